@@ -1,3 +1,4 @@
+import { idOf } from '../server/world/ids';
 import { expect, test } from './fixtures';
 
 test('a shared address, with its language and its ending, leads to the page', async ({ page }) => {
@@ -19,9 +20,35 @@ for (const [address, why] of [
 
 test('neither late fonts nor unreadable settings keep the first screen away', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('persist:root', '{"setting":'));
-  await page.route('**/*.ttf', () => {});
+  await page.route(/\.(ttf|woff2)$/, () => {});
   await page.goto('/', { waitUntil: 'commit' });
   await expect(page.getByLabel('Explore', { exact: true }).first()).toBeVisible();
+});
+
+test('headings are in Roboto where Poppins lacks the letters, from the start and after a change', async ({ page }) => {
+  const fetched: string[] = [];
+  page.on('request', request => fetched.push(/(Poppins|Roboto)_/.exec(request.url())?.[1] ?? ''));
+  /** How wide a word is in the headings' family, and in Roboto. */
+  const widths = () =>
+    page.evaluate(() => {
+      const pen = document.createElement('canvas').getContext('2d')!;
+      return ['Poppins-Bold', 'Roboto-Bold'].map(family => {
+        pen.font = `20px "${family}"`;
+        return pen.measureText('Сказки Đọc truyện').width;
+      });
+    });
+  await page.addInitScript(() => localStorage.setItem('@app_language', localStorage.getItem('@app_language') ?? 'ru'));
+  await page.goto(`/storylines/${idOf('storyline', 'amayadori')}/start`);
+  const language = page.getByRole('button', { name: 'Change language' });
+  await expect(language).toBeVisible();
+  await expect.poll(async () => new Set(await widths()).size).toBe(1);
+  expect(fetched).toContain('Roboto');
+  expect(fetched).not.toContain('Poppins');
+
+  await language.click();
+  await page.getByRole('radio', { name: 'English' }).click();
+  await expect.poll(async () => new Set(await widths()).size).toBe(2);
+  expect(fetched).toContain('Poppins');
 });
 
 test('an error that nobody caught leaves a way back to the page; a harmless one changes nothing', async ({

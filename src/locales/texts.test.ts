@@ -1,5 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
+// biome-ignore lint/style/noRestrictedImports: a test may ask the floors above what they put into a key
+import { CHAT_COMMANDS } from '@/services/chat/commands/commandTable';
+import { askedTexts } from './askedTexts';
 import first from './en.first.json';
 import en from './en.json';
 
@@ -20,15 +24,57 @@ const flat = (table: object, path = ''): [string, unknown][] =>
 
 const texts = new Map([...flat(en), ...flat(first)]);
 const has = (key: string) => texts.has(key) || texts.has(`${key}_other`);
+const groups = new Set(
+  [...texts.keys()].flatMap(key => [...key.matchAll(/\./g)].map(({ index }) => key.slice(0, index))),
+);
 
-it('has an English text for every key that the code names without a default', () => {
+it('has an English text for every key that stands in the code, in a call or in a table', () => {
   const missing = ['app', 'src'].flatMap(sources).flatMap(path => {
-    const calls = readFileSync(join(root, path), 'utf8').matchAll(
-      /\bt\(\s*'(\w+(?:\.[\w-]+)+)'(\s*,\s*['`]|[^)]*defaultValue)?/g,
-    );
-    return [...calls].filter(([, key, fallback]) => !fallback && !has(key!)).map(([, key]) => `${path}: ${key}`);
+    const quoted = readFileSync(join(root, path), 'utf8').matchAll(/'((\w+)(?:\.[\w-]+)+)'/g);
+    return [...quoted]
+      .filter(([, key, group]) => groups.has(group!) && !groups.has(key!) && !has(key!) && !key!.endsWith('.example'))
+      .map(([, key]) => `${path}: ${key}`);
   });
   expect(missing).toEqual([]);
+});
+
+describe('keys that the code puts together', () => {
+  /** The values that only a table knows: some of its rows have such a text, others do without. */
+  const TABLES: Record<string, readonly string[]> = {
+    'chatCommands.list.*.description': CHAT_COMMANDS.map(({ name }) => name),
+    'chatCommands.list.*.hint': CHAT_COMMANDS.filter(({ args }) => args !== 'none').map(({ name }) => name),
+    'chatCommands.list.*.confirm': CHAT_COMMANDS.filter(({ confirm }) => confirm).map(({ name }) => name),
+    'chatTutorial.*.text': CHAT_TUTORIAL_STEPS.map(({ id }) => id),
+    // The server's reasons, as `draftFinalize` lists them.
+    'videoGeneration.draft.blocked.*': [
+      'draftNotReady',
+      'draftNotFound',
+      'draftExpired',
+      'draftAlreadyFinalized',
+      'draftFinalInProgress',
+      'draftModelUnavailable',
+    ],
+  };
+  /** Genres have their English names in a table of their own. */
+  const isNamedElsewhere = (pattern: string) => pattern === 'music.genres.*';
+
+  const asked = askedTexts(root).filter(({ pattern }) => !isNamedElsewhere(pattern));
+
+  it('have an English text for every value', () => {
+    const missing = asked.flatMap(({ place, pattern, known }) =>
+      [...known, ...(TABLES[pattern] ?? []).map(value => pattern.replace('*', value))]
+        .filter(key => !has(key))
+        .map(key => `${place} -> ${key}`),
+    );
+    expect(missing).toEqual([]);
+  });
+
+  // Otherwise: declare the values `as const`, name them in their type, or give words for the unknown ones.
+  it('have values that are known, or words of their own', () => {
+    const open = asked.filter(({ pattern, isOpen, hasDefault }) => pattern && isOpen && !hasDefault);
+    expect(open.filter(({ pattern }) => !TABLES[pattern]).map(({ place }) => place)).toEqual([]);
+    expect(new Set(open.map(({ pattern }) => pattern))).toEqual(new Set(Object.keys(TABLES)));
+  });
 });
 
 it('has no empty text and no broken placeholder', () => {

@@ -52,13 +52,13 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
       if (known && (data?.pending ?? 0) !== (known.pending ?? 0))
         for (const kind of isFresh.keys()) isFresh.set(kind, false);
     } catch {
-      // What is known stays while something is on its way.
+      // A status that cannot be read leaves the last one standing: an import may still be under way.
       const status = state.get().status ?? { available: true, reason: 'SISTER_UNAVAILABLE' };
       change({ status, isLoading: false });
     }
   }
 
-  /** A list that is read anew stays as long as it was. */
+  /** A list keeps its length when it is read again. */
   const pagesOf =
     (kind: SisterKind): LoadPage<SisterItem, string> =>
     async (next, signal) => {
@@ -77,7 +77,7 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
       return { items, next: cursor };
     };
 
-  /** What is shown stays until the newer list is there. */
+  /** Reads a list; the old one is shown until the new one is there. */
   async function readList(kind: SisterKind) {
     const isFirst = !isFresh.has(kind);
     isFresh.set(kind, true);
@@ -90,7 +90,7 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
     return Boolean(status?.pending) || lists[kind].get().items.some(isOnItsWay);
   };
 
-  /** Follows what is on its way until all of it is here. */
+  /** Polls until every import that is under way has ended. */
   function watch() {
     if (stopWatching || !isAtWork()) return;
     stopWatching = startPolling(
@@ -116,11 +116,11 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
       lists[kind].setItems(items => items.map(item => (ids.includes(item.id) ? { ...item, status } : item)));
       const known = state.get().status;
       if (known) change({ status: { ...known, pending: (known.pending ?? 0) + 1 } });
-      // What is being read now may have left before.
+      // A list that is being read may have left the server before this request.
       if (lists[kind].get().loading) isFresh.set(kind, false);
     } catch (error) {
       if (isUnanswered(error) || isNothingToImport(error)) await readList(kind);
-      // It may have been heard all the same, or asked for in another window.
+      // A failed request may have reached the server all the same, or another window asked before.
       const isComing = (item: SisterItem) => ids.includes(item.id) && (item.status === 'imported' || isOnItsWay(item));
       if (!lists[kind].get().items.some(isComing)) say(whatFailed(error), 'error');
     } finally {
@@ -147,14 +147,14 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
       stopWatching = null;
       for (const kind of SISTER_KINDS) lists[kind].leave();
     },
-    /** Another window may have brought something along meanwhile. */
+    /** Reads everything again: another window may have imported something. */
     async lookAgain() {
       if (!state.get().status?.eligible) return;
       for (const kind of isFresh.keys()) isFresh.set(kind, false);
       await readStatus();
       await readList(state.get().kind);
     },
-    /** The line is back, or somebody asks for what did not come. */
+    /** Reads what could not be read before, when the connection is back or somebody asks. */
     async retry() {
       const { status, kind } = state.get();
       if (!status?.eligible) await open();
@@ -175,7 +175,7 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
       if (kind !== 'stories' || (await askConfirmation(question))) await submit(kind, { ids: [id] }, [id]);
     },
     /** Also what is on pages that were not read yet. */
-    async bringAll(kind: SisterKind) {
+    async bringAll(kind: 'follows' | 'likes' | 'saves') {
       const ids = lists[kind]
         .get()
         .items.filter(canImport)

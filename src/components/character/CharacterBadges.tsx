@@ -4,6 +4,7 @@ import { BadgeChip } from '@/components/detail/BadgeChip';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { palette } from '@/constants/palette';
+import { capitalised } from '@/helpers/text/words';
 import { AMBER, visibilityGlyph, visibilityKey } from '@/services/storyline/badges';
 import type { Character } from '@/types/character';
 
@@ -44,7 +45,7 @@ export function CharacterBadges({ character }: { character: Character }) {
         onClose={close}
         icon={<GlyphIcon glyph={glyph} size={32} color={palette.blue[100]} />}
         title={t('characters.visibility')}
-        description={t(`characters.visibility${visibility[0]!.toUpperCase()}${visibility.slice(1)}Description`)}
+        description={t(`characters.visibility${capitalised(visibility)}Description`)}
       />
     </>
   );

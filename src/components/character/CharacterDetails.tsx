@@ -30,7 +30,7 @@ export function CharacterDetails({ character }: { character: Character }) {
       </View>
     );
   };
-  const tabs: [key: string, pane: ReactNode][] = [
+  const tabs: [key: 'descriptions' | 'promptDescription' | 'exampleDialogue' | 'sheets', pane: ReactNode][] = [
     [
       'descriptions',
       <View key="descriptions">

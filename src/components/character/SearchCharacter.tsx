@@ -71,7 +71,7 @@ function Found() {
     const page = `/characters/${character._id}`;
     if (!isAsked) return open(page);
     const canEdit = tab === 'own' && hasScreen('characters/[_characterId]/edit');
-    const keys = ['select', 'view', ...(canEdit ? ['edit'] : [])];
+    const keys = ['select', 'view', ...(canEdit ? (['edit'] as const) : [])] as const;
     const key = await askSelection({
       title: character.name,
       options: keys.map(key => ({ key, title: t(`selection.${key}`) })),

@@ -20,7 +20,7 @@ export function LinkAccountModal({ visible, onBindAccount, onClose }: Props) {
       emotion="admiration"
       title={t('linkAccountModal.title')}
       description={t('linkAccountModal.description')}
-      benefits={[1, 2, 3].map(n => ({ icon: 'checkmark-circle', text: t(`linkAccountModal.benefit${n}`) }))}
+      benefits={([1, 2, 3] as const).map(n => ({ icon: 'checkmark-circle', text: t(`linkAccountModal.benefit${n}`) }))}
       later={t('linkAccountModal.later')}
       onClose={onClose}
     >

@@ -32,8 +32,7 @@ import { ShortcutTile } from './ShortcutTile';
 import { SHORTCUTS, type Shortcut } from './shortcuts';
 import { UniversesModal } from './UniversesModal';
 
-/** What can be begun here: the first two that have their page. */
-const BEGINNINGS = [
+const ALL_BEGINNINGS = [
   {
     name: 'storyline',
     picture: storylinePicture,
@@ -58,9 +57,9 @@ const BEGINNINGS = [
     path: '/creation/generate-image',
     needsAccount: false,
   },
-]
-  .filter(({ screen }) => hasScreen(screen))
-  .slice(0, 2);
+] as const;
+/** What can be begun here: the first two that have their page. */
+const BEGINNINGS = ALL_BEGINNINGS.filter(({ screen }) => hasScreen(screen)).slice(0, 2);
 
 /** Where creators begin something new, and find what they have made. */
 export const CreatorCentreScreen = () => (

@@ -3,7 +3,12 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { palette } from '@/constants/palette';
 
-const FEATURES = ['book-open-variant', 'account-group', 'lightning-bolt', 'infinity'] as const;
+const FEATURES = [
+  ['book-open-variant', 'creation.universeFeature1'],
+  ['account-group', 'creation.universeFeature2'],
+  ['lightning-bolt', 'creation.universeFeature3'],
+  ['infinity', 'creation.universeFeature4'],
+] as const;
 
 /** What worlds shared by many stories will bring. */
 export function UniversesModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
@@ -16,9 +21,9 @@ export function UniversesModal({ visible, onClose }: { visible: boolean; onClose
       icon={<GlyphIcon glyph={['community', 'earth']} size={32} color={palette.purple[250]} />}
       description={t('creation.universeDescription')}
       comingSoon
-      features={FEATURES.map((name, i) => ({
+      features={FEATURES.map(([name, text]) => ({
         icon: <GlyphIcon glyph={['community', name]} size={20} color={palette.purple[250]} />,
-        text: t(`creation.universeFeature${i + 1}`),
+        text: t(text),
       }))}
       buttonText={t('creation.comingSoon')}
       onButtonPress={onClose}

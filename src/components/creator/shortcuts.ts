@@ -8,12 +8,13 @@ import voiceIcon from '@assets/voice.png';
 import type { ImageSource } from 'expo-image';
 import { SITE } from '@/config/platform';
 import { hasScreen } from '@/constants/screens';
+import type texts from '@/locales/en.json';
 import type { Glyph } from '@/types/glyph';
 import type { UserProfile } from '@/types/user';
 
 export interface Shortcut {
   /** Its text is `creation.buttons.NAME`. */
-  name: string;
+  name: keyof typeof texts.creation.buttons;
   picture?: ImageSource | number;
   glyph?: Glyph;
   /** The member of the user's record that says how many there are. */

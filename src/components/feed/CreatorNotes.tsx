@@ -79,7 +79,9 @@ export function MirroredLine({ item: { localVisibility } }: { item: FeedItem }) 
   const { t } = useTranslation();
   return (
     <Text numberOfLines={1} style={[styles.line, styles.mirrored]}>
-      {localVisibility ? t(`storylines.mirroredVisibilityBadge.${localVisibility}`) : t('storylines.mirroredBadge')}
+      {localVisibility === 'unlisted' || localVisibility === 'private'
+        ? t(`storylines.mirroredVisibilityBadge.${localVisibility}`)
+        : t('storylines.mirroredBadge')}
     </Text>
   );
 }

@@ -86,7 +86,12 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
 
   async function make() {
     const problem = problemOf(form, prompt.text, isEdit);
-    if (problem) return say(t(`${texts.texts}.error.${problem[0]}`, problem[1]), 'error');
+    if (problem) {
+      const [key, values] = problem;
+      // Only an edit starts from other images, and has texts for too few or too many.
+      const isOfEdits = key === 'noReferenceImages' || key === 'tooManyReferenceImages';
+      return say(t(isOfEdits ? `imageEdit.error.${key}` : `${texts.texts}.error.${key}`, values), 'error');
+    }
     const cost = pictureCost(form, isEdit);
     if (job) dismissJob(job.id);
     if (removal) dismissJob(removal.id);

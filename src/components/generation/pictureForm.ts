@@ -1,4 +1,5 @@
 import { getModelPrice, getModelQualityOption } from '@/helpers/text/prices';
+import type texts from '@/locales/en.json';
 import type { GenerationJob, PictureSize } from '@/types/generation';
 import type { CompositionType, Gallery, GenerationModel, MediaRecord } from '@/types/media';
 
@@ -7,7 +8,7 @@ export const PROMPT_LIMIT = 3000;
 /** What a picture is asked for with, beside its prompt. */
 export interface PictureForm {
   model: GenerationModel | null;
-  /** None stands for no folder. */
+  /** The folder that the picture goes to; null for none. */
   gallery: Gallery | null;
   size: PictureSize | null;
   /** The sides of a custom size, as they are typed. */
@@ -27,8 +28,9 @@ export interface PictureLists {
   removers: GenerationModel[];
 }
 
-/** A text of the screen, with its values. */
-type Problem = [key: string, values?: Record<string, unknown>];
+type Refusal = keyof typeof texts.imageEdit.error & keyof typeof texts.imageGeneration.error;
+/** Which of the screen's errors it is, with the values of its text. */
+type Problem = [key: Refusal | 'noReferenceImages' | 'tooManyReferenceImages', values?: Record<string, unknown>];
 
 const commonFactor = (a: number, b: number): number => (b ? commonFactor(b, a % b) : a);
 export const ratioOf = (width: number, height: number) => {
@@ -165,7 +167,7 @@ function sizeProblem({ model, ...form }: PictureForm): Problem | null {
   return null;
 }
 
-/** What it costs, in credits as they are shown. */
+/** The price of a picture, in credits as they are shown. */
 export const pictureCost = ({ model, quality, references }: PictureForm, isEdit: boolean, key = quality) =>
   getModelPrice(model, { quality: key, inputImageCount: isEdit ? Math.max(1, references.length) : 0 });
 

@@ -61,9 +61,12 @@ export function MemorySection(props: Props) {
     [chapters.length, text('chapters')],
     [summarised, text('messages')],
   ] as const;
-  const summary = Object.entries({ messageCount, arcCount: arcs.length, chapterCount: chapters.length })
-    .filter(([, count]) => count > 0)
-    .map(([what, count]) => t(`chatSettings.memory.${what}`, { count }));
+  const counts = [
+    ['chatSettings.memory.messageCount', messageCount],
+    ['chatSettings.memory.arcCount', arcs.length],
+    ['chatSettings.memory.chapterCount', chapters.length],
+  ] as const;
+  const summary = counts.filter(([, count]) => count > 0).map(([key, count]) => t(key, { count }));
   if (saved > 0) summary.push(t('chatSettings.memory.percentSaved', { percent: saved }));
   const entry = shown && (shown.kind === ARC ? arcs : chapters).find(({ _id }) => _id === shown.id);
   return (

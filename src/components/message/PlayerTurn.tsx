@@ -12,12 +12,12 @@ import { VovoruvAzuvResults } from './results/VovoruvAzuvResults';
 type Icon = ComponentProps<typeof MaterialCommunityIcons>['name'];
 
 /** Turns that direct the story instead of playing in it. */
-const COMMANDS: Partial<Record<MessageType, Icon>> = {
+const COMMANDS = {
   steer: 'bullhorn-outline',
   skip: 'clock-fast',
   cut: 'movie-open-outline',
   end: 'flag-checkered',
-};
+} as const satisfies Partial<Record<MessageType, Icon>>;
 
 /** Whether the player did something else than speak and act. */
 export const isPlayerTurn = ({ role, type = 'normal' }: Message) =>
@@ -50,11 +50,11 @@ function RollCard({ choice, ...text }: TextProps & { choice: MessageChoice }) {
 function CommandCard({ choice, ...text }: TextProps & { choice: MessageChoice }) {
   const { t } = useTranslation();
   const fontSize = useAppSelector(({ setting }) => setting.chat.fontSize);
-  const { type = 'steer' } = text.message;
+  const type = text.message.type as keyof typeof COMMANDS;
   const content = choice.content?.trim();
   return (
     <MessageTap message={text.message} onPress={text.onPress} style={[styles.card, styles.command]}>
-      <Head icon={COMMANDS[type]!} colour="#fbbf24" label={t(`chatCommands.badge.${type}`)} />
+      <Head icon={COMMANDS[type]} colour="#fbbf24" label={t(`chatCommands.badge.${type}`)} />
       {Boolean(content) && (
         <Text style={[styles.content, { fontSize: fontSize - 1, lineHeight: 1.5 * (fontSize - 1) }]}>{content}</Text>
       )}

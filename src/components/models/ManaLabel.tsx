@@ -1,10 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
+import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 
 interface Props {
-  /** What is priced, before the price. */
+  /** The word before the price, such as "Input". */
   label?: string;
   value: number;
   /** The price before discounts, struck through where it does not hold. */
@@ -36,14 +37,20 @@ export function ManaLabel({
       {label !== undefined && <Text style={styles.label}>{label}</Text>}
       <CreditCoins coins={isPremium ? ['paid'] : ['free', 'paid']} size={24} />
       <View style={styles.words}>
-        <Text style={styles.price}>
+        <Words size="label">
           {isLowered && <Text style={styles.list}>{originalValue}</Text>}
           {isLowered && ' '}
           <Text style={isLowered && styles.lowered}>{isFree ? 0 : value}</Text>{' '}
           <Text style={styles.currency}>{t(`chatSettings.main.${isPremium ? 'arcaneLabel' : 'manaArcaneLabel'}`)}</Text>
-        </Text>
-        {Boolean(cacheInfo) && <Text style={styles.quiet}>{cacheInfo}</Text>}
-        <Text style={styles.quiet}>{subtitle}</Text>
+        </Words>
+        {Boolean(cacheInfo) && (
+          <Words size="small" style={styles.quiet}>
+            {cacheInfo}
+          </Words>
+        )}
+        <Words size="small" style={styles.quiet}>
+          {subtitle}
+        </Words>
       </View>
     </View>
   );
@@ -63,9 +70,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   words: { flex: 1, gap: 1 },
-  price: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15, lineHeight: 20 },
   list: { color: palette.whiteAlpha[60], fontWeight: 'normal', textDecorationLine: 'line-through' },
   lowered: { color: palette.green[575] },
   currency: { fontSize: 13 },
-  quiet: { color: palette.whiteAlpha[70], fontSize: 12, lineHeight: 16 },
+  quiet: { color: palette.whiteAlpha[70] },
 });

@@ -9,7 +9,7 @@ import { LAYERS } from '@/constants/layers';
 import { gradients, palette } from '@/constants/palette';
 import type { ModerationFlag } from '@/services/music/moderationFlag';
 
-const CATEGORIES: Record<string, string> = {
+const CATEGORIES = {
   sexual: 'sexual',
   'sexual/minors': 'sexualMinors',
   hate: 'hate',
@@ -17,7 +17,7 @@ const CATEGORIES: Record<string, string> = {
   'violence/graphic': 'violenceGraphic',
   'self-harm': 'selfHarm',
   illicit: 'illicit',
-};
+} as const;
 
 /** Why a collection is not shown to others, and what to change. */
 export function ModerationFlagModal({ flag, onClose }: { flag: ModerationFlag | null; onClose: () => void }) {
@@ -46,7 +46,7 @@ export function ModerationFlagModal({ flag, onClose }: { flag: ModerationFlag | 
                 {named.map(category => (
                   <Text key={category} style={styles.chip}>
                     {Object.hasOwn(CATEGORIES, category!)
-                      ? t(`music.moderation.category.${CATEGORIES[category!]}`)
+                      ? t(`music.moderation.category.${CATEGORIES[category as keyof typeof CATEGORIES]}`)
                       : category}
                   </Text>
                 ))}

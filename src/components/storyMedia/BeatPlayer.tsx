@@ -16,11 +16,11 @@ import type { VideoSceneBeat } from '@/types/message';
 
 interface Props {
   beat: VideoSceneBeat;
-  /** Which of several it is, in words. */
+  /** Which of the scene's beats this is, in words. */
   place?: string;
   /** Takes the whole room of its place. */
   fillContainer?: boolean;
-  /** Starts by itself: its turn has come. */
+  /** Plays the clip at once: its turn has come. */
   autoPlay?: boolean;
   onPlaybackEnded?: () => void;
   /** Has a clip made that waits for its player's word, or that has failed. */
@@ -29,42 +29,43 @@ interface Props {
   onTopUp?: () => void;
 }
 
-/** Of the window's height, so that a tall clip can be seen whole. */
+/** The most of the window's height that a clip takes: a tall one can be seen whole. */
 const TALLEST = 0.6;
 const WIDE = 16 / 9;
 
-/** One clip of a film; until there is one, why not. */
+/** The clip of one beat; without a clip, the reason why there is none. */
 export function BeatPlayer({ beat, place, onGenerate, onEditAndGenerate, onTopUp, ...playing }: Props) {
   const { t } = useTranslation();
-  const words = (key: string) => t(`videoGeneration.${key}`);
   const { status, error, pendingReason, aspectRatio = '9:16' } = beat;
   const clip = clipOf(beat);
   if (clip) return <Clip key={clip.url} clip={clip} {...playing} />;
 
   const panel = { ratio: aspectRatioOf({ _id: '', aspectRatio }), place, fillContainer: playing.fillContainer };
-  const edit = onEditAndGenerate && { label: words('action.editAndGenerate'), onPress: onEditAndGenerate };
+  const edit = onEditAndGenerate && { label: t('videoGeneration.action.editAndGenerate'), onPress: onEditAndGenerate };
   if (status === 'failed') {
     return (
       <Panel
         {...panel}
         icon={<Sign name="alert-circle-outline" />}
-        title={error || words('error.generation')}
+        title={error || t('videoGeneration.error.generation')}
         action={onGenerate && { label: t('common.retry'), onPress: onGenerate }}
       />
     );
   }
-  if (status !== 'pending') return <Panel {...panel} icon={<Spinner size="large" />} title={words('info.streaming')} />;
-  const action = onGenerate && { label: words('action.generate'), onPress: onGenerate };
+  if (status !== 'pending') {
+    return <Panel {...panel} icon={<Spinner size="large" />} title={t('videoGeneration.info.streaming')} />;
+  }
+  const action = onGenerate && { label: t('videoGeneration.action.generate'), onPress: onGenerate };
   if (pendingReason === 'insufficient-balance') {
     return (
       <Panel
         {...panel}
         icon={<Sign name="wallet-outline" />}
-        title={words('info.beatNeedsArcane')}
-        hint={error || words('info.beatNeedsArcaneHint')}
+        title={t('videoGeneration.info.beatNeedsArcane')}
+        hint={error || t('videoGeneration.info.beatNeedsArcaneHint')}
         action={action}
         edit={edit}
-        first={onTopUp && { label: `💰 ${words('action.topUp')}`, onPress: onTopUp }}
+        first={onTopUp && { label: `💰 ${t('videoGeneration.action.topUp')}`, onPress: onTopUp }}
       />
     );
   }
@@ -72,8 +73,8 @@ export function BeatPlayer({ beat, place, onGenerate, onEditAndGenerate, onTopUp
     <Panel
       {...panel}
       icon={<Sign name="film-outline" />}
-      title={words('info.beatReady')}
-      hint={words('info.beatReadyHint')}
+      title={t('videoGeneration.info.beatReady')}
+      hint={t('videoGeneration.info.beatReadyHint')}
       action={action}
       edit={edit}
     />
@@ -126,7 +127,7 @@ interface PanelProps {
   place?: string;
   action?: Action;
   edit?: Action;
-  /** Has to be done before the action can be. */
+  /** A step that has to come before the action, such as topping up. */
   first?: Action;
 }
 
@@ -135,7 +136,7 @@ interface Action {
   onPress: () => void;
 }
 
-/** As large as the clip will be. */
+/** In place of a clip, and as large as it will be. */
 function Panel({ ratio, fillContainer, icon, title, hint, place, action, edit, first }: PanelProps) {
   const { windowHeight } = useLayoutContext();
   return (

@@ -4,36 +4,37 @@ import { clipOf, regenerateBeat, revertBeat } from '@/services/message/media/fil
 import type { Place } from '@/services/message/media/regenerate';
 import type { VideoScene, VideoSceneBeat } from '@/types/message';
 
-const words = (key: string) => i18n.t(`videoGeneration.${key}`);
-
 /** What can be done about the clip on the screen; answers the sheet that is to open for it. */
 export async function openBeatMenu(place: Place, scene: VideoScene, beat: VideoSceneBeat) {
   const isPending = beat.status === 'pending';
   const options = [
     ...(beat.genInput
       ? [
-          { key: 'edit-regen', title: isPending ? words('action.editAndGenerate') : 'Edit & Regenerate' },
+          {
+            key: 'edit-regen',
+            title: isPending ? i18n.t('videoGeneration.action.editAndGenerate') : 'Edit & Regenerate',
+          },
           { key: 'regenerate', title: ctaOf(beat) },
         ]
       : []),
     ...(clipOf(beat) ? [{ key: 'edit', title: 'Edit (use this clip as reference)' }] : []),
-    ...(beat.editHistory?.length ? [{ key: 'versions', title: words('beatVersions') }] : []),
+    ...(beat.editHistory?.length ? [{ key: 'versions', title: i18n.t('videoGeneration.beatVersions') }] : []),
   ];
   if (!options.length) {
     say('Nothing to do for this beat yet', 'info');
     return null;
   }
-  const way = await askSelection({ title: `${words('beat')} ${beat.beatNumber}`, options });
+  const way = await askSelection({ title: `${i18n.t('videoGeneration.beat')} ${beat.beatNumber}`, options });
   if (way === 'regenerate') await confirmRegenerate(place, scene, beat);
   if (way === 'versions') await showBeatHistory(place, scene, beat);
   return way === 'edit-regen' || way === 'edit' ? way : null;
 }
 
 const ctaOf = ({ status }: VideoSceneBeat) =>
-  words(status === 'pending' ? 'confirm.generateCta' : 'confirm.regenerateCta');
+  i18n.t(status === 'pending' ? 'videoGeneration.confirm.generateCta' : 'videoGeneration.confirm.regenerateCta');
 
 export async function confirmRegenerate(place: Place, scene: VideoScene, beat: VideoSceneBeat) {
-  if (await askConfirmation({ message: words('confirm.alpha'), confirmText: ctaOf(beat) })) {
+  if (await askConfirmation({ message: i18n.t('videoGeneration.confirm.alpha'), confirmText: ctaOf(beat) })) {
     await regenerateBeat(place, scene, beat);
   }
 }
@@ -42,7 +43,7 @@ async function showBeatHistory(place: Place, scene: VideoScene, beat: VideoScene
   const { editHistory = [], _mediaId, mediaSnapshot } = beat;
   const current = String(_mediaId ?? mediaSnapshot?._id);
   const picked = await askSelection({
-    title: words('beatVersions'),
+    title: i18n.t('videoGeneration.beatVersions'),
     options: editHistory.map((version, i) => ({
       key: String(i),
       title: `Version ${i + 1}${String(version._mediaId) === current ? ' (current)' : ''}`,

@@ -8,6 +8,7 @@ export const startCase = (text: string) =>
     .join(' ');
 
 /** One word with a capital letter, whatever it had before. */
-export const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+export const capitalised = <Word extends string>(word: Word) =>
+  (word.charAt(0).toUpperCase() + word.slice(1).toLowerCase()) as Capitalize<Lowercase<Word>>;
 
 export const kebabCase = (text: string) => wordsOf(text).join('-').toLowerCase();

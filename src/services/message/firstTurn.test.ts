@@ -35,36 +35,39 @@ test.each<[string, Case, Record<string, string>]>([
     'all off, with a model that can do everything',
     {},
     {
-      dm: 'off toggleTapToEnable {"dmEnabled":true,"reasoning":true}',
-      functions: 'off toggleTapToEnable {"useCreatorFunctions":true,"reasoning":true}',
-      honor: 'off toggleTapToEnable {"honorMode":true}',
+      dm: 'off chat.dm.toggleTapToEnable {"dmEnabled":true,"reasoning":true}',
+      functions: 'off chat.functions.toggleTapToEnable {"useCreatorFunctions":true,"reasoning":true}',
+      honor: 'off chat.honor.toggleTapToEnable {"honorMode":true}',
     },
   ],
   [
     'a model that calls functions and does not reason: the game master needs another one',
     { llm: { functionCall: true } },
-    { dm: 'off toggleTapToEnable null', functions: 'off toggleTapToEnable {"useCreatorFunctions":true}' },
+    {
+      dm: 'off chat.dm.toggleTapToEnable null',
+      functions: 'off chat.functions.toggleTapToEnable {"useCreatorFunctions":true}',
+    },
   ],
   [
     'on with a free model: both can be turned off',
     { llm: { ...able, free: true }, settings: { dmEnabled: true, useCreatorFunctions: true, honorMode: true } },
     {
-      dm: 'on toggleTapToDisable {"dmEnabled":false}',
+      dm: 'on chat.dm.toggleTapToDisable {"dmEnabled":false}',
       functions: 'on null {"useCreatorFunctions":false}',
-      honor: 'on toggleTapToDisable {"honorMode":false}',
+      honor: 'on chat.honor.toggleTapToDisable {"honorMode":false}',
     },
   ],
   [
     'a story under way',
     { messageCount: 2, settings: { honorMode: true } },
-    { honor: 'on locked toggleLocked {"honorMode":false}' },
+    { honor: 'on locked chat.honor.toggleLocked {"honorMode":false}' },
   ],
   [
     'a guest in a story that insists',
     { isGuest: true, story: { functionsMode: 'required', honorMode: 'required' } },
     {
-      functions: 'on locked toggleRequired {"useCreatorFunctions":false}',
-      honor: 'on locked toggleRequired {"honorMode":false}',
+      functions: 'on locked chat.functions.toggleRequired {"useCreatorFunctions":false}',
+      honor: 'on locked chat.honor.toggleRequired {"honorMode":false}',
     },
   ],
 ])('%s', (_, chat, switches) => expect(outline(chat)).toMatchObject(switches));

@@ -7,7 +7,7 @@ export interface FirstTurnSwitch {
   isOn: boolean;
   isRequired: boolean;
   isLocked: boolean;
-  /** Key of the line that says how things stand, below `chat.` and the switch's own key. */
+  /** Key of the line that says how things stand. */
   status: string | null;
   /** What the other position changes; null where the chat's model cannot do it, and another has to be picked first. */
   changes: ChatSettings | null;
@@ -31,7 +31,7 @@ export function dmSwitch({ storylineSnapshot: story, settings, llm }: Chat, isGu
     isOn,
     isRequired,
     isLocked: isRequired,
-    status: isRequired ? 'toggleRequired' : isOn ? 'toggleTapToDisable' : 'toggleTapToEnable',
+    status: isRequired ? 'chat.dm.toggleRequired' : isOn ? 'chat.dm.toggleTapToDisable' : 'chat.dm.toggleTapToEnable',
     changes: isOn ? { dmEnabled: false } : isAble ? { dmEnabled: true, reasoning: true } : null,
     picker: 'agentic',
   };
@@ -51,7 +51,7 @@ export function functionsSwitch(
     isOn,
     isRequired,
     isLocked: isRequired,
-    status: isRequired ? 'toggleRequired' : isOn ? null : 'toggleTapToEnable',
+    status: isRequired ? 'chat.functions.toggleRequired' : isOn ? null : 'chat.functions.toggleTapToEnable',
     changes: isOn ? { useCreatorFunctions: false } : isAble ? turnedOn : null,
     picker: 'fn',
   };
@@ -62,13 +62,13 @@ function honorSwitch(chat: Chat): FirstTurnSwitch | null {
   const isOn = isHonorMode(chat);
   const isRequired = chat.storylineSnapshot?.honorMode === 'required';
   const isLocked = !honorModeChangeable(chat);
-  const open = isOn ? 'toggleTapToDisable' : 'toggleTapToEnable';
+  const open = isOn ? 'chat.honor.toggleTapToDisable' : 'chat.honor.toggleTapToEnable';
   return {
     key: 'honor',
     isOn,
     isRequired,
     isLocked,
-    status: isRequired ? 'toggleRequired' : isLocked ? 'toggleLocked' : open,
+    status: isRequired ? 'chat.honor.toggleRequired' : isLocked ? 'chat.honor.toggleLocked' : open,
     changes: { honorMode: !isOn },
   };
 }

@@ -1,5 +1,6 @@
 import { palette } from '@/constants/palette';
 import { getEngagementDepth } from '@/helpers/text/grades';
+import { capitalised } from '@/helpers/text/words';
 import type { Glyph } from '@/types/glyph';
 import type { Storyline } from '@/types/storyline';
 
@@ -40,14 +41,14 @@ export interface BadgePage {
 }
 
 const NEW_FOR_MS = 259_200_000;
-/** Waits for somebody, or needs a second look. */
+/** The colour of what waits for a decision, or needs a second look. */
 export const AMBER = '#B45309';
 const TEAL = '#0F766E';
 
-const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 type Visible = Pick<Storyline, 'visibility'>;
 
-export const visibilityKey = ({ visibility = 'private' }: Visible) => `storylines.visibility${capitalised(visibility)}`;
+export const visibilityKey = ({ visibility = 'private' }: Visible) =>
+  `storylines.visibility${capitalised(visibility)}` as const;
 
 export const gradeOf = ({ engagement }: Storyline) => {
   const grade = getEngagementDepth(engagement?.engagementDepth);

@@ -2,12 +2,11 @@ import { router } from 'expo-router';
 import { auth } from '@/config/firebase';
 import { i18n } from '@/config/i18n';
 import { api, asApiError } from '@/helpers/net/api';
+import { capitalised } from '@/helpers/text/words';
 import { addHiddenCategory, addHiddenStoryline, addHiddenTag } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import type { Storyline } from '@/types/storyline';
 import { askConfirmation, askSelection, say } from '../ask';
-
-const capitalised = (key: string) => key.charAt(0).toUpperCase() + key.slice(1).toLowerCase();
 
 /** Keeps a storyline, or everything like it, out of the lists of this device. */
 export async function hideStoryline({ _id, title = '', cover, category, tagSnapshots = [] }: Storyline) {
@@ -22,7 +21,7 @@ export async function hideStoryline({ _id, title = '', cover, category, tagSnaps
     ],
   });
   if (!choice) return;
-  const kind = choice.slice(0, choice.indexOf(':'));
+  const kind = choice.slice(0, choice.indexOf(':')) as 'storyline' | 'category' | 'tag';
   const what = choice.slice(kind.length + 1);
   if (kind === 'category') store.dispatch(addHiddenCategory(what));
   else if (kind === 'tag') store.dispatch(addHiddenTag(what));

@@ -7,49 +7,54 @@ import { palette } from '@/constants/palette';
 import { SISTER_KINDS } from '@/services/sisterImport';
 import { canImport, type SisterKind } from '@/types/sisterImport';
 import { BRING } from './ItemRow';
-import type { Say } from './itemTexts';
+import type { Translate } from './itemTexts';
 import type { SisterImportPage } from './useSisterImport';
 
 const TAB_WIDTH = 124;
 const NOTES: Partial<Record<SisterKind, string>> = {
-  stories: 'stories',
-  chats: 'chats',
-  likes: 'activities',
-  saves: 'activities',
+  stories: 'sisterImport.tabNotes.stories',
+  chats: 'sisterImport.tabNotes.chats',
+  likes: 'sisterImport.tabNotes.activities',
+  saves: 'sisterImport.tabNotes.activities',
 };
 
 interface Props {
   page: SisterImportPage;
-  say: Say;
+  t: Translate;
 }
 
 /** Whose account was found, the kinds of what it has, and what there is to know of the one that is shown. */
-export function ImportHeader({ page, say }: Props) {
+export function ImportHeader({ page, t }: Props) {
   const { status, kind, show } = page;
   const { summary = {}, sisterUsername, pending = 0 } = status ?? {};
   const tabs = SISTER_KINDS.map(key => {
     const count = summary[key === 'follows' ? 'following' : key];
-    return { key, title: `${say(`tabs.${key}`)}${count === undefined ? '' : ` (${count.toLocaleString()})`}` };
+    return {
+      key,
+      title: `${t(`sisterImport.tabs.${key}`)}${count === undefined ? '' : ` (${count.toLocaleString()})`}`,
+    };
   });
   return (
     <View>
       <View style={styles.match}>
         <GlyphIcon glyph={['community', 'account-check']} size={24} color={palette.limeAlpha[100]} />
         <Text style={styles.matched}>
-          {sisterUsername ? say('matched', { username: `@${sisterUsername}` }) : say('matchedNoName')}
+          {sisterUsername
+            ? t('sisterImport.matched', { username: `@${sisterUsername}` })
+            : t('sisterImport.matchedNoName')}
         </Text>
         {pending > 0 && (
           <View role="status" style={styles.pending}>
             <Spinner />
-            <Text style={styles.count}>{say('pending', { count: pending })}</Text>
+            <Text style={styles.count}>{t('sisterImport.pending', { count: pending })}</Text>
           </View>
         )}
       </View>
       {status?.eligible && (
         <>
           <TabTitles tabs={tabs} value={kind} onChange={show} width={TAB_WIDTH} />
-          <AllRow page={page} say={say} />
-          {NOTES[kind] && <Text style={styles.note}>{say(`tabNotes.${NOTES[kind]}`)}</Text>}
+          <AllRow page={page} t={t} />
+          {NOTES[kind] && <Text style={styles.note}>{t(NOTES[kind])}</Text>}
         </>
       )}
     </View>
@@ -57,18 +62,22 @@ export function ImportHeader({ page, say }: Props) {
 }
 
 /** Brings everything of a kind along that has no life of its own: whom one follows, what one likes. */
-function AllRow({ page: { kind, list, isAskingForAll, bringAll }, say }: Props) {
+function AllRow({ page: { kind, list, isAskingForAll, bringAll }, t }: Props) {
   if (kind !== 'follows' && kind !== 'likes' && kind !== 'saves') return null;
   const count = list.items.filter(canImport).length;
   const isFollows = kind === 'follows';
-  const text = count ? say(`all.${kind}Can`, { count }) : list.loading || list.error ? '' : say(`all.${kind}None`);
+  const text = count
+    ? t(`sisterImport.all.${kind}Can`, { count })
+    : list.loading || list.error
+      ? ''
+      : t(`sisterImport.all.${kind}None`);
   return (
     <View style={styles.all}>
       <Text style={styles.can}>{text}</Text>
       <PillButton
         {...(count ? BRING : { quiet: true })}
         height={44}
-        label={say(isFollows ? 'buttons.followAll' : 'buttons.importAll')}
+        label={t(isFollows ? 'sisterImport.buttons.followAll' : 'sisterImport.buttons.importAll')}
         icon={<GlyphIcon glyph={['ion', isFollows ? 'person-add' : 'download']} size={17} color={palette.white} />}
         disabled={!count}
         busy={isAskingForAll}

@@ -6,12 +6,12 @@ import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
 import { canImport, type SisterItem, type SisterItemStatus, type SisterKind } from '@/types/sisterImport';
-import { noteOf, type Say, subtitleOf } from './itemTexts';
+import { noteOf, subtitleOf, type Translate } from './itemTexts';
 
 interface Props {
   kind: SisterKind;
   item: SisterItem;
-  say: Say;
+  t: Translate;
   isBusy: boolean;
   onImport: () => void;
 }
@@ -19,26 +19,26 @@ interface Props {
 /** The buttons that bring something along. */
 export const BRING = { fill: [palette.purple[650], palette.purple[475]] as const };
 
-const CHIPS: Partial<Record<SisterItemStatus, { icon: string; color: string }>> = {
-  imported: { icon: 'check-circle', color: palette.limeAlpha[100] },
-  queued: { icon: 'clock-outline', color: palette.whiteAlpha[70] },
-  running: { icon: 'progress-download', color: palette.whiteAlpha[70] },
-  archived: { icon: 'snowflake', color: palette.whiteAlpha[70] },
-  needsStory: { icon: 'book-off-outline', color: palette.whiteAlpha[70] },
-  needsTarget: { icon: 'book-off-outline', color: palette.whiteAlpha[70] },
-  noProfile: { icon: 'account-off-outline', color: palette.whiteAlpha[70] },
+const CHIPS: Partial<Record<SisterItemStatus, { text: string; icon: string; color: string }>> = {
+  imported: { text: 'sisterImport.chips.imported', icon: 'check-circle', color: palette.limeAlpha[100] },
+  queued: { text: 'sisterImport.chips.queued', icon: 'clock-outline', color: palette.whiteAlpha[70] },
+  running: { text: 'sisterImport.chips.running', icon: 'progress-download', color: palette.whiteAlpha[70] },
+  archived: { text: 'sisterImport.chips.archived', icon: 'snowflake', color: palette.whiteAlpha[70] },
+  needsStory: { text: 'sisterImport.chips.needsStory', icon: 'book-off-outline', color: palette.whiteAlpha[70] },
+  needsTarget: { text: 'sisterImport.chips.needsTarget', icon: 'book-off-outline', color: palette.whiteAlpha[70] },
+  noProfile: { text: 'sisterImport.chips.noProfile', icon: 'account-off-outline', color: palette.whiteAlpha[70] },
 };
 
 /** One thing that lies with the sister edition: what it is, and how it stands with it here. */
-export function ItemRow({ kind, item, say, isBusy, onImport }: Props) {
-  const { title = say('untitled'), cover, status, category } = item;
+export function ItemRow({ kind, item, t, isBusy, onImport }: Props) {
+  const { title = t('sisterImport.untitled'), cover, status, category } = item;
   const chip = CHIPS[status];
-  const note = noteOf(say, item);
+  const note = noteOf(t, item);
   const isRound = kind === 'characters' || kind === 'follows' || category === 'character';
   const isOpen = canImport(item);
   // The words stay legible: only the picture fades.
   const isAway = !isOpen && status !== 'imported';
-  const word = say(kind === 'follows' ? 'buttons.follow' : 'buttons.import');
+  const word = t(kind === 'follows' ? 'sisterImport.buttons.follow' : 'sisterImport.buttons.import');
   return (
     <View style={styles.row}>
       <View style={[styles.thumb, isRound && styles.round, isAway && styles.faded]}>
@@ -54,7 +54,7 @@ export function ItemRow({ kind, item, say, isBusy, onImport }: Props) {
           {title}
         </Text>
         <Text numberOfLines={1} style={styles.subtitle}>
-          {subtitleOf(say, kind, item)}
+          {subtitleOf(t, kind, item)}
         </Text>
         {Boolean(note) && (
           <Text numberOfLines={2} style={styles.note}>
@@ -68,7 +68,7 @@ export function ItemRow({ kind, item, say, isBusy, onImport }: Props) {
         chip && (
           <View style={styles.chip}>
             <GlyphIcon glyph={['community', chip.icon] as Glyph} size={16} color={chip.color} />
-            <Text style={[styles.state, { color: chip.color }]}>{say(`chips.${status}`)}</Text>
+            <Text style={[styles.state, { color: chip.color }]}>{t(chip.text)}</Text>
           </View>
         )
       )}

@@ -12,12 +12,12 @@ import { SISTER_WORDS } from '@/config/sisterWords';
 import { palette } from '@/constants/palette';
 import { ImportHeader } from './ImportHeader';
 import { ItemRow } from './ItemRow';
-import type { Say } from './itemTexts';
+import type { Translate } from './itemTexts';
 import { useSisterImport } from './useSisterImport';
 
 export function SisterImportPanel() {
-  const { t } = useTranslation();
-  const say: Say = (key, values) => t(`sisterImport.${key}`, { ...SISTER_WORDS, ...values });
+  const { t: translate } = useTranslation();
+  const t: Translate = (key, values) => translate(key, { ...SISTER_WORDS, ...values });
   const { isDesktopLayout } = useLayoutContext();
   const page = useSisterImport();
   const { status, isLoading, kind, list, asked, isAskingForAll, bring, retry } = page;
@@ -26,7 +26,10 @@ export function SisterImportPanel() {
     const reason = status.available ? status.reason : 'unavailable';
     return (
       <View style={styles.closed}>
-        <EmptyScene picture={embarrassed} text={say(`reasons.${reason}`, { defaultValue: say('reasons.notPossible') })}>
+        <EmptyScene
+          picture={embarrassed}
+          text={t(`sisterImport.reasons.${reason}`, { defaultValue: t('sisterImport.reasons.notPossible') })}
+        >
           {reason !== 'NO_MATCHING_ACCOUNT' && (
             <PillButton label={t('common.retry')} onPress={() => void retry()} style={styles.button} />
           )}
@@ -43,12 +46,12 @@ export function SisterImportPanel() {
         <ItemRow
           kind={kind}
           item={item}
-          say={say}
+          t={t}
           isBusy={isAskingForAll || asked.includes(item.id)}
           onImport={() => void bring(kind, item)}
         />
       )}
-      ListHeaderComponent={<ImportHeader page={page} say={say} />}
+      ListHeaderComponent={<ImportHeader page={page} t={t} />}
       ListEmptyComponent={
         !status.eligible ? null : list.loading ? (
           <Spinner alone size="large" style={styles.waiting} />
@@ -56,7 +59,7 @@ export function SisterImportPanel() {
           <FailedScene error={list.error} retry={() => void retry()} />
         ) : (
           <Text role="status" style={styles.empty}>
-            {say(`empty.${kind}`)}
+            {t(`sisterImport.empty.${kind}`)}
           </Text>
         )
       }

@@ -1,46 +1,49 @@
 import dayjs from 'dayjs';
 import type { SisterItem, SisterKind } from '@/types/sisterImport';
 
-/** Looks a text of this page up. */
-export type Say = (key: string, values?: object) => string;
+/** Looks a text up that may name either edition. */
+export type Translate = (key: string, values?: object) => string;
 
-const dated = (say: Say, key: string, date: string | undefined) =>
-  date ? say(`subtitle.${key}`, { date: dayjs(date).format('D MMM YYYY') }) : '';
+const dated = (t: Translate, key: string, date: string | undefined) =>
+  date ? t(`sisterImport.subtitle.${key}`, { date: dayjs(date).format('D MMM YYYY') }) : '';
 
-const counted = (say: Say, key: string, count = 0) => say(`subtitle.${key}`, { count });
+const counted = (t: Translate, key: string, count = 0) => t(`sisterImport.subtitle.${key}`, { count });
 
-const seenBy = (say: Say, { visibility }: SisterItem) =>
-  visibility ? say(`subtitle.${visibility}`, { defaultValue: visibility }) : '';
+const seenBy = (t: Translate, { visibility }: SisterItem) =>
+  visibility ? t(`sisterImport.subtitle.${visibility}`, { defaultValue: visibility }) : '';
 
-const parts: Record<SisterKind, (say: Say, item: SisterItem) => string[]> = {
-  stories: (say, item) => [
-    seenBy(say, item),
-    counted(say, 'cast', item.castCount),
-    dated(say, 'updated', item.updatedAt),
+const parts: Record<SisterKind, (t: Translate, item: SisterItem) => string[]> = {
+  stories: (t, item) => [seenBy(t, item), counted(t, 'cast', item.castCount), dated(t, 'updated', item.updatedAt)],
+  characters: (t, item) => [seenBy(t, item), dated(t, 'updated', item.updatedAt)],
+  chats: (t, item) => [
+    counted(t, 'messages', item.messageCount),
+    item.chapterCount ? counted(t, 'chapters', item.chapterCount) : '',
+    dated(t, 'lastPlayed', item.latestMessageCreatedAt),
   ],
-  characters: (say, item) => [seenBy(say, item), dated(say, 'updated', item.updatedAt)],
-  chats: (say, item) => [
-    counted(say, 'messages', item.messageCount),
-    item.chapterCount ? counted(say, 'chapters', item.chapterCount) : '',
-    dated(say, 'lastPlayed', item.latestMessageCreatedAt),
-  ],
-  follows: (say, item) => [counted(say, 'followers', item.followerCount)],
-  likes: (say, item) => [whatItIs(say, item), dated(say, 'liked', item.createdAt)],
-  saves: (say, item) => [whatItIs(say, item), dated(say, 'saved', item.createdAt)],
+  follows: (t, item) => [counted(t, 'followers', item.followerCount)],
+  likes: (t, item) => [whatItIs(t, item), dated(t, 'liked', item.createdAt)],
+  saves: (t, item) => [whatItIs(t, item), dated(t, 'saved', item.createdAt)],
 };
 
-const whatItIs = (say: Say, { category }: SisterItem) =>
-  say(category === 'character' ? 'subtitle.character' : 'subtitle.story');
+const whatItIs = (t: Translate, { category }: SisterItem) =>
+  t(category === 'character' ? 'sisterImport.subtitle.character' : 'sisterImport.subtitle.story');
 
-export const subtitleOf = (say: Say, kind: SisterKind, item: SisterItem) =>
-  parts[kind](say, item).filter(Boolean).join(' · ');
+export const subtitleOf = (t: Translate, kind: SisterKind, item: SisterItem) =>
+  parts[kind](t, item).filter(Boolean).join(' · ');
+
+const NOTED = ['skipped', 'failed', 'archived', 'noProfile'] as const;
 
 /** What there is to say about where an item stands. */
-export function noteOf(say: Say, { status, hereVisibility, ownStory, category }: SisterItem) {
-  if (status === 'mirrored') return say(hereVisibility === 'public' ? 'notes.mirroredPublic' : 'notes.mirroredHidden');
-  if (status === 'needsStory') return say(ownStory ? 'notes.needsStoryOwn' : 'notes.needsStoryOther');
+export function noteOf(t: Translate, { status, hereVisibility, ownStory, category }: SisterItem) {
+  if (status === 'mirrored')
+    return t(hereVisibility === 'public' ? 'sisterImport.notes.mirroredPublic' : 'sisterImport.notes.mirroredHidden');
+  if (status === 'needsStory')
+    return t(ownStory ? 'sisterImport.notes.needsStoryOwn' : 'sisterImport.notes.needsStoryOther');
   if (status === 'needsTarget') {
-    return say(category === 'character' ? 'notes.needsTargetCharacter' : 'notes.needsTargetStory');
+    return t(
+      category === 'character' ? 'sisterImport.notes.needsTargetCharacter' : 'sisterImport.notes.needsTargetStory',
+    );
   }
-  return ['skipped', 'failed', 'archived', 'noProfile'].includes(status) ? say(`notes.${status}`) : '';
+  const known = NOTED.find(one => one === status);
+  return known ? t(`sisterImport.notes.${known}`) : '';
 }

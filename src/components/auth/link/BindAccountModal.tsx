@@ -66,7 +66,7 @@ export function BindAccountModal({ visible, onClose }: Props) {
 
 type Binding = ReturnType<typeof useBindAccount>;
 
-const LINK_KEYS = { google: 'linkGoogle', apple: 'linkApple', facebook: 'linkFacebook' };
+const LINK_KEYS = { google: 'linkGoogle', apple: 'linkApple', facebook: 'linkFacebook' } as const;
 
 function SocialBinding({ social, isBlocked, setMode }: Binding) {
   const { t } = useTranslation();

@@ -13,7 +13,7 @@ import { deleteAccount } from '@/services/auth/credentials';
 import { useStepUp } from '../twoFactor/useStepUp';
 import { leaveAccount } from './leaveAccount';
 
-const LOSSES = ['deleteWarning1', 'deleteWarning2', 'deleteWarning3'];
+const LOSSES = ['deleteWarning1', 'deleteWarning2', 'deleteWarning3'] as const;
 
 /** What cannot be undone, folded away until somebody looks for it. */
 export function DangerZone() {

@@ -13,11 +13,11 @@ import { NarratorVoice } from './NarratorVoice';
 import { SpeakingRateSlider } from './SpeakingRateSlider';
 
 type Mode = NonNullable<ChatSettings['ttsMode']>;
-const MODES: readonly [mode: Mode, name: string][] = [
+const MODES = [
   ['narration', 'ttsModeNarration'],
   ['cinematic', 'ttsModeCinematic'],
   ['audiobook', 'ttsModeAudiobook'],
-];
+] as const satisfies readonly [mode: Mode, name: string][];
 
 /** How a reply is read aloud. */
 export function NarrationSection({ desk }: SectionProps) {

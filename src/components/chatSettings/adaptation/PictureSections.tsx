@@ -79,8 +79,11 @@ type Side = '3rd-person' | 'pov';
 
 interface PerspectiveProps {
   value: Side | undefined;
-  /** What is said about either. */
-  notes: readonly [outside: string, own: string];
+  /** The line below the choice, for either view. */
+  notes: readonly [
+    outside: 'thirdPersonDescription' | 'videoThirdPersonDescription',
+    own: 'povDescription' | 'videoPovDescription',
+  ];
   onChange: (value: Side) => void;
 }
 

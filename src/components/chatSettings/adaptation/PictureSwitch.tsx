@@ -11,18 +11,18 @@ import type { SectionProps } from './desk';
 import { ModelField } from './ModelField';
 
 interface Props extends SectionProps {
-  /** The end of its texts' keys, such as "CreateBackground". */
-  name: string;
+  /** The end of its texts' keys. */
+  name: `${'Create' | 'Edit'}${'Background' | 'Characters'}` | 'CreateAppearances';
   setting: keyof ChatSettings & string;
   adapter: AdapterKey;
   per: 'perImage' | 'perEdit' | 'perImageEdit';
   isRecommended: boolean;
   icon?: Glyph;
-  /** Without a choice of the player. */
+  /** Whether the switch is on before the player has touched it. */
   usually?: boolean;
 }
 
-/** Something that may be drawn on the way, with who draws it and what each picture costs. */
+/** A switch for pictures that an adaptation may draw first, with their model and price. */
 export function PictureSwitch({ desk, name, setting, adapter, per, isRecommended, icon, usually = false }: Props) {
   const { t } = useTranslation();
   const isOn = ((desk.settings[setting] as boolean | undefined) ?? usually) === true;

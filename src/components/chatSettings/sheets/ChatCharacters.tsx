@@ -9,6 +9,7 @@ import { useRecord } from '@/components/kit/useRecord';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
+import type texts from '@/locales/en.json';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, askSelection } from '@/services/ask';
 import { readSheets } from '@/services/chat/people/chatCharacters';
@@ -147,7 +148,7 @@ const Heading = ({ title, children }: { title: string; children?: ReactNode }) =
 );
 
 interface Way {
-  key: string;
+  key: keyof typeof texts.chatSettings.main;
   run: () => unknown;
   destructive?: boolean;
 }

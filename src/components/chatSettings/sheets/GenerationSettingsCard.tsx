@@ -3,6 +3,7 @@ import { Card } from '@/components/kit/form/Card';
 import { Choices } from '@/components/kit/form/Choices';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { formatNumber } from '@/helpers/text/format';
+import type texts from '@/locales/en.json';
 import { useAppSelector } from '@/redux/store';
 import { activePersona, personasOf } from '@/services/chat/people/personas';
 import type { ChatSettings } from '@/types/chat';
@@ -44,16 +45,19 @@ export function GenerationSettingsCard(props: MainSectionProps) {
   );
 }
 
+type Word = keyof typeof texts.chatSettings.chatSettings;
+type Explained = { [Key in Word]: `${Key}Description` extends Word ? Key : never }[Word];
+
 /** The texts of a setting and of its choices stand under its name. */
 function useWords() {
   const { t } = useTranslation();
-  const word = (key: string) => t(`chatSettings.chatSettings.${key}`);
-  const named = <Key extends string>(keys: readonly Key[], prefix = '') =>
-    keys.map(key => ({ key, title: word(`${prefix}${key}`) }));
+  const word = (key: Word) => t(`chatSettings.chatSettings.${key}`);
+  const named = <Key extends string>(keys: readonly Key[], wordOf: (key: Key) => Word) =>
+    keys.map(key => ({ key, title: word(wordOf(key)) }));
   return {
     word,
     named,
-    words: (key: string) => ({ title: word(key), tooltip: word(`${key}Description`) }),
+    words: (key: Explained) => ({ title: word(key), tooltip: word(`${key}Description`) }),
     onOff: [
       { key: false, title: word('off') },
       { key: true, title: word('on') },
@@ -75,7 +79,7 @@ function Roles({ settings, onChange, chatInfo }: Row & Pick<MainSectionProps, 'c
     <>
       <Choices
         {...words('aiControlBehavior')}
-        options={named(ACTORS)}
+        options={named(ACTORS, key => key)}
         value={aiControlBehavior}
         onChange={next =>
           onChange({ aiControlBehavior: next, ...(next === 'control' && { continueBehavior: 'control' }) })
@@ -83,14 +87,14 @@ function Roles({ settings, onChange, chatInfo }: Row & Pick<MainSectionProps, 'c
       />
       <Choices
         {...words('continueBehavior')}
-        options={named(ACTORS)}
+        options={named(ACTORS, key => key)}
         value={continueBehavior}
         disabled={isControlled}
         onChange={next => onChange({ continueBehavior: next })}
       />
       <Choices
         {...words('perspective')}
-        options={named(['1st', '2nd', '3rd'] as const, 'perspective_').map(option => ({
+        options={named(['1st', '2nd', '3rd'] as const, key => `perspective_${key}`).map(option => ({
           ...option,
           disabled: isGuestRole && option.key !== '3rd',
         }))}
@@ -113,14 +117,14 @@ function Length({ settings, chatModel, onChange }: Row) {
       <Choices
         {...words('temperature')}
         badge={temperatureText(temperature)}
-        options={named(['low', 'medium', 'high', 'max'] as const, 'temp_')}
+        options={named(['low', 'medium', 'high', 'max'] as const, key => `temp_${key}`)}
         value={temperature}
         onChange={next => onChange({ temperature: next })}
         note={temperature === 'max' ? word('temperatureMaxWarning') : undefined}
       />
       <Choices
         {...words('responseLength')}
-        options={named(['short', 'medium', 'long'] as const).map(option => ({
+        options={named(['short', 'medium', 'long'] as const, key => key).map(option => ({
           ...option,
           disabled: isFree && option.key !== 'short',
         }))}
@@ -131,7 +135,7 @@ function Length({ settings, chatModel, onChange }: Row) {
       <Choices
         {...words('responseTokenLimit')}
         badge={`${replyLimit(chatModel, settings)} ${t('chatSettings.main.tokensLabel')}`}
-        options={named(['capped', 'high', 'max'] as const, 'responseTokenLimit_')}
+        options={named(['capped', 'high', 'max'] as const, key => `responseTokenLimit_${key}`)}
         value={isFree ? 'capped' : isOpenEnded ? 'max' : responseTokenLimit}
         disabled={isFree || isOpenEnded}
         onChange={next => onChange({ responseTokenLimit: next })}
@@ -184,7 +188,7 @@ function Cache({ settings: { cacheExpiryTime = '5min' }, onChange }: Row) {
   return (
     <Choices
       {...words('cacheExpiryTime')}
-      options={named(['5min', '1hr'] as const)}
+      options={named(['5min', '1hr'] as const, key => key)}
       value={cacheExpiryTime}
       onChange={next => onChange({ cacheExpiryTime: next })}
       note={cacheExpiryTime === '1hr' ? word('cacheExpiry1hrNote') : undefined}
@@ -218,7 +222,7 @@ function Media({ settings, onChange, hasMusic }: Row & { hasMusic: boolean }) {
   );
 }
 
-/** Handed over with every digit: what is being typed belongs to the settings, and leaves with them. */
+/** The context limit changes with every digit: settings that close while it is typed would lose it. */
 function ContextLimit({ model, limitText, onLimitText, onChange }: MainSectionProps & Pick<Row, 'onChange'>) {
   const { word, words } = useWords();
   const most = model?.contextLimit ?? 0;

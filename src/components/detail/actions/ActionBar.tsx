@@ -18,16 +18,22 @@ interface Props extends BottomBarArgs {
   icon: ReactNode;
   fill?: GradientColors;
   onPress: () => void;
-  /** Leaves a copy for the record as it is now; absent where nobody may see that. */
+  /** Opens the record as it is now from a chat's copy; absent where the reader may not see it. */
   onLiveView?: () => void;
 }
 
 const WORDS = {
-  storyline: { collects: ['collect', 'collected'], likes: ['like', 'liked'] },
-  character: { collects: ['save', 'unsave'], likes: ['like', 'unlike'] },
+  storyline: {
+    collects: ['storylines.collect', 'storylines.collected'],
+    likes: ['storylines.like', 'storylines.liked'],
+  },
+  character: {
+    collects: ['characters.save', 'characters.unsave'],
+    likes: ['characters.like', 'characters.unlike'],
+  },
 } as const;
 
-/** What one came for, and what one thinks of it. */
+/** The page's main button, with like and save beside it. */
 export function ActionBar({ kind, isLiked, isCollected, snapshot, version, onActivity, ...main }: Props) {
   const { t } = useTranslation();
   if (snapshot) {
@@ -38,7 +44,7 @@ export function ActionBar({ kind, isLiked, isCollected, snapshot, version, onAct
       </View>
     );
   }
-  const words = (type: 'likes' | 'collects', isOn: boolean) => t(`${kind}s.${WORDS[kind][type][isOn ? 1 : 0]}`);
+  const words = (type: 'likes' | 'collects', isOn: boolean) => t(WORDS[kind][type][isOn ? 1 : 0]);
   return (
     <>
       <Toggle

@@ -1,5 +1,5 @@
 import type { SearchQuery } from '../search/searchQuery';
-import { sortsOf } from '../search/sorting';
+import { isSortOf } from '../search/sorting';
 
 const REMEMBERED = ['sortType', 'sortOrder', 'period', 'visualNovelReady', 'dmReady', 'dmV2'] as const;
 
@@ -17,7 +17,7 @@ export function createTypeMemory() {
       if (from.type) known[from.type] = Object.fromEntries(REMEMBERED.map(name => [name, from[name]]));
       const next: SearchQuery = { type, ...DEFAULTS[type], ...known[type] };
       if (type !== 'character') return next;
-      const isOffered = sortsOf('character').includes(next.sortType ?? '');
+      const isOffered = isSortOf('character', next.sortType);
       return {
         ...next,
         sortType: isOffered ? next.sortType : 'publishedAt',

@@ -9,6 +9,7 @@ import { useReactions } from '@/components/kit/useReactions';
 import { palette } from '@/constants/palette';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { l } from '@/helpers/text/localised';
+import { capitalised } from '@/helpers/text/words';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { castOf, shortCount, statsOf, tagNames } from './heroFacts';
@@ -68,7 +69,7 @@ export function TagChips({
   max: number;
 }) {
   const { t } = useTranslation();
-  const label = category ? t(`storylineEdit.categoryOptions.${category}`) : '';
+  const label = category ? t(`storylineEdit.categoryOptions.${category}`, capitalised(category)) : '';
   const names = tagNames(tags, category, label, max);
   if (!category && !names.length) return null;
   const theme = getCategoryTheme(category);
@@ -95,7 +96,7 @@ const Chip = ({ color, label, children }: { color: string; label: string; childr
   </View>
 );
 
-/** Whom one will meet. Portraits without room are cut off. */
+/** Portraits of the cast. Those without room are cut off. */
 export function CastRow({ characters, personas }: { characters?: Character[]; personas?: Character[] }) {
   const { t } = useTranslation();
   const cast = castOf(characters, personas);

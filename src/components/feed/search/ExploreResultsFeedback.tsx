@@ -10,6 +10,7 @@ import { Press } from '@/components/kit/Press';
 import { type AudienceGender, GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
+import { capitalised } from '@/helpers/text/words';
 import { setTargetAudienceFilter } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { forgetSeen } from '@/services/feeds/forgetSeen';
@@ -70,7 +71,7 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress }: Pro
 interface EntryProps {
   icon: 'options-outline' | 'pricetag-outline' | 'refresh';
   text: string;
-  /** What a press does, for whoever listens. */
+  /** What a screen reader says that a press does. */
   hint: string;
   onPress: () => void;
 }
@@ -99,12 +100,12 @@ function ActiveFilters() {
     switch (kind) {
       case 'audience': {
         const { icon, fill } = GENDER_CHIP_CONFIG[value as AudienceGender];
-        const label = `${t(`storylineEdit.${value}`)} audience`;
+        const label = `${t(`storylineEdit.${value as AudienceGender}`)} audience`;
         return { label, color: fill, icon: <Ionicons name={icon} {...white} /> };
       }
       case 'category': {
         const { icon, color } = getCategoryTheme(value);
-        const text = t(`storylineEdit.categoryOptions.${value}`);
+        const text = t(`storylineEdit.categoryOptions.${value}`, capitalised(value));
         return { text, label: `${text} category`, color, icon: <MaterialCommunityIcons name={icon} {...white} /> };
       }
       case 'visualNovelReady':
@@ -117,7 +118,7 @@ function ActiveFilters() {
       case 'featured':
         return { text: t('explore.featured'), label: t('explore.featured') };
       default: {
-        const text = t(`sortModal.${kind === 'period' ? 'contentFromOptions' : 'sortOptions'}.${value}`);
+        const text = t(`sortModal.${kind === 'period' ? 'contentFromOptions' : 'sortOptions'}.${value}`, value);
         return { text, label: text };
       }
     }
@@ -150,7 +151,9 @@ function Status() {
     ? t('explore.noItemsForQuery', { query: searchTerm })
     : tags?.length
       ? t('explore.tryRemovingTags')
-      : t('explore.noItemsInCategory', { category: t(`category.${type}`) });
+      : t('explore.noItemsInCategory', {
+          category: t(type === 'character' ? 'category.character' : 'category.storyline'),
+        });
   return <EmptyScene picture={curious} text={`${t('explore.noResultsFound')}\n${advice}`} />;
 }
 

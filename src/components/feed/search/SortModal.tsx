@@ -40,8 +40,9 @@ function SortSheet({ onClose }: { onClose: () => void }) {
   const [unfolded, setUnfolded] = useState<'sort' | 'period' | null>(null);
   const { sortType, sortOrder, period, ready } = choice;
   const hasOwnPeriod = OWN_PERIOD.includes(sortType);
-  const sortLabel = (key: string) => t(`sortModal.sortOptions.${key}`);
-  const periodLabel = (key: string) => t(`sortModal.contentFromOptions.${key}`);
+  // A link may bring an order that nobody here knows.
+  const sortLabel = (key: string) => t(`sortModal.sortOptions.${key}`, key);
+  const periodLabel = (key: string) => t(`sortModal.contentFromOptions.${key}`, key);
 
   function apply() {
     if (hasAudience) dispatch(setTargetAudienceFilter([...audience]));
@@ -108,7 +109,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
           <Choices
             title={t('sortModal.sortOrder')}
             inLine
-            options={['asc', 'desc'].map(key => ({ key, title: sortLabel(key) }))}
+            options={(['asc', 'desc'] as const).map(key => ({ key, title: sortLabel(key) }))}
             value={sortOrder}
             onChange={key => setChoice({ ...choice, sortOrder: key })}
           />
@@ -138,14 +139,14 @@ function SortSheet({ onClose }: { onClose: () => void }) {
   );
 }
 
-/** In the order in which they were switched on. */
+/** Adds a key or takes it out; keys stay in the order in which they were switched on. */
 const toggledIn =
   (change: (next: (before: readonly string[]) => readonly string[]) => void) => (key: string, isOn: boolean) =>
     change(before => (isOn ? [...before, key] : before.filter(other => other !== key)));
 
 interface UnfoldingProps {
   title: string;
-  /** For whoever listens. */
+  /** What a screen reader calls the list. */
   name: string;
   value: string;
   isOpen: boolean;
@@ -154,7 +155,7 @@ interface UnfoldingProps {
   children: ReactNode;
 }
 
-/** One of many: the choice that stands, and all others on a press. */
+/** A folded list: shows the current choice, and all others on a press. */
 function Unfolding({ title, name, value, isOpen, isOff = false, onPress, children }: UnfoldingProps) {
   return (
     <View style={styles.unfolding}>

@@ -2,10 +2,11 @@ import {
   EXPLORE_CHARACTER_SORT_BY_OPTIONS,
   EXPLORE_SORT_BY_OPTIONS,
   EXPLORE_SORT_TYPES_WITH_PERIOD,
+  type ExploreSortKey,
 } from '@/constants/explore';
 import type { SearchQuery } from './searchQuery';
 
-/** These orders look at a time of their own. */
+/** Orders with a period of their own: the choice of one does nothing for them. */
 export const OWN_PERIOD: readonly string[] = ['discovery', 'engagementDepth', 'replayabilityScore', 'weeklyFeatured'];
 /** These orders can't be turned round. */
 const ONE_WAY: readonly string[] = ['relevance', 'random', 'trending', 'popularity', 'discovery'];
@@ -13,8 +14,10 @@ const ONE_WAY: readonly string[] = ['relevance', 'random', 'trending', 'populari
 export const hasPeriod = (sortType: string) => (EXPLORE_SORT_TYPES_WITH_PERIOD as readonly string[]).includes(sortType);
 export const hasOrder = (sortType: string) => !ONE_WAY.includes(sortType);
 
-export const sortsOf = (type: string | undefined): readonly string[] =>
+export const sortsOf = (type: string | undefined): readonly ExploreSortKey[] =>
   type === 'character' ? EXPLORE_CHARACTER_SORT_BY_OPTIONS : EXPLORE_SORT_BY_OPTIONS;
+
+export const isSortOf = (type: string, sortType = '') => (sortsOf(type) as readonly string[]).includes(sortType);
 
 const READY_FLAGS = ['visualNovelReady', 'dmReady', 'dmV2'] as const;
 export type ReadyFlag = (typeof READY_FLAGS)[number];
@@ -29,7 +32,7 @@ interface SortChoice {
 
 export function choiceOf(query: SearchQuery, isOwnSearch: boolean): SortChoice {
   const isCharacter = query.type === 'character';
-  const isOffered = !isCharacter || sortsOf('character').includes(query.sortType ?? '');
+  const isOffered = !isCharacter || isSortOf('character', query.sortType);
   const usual = isOwnSearch ? 'createdAt' : 'publishedAt';
   return {
     sortType: (isOffered ? query.sortType : usual) || 'relevance',

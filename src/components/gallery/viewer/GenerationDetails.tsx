@@ -37,7 +37,7 @@ export function GenerationDetails({ item, snapshot, onOpen }: Props) {
 
   const numbered = (entries: readonly VideoInputEntry[] = [], isFilm = false) =>
     entries.map((entry, i): Source => ({ entry, isFilm, label: `#${i + 1}${isFilm ? lasting(entry) : ''}` }));
-  const groups: [name: string, sources: Source[]][] = [
+  const groups: [name: 'frames' | 'referenceImages' | 'referenceVideos', sources: Source[]][] = [
     [
       'frames',
       [

@@ -6,6 +6,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
+import type texts from '@/locales/en.json';
 import { getDraftWindow } from '@/services/generation/draftFinalize';
 import type { MediaRecord } from '@/types/media';
 import { nameOf } from '../FolderRow';
@@ -31,7 +32,11 @@ export function InfoPanel({ item, isFailed, onCopy, onEdit, onLeave, onOpenSourc
   const studio = studioOf(item);
   const snapshot = isVideo ? item.videoGenUsageSnapshot?.inputSnapshot : undefined;
 
-  const rows: [name: string, value: string | false | undefined, isCopied?: boolean][] = [
+  const rows: [
+    name: Exclude<keyof typeof texts.mediaViewer, 'generation'>,
+    value: string | false | undefined,
+    isCopied?: boolean,
+  ][] = [
     ['prompt', imagePrompt, true],
     ['description', description, true],
     ['model', modelOf(item)],

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { SwitchFace } from '@/components/kit/form/Switch';
 import { Press } from '@/components/kit/Press';
+import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 import type { FirstTurnSwitch } from '@/services/message/firstTurn';
 import { changeChatSettings } from '@/services/settings/chatSettings';
@@ -13,20 +14,24 @@ interface Look {
   icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
   colour: string;
   ground: string;
-  /** Keys below `chat.` and the switch's own. */
   tag?: string;
   description?: string;
 }
 
 const PINK = { colour: '#F6B0E8', ground: 'rgba(246,176,232,0.15)' };
 const LOOKS: Readonly<Record<FirstTurnSwitch['key'], Look>> = {
-  dm: { ...PINK, icon: 'wizard-hat', tag: 'beta' },
-  functions: { ...PINK, icon: 'function-variant', tag: 'alpha', description: 'description' },
+  dm: { ...PINK, icon: 'wizard-hat', tag: 'chat.dm.beta' },
+  functions: {
+    ...PINK,
+    icon: 'function-variant',
+    tag: 'chat.functions.alpha',
+    description: 'chat.functions.description',
+  },
   honor: {
     icon: 'shield-crown-outline',
     colour: '#fbbf24',
     ground: 'rgba(251, 191, 36, 0.12)',
-    description: 'description',
+    description: 'chat.honor.description',
   },
 };
 
@@ -35,14 +40,14 @@ export function FirstTurnToggle({ chatId, toggle }: { chatId: string; toggle: Fi
   const { t } = useTranslation();
   const { key, isOn, isRequired, isLocked, status, changes, picker } = toggle;
   const { icon, colour, ground, tag, description } = LOOKS[key];
-  const text = (name: string) => t(`chat.${key}.${name}`);
+  const name = t(`chat.${key}.name`);
   const press = () => {
     if (changes) void changeChatSettings(chatId, changes, { immediate: true, undo: true });
     else router.push(`/chats/${chatId}/llms?${picker}=true`);
   };
   return (
     <Press
-      label={text('name')}
+      label={name}
       accessibilityRole="switch"
       accessibilityState={{ checked: isOn, disabled: isLocked }}
       disabled={isLocked}
@@ -52,14 +57,18 @@ export function FirstTurnToggle({ chatId, toggle }: { chatId: string; toggle: Fi
       <MaterialCommunityIcons name={icon} size={24} color={isOn ? colour : palette.whiteAlpha[60]} />
       <View style={styles.texts}>
         <View style={styles.head}>
-          <Text style={styles.name}>{text('name')}</Text>
-          {tag && <Text style={styles.tag}>{text(tag)}</Text>}
+          <Text style={styles.name}>{name}</Text>
+          {tag && <Text style={styles.tag}>{t(tag)}</Text>}
         </View>
-        {description && <Text style={styles.description}>{text(description)}</Text>}
-        {status && <Text style={[styles.status, isOn && { color: colour }]}>{text(status)}</Text>}
+        {description && <Words size="note">{t(description)}</Words>}
+        {status && (
+          <Words size="small" style={isOn && { color: colour }}>
+            {t(status)}
+          </Words>
+        )}
       </View>
       {key === 'dm' && isRequired ? (
-        <Text style={styles.badge}>{text('onBadge')}</Text>
+        <Text style={styles.badge}>{t('chat.dm.onBadge')}</Text>
       ) : (
         <View style={isLocked && styles.locked}>
           <SwitchFace value={isOn} colour={colour} />
@@ -94,8 +103,6 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     letterSpacing: 0.6,
   },
-  description: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18 },
-  status: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 16 },
   locked: { opacity: 0.5 },
   badge: {
     overflow: 'hidden',

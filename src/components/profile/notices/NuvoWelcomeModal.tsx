@@ -28,7 +28,7 @@ function Welcome() {
   const { t: translate } = useTranslation();
   const dispatch = useAppDispatch();
   const username = useAppSelector(state => state.auth.user?.username);
-  /** Nothing until the server has said; null when there is no reason to welcome anybody, or no longer. */
+  /** Undefined until the server answers; null when there is nobody to welcome, or no longer. */
   const [status, setStatus] = useState<SisterImport | null>();
   const [isBusy, setBusy] = useState(false);
 
@@ -41,13 +41,13 @@ function Welcome() {
         if (data?.eligible) return;
         if (data?.reason === 'NO_MATCHING_ACCOUNT' || data?.available === false) markSeen();
       },
-      // Another start asks again.
+      // A failed request shows no welcome: the next start asks again.
       () => !call.signal.aborted && setStatus(null),
     );
     return () => call.abort();
   }, []);
 
-  // What comes after the welcome waits for the answer too: it would open below it.
+  // Notices that follow the welcome wait for the answer too: they would open below it.
   const isOpen = status !== null;
   useEffect(() => {
     dispatch(setNuvoWelcomeVisible(isOpen));
@@ -55,7 +55,7 @@ function Welcome() {
   }, [isOpen, dispatch]);
   if (!status) return null;
 
-  const t = (key: string, values = {}) => translate(`nuvoWelcome.${key}`, { ...SISTER_WORDS, ...values });
+  const t = (key: string, values = {}) => translate(key, { ...SISTER_WORDS, ...values });
   const { summary = {}, sisterUsername } = status;
   const { following = 0, stories = 0, characters = 0, chats = 0, likes = 0, saves = 0 } = summary;
   const hasContent = stories + characters + chats + likes + saves > 0;
@@ -68,11 +68,11 @@ function Welcome() {
     setBusy(true);
     try {
       await api.post('sister-import/items', { kind: 'follows', all: true });
-      say(t('started'));
+      say(t('nuvoWelcome.started'));
       close();
     } catch (error) {
       if (isNothingToImport(error)) {
-        say(t('nothing'), 'info');
+        say(t('nuvoWelcome.nothing'), 'info');
         close();
       } else say(whatFailed(error), 'error');
     }
@@ -81,24 +81,29 @@ function Welcome() {
   return (
     <NoticeCard
       picture={welcoming}
-      title={t('title', { username })}
+      title={t('nuvoWelcome.title', { username })}
       paragraphs={[
-        sisterUsername ? t('introWithHandle', { handle: `@${sisterUsername}` }) : t('intro'),
-        [t(hasContent ? 'content' : 'contentEmpty'), following > 0 && t('followLine', { count: following })]
+        sisterUsername ? t('nuvoWelcome.introWithHandle', { handle: `@${sisterUsername}` }) : t('nuvoWelcome.intro'),
+        [
+          t(hasContent ? 'nuvoWelcome.content' : 'nuvoWelcome.contentEmpty'),
+          following > 0 && t('nuvoWelcome.followLine', { count: following }),
+        ]
           .filter(Boolean)
           .join(' '),
       ]}
     >
-      {following > 0 && <PillButton label={t('followAll', { count: following })} busy={isBusy} onPress={followAll} />}
+      {following > 0 && (
+        <PillButton label={t('nuvoWelcome.followAll', { count: following })} busy={isBusy} onPress={followAll} />
+      )}
       <PillButton
         quiet={following > 0}
-        label={t('openPage')}
+        label={t('nuvoWelcome.openPage')}
         onPress={() => {
           close();
           router.push('/account/importFromNuvo' as Href);
         }}
       />
-      <PillButton quiet label={t('later')} onPress={close} />
+      <PillButton quiet label={t('nuvoWelcome.later')} onPress={close} />
     </NoticeCard>
   );
 }

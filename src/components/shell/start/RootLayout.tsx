@@ -18,9 +18,10 @@ import { askForHome } from '@/services/feeds/homeFeeds';
 import { AppLayout } from '../AppLayout';
 import { AppErrorBoundary } from './AppErrorBoundary';
 import { CrashScreen } from './CrashScreen';
+import { loadFonts } from './fonts';
 import { GestureRoot } from './GestureRoot';
 import { prepareStart } from './start';
-import { loadFonts, loadPictures } from './startAssets';
+import { loadPictures } from './startAssets';
 
 I18nManager.allowRTL(false);
 I18nManager.forceRTL(false);

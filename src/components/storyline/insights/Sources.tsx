@@ -6,6 +6,8 @@ import type { StorylineInsights } from '@/types/insights';
 import { cardStyles } from './cardStyles';
 import { formatShare, sourcesOf } from './insightRules';
 
+const COLUMNS = ['source', 'metrics.impressions', 'metrics.feedClicks', 'metrics.ctr'] as const;
+
 /** Where a storyline was seen, and how often it was opened from there. */
 export function Sources({ insights }: { insights: StorylineInsights }) {
   const { t } = useTranslation();
@@ -18,7 +20,7 @@ export function Sources({ insights }: { insights: StorylineInsights }) {
       </Text>
       <View role="table">
         <View role="row" style={styles.row}>
-          {['source', 'metrics.impressions', 'metrics.feedClicks', 'metrics.ctr'].map((name, i) => (
+          {COLUMNS.map((name, i) => (
             <Text
               key={name}
               role="columnheader"

@@ -2,8 +2,8 @@ import { SITE } from '@/config/platform';
 import { HELP_DISCORD_URL, HELP_PAGES } from '@/constants/links';
 
 interface Why {
-  /** Of the texts that say it and name its button. */
-  number: number;
+  /** The number at the end of its texts' keys. */
+  number: 1 | 2 | 3 | 4 | 5 | 6;
   /** Where more is told about it; a deployment may have no such page. */
   link?: string | null;
 }
@@ -12,12 +12,14 @@ const WHYS: readonly Why[] = [
   { number: 1, link: HELP_PAGES.earnings },
   { number: 2, link: HELP_PAGES.pricing },
   { number: 3, link: HELP_PAGES.mission },
-  ...(SITE.roadmap ? [{ number: 4, link: '/roadmap' }] : []),
+  ...(SITE.roadmap ? [{ number: 4 as const, link: '/roadmap' }] : []),
   { number: 5, link: HELP_DISCORD_URL },
   { number: 6, link: HELP_PAGES.vision },
 ];
 
-const roll = (length: number) => Math.floor(Math.random() * length);
+const GAGS = [1, 2, 3, 4, 5] as const;
+
+const oneOf = <T>(all: readonly T[]) => all[Math.floor(Math.random() * all.length)]!;
 
 /** How somebody is thanked this time. */
-export const rollThankYouPick = () => ({ gag: roll(5) + 1, why: WHYS[roll(WHYS.length)]! });
+export const rollThankYouPick = () => ({ gag: oneOf(GAGS), why: oneOf(WHYS) });

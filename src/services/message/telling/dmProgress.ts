@@ -14,7 +14,7 @@ export interface DmProgressEvent {
 
 type Translate = (key: string, values?: Record<string, unknown>) => string;
 
-const PLAIN_LINES: Readonly<Record<string, string>> = {
+const PLAIN_LINES = {
   creating_stats: 'creatingStats',
   updating_inventory: 'updatingInventory',
   updating_skills: 'updatingSkills',
@@ -22,7 +22,7 @@ const PLAIN_LINES: Readonly<Record<string, string>> = {
   concluding: 'concluding',
   asking_player: 'askingPlayer',
   rejecting: 'rejecting',
-};
+} as const;
 
 /** What is said of an event; nothing for the steps between the ones worth telling. */
 export function formatDmEvent(event: DmProgressEvent | null | undefined, t: Translate): string | null {
@@ -39,7 +39,8 @@ export function formatDmEvent(event: DmProgressEvent | null | undefined, t: Tran
       ? t('chat.dmProgress.updatingStatsFields', { fields, character })
       : t('chat.dmProgress.updatingStats', { character });
   }
-  return Object.hasOwn(PLAIN_LINES, type) ? t(`chat.dmProgress.${PLAIN_LINES[type]}`, { character }) : null;
+  if (!Object.hasOwn(PLAIN_LINES, type)) return null;
+  return t(`chat.dmProgress.${PLAIN_LINES[type as keyof typeof PLAIN_LINES]}`, { character });
 }
 
 export const DM_TOOL = 'engage_vovoruv_azuv';

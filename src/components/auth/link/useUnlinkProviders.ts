@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { auth } from '@/config/firebase';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { onReturn } from '@/helpers/device/window/onReturn';
@@ -8,7 +9,6 @@ import { asApiError } from '@/helpers/net/apiTypes';
 import { isVerdict } from '@/helpers/net/networkError';
 import { useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
-import { useStepUp } from '../twoFactor/useStepUp';
 
 const NAMES = Object.keys(SOCIAL_PROVIDERS) as SocialProvider[];
 

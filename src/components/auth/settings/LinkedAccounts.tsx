@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SettingRow } from '@/components/kit/form/SettingRow';
+import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { auth } from '@/config/firebase';
 import { SITE } from '@/config/platform';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
@@ -12,7 +13,6 @@ import { whatFailed } from '@/helpers/net/whatFailed';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
 import { ProviderMark } from '../ProviderMark';
-import { useStepUp } from '../twoFactor/useStepUp';
 import { useSocialAuth } from '../useSocialAuth';
 
 /** The profile is read anew with every new token. When it cannot come now, it comes later by itself. */

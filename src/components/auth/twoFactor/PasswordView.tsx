@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { AuthNotice } from '../AuthNotice';
-import { PasswordField } from '../PasswordField';
-import { TextLink } from '../TextLink';
+import { PasswordField } from '@/components/kit/form/PasswordField';
+import { DialogNotice } from '@/components/kit/modal/DialogNotice';
+import { TextLink } from '@/components/kit/TextLink';
 import { AttemptForm } from './AttemptForm';
 import type { TwoFactorControl } from './useTwoFactor';
 
@@ -10,7 +10,7 @@ export function PasswordView({ state: { isBusy }, submitPassword, back }: TwoFac
   const { t } = useTranslation();
   return (
     <>
-      <AuthNotice
+      <DialogNotice
         icon="lock-closed-outline"
         title={t('twoFactor.confirmPassword')}
         text={t('twoFactor.confirmPasswordHint')}

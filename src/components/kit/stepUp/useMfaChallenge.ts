@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useIsGone } from '@/components/kit/useIsGone';
 import { isPasskeyCancelled, passkeysSupported, startPasskeyAuthentication } from '@/helpers/identity/passkey';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
@@ -9,6 +8,7 @@ import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import { createProofs, type Proof, waysToAnswer } from '@/services/auth/challenge';
 import type { MfaChallenge } from '@/types/signIn';
+import { useIsGone } from '../useIsGone';
 
 const proofs = createProofs({ api, startPasskeyAuthentication });
 

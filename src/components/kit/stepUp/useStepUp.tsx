@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { isReauthCancelled, reauthenticateWithProvider } from '@/helpers/identity/reauth';
 import { store } from '@/redux/store';
 import { createStepUp, StepUpCancelled } from '@/services/auth/stepUp';
-import { ReauthPasswordModal } from '../ReauthPasswordModal';
+import { ReauthPasswordModal } from './ReauthPasswordModal';
 import { StepUpMfaModal } from './StepUpMfaModal';
 
 interface Question {

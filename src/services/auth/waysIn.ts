@@ -1,6 +1,7 @@
 import { NEW_USER_THRESHOLD_SECONDS, type SocialProvider } from '@/constants/account';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import { isVerdict } from '@/helpers/net/networkError';
+import { askTwice } from '@/helpers/net/twice';
 import type { AuthSession, LoginResult, MfaChallenge } from '@/types/signIn';
 
 interface IdentityUser {
@@ -126,7 +127,7 @@ export function createWaysIn({ api, identity, device, report }: Options) {
 
     /** Lets the server and the profile follow a new link. */
     async completeLink(provider: SocialProvider, wasGuest: boolean) {
-      await api.put('auth/providers');
+      await askTwice(() => api.put('auth/providers'));
       await identity.currentUser()?.getIdToken(true);
       if (wasGuest) report.signUp(provider);
     },

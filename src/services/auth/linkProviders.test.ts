@@ -70,55 +70,45 @@ describe('adding a way to sign in', () => {
 });
 
 describe('taking a social account off', () => {
-  /** Whose identity has Google and a password. `isOffline`: nothing of it can be read anew. */
-  function setUp({ isOffline = false } = {}) {
-    const server = createFakeServer();
-    const known = { providers: ['google.com', 'password'], isUnlinked: false };
-    const accounts = createLinkedAccounts({
-      api: server.client,
-      identity: () => ({
-        async reload() {
-          if (isOffline) throw LOST;
-          if (known.isUnlinked) known.providers = ['password'];
-        },
-        getIdToken: async () => 'fresh',
-        providerData: known.providers.map(providerId => ({ providerId })),
-      }),
+  const withStepUp = createStepUp({
+    askSecondFactor: () => Promise.reject(new StepUpCancelled()),
+  } as Parameters<typeof createStepUp>[0]);
+
+  /** What comes of it for somebody with Google and a password, and how many ways in they see afterwards. */
+  async function unlink(error?: object, found?: string[]) {
+    const linked = (ids: string[]) => ({
+      ...ada,
+      providers: ids.map(providerId => ({ providerId, email: ada.email })),
     });
-    const withStepUp = createStepUp({
-      askSecondFactor: () => Promise.reject(new StepUpCancelled()),
-    } as Parameters<typeof createStepUp>[0]);
-    const unlink = async (happened: boolean, error?: object) => {
-      const done = accounts.unlink('google', withStepUp).then(
-        () => 'unlinked',
-        reason => reason.message,
-      );
-      known.isUnlinked ||= happened;
-      const call = server.waiting('POST', 'auth/unlink');
-      if (error) call.refuse(error);
-      else call.answer(null);
-      return done;
-    };
-    return { unlink, providers: () => known.providers.length };
+    store.dispatch(setCurrentUser(linked(['google.com', 'custom'])));
+    const server = createFakeServer();
+    const identity = { reload: jest.fn(async () => {}), getIdToken: jest.fn(async () => {}) };
+    const accounts = createLinkedAccounts({ api: server.client, identity: () => identity });
+    const done = accounts.unlink('google', withStepUp).then(
+      () => 'unlinked',
+      reason => reason.message,
+    );
+    const call = server.waiting('POST', 'auth/unlink');
+    if (error) call.refuse(error);
+    else call.answer(null);
+    await settle();
+    for (const { answer, refuse } of server.requests.splice(0)) {
+      if (found) answer(linked(found));
+      else refuse(LOST);
+    }
+    return [await done, identity.getIdToken.mock.calls.length];
   }
 
-  beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
-  afterEach(() => jest.restoreAllMocks());
-
-  test.each<[string, boolean, object | undefined, string, number]>([
-    ['is done', true, undefined, 'unlinked', 1],
-    ['is done, and its answer lost', true, LOST, 'unlinked', 1],
-    ['was done before', true, { status: 400, message: 'This is not linked.' }, 'unlinked', 1],
-    ['never arrived', false, LOST, 'Network Error', 2],
-    ['is refused', false, { status: 400, message: 'One way has to stay.' }, 'One way has to stay.', 2],
-    ['is given up at the proof', false, { data: 'STEP_UP_REQUIRED' }, 'step-up cancelled', 2],
-  ])('tells the truth when it %s', async (_, happened, error, result, left) => {
-    const { unlink, providers } = setUp();
-    expect([await unlink(happened, error), providers()]).toEqual([result, left]);
-  });
-
-  test('promises nothing that cannot be looked up', async () => {
-    const { unlink } = setUp({ isOffline: true });
-    expect(await unlink(true, LOST)).toBe('Network Error');
+  test.each<[string, object | undefined, string[] | undefined, string]>([
+    ['is done', undefined, undefined, 'unlinked'],
+    ['is done, and its answer lost', LOST, ['custom'], 'unlinked'],
+    ['was done before', { status: 400, message: 'This is not linked.' }, ['custom'], 'unlinked'],
+    ['never arrived', LOST, ['google.com', 'custom'], 'Network Error'],
+    ['is lost, and nothing can be looked up', LOST, undefined, 'Network Error'],
+    ['is refused', { status: 400, message: 'One way has to stay.' }, ['google.com'], 'One way has to stay.'],
+    ['is given up at the proof', { data: 'STEP_UP_REQUIRED' }, undefined, 'step-up cancelled'],
+  ])('tells the truth when it %s', async (_, error, found, result) => {
+    // The profile follows with a new token, once there is something to follow.
+    expect(await unlink(error, found)).toEqual([result, result === 'unlinked' ? 1 : 0]);
   });
 });

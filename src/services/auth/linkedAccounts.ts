@@ -2,14 +2,15 @@ import { auth } from '@/config/firebase';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { api } from '@/helpers/net/api';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
+import { store } from '@/redux/store';
+import { readProfile } from '@/services/profile/profile';
 import type { createStepUp } from './stepUp';
 
 interface Tools {
-  api: Pick<ApiClient, 'post' | 'put'>;
+  api: Pick<ApiClient, 'get' | 'post' | 'put'>;
   identity: () => {
     reload: () => Promise<unknown>;
     getIdToken: (forceRefresh?: boolean) => Promise<unknown>;
-    providerData: readonly { providerId: string }[];
   } | null;
 }
 
@@ -20,11 +21,19 @@ export function createLinkedAccounts({ api, identity }: Tools) {
     try {
       await identity()?.reload();
       await identity()?.getIdToken(true);
-      return true;
     } catch (error) {
       console.error('The profile could not follow its linked accounts:', asApiError(error).code);
-      return false;
     }
+  }
+
+  /** Asks the server: the identity service's own list keeps accounts that were taken off. */
+  async function isStillLinked(providerId: string) {
+    try {
+      await readProfile(api);
+    } catch {
+      return true;
+    }
+    return store.getState().auth.user?.providers?.some(linked => linked.providerId === providerId) ?? false;
   }
 
   return {
@@ -41,10 +50,7 @@ export function createLinkedAccounts({ api, identity }: Tools) {
       } catch (error) {
         if (asApiError(error).cancelled) throw error;
         // The server may have done it, now or at an earlier attempt, and only the answer was lost.
-        const isKnown = await follow();
-        const isLinked = identity()?.providerData.some(linked => linked.providerId === providerId) ?? true;
-        if (!isKnown || isLinked) throw error;
-        return;
+        if (await isStillLinked(providerId)) throw error;
       }
       await follow();
     },

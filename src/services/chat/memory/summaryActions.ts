@@ -1,6 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { createObservable } from '@/helpers/flow/observable';
+import { isSame } from '@/helpers/flow/same';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { isUnanswered } from '@/helpers/net/networkError';
 import { costText } from '@/helpers/story/costText';
@@ -46,6 +47,9 @@ interface State {
   busy: Action | null;
   error: string | null;
 }
+
+/** What a model leaves behind: the same words may have been written anew. */
+const written = ({ title, summary, llmUsage }: Summary) => [title, summary, llmUsage];
 
 const text = (key: string) => i18n.t(`chatSettings.memory.${key}`);
 
@@ -131,7 +135,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
         await flushChatSettings(memory.chatId);
         await change(
           () => regenerateSummary(kind, memory.chatId, summary, ''),
-          found => found.summary !== summary.summary,
+          found => !isSame(written(found), written(summary)),
         );
         say(text(isArc() ? 'arcRegenerated' : 'chapterRegenerated'));
       });

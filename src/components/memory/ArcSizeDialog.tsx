@@ -29,7 +29,7 @@ export function ArcSizeDialog({ memory, onClose }: { memory: Memory; onClose: ()
 
   async function start() {
     onClose();
-    // The server writes as the chat is set.
+    // The settings say how the server writes: they have to arrive first.
     await flushChatSettings(chatId);
     await startArcSummarization({ chatId, count: plan.count, arcSize: plan.arcSize });
   }

@@ -32,7 +32,7 @@ export function ChapterCountDialog({ memory, onClose }: { memory: Memory; onClos
     const balance = toCredits((numberOf(availableFreeBalance) || 0) + (numberOf(availablePaidBalance) || 0));
     if (cost > balance) return say(text('insufficientBalance'), 'error');
     onClose();
-    // The server writes as the chat is set.
+    // The settings say how the server writes: they have to arrive first.
     await flushChatSettings(chatId);
     await startChapterSummarization({ chatId, count });
   }

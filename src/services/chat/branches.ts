@@ -11,10 +11,10 @@ export interface BranchRef {
   historyId: string;
 }
 
-/** A branch that says nothing of it is live. */
+/** The archive status of a branch; a branch without one is live. */
 export const normalizeArchiveStatus = (status: ArchiveStatus | '' | undefined): ArchiveStatus => status || 'hot';
 
-/** On its way to cold storage or back: it can neither be opened nor moved. */
+/** Whether a branch is on its way to cold storage or back: until it arrives it can neither be opened nor moved. */
 export const isInFlight = (history: Partial<ChatHistory> | undefined) =>
   ['archiving', 'restoring'].includes(normalizeArchiveStatus(history?.archiveStatus));
 

@@ -104,7 +104,7 @@ export function createPlaylistOwner({ api, ask, say, share, read, change, reload
       }
     },
 
-    /** Nobody else could open a private collection: its owner is asked to publish it first. */
+    /** Shares the collection. A private one opens for its owner alone, who is asked to publish it first. */
     async share() {
       if (isPublic()) return share(read().playlist);
       if (!SITE.musicPublishing) return say(i18n.t('music.playlist.publishingUnavailable'), 'info');
@@ -135,7 +135,7 @@ export function createPlaylistOwner({ api, ask, say, share, read, change, reload
     },
 
     async removeAll() {
-      // A collection that goes already would lead back twice, past the page before it.
+      // The album is being deleted already: a second time would lead back twice, past the page before.
       if (isGoing) return;
       const question = { message: i18n.t('music.playlist.deleteMessage'), confirmText: i18n.t('common.delete') };
       if (!(await ask(question)) || isGoing) return;

@@ -38,7 +38,7 @@ export function useUnlinkProviders() {
       } catch (error) {
         const { cancelled, code, message } = asApiError(error);
         if (!cancelled) {
-          // Not the whole failure: a provider's carries its tokens.
+          // The failure of a provider carries its tokens: only the code and the words are logged.
           console.error('unlink error', code, message);
           say(message || t('common.somethingWentWrong'), 'error');
         }

@@ -57,7 +57,7 @@ function ChangeEmailForm({ initialEmail, onDone }: { initialEmail: string; onDon
       say(t('profile.verificationCodeSent'));
     });
   const changeAddress = (email: string) => {
-    // The code of another address proves nothing.
+    // The code was sent to another address, and proves nothing of this one.
     const isOther = codeSentTo !== '' && email !== codeSentTo;
     if (isOther) setCodeSentTo('');
     set({ email, ...(isOther && { code: '' }) });

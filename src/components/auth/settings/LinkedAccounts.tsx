@@ -15,7 +15,7 @@ import { ProviderMark } from '../ProviderMark';
 import { useSocialAuth } from '../useSocialAuth';
 
 interface Props {
-  /** One is being linked: nothing else about the account changes meanwhile. */
+  /** A provider is being linked: nothing else about the account changes meanwhile. */
   isLinking: boolean;
   onLinking: (isLinking: boolean) => void;
 }

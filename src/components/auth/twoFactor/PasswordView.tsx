@@ -5,7 +5,7 @@ import { TextLink } from '@/components/kit/TextLink';
 import { AttemptForm } from './AttemptForm';
 import type { TwoFactorControl } from './useTwoFactor';
 
-/** The server wants to know again who somebody is. */
+/** Asks for the password again, where the server wants a fresh proof. */
 export function PasswordView({ state: { isBusy }, submitPassword, back }: TwoFactorControl) {
   const { t } = useTranslation();
   return (

@@ -7,7 +7,7 @@ import { palette } from '@/constants/palette';
 import { copyAndSay } from '@/services/copyAndSay';
 import type { TwoFactorControl } from './useTwoFactor';
 
-/** Codes for the day on which the second factor is lost. Nobody can have them shown again. */
+/** The recovery codes, for the day on which the second factor is lost. They are shown this once. */
 export function RecoveryCodesView({ state: { recoveryCodes, isBusy }, codesSaved }: TwoFactorControl) {
   const { t } = useTranslation();
   const codes = recoveryCodes ?? [];

@@ -5,7 +5,7 @@ import { useMfaChallenge } from '@/components/kit/stepUp/useMfaChallenge';
 import { TextLink } from '@/components/kit/TextLink';
 import type { TwoFactorControl } from './useTwoFactor';
 
-/** Whoever changes a second factor shows first that they have one. */
+/** Asks for the second factor before it is changed. */
 export function VerifyView({ state: { view, isBusy }, proven, back }: TwoFactorControl) {
   const { t } = useTranslation();
   const challenge = view.name === 'verify' ? view.challenge : null;

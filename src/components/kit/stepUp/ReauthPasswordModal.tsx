@@ -41,7 +41,7 @@ function PasswordQuestion({ busy, error, onSubmit }: Omit<Props, 'visible' | 'on
   const { t } = useTranslation();
   const [password, setPassword] = useState('');
   const [attempt, setAttempt] = useState({ busy, count: 0 });
-  // Each check that ends here has refused the password: the field begins anew.
+  // The check has ended and the question still stands: the password was refused, and its field begins anew.
   if (busy !== attempt.busy) {
     setAttempt({ busy, count: attempt.count + (busy ? 0 : 1) });
     if (!busy) setPassword('');

@@ -32,7 +32,7 @@ export function useStepUp() {
     else current?.answer(proof);
   };
 
-  // A screen that was left asks no more: its operation ends as if the question had been closed.
+  // The question goes with its screen: the operation ends as if somebody had closed the question.
   useEffect(() => () => settle(null), []);
 
   const [withStepUp] = useState(() =>

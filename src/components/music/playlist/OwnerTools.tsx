@@ -21,7 +21,7 @@ interface Props {
   owner: PlaylistOwner;
 }
 
-/** Beside the others above the collection: publish it, change it. */
+/** The owner's buttons above the collection: publish it, change it. */
 export function OwnerButtons({ owner }: Props) {
   const { t } = useTranslation();
   const { isPublic, isLocked, isEditing } = owner;
@@ -49,7 +49,7 @@ export function OwnerButtons({ owner }: Props) {
   );
 }
 
-/** Below what the collection is, while it is edited. */
+/** The tools below the collection's name, while it is edited. */
 export function OwnerTools({ owner }: Props) {
   const { t } = useTranslation();
   const { isAlbum, isPublic, isOrdering, tracks } = owner;
@@ -84,14 +84,14 @@ export function OwnerTools({ owner }: Props) {
   );
 }
 
-/** Albums are filled from one's own songs. */
+/** Opens one's own songs, which albums are filled from. */
 function AddButton({ owner: { isAlbum, isEditing, setSheet } }: Props) {
   const { t } = useTranslation();
   if (!isEditing || !isAlbum) return null;
   return <PillButton label={t('music.playlist.addTracks')} onPress={() => setSheet('tracks')} height={44} />;
 }
 
-/** Where there is no song yet. Playlists are filled from the player, with whatever somebody comes across. */
+/** The way to a first song. Playlists are filled from the player, with whatever somebody comes across. */
 export function FirstSongButton({ owner }: Props) {
   const { t } = useTranslation();
   if (owner.isAlbum) return <AddButton owner={owner} />;
@@ -99,7 +99,7 @@ export function FirstSongButton({ owner }: Props) {
   return <PillButton label={t('music.hub.search')} onPress={() => router.push('/music?section=search')} height={44} />;
 }
 
-/** At the end of a song's row, while the collection is edited. */
+/** The tools at the end of a song's row, while the collection is edited. */
 export function OwnerRowTools({ owner, track, index }: Props & { track: MusicTrack; index: number }) {
   const { t } = useTranslation();
   const name = track.songTitle || t('music.untitled');

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { Form } from '@/components/kit/form/Form';
 import { FormField } from '@/components/kit/form/FormField';
 import { SubmitButton } from '@/components/kit/SubmitButton';
+import { TextLink } from '@/components/kit/TextLink';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { hideForgotPasswordModal, showAuthModal } from '@/redux/appSlice';
@@ -12,7 +13,6 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 import { AuthSheet } from './AuthSheet';
 import { useBotCheck } from './checks/useBotCheck';
-import { TextLink } from './TextLink';
 
 /** Sends somebody a code with which they set a new password. */
 export function ForgotPasswordModal() {

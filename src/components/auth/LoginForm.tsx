@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { Divider } from '@/components/kit/Divider';
 import { Form } from '@/components/kit/form/Form';
 import { FormField } from '@/components/kit/form/FormField';
+import { PasswordField } from '@/components/kit/form/PasswordField';
 import { SubmitButton } from '@/components/kit/SubmitButton';
+import { TextLink } from '@/components/kit/TextLink';
 import { showForgotPasswordModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
-import { Divider } from './Divider';
-import { PasswordField } from './PasswordField';
 import { ProviderButtons } from './ProviderButtons';
-import { TextLink } from './TextLink';
 import type { AuthDialog } from './useAuthDialog';
 
 const A11Y_KEYS = { google: 'a11y.signInGoogle', apple: 'a11y.signInApple', facebook: 'a11y.signInFacebook' };

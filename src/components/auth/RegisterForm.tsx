@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { Form } from '@/components/kit/form/Form';
 import { FormField } from '@/components/kit/form/FormField';
+import { PasswordField } from '@/components/kit/form/PasswordField';
 import { SubmitButton } from '@/components/kit/SubmitButton';
+import { TextLink } from '@/components/kit/TextLink';
 import { palette } from '@/constants/palette';
-import { PasswordField } from './PasswordField';
-import { TextLink } from './TextLink';
 import { CodeField } from './twoFactor/CodeField';
 import type { AuthDialog } from './useAuthDialog';
 

@@ -4,16 +4,16 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Form } from '@/components/kit/form/Form';
 import { FormField } from '@/components/kit/form/FormField';
+import { PasswordField } from '@/components/kit/form/PasswordField';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { SubmitButton } from '@/components/kit/SubmitButton';
+import { TextLink } from '@/components/kit/TextLink';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE_NAME } from '@/config/platform';
 import { AUTHENTICATION_LOGO } from '@/constants/logo';
 import { AccountCard } from './AccountCard';
 import { AuthHeading } from './AuthHeading';
-import { PasswordField } from './PasswordField';
-import { TextLink } from './TextLink';
 import { useResetPassword } from './useResetPassword';
 
 /** Sets a new password with the code that was sent to the account's address. */

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Divider } from './Divider';
+import { Divider } from '@/components/kit/Divider';
 import { EmailButton } from './EmailButton';
 import { ProviderButtons } from './ProviderButtons';
 import type { AuthDialog } from './useAuthDialog';

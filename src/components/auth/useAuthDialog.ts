@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useFields } from '@/components/kit/form/useFields';
+import { useMfaChallenge } from '@/components/kit/stepUp/useMfaChallenge';
 import { SOCIAL_PROVIDERS, type SocialProvider, TERMS_VERSION } from '@/constants/account';
 import { IS_ANDROID } from '@/constants/platform';
 import { asApiError } from '@/helpers/net/apiTypes';
@@ -11,7 +12,6 @@ import { account } from '@/services/auth/account';
 import { EMAIL_CHECKS, LOGIN_CHECKS, REGISTER_CHECKS, TYPED_CHECKS } from '@/services/auth/accountChecks';
 import type { LoginResult, MfaChallenge } from '@/types/signIn';
 import { useBotCheck } from './checks/useBotCheck';
-import { useMfaChallenge } from './twoFactor/useMfaChallenge';
 import { useEmailVerification } from './useEmailVerification';
 import { useSocialAuth } from './useSocialAuth';
 

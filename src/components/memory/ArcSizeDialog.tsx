@@ -4,12 +4,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Choices } from '@/components/kit/form/Choices';
 import { Stepper } from '@/components/kit/form/Stepper';
 import { ReusableModal } from '@/components/kit/ReusableModal';
+import { costText } from '@/helpers/story/costText';
 import { ARC_SIZE } from '@/helpers/story/storyMemory';
 import { estimateArcRunCost, shortCost } from '@/helpers/story/summaryCost';
 import { startArcSummarization } from '@/services/chat/memory/summaries';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import { arcPlan, firstSize } from './arcPlan';
-import { costText } from './costText';
 import { planStyles } from './planStyles';
 import type { Memory } from './useMemory';
 
@@ -29,7 +29,7 @@ export function ArcSizeDialog({ memory, onClose }: { memory: Memory; onClose: ()
 
   async function start() {
     onClose();
-    // The server writes as the chat is set.
+    // The settings say how the server writes: they have to arrive first.
     await flushChatSettings(chatId);
     await startArcSummarization({ chatId, count: plan.count, arcSize: plan.arcSize });
   }

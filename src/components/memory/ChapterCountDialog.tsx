@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Choices } from '@/components/kit/form/Choices';
 import { ReusableModal } from '@/components/kit/ReusableModal';
+import { costText } from '@/helpers/story/costText';
 import { chaptersOffered } from '@/helpers/story/storyMemory';
 import { estimateChapterRunCost } from '@/helpers/story/summaryCost';
 import { numberOf, roundTo, toCredits } from '@/helpers/text/decimal';
@@ -10,7 +11,6 @@ import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import { startChapterSummarization } from '@/services/chat/memory/summaries';
 import { flushChatSettings } from '@/services/settings/chatSettings';
-import { costText } from './costText';
 import { planStyles } from './planStyles';
 import type { Memory } from './useMemory';
 
@@ -32,7 +32,7 @@ export function ChapterCountDialog({ memory, onClose }: { memory: Memory; onClos
     const balance = toCredits((numberOf(availableFreeBalance) || 0) + (numberOf(availablePaidBalance) || 0));
     if (cost > balance) return say(text('insufficientBalance'), 'error');
     onClose();
-    // The server writes as the chat is set.
+    // The settings say how the server writes: they have to arrive first.
     await flushChatSettings(chatId);
     await startChapterSummarization({ chatId, count });
   }

@@ -137,7 +137,8 @@ export function MemorySection(props: Props) {
           kind={shown.kind}
           summary={entry}
           memory={memory}
-          onClose={() => setShown(null)}
+          // A late answer closes its own page, and not the one that was opened since.
+          onClose={() => setShown(open => (open === shown ? null : open))}
           onGoToMessage={onGoToMessage}
         />
       )}

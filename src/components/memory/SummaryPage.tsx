@@ -8,26 +8,17 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
 import { askToLeave, say } from '@/services/ask';
-import type { Summary, SummaryKind } from '@/services/chat/memory/summaryKinds';
-import type { MessageJumpTarget } from '@/types/requests';
+import type { SummaryScreen } from '@/services/chat/memory/summaryActions';
 import { SourceMessages } from './SourceMessages';
 import { type SummaryAction, SummaryActions } from './SummaryActions';
 import { SummaryFields } from './SummaryFields';
 import { SummaryUsage } from './SummaryUsage';
 import { TwoTabs } from './TwoTabs';
-import type { Memory } from './useMemory';
 import { useSummaryActions } from './useSummaryActions';
 
-interface Props {
-  kind: SummaryKind;
-  summary: Summary;
-  memory: Memory;
-  onClose: () => void;
-  onGoToMessage?: (target: MessageJumpTarget) => void;
-}
-
 /** One chapter or arc: read it, correct it, have it written again, or leave it out. */
-export function SummaryPage({ kind, summary, memory, onClose, onGoToMessage }: Props) {
+export function SummaryPage(screen: SummaryScreen) {
+  const { kind, summary, memory, onClose, onGoToMessage } = screen;
   const { t } = useTranslation();
   const text = (key: string, values?: object) => t(`chatSettings.memory.${key}`, values as Record<string, unknown>);
   const { title = '', summary: words = '', disabled, manual } = summary;
@@ -36,7 +27,7 @@ export function SummaryPage({ kind, summary, memory, onClose, onGoToMessage }: P
   const [typed, setTyped] = useState<{ title: string; summary: string } | null>(null);
   const [tab, setTab] = useState<'summary' | 'source'>('summary');
   const { busy, error, dismiss, isCovered, isLatest, isRunning, save, toggle, rewrite, remove, goToFirst } =
-    useSummaryActions({ kind, summary, memory, onClose, onGoToMessage });
+    useSummaryActions(screen);
 
   const isChanged = typed !== null && (typed.title !== title || typed.summary !== words);
   useLeaveGuard(isChanged);

@@ -4,6 +4,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { useDailyCheckin } from '@/components/kit/credit/useDailyCheckin';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
@@ -14,7 +15,6 @@ import { gradients, palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { type CheckInDay, countdownText } from '@/helpers/wallet/checkInWeek';
 import { DownloadAppModal } from './DownloadAppModal';
-import { useDailyCheckin } from './useDailyCheckin';
 import { WalletCard } from './WalletCard';
 
 /** Where there is an application for phones, the reward is claimed there. */

@@ -1,5 +1,7 @@
 import { createWaysIn, type WaysIn } from './waysIn';
 
+jest.mock('@/helpers/net/api', () => ({ api: {} }));
+
 const session = { sessionId: 's1', jwt: 'j1', expiresAt: '2030-01-01T00:00:00Z' };
 const seconds = (apart: number) => ({
   creationTime: new Date(0).toUTCString(),
@@ -36,6 +38,8 @@ function setUp({
       },
       put: async (path: string) => {
         calls.push([path]);
+        const refusal = refusals[path]?.shift();
+        if (refusal) throw refusal;
         return {} as never;
       },
     },
@@ -101,7 +105,7 @@ describe('the ways into an account', () => {
   });
 
   it('remembers that a guest was one, and lets a half-finished link be finished', async () => {
-    const guest = setUp({ isAnonymous: true });
+    const guest = setUp({ isAnonymous: true, refusals: { 'auth/providers': [{ code: 'ERR_NETWORK' }] } });
     expect(await guest.ways.linkWith('google')).toBe(true);
     await guest.ways.completeLink('google', true);
     expect(guest.calls.slice(-2)).toEqual([['auth/providers'], ['sign-up event', 'google']]);

@@ -1,6 +1,7 @@
 import { NEW_USER_THRESHOLD_SECONDS, type SocialProvider } from '@/constants/account';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import { isVerdict } from '@/helpers/net/networkError';
+import { askTwice } from '@/helpers/net/twice';
 import type { AuthSession, LoginResult, MfaChallenge } from '@/types/signIn';
 
 interface IdentityUser {
@@ -26,7 +27,7 @@ interface Options {
 }
 
 interface Challenged {
-  /** Of the check that a person is there, where the deployment has one. */
+  /** The token of the check that a person is there, where the deployment has one. */
   turnstileToken?: string;
 }
 export type Login = Challenged & { usernameOrEmail: string; password: string };
@@ -49,7 +50,7 @@ export function createWaysIn({ api, identity, device, report }: Options) {
     if (device.keepsSession && session) await device.saveSession(session.sessionId, session.jwt, session.expiresAt);
   };
 
-  /** Without a lasting session somebody is signed in all the same. */
+  /** A session that cannot be kept is no failure: somebody is signed in without it. */
   const enter = async ({ token, session }: LoginResult, way: string) => {
     await keepSession(session).catch(error => console.error(`Failed to save session after ${way}:`, error));
     await identity.signInWithToken(token);
@@ -70,7 +71,7 @@ export function createWaysIn({ api, identity, device, report }: Options) {
     return (await api.post<LoginResult & MfaChallenge>('auth/login', body)).data;
   };
 
-  /** Whose new password got no answer: it may hold all the same, and opens the account then. */
+  /** Addresses whose new password got no answer: the password may hold all the same, and opens the account then. */
   const unsure = new Set<string>();
   const setPassword = async (path: string, email: string, body: { password: string }): Promise<LoginResult> => {
     try {
@@ -116,7 +117,7 @@ export function createWaysIn({ api, identity, device, report }: Options) {
     /** Answers whether it was a guest who has an account of their own from now on. */
     async linkWith(provider: SocialProvider) {
       const wasGuest = identity.currentUser()?.isAnonymous ?? false;
-      // Linked already, but something after it failed: what is left to do can be tried again.
+      // The provider was linked before, and something after that failed: what is left to do can be tried again.
       await identity.openProvider(provider, 'link').catch(error => {
         if (asApiError(error).code !== 'auth/provider-already-linked') throw error;
       });
@@ -126,7 +127,7 @@ export function createWaysIn({ api, identity, device, report }: Options) {
 
     /** Lets the server and the profile follow a new link. */
     async completeLink(provider: SocialProvider, wasGuest: boolean) {
-      await api.put('auth/providers');
+      await askTwice(() => api.put('auth/providers'));
       await identity.currentUser()?.getIdToken(true);
       if (wasGuest) report.signUp(provider);
     },

@@ -11,10 +11,10 @@ export interface BranchRef {
   historyId: string;
 }
 
-/** A branch that says nothing of it is live. */
+/** The archive status of a branch; a branch without one is live. */
 export const normalizeArchiveStatus = (status: ArchiveStatus | '' | undefined): ArchiveStatus => status || 'hot';
 
-/** On its way to cold storage or back: it can neither be opened nor moved. */
+/** Whether a branch is on its way to cold storage or back: until it arrives it can neither be opened nor moved. */
 export const isInFlight = (history: Partial<ChatHistory> | undefined) =>
   ['archiving', 'restoring'].includes(normalizeArchiveStatus(history?.archiveStatus));
 
@@ -31,6 +31,13 @@ export async function restoreBranch(server: ApiClient, { chatId, historyId }: Br
   return data?.archiveStatus || 'restoring';
 }
 
+/** Where the server has the branch; undefined when nobody can say. */
+export async function statusOfBranch(server: Pick<ApiClient, 'get'>, { chatId, historyId }: BranchRef) {
+  const path = `chats/${chatId}/histories/${historyId}/status`;
+  const answer = await server.get<Partial<ChatHistory> | null>(path).catch(() => null);
+  return answer?.data?.archiveStatus;
+}
+
 interface Options {
   /** The branches in flight, as the list has them at that moment. */
   read: () => BranchRef[];
@@ -45,10 +52,8 @@ export function followBranches({ read, write, server, clock = systemClock }: Opt
   const told = new Map<string, number>();
 
   async function ask(branch: BranchRef, round: number) {
-    const { chatId, historyId } = branch;
-    const path = `chats/${chatId}/histories/${historyId}/status`;
-    const answer = await server.get<Partial<ChatHistory> | null>(path).catch(() => null);
-    const status = answer?.data?.archiveStatus;
+    const { historyId } = branch;
+    const status = await statusOfBranch(server, branch);
     if (!status || (told.get(historyId) ?? 0) > round) return;
     told.set(historyId, round);
     write(branch, status);

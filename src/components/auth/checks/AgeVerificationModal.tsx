@@ -5,12 +5,12 @@ import { StyleSheet, Text } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
+import { SheetBody } from '@/components/kit/sheet/SheetBody';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { ageCheck } from '@/services/auth/demands';
-import { AuthBody } from '../AuthBody';
 import { useAgeVerification } from './useAgeVerification';
 
 /** Lets somebody prove their age, before the server answers the requests that wait. Guests make an account first. */
@@ -28,7 +28,7 @@ export function AgeVerificationModal() {
       title={t('ageGate.title')}
       onClose={signUp.giveUp}
     >
-      <AuthBody>
+      <SheetBody>
         <Ionicons aria-hidden name="shield-checkmark-outline" size={44} color={palette.blue[100]} style={styles.icon} />
         {isGuest ? (
           <>
@@ -38,7 +38,7 @@ export function AgeVerificationModal() {
         ) : (
           <Methods />
         )}
-      </AuthBody>
+      </SheetBody>
     </ReusableModal>
   );
 }

@@ -1,20 +1,20 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { Divider } from '@/components/kit/Divider';
 import { Form } from '@/components/kit/form/Form';
 import { FormField } from '@/components/kit/form/FormField';
+import { PasswordField } from '@/components/kit/form/PasswordField';
 import { Spinner } from '@/components/kit/Spinner';
+import { TextLink } from '@/components/kit/TextLink';
 import { SITE_NAME } from '@/config/platform';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { hideBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { AuthSheet } from '../AuthSheet';
-import { Divider } from '../Divider';
 import { EmailButton } from '../EmailButton';
-import { PasswordField } from '../PasswordField';
 import { ProviderButtons } from '../ProviderButtons';
-import { TextLink } from '../TextLink';
 import { CodeField } from '../twoFactor/CodeField';
 import { useBindAccount } from './useBindAccount';
 

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { Divider } from '@/components/kit/Divider';
 import { Form } from '@/components/kit/form/Form';
 import { FormField } from '@/components/kit/form/FormField';
+import { PasswordField } from '@/components/kit/form/PasswordField';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { SOCIAL_PROVIDERS } from '@/constants/account';
 import { AccountCard } from '../AccountCard';
 import { AuthHeading } from '../AuthHeading';
-import { Divider } from '../Divider';
-import { PasswordField } from '../PasswordField';
 import { ProviderButtons } from '../ProviderButtons';
 import { useLinkProviders } from './useLinkProviders';
 

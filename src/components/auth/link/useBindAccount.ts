@@ -10,6 +10,7 @@ import { say } from '@/services/ask';
 import { account } from '@/services/auth/account';
 import { ADDRESS_CHECKS, BIND_CHECKS } from '@/services/auth/accountChecks';
 import { askToLeaveGuest } from '@/services/auth/leaveGuest';
+import { tellSignedOut } from '@/services/auth/linkProviders';
 import { useEmailVerification } from '../useEmailVerification';
 import { useSocialAuth } from '../useSocialAuth';
 
@@ -77,7 +78,9 @@ export function useBindAccount(onClose: () => void) {
         onClose();
       } catch (error) {
         const { message } = asApiError(error);
-        if (/already (used|in use)/i.test(message ?? '')) void offerSignIn(t('bindAccount.emailAccountExists'), email);
+        if (tellSignedOut(error, email, say)) onClose();
+        else if (/already (used|in use)/i.test(message ?? ''))
+          void offerSignIn(t('bindAccount.emailAccountExists'), email);
         else say(message || t('common.somethingWentWrong'), 'error');
       }
       setBusy(false);

@@ -4,17 +4,17 @@ import { Text } from 'react-native';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { FormField } from '@/components/kit/form/FormField';
 import { notices } from '@/components/kit/form/notices';
+import { PasswordField } from '@/components/kit/form/PasswordField';
 import { useFields } from '@/components/kit/form/useFields';
 import { useSending } from '@/components/kit/form/useSending';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
+import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import type { Check } from '@/helpers/identity/formChecks';
 import { say } from '@/services/ask';
 import { ADDRESS_CHECKS } from '@/services/auth/accountChecks';
 import { changeEmail, sendNewAddressCode } from '@/services/auth/credentials';
-import { PasswordField } from '../PasswordField';
 import { CodeField } from '../twoFactor/CodeField';
-import { useStepUp } from '../twoFactor/useStepUp';
 import { leaveAccount } from './leaveAccount';
 
 interface Props {
@@ -57,7 +57,7 @@ function ChangeEmailForm({ initialEmail, onDone }: { initialEmail: string; onDon
       say(t('profile.verificationCodeSent'));
     });
   const changeAddress = (email: string) => {
-    // The code of another address proves nothing.
+    // The code was sent to another address, and proves nothing of this one.
     const isOther = codeSentTo !== '' && email !== codeSentTo;
     if (isOther) setCodeSentTo('');
     set({ email, ...(isOther && { code: '' }) });

@@ -4,13 +4,13 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
+import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { gradients, palette } from '@/constants/palette';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { askConfirmation, say } from '@/services/ask';
 import { deleteAccount } from '@/services/auth/credentials';
-import { useStepUp } from '../twoFactor/useStepUp';
 import { leaveAccount } from './leaveAccount';
 
 const LOSSES = ['deleteWarning1', 'deleteWarning2', 'deleteWarning3'] as const;

@@ -2,36 +2,20 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SettingRow } from '@/components/kit/form/SettingRow';
-import { auth } from '@/config/firebase';
+import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { SITE } from '@/config/platform';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { palette } from '@/constants/palette';
-import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
+import { linkedAccounts } from '@/services/auth/linkedAccounts';
 import { ProviderMark } from '../ProviderMark';
-import { useStepUp } from '../twoFactor/useStepUp';
 import { useSocialAuth } from '../useSocialAuth';
 
-/** The profile is read anew with every new token. When it cannot come now, it comes later by itself. */
-async function followProviders() {
-  try {
-    await auth.currentUser?.reload();
-    await auth.currentUser?.getIdToken(true);
-  } catch (error) {
-    console.error('The profile could not follow its linked accounts:', asApiError(error).code);
-  }
-}
-
-async function syncProviders() {
-  await api.put('auth/providers');
-  await followProviders();
-}
-
 interface Props {
-  /** One is being linked: nothing else about the account changes meanwhile. */
+  /** A provider is being linked: nothing else about the account changes meanwhile. */
   isLinking: boolean;
   onLinking: (isLinking: boolean) => void;
 }
@@ -47,7 +31,7 @@ export function LinkedAccounts({ isLinking, onLinking }: Props) {
   const social = useSocialAuth({
     isLinking: true,
     async onSuccess(key) {
-      await syncProviders();
+      await linkedAccounts.sync();
       say(t('profile.linkSuccess', { provider: nameOf(key) }));
     },
     onError: (key, { message }) => say(`${t('profile.linkError', { provider: nameOf(key) })}: ${message}`, 'error'),
@@ -66,19 +50,16 @@ export function LinkedAccounts({ isLinking, onLinking }: Props) {
       cancelText: t('common.cancel'),
     });
     if (!isMeant) return;
-    const { id: providerId } = SOCIAL_PROVIDERS[key];
     try {
-      await withStepUp((stepUpToken, fields) => api.post('auth/unlink', { providerId, stepUpToken, ...fields }));
+      await linkedAccounts.unlink(key, withStepUp);
       say(t('profile.unlinkSuccess', { provider }));
     } catch (error) {
       if (asApiError(error).cancelled) return;
       say(`${t('profile.unlinkError', { provider })}: ${whatFailed(error)}`, 'error');
     }
-    // Also after a failure: the server may have done it, and only its answer was lost.
-    await followProviders();
   };
 
-  const sync = useEffectEvent(() => syncProviders().catch(() => {}));
+  const sync = useEffectEvent(() => linkedAccounts.sync().catch(() => {}));
   useEffect(() => {
     if (userId) void sync();
   }, [userId]);

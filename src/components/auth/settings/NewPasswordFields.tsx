@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
+import { PasswordField } from '@/components/kit/form/PasswordField';
 import type { useFields } from '@/components/kit/form/useFields';
-import { PasswordField } from '../PasswordField';
 import type { NewPassword } from './passwordChecks';
 
 interface Props {

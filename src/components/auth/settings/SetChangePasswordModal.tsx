@@ -1,12 +1,12 @@
 import { useTranslation } from 'react-i18next';
+import { PasswordField } from '@/components/kit/form/PasswordField';
 import { useFields } from '@/components/kit/form/useFields';
 import { useSending } from '@/components/kit/form/useSending';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
+import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { say } from '@/services/ask';
 import { changePassword } from '@/services/auth/credentials';
-import { PasswordField } from '../PasswordField';
-import { useStepUp } from '../twoFactor/useStepUp';
 import { leaveAccount } from './leaveAccount';
 import { NewPasswordFields } from './NewPasswordFields';
 import { CHANGE_PASSWORD_CHECKS } from './passwordChecks';

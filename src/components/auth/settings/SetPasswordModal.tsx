@@ -7,12 +7,11 @@ import { useFields } from '@/components/kit/form/useFields';
 import { useSending } from '@/components/kit/form/useSending';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
-import { showAuthModal } from '@/redux/appSlice';
-import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 import { account } from '@/services/auth/account';
 import { ADDRESS_CHECKS } from '@/services/auth/accountChecks';
-import { NotSignedIn } from '@/services/auth/waysIn';
+import { tellSignedOut } from '@/services/auth/linkProviders';
 import { CodeField } from '../twoFactor/CodeField';
 import { useEmailVerification } from '../useEmailVerification';
 import { NewPasswordFields } from './NewPasswordFields';
@@ -43,7 +42,6 @@ const EMPTY = { email: '', code: '', password: '', confirmation: '' };
 
 function SetPasswordForm({ fromEmail, onSuccess, onClose }: Required<Omit<Props, 'visible'>>) {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
   const own = useAppSelector(state => state.auth.user?.email);
   // The upgrade itself makes a guest a member while the form still stands.
   const [wasGuest] = useState(useAppSelector(state => Boolean(state.auth.user?.isAnonymous)));
@@ -58,10 +56,8 @@ function SetPasswordForm({ fromEmail, onSuccess, onClose }: Required<Omit<Props,
       try {
         await account.linkEmail(address, { password, ...(wasGuest && { email, code }) });
       } catch (error) {
-        if (!(error instanceof NotSignedIn)) throw error;
-        say(t('profile.passwordSetSignIn'), 'warning');
-        onClose();
-        return dispatch(showAuthModal({ mode: 'login', email: address }));
+        if (!tellSignedOut(error, address, say)) throw error;
+        return onClose();
       }
       say(t('profile.setPasswordSuccess'));
       onSuccess(wasGuest);

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
+import { DialogNotice } from '@/components/kit/modal/DialogNotice';
 import { PillButton } from '@/components/kit/PillButton';
-import { AuthNotice } from '../AuthNotice';
-import { TextLink } from '../TextLink';
+import { TextLink } from '@/components/kit/TextLink';
 import type { TwoFactorControl } from './useTwoFactor';
 
 /** A new passkey is used once before anybody relies on it. */
@@ -9,7 +9,7 @@ export function ConfirmPasskeyView({ state: { isBusy }, confirmPasskey, abandonP
   const { t } = useTranslation();
   return (
     <>
-      <AuthNotice
+      <DialogNotice
         icon="finger-print"
         title={t('twoFactor.passkeyVerifyTitle')}
         text={t('twoFactor.passkeyVerifyBody')}

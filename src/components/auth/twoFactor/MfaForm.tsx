@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
+import { MfaChallengeForm } from '@/components/kit/stepUp/MfaChallengeForm';
+import { TextLink } from '@/components/kit/TextLink';
 import { palette } from '@/constants/palette';
-import { TextLink } from '../TextLink';
 import type { AuthDialog } from '../useAuthDialog';
-import { MfaChallengeForm } from './MfaChallengeForm';
 
-/** After the right password: the second factor. */
+/** Asks for the second factor, after the right password. */
 export function MfaForm({ secondFactor, isBlocked, backToLogin }: AuthDialog) {
   const { t } = useTranslation();
   return (

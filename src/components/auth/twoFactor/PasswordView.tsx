@@ -1,16 +1,16 @@
 import { useTranslation } from 'react-i18next';
-import { AuthNotice } from '../AuthNotice';
-import { PasswordField } from '../PasswordField';
-import { TextLink } from '../TextLink';
+import { PasswordField } from '@/components/kit/form/PasswordField';
+import { DialogNotice } from '@/components/kit/modal/DialogNotice';
+import { TextLink } from '@/components/kit/TextLink';
 import { AttemptForm } from './AttemptForm';
 import type { TwoFactorControl } from './useTwoFactor';
 
-/** The server wants to know again who somebody is. */
+/** Asks for the password again, where the server wants a fresh proof. */
 export function PasswordView({ state: { isBusy }, submitPassword, back }: TwoFactorControl) {
   const { t } = useTranslation();
   return (
     <>
-      <AuthNotice
+      <DialogNotice
         icon="lock-closed-outline"
         title={t('twoFactor.confirmPassword')}
         text={t('twoFactor.confirmPasswordHint')}

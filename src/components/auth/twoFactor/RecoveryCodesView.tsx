@@ -1,20 +1,20 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { DialogNotice } from '@/components/kit/modal/DialogNotice';
 import { PillButton } from '@/components/kit/PillButton';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
 import { copyAndSay } from '@/services/copyAndSay';
-import { AuthNotice } from '../AuthNotice';
 import type { TwoFactorControl } from './useTwoFactor';
 
-/** Codes for the day on which the second factor is lost. Nobody can have them shown again. */
+/** The recovery codes, for the day on which the second factor is lost. They are shown this once. */
 export function RecoveryCodesView({ state: { recoveryCodes, isBusy }, codesSaved }: TwoFactorControl) {
   const { t } = useTranslation();
   const codes = recoveryCodes ?? [];
   const copy = () => copyAndSay(codes.join('\n'), t('twoFactor.codesCopied'));
   return (
     <>
-      <AuthNotice icon="key-outline" title={t('twoFactor.recoveryTitle')} text={t('twoFactor.recoverySubtitle')} />
+      <DialogNotice icon="key-outline" title={t('twoFactor.recoveryTitle')} text={t('twoFactor.recoverySubtitle')} />
       <View style={styles.codes}>
         {codes.map(code => (
           <Text key={code} selectable style={styles.code}>

@@ -1,6 +1,6 @@
+import { StepUpMfaModal } from '@/components/kit/stepUp/StepUpMfaModal';
 import { useAppSelector } from '@/redux/store';
 import { completeSession, leaveSession } from '@/services/auth/sessionGate';
-import { StepUpMfaModal } from './StepUpMfaModal';
 
 /** Asks for the second factor that a sign-in still owes, whenever the server refuses to go on without it. */
 export function SessionMfaGate() {

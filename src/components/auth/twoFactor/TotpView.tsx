@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormField } from '@/components/kit/form/FormField';
+import { DialogNotice } from '@/components/kit/modal/DialogNotice';
+import { MAX_CODE_LENGTH } from '@/components/kit/stepUp/MfaChallengeForm';
+import { TextLink } from '@/components/kit/TextLink';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
 import { copyAndSay } from '@/services/copyAndSay';
-import { AuthNotice } from '../AuthNotice';
-import { TextLink } from '../TextLink';
 import { AttemptForm } from './AttemptForm';
-import { MAX_CODE_LENGTH } from './MfaChallengeForm';
 import { SetupAddress } from './SetupAddress';
 import type { TwoFactorControl } from './useTwoFactor';
 
@@ -18,7 +18,11 @@ export function TotpView({ state: { view, isBusy }, activateTotp, back }: TwoFac
   const copy = () => secret && copyAndSay(secret, t('twoFactor.secretCopied'));
   return (
     <>
-      <AuthNotice icon="phone-portrait-outline" title={t('twoFactor.authenticatorApp')} text={t('twoFactor.scanQr')} />
+      <DialogNotice
+        icon="phone-portrait-outline"
+        title={t('twoFactor.authenticatorApp')}
+        text={t('twoFactor.scanQr')}
+      />
       {otpauthUri && <SetupAddress address={otpauthUri} />}
       {secret && (
         <View style={styles.key}>

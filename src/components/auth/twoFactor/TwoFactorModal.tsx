@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
-import { AuthBody } from '../AuthBody';
+import { SheetBody } from '@/components/kit/sheet/SheetBody';
 import { ConfirmPasskeyView } from './ConfirmPasskeyView';
 import { FactorsView } from './FactorsView';
 import { PasswordView } from './PasswordView';
@@ -35,9 +35,9 @@ export function TwoFactorModal({ visible, onClose, onChanged }: Props) {
       dismissDisabled={isBusy || recoveryCodes !== null}
       onClose={onClose}
     >
-      <AuthBody>
+      <SheetBody>
         <Content {...control} />
-      </AuthBody>
+      </SheetBody>
     </ReusableModal>
   );
 }

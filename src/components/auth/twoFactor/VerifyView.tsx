@@ -1,18 +1,22 @@
 import { useTranslation } from 'react-i18next';
-import { AuthNotice } from '../AuthNotice';
-import { TextLink } from '../TextLink';
-import { MfaChallengeForm } from './MfaChallengeForm';
-import { useMfaChallenge } from './useMfaChallenge';
+import { DialogNotice } from '@/components/kit/modal/DialogNotice';
+import { MfaChallengeForm } from '@/components/kit/stepUp/MfaChallengeForm';
+import { useMfaChallenge } from '@/components/kit/stepUp/useMfaChallenge';
+import { TextLink } from '@/components/kit/TextLink';
 import type { TwoFactorControl } from './useTwoFactor';
 
-/** Whoever changes a second factor shows first that they have one. */
+/** Asks for the second factor before it is changed. */
 export function VerifyView({ state: { view, isBusy }, proven, back }: TwoFactorControl) {
   const { t } = useTranslation();
   const challenge = view.name === 'verify' ? view.challenge : null;
   const answer = useMfaChallenge(challenge, ({ stepUpToken }) => proven(stepUpToken!), { offersRecovery: false });
   return (
     <>
-      <AuthNotice icon="shield-checkmark-outline" title={t('twoFactor.stepUpTitle')} text={t('twoFactor.enterCode')} />
+      <DialogNotice
+        icon="shield-checkmark-outline"
+        title={t('twoFactor.stepUpTitle')}
+        text={t('twoFactor.enterCode')}
+      />
       <MfaChallengeForm answer={answer} disabled={isBusy} />
       <TextLink label={t('twoFactor.back')} disabled={isBusy || answer.isBusy} onPress={back} />
     </>

@@ -12,26 +12,16 @@ import { Skeleton } from '@/components/kit/Skeleton';
 import { SKELETON_DATA } from '@/constants/lists';
 import { palette } from '@/constants/palette';
 import { askSelection } from '@/services/ask';
-import type { ChatHistory, ChatInfo } from '@/types/chat';
-import type { SettingsTabProps } from '@/types/settingsTabs';
+import type { BranchesScreen } from '@/services/chat/branchActions';
+import type { ChatHistory } from '@/types/chat';
 import { BranchRow } from './BranchRow';
 import { BranchSortSheet } from './BranchSortSheet';
 import { RenameHistoryModal } from './RenameHistoryModal';
 import { useBranchActions } from './useBranchActions';
 import { useBranches } from './useBranches';
 
-export interface HistoriesProps extends Omit<SettingsTabProps, 'settings' | 'chatInfo'> {
-  chatInfo: ChatInfo;
-  /** Before another branch takes the place of the current one; answers whether it may. */
-  onLeaveBranch: (how?: { isGone?: boolean }) => Promise<boolean>;
-  onChangeHistory: (history: Pick<ChatHistory, '_id'>) => Promise<unknown>;
-  /** A branch that is not the current one is gone. */
-  onDeleteChatHistory: () => unknown;
-  onDeleteLastHistory: () => void;
-}
-
 /** The branches of a chat: which one is played, and what becomes of the others. */
-export function ChatHistories(props: HistoriesProps) {
+export function ChatHistories(props: BranchesScreen) {
   const { t } = useTranslation();
   const { _id: chatId, _chatHistoryId: currentId, storylineSnapshot } = props.chatInfo;
   const branches = useBranches(props.chatInfo);

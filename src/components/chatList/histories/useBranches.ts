@@ -51,19 +51,19 @@ export function useBranches({ _id: chatId, _chatHistoryId: currentId }: ChatInfo
   };
   useReturn(refresh);
 
-  const setStatus = (historyId: string, archiveStatus: ArchiveStatus) =>
-    list.setItems(rows => rows.map(row => (row._id === historyId ? { ...row, archiveStatus } : row)));
+  const change = (historyId: string, changes: Partial<ChatHistory>) =>
+    list.setItems(rows => rows.map(row => (row._id === historyId ? { ...row, ...changes } : row)));
   const moving = list.items.filter(isInFlight).map(({ _id }) => ({ chatId, historyId: _id }));
   useBranchMoves(moving, ({ historyId }, status) => {
     const before = normalizeArchiveStatus(list.items.find(({ _id }) => _id === historyId)?.archiveStatus);
     const text = ARRIVED[status];
     const isThere = status === (before === 'restoring' ? 'hot' : 'archived');
     if (text && isThere) say(i18n.t(text));
-    setStatus(historyId, status);
+    change(historyId, { archiveStatus: status });
   });
 
   // The branch that is played stands first.
   const current = list.items.filter(({ _id }) => _id === currentId);
   const items = [...current, ...list.items.filter(({ _id }) => _id !== currentId)];
-  return { list: { ...list, items }, refresh, setStatus, text, setText, query, setQuery, binned: bin.value ?? 0 };
+  return { list: { ...list, items }, refresh, change, text, setText, query, setQuery, binned: bin.value ?? 0 };
 }

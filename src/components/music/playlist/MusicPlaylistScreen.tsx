@@ -21,6 +21,7 @@ import { SongOptions } from '../SongOptions';
 import { useLeaveStale } from '../useLeaveStale';
 import { usePageName } from '../usePageName';
 import { playerOf, useCurrentSong } from '../usePlaying';
+import { FirstSongButton, HAS_ARROWS, OwnerButtons, OwnerRowTools, OwnerSheets, OwnerTools } from './OwnerTools';
 import { PlaylistHero } from './PlaylistHero';
 import { PlaylistStories } from './PlaylistStories';
 import { SongOrder } from './SongOrder';
@@ -86,13 +87,13 @@ function Collection({ page, saved, change, reload }: Props) {
       onReport={() => setReported(`music/playlists/${playlist._id}/report`)}
       onShare={() => void owner.share()}
       hasColumns={!owner.isOrdering}
-      ownerButtons={owner.buttons}
-      ownerTools={owner.tools}
+      ownerButtons={owner.isOwner && <OwnerButtons owner={owner} />}
+      ownerTools={owner.isEditing && <OwnerTools owner={owner} />}
     />
   );
   return (
     <View style={styles.page}>
-      {owner.isDragging && tracks.length > 0 ? (
+      {owner.isOrdering && !HAS_ARROWS && tracks.length > 0 ? (
         <SongOrder
           tracks={tracks}
           isCompact={isCompact}
@@ -125,7 +126,7 @@ function Collection({ page, saved, change, reload }: Props) {
                 onPress={() => player.playFrom(_id)}
               >
                 {owner.isEditing ? (
-                  owner.rowTools(item, index)
+                  <OwnerRowTools owner={owner} track={item} index={index} />
                 ) : (
                   <IconButton
                     icon="ellipsis-vertical"
@@ -141,7 +142,7 @@ function Collection({ page, saved, change, reload }: Props) {
           ListHeaderComponent={hero}
           ListEmptyComponent={
             <NothingHere icon="playlist-music" text={t('music.playlist.noTracks')}>
-              {owner.firstButton}
+              <FirstSongButton owner={owner} />
             </NothingHere>
           }
           ListFooterComponent={<PlaylistStories storylines={storylines} />}
@@ -160,7 +161,7 @@ function Collection({ page, saved, change, reload }: Props) {
         reportEndpoint={reported ?? ''}
         subtitle={t('report.contentSubtitle')}
       />
-      {owner.sheets}
+      {owner.isOwner && <OwnerSheets owner={owner} />}
     </View>
   );
 }

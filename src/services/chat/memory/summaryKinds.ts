@@ -8,7 +8,7 @@ import {
   updateArcProgress,
   updateSummarizationProgress,
 } from '@/redux/appSlice';
-import { type ChatSliceState, setArcs, setChapters } from '@/redux/chatSlice';
+import { type ChatSliceState, setArcs, setChapters, setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { Arc, Chapter } from '@/types/chat';
 
@@ -54,7 +54,12 @@ export const CHAPTER: SummaryKind = {
   reset: () => store.dispatch(resetSummarizationProgress()),
   isRunning: () => store.getState().app.summarizationProgress.isRunning,
   held: ({ chapters }) => chapters,
-  keep: list => store.dispatch(setChapters(list as Chapter[])),
+  keep(list) {
+    store.dispatch(setChapters(list as Chapter[]));
+    // The chat itself counts them too, and advises to write some as long as it knows of none.
+    const { chatInfo } = store.getState().chat;
+    if (chatInfo) store.dispatch(setChatInfo({ ...chatInfo, chapterCount: list.length }));
+  },
 };
 
 export const ARC: SummaryKind = {

@@ -44,6 +44,7 @@ test('a run writes one chapter after the other and shows each as it grows', asyn
   await finish(2);
   expect(await run).toEqual({ created: 2, failed: false, stopped: false });
   expect(held()).toEqual(['c1', 'c2', 'c3']);
+  expect(store.getState().chat.chatInfo?.chapterCount).toBe(3);
   expect(progress()).toMatchObject({ isRunning: false, chatId: null });
 });
 

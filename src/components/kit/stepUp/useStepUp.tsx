@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { isReauthCancelled, reauthenticateWithProvider } from '@/helpers/identity/reauth';
 import { store } from '@/redux/store';
 import { createStepUp, StepUpCancelled } from '@/services/auth/stepUp';
-import { ReauthPasswordModal } from '../ReauthPasswordModal';
+import { ReauthPasswordModal } from './ReauthPasswordModal';
 import { StepUpMfaModal } from './StepUpMfaModal';
 
 interface Question {
@@ -32,7 +32,7 @@ export function useStepUp() {
     else current?.answer(proof);
   };
 
-  // A screen that was left asks no more: its operation ends as if the question had been closed.
+  // The question goes with its screen: the operation ends as if somebody had closed the question.
   useEffect(() => () => settle(null), []);
 
   const [withStepUp] = useState(() =>

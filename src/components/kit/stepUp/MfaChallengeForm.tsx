@@ -1,12 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { Form } from '@/components/kit/form/Form';
-import { FormField } from '@/components/kit/form/FormField';
-import { PillButton } from '@/components/kit/PillButton';
-import { SubmitButton } from '@/components/kit/SubmitButton';
 import { palette } from '@/constants/palette';
 import { Divider } from '../Divider';
+import { Form } from '../form/Form';
+import { FormField } from '../form/FormField';
+import { PillButton } from '../PillButton';
+import { SubmitButton } from '../SubmitButton';
 import { TextLink } from '../TextLink';
 import type { MfaChallengeState } from './useMfaChallenge';
 

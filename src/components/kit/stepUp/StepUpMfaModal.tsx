@@ -2,10 +2,6 @@ import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { PillButton } from '@/components/kit/PillButton';
-import { ReusableModal } from '@/components/kit/ReusableModal';
-import { Spinner } from '@/components/kit/Spinner';
-import { useIsGone } from '@/components/kit/useIsGone';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
@@ -13,9 +9,13 @@ import { asApiError } from '@/helpers/net/apiTypes';
 import { say } from '@/services/ask';
 import { isKnownMethod } from '@/services/auth/challenge';
 import type { MfaChallenge } from '@/types/signIn';
-import { AuthBody } from '../AuthBody';
-import { AuthNotice } from '../AuthNotice';
+import { DialogNotice } from '../modal/DialogNotice';
+import { PillButton } from '../PillButton';
+import { ReusableModal } from '../ReusableModal';
+import { Spinner } from '../Spinner';
+import { SheetBody } from '../sheet/SheetBody';
 import { TextLink } from '../TextLink';
+import { useIsGone } from '../useIsGone';
 import { MfaChallengeForm } from './MfaChallengeForm';
 import { useMfaChallenge } from './useMfaChallenge';
 
@@ -39,9 +39,9 @@ export function StepUpMfaModal({ visible, ...rest }: Props) {
       title={t('twoFactor.stepUpTitle')}
       onClose={rest.onClose}
     >
-      <AuthBody>
+      <SheetBody>
         <StepUp {...rest} />
-      </AuthBody>
+      </SheetBody>
     </ReusableModal>
   );
 }
@@ -78,7 +78,7 @@ function StepUp({ onClose, onVerified }: Omit<Props, 'visible'>) {
   if (challenge.enrollmentRequired) {
     return (
       <>
-        <AuthNotice
+        <DialogNotice
           icon="shield-checkmark-outline"
           title={t('twoFactor.enrolRequiredTitle')}
           text={t('twoFactor.enrolRequiredBody')}
@@ -91,7 +91,7 @@ function StepUp({ onClose, onVerified }: Omit<Props, 'visible'>) {
   return (
     <>
       {isElsewhere ? (
-        <AuthNotice
+        <DialogNotice
           icon="finger-print"
           title={t('twoFactor.enrolRequiredTitle')}
           text={t('twoFactor.passkeyNotOnThisDevice')}

@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** Says in the middle of a dialog what is to be done now. */
-export const AuthNotice = ({ icon, title, text }: Props) => (
+export const DialogNotice = ({ icon, title, text }: Props) => (
   <View style={styles.notice}>
     <Ionicons aria-hidden name={icon} size={40} color={palette.blue[100]} />
     <Text accessibilityRole="header" style={styles.title}>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useIsGone } from '@/components/kit/useIsGone';
 import { isPasskeyCancelled, passkeysSupported, startPasskeyAuthentication } from '@/helpers/identity/passkey';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
@@ -9,6 +8,7 @@ import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import { createProofs, type Proof, waysToAnswer } from '@/services/auth/challenge';
 import type { MfaChallenge } from '@/types/signIn';
+import { useIsGone } from '../useIsGone';
 
 const proofs = createProofs({ api, startPasskeyAuthentication });
 
@@ -28,15 +28,15 @@ export function useMfaChallenge(
 
   const run = async (prove: () => Promise<Proof>, failed: (error: unknown) => void) => {
     setBusy(true);
-    // What was wrong before says nothing about this attempt.
+    // The message of the last attempt says nothing about this one.
     store.dispatch(hideSnackbar());
     try {
       const proof = await prove();
-      // Whoever has closed the dialog meanwhile has changed their mind.
+      // The dialog was closed meanwhile: its proof is no longer wanted.
       if (isGone()) return;
       await onProven(proof);
       const { remainingRecoveryCodes: count } = proof;
-      // Last, so that no greeting takes its place.
+      // The warning comes last: a greeting would take its place.
       if (count !== undefined && offersRecovery) say(t('twoFactor.recoveryUsed', { count }), 'warning');
     } catch (error) {
       failed(error);
@@ -53,7 +53,7 @@ export function useMfaChallenge(
     isBusy,
     askForRecovery: () => setWantsRecovery(true),
 
-    /** Before another challenge. */
+    /** Forgets what was typed, before another challenge. */
     reset() {
       setCode('');
       setWantsRecovery(false);

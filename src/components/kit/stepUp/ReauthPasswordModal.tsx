@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { Form } from '@/components/kit/form/Form';
-import { ReusableModal } from '@/components/kit/ReusableModal';
-import { SubmitButton } from '@/components/kit/SubmitButton';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
-import { AuthBody } from './AuthBody';
-import { PasswordField } from './PasswordField';
+import { Form } from '../form/Form';
+import { PasswordField } from '../form/PasswordField';
+import { ReusableModal } from '../ReusableModal';
+import { SubmitButton } from '../SubmitButton';
+import { SheetBody } from '../sheet/SheetBody';
 
 interface Props {
   visible: boolean;
@@ -30,9 +30,9 @@ export function ReauthPasswordModal({ visible, onClose, ...rest }: Props) {
       title={t('twoFactor.confirmPassword')}
       onClose={onClose}
     >
-      <AuthBody>
+      <SheetBody>
         <PasswordQuestion {...rest} />
-      </AuthBody>
+      </SheetBody>
     </ReusableModal>
   );
 }
@@ -41,7 +41,7 @@ function PasswordQuestion({ busy, error, onSubmit }: Omit<Props, 'visible' | 'on
   const { t } = useTranslation();
   const [password, setPassword] = useState('');
   const [attempt, setAttempt] = useState({ busy, count: 0 });
-  // Each check that ends here has refused the password: the field begins anew.
+  // The check has ended and the question still stands: the password was refused, and its field begins anew.
   if (busy !== attempt.busy) {
     setAttempt({ busy, count: attempt.count + (busy ? 0 : 1) });
     if (!busy) setPassword('');

@@ -10,7 +10,7 @@ interface Props {
   question?: string;
 }
 
-/** A quiet way on: to another form, or back. */
+/** A link without a frame: to another form, or back. */
 export function TextLink({ label, onPress, disabled = false, question }: Props) {
   return (
     <View style={styles.line}>

@@ -1,0 +1,42 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { checkInWeek, nextReset } from '@/helpers/wallet/checkInWeek';
+import { useAppSelector } from '@/redux/store';
+import { dailyCheckin } from '@/services/wallet/dailyCheckin';
+import type { CheckInStatus } from '@/types/wallet';
+
+const VISITOR: CheckInStatus = { hasCheckedInToday: false, currentStreak: 0 };
+
+/** The days somebody has come in a row, today's reward, and how long it is until the next. */
+export function useDailyCheckin() {
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isVisitor = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  const known = useSyncExternalStore(dailyCheckin.subscribe, dailyCheckin.get, dailyCheckin.get);
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    if (userId) void dailyCheckin.load();
+  }, [userId]);
+
+  const status = isVisitor ? VISITOR : userId && known.userId === userId ? known.status : null;
+  const isClaimed = Boolean(status?.hasCheckedInToday);
+  useEffect(() => {
+    if (!isClaimed) return;
+    const target = nextReset(Date.now());
+    const timer = setInterval(() => {
+      setNow(Date.now());
+      if (Date.now() < target) return;
+      clearInterval(timer);
+      void dailyCheckin.load();
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [isClaimed]);
+
+  return {
+    status,
+    week: status && checkInWeek(status),
+    streak: status?.currentStreak,
+    isClaiming: known.isClaiming,
+    leftMs: isClaimed ? nextReset(now) - now : 0,
+    claim: () => dailyCheckin.claim(),
+    press: (day: number) => dailyCheckin.press(day),
+  };
+}

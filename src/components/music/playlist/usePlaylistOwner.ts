@@ -1,0 +1,79 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useNewest } from '@/components/kit/useNewest';
+import { useReturn } from '@/components/kit/useReturn';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import { askConfirmation, say } from '@/services/ask';
+import { goBack } from '@/services/goBack';
+import { createPlaylistOwner } from '@/services/music/playlistOwner';
+import { shareCollection } from '@/services/music/sharing';
+import type { PlaylistPage, usePlaylistPage } from './usePlaylistPage';
+
+interface Options extends Pick<ReturnType<typeof usePlaylistPage>, 'change' | 'reload'> {
+  page: PlaylistPage;
+}
+
+/** Whether the reader owns the collection on the page, which of its tools are out, and what they do. */
+export function usePlaylistOwner({ page, change, reload }: Options) {
+  const { edit } = useLocalSearchParams<{ edit?: string }>();
+  const { playlist, tracks } = page;
+  const isOwner = useAppSelector(({ auth }) => Boolean(auth.user) && auth.user?._id === playlist._userId);
+  const isAlbum = playlist.type === 'album';
+  const isPublic = playlist.visibility === 'public';
+  const isLocked = isAlbum && isPublic;
+
+  const now = useNewest({ page, change, reload });
+  const [actions] = useState(() =>
+    createPlaylistOwner({
+      api,
+      ask: askConfirmation,
+      say,
+      share: shareCollection,
+      read: () => now().page,
+      change: make => now().change(make),
+      reload: () => now().reload(),
+      goBack: () => goBack('/music'),
+    }),
+  );
+  useEffect(() => {
+    actions.enter();
+    return () => void actions.leave();
+  }, [actions]);
+
+  const [mode, setMode] = useState<'edit' | 'order' | null>(edit === '1' ? 'edit' : null);
+  // Publishing puts the tools away. They stay away when the album is private again, until somebody takes them out.
+  if (isLocked && mode) setMode(null);
+  const isEditing = isOwner && !isLocked && mode !== null;
+  const [sheet, setSheet] = useState<'tracks' | 'details' | null>(null);
+  /** Somebody is making a new song for this album, and comes back to add it. */
+  const wantsMore = useRef(false);
+  useReturn(() => {
+    if (!wantsMore.current) return;
+    wantsMore.current = false;
+    void actions.renew();
+    setSheet('tracks');
+  });
+
+  return {
+    ...actions,
+    ...useSyncExternalStore(actions.subscribe, actions.get, actions.get),
+    playlist,
+    tracks,
+    isOwner,
+    isAlbum,
+    isPublic,
+    isLocked,
+    isEditing,
+    isOrdering: isEditing && mode === 'order',
+    setMode,
+    sheet,
+    setSheet,
+    comeBackForMore() {
+      wantsMore.current = true;
+    },
+    share: () => (isOwner ? actions.share() : shareCollection(playlist)),
+  };
+}
+
+export type PlaylistOwner = ReturnType<typeof usePlaylistOwner>;

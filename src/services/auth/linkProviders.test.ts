@@ -1,0 +1,114 @@
+import { setCurrentUser } from '@/redux/authSlice';
+import { store } from '@/redux/store';
+import { createFakeServer, settle } from '@/services/chat/fakeServer';
+import { createLinkedAccounts } from './linkedAccounts';
+import { createLinkProviders } from './linkProviders';
+import { createStepUp, StepUpCancelled } from './stepUp';
+import { NotSignedIn } from './waysIn';
+
+jest.mock('@/config/firebase', () => ({ auth: {} }));
+jest.mock('@/helpers/net/api', () => ({ api: {} }));
+
+const ada = { _id: 'a', uid: 'a', username: 'ada', email: 'ada@example.com' };
+const LOST = { code: 'ERR_NETWORK', message: 'Network Error' };
+const app = () => store.getState().app;
+
+beforeEach(() => store.dispatch(setCurrentUser(ada)));
+
+describe('adding a way to sign in', () => {
+  function setUp(linkEmail: () => Promise<void> = async () => {}) {
+    const server = createFakeServer();
+    const told: string[] = [];
+    const account = { completeLink: jest.fn(async () => {}), linkEmail: jest.fn(linkEmail) };
+    const say = ((message: string, severity = 'success') => told.push(`${severity}: ${message}`)) as never;
+    return { server, told, account, links: createLinkProviders({ api: server.client, account, say }) };
+  }
+
+  test('a password is sent once, however often it is pressed', async () => {
+    let answer = () => {};
+    const { links, account, told } = setUp(() => new Promise(resolve => (answer = resolve)));
+    const first = links.linkEmail('open sesame');
+    expect([await links.linkEmail('open sesame'), links.isLinkingEmail()]).toEqual([false, true]);
+    answer();
+    expect([await first, links.isLinkingEmail()]).toEqual([true, false]);
+    expect([account.linkEmail.mock.calls, told.length]).toEqual([[[ada.email, { password: 'open sesame' }]], 1]);
+  });
+
+  test.each([
+    ['refused', { status: 400, message: 'Too short' }, false, 'error: Too short'],
+    ['taken, but opens no session here', new NotSignedIn('lost'), true, expect.stringMatching(/^warning: /)],
+  ])('a password that is %s says so', async (_, error, isSet, said) => {
+    const { links, told } = setUp(() => Promise.reject(error));
+    expect([await links.linkEmail('open sesame'), told]).toEqual([isSet, [said]]);
+    expect(links.isLinkingEmail()).toBe(false);
+  });
+
+  test.each([
+    [null, false, 'authModalVisible'],
+    [{ ...ada, email: undefined }, true, 'bindAccountModalVisible'],
+  ] as const)('whoever has no address is led to one before anything is sent', async (user, isKnown, dialog) => {
+    store.dispatch(setCurrentUser(user));
+    const { links, account } = setUp();
+    expect([links.requireUser(), links.requireAddress(), await links.linkEmail('x')]).toEqual([isKnown, false, false]);
+    expect([Boolean(app()[dialog]), account.linkEmail.mock.calls]).toEqual([true, []]);
+  });
+
+  test('says how the owner of a taken social account signs in, each way once', async () => {
+    const { server, told, links } = setUp();
+    const code = 'auth/account-exists-with-different-credential';
+    void links.social.onError('facebook', { code, customData: { email: 'bo+1@example.com' } });
+    server
+      .waiting('GET', 'auth/providers/bo%2B1%40example.com')
+      .answer({ providers: ['custom', 'google.com', 'custom'] });
+    await settle();
+    void links.social.onError('facebook', { code });
+    expect(told).toEqual([
+      expect.stringContaining('Email/Password, Google'),
+      expect.stringContaining('may have signed in with another provider'),
+    ]);
+  });
+});
+
+describe('taking a social account off', () => {
+  const withStepUp = createStepUp({
+    askSecondFactor: () => Promise.reject(new StepUpCancelled()),
+  } as Parameters<typeof createStepUp>[0]);
+
+  /** What comes of it for somebody with Google and a password, and how many ways in they see afterwards. */
+  async function unlink(error?: object, found?: string[]) {
+    const linked = (ids: string[]) => ({
+      ...ada,
+      providers: ids.map(providerId => ({ providerId, email: ada.email })),
+    });
+    store.dispatch(setCurrentUser(linked(['google.com', 'custom'])));
+    const server = createFakeServer();
+    const identity = { reload: jest.fn(async () => {}), getIdToken: jest.fn(async () => {}) };
+    const accounts = createLinkedAccounts({ api: server.client, identity: () => identity });
+    const done = accounts.unlink('google', withStepUp).then(
+      () => 'unlinked',
+      reason => reason.message,
+    );
+    const call = server.waiting('POST', 'auth/unlink');
+    if (error) call.refuse(error);
+    else call.answer(null);
+    await settle();
+    for (const { answer, refuse } of server.requests.splice(0)) {
+      if (found) answer(linked(found));
+      else refuse(LOST);
+    }
+    return [await done, identity.getIdToken.mock.calls.length];
+  }
+
+  test.each<[string, object | undefined, string[] | undefined, string]>([
+    ['is done', undefined, undefined, 'unlinked'],
+    ['is done, and its answer lost', LOST, ['custom'], 'unlinked'],
+    ['was done before', { status: 400, message: 'This is not linked.' }, ['custom'], 'unlinked'],
+    ['never arrived', LOST, ['google.com', 'custom'], 'Network Error'],
+    ['is lost, and nothing can be looked up', LOST, undefined, 'Network Error'],
+    ['is refused', { status: 400, message: 'One way has to stay.' }, ['google.com'], 'One way has to stay.'],
+    ['is given up at the proof', { data: 'STEP_UP_REQUIRED' }, undefined, 'step-up cancelled'],
+  ])('tells the truth when it %s', async (_, error, found, result) => {
+    // The profile follows with a new token, once there is something to follow.
+    expect(await unlink(error, found)).toEqual([result, result === 'unlinked' ? 1 : 0]);
+  });
+});

@@ -1,0 +1,114 @@
+import { i18n } from '@/config/i18n';
+import { PROVIDER_LABELS, type SocialProvider } from '@/constants/account';
+import { createObservable } from '@/helpers/flow/observable';
+import { type ApiClient, type ApiError, asApiError } from '@/helpers/net/apiTypes';
+import { showAuthModal, showBindAccountModal } from '@/redux/appSlice';
+import { store } from '@/redux/store';
+import type { say } from '@/services/ask';
+import { NotSignedIn, type WaysIn } from './waysIn';
+
+const TEXTS: Record<SocialProvider, { linked: string; cancelled: string; failed: string }> = {
+  google: {
+    linked: 'account.linkGoogleSuccess',
+    cancelled: 'account.linkGoogleCanceled',
+    failed: 'account.linkGoogleFailed',
+  },
+  apple: {
+    linked: 'account.linkAppleSuccess',
+    cancelled: 'account.linkAppleCanceled',
+    failed: 'account.linkAppleFailed',
+  },
+  facebook: {
+    linked: 'account.facebookSignInSuccess',
+    cancelled: 'account.facebookSignInCanceled',
+    failed: 'account.facebookSignInFailed',
+  },
+};
+
+interface Tools {
+  api: Pick<ApiClient, 'get'>;
+  account: Pick<WaysIn, 'completeLink' | 'linkEmail'>;
+  say: typeof say;
+}
+
+/** Adds ways to sign in to the account. What is linked is read from the profile, which follows every change. */
+export function createLinkProviders({ api, account, say }: Tools) {
+  const isLinkingEmail = createObservable(false);
+
+  /** The social account belongs to somebody: says how they sign in. */
+  async function tellOwner({ customData }: ApiError) {
+    const { email } = (customData ?? {}) as { email?: string };
+    if (!email) {
+      const text = 'This account may have signed in with another provider. Please use that provider to sign in.';
+      return say(text, 'warning');
+    }
+    try {
+      const { data } = await api.get<{ providers: string[] }>(`auth/providers/${encodeURIComponent(email)}`);
+      const labels = new Set(data.providers.map(id => PROVIDER_LABELS[id] ?? id));
+      say(i18n.t('account.accountAlreadySignedIn', { providers: [...labels].join(', ') }), 'warning');
+    } catch {
+      say('Error fetching provider details. Please try again later.', 'error');
+    }
+  }
+
+  return {
+    subscribe: isLinkingEmail.subscribe,
+    isLinkingEmail: isLinkingEmail.get,
+
+    /** What becomes of a provider's dialog. */
+    social: {
+      async onSuccess(provider: SocialProvider, wasGuest: boolean) {
+        await account.completeLink(provider, wasGuest);
+        say(i18n.t(TEXTS[provider].linked));
+      },
+      onCancelled: (provider: SocialProvider) => say(i18n.t(TEXTS[provider].cancelled), 'warning'),
+      onError(provider: SocialProvider, error: ApiError) {
+        if (error.code === 'auth/account-exists-with-different-credential') return tellOwner(error);
+        say(i18n.t(TEXTS[provider].failed, { message: error.message }), 'error');
+      },
+    },
+
+    /** Visitors are shown the way in first. */
+    requireUser() {
+      const { user } = store.getState().auth;
+      if (!user) store.dispatch(showAuthModal());
+      return Boolean(user);
+    },
+
+    /** Without an address there is nothing a password could belong to: the binding dialog asks for one, and proves it. */
+    requireAddress() {
+      const { user } = store.getState().auth;
+      if (!user?.email) store.dispatch(user ? showBindAccountModal() : showAuthModal());
+      return Boolean(user?.email);
+    },
+
+    /** Gives the account its first password; answers whether it has that now. */
+    async linkEmail(password: string) {
+      const email = store.getState().auth.user?.email;
+      if (!email || isLinkingEmail.get()) return false;
+      isLinkingEmail.set(true);
+      try {
+        await account.linkEmail(email, { password });
+        say(i18n.t('account.emailPasswordLinked'));
+        return true;
+      } catch (error) {
+        if (tellSignedOut(error, email, say)) return true;
+        say(asApiError(error).message || i18n.t('common.somethingWentWrong'), 'error');
+        return false;
+      } finally {
+        isLinkingEmail.set(false);
+      }
+    },
+  };
+}
+
+/**
+ * The account has its new password, but this device could not sign in with it: asks people to do that themselves. Answers
+ * whether that was what failed.
+ */
+export function tellSignedOut(error: unknown, email: string, tell: typeof say) {
+  if (!(error instanceof NotSignedIn)) return false;
+  tell(i18n.t('profile.passwordSetSignIn'), 'warning');
+  store.dispatch(showAuthModal({ mode: 'login', email }));
+  return true;
+}

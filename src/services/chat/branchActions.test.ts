@@ -1,0 +1,150 @@
+import { router } from 'expo-router';
+import { setChatInfo } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import type { ChatHistory, ChatInfo } from '@/types/chat';
+import { createBranchActions } from './branchActions';
+import { createFakeServer, settle } from './fakeServer';
+
+jest.mock('@/helpers/net/api', () => ({ api: {} }));
+jest.mock('expo-router', () => ({ router: { replace: jest.fn() } }));
+
+const LOST = { code: 'ERR_NETWORK', message: 'Network Error' };
+const REFUSED = { status: 400, message: 'Not today' };
+const PATH = 'chats/chat/histories';
+
+/** A chat with three branches, of which `a` is played. What the screen is told to do is kept in `told`. */
+function setUp({ isSure = true, mayLeave = true } = {}) {
+  const chatInfo = { _id: 'chat', _chatHistoryId: 'a', settings: {}, history: { name: 'Old' } } as unknown as ChatInfo;
+  store.dispatch(setChatInfo(chatInfo));
+  const server = createFakeServer();
+  const told: string[] = [];
+  const tell =
+    <Answer>(what: string, answer: Answer) =>
+    async (about?: object) => {
+      told.push([what, ...Object.values(about ?? {})].join(' '));
+      return answer;
+    };
+  let items: ChatHistory[] = [{ _id: 'a' }, { _id: 'b', archiveStatus: 'archived' }, { _id: 'c' }];
+  const row = (id: string) => items.find(({ _id }) => _id === id)!;
+  const screen = {
+    chatInfo,
+    onSettingsUpdate: tell('settings', true),
+    onLeaveBranch: tell('leave', mayLeave),
+    onChangeHistory: ({ _id }: { _id: string }) => tell('enter', true)({ _id }),
+    onDeleteChatHistory: tell('refresh chat', undefined),
+    onDeleteLastHistory: () => void told.push('chat is gone'),
+  };
+  const list = {
+    change(id: string, changes: object) {
+      items = items.map(one => (one._id === id ? { ...one, ...changes } : one));
+    },
+    refresh: tell('refresh list', undefined),
+  };
+  const actions = createBranchActions({
+    api: server.client,
+    ask: async () => isSure,
+    say: ((message: string) => told.push(message)) as never,
+    alert: message => void told.push(message),
+    now: () => ({ screen, list: { ...list, items } }),
+  });
+  const reply = async (method: string, path: string, how: 'answer' | 'refuse', what: unknown) => {
+    await settle();
+    server.waiting(method, path)[how](what);
+    await settle();
+  };
+  return { server, actions, told, row, reply };
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+test('a press on a branch plays it, once however often it is pressed, and only when the old one may be left', async () => {
+  const { actions, told, row } = setUp();
+  await Promise.all([actions.open(row('c')), actions.open(row('c'))]);
+  expect(told).toEqual(['leave', 'enter c']);
+
+  const kept = setUp({ mayLeave: false });
+  await kept.actions.open(kept.row('c'));
+  await kept.actions.archive(kept.row('a'));
+  expect([kept.told, kept.server.requests]).toEqual([['leave', 'leave'], []]);
+});
+
+test.each<[string, 'answer' | 'refuse', unknown, string | null, string, string[]]>([
+  ['taken', 'answer', { archiveStatus: 'restoring' }, null, 'restoring', []],
+  ['refused', 'refuse', REFUSED, null, 'archived', ['Not today']],
+  ['lost on the way back', 'refuse', LOST, 'hot', 'hot', []],
+  ['lost on the way there', 'refuse', LOST, 'archived', 'archived', ['Network Error']],
+])('a branch that is brought back shows where it is: %s', async (_, how, what, found, status, said) => {
+  const { actions, told, row, reply } = setUp();
+  const done = actions.open(row('b'));
+  await settle();
+  expect(row('b').archiveStatus).toBe('restoring');
+  await reply('POST', `${PATH}/b/restore`, how, what);
+  if (found) await reply('GET', `${PATH}/b/status`, 'answer', { archiveStatus: found });
+  await done;
+  expect([row('b').archiveStatus, told]).toEqual([status, said]);
+});
+
+test('the chat is left with the branch that is played, once that is on its way into the archive', async () => {
+  const { actions, row, reply } = setUp();
+  void actions.archive(row('a'));
+  await reply('POST', `${PATH}/a/archive`, 'refuse', REFUSED);
+  expect(router.replace).not.toHaveBeenCalled();
+  void actions.archive(row('c'));
+  await reply('POST', `${PATH}/c/archive`, 'answer', null);
+  expect(router.replace).not.toHaveBeenCalled();
+  void actions.archive(row('a'));
+  await reply('POST', `${PATH}/a/archive`, 'answer', null);
+  expect(row('a').archiveStatus).toBe('archiving');
+  expect(router.replace).toHaveBeenCalledWith('/chats');
+});
+
+test.each<[string, string, [('answer' | 'refuse')?, unknown?][], string[]]>([
+  ['another one', 'c', [['answer', { chatDeleted: false }]], ['refresh list', 'refresh chat']],
+  ['the one that is played', 'a', [['answer', { chatDeleted: false }]], ['leave true', 'enter c']],
+  ['the last one', 'a', [['answer', { chatDeleted: true }]], ['chat is gone']],
+  [
+    'one whose answer was lost',
+    'a',
+    [
+      ['refuse', LOST],
+      ['refuse', { status: 404 }],
+    ],
+    ['leave true', 'enter c'],
+  ],
+  ['one that has to stay', 'a', [['refuse', REFUSED]], ['Not today']],
+])('deletes %s, and goes on where there is something to play', async (_, id, replies, expected) => {
+  const { actions, told, row, reply } = setUp();
+  const done = actions.remove(row(id));
+  for (const [how, what] of replies) {
+    await settle();
+    expect(store.getState().app.loading).toBeTruthy();
+    await reply('DELETE', `${PATH}/${id}`, how!, what);
+  }
+  await done;
+  expect(told).toEqual(expected);
+  expect(store.getState().app.loading).toBeFalsy();
+});
+
+test('a new name shows everywhere, also when its first answer was lost; a refused one changes nothing', async () => {
+  const { actions, told, row, reply } = setUp();
+  const refused = actions.rename(row('a'), 'New');
+  await reply('PUT', `${PATH}/a`, 'refuse', REFUSED);
+  expect([await refused, row('a').name, told]).toEqual([false, undefined, ['Not today']]);
+
+  const renamed = actions.rename(row('a'), 'New');
+  await reply('PUT', `${PATH}/a`, 'refuse', LOST);
+  await reply('PUT', `${PATH}/a`, 'answer', null);
+  expect([await renamed, row('a').name, store.getState().chat.chatInfo?.history?.name]).toEqual([true, 'New', 'New']);
+});
+
+test('settings are copied without the promise to play for honor, and nothing happens to whoever says no', async () => {
+  const settings = { honorMode: true, perspective: '1st' } as const;
+  const branch = { _id: 'c', chatSnapshot: { settings } };
+  const { actions, told } = setUp();
+  await actions.copySettings(branch);
+  expect(told[0]).toBe('settings 1st');
+
+  const unsure = setUp({ isSure: false });
+  for (const act of ['copySettings', 'archive', 'remove'] as const) await unsure.actions[act](branch);
+  expect([unsure.told, unsure.server.requests]).toEqual([[], []]);
+});

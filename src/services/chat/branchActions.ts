@@ -1,0 +1,178 @@
+import { router } from 'expo-router';
+import { i18n } from '@/config/i18n';
+import { palette } from '@/constants/palette';
+import type { ApiClient } from '@/helpers/net/apiTypes';
+import { isUnanswered } from '@/helpers/net/networkError';
+import { askTwice, deleteForGood } from '@/helpers/net/twice';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { setLoading } from '@/redux/appSlice';
+import { setChatInfo } from '@/redux/chatSlice';
+import { store } from '@/redux/store';
+import type { askConfirmation, say } from '@/services/ask';
+import { flushChatSettings } from '@/services/settings/chatSettings';
+import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';
+import type { OnSettingsUpdate } from '@/types/settingsTabs';
+import { isInFlight, normalizeArchiveStatus, restoreBranch, statusOfBranch } from './branches';
+
+/** The screen around the branches, and what it does when one of them is left, entered or gone. */
+export interface BranchesScreen {
+  chatInfo: ChatInfo;
+  onSettingsUpdate: OnSettingsUpdate;
+  /** Before another branch takes the place of the current one; answers whether it may. */
+  onLeaveBranch: (how?: { isGone?: boolean }) => Promise<boolean>;
+  onChangeHistory: (history: Pick<ChatHistory, '_id'>) => Promise<unknown>;
+  /** A branch that is not the current one is gone. */
+  onDeleteChatHistory: () => unknown;
+  onDeleteLastHistory: () => void;
+}
+
+/** The branches as they show. */
+interface BranchList {
+  items: readonly ChatHistory[];
+  change: (historyId: string, changes: Partial<ChatHistory>) => void;
+  refresh: () => Promise<unknown>;
+}
+
+interface Tools {
+  api: ApiClient;
+  ask: typeof askConfirmation;
+  say: typeof say;
+  /** Says what has to be said whatever the application shows. */
+  alert: (message: string) => void;
+  /** Both as they are at that moment: a question may have stood open for long. */
+  now: () => { screen: BranchesScreen; list: BranchList };
+}
+
+const isPlayable = ({ archiveStatus }: ChatHistory) => normalizeArchiveStatus(archiveStatus) === 'hot';
+
+const RED = { color: palette.red[275] };
+
+/** What a player does with one branch of a chat. Each asks where something could be lost, and says what failed. */
+export function createBranchActions({ api, ask, say, alert, now }: Tools) {
+  const chat = () => now().screen.chatInfo;
+  const isCurrent = ({ _id }: ChatHistory) => _id === chat()._chatHistoryId;
+  const pathOf = ({ _id }: ChatHistory) => `chats/${chat()._id}/histories/${_id}`;
+  const nameOf = ({ name }: ChatHistory) => name || chat().storylineSnapshot?.title || '';
+
+  const confirm = (branch: ChatHistory, question: string, button: string, confirmStyle?: typeof RED) =>
+    ask({
+      message: i18n.t(`chatSettings.history.${question}`, { name: nameOf(branch) }),
+      confirmText: i18n.t(`chatSettings.history.${button}`),
+      confirmStyle,
+    });
+
+  /** Shows at once where the branch is going; when the server refuses, the branch was never under way. */
+  async function move(
+    branch: ChatHistory,
+    on: 'archiving' | 'restoring',
+    send: () => Promise<ArchiveStatus | undefined>,
+  ) {
+    const { _id: chatId } = chat();
+    const before = normalizeArchiveStatus(branch.archiveStatus);
+    const show = (archiveStatus: ArchiveStatus) => now().list.change(branch._id, { archiveStatus });
+    show(on);
+    try {
+      show((await send()) || on);
+      return true;
+    } catch (error) {
+      const found = isUnanswered(error) && (await statusOfBranch(api, { chatId, historyId: branch._id }));
+      show(found || before);
+      if (found && found !== before) return true;
+      say(whatFailed(error), 'error');
+      return false;
+    }
+  }
+
+  async function archive(branch: ChatHistory) {
+    if (!(await confirm(branch, 'archiveChatHistoryConfirm', 'archive'))) return;
+    const wasCurrent = isCurrent(branch);
+    if (wasCurrent && !(await now().screen.onLeaveBranch())) return;
+    const isGone = await move(branch, 'archiving', async () => {
+      if (wasCurrent) await flushChatSettings(chat()._id);
+      return (await api.post<Partial<ChatHistory> | undefined>(`${pathOf(branch)}/archive`)).data?.archiveStatus;
+    });
+    if (isGone && wasCurrent) router.replace('/chats');
+  }
+
+  async function restore(branch: ChatHistory) {
+    if (!(await confirm(branch, 'restoreChatHistoryConfirm', 'restore'))) return;
+    await move(branch, 'restoring', () => restoreBranch(api, { chatId: chat()._id, historyId: branch._id }));
+  }
+
+  /** The list on the screen may be searched or filtered down to branches that cannot be played. */
+  async function newestOther() {
+    const params = { page: 1, pageSize: 50, sortBy: 'createdAt', sortOrder: 'desc', period: 'all' };
+    const path = `chats/${chat()._id}/histories`;
+    const answer = await api.get<{ data?: ChatHistory[] }>(path, { params }).catch(() => null);
+    return answer?.data.data?.find(isPlayable);
+  }
+
+  async function remove(branch: ChatHistory) {
+    if (!(await confirm(branch, 'deleteChatHistoryConfirm', 'delete', RED))) return;
+    store.dispatch(setLoading(true));
+    try {
+      const wasCurrent = isCurrent(branch);
+      // The current branch takes its unsaved settings along: after it is gone they would land in the next one.
+      if (wasCurrent) await flushChatSettings(chat()._id);
+      const gone = await deleteForGood<{ chatDeleted?: boolean }>(pathOf(branch), api);
+      const { screen, list } = now();
+      if (gone?.chatDeleted) return screen.onDeleteLastHistory();
+      if (!wasCurrent) {
+        await list.refresh();
+        return await screen.onDeleteChatHistory();
+      }
+      await screen.onLeaveBranch({ isGone: true });
+      const next = list.items.find(other => other._id !== branch._id && isPlayable(other)) ?? (await newestOther());
+      if (next) await screen.onChangeHistory(next);
+      else screen.onDeleteLastHistory();
+    } catch (error) {
+      alert(whatFailed(error));
+    } finally {
+      store.dispatch(setLoading(false));
+    }
+  }
+
+  /** Answers whether the branch has its new name. */
+  async function rename(branch: ChatHistory, name: string) {
+    try {
+      await askTwice(() => api.put(pathOf(branch), { name }));
+    } catch (error) {
+      alert(whatFailed(error));
+      return false;
+    }
+    const { chatInfo: open } = store.getState().chat;
+    if (open?._id === chat()._id && open._chatHistoryId === branch._id) {
+      store.dispatch(setChatInfo({ ...open, history: { ...open.history, name } }));
+    }
+    now().list.change(branch._id, { name });
+    void now().list.refresh();
+    return true;
+  }
+
+  async function copySettings(branch: ChatHistory) {
+    // Whether a branch is played for honor is its own affair.
+    const { honorMode: _, ...settings } = branch.chatSnapshot?.settings ?? {};
+    if (!(await confirm(branch, 'copySettingsConfirm', 'copy'))) return;
+    if (!Object.keys(settings).length) return say(i18n.t('chatSettings.history.copySettingsEmpty'), 'error');
+    if (await now().screen.onSettingsUpdate(settings, true, true)) {
+      say(i18n.t('chatSettings.history.copySettingsDone'));
+    }
+  }
+
+  let isEntering = false;
+  async function open(branch: ChatHistory) {
+    if (isInFlight(branch)) return say(i18n.t('chatSettings.history.branchBusy'), 'info');
+    if (!isPlayable(branch)) return restore(branch);
+    // A second press would go back twice, and leave the chat.
+    if (isEntering) return;
+    isEntering = true;
+    try {
+      const { screen } = now();
+      if (await screen.onLeaveBranch()) await screen.onChangeHistory(branch);
+    } finally {
+      isEntering = false;
+    }
+  }
+
+  return { open, rename, copySettings, archive, restore, remove, nameOf };
+}

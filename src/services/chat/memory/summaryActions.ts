@@ -1,0 +1,168 @@
+import { i18n } from '@/config/i18n';
+import { palette } from '@/constants/palette';
+import { createObservable } from '@/helpers/flow/observable';
+import { isSame } from '@/helpers/flow/same';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { isUnanswered } from '@/helpers/net/networkError';
+import { costText } from '@/helpers/story/costText';
+import { chaptersOf } from '@/helpers/story/storyMemory';
+import { estimateArcRunCost, estimateChapterRunCost, shortCost } from '@/helpers/story/summaryCost';
+import type { askConfirmation, say } from '@/services/ask';
+import { tellRefusal } from '@/services/refusals';
+import { flushChatSettings } from '@/services/settings/chatSettings';
+import type { Arc, Chapter, ChatSettings } from '@/types/chat';
+import type { LlmModel } from '@/types/llm';
+import type { MessageJumpTarget } from '@/types/requests';
+import { loadSummaries, regenerateSummary } from './summaries';
+import { deleteSummary, editSummary, firstMessageOf, toggleSummary } from './summaryEdits';
+import type { Summary, SummaryKind } from './summaryKinds';
+
+/** The page of one chapter or arc. */
+export interface SummaryScreen {
+  kind: SummaryKind;
+  summary: Summary;
+  memory: {
+    chatId: string;
+    chapters: readonly Chapter[];
+    arcs: readonly Arc[];
+    settings: ChatSettings;
+    writer: Record<SummaryKind['name'], { model?: LlmModel }>;
+  };
+  onClose: () => void;
+  onGoToMessage?: (target: MessageJumpTarget) => void;
+}
+
+interface Tools {
+  ask: typeof askConfirmation;
+  say: typeof say;
+  /** The page as it shows at that moment. */
+  now: () => SummaryScreen;
+  /** Whether the page was closed. */
+  isGone: () => boolean;
+}
+
+type Action = 'save' | 'toggle' | 'rewrite' | 'remove' | 'go';
+
+interface State {
+  busy: Action | null;
+  error: string | null;
+}
+
+/** What a model leaves behind: the same words may have been written anew. */
+const written = ({ title, summary, llmUsage }: Summary) => [title, summary, llmUsage];
+
+const text = (key: string) => i18n.t(`chatSettings.memory.${key}`);
+
+/** What can be done with one chapter or arc: one thing at a time, and what failed stands on its page. */
+export function createSummaryActions({ ask, say, now, isGone }: Tools) {
+  const state = createObservable<State>({ busy: null, error: null });
+  const isArc = () => now().kind.name === 'arc';
+  const name = () => (isArc() ? 'Arc' : 'Chapter');
+
+  /** Answers whether it worked. */
+  async function attempt(busy: Action, otherwise: string, work: (screen: SummaryScreen) => Promise<unknown>) {
+    if (state.get().busy) return false;
+    state.set({ busy, error: null });
+    let error: string | null = null;
+    try {
+      await work(now());
+    } catch (reason) {
+      const { data, message } = asApiError(reason);
+      const { insufficientBalance, signUpRequired } = (data ?? {}) as Record<string, unknown>;
+      // Whoever lacks credit, or an account, is led to where there is some.
+      if (insufficientBalance || signUpRequired) tellRefusal(reason, { chatId: now().memory.chatId });
+      else error = message || text(otherwise);
+      if (error && isGone()) say(error, 'error');
+      return false;
+    } finally {
+      state.set({ busy: null, error });
+    }
+    return true;
+  }
+
+  /**
+   * Changes the summary. Where the answer was lost, the summary is looked at before anybody tries again: a second try
+   * would switch it back, or be paid for twice.
+   */
+  async function change<Answer>(work: () => Promise<Answer>, hasHappened: (found: Summary) => boolean) {
+    const { kind, summary, memory } = now();
+    try {
+      return await work();
+    } catch (error) {
+      if (!isUnanswered(error)) throw error;
+      const list = await loadSummaries(kind, memory.chatId).catch(() => []);
+      const found = list.find(({ _id }) => _id === summary._id);
+      if (!found || !hasHappened(found)) throw error;
+      return undefined;
+    }
+  }
+
+  /** Writing costs something, so it is said beforehand how much. */
+  function price({ kind, summary, memory: { chapters, arcs, settings, writer } }: SummaryScreen) {
+    const run = { count: 1, settings, model: writer[kind.name].model };
+    if (!('arcNumber' in summary)) return estimateChapterRunCost({ ...run, chapters });
+    const uncovered = chaptersOf(summary, chapters);
+    return estimateArcRunCost({ ...run, uncovered, arcs, arcSize: uncovered.length });
+  }
+
+  return {
+    subscribe: state.subscribe,
+    get: state.get,
+    dismiss: () => state.set({ ...state.get(), error: null }),
+
+    save: (words: { title: string; summary: string }) =>
+      attempt('save', `update${name()}Failed`, ({ kind, summary, memory }) =>
+        change(
+          () => editSummary(kind, memory.chatId, summary, words),
+          found => found.title === words.title && found.summary === words.summary,
+        ),
+      ),
+
+    toggle: () =>
+      attempt('toggle', 'toggleFailed', async ({ kind, summary, memory }) => {
+        const message = await change(
+          () => toggleSummary(kind, memory.chatId, summary),
+          found => Boolean(found.disabled) !== Boolean(summary.disabled),
+        );
+        if (message) say(message);
+      }),
+
+    async rewrite() {
+      const question = text(isArc() ? 'confirmRegenerateArc' : 'confirmRegenerate');
+      const cost = `${i18n.t('chat.estimatedCost')}: ${costText(shortCost(price(now())))}`;
+      if (!(await ask({ message: `${question}\n\n${cost}` }))) return;
+      await attempt('rewrite', `regenerate${name()}Failed`, async ({ kind, summary, memory }) => {
+        await flushChatSettings(memory.chatId);
+        await change(
+          () => regenerateSummary(kind, memory.chatId, summary, ''),
+          found => !isSame(written(found), written(summary)),
+        );
+        say(text(isArc() ? 'arcRegenerated' : 'chapterRegenerated'));
+      });
+    },
+
+    async remove() {
+      const isSure = await ask({
+        message: text(`confirmDelete${name()}`),
+        confirmText: i18n.t('common.delete'),
+        confirmStyle: { color: palette.red[275] },
+      });
+      if (!isSure) return;
+      await attempt('remove', `delete${name()}Failed`, async ({ kind, summary, memory, onClose }) => {
+        const message = await deleteSummary(kind, memory.chatId, summary);
+        onClose();
+        say(message || text(isArc() ? 'arcDeleted' : 'chapterDeleted'));
+      });
+    },
+
+    /** Shows the first message of a chapter in the chat, unless its page was closed meanwhile. */
+    goToFirst: () =>
+      attempt('go', 'goToMessageFailed', async ({ summary, memory, onClose, onGoToMessage }) => {
+        if ('arcNumber' in summary) return;
+        const target = await firstMessageOf(memory.chatId, summary);
+        if (isGone()) return;
+        onClose();
+        onGoToMessage?.(target);
+      }),
+  };
+}

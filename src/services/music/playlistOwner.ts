@@ -1,0 +1,152 @@
+import { i18n } from '@/config/i18n';
+import { SITE } from '@/config/platform';
+import { moved } from '@/helpers/flow/moved';
+import { createObservable } from '@/helpers/flow/observable';
+import { isSame } from '@/helpers/flow/same';
+import type { ApiClient } from '@/helpers/net/apiTypes';
+import { askTwice, deleteForGood } from '@/helpers/net/twice';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import type { askConfirmation, say } from '@/services/ask';
+import type { MusicPlaylist, MusicTrack } from '@/types/music';
+import { type ModerationFlag, moderationFlagFromError } from './moderationFlag';
+import { createTrackOrder } from './trackOrder';
+
+interface Collection {
+  playlist: MusicPlaylist;
+  tracks: readonly MusicTrack[];
+}
+
+interface Tools {
+  api: Pick<ApiClient, 'patch' | 'delete'>;
+  ask: typeof askConfirmation;
+  say: typeof say;
+  /** Invites others to hear the collection. */
+  share: (playlist: MusicPlaylist) => Promise<unknown>;
+  /** The collection as it shows at that moment. */
+  read: () => Collection;
+  /** Shows what is known to be saved. */
+  change: (make: (shown: Collection) => Partial<Collection>) => void;
+  reload: () => Promise<unknown>;
+  /** Leads away from a collection that is gone. */
+  goBack: () => void;
+}
+
+interface State {
+  isPublishing: boolean;
+  /** Why the collection may not be shown to others. */
+  flag: ModerationFlag | null;
+}
+
+export const idsOf = (tracks: readonly MusicTrack[]) => tracks.map(({ _id }) => _id);
+
+/** What the owner of an album or a playlist does with it: order, publish, share, and take away. */
+export function createPlaylistOwner({ api, ask, say, share, read, change, reload, goBack }: Tools) {
+  const { _id: id } = read().playlist;
+  const path = `music/playlists/${id}`;
+  const state = createObservable<State>({ isPublishing: false, flag: null });
+  const isPublic = () => read().playlist.visibility === 'public';
+
+  const order = createTrackOrder({
+    playlistId: id,
+    read: () => idsOf(read().tracks),
+    show(ids) {
+      if (isSame(idsOf(read().tracks), ids)) return;
+      change(({ tracks }) => {
+        const known = new Map(tracks.map(track => [track._id, track]));
+        const named = ids.flatMap(id => known.get(id) ?? []);
+        return { tracks: [...named, ...tracks.filter(({ _id }) => !ids.includes(_id))] };
+      });
+    },
+    onRefused: () => void reload(),
+  });
+
+  /** Reads the collection anew, once the newest order has arrived. */
+  async function renew() {
+    await order.flush();
+    await reload();
+  }
+
+  /** Answers the collection as the server has it now; null when it said no. */
+  async function publish(visibility: 'public' | 'private') {
+    if (state.get().isPublishing) return null;
+    state.set({ isPublishing: true, flag: null });
+    let flag: ModerationFlag | null = null;
+    try {
+      await order.flush();
+      const { data } = await askTwice(() => api.patch<MusicPlaylist>(path, { visibility }));
+      const published = { ...read().playlist, ...data };
+      change(() => ({ playlist: published }));
+      return published;
+    } catch (error) {
+      flag = moderationFlagFromError(error);
+      if (!flag) say(whatFailed(error), 'error');
+      return null;
+    } finally {
+      state.set({ isPublishing: false, flag });
+    }
+  }
+
+  let isGoing = false;
+  return {
+    subscribe: state.subscribe,
+    get: state.get,
+    dismissFlag: () => state.set({ ...state.get(), flag: null }),
+    renew,
+    /** While the page stands, an order that is unsaved goes out before the window closes. */
+    enter: order.enter,
+    leave: order.leave,
+    moveTrack: (from: number, to: number) => order.put(moved(idsOf(read().tracks), from, to)),
+
+    async togglePublic() {
+      const wasPublic = isPublic();
+      if (await publish(wasPublic ? 'private' : 'public')) {
+        say(i18n.t(`music.playlist.${wasPublic ? 'unpublished' : 'published'}`));
+      }
+    },
+
+    /** Shares the collection. A private one opens for its owner alone, who is asked to publish it first. */
+    async share() {
+      if (isPublic()) return share(read().playlist);
+      if (!SITE.musicPublishing) return say(i18n.t('music.playlist.publishingUnavailable'), 'info');
+      const question = {
+        message: i18n.t('music.playlist.sharePrivateConfirm'),
+        confirmText: i18n.t('music.playlist.publish'),
+        cancelText: i18n.t('common.cancel'),
+      };
+      if (!(await ask(question))) return;
+      const published = await publish('public');
+      if (published) await share(published);
+    },
+
+    async removeTrack({ _id, songTitle }: MusicTrack) {
+      const { type } = read().playlist;
+      const message = i18n.t('music.playlist.removeTrackMessage', {
+        title: songTitle || i18n.t('music.untitled'),
+        type: i18n.t(`music.playlist.${type === 'album' ? 'album' : 'playlist'}`),
+      });
+      if (!(await ask({ message, confirmText: i18n.t('common.remove') }))) return;
+      try {
+        await deleteForGood(`${path}/tracks/${_id}`, api);
+        change(({ tracks }) => ({ tracks: tracks.filter(track => track._id !== _id) }));
+        await renew();
+      } catch (error) {
+        say(whatFailed(error), 'error');
+      }
+    },
+
+    async removeAll() {
+      // The album is being deleted already: a second time would lead back twice, past the page before.
+      if (isGoing) return;
+      const question = { message: i18n.t('music.playlist.deleteMessage'), confirmText: i18n.t('common.delete') };
+      if (!(await ask(question)) || isGoing) return;
+      isGoing = true;
+      try {
+        await deleteForGood(path, api);
+        goBack();
+      } catch (error) {
+        isGoing = false;
+        say(whatFailed(error), 'error');
+      }
+    },
+  };
+}

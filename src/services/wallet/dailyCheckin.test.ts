@@ -1,0 +1,77 @@
+import { setCurrentUser } from '@/redux/authSlice';
+import { store } from '@/redux/store';
+import { createFakeServer, settle } from '@/services/chat/fakeServer';
+import type { CheckInStatus } from '@/types/wallet';
+import { createDailyCheckin } from './dailyCheckin';
+
+jest.mock('@/helpers/net/api', () => ({ api: {} }));
+
+const LOST = { code: 'ERR_NETWORK', message: 'Network Error' };
+const PATH = 'dailyCheckin';
+const open: CheckInStatus = { hasCheckedInToday: false, currentStreak: 4 };
+const claimed: CheckInStatus = { hasCheckedInToday: true, currentStreak: 5, todayCheckIn: { streak: 5 } };
+
+/** Somebody who has come four days in a row. */
+async function setUp(status: Partial<CheckInStatus> = {}, isSure = true) {
+  store.dispatch(setCurrentUser({ _id: 'me', uid: 'u', username: 'ada' }));
+  const server = createFakeServer();
+  const told: string[] = [];
+  const say = ((message: string, severity = 'success') => told.push(`${severity}: ${message}`)) as never;
+  const days = createDailyCheckin({ api: server.client, ask: async () => isSure, say });
+  const load = async (answer: CheckInStatus) => {
+    await settle();
+    server.waiting('GET', PATH).answer(answer);
+    await settle();
+  };
+  void days.load();
+  await load({ ...open, ...status });
+  return { server, days, told, load };
+}
+
+test.each([
+  ['answered', { answer: true }, claimed, 'success: '],
+  ['lost on the way back', { refuse: LOST }, claimed, 'success: '],
+  ['lost on the way there', { refuse: LOST }, open, 'error: '],
+  ['refused, because another tab was first', { refuse: { status: 400, message: 'Claimed' } }, claimed, 'error: '],
+])('claims a day once, and says what became of it: %s', async (_, reply, after, said) => {
+  const { server, days, told, load } = await setUp();
+  void days.press(5);
+  void days.press(5);
+  const claim = server.waiting('PUT', PATH);
+  expect([server.requests, claim.body, days.get().isClaiming]).toEqual([[], { acceptNoReward: false }, true]);
+  if ('refuse' in reply) claim.refuse(reply.refuse);
+  else claim.answer({ rewardForfeited: false, checkIn: { streak: 5 } });
+  await load(after);
+  expect(days.get()).toEqual({ userId: 'me', status: after, isClaiming: false });
+  expect(told).toEqual([expect.stringContaining(said)]);
+});
+
+test('claims nothing but today, and a day without a reward only for whoever wants it', async () => {
+  const { server, days, told } = await setUp();
+  await days.press(6);
+  expect([server.requests, told]).toEqual([[], [expect.stringMatching(/^warning: .*5/)]]);
+
+  const full = { freeBalanceLimitReached: true, freeBalanceLimit: 90 };
+  const unsure = await setUp(full, false);
+  await unsure.days.claim();
+  expect(unsure.server.requests).toEqual([]);
+  const sure = await setUp(full);
+  void sure.days.claim();
+  await settle();
+  expect(sure.server.waiting('PUT', PATH).body).toEqual({ acceptNoReward: true });
+});
+
+test('keeps the newest answer, and shows nobody the days of somebody else', async () => {
+  const { server, days, load } = await setUp();
+  void days.load();
+  void days.load();
+  const late = server.waiting('GET', PATH);
+  await load(claimed);
+  late.answer(open);
+  await settle();
+  expect(days.get().status).toEqual(claimed);
+
+  store.dispatch(setCurrentUser({ _id: 'other', uid: 'o', username: 'bo' }));
+  await days.claim();
+  expect(server.requests).toEqual([]);
+});

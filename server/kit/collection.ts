@@ -130,8 +130,8 @@ export class Collection<T extends Row> {
   add(row: New<T>): T {
     const time = new Date().toISOString();
     // A clock that was set back puts no new record before the older ones.
-    const now = time > this.lastAdded ? time : this.lastAdded;
-    this.lastAdded = now;
+    if (time > this.lastAdded) this.lastAdded = time;
+    const now = this.lastAdded;
     const added = { _id: newId(), createdAt: now, updatedAt: now, ...row } as T;
     if (this.world.has(added._id)) this.setWorld(added._id, added);
     else {

@@ -1,22 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { GenerationJob } from '@/types/generation';
+import type { GenerationJob, JobSlot } from '@/types/generation';
 
-/** The newest generation of each kind. `services/generation` alone writes here. */
-export interface ImageSliceState {
-  currentGenerating: GenerationJob | null;
-  currentEditing: GenerationJob | null;
-  currentRemoving: GenerationJob | null;
-  /** The removals that follow a picture, and an edited one, by themselves. */
-  currentAutoRemoving: GenerationJob | null;
-  currentEditAutoRemoving: GenerationJob | null;
-  currentGeneratingVideo: GenerationJob | null;
-  currentGeneratingMusic: GenerationJob | null;
-  currentGeneratingAudio: GenerationJob | null;
-  currentCreatingVoice: GenerationJob | null;
+/** Everything that is made or was just made for somebody, and the newest of each kind. `services/generation` alone writes here. */
+export interface ImageSliceState extends Record<JobSlot, GenerationJob | null> {
+  jobs: Readonly<Record<string, GenerationJob>>;
 }
-export type JobSlot = keyof ImageSliceState;
 
 const initialState: ImageSliceState = {
+  jobs: {},
   currentGenerating: null,
   currentEditing: null,
   currentRemoving: null,
@@ -28,13 +19,31 @@ const initialState: ImageSliceState = {
   currentCreatingVoice: null,
 };
 
+/** The jobs of one kind, the oldest first. */
+export const jobsIn = ({ jobs }: ImageSliceState, slot: JobSlot) =>
+  Object.values(jobs)
+    .filter(job => job.slot === slot)
+    .sort((a, b) => (a.startTime < b.startTime ? -1 : 1));
+
 const imageSlice = createSlice({
   name: 'image',
   initialState,
   reducers: {
-    setJobs: (state, { payload }: PayloadAction<Partial<ImageSliceState>>) => ({ ...state, ...payload }),
+    /** Jobs as they are now, by their ids; null for one that was put away. */
+    putJobs(state, { payload }: PayloadAction<Readonly<Record<string, GenerationJob | null>>>) {
+      const touched = new Set<JobSlot>();
+      for (const [id, job] of Object.entries(payload)) {
+        const slot = job?.slot ?? state.jobs[id]?.slot;
+        if (slot) touched.add(slot);
+        if (job) state.jobs[id] = job;
+        else delete state.jobs[id];
+      }
+      for (const slot of touched) state[slot] = jobsIn(state, slot).at(-1) ?? null;
+    },
+    /** They belong to whoever asked for them. */
+    forgetJobs: () => initialState,
   },
 });
 
-export const { setJobs } = imageSlice.actions;
+export const { putJobs, forgetJobs } = imageSlice.actions;
 export default imageSlice.reducer;

@@ -1,73 +1,133 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { changeRecord, setStorylineByPath } from '@/redux/editSlice';
+import { type DraftPlace, forgetDraft, letGo, setStorylineByPath } from '@/redux/editSlice';
 import { store } from '@/redux/store';
-import { closeDraft, discardDraft, isRecordDirty, openDraft, saveDraft } from './recordDrafts';
+import { changeDraft, discardDraft, isDraftDirty, openDraft, saveDraft, workOnDraft } from './recordDrafts';
 
-const isDirty = () => isRecordDirty(store.getState(), 'storyline');
+let mockTab = 'a';
+let mockLiving = ['a'];
+jest.mock('@/helpers/device/window/tabs', () => ({
+  thisTab: async () => mockTab,
+  livingTabs: async () => new Set(mockLiving),
+}));
+
+const ONE = 'storyline/one';
+const isDirty = (place: DraftPlace = ONE) => isDraftDirty(store.getState(), place);
 const storyline = () => store.getState().edit.storyline;
-const write = (changes: object) => store.dispatch(changeRecord({ kind: 'storyline', changes }));
-/** The page goes away without a word, and comes back. */
-const reload = async (saved: object) => {
+const closers: (() => void)[] = [];
+
+/** Opens a storyline as the server has it, and answers whether unsaved changes came back. */
+async function open(saved: object, place: DraftPlace<'storyline'> = ONE) {
+  const { isBack, close } = openDraft(place, saved);
+  closers.push(close);
+  return isBack;
+}
+/** The page goes away without a word, and comes back in this tab or in another one. */
+async function reload(saved: object, place: DraftPlace<'storyline'> = ONE, as = 'a', others: string[] = []) {
   await new Promise(resolve => setTimeout(resolve, 700));
-  return openDraft('storyline', 'one', saved);
-};
+  store.dispatch(letGo(place));
+  store.dispatch(forgetDraft(place));
+  mockTab = as;
+  mockLiving = [as, ...others];
+  return open(saved, place);
+}
 
 beforeEach(async () => {
   await AsyncStorage.clear();
-  await openDraft('storyline', 'one', { _id: 'one', title: 'Fog' });
+  mockTab = 'a';
+  mockLiving = ['a'];
+  await open({ _id: 'one', title: 'Fog' });
 });
-afterEach(() => discardDraft('storyline'));
+afterEach(() => {
+  discardDraft(ONE);
+  for (const close of closers.splice(0)) close();
+});
 
 test('only what says something else is a change', () => {
   expect(isDirty()).toBe(false);
-  write({ plot: 'x' });
+  changeDraft(ONE, { plot: 'x' });
   expect(isDirty()).toBe(true);
-  write({ plot: '' });
+  changeDraft(ONE, { plot: '' });
   expect(isDirty()).toBe(false);
 });
 
 test('what was not saved is there after a reload, on top of what the server has by then', async () => {
-  write({ plot: 'A lantern' });
+  changeDraft(ONE, { plot: 'A lantern' });
   store.dispatch(setStorylineByPath({ path: 'title', value: null }));
   expect(await reload({ _id: 'one', title: 'Fog', category: 'mystery' })).toBe(true);
-  expect(storyline()).toEqual({ _id: 'one', title: null, plot: 'A lantern', category: 'mystery' });
+  expect(storyline()).toEqual({ _id: 'one', plot: 'A lantern', category: 'mystery' });
 });
 
 test('an editor that goes away without a question leaves everything for the next time', async () => {
-  write({ plot: 'A lantern' });
-  closeDraft('storyline');
-  expect([storyline(), await reload({ _id: 'one' })]).toEqual([{}, true]);
+  changeDraft(ONE, { plot: 'A lantern' });
+  closers.pop()!();
+  expect(storyline()).toEqual({});
+  expect(await open({ _id: 'one' })).toBe(true);
   expect(storyline().plot).toBe('A lantern');
 });
 
 test('what was saved or thrown away does not come back', async () => {
-  write({ plot: 'A lantern' });
-  await saveDraft('storyline', async () => undefined);
+  changeDraft(ONE, { plot: 'A lantern' });
+  await saveDraft(ONE, async () => undefined);
   expect([isDirty(), await reload({ _id: 'one' })]).toEqual([false, false]);
-  write({ plot: 'A lamp' });
-  discardDraft('storyline');
+  changeDraft(ONE, { plot: 'A lamp' });
+  discardDraft(ONE);
   expect(storyline()).toEqual({ _id: 'one' });
   expect([isDirty(), await reload({ _id: 'one' })]).toEqual([false, false]);
 });
 
 test('a new record is made once, and what is typed while it is sent stays a change', async () => {
-  await openDraft('storyline', 'new', {});
-  write({ title: 'Fog' });
+  const NEW = 'storyline/new';
+  await open({}, NEW);
+  changeDraft(NEW, { title: 'Fog' });
   let answer = (_: { _id: string }) => {};
   const send = jest.fn(() => new Promise<{ _id: string }>(resolve => (answer = resolve)));
-  const saves = [saveDraft('storyline', send), saveDraft('storyline', send)];
-  write({ plot: 'A lantern' });
+  const saves = [saveDraft(NEW, send), saveDraft(NEW, send)];
+  changeDraft(NEW, { plot: 'A lantern' });
   answer({ _id: 'made' });
   await Promise.all(saves);
   expect(send.mock.calls).toEqual([[{ title: 'Fog' }]]);
-  expect([storyline(), isDirty()]).toEqual([{ _id: 'made', title: 'Fog', plot: 'A lantern' }, true]);
-  expect(await openDraft('storyline', 'new', {})).toBe(false);
+  expect([storyline(), isDirty(NEW)]).toEqual([{ _id: 'made', title: 'Fog', plot: 'A lantern' }, true]);
+  expect(await reload({}, NEW)).toBe(false);
+  expect(await open({ _id: 'made', title: 'Fog' }, 'storyline/made')).toBe(true);
 });
 
 test('a refused save leaves everything as it was, and may be tried again', async () => {
-  write({ plot: 'A lantern' });
-  await expect(saveDraft('storyline', () => Promise.reject(new Error('503')))).rejects.toThrow('503');
+  changeDraft(ONE, { plot: 'A lantern' });
+  await expect(saveDraft(ONE, () => Promise.reject(new Error('503')))).rejects.toThrow('503');
   expect(isDirty()).toBe(true);
-  await saveDraft('storyline', async () => undefined);
+  await saveDraft(ONE, async () => undefined);
   expect(isDirty()).toBe(false);
+});
+
+test('an editor above another has a record of its own, and gives the one below back', async () => {
+  changeDraft(ONE, { plot: 'A lantern' });
+  let answer = () => {};
+  const upload = workOnDraft(ONE, () => new Promise<void>(resolve => (answer = resolve)));
+  await open({ _id: 'two' }, 'storyline/two');
+  changeDraft(ONE, { title: 'Rain' });
+  store.dispatch(setStorylineByPath({ path: 'title', value: 'Snow' }));
+  expect(storyline()).toEqual({ _id: 'two', title: 'Snow' });
+  closers.pop()!();
+  expect(storyline()).toEqual({ _id: 'one', title: 'Rain', plot: 'A lantern' });
+  closers.pop()!();
+  // What ends after the editor was left is there the next time.
+  changeDraft(ONE, { image: 'media://late' } as object);
+  answer();
+  await upload;
+  expect(await open({ _id: 'one' })).toBe(true);
+  expect(storyline()).toMatchObject({ plot: 'A lantern', image: 'media://late' });
+});
+
+test('two tabs write two new stories, and what a closed tab left is found by the next one', async () => {
+  const NEW = 'storyline/new';
+  await open({}, NEW);
+  changeDraft(NEW, { title: 'Fog' });
+  expect(await reload({}, NEW, 'b', ['a'])).toBe(false);
+  changeDraft(NEW, { title: 'Rain' });
+  expect(await reload({}, NEW, 'a', ['b'])).toBe(true);
+  expect(storyline().title).toBe('Fog');
+  expect(await reload({}, NEW, 'c')).toBe(true);
+  const first = storyline().title;
+  expect(await reload({}, NEW, 'd', ['c'])).toBe(true);
+  expect([first, storyline().title].sort()).toEqual(['Fog', 'Rain']);
 });

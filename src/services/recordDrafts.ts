@@ -1,116 +1,228 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { livingTabs, thisTab } from '@/helpers/device/window/tabs';
 import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { changesSince, isSame } from '@/helpers/flow/same';
 import { createThrottle } from '@/helpers/flow/throttle';
-import { changeRecord, type EditedRecords, openRecord, type RecordKind, setSaved } from '@/redux/editSlice';
+import {
+  type DraftPlace,
+  type EditedRecords,
+  forgetDraft,
+  holdDraft,
+  kindOf,
+  letGo,
+  type RecordKind,
+  setSaved,
+  writeDraft,
+} from '@/redux/editSlice';
 import { type RootState, store } from '@/redux/store';
 import { watchStore } from '@/services/watch';
 
-const KINDS = ['character', 'storyline', 'track'] as const satisfies RecordKind[];
 const KEEP_MS = 300;
 
-/** Where the changes of an open record are kept on the device. They belong to whoever makes them. */
-const places = new Map<RecordKind, string>();
-const placeOf = (kind: RecordKind, id: string) => `edit_${store.getState().auth.user?._id}_${kind}_${id}`;
+const draftAt = (place: DraftPlace) => store.getState().edit.drafts[place];
+const isOpen = (place: DraftPlace) => store.getState().edit.open.includes(place);
 
-export const isRecordDirty = ({ edit }: RootState, kind: RecordKind) => !isSame(edit[kind], edit.saved[kind]);
+export const isDraftDirty = ({ edit }: RootState, place: DraftPlace) => {
+  const draft = edit.drafts[place];
+  return Boolean(draft && !isSame(draft.record, draft.saved));
+};
 
-async function keep(kind: RecordKind) {
-  const place = places.get(kind);
-  if (!place) return;
-  const { edit } = store.getState();
-  const changes = changesSince(edit.saved[kind], edit[kind]);
+/** The changes of a record as the device keeps them. Members that were taken out are named apart: JSON has no word for them. */
+interface Kept {
+  changes: object;
+  removed?: string[];
+  at: number;
+}
+
+/** Whose changes the device keeps of which record. Each tab keeps its own: two of them may edit the same record. */
+interface Name {
+  userId: string | undefined;
+  tab: string;
+  place: DraftPlace;
+}
+const keyOf = ({ userId, tab, place }: Name) => `edit ${userId} ${tab} ${place}`;
+
+/** A record that is held, and what still has to be done with it after its last screen has gone: a save, an upload. */
+interface Holding {
+  name: Name;
+  work: number;
+  keep: ReturnType<typeof createThrottle<undefined>>;
+}
+const holdings = new Map<DraftPlace, Holding>();
+
+async function keep(place: DraftPlace) {
+  const holding = holdings.get(place);
+  const draft = draftAt(place);
+  if (!holding || !draft) return;
+  const { record, saved } = draft;
+  const all = Object.entries(changesSince(saved, record));
+  const removed = all.flatMap(([member]) => (member in record ? [] : member));
+  const changes = Object.fromEntries(all.filter(([member]) => member in record));
+  const kept: Kept = { changes, ...(removed.length && { removed }), at: Date.now() };
+  const key = keyOf(holding.name);
   try {
-    if (Object.keys(changes).length) await AsyncStorage.setItem(place, JSON.stringify(changes));
-    else await AsyncStorage.removeItem(place);
+    if (all.length) await AsyncStorage.setItem(key, JSON.stringify(kept));
+    else await AsyncStorage.removeItem(key);
   } catch (error) {
     console.error('Unsaved changes could not be kept on the device:', error);
   }
 }
 
-const keepers = KINDS.map(kind => createThrottle(() => void keep(kind), KEEP_MS));
-const keepAll = () => {
-  for (const kind of KINDS) if (isRecordDirty(store.getState(), kind)) void keep(kind);
-};
+/** What was left unsaved; words that cannot be read are none. */
+async function read(key: string): Promise<Kept | null> {
+  try {
+    return JSON.parse((await AsyncStorage.getItem(key)) ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
+/** The unsaved changes of this tab, or else the newest that were left by a tab which is closed by now. */
+async function leftOver(name: Name) {
+  const own = await read(keyOf(name));
+  if (own) return own;
+  const [living, keys] = await Promise.all([livingTabs(), AsyncStorage.getAllKeys().catch(() => [])]);
+  const isLeft = (key: string) => {
+    const tab = key.split(' ')[2] ?? '';
+    return !living.has(tab) && key === keyOf({ ...name, tab });
+  };
+  const left = await Promise.all(keys.filter(isLeft).map(async key => ({ key, kept: await read(key) })));
+  const [newest] = left.sort((a, b) => (b.kept?.at ?? 0) - (a.kept?.at ?? 0));
+  if (!newest?.kept) return null;
+  await AsyncStorage.setItem(keyOf(name), JSON.stringify(newest.kept));
+  await AsyncStorage.removeItem(newest.key);
+  return newest.kept;
+}
 
 let isWatching = false;
 function watch() {
   if (isWatching) return;
   isWatching = true;
-  KINDS.forEach((kind, i) => {
-    watchStore(
-      ({ edit }) => [edit[kind]],
-      () => places.has(kind) && keepers[i]!.push(undefined),
-    );
+  let seen = store.getState().edit.drafts;
+  watchStore(
+    ({ edit }) => [edit.drafts],
+    drafts => {
+      for (const [place, { keep }] of holdings) if (drafts[place] !== seen[place]) keep.push(undefined);
+      seen = drafts;
+    },
+  );
+  watchLeaving(() => {
+    for (const place of holdings.keys()) if (isDraftDirty(store.getState(), place)) void keep(place);
   });
-  // Another page may have saved the same record and forgotten what it thought was its own.
-  watchLeaving(keepAll);
 }
 
 /**
- * Begins to edit a record as the server has it; `id` is "new" for one that it has not. What was changed before and never
- * saved is put on top of it. Answers whether there was any such thing.
+ * A screen begins to edit a record as the server has it; the id of one that the server has not begins with "new". What
+ * was changed before and never saved is put on top of it, which `isBack` tells. A record that another screen holds is
+ * shared as it stands. `close` ends the editing of this screen: what was not saved stays on the device for the next time.
  */
-export async function openDraft<Kind extends RecordKind>(kind: Kind, id: string, saved: EditedRecords[Kind]) {
+export function openDraft<Kind extends RecordKind>(place: DraftPlace<Kind>, saved: EditedRecords[Kind]) {
   watch();
-  const place = placeOf(kind, id);
-  const changes = await AsyncStorage.getItem(place)
-    .then(kept => (kept ? (JSON.parse(kept) as EditedRecords[Kind]) : {}))
-    .catch(() => ({}));
-  places.set(kind, place);
-  begin(kind, saved);
-  store.dispatch(changeRecord({ kind, changes }));
-  return isRecordDirty(store.getState(), kind);
+  let state: 'opening' | 'open' | 'closed' = 'opening';
+  async function open() {
+    const wasOpen = isOpen(place);
+    const name = { userId: store.getState().auth.user?._id, tab: wasOpen ? '' : await thisTab(), place };
+    const kept = wasOpen ? null : await leftOver(name);
+    // The screen may have been left before the device answered.
+    if (state === 'closed') return false;
+    state = 'open';
+    const isShared = draftAt(place) !== undefined;
+    if (!isShared) holdings.set(place, { name, work: 0, keep: createThrottle(() => void keep(place), KEEP_MS) });
+    store.dispatch(holdDraft({ place, draft: { record: withChanges(saved, kept), saved } }));
+    return !isShared && isDraftDirty(store.getState(), place);
+  }
+  return {
+    isBack: open(),
+    close() {
+      const wasOpen = state === 'open';
+      state = 'closed';
+      if (!wasOpen) return;
+      if (isDraftDirty(store.getState(), place)) void keep(place);
+      store.dispatch(letGo(place));
+      forgetUnused(place);
+    },
+  };
 }
 
-const begin = (kind: RecordKind, record: object) => store.dispatch(openRecord({ kind, changes: record }));
-
-/** Ends the editing. What was not saved stays on the device, for the next time. */
-export function closeDraft(kind: RecordKind) {
-  if (isRecordDirty(store.getState(), kind)) void keep(kind);
-  keepers[KINDS.indexOf(kind)]!.cancel();
-  places.delete(kind);
-  begin(kind, {});
+function withChanges<Value extends object>(saved: Value, kept: Kept | null): Value {
+  const record = { ...saved, ...kept?.changes };
+  for (const member of kept?.removed ?? []) delete record[member as keyof Value];
+  return record;
 }
+
+function forgetUnused(place: DraftPlace) {
+  const holding = holdings.get(place);
+  if (!holding || holding.work || isOpen(place)) return;
+  holding.keep.cancel();
+  holdings.delete(place);
+  store.dispatch(forgetDraft(place));
+}
+
+/** Does something that ends by writing into a record, which is held until then, even if its editor is left. */
+export async function workOnDraft<T>(place: DraftPlace, work: () => Promise<T>): Promise<T> {
+  const holding = holdings.get(place);
+  if (!holding) return work();
+  holding.work++;
+  try {
+    return await work();
+  } finally {
+    holding.work--;
+    await keep(place);
+    forgetUnused(place);
+  }
+}
+
+/** Writes into a record that is held, also when its editor lies below another. */
+export const changeDraft = <Kind extends RecordKind>(
+  place: DraftPlace<Kind>,
+  change: Partial<EditedRecords[Kind]> | ((record: EditedRecords[Kind]) => EditedRecords[Kind]),
+) =>
+  void store.dispatch(
+    writeDraft({
+      place,
+      change: (typeof change === 'function' ? change : (record: object) => ({ ...record, ...change })) as (
+        record: object,
+      ) => object,
+    }),
+  );
 
 /** Gives up what was not saved. */
-export function discardDraft(kind: RecordKind) {
-  begin(kind, store.getState().edit.saved[kind]);
-  void keep(kind);
+export function discardDraft(place: DraftPlace) {
+  const { saved } = draftAt(place) ?? {};
+  if (!saved) return;
+  store.dispatch(writeDraft({ place, change: saved }));
+  void keep(place);
 }
 
-const saving = new Map<RecordKind, Promise<unknown>>();
+const saving = new Map<DraftPlace, Promise<unknown>>();
 
 /** What the server tells of a saved record. */
 type Answer = { _id?: string } | undefined;
 
 /**
  * Sends the record as it stands. Pressed again meanwhile, it is the same saving. A new record takes the id that the server
- * gave it, so that saving it again does not make another.
+ * gave it, so that saving it again does not make another; its place stays what it was.
  */
 export function saveDraft<Kind extends RecordKind, Result extends Answer>(
-  kind: Kind,
+  place: DraftPlace<Kind>,
   send: (record: EditedRecords[Kind]) => Promise<Result>,
 ): Promise<Result> {
-  const running = saving.get(kind) as Promise<Result> | undefined;
+  const running = saving.get(place) as Promise<Result> | undefined;
   if (running) return running;
-  const run = async () => {
-    const sent = store.getState().edit[kind];
-    const place = places.get(kind);
+  const promise = workOnDraft(place, async () => {
+    const sent = (draftAt(place)?.record ?? {}) as EditedRecords[Kind];
     const answer = await send(sent);
-    // The editor may have been left meanwhile, and another record stand in its place.
-    if (places.get(kind) !== place) return answer;
     const given = !sent._id && answer?._id ? { _id: answer._id } : {};
-    if (given._id && place) {
-      places.set(kind, placeOf(kind, given._id));
-      await AsyncStorage.removeItem(place).catch(() => {});
+    const holding = holdings.get(place);
+    if (given._id && holding) {
+      const { name } = holding;
+      holding.name = { ...name, place: `${kindOf(place)}/${given._id}` };
+      await AsyncStorage.removeItem(keyOf(name)).catch(() => {});
     }
-    store.dispatch(setSaved({ kind, changes: { ...sent, ...given } }));
-    store.dispatch(changeRecord({ kind, changes: given }));
-    await keep(kind);
+    store.dispatch(setSaved({ place, saved: { ...sent, ...given } }));
+    changeDraft(place, record => ({ ...record, ...given }));
     return answer;
-  };
-  const promise = run().finally(() => saving.delete(kind));
-  saving.set(kind, promise);
+  }).finally(() => saving.delete(place));
+  saving.set(place, promise);
   return promise;
 }

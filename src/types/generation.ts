@@ -6,9 +6,23 @@ export type JobProgress = 'starting' | 'complete' | 'failed' | 'timeout' | (stri
 /** The size of a picture: one of its model's, or the key "custom". */
 export type PictureSize = SizePreset;
 
-/** The newest generation of one kind. It outlives its screen, which picks it up again from the store. */
+/** Where the newest job of each kind stands in the store. */
+export type JobSlot =
+  | 'currentGenerating'
+  | 'currentEditing'
+  | 'currentRemoving'
+  /** The removals that follow a picture, and an edited one, by themselves. */
+  | 'currentAutoRemoving'
+  | 'currentEditAutoRemoving'
+  | 'currentGeneratingVideo'
+  | 'currentGeneratingMusic'
+  | 'currentGeneratingAudio'
+  | 'currentCreatingVoice';
+
+/** Something that is made for somebody. It outlives its screen, which picks it up again from the store. */
 export interface GenerationJob {
   id: string;
+  slot: JobSlot;
   progress: JobProgress;
   message?: string;
   startTime: string;

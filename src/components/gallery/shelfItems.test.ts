@@ -1,23 +1,25 @@
-import type { ImageSliceState } from '@/redux/imageSlice';
-import type { GenerationJob } from '@/types/generation';
+import reducer, { putJobs } from '@/redux/imageSlice';
+import type { GenerationJob, JobSlot } from '@/types/generation';
 import type { MediaRecord } from '@/types/media';
 import { stateOf, withNewest, withWork } from './shelfItems';
 
-const job = (mediaId: string | null, progress = 'progress', more = {}): GenerationJob => ({
-  id: 'job',
+const job = (slot: JobSlot, mediaId: string | null, progress = 'progress', more = {}): GenerationJob => ({
+  id: `${slot} ${mediaId}`,
+  slot,
   progress,
   startTime: new Date().toISOString(),
   mediaId,
   ...more,
 });
-const jobs = (some: Partial<ImageSliceState>) => some as ImageSliceState;
+const stateWith = (jobs: GenerationJob[]) =>
+  reducer(undefined, putJobs(Object.fromEntries(jobs.map(job => [job.id, job]))));
 const streaming = { streaming: true, createdAt: new Date().toISOString() };
 
-test.each<[string, MediaRecord[], Partial<ImageSliceState>, string[]]>([
+test.each<[string, MediaRecord[], GenerationJob[], string[]]>([
   [
     'one that the server does not list yet',
     [{ _id: 'a', url: 'a' }],
-    { currentGenerating: job('b') },
+    [job('currentGenerating', 'b')],
     ['b running', 'a ready'],
   ],
   [
@@ -26,31 +28,32 @@ test.each<[string, MediaRecord[], Partial<ImageSliceState>, string[]]>([
       { _id: 'b', ...streaming },
       { _id: 'a', url: 'a' },
     ],
-    { currentEditing: job('b') },
+    [job('currentEditing', 'b')],
     ['b running', 'a ready'],
   ],
   [
     'a result that the list has not heard of',
     [{ _id: 'b', url: 'draft', ...streaming }],
-    { currentGenerating: job('b', 'complete', { resultUrl: 'b' }) },
+    [job('currentGenerating', 'b', 'complete', { resultUrl: 'b' })],
     ['b ready'],
   ],
   [
     'none that is gone from the list',
     [{ _id: 'a', url: 'a' }],
-    { currentRemoving: job('b', 'complete', { resultUrl: 'b' }) },
+    [job('currentRemoving', 'b', 'complete', { resultUrl: 'b' })],
     ['a ready'],
   ],
-  ['none without a name', [], { currentGenerating: job(null, 'starting') }, []],
+  ['none without a name', [], [job('currentGenerating', null, 'starting')], []],
   [
     'a picture and its cut-out',
     [],
-    { currentGenerating: job('a', 'complete'), currentAutoRemoving: job('b') },
+    [job('currentGenerating', 'a', 'complete'), job('currentAutoRemoving', 'b')],
     ['b running'],
   ],
-  ['no film among pictures', [], { currentGeneratingVideo: job('v') }, []],
+  ['two at once', [], [job('currentGenerating', 'a'), job('currentGenerating', 'b')], ['b running', 'a running']],
+  ['no film among pictures', [], [job('currentGeneratingVideo', 'v')], []],
 ])('shows %s', (_, items, some, expected) => {
-  expect(withWork(items, jobs(some), 'image').map(item => `${item._id} ${stateOf(item)}`)).toEqual(expected);
+  expect(withWork(items, stateWith(some), 'image').map(item => `${item._id} ${stateOf(item)}`)).toEqual(expected);
 });
 
 const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();

@@ -1,5 +1,6 @@
-import type { ImageSliceState, JobSlot } from '@/redux/imageSlice';
+import { type ImageSliceState, jobsIn } from '@/redux/imageSlice';
 import { isRunning } from '@/services/generation/createJobs';
+import type { JobSlot } from '@/types/generation';
 import type { MediaRecord, MediaType } from '@/types/media';
 
 /** What is being done about an item, and where one can watch it. */
@@ -28,30 +29,19 @@ const IMAGE_WORK: readonly Work[] = [
   { slot: 'currentRemoving', ...removing, screen: '/creation/remove-background' },
 ];
 
+const VIDEO_WORK: Work = { slot: 'currentGeneratingVideo', ...generating, screen: '/creation/generate-video' };
+
 /** In the order in which they stand before a list, the last one first. */
-const workOn = (type: MediaType, jobs: ImageSliceState): readonly Work[] =>
-  type === 'image'
-    ? IMAGE_WORK
-    : type === 'video'
-      ? [
-          {
-            slot: 'currentGeneratingVideo',
-            ...generating,
-            screen:
-              jobs.currentGeneratingVideo?.videoMode === 'loop'
-                ? '/creation/generate-loop-cover'
-                : '/creation/generate-video',
-          },
-        ]
-      : [];
+const WORKS: Partial<Record<MediaType, readonly Work[]>> = { image: IMAGE_WORK, video: [VIDEO_WORK] };
 
 /** A list with what this window has in the making: at its head as long as the server does not list it yet. */
 export function withWork(items: readonly MediaRecord[], jobs: ImageSliceState, type: MediaType): readonly ShelfItem[] {
   let list: readonly ShelfItem[] = items;
-  for (const work of workOn(type, jobs)) {
-    const job = jobs[work.slot];
-    const { mediaId, resultUrl } = job ?? {};
-    if (!job || !mediaId) continue;
+  const works = (WORKS[type] ?? []).flatMap(work => jobsIn(jobs, work.slot).map(job => ({ work, job })));
+  for (const { job, ...one } of works) {
+    const { mediaId, resultUrl, videoMode } = job;
+    if (!mediaId) continue;
+    const work = videoMode === 'loop' ? { ...one.work, screen: '/creation/generate-loop-cover' } : one.work;
     const isMaking = isRunning(job);
     if (list.some(({ _id }) => _id === mediaId)) {
       // The stream tells sooner than the list that it is there.

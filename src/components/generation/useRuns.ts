@@ -11,8 +11,9 @@ import { type Run, withRun } from './runs';
 export function useRuns(name: JobKindName) {
   const kind: JobKind = JOB_KINDS[name];
   const job = useAppSelector(({ image }) => image[kind.slot]);
-  const followUp = useAppSelector(({ image }) => (kind.cutOut ? image[JOB_KINDS[kind.cutOut].slot] : null));
-  const removal = followUp && followUp.originalJobId === job?.id ? followUp : undefined;
+  const removal = useAppSelector(({ image }) =>
+    job && kind.cutOut ? Object.values(image.jobs).find(({ originalJobId }) => originalJobId === job.id) : undefined,
+  );
   const isFocused = useIsFocused();
   const [runs, setRuns] = useState<readonly Run[]>([]);
   const [shownId, show] = useState<string | null>(null);

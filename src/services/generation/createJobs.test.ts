@@ -1,5 +1,6 @@
 import type { ApiError, StreamEnd, StreamHandlers } from '@/helpers/net/apiTypes';
-import reducer, { type ImageSliceState, setJobs } from '@/redux/imageSlice';
+import reducer, { putJobs } from '@/redux/imageSlice';
+import type { GenerationJob } from '@/types/generation';
 import { createJobs, type JobNews } from './createJobs';
 import type { FollowOptions } from './mediaPolls';
 
@@ -7,8 +8,8 @@ beforeEach(() => jest.useFakeTimers());
 
 type Handlers = StreamHandlers<JobNews, JobNews>;
 
-function setUp(state?: Partial<ImageSliceState>) {
-  let slots = reducer(undefined, setJobs(state ?? {}));
+function setUp(state: Record<string, GenerationJob> = {}) {
+  let image = reducer(undefined, putJobs(state));
   const streams: (Handlers & { stop: jest.Mock; body: unknown })[] = [];
   const asked: (FollowOptions & { mediaId: string })[] = [];
   const tell = jest.fn();
@@ -22,10 +23,10 @@ function setUp(state?: Partial<ImageSliceState>) {
       asked.push({ ...options, mediaId });
       return () => {};
     },
-    jobs: { get: () => slots, put: changes => (slots = reducer(slots, setJobs(changes))) },
+    jobs: { get: () => image.jobs, put: changes => (image = reducer(image, putJobs(changes))) },
     tell,
   });
-  return { jobs, streams, asked, tell, shown: () => slots.currentGenerating };
+  return { jobs, streams, asked, tell, shown: () => image.currentGenerating };
 }
 
 const failed = (error: ApiError): StreamEnd => ({ how: 'failed', error });
@@ -83,9 +84,9 @@ test('a job that was put away takes nothing from the next one', async () => {
 test('after a reload the server is asked for what it was making, and a job without a name is told of', async () => {
   const job = { id: 'old', startTime: new Date(Date.now() - 5000).toISOString(), progress: 'progress' };
   const { jobs, asked, tell, shown } = setUp({
-    currentGenerating: { ...job, mediaId: 'm', galleryId: 'g' },
-    currentEditing: { ...job, id: 'nameless' },
-    currentRemoving: { ...job, id: 'finished', progress: 'complete' },
+    old: { ...job, slot: 'currentGenerating', mediaId: 'm', galleryId: 'g' },
+    nameless: { ...job, id: 'nameless', slot: 'currentEditing' },
+    finished: { ...job, id: 'finished', slot: 'currentRemoving', progress: 'complete' },
   });
   jobs.resume();
   jobs.resume();
@@ -93,6 +94,19 @@ test('after a reload the server is asked for what it was making, and a job witho
   expect(tell).toHaveBeenCalledTimes(1);
   asked[0]!.onEnd({ how: 'ready', media: { _id: 'copy', url: 'copy.webp' } });
   expect(shown()).toMatchObject({ progress: 'complete', mediaId: 'copy', resultUrl: 'copy.webp' });
+});
+
+test('another wish of the same kind has a job of its own, which takes nothing from the first', async () => {
+  const { jobs, streams, shown } = setUp();
+  const song = jobs.start('generate', { body: { prompt: 'fog' }, about: { prompt: 'fog' } });
+  jest.advanceTimersByTime(1000);
+  const other = jobs.start('generate', { body: { prompt: 'rain' }, about: { prompt: 'rain' } });
+  expect(shown()).toMatchObject({ prompt: 'rain' });
+  streams[1]!.onFrame?.({ ...complete, url: 'rain.webp' }, '');
+  jobs.dismiss((await other).id);
+  expect(shown()).toMatchObject({ prompt: 'fog', progress: 'starting' });
+  streams[0]!.onFrame?.({ ...complete, url: 'fog.webp' }, '');
+  expect([await song, await other]).toMatchObject([{ resultUrl: 'fog.webp' }, { resultUrl: 'rain.webp' }]);
 });
 
 test('a job that never ends is given up, and its stream with it', async () => {

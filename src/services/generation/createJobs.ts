@@ -1,7 +1,6 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import type { StreamEnd, StreamHandle, StreamingClient } from '@/helpers/net/apiTypes';
 import { isUnanswered } from '@/helpers/net/networkError';
-import type { ImageSliceState } from '@/redux/imageSlice';
 import type { GenerationJob } from '@/types/generation';
 import { JOB_KINDS, type JobKind, type JobKindName } from './kinds';
 import type { createMediaPolls } from './mediaPolls';
@@ -33,7 +32,11 @@ interface Request {
 interface Tools {
   stream: StreamingClient['stream'];
   followMedia: ReturnType<typeof createMediaPolls>;
-  jobs: { get: () => ImageSliceState; put: (jobs: Partial<ImageSliceState>) => void };
+  /** The jobs by their ids; null puts one away. */
+  jobs: {
+    get: () => Readonly<Record<string, GenerationJob>>;
+    put: (jobs: Readonly<Record<string, GenerationJob | null>>) => void;
+  };
   /** Says why there is no result: the server's reason, or none when nobody knows whether it still comes. */
   tell: (kind: JobKind, reason?: unknown) => void;
   /** Hears of everything that was made, also of what was taken up again after a reload. */
@@ -50,6 +53,8 @@ const LAST_LOOK = 30_000;
  */
 export function createJobs({ stream, followMedia, jobs, tell, made, clock = systemClock }: Tools) {
   const running = new Map<string, Promise<GenerationJob>>();
+  /** What is being asked for, so that a second press is known for what it is. */
+  const wishes = new Map<string, string>();
 
   /** Leads a job to its one end. */
   function lead(kind: JobKind, first: GenerationJob) {
@@ -64,8 +69,8 @@ export function createJobs({ stream, followMedia, jobs, tell, made, clock = syst
 
     const change = (members: Partial<GenerationJob>) => {
       job = { ...job, ...members };
-      // A newer job may have taken its place, and somebody may have put it away.
-      if (jobs.get()[kind.slot]?.id === job.id) jobs.put({ [kind.slot]: job });
+      // Somebody may have put it away.
+      if (jobs.get()[job.id]) jobs.put({ [job.id]: job });
     };
     const end = (members: Partial<GenerationJob> & Pick<GenerationJob, 'progress'>, reason?: unknown) => {
       if (!isRunning(job)) return;
@@ -138,40 +143,41 @@ export function createJobs({ stream, followMedia, jobs, tell, made, clock = syst
 
   return {
     /**
-     * Has something made. Answers the job as it ended; meanwhile it stands in the store. While one of its kind runs
-     * here, no other begins: a second press is the same wish.
+     * Has something made. Answers the job as it ended; meanwhile it stands in the store, beside others of its kind. The
+     * same wish, sent while it is being fulfilled, is a second press.
      */
     start(name: JobKindName, request: Request): Promise<GenerationJob> {
       const kind: JobKind = JOB_KINDS[name];
-      const current = jobs.get()[kind.slot];
-      const known = isRunning(current) && running.get(current.id);
+      const wish = `${name} ${JSON.stringify(request.body)}`;
+      const askedFor = wishes.get(wish) ?? '';
+      const known = jobs.get()[askedFor] && running.get(askedFor);
       if (known) return known;
       const now = clock.now();
       const job: GenerationJob = {
         ...request.about,
         id: `${now}_${Math.random().toString(36).slice(2, 8)}`,
+        slot: kind.slot,
         startTime: new Date(now).toISOString(),
         progress: 'starting',
       };
-      jobs.put({ [kind.slot]: job });
+      jobs.put({ [job.id]: job });
       const { ended, open } = lead(kind, job);
+      wishes.set(wish, job.id);
       open(request);
       return ended;
     },
 
     /** Goes on with the jobs that nobody leads: after a reload, their streams are lost. */
     resume() {
-      for (const kind of Object.values<JobKind>(JOB_KINDS)) {
-        const job = jobs.get()[kind.slot];
-        if (isRunning(job) && !running.has(job.id)) lead(kind, job).ask();
+      for (const job of Object.values(jobs.get())) {
+        const kind = Object.values<JobKind>(JOB_KINDS).find(({ slot }) => slot === job.slot);
+        if (kind && isRunning(job) && !running.has(job.id)) lead(kind, job).ask();
       }
     },
 
-    /** Puts a job away whose result was seen; a newer one in its place stays. */
+    /** Puts a job away whose result was seen. */
     dismiss(id: string) {
-      const all = Object.entries(jobs.get()) as [keyof ImageSliceState, GenerationJob | null][];
-      const found = all.find(([, job]) => job?.id === id);
-      if (found) jobs.put({ [found[0]]: null });
+      if (jobs.get()[id]) jobs.put({ [id]: null });
     },
   };
 }

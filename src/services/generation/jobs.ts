@@ -1,29 +1,42 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
-import { type ImageSliceState, setJobs } from '@/redux/imageSlice';
+import { forgetJobs, putJobs } from '@/redux/imageSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import { tellRefusal } from '@/services/refusals';
 import { watchStore } from '@/services/watch';
 import type { GenerationJob } from '@/types/generation';
-import { createJobs } from './createJobs';
-import { JOB_KINDS, type JobKind } from './kinds';
+import { createJobs, isRunning } from './createJobs';
+import type { JobKind } from './kinds';
 import { createMediaPolls } from './mediaPolls';
 
 /** Waits for media that the server is making; every screen asks through this. */
 export const followMedia = createMediaPolls({ api });
 
-const placeOf = (userId: string) => `generations_${userId}`;
+const placeOf = (userId: string) => `jobs_${userId}`;
+/** A result that nobody came to see is in the gallery all the same. */
+const KEPT_MS = 24 * 60 * 60_000;
+const isKept = (job: GenerationJob | null) => Date.parse(job?.startTime ?? '') > Date.now() - KEPT_MS || isRunning(job);
 const userId = () => store.getState().auth.user?._id;
+
+type Jobs = Readonly<Record<string, GenerationJob>>;
+/** What the device remembers; it may be nothing, or nothing that can be read. */
+async function keptAt(place: string): Promise<Jobs> {
+  try {
+    return JSON.parse((await AsyncStorage.getItem(place)) ?? '{}');
+  } catch {
+    return {};
+  }
+}
 
 let keeping = Promise.resolve();
 /** Only what has changed: other windows keep jobs of their own there. */
-function keep(place: string, jobs: Partial<ImageSliceState>) {
+function keep(place: string, changes: Readonly<Record<string, GenerationJob | null>>) {
   keeping = keeping
     .then(async () => {
-      const kept = JSON.parse((await AsyncStorage.getItem(place)) ?? '{}');
-      await AsyncStorage.setItem(place, JSON.stringify({ ...kept, ...jobs }));
+      const all = Object.entries({ ...(await keptAt(place)), ...changes });
+      await AsyncStorage.setItem(place, JSON.stringify(Object.fromEntries(all.filter(([, job]) => isKept(job)))));
     })
     .catch(error => console.error('A generation could not be kept on the device:', error));
 }
@@ -32,9 +45,9 @@ const controller = createJobs({
   stream: api.stream,
   followMedia,
   jobs: {
-    get: () => store.getState().image,
+    get: () => store.getState().image.jobs,
     put(jobs) {
-      store.dispatch(setJobs(jobs));
+      store.dispatch(putJobs(jobs));
       const id = userId();
       if (id) keep(placeOf(id), jobs);
     },
@@ -50,33 +63,30 @@ const controller = createJobs({
 async function cutOutIfWanted({ cutOut }: JobKind, job: GenerationJob) {
   const { id, mediaId, galleryId, autoRemoveBackground, removeBackgroundModelId: modelId, dimensions } = job;
   if (!cutOut || !mediaId || !autoRemoveBackground || !modelId) return;
-  const kept = await AsyncStorage.getItem(placeOf(userId() ?? '')).catch(() => null);
-  const begun = (JSON.parse(kept ?? '{}') as Partial<ImageSliceState>)[JOB_KINDS[cutOut].slot];
-  if (begun?.originalJobId === id) return;
+  const kept = await keptAt(placeOf(userId() ?? ''));
+  if (Object.values(kept).some(({ originalJobId }) => originalJobId === id)) return;
   void controller.start(cutOut, {
     body: { mediaId, galleryId, _imageGenModelId: modelId, compositionType: 'foreground' },
     about: { originalJobId: id, originalMediaId: mediaId, galleryId, modelId: `${modelId}`, dimensions },
   });
 }
 
-const NOBODYS = Object.fromEntries(Object.values(JOB_KINDS).map(({ slot }) => [slot, null]));
 let owner: string | undefined;
 
-/** They belong to whoever asked for them; the device knows those from before a reload. */
+/** Jobs belong to whoever asked for them; the device knows those from before a reload. */
 async function takeUp(id: string) {
-  const kept = await AsyncStorage.getItem(placeOf(id)).catch(() => null);
-  if (owner !== id || !kept) return;
-  const known = Object.entries(JSON.parse(kept) as ImageSliceState);
-  const { image } = store.getState();
-  store.dispatch(setJobs(Object.fromEntries(known.filter(([slot]) => !image[slot as keyof ImageSliceState]))));
+  const kept = await keptAt(placeOf(id));
+  if (owner !== id) return;
+  const { jobs } = store.getState().image;
+  store.dispatch(putJobs(Object.fromEntries(Object.entries(kept).filter(([id]) => !jobs[id]))));
   controller.resume();
 }
 watchStore(
   ({ auth }) => [auth.user?._id],
   id => {
-    // Nobody, for a moment, is still the same person.
+    // The user is briefly null while the profile reloads: their jobs stay.
     if (!id || id === owner) return;
-    if (owner) store.dispatch(setJobs(NOBODYS));
+    if (owner) store.dispatch(forgetJobs());
     owner = id;
     void takeUp(id);
   },

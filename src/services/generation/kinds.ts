@@ -1,4 +1,4 @@
-import type { JobSlot } from '@/redux/imageSlice';
+import type { JobSlot } from '@/types/generation';
 
 export interface JobKind {
   /** Where the newest job of the kind stands in the store. */

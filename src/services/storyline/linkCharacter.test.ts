@@ -1,5 +1,5 @@
-import { setStoryline } from '@/redux/editSlice';
 import { store } from '@/redux/store';
+import { openDraft } from '../recordDrafts';
 import { linkCharacter } from './linkCharacter';
 
 jest.mock('@/helpers/net/api', () => ({
@@ -7,7 +7,8 @@ jest.mock('@/helpers/net/api', () => ({
 }));
 
 it('puts the newest record of somebody into the story, in the place of an older one', async () => {
-  store.dispatch(setStoryline({ characterSnapshots: [{ _id: 'mo', name: 'Old' }, { _id: 'bo' }] }));
+  const { isBack } = openDraft('storyline/one', { characterSnapshots: [{ _id: 'mo', name: 'Old' }, { _id: 'bo' }] });
+  await isBack;
   await linkCharacter('mo', 'story-character');
   await linkCharacter('mo', 'story-persona');
   const mo = { _id: 'mo', name: 'New', update: true };

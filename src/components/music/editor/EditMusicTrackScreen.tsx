@@ -63,20 +63,17 @@ function Editor({ track, onChange }: { track: MusicTrack; onChange: (track: Musi
   const { t } = useTranslation();
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
   const isWide = isWideLayout || isDesktopLayout;
-  const draft = useDraft('track');
+  const { _id, media } = track;
+  const draft = useDraft('track', _id);
   const { record: form } = draft;
   const [cover, setCover] = useState<UploadFile | null>(null);
   const [isBusy, setBusy] = useState(false);
   const [isStarring, setStarring] = useState(false);
   const [isDone, setDone] = useState(false);
-  const { _id, media } = track;
   const starred = Boolean(media?.starred);
 
   const [opened] = useState(track);
-  useEffect(() => {
-    void draft.open(opened._id, formOf(opened));
-    return draft.close;
-  }, [opened]);
+  useEffect(() => draft.open(formOf(opened)), [opened]);
   useLeaveGuard(!isDone && (draft.isDirty || cover !== null), { onLeave: draft.discard });
   // Once the guard is off.
   useEffect(() => {

@@ -61,6 +61,32 @@ test('a song is brought along, described, put on an album and published', async 
   expect(playlists).toMatchObject([{ title: 'Tides', visibility: 'public', trackCount: 1 }]);
 });
 
+test('two tabs edit one song, each for itself, and what a closed tab left comes back in the next', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, server, 'forgetful');
+  await page.goto('/creation/music-gallery');
+  await choose(page, 'Low Tide.mp3', 70);
+  const title = (tab: Page) => tab.getByRole('textbox', { name: 'Song Title' });
+  await title(page).fill('High Tide');
+  // Another tab begins with the song as it was saved.
+  const address = page.url();
+  const second = await page.context().newPage();
+  await second.goto(address);
+  await expect(title(second)).toHaveValue('Low Tide');
+  await title(second).fill('Ebb');
+  await page.reload();
+  await expect(title(page)).toHaveValue('High Tide');
+  await second.close({ runBeforeUnload: false });
+  await page.goto('/music');
+  const third = await page.context().newPage();
+  await third.goto(address);
+  await expect(third.getByText('Your unsaved changes are back.')).toBeVisible();
+  await expect(title(third)).toHaveValue(/High Tide|Ebb/);
+  await third.close();
+});
+
 test('a long playlist is put into an order while the server is slow', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'sorter');
   const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;

@@ -67,7 +67,8 @@ function unguarded(source: ts.SourceFile) {
     if (isFunction(node)) return true;
     // A pattern may be made of another one.
     if (ts.isPropertyAccessExpression(node)) return node.name.text === 'source' || isFixed(node.expression);
-    if (ts.isIdentifier(node)) return imported.has(node.text) || /^(?:String|Object|RegExp)$/.test(node.text) || isOwn(node)!;
+    if (ts.isIdentifier(node))
+      return imported.has(node.text) || /^(?:String|Object|RegExp)$/.test(node.text) || isOwn(node)!;
     return childrenOf(node).every(isFixed);
   };
   const isWritten = (node: ts.Node): boolean =>

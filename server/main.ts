@@ -1,3 +1,4 @@
+import { addressOf } from './kit/address';
 import { createServer } from './server';
 
 async function main() {
@@ -14,8 +15,7 @@ async function main() {
     process.once(signal, () => app.close().then(() => process.exit(0)));
   }
   await app.listen({ port: Number(PORT), host: '127.0.0.1' });
-  const { port } = app.server.address() as { port: number };
-  if (!QUIET) console.log(`VESKARA is ready: http://localhost:${port}`);
+  if (!QUIET) console.log(`VESKARA is ready: ${addressOf(app)}`);
 }
 
 main().catch(error => {

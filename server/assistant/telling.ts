@@ -59,7 +59,7 @@ export function tell(
   const lines = isNew ? 'built' : (answered ?? (isMore ? 'told' : written.calls.length ? 'changed' : 'same'));
   const remarks = () => [
     desk.say(sayings[lines], persona),
-    isMadeUp && sayings.mine.replace('{things}', inWords(persona.invented)),
+    isMadeUp && sayings.mine.replace('{things}', () => inWords(persona.invented)),
     isKept && sayings.kept,
     sheet && sayings.sheet,
   ];

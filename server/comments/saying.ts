@@ -5,10 +5,11 @@ import { leaveAlone } from '../feeds/deeds';
 import type { Call } from '../kit/area';
 import type { Collection, Row } from '../kit/collection';
 import { badRequest, forbidden } from '../kit/errors';
+import { tidied } from '../kit/plainText';
 import { flag, maybe, record, upTo } from '../kit/shape';
 import { notify } from '../notifications/notify';
 import { languageOf } from '../storyteller/reading/language';
-import { userByName } from '../users/newUser';
+import { userByName } from '../users/names';
 import type { User } from '../users/user';
 import { gifs } from '../world/gifs';
 import { type About, aboutOf, type StoredComment, shownTo, subjectOf } from './talk';
@@ -33,7 +34,8 @@ const MAX_DEPTH = 10;
 const AGAIN_MS = 60_000;
 
 /** Adds a comment, or a reply to one, and tells those whom it concerns. */
-export function say(call: Caller, about: About, { content, spoiler = false, gif }: Words, parent?: StoredComment) {
+export function say(call: Caller, about: About, { spoiler = false, gif, ...words }: Words, parent?: StoredComment) {
+  const content = tidied(words.content);
   const { store, user } = call;
   const subject = subjectOf(call, about);
   if (subject.commentsDisabled) throw forbidden('The creator has turned off comments.');
@@ -41,7 +43,7 @@ export function say(call: Caller, about: About, { content, spoiler = false, gif 
   if (parent?.contentDeleted) throw badRequest('This comment was deleted.');
   const depth = parent ? (parent.depth ?? 0) + 1 : 0;
   if (depth > MAX_DEPTH) throw badRequest('This thread is too deep to go on. Begin a new one.');
-  if (!content.trim() && !gif) throw badRequest('A comment cannot be empty.');
+  if (!content && !gif) throw badRequest('A comment cannot be empty.');
   const place = { ...aboutOf(about), ...(parent && { _parentCommentId: parent._id }) };
   const picture = gif ? gifOf(gif) : null;
 

@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { type Identity, owesSecondFactor } from '../identity/identity';
+import { type Caller, type Identity, owesSecondFactor } from '../identity/identity';
 import type { Documents, LiveDocument } from './documents';
 import { type Fields, fromFields, toFields } from './values';
 import { serveChannel, type Talk } from './webChannel';
@@ -10,7 +10,7 @@ interface Services {
 }
 type Send = (message: object) => void;
 /** Asked for every message, since a sign-in may have ended meanwhile. */
-type UidOf = () => Promise<string | null>;
+type CallerOf = () => Promise<Caller | null>;
 
 interface ListenRequest {
   addTarget?: { targetId: number; documents?: { documents: string[] } };
@@ -26,7 +26,7 @@ const DENIED = { code: 7, message: 'Missing or insufficient permissions.' };
 export function serveDocuments(app: FastifyInstance, services: Services) {
   const user = (token: string | null) => async () => {
     const caller = token ? await services.identity.callerOfToken(token) : null;
-    return caller && !owesSecondFactor(caller) ? caller.account._id : null;
+    return caller && !owesSecondFactor(caller) ? caller : null;
   };
 
   app.register(async routes => {
@@ -41,7 +41,7 @@ export function serveDocuments(app: FastifyInstance, services: Services) {
 /** `projects/{project}/databases/{database}/documents/{path}` */
 const pathOf = (name: string) => name.split('/').slice(5).join('/');
 
-function listening({ documents }: Services, send: Send, user: UidOf): Talk {
+function listening({ documents, identity }: Services, send: Send, user: CallerOf): Talk {
   const watched = new Map<number, () => void>();
   let isClosed = false;
   const now = () => {
@@ -69,13 +69,12 @@ function listening({ documents }: Services, send: Send, user: UidOf): Talk {
       }
       if (!addTarget) return;
       const { targetId } = addTarget;
-      const uid = await user();
+      const caller = await user();
       if (isClosed) return;
+      const refuse = () => send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [targetId], cause: DENIED } });
       const names = addTarget.documents?.documents ?? [];
-      if (!names.length || names.some(name => !documents.mayRead(pathOf(name), uid))) {
-        send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [targetId], cause: DENIED } });
-        return;
-      }
+      const mayRead = (name: string) => documents.mayRead(pathOf(name), caller?.account._id ?? null);
+      if (!caller || !names.length || !names.every(mayRead)) return refuse();
       stop(targetId);
       send({ targetChange: { targetChangeType: 'ADD', targetIds: [targetId] } });
       for (const name of names) tell(name, targetId);
@@ -83,6 +82,10 @@ function listening({ documents }: Services, send: Send, user: UidOf): Talk {
       send({ targetChange: now() });
       const ends = names.map(name =>
         documents.watch(pathOf(name), () => {
+          if (!identity.isOpen(caller.signIn)) {
+            stop(targetId);
+            return refuse();
+          }
           tell(name, targetId);
           send({ targetChange: now() });
         }),
@@ -98,7 +101,7 @@ function listening({ documents }: Services, send: Send, user: UidOf): Talk {
   };
 }
 
-function writing({ documents }: Services, send: Send, user: UidOf): Talk {
+function writing({ documents }: Services, send: Send, user: CallerOf): Talk {
   let token = 0;
   const streamToken = () => {
     token += 1;
@@ -109,7 +112,7 @@ function writing({ documents }: Services, send: Send, user: UidOf): Talk {
     async receive(message) {
       const { writes } = message as WriteRequest;
       if (!writes) return send({ streamId: '1', streamToken: streamToken() });
-      const uid = await user();
+      const uid = (await user())?.account._id ?? null;
       const paths = writes.map(write => pathOf(write.update?.name ?? write.delete ?? ''));
       if (!paths.every(path => documents.mayWrite(path, uid))) {
         return send({ error: { code: 403, status: 'PERMISSION_DENIED', message: DENIED.message } });

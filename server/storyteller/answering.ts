@@ -158,7 +158,7 @@ function remind(page: Page) {
   const { memory, chance } = page;
   if (memory.count < 6 || !chance.likely(0.2)) return;
   const vow = memory.promise();
-  if (vow) page.say(page.fresh(page.words.promise)?.replaceAll('{vow}', vow));
+  if (vow) page.say(page.fresh(page.words.promise)?.replaceAll('{vow}', () => vow));
 }
 
 /** What the player did or said moves the story on by itself: there is nothing here to stay for. */

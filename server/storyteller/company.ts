@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import type { Role, Scene, Tale } from '../world/story';
 import type { Memory } from './memory';
 import { calledName, genderOf, isCalled, isNamed, isSpokenOf, namesOf } from './names';
@@ -62,7 +63,7 @@ const isCalledLast = (role: Role, text: string): boolean =>
   /\byour?\b/.test(text) &&
   [...namesOf(role), ...(role.alias?.split('|') ?? [])].some(name =>
     new RegExp(
-      `(?<!\\b(?:is|are|was|like|love|hate|trust|know|see|about|with|to|from|of|for|at|the|and|or|than))[, ]+${name}[?.! ]*$`,
+      `(?<!\\b(?:is|are|was|like|love|hate|trust|know|see|about|with|to|from|of|for|at|the|and|or|than))[, ]+${literally(name)}[?.! ]*$`,
     ).test(text),
   );
 

@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import type { CharacterStates } from '@/types/chat';
 import type { Message, MessageChoice, ToolCall } from '@/types/message';
 import type { Moment, Role, Scene, Stock, Tale } from '../world/story';
@@ -231,11 +232,14 @@ export class Page {
             ? value
             : value
                 .replaceAll(`${name}’s`, 'my')
-                .replace(new RegExp(`\\b${name}\\b(?= (?:in|on|at|with|for|to|from|over|up|down)\\b|$)`, 'g'), 'me')
+                .replace(
+                  new RegExp(`\\b${literally(name)}\\b(?= (?:in|on|at|with|for|to|from|over|up|down)\\b|$)`, 'g'),
+                  'me',
+                )
           )
             .replaceAll('{who}’s', 'my')
             .replaceAll('{who}', 'me')
-        : value.replaceAll('{who}', name);
+        : value.replaceAll('{who}', () => name);
       return placed(own, /^\p{Lu}/u.test(slot) ? '' : before);
     });
   }

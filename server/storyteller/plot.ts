@@ -81,7 +81,7 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
           !deed || !noun || noun === 'it' || callsFor([...wordsOf(way), on].join('|'), new Set([noun])) > 0,
       )
       .map(option => {
-        const way = option.do.replaceAll('{{user}}', turn.player.name);
+        const way = option.do.replaceAll('{{user}}', () => turn.player.name);
         const named = byWords ? callsFor(option.on, own, text) : 0;
         // "The box likes me" does nothing with the box.
         const meant = named > 1 || isWilled ? named : 0;

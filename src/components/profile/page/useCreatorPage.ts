@@ -13,6 +13,7 @@ import { useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
 import { profileLink, shareProfile } from '@/services/detail/sharing';
 import { reactions } from '@/services/reactions';
+import { unblock } from '@/services/unblock';
 import { whileLoading } from '@/services/whileLoading';
 import type { FeedItem } from '@/types/feed';
 import type { ShownUser } from '../ProfileHeader';
@@ -86,6 +87,9 @@ export function useCreatorPage() {
       router.replace('/explore');
     },
     askToBlock: () => askConfirmation({ message: t('profile.block.confirm') }),
+    async unblock() {
+      if (await unblock(_creatorId)) await Promise.all([reload(), lists[type].refresh()]);
+    },
   };
 }
 export type CreatorPage = ReturnType<typeof useCreatorPage>;

@@ -92,6 +92,7 @@ export async function createServer({
   finishInterrupted(store);
   settleOrders(store);
   finishImports(store);
+  store.overview.begin();
   const mail = createMail(print);
   const pace = createPace();
   const teller = createTeller(storyteller, print);

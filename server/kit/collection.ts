@@ -46,6 +46,8 @@ export class Collection<T extends Row> {
   private readonly world = new Map<string, T | null>();
   private readonly table: string;
   private lastAdded = '';
+  /** Told which record is no longer what it was; once more when the change comes to nothing. */
+  onTouch?: (id: string) => void;
 
   constructor(
     private readonly database: Database,
@@ -141,6 +143,7 @@ export class Collection<T extends Row> {
         JSON.stringify(added),
       );
     }
+    this.touch(added._id);
     return added;
   }
 
@@ -154,10 +157,12 @@ export class Collection<T extends Row> {
     };
     if (this.world.has(id)) this.setWorld(id, changed);
     else this.database.run(`UPDATE ${this.table} SET record = ? WHERE _id = ?`, JSON.stringify(changed), id);
+    this.touch(id);
     return changed;
   }
 
   remove(id: string): boolean {
+    this.touch(id);
     if (!this.world.has(id)) return this.database.run(`DELETE FROM ${this.table} WHERE _id = ?`, id) > 0;
     if (!this.world.get(id)) return false;
     this.setWorld(id, null);
@@ -172,6 +177,13 @@ export class Collection<T extends Row> {
     return found.length;
   }
 
+  private touch(id: string) {
+    const { onTouch } = this;
+    if (!onTouch) return;
+    onTouch(id);
+    this.database.orElse(() => onTouch(id));
+  }
+
   private setWorld(id: string, row: T | null) {
     const before = this.world.get(id)!;
     const record = row && JSON.stringify(row);
@@ -180,7 +192,8 @@ export class Collection<T extends Row> {
     this.database.orElse(() => this.world.set(id, before));
   }
 
-  private *each(): Generator<T> {
+  /** All records, one after the other. */
+  *each(): Generator<T> {
     for (const row of this.world.values()) if (row) yield row;
     // A few at a time: the test may read the same records itself, and they need not all fit into memory.
     let position = 0;

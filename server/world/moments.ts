@@ -10,6 +10,21 @@ const LONGEST = 220;
 const yes = /^(?:[“„「]|—)(?:Yes|Ja|Sí|はい|ええ|うん)/;
 const no = /^(?:[“„「]|—)(?:No|Nein|いいえ|いや|ううん)/;
 
+const PHRASES = 8;
+
+/** Where a story would not hear what players say in their own words, or would leave a scene without a word. */
+export function wayFaults({ tale }: Story): string[] {
+  const scenes = tale.acts.flat().filter(({ ask }) => ask);
+  const few = scenes
+    .flatMap(({ ask = [] }) => ask)
+    .filter(({ on = '' }) => on.split('|').length < PHRASES)
+    .map(way => `fewer than ${PHRASES} phrases for "${way.do}"`);
+  const open = scenes
+    .filter(({ ask = [], otherwise }) => !otherwise && ask.every(({ ending }) => ending === undefined))
+    .map(({ text }) => `nothing \`otherwise\` for "${text.slice(0, 50)}…"`);
+  return [...few, ...open];
+}
+
 /** What a story's moments still lack, and what would go wrong with those it has. */
 export function momentFaults(story: Story, others: readonly Story[]): string[] {
   const { moments } = story.tale;

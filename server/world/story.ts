@@ -366,6 +366,8 @@ export interface Scene {
   recap?: string;
   /** What the player might do next, and what comes of it. */
   ask?: Option[];
+  /** What becomes of it all when the player goes none of these ways: a sentence or two, told before the next scene. */
+  otherwise?: string;
   /** Something whose outcome the dice decide. */
   roll?: Roll;
   /** The slug of the codex entry that comes to light here. */

@@ -384,6 +384,8 @@ export const ferrywoman: Story = {
               so: '“Kippers,” he says. “For *two*.” It is a moment before he hears it. The younger nurse puts her hand over his, and it goes in, a little way, and stays.',
             },
           ],
+          otherwise:
+            'In the end the old man sits down by himself. The younger nurse has taken his hand, and neither of them mentions the gas again.',
         },
         {
           name: 'far-bank',
@@ -427,6 +429,8 @@ export const ferrywoman: Story = {
               so: 'You take the pen. It is as cold as a handrail. “*Lantern-bearer*,” the Auditor reads. “That isn’t a position.” He looks at the light in your hand; it has gone gold, and stays gold. “How very irregular,” says the Auditor, and for the first time sounds awake.',
             },
           ],
+          otherwise:
+            '“Until Sunday, then,” says the Auditor, as if the two of you had settled it, and shuts the ledger.',
         },
         {
           name: 'sunday',
@@ -480,6 +484,8 @@ export const ferrywoman: Story = {
               so: 'She does not even have to think. “*There you are*,” she says.',
             },
           ],
+          otherwise:
+            'She lets the sandwich go. It falls for a long time. She waits until it has gone under, and then she buttons her good coat.',
         },
       ],
       [

@@ -19,7 +19,9 @@ export function companyOf(tale: Tale, roles: Role[], scenes: Scene[], memory: Me
   const here = cast.filter(role => along.includes(role.key) || isSpokenOf(role, since));
   const guest = scenes[0]?.guest;
   if (guest) here.unshift({ key: 'guest', summary: '', about: '', ...guest });
-  return here.length ? here : cast.slice(0, 1);
+  const others = (scenes[0] ?? tale).others ?? [];
+  const known = here.length ? here : cast.slice(0, 1);
+  return [...known, ...others.map(other => ({ key: 'other', summary: '', about: '', does: [], knows: {}, ...other }))];
 }
 
 export interface Meant {

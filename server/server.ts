@@ -16,6 +16,7 @@ import { serveSamplePopup } from './identity/samplePopup';
 import { createTokens } from './identity/tokens';
 import { serveToolkit } from './identity/toolkit';
 import { type Reception, registerArea, type Server } from './kit/area';
+import { compressAnswer } from './kit/compress';
 import { openControl } from './kit/control';
 import { allowLocalPages } from './kit/cors';
 import { ApiError } from './kit/errors';
@@ -174,7 +175,14 @@ function speakJson(app: FastifyInstance) {
       done(error as ApiError);
     }
   });
-  app.addHook('onSend', async (request, _reply, payload) =>
-    typeof payload === 'string' ? withAddresses(request, payload) : payload,
-  );
+  app.addHook('onSend', async (request, reply, payload) => {
+    if (typeof payload !== 'string') return payload;
+    const text = withAddresses(request, payload);
+    const packed = await compressAnswer(request.headers['accept-encoding'], text);
+    if (!packed) return text;
+    const vary = [reply.getHeader('Vary'), 'Accept-Encoding'].filter(Boolean).join(', ');
+    reply.removeHeader('Content-Length');
+    reply.headers({ 'Content-Encoding': packed.encoding, Vary: vary });
+    return packed.data;
+  });
 }

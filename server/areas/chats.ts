@@ -1,6 +1,6 @@
 import { beginChat, chatWith, resetPlay, startPlay } from '../chats/beginning';
 import { chatInfo, lastWords } from '../chats/chatInfo';
-import { openChat, type Play, type StoredChat } from '../chats/records';
+import { openChat, ownChat, type Play, type StoredChat } from '../chats/records';
 import { deletedChats, restoreChat } from '../chats/recycleBin';
 import { chatSettings } from '../chats/settings';
 import { isReadable } from '../feeds/reading';
@@ -71,24 +71,24 @@ export const chats = area(({ get, post, put }) => {
     restoreChat(store, owned(store.chats.need(params.chatId), user));
   });
 
-  get('chats/:chatId', ({ params, ...call }) => chatInfo(call.store, openChat(call, params.chatId).chat));
+  get('chats/:chatId', ({ params, ...call }) => chatInfo(call.store, ownChat(call, params.chatId)));
 
   put('chats/:chatId', { body: changes }, ({ params, body, ...call }) => {
     const { store, user } = call;
-    const { chat, branch } = openChat(call, params.chatId);
     const { settings, _chatHistoryId, inChatAt, ...plain } = body;
     if (_chatHistoryId) {
+      const chat = ownChat(call, params.chatId);
       const next = owned(store.branches.need(_chatHistoryId), user);
       if (next._chatId !== chat._id) throw badRequest('This branch belongs to another chat.');
       if (next.deletedAt) throw notFound('This branch');
       return chatInfo(store, store.chats.change(chat._id, { _chatHistoryId }));
     }
-    if (plain._llmId) requireModel(store, user, plain._llmId);
     // Presence comes every half minute and changes nothing that anybody reads.
-    if (settings || Object.keys(plain).length) {
-      const play: Play = { ...branch.play, ...plain, settings: { ...branch.play.settings, ...settings } };
-      store.branches.change(branch._id, { play });
-    }
+    if (!settings && !Object.keys(plain).length) return chatInfo(store, ownChat(call, params.chatId));
+    const { chat, branch } = openChat(call, params.chatId);
+    if (plain._llmId) requireModel(store, user, plain._llmId);
+    const play: Play = { ...branch.play, ...plain, settings: { ...branch.play.settings, ...settings } };
+    store.branches.change(branch._id, { play });
     return chatInfo(store, chat);
   });
 

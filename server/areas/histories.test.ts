@@ -69,3 +69,32 @@ it.each([
   const { data } = await ask<{ data: object[] }>(`${road}/messages/search?${query}`);
   expect(data.data).toMatchObject([{ _id: message._id, messagesPage: 2, indexInPage: 3 }]);
 });
+
+it('refuses what is meant for another branch, or for an earlier end of the story', async () => {
+  const { ask, say, chat, road } = await play();
+  const said = await say('I take the key.');
+  const first = chat._chatHistoryId;
+  const second = (await ask<{ _id: string }>(`${road}/branch`, 'POST', { _messageId: said._id })).data._id;
+  const newest = async () => (await ask<{ data: Message[] }>(`${road}/messages`)).data.data[0]!._id;
+  const turn = { type: 'normal', content: 'I go.' };
+  const before = await ask<ChatInfo>(road);
+  expect(before.data.expects).toEqual(['branch', 'after']);
+
+  for (const [path, method, body] of [
+    [`messages?branch=${first}`, 'POST', turn],
+    [`messages?branch=${second}&after=${chat._id}`, 'POST', turn],
+    [`messages/${said._id}?branch=${first}`, 'DELETE'],
+    [`messages/${said._id}?after=${chat._id}`, 'DELETE'],
+    [`reset-settings?branch=${first}`, 'POST', {}],
+    [`messages?branch=${second}&branch=${first}`, 'POST', turn],
+  ] as const)
+    expect([path, (await ask(`${road}/${path}`, method, body)).status]).toEqual([path, 409]);
+  expect((await ask(`${road}?branch=${first}`, 'PUT', { settings: { perspective: '1st' } })).status).toBe(409);
+  expect(await ask<ChatInfo>(road)).toEqual(before);
+
+  // Whoever is in the chat, asks where it is or opens a branch does so from wherever they are.
+  expect((await ask(`${road}?branch=${first}`, 'PUT', { inChatAt: new Date().toISOString() })).status).toBe(200);
+  expect((await ask(`${road}/messages?branch=${second}&after=${await newest()}`, 'POST', turn)).status).toBe(200);
+  expect((await ask(`${road}?branch=${second}`, 'PUT', { _chatHistoryId: first })).status).toBe(200);
+  expect((await ask(`${road}/messages?branch=${first}`, 'POST', turn)).status).toBe(200);
+});

@@ -1,6 +1,6 @@
 import { moveBranch } from '../chats/archive';
 import { historyRecord } from '../chats/chatInfo';
-import { type Branch, openChat, removeMessages } from '../chats/records';
+import { type Branch, ownChat, removeMessages } from '../chats/records';
 import { deletedBranches, restoreBranch } from '../chats/recycleBin';
 import type { Store } from '../collections';
 import { area, type Call } from '../kit/area';
@@ -31,7 +31,7 @@ const wanted = {
 /** The playthroughs and branches of a chat. */
 export const histories = area(({ get, post, put, delete: remove }) => {
   get('chats/:chatId/histories', { query: wanted }, ({ params, query, ...call }) => {
-    const { chat } = openChat(call, params.chatId);
+    const chat = ownChat(call, params.chatId);
     const { sortBy = 'createdAt', sortOrder = 'desc', period = 'all', search = '' } = query;
     const from = query.startDate ?? new Date(Math.max(0, Date.now() - DAYS[period] * 86_400_000)).toISOString();
     const term = search.trim().toLowerCase();
@@ -47,7 +47,7 @@ export const histories = area(({ get, post, put, delete: remove }) => {
   });
 
   get('chats/:chatId/histories/trash', ({ params, ...call }) => {
-    const { chat } = openChat(call, params.chatId);
+    const chat = ownChat(call, params.chatId);
     return { data: deletedBranches(call.store, chat._id).map(branch => historyRecord(call.store, branch)) };
   });
 
@@ -116,7 +116,7 @@ const branchesOf = (store: Store, chatId: string) =>
   store.branches.where({ _chatId: chatId }).filter(({ deletedAt }) => !deletedAt);
 
 function branchOf(call: Pick<Call, 'store' | 'user'>, ids: { chatId: string; historyId: string }): Branch {
-  const { chat } = openChat(call, ids.chatId);
+  const chat = ownChat(call, ids.chatId);
   const branch = owned(call.store.branches.need(ids.historyId), call.user);
   if (branch._chatId !== chat._id) throw badRequest('This branch belongs to another chat.');
   return branch;

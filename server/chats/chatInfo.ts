@@ -4,7 +4,15 @@ import type { Message } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Store } from '../collections';
 import { newcomersNow } from './newcomers';
-import { type Branch, countMessages, findLastMessage, messagesOf, type StoredChat, selectedChoice } from './records';
+import {
+  type Branch,
+  countMessages,
+  EXPECTED,
+  findLastMessage,
+  messagesOf,
+  type StoredChat,
+  selectedChoice,
+} from './records';
 import { expiryOf } from './recycleBin';
 import type { Replies } from './replies';
 
@@ -34,6 +42,7 @@ export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
     },
     storylineName: play.storylineSnapshot?.title,
     _chatHistoryId,
+    expects: [...EXPECTED],
     history: historyOf(branch),
     messageCount: countMessages(store, branch),
     chapterCount: chapters.length,

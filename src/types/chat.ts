@@ -15,6 +15,8 @@ export interface ChatInfo {
   storylineName?: string;
   /** The current branch; `history` is a short copy of it. */
   _chatHistoryId: string;
+  /** What this server wants to read in the query of calls about the chat: the branch they are meant for, and the message they follow. */
+  expects?: ('branch' | 'after')[];
   history?: Partial<ChatHistory>;
   messageCount?: number;
   chapterCount?: number;

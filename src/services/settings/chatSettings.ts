@@ -3,6 +3,7 @@ import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { watchOnline } from '@/helpers/device/window/watchOnline';
 import { createObservable } from '@/helpers/flow/observable';
 import { api, putKeepAlive } from '@/helpers/net/api';
+import { meantFor } from '@/helpers/net/chatPlaces';
 import { isUnanswered } from '@/helpers/net/networkError';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { setLoading } from '@/redux/appSlice';
@@ -24,7 +25,7 @@ const openChat = (chatId: string) => {
 };
 
 function createChatWriter(chat: ChatInfo) {
-  const path = `chats/${chat._id}`;
+  const path = meantFor(`chats/${chat._id}`, { branch: chat._chatHistoryId });
   const place = placeOf(chat);
   let last = chat.settings;
   const here = () => {

@@ -27,6 +27,9 @@ import { withAddresses, withoutAddresses } from './media/addresses';
 import { createFiles, type Files } from './media/files';
 import { serveMedia } from './media/serveMedia';
 import { createSongs, type Songs } from './music/songs';
+import { createPainter } from './remote/pictures';
+import type { ServiceSettings } from './remote/service';
+import { createReader } from './remote/voices';
 import { finishImports } from './sister/imports';
 import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
@@ -47,6 +50,9 @@ export interface Settings {
   test?: boolean;
   /** The model that tells the stories; without one, this server does. */
   storyteller?: RemoteSettings;
+  /** Models that draw and read aloud in this server's place. */
+  pictures?: ServiceSettings;
+  voices?: ServiceSettings;
   /** How long a request may take to arrive, in milliseconds. */
   patience?: number;
   /** The server's log: what its storyteller complains of, and the e-mails that would have been sent. */
@@ -83,6 +89,8 @@ export async function createServer({
   webDir,
   test,
   storyteller,
+  pictures,
+  voices,
   print = console.log,
   patience = PATIENCE_MS,
 }: Settings): Promise<FastifyInstance> {
@@ -105,8 +113,8 @@ export async function createServer({
     pace,
     files,
     songs: createSongs(files.root),
-    speech: createSpeech(),
-    artist: createArtist(files),
+    speech: createSpeech(voices && createReader(voices, print)),
+    artist: createArtist(files, pictures && createPainter(pictures, print)),
     inker: createInker(files, pace),
     documents: createDocuments(store),
     teller,

@@ -1,4 +1,4 @@
-import { startTestModel } from '../storyteller/remote/testModel';
+import { startTestModel } from '../remote/testModel';
 import { startTestServer, type TestServer } from '../testing';
 
 let server: TestServer;

@@ -1,15 +1,12 @@
 import type { JsonSchema } from '@/types/functions';
 import { ApiError } from '../../kit/errors';
+import { authorization, createComplaints, type Log, rootOf, type ServiceSettings } from '../../remote/service';
 import { contextExceeded } from '../context';
 import { tokensIn } from '../usage';
 import { DONE, events } from './events';
 
-export interface RemoteSettings {
-  /** The address up to `/v1`. */
-  url: string;
-  /** The model to ask for; without it, the one the chat chose. */
-  model?: string;
-  key?: string;
+/** Without a model, the one that the chat chose is asked for. */
+export interface RemoteSettings extends ServiceSettings {
   /** How many tokens the model reads and writes at most, where that is less than the chat believes. */
   context?: number;
   /** Silence in milliseconds that counts as a failure. */
@@ -103,17 +100,10 @@ export type Write = (known: Knowledge) => Question;
 
 /** Any endpoint that speaks the chat-completions protocol. What it does not know is left out from then on. */
 export function createEndpoint({ url, model: fixed, key, context, patience }: RemoteSettings, log: Log) {
-  const address = `${url.replace(/(?<!\/)\/+$/, '').replace(/\/chat\/completions$/, '')}/chat/completions`;
+  const address = `${rootOf(url, '/chat/completions')}/chat/completions`;
   const learned = new Map<string, { room: number; unknown: Set<Optional> }>();
 
-  /** Endpoints repeat keys and addresses in what they complain of. */
-  const note = (what: string, said: unknown) => {
-    const ofKey = key && key.length > 12 ? [key, key.slice(0, 6), key.slice(-4)] : [key];
-    const secrets = [...ofKey, address, url].filter(Boolean) as string[];
-    const plain = secrets.reduce((text, secret) => text.replaceAll(secret, '…'), String(said));
-    const masked = plain.replace(/(?<![\w-])[\w-]*\*{3,}[\w*-]*|\b(?:sk|key)-[\w-]+/g, '…').slice(0, 500);
-    log(`The storyteller’s model ${what}: ${masked}`);
-  };
+  const note = createComplaints('The storyteller’s model', { url, key }, log);
 
   /** Asks, and asks anew when the endpoint says what it cannot take. */
   async function open(model: string, write: Write, signal: AbortSignal): Promise<Response> {
@@ -128,7 +118,7 @@ export function createEndpoint({ url, model: fixed, key, context, patience }: Re
       );
       const response = await fetch(address, {
         method: 'POST',
-        headers: { 'Content-Type': 'application/json', ...(key && { Authorization: `Bearer ${key}` }) },
+        headers: { 'Content-Type': 'application/json', ...authorization(key) },
         body: JSON.stringify(body),
         signal,
       });
@@ -187,7 +177,6 @@ export function createEndpoint({ url, model: fixed, key, context, patience }: Re
   };
 }
 export type Endpoint = ReturnType<typeof createEndpoint>;
-export type Log = (line: string) => void;
 
 function* pieces({ choices = [], usage, error }: Frame): Generator<Piece> {
   if (error) throw new Error(typeof error === 'string' ? error : (error.message ?? 'no reason given'));

@@ -1,8 +1,8 @@
 import type { MessageChoice } from '@/types/message';
+import { startTestModel, type TestModel } from '../../remote/testModel';
 import { codexAfter } from '../codex';
 import { type Kept, type Turn, withEvent } from '../turn';
 import { type RemoteSettings, remoteTeller } from '.';
-import { startTestModel, type TestModel } from './testModel';
 
 let model: TestModel;
 let logged: string[];

@@ -1,6 +1,6 @@
 import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import type { Said, Tool } from './endpoint';
+import type { Said, Tool } from '../storyteller/remote/endpoint';
 
 /** What a test has the model do next. */
 export interface Move {

@@ -140,6 +140,7 @@ export async function createServer({
   const reception: Reception = {
     admit: (request, access) => admit(server.identity, request, access),
     together: store.together,
+    nameOf: ({ user }) => user?._id ?? '',
     shownTo: ({ user }, answer) => withoutSecrets(user, answer),
     withAddresses,
   };

@@ -26,6 +26,7 @@ import { createPace } from './kit/pace';
 import { withAddresses, withoutAddresses } from './media/addresses';
 import { createFiles, type Files } from './media/files';
 import { serveMedia } from './media/serveMedia';
+import { createSweep } from './media/sweep';
 import { createSongs, type Songs } from './music/songs';
 import { createPainter } from './remote/pictures';
 import type { ServiceSettings } from './remote/service';
@@ -121,6 +122,8 @@ export async function createServer({
     replies: createReplies({ store, pace, teller }),
   };
 
+  const sweeper = createSweep({ store, files });
+
   const app = fastify({
     bodyLimit: MAX_BODY_BYTES,
     requestTimeout: patience,
@@ -132,6 +135,7 @@ export async function createServer({
   if (test) {
     openControl(app, server);
     openTestRecords(app, server);
+    app.post('/control/sweep', async () => ({ removed: await sweeper.sweep(true) }));
   }
   speakJson(app);
   app.setErrorHandler<FastifyError | ApiError>((error, _request, reply) => {
@@ -150,6 +154,7 @@ export async function createServer({
   const reception: Reception = {
     admit: (request, access) => admit(server.identity, request, access),
     together: store.together,
+    nameOf: ({ user }) => user?._id ?? '',
     shownTo: ({ user }, answer) => withoutSecrets(user, answer),
     withAddresses,
   };
@@ -159,6 +164,7 @@ export async function createServer({
   );
   if (webDir) serveWeb(app, webDir);
   app.addHook('onClose', async () => {
+    await sweeper.close();
     await Promise.all([server.songs.close(), server.speech.close(), server.artist.close(), server.inker.close()]);
     await server.files.close();
     store.database.close();

@@ -125,8 +125,10 @@ export const comments = area(({ get, post, put, delete: remove }) => {
   }
 
   remove('userComments/:commentId', ({ params, ...call }) => {
-    const { comment, isOwn, isCreator } = rightsTo(call, params.commentId);
-    if (!isOwn && !isCreator) throw forbidden();
+    const comment = call.store.comments.need(params.commentId);
+    // One's own words can be taken back where nobody may look any more, too.
+    const isOwn = comment._userId === call.user._id;
+    if (!isOwn && !rightsTo(call, params.commentId).isCreator) throw forbidden();
     return { data: removeComment(call.store, comment) };
   });
 

@@ -100,6 +100,7 @@ export function mentionsIn(store: Store, content: string) {
 
 export function countTalk(store: Store, { _storylineId, _characterId }: About, by: number) {
   const [records, id] = _storylineId ? [store.storylines, _storylineId] : [store.characters, _characterId];
+  if (!records.get(id)) return;
   (records as Collection<Row & { engagement?: { commentCount?: number } }>).change(id!, ({ engagement = {} }) => ({
     engagement: { ...engagement, commentCount: Math.max(0, (engagement.commentCount ?? 0) + by) },
   }));
@@ -112,6 +113,21 @@ interface Concerned {
   title: string;
 }
 
+/** So many people hear of one comment that names them. */
+const MOST_CALLED = 10;
+/** So many notices from one person may wait for another, of those that came within this time. */
+const MOST_WAITING = 10;
+const INSISTENT_MS = 10 * 60_000;
+
+/** Whether somebody has been told often enough just now that this person speaks to them. */
+const isInsistent = ({ store, user }: Caller, reader: Row) =>
+  store.notifications
+    .where({ _userId: reader._id, isRead: false }, { newest: true, limit: 100 })
+    .filter(
+      ({ type, data, createdAt = '' }) =>
+        type === 'comment' && data?.from === user._id && Date.now() - Date.parse(createdAt) < INSISTENT_MS,
+    ).length >= MOST_WAITING;
+
 /** Each hears of it once, by what concerns them most. */
 function tellOthers(call: Caller, comment: StoredComment, { creator, answered, title }: Concerned) {
   const { username, cover } = call.user;
@@ -122,6 +138,7 @@ function tellOthers(call: Caller, comment: StoredComment, { creator, answered, t
     if (!reader || told.has(id)) return;
     if (call.store.blocks.one({ _userId: reader._id, _targetUserId: call.user._id })) return;
     told.add(id);
+    if (isInsistent(call, reader)) return;
     notify(call, reader as User, {
       category,
       type: 'comment',
@@ -129,11 +146,12 @@ function tellOthers(call: Caller, comment: StoredComment, { creator, answered, t
       body: comment.spoiler ? title : comment.content || 'GIF',
       data: {
         link: `/${page}?focusComments=true&focusCommentId=${comment._id}`,
+        from: call.user._id,
         ...(cover?.url && { cover: cover.url }),
       },
     });
   };
-  for (const { _userId } of comment.mentions ?? []) tell(_userId, 'mention', 'mentioned you');
+  for (const { _userId } of comment.mentions?.slice(0, MOST_CALLED) ?? []) tell(_userId, 'mention', 'mentioned you');
   tell(answered, 'comment', 'replied to you');
   tell(creator, 'comment', `commented on ${title}`);
 }

@@ -1,10 +1,12 @@
 import type { FastifyInstance } from 'fastify';
+import type { Store } from '../collections';
 import { type Caller, type Identity, owesSecondFactor } from '../identity/identity';
 import type { Documents, LiveDocument } from './documents';
 import { type Fields, fromFields, toFields } from './values';
 import { serveChannel, type Talk } from './webChannel';
 
 interface Services {
+  store: Store;
   documents: Documents;
   identity: Identity;
 }
@@ -19,6 +21,9 @@ interface ListenRequest {
 interface WriteRequest {
   writes?: { update?: { name: string; fields?: Fields }; updateMask?: { fieldPaths?: string[] }; delete?: string }[];
 }
+
+const MOST_LETTERS = 1024 * 1024;
+class TooLarge extends Error {}
 
 const DENIED = { code: 7, message: 'Missing or insufficient permissions.' };
 
@@ -101,7 +106,7 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
   };
 }
 
-function writing({ documents }: Services, send: Send, user: CallerOf): Talk {
+function writing({ store, documents }: Services, send: Send, user: CallerOf): Talk {
   let token = 0;
   const streamToken = () => {
     token += 1;
@@ -117,11 +122,21 @@ function writing({ documents }: Services, send: Send, user: CallerOf): Talk {
       if (!paths.every(path => documents.mayWrite(path, uid))) {
         return send({ error: { code: 403, status: 'PERMISSION_DENIED', message: DENIED.message } });
       }
-      for (const [index, { update, updateMask }] of writes.entries()) {
-        const path = paths[index]!;
-        const sent = fromFields(update?.fields);
-        if (!update) documents.remove(path);
-        else documents.set(path, updateMask ? merged(documents.get(path), sent, updateMask.fieldPaths ?? []) : sent);
+      try {
+        store.together(() => {
+          for (const [index, { update, updateMask }] of writes.entries()) {
+            const path = paths[index]!;
+            const sent = fromFields(update?.fields);
+            const data = updateMask ? merged(documents.get(path), sent, updateMask.fieldPaths ?? []) : sent;
+            if (!update) documents.remove(path);
+            else if (JSON.stringify(data).length <= MOST_LETTERS) documents.set(path, data);
+            else throw new TooLarge();
+          }
+        });
+      } catch (error) {
+        if (!(error instanceof TooLarge)) throw error;
+        // Any other word for it, and the SDK would send the same again and again.
+        return send({ error: { code: 400, status: 'INVALID_ARGUMENT', message: 'A document has at most 1 MiB.' } });
       }
       const commitTime = new Date().toISOString();
       send({ streamToken: streamToken(), commitTime, writeResults: writes.map(() => ({ updateTime: commitTime })) });

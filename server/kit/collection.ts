@@ -140,7 +140,7 @@ export class Collection<T extends Row> {
       this.database.run(
         `INSERT INTO ${this.table} (_id, record) VALUES (?, ?) ON CONFLICT (_id) DO UPDATE SET record = excluded.record`,
         added._id,
-        JSON.stringify(added),
+        this.written(added),
       );
     }
     this.touch(added._id);
@@ -156,14 +156,19 @@ export class Collection<T extends Row> {
       ...(typeof change === 'function' ? change(row) : change),
     };
     if (this.world.has(id)) this.setWorld(id, changed);
-    else this.database.run(`UPDATE ${this.table} SET record = ? WHERE _id = ?`, JSON.stringify(changed), id);
+    else this.database.run(`UPDATE ${this.table} SET record = ? WHERE _id = ?`, this.written(changed), id);
     this.touch(id);
     return changed;
   }
 
   remove(id: string): boolean {
     this.touch(id);
-    if (!this.world.has(id)) return this.database.run(`DELETE FROM ${this.table} WHERE _id = ?`, id) > 0;
+    if (!this.world.has(id)) {
+      const [found] = this.database.all(`SELECT record FROM ${this.table} WHERE _id = ?`, id);
+      if (!found) return false;
+      this.database.onRemove(found[0] as string);
+      return this.database.run(`DELETE FROM ${this.table} WHERE _id = ?`, id) > 0;
+    }
     if (!this.world.get(id)) return false;
     this.setWorld(id, null);
     return true;
@@ -184,9 +189,15 @@ export class Collection<T extends Row> {
     this.database.orElse(() => onTouch(id));
   }
 
+  private written(row: T) {
+    const record = JSON.stringify(row);
+    this.database.onWrite(record);
+    return record;
+  }
+
   private setWorld(id: string, row: T | null) {
     const before = this.world.get(id)!;
-    const record = row && JSON.stringify(row);
+    const record = row && this.written(row);
     this.database.run('INSERT OR REPLACE INTO world VALUES (?, ?, ?)', this.name, id, record);
     this.world.set(id, row);
     this.database.orElse(() => this.world.set(id, before));

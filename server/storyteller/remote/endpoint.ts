@@ -75,6 +75,12 @@ const FIRST_PATIENCE_MS = 150_000;
 const optional = ['tools', 'stream_options', 'reasoning_effort', 'max_tokens', 'temperature'] as const;
 type Optional = (typeof optional)[number];
 
+/** Letters that a token has at most, as far as an answer is measured that does not stop where it was asked to. */
+const LETTERS_A_TOKEN = 8;
+const MOST_TOKENS = 40_000;
+/** A record of the stream repeats names and ids, and may hold the whole answer. */
+const MOST_OF_A_RECORD = 4_000_000;
+
 /** How often a question is written anew for an endpoint that refuses it. */
 const TRIES = 5;
 
@@ -150,19 +156,31 @@ export function createEndpoint({ url, model: fixed, key, context, patience }: Re
         timer = setTimeout(() => silence.abort(), patience ?? PATIENCE_MS);
       };
       let response: Response | undefined;
+      let room = MOST_TOKENS * LETTERS_A_TOKEN;
+      const measured: Write = known => {
+        const question = write(known);
+        room = (question.max_tokens ?? MOST_TOKENS) * LETTERS_A_TOKEN;
+        return question;
+      };
       try {
         response = await open(
           fixed ?? chosen ?? 'default',
-          write,
+          measured,
           AbortSignal.any([silence.signal, ...(signal ? [signal] : [])]),
         );
         let hasEnded = false;
-        for await (const data of events(response, alive)) {
+        for await (const data of events(response, alive, MOST_OF_A_RECORD)) {
           if (data === DONE) hasEnded = true;
           else
             for (const piece of pieces(JSON.parse(data) as Frame)) {
               hasEnded ||= piece.type === 'end';
+              room -= lengthOf(piece);
               yield piece;
+              if (room < 0) {
+                note('does not stop', 'its answer was ended');
+                yield { type: 'end', reason: 'length' };
+                return;
+              }
             }
         }
         if (!hasEnded) throw new Error('The answer has no end.');
@@ -177,6 +195,9 @@ export function createEndpoint({ url, model: fixed, key, context, patience }: Re
   };
 }
 export type Endpoint = ReturnType<typeof createEndpoint>;
+
+const lengthOf = (piece: Piece) =>
+  piece.type === 'call' ? (piece.arguments?.length ?? 0) : 'text' in piece ? piece.text.length : 0;
 
 function* pieces({ choices = [], usage, error }: Frame): Generator<Piece> {
   if (error) throw new Error(typeof error === 'string' ? error : (error.message ?? 'no reason given'));

@@ -1,16 +1,17 @@
 import { literally } from '@/helpers/text/literally';
 import type { CharacterStates } from '@/types/chat';
 import type { Message, MessageChoice, ToolCall } from '@/types/message';
-import type { Moment, Role, Scene, Stock, Tale } from '../world/story';
+import type { Common, Moment, Role, Scene, Stock, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
-import { companyOf, type Meant, meantBy } from './company';
+import { companyOf, meantBy } from './company';
 import { mannerOf } from './manner';
 import { createMemory, type Memory } from './memory';
-import { calledName, isCalled, namesOf, placed, spellingOf } from './names';
+import { calledName, namesOf, placed, spellingOf } from './names';
 import { inPerson } from './person';
-import { languageOf, plainText, type Reading, readMessage, type Slot } from './reading';
+import { languageOf, type Part, partsOf, plainText, type Reading, readMessage, type Slot } from './reading';
 import { type Turn, textOf } from './turn';
 import { vocabularyOf } from './vocabulary';
+import type { Heard } from './ways';
 import { speaks, wordsFor } from './words';
 import { isDone, isSaid, isTold, type Words, widerThan } from './words/words';
 
@@ -27,7 +28,13 @@ export interface Telling {
 export class Page {
   readonly chance: Chance;
   readonly memory: Memory;
-  readonly reading: Reading;
+  /** The message as a whole. */
+  readonly whole: Reading;
+  /** Its parts, one after another. */
+  readonly heard: Heard[];
+  /** The part that is being answered. */
+  reading: Reading;
+  part?: Part;
   readonly language: string;
   /** The language of a message that is not in the story's own. */
   readonly abroad?: string;
@@ -49,10 +56,10 @@ export class Page {
   readonly here: Role[];
   /** Whoever answers. */
   who: Role;
-  /** Whoever something was done to. */
-  private readonly meant: Meant;
-  /** Somebody whom the player calls by name, and who cannot hear it. */
-  readonly absent?: Role;
+  /** Whether something is done to whoever answers. */
+  isDoneToThem = false;
+  /** Somebody whom the player means, and who isn't there. */
+  absent?: Role;
   private readonly ear: Parameters<typeof readMessage>[1];
   private calls = 0;
   private readonly written = new Set<string>();
@@ -84,13 +91,43 @@ export class Page {
       people: everybody.flatMap(role => namesOf(role)),
       spelled: spellingOf(everybody),
     };
-    this.reading = readMessage(typed, this.ear);
+    this.whole = readMessage(typed, this.ear);
+    this.reading = this.whole;
+    const callings = everybody.flatMap(role => [...namesOf(role), ...(role.alias?.split('|') ?? [])]);
+    this.heard =
+      language === 'en' ? partsOf(typed, callings).map(part => ({ part, reading: this.read(part.text) })) : [];
     this.states = turn.characterState ?? {};
-    this.absent = telling.roles.find(
-      role => !role.isSilent && !this.here.includes(role) && isCalled(role, this.reading.text),
-    );
-    this.meant = meantBy(this.reading, this.here, telling.roles, this.memory);
-    this.who = this.meant.who;
+    this.who = this.here[0]!;
+    this.turnTo({ reading: this.whole });
+  }
+
+  /** Takes up one part of the message: who is meant, and who answers. */
+  turnTo({ part, reading }: { part?: Part; reading: Reading }, before?: Role) {
+    const { here, memory, telling } = this;
+    const meant = meantBy(reading, {
+      to: part?.to,
+      here,
+      roles: telling.roles.filter(role => !role.isSilent),
+      memory,
+      before,
+    });
+    this.part = part;
+    this.reading = reading;
+    this.who = meant.who;
+    this.isDoneToThem = meant.isDoneToThem;
+    this.absent = meant.absent;
+  }
+
+  read = (text: string): Reading => readMessage(text, this.ear);
+
+  /** A line for this moment: the story's own, and then as little as is true. */
+  moment(moment: Common, isFitting: (line: string) => boolean = () => true): string | undefined {
+    const own = this.telling.tale.moments?.[moment];
+    for (const pool of [own, this.words.plain?.[moment]]) {
+      const line = this.fresh(pool?.filter(isFitting));
+      if (line) return line;
+    }
+    return this.words.plain?.[moment].find(isFitting);
   }
 
   /** Whoever the last reply speaks of, and whoever is spoken to. */
@@ -204,9 +241,9 @@ export class Page {
       case 'who':
         return calledName(this.who);
       case 'whom':
-        return this.meant.isDoneToThem && this.meant.who === this.who ? calledName(this.who) : undefined;
+        return this.isDoneToThem ? calledName(this.who) : undefined;
       case 'person':
-        return this.meant.person;
+        return undefined;
       case 'absent':
         return this.absent && calledName(this.absent);
       case 's':

@@ -1,14 +1,12 @@
 import type { Ending, Option, Scene, Tale } from '../world/story';
-import type { Memory } from './memory';
-import { callsFor, isAkin, isFaint, plainText, type Reading, readMessage, tellingWords, wordsOf } from './reading';
+import type { Page } from './page';
+import { callsFor, isAkin, isFaint, plainText, tellingWords, wordsOf } from './reading';
 import { firstSentence } from './sentences';
 import { type Turn, textOf } from './turn';
+import { type Choice, wayIn } from './ways';
 
 /** How many turns people talk and try other things before the next scene comes to them. */
 const QUIET_TURNS = 3;
-/** How many of the player's messages still weigh when the story ends. */
-const REMEMBERED = 60;
-
 /** How an option asks for words rather than deeds. */
 const asking = /\b(ask|say|tell|write|whether|that|them|she|he)\b/gi;
 const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'];
@@ -27,7 +25,11 @@ const bare = (text: string) =>
 export type Plot = ReturnType<typeof createPlot>;
 
 /** Where the tale stands after what has been told, and where the player's newest message leads it. */
-export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading, memory: Memory) {
+export function createPlot(
+  turn: Turn,
+  { acts, endings }: Tale,
+  { whole: reading, heard, memory, language }: Pick<Page, 'whole' | 'heard' | 'memory' | 'language'>,
+) {
   const scenes = acts.flat();
   const told = (scene: Scene) => memory.told(scene.text);
 
@@ -120,11 +122,16 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
     pending,
     waysOf,
 
-    /** The way that the player has picked, among those offered now or left before. */
-    choice(): Option | undefined {
+    /** The way that the player has picked, among those offered now or left before, and what of the message said so. */
+    choice(): Choice | undefined {
       const scene = pending();
       const ways = scene ? waysOf(scene) : [];
-      return numbered(ways) ?? choose(ways) ?? remembered();
+      const own = numbered(ways) ?? ways.find(isSame) ?? (language === 'en' ? undefined : choose(ways));
+      if (own) return { option: own, by: heard };
+      const said = language === 'en' ? wayIn(ways, heard) : undefined;
+      if (said) return said;
+      const left = remembered();
+      return left && { option: left, by: heard };
     },
 
     /** The scene that comes next, and how many of the player's words lead there. */
@@ -168,20 +175,10 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
         .filter(({ so }) => memory.told(so))
         .sort((a, b) => memory.place(a.so) - memory.place(b.so)),
 
-    /** How the player has treated people decides what the story comes to when nothing else has. */
-    ending(): { ending: Ending; way?: Option } | undefined {
-      const ways = scenes.flatMap(waysOf).filter(way => way.ending !== undefined);
-      const open = endings.filter((_, i) => ways.some(({ ending }) => ending === i));
-      const reachable = open.length ? open : endings;
-      let warmth = 0;
-      for (const message of turn.messages.filter(({ role }) => role === 'user').slice(-REMEMBERED)) {
-        const { stance } = readMessage(textOf(message));
-        warmth +=
-          stance === 'kind' || stance === 'agree' ? 1 : stance === 'threat' ? -2 : stance === 'refuse' ? -0.5 : 0.2;
-      }
-      const place = warmth > 0 ? 0 : warmth < -1 ? reachable.length - 1 : 1;
-      const ending = reachable[place] ?? reachable[0];
-      return ending && { ending, way: ways.find(way => endings[way.ending!] === ending) };
+    /** What the story comes to when it is told to end: the ending of the first way that is still open. */
+    ending(): Ending | undefined {
+      const [way] = scenes.flatMap(waysOf).filter(way => way.ending !== undefined);
+      return endings[way?.ending ?? 0];
     },
   };
 }

@@ -118,7 +118,7 @@ const permittedIn = (text: string) =>
 
 const towards = /\b(?:me|us|with me)\b/;
 const asking =
-  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|take|sit|wait|hold|open|get|give|tell|look|run|help)\b)) ?(.+)$/;
+  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help)\b)) ?(.+)$/;
 
 /** What somebody is asked or told to do: "come with me". */
 function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string | undefined {
@@ -186,7 +186,7 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   const plain = plainDeed(page.reading);
   // "Take my coat" is for whoever is spoken to.
   if (deed === 'give' && !clause?.to) page.isDoneToThem = true;
-  const moment = momentOf(deed, page.isDoneToThem);
+  const moment = momentOf(deed, page.isDoneToThem, Boolean(page.reading.clause?.object));
   const own = (moment === 'given' ? knownGift(page) : undefined) ?? storyOfDeed(page);
   if (own) {
     page.isAnswered = true;
@@ -209,7 +209,7 @@ function dare(page: Page, deed: Done, plain: string | undefined, roll: Dice): bo
   const [label, lose] = dares[deed] ?? [];
   const isAimed = deed !== 'fight' || page.isDoneToThem;
   if (!label || !lose || !isAimed || !page.can('roll_dice')) return undefined;
-  const moment = momentOf(deed, page.isDoneToThem);
+  const moment = momentOf(deed, page.isDoneToThem, Boolean(page.reading.clause?.object));
   const win = [plain ?? 'You do it.', moment && reaction(page, moment)].filter(Boolean).join(' ');
   return roll({ for: label, dc: 8, win, lose });
 }

@@ -79,7 +79,9 @@ const moments: Record<Done, Common> = {
 /** What is done to things, and to people who can't answer for it, is told and no more. */
 const ofPeople = new Set<Common>(['held', 'given', 'hurt', 'kind']);
 
-export function momentOf(deed: Done, isToSomebody: boolean): Common | undefined {
+export function momentOf(deed: Done, isToSomebody: boolean, hasThing = false): Common | undefined {
+  // Whoever leaves the door open hasn't left.
+  if (deed === 'leave' && hasThing) return undefined;
   const moment = moments[deed];
   if (!isToSomebody) return ofPeople.has(moment) ? undefined : moment;
   return moment === 'broken'

@@ -7,6 +7,9 @@ import { type Choice, wayIn } from './ways';
 
 /** How many turns people talk and try other things before the next scene comes to them. */
 const QUIET_TURNS = 3;
+/** How well a way has to be named that is no longer offered. */
+const SURELY = 2.6;
+
 /** How an option asks for words rather than deeds. */
 const asking = /\b(ask|say|tell|write|whether|that|them|she|he)\b/gi;
 const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'];
@@ -111,9 +114,14 @@ export function createPlot(
   };
 
   /** A way that was offered earlier and left, named almost in its own words. */
-  const remembered = (): Option | undefined => {
-    const left = (acts.findLast(act => act.some(told)) ?? []).filter(scene => told(scene) && isPending(scene));
-    return choose(left.flatMap(waysOf), { enough: 0.8, byWords: false });
+  const remembered = (): Choice | undefined => {
+    const left = (acts.findLast(act => act.some(told)) ?? []).filter(
+      scene => told(scene) && isPending(scene) && scene !== pending(),
+    );
+    const ways = left.flatMap(waysOf);
+    if (language === 'en') return wayIn(ways, heard, SURELY);
+    const option = choose(ways, { enough: 0.8, byWords: false });
+    return option && { option, by: heard };
   };
 
   const stayed = () => memory.since(scenes.flatMap(({ text, ask = [] }) => [text, ...ask.map(({ so }) => so)]));
@@ -130,8 +138,7 @@ export function createPlot(
       if (own) return { option: own, by: heard };
       const said = language === 'en' ? wayIn(ways, heard) : undefined;
       if (said) return said;
-      const left = remembered();
-      return left && { option: left, by: heard };
+      return remembered();
     },
 
     /** The scene that comes next, and how many of the player's words lead there. */

@@ -135,7 +135,7 @@ const ENOUGH = 1.4;
 const CLEARLY = 0.05;
 
 /** The way that the message chooses in its own words: the one that fits best, and of equals the one named last. */
-export function wayIn(options: readonly Option[], heard: readonly Heard[]): Choice | undefined {
+export function wayIn(options: readonly Option[], heard: readonly Heard[], enough = ENOUGH): Choice | undefined {
   const units = heard.map(unitOf);
   const isAlone = units.length === 1;
   const found = units.flatMap((unit, place) => {
@@ -143,7 +143,7 @@ export function wayIn(options: readonly Option[], heard: readonly Heard[]): Choi
     if (!isAlone && /^(?:yes|no)(?: please| thanks| thank you)?$/.test(unit.text)) return [];
     return options.map(option => ({ option, unit, place, fit: fitOf(option, unit) }));
   });
-  const best = found.filter(({ fit }) => fit >= ENOUGH).sort((a, b) => b.fit - a.fit || b.place - a.place)[0];
+  const best = found.filter(({ fit }) => fit >= enough).sort((a, b) => b.fit - a.fit || b.place - a.place)[0];
   if (!best) return undefined;
   const rival = found.find(
     ({ option, fit, place }) => option !== best.option && place === best.place && fit > best.fit - CLEARLY,
@@ -152,7 +152,7 @@ export function wayIn(options: readonly Option[], heard: readonly Heard[]): Choi
   return {
     option: best.option,
     by: found
-      .filter(({ option, fit }) => option === best.option && fit >= ENOUGH)
+      .filter(({ option, fit }) => option === best.option && fit >= enough)
       .map(({ unit }) => heard[units.indexOf(unit)]!),
   };
 }

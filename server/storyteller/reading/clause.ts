@@ -84,7 +84,7 @@ const isPlural = (noun: string) =>
 
 /** "Turn off the iron" is done to the iron; "jump off the roof" is not done to the roof. */
 const phrasal =
-  /^(?:pick|put|take|turn|switch|throw|blow|tear|cut|hold|lift|fold|tape|roll|clean|wipe|wash|dry|pull|push|tie|lock|shut|close|open|pack|fill|pour|hang|set|lay|write|draw|break|knock|kick|dig|give|hand|pass|bring|carry|eat|drink|wrap|cover|wake|cheer|warm|heat|light|burn|mix|stir|zip|button|tidy|sweep|polish|unwrap|hide|chop|saw|snap|rip|shake|wring|let|get|try|plug|pump|crank|wind|start|shout|scrub|dust|count|measure|read|call|ring|follow|chase|toss|chuck|fling|drop|hoover|mop|stack|pile|load|pin|nail|stick|glue|sew|patch|hammer|screw|squeeze|drag|haul|move|slide|shove)$/;
+  /^(?:pick|put|take|turn|switch|throw|blow|tear|cut|hold|lift|fold|tape|roll|clean|wipe|wash|dry|pull|push|tie|lock|shut|close|open|pack|fill|pour|hang|set|lay|write|draw|break|knock|kick|dig|give|hand|pass|bring|carry|eat|drink|wrap|cover|wake|cheer|warm|heat|light|burn|mix|stir|zip|button|tidy|sweep|polish|unwrap|hide|chop|saw|snap|rip|shake|wring|let|get|try|plug|pump|crank|wind|start|scrub|dust|count|measure|read|call|ring|follow|chase|toss|chuck|fling|drop|hoover|mop|stack|pile|load|pin|nail|stick|glue|sew|patch|hammer|screw|squeeze|drag|haul|move|slide|shove)$/;
 
 const parting = /^(?:up|off|out|away|back|apart|together)$/;
 const moving =
@@ -295,7 +295,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     }
     const phrase = phraseIn(take(), ear);
     if (!phrase) {
-      if (particles.has(preposition) && at >= words.length) clause.particle ??= preposition;
+      if (particles.has(preposition)) clause.particle ??= preposition;
       // "to build a boat" says why, and no more of what.
       if (preposition === 'to') break;
       continue;

@@ -156,7 +156,16 @@ const withArticle = (text: string) =>
 
 const mostParts = 8;
 
-/** What a message does, says and asks, one after another. */
+const isWilled = (text: string) => {
+  const [verb = ''] = text.split(' ');
+  return isVerb(verb) && baseOf(verb) === verb && !/^(?:thank|tell me|give me|help me|show me|look at me)\b/.test(text);
+};
+
+/** "I close her eyes and sit with her": whoever does the first does the second. */
+const goingOn = (text: string, before: Part | undefined) =>
+  before && /^i\b/.test(before.text) && !before.isQuestion && isWilled(text) ? `i ${text}` : text;
+
+/** What a message does, says and asks, one after another; `known` are the names that anybody here may be called. */
 export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   const callings = [...known, ...friendly]
     .filter(name => !/^(?:it|he|she|him|her|they|them|you)$/.test(name))
@@ -164,50 +173,36 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   const parts: Part[] = [];
   let sentence = 0;
   let to: string | undefined;
-  for (const [i, piece] of withOwners(tidied(typed), known)
-    .replace(/[*_()[\]]/g, ' . ')
-    .split('"')
-    .entries()) {
+  const read = withOwners(tidied(typed), known).replace(/[*_()[\]]/g, ' . ');
+  for (const [i, piece] of read.split('"').entries()) {
     const isQuoted = i % 2 === 1;
     for (const found of piece.match(/[^.!?;]+[.!?;]*/g) ?? []) {
-      const isAsked = /\?/.test(found);
+      const isAsked = found.includes('?');
       const clauses = clausesOf(found.replace(/[.!?;]+$/, ''));
       sentence++;
       for (const [at, clause] of clauses.entries()) {
         const called = calledIn(clause, callings);
-        const text = withArticle(progressive(called.text.replace(leading, '').replace(leading, '').trim()));
         to = called.to ?? (at || isQuoted ? to : undefined);
-        // "Finn," and then what is said to him.
-        if (!/[\p{L}\d]/u.test(text)) {
-          parts.push({
-            isFirst: true,
-            text: '',
-            to,
-            isQuoted,
-            isQuestion: isAsked && clauses.length === 1,
-            isRefused: false,
-            isSupposed: false,
-            sentence,
-          });
-          continue;
-        }
+        const plain = withArticle(progressive(called.text.replace(leading, '').replace(leading, '').trim()));
+        const isJoined = !called.to && !isQuoted && (at > 0 || /^(?:and|then)\b/.test(clause));
+        const text = isJoined ? goingOn(plain, parts.at(-1)) : plain;
         const isLast = at === clauses.length - 1;
-        const isQuestionPart = isQuestion(text) || (isAsked && isLast);
+        const isQuestionPart = text ? isQuestion(text) || (isAsked && isLast) : isAsked && clauses.length === 1;
         parts.push({
-          isFirst: at === 0,
-          text,
+          text: /[\p{L}\d]/u.test(text) ? text : '',
           to,
           isQuoted,
           isQuestion: isQuestionPart,
           isRefused: !isQuestionPart && refused.test(text),
           isSupposed: supposed.test(text),
           sentence,
+          isFirst: at === 0,
         });
       }
     }
   }
+  // A name by itself is for whatever else is said.
   const named = parts.find(part => part.to && !part.text);
-  // A name by itself is for whatever comes next.
   const told = parts.filter(part => part.text || parts.length === 1);
   if (named) for (const part of told) part.to ??= named.to;
   return told.slice(0, mostParts);

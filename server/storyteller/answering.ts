@@ -1,5 +1,6 @@
 import { idOf } from '../world/ids';
 import type { Common, Done, Moment, Roll, Topic } from '../world/story';
+import { isGone, isNeeded } from './facts';
 import { knownGift, storyOfDeed, storyOfTalk } from './knowing';
 import { faceFor } from './media';
 import type { Page } from './page';
@@ -41,6 +42,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   const close = () => {
     if (told.length) page.say(told.splice(0).join(' '));
   };
+  const corrected = correction(page, heard);
+  if (corrected) return takeUp(page, corrected, roll);
   const taken = gathered(heard.filter(one => !isSlight(one, heard.length)));
   for (const [i, one] of taken.entries()) {
     page.turnTo(one, before);
@@ -60,6 +63,17 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   close();
   return dared;
 }
+
+/** "I meant the king", and nothing else: what was said before is said to him. */
+function correction(page: Page, heard: readonly Heard[]): Heard[] | undefined {
+  const name = heard.map(({ part }) => meaning.exec(part.text)?.[1] ?? (part.text ? undefined : part.to)).find(Boolean);
+  if (!name || heard.some(({ part }) => part.text && !meaning.test(part.text))) return undefined;
+  const before = page.before();
+  return before.length ? before.map(({ part, reading }) => ({ reading, part: { ...part, to: name } })) : undefined;
+}
+
+const meaning =
+  /^(?:no )?i (?:mean|meant|said|asked|was talking to|am talking to|'m talking to) (?:to )?((?:the |mr |mrs )?\p{L}+(?: \p{L}+)?)$/u;
 
 /** "Yes", "ok" and "hello" go with whatever else was said. */
 const isSlight = ({ part, reading }: Heard, count: number) =>
@@ -180,13 +194,23 @@ function reaction(page: Page, moment: Common): string | undefined {
   return (page.chance.likely(0.5) ? (own ?? line) : (line ?? own)) ?? page.moment(moment);
 }
 
+const capital = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+
 /** What comes of a deed: told plainly, and then what it does here. */
 function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   const { clause } = page.reading;
   const plain = plainDeed(page.reading);
   // "Take my coat" is for whoever is spoken to.
   if (deed === 'give' && !clause?.to) page.isDoneToThem = true;
-  const moment = momentOf(deed, page.isDoneToThem, Boolean(page.reading.clause?.object));
+  const moment = momentOf(deed, page.isDoneToThem, Boolean(clause?.object));
+  const thing = clause?.object;
+  if (thing && isGone(page, thing))
+    return {
+      text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', capital(thing.told)),
+      isAnswer: true,
+    };
+  if (plain && moment && /^(?:broken|given|eaten)$/.test(moment) && isNeeded(page, thing))
+    return { text: `${plain.replace('You ', 'You try to ')} ${page.moment('needed')}`, isAnswer: true };
   const own = (moment === 'given' ? knownGift(page) : undefined) ?? storyOfDeed(page);
   if (own) {
     page.isAnswered = true;
@@ -244,11 +268,18 @@ function said(page: Page): Answer {
   const moment = (talk && heardAs[talk]) ?? 'told';
   const own = moment === 'told' || moment === 'kind' ? storyOfTalk(page) : undefined;
   if (own) page.isAnswered = true;
-  return spoken(own ?? reaction(page, moment));
+  if (own) return spoken(own);
+  // Whoever has listened says so: "Is she?"
+  const isEchoed = moment === 'told' && reading.slots.echo && page.chance.likely(0.4);
+  return spoken(isEchoed ? '“{Echo}?” says {who}.' : reaction(page, moment));
 }
 
 /** Where the story stands, for whoever has lost the thread. */
 const recap = ({ scene, telling }: Page): string | undefined => scene?.recap ?? telling.tale.recap;
+
+/** What people ask who have not followed. */
+const lost =
+  /^(?:what (?:was|is|'s) (?:that|this|happening|going on)\b|what's (?:that|this)\b(?! \p{L}+ (?:for|in|on))|what (?:just )?happened|what do you mean|what did (?:he|she|they|you) (?:just )?say|what's wrong|what are we (?:doing|looking at))|\bagain$/u;
 
 function asked(page: Page): Answer {
   const { reading, who } = page;
@@ -258,9 +289,16 @@ function asked(page: Page): Answer {
     page.isAnswered = true;
     return spoken(own);
   }
-  if (reading.topic === 'here' || reading.talk === 'confused') return { text: recap(page), isAnswer: true };
+  const story = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
+  if (story && !page.memory.newest.includes(page.told(story))) return { text: story, isAnswer: true };
   if (reading.topic === 'who') return spoken(`“${who.name},” says {who}.`);
   if (reading.talk === 'sum' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}.`);
+  const sought = /^where(?:'s| is| has| did)\b/.test(reading.text) ? page.named() : undefined;
+  if (sought) {
+    const isHere = page.here.some(role => role.name === sought.name);
+    if (isHere) page.who = sought;
+    return spoken(isHere ? '“I’m here,” says {who}.' : '“Not here,” says {who}.');
+  }
   const isOffer = reading.talk === 'offer' || /^you want\b|^(?:want|fancy) /.test(reading.text);
   if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
   const isWhether =

@@ -16,8 +16,11 @@ export function companyOf(tale: Tale, roles: Role[], scenes: Scene[], memory: Me
           .join('\n');
   const along = scenes[left]?.with ?? tale.with ?? [];
   const here = cast.filter(role => along.includes(role.key) || isSpokenOf(role, since));
-  const guest = scenes[0]?.guest;
-  if (guest) here.unshift({ key: 'guest', summary: '', about: '', ...guest });
+  // Whoever was met in an earlier scene may be told of again.
+  const guests = scenes.flatMap(({ guest }, i) =>
+    guest && (i === 0 || scenes[0]!.text.includes(calledName(guest))) ? [guest] : [],
+  );
+  for (const guest of guests.reverse()) here.unshift({ key: 'guest', summary: '', about: '', ...guest });
   const others = (scenes[0] ?? tale).others ?? [];
   const known = here.length ? here : cast.slice(0, 1);
   return [...known, ...others.map(other => ({ key: 'other', summary: '', about: '', does: [], knows: {}, ...other }))];

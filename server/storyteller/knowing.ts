@@ -186,7 +186,7 @@ function commonly({ reading, who, isTold }: Page): string | undefined {
 /** "Who is Pym?" People tell of each other what stands on the story's page. */
 function whoIs(page: Page): string | undefined {
   const { reading, telling, here } = page;
-  if (!reading.isQuestion || reading.talk !== 'whoIs') return undefined;
+  if (!/^(?:and |so )?who(?:'s| is| are| was)\b(?!.*\b(?:if|that|who)\b)/.test(reading.text)) return undefined;
   const text = reading.question ?? reading.text;
   const meant = telling.roles.find(role => isNamed(role, { text, words: wordsOf(text) }));
   const teller = here.find(role => role !== meant);

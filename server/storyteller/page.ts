@@ -60,6 +60,8 @@ export class Page {
   isDoneToThem = false;
   /** Somebody whom the player means, and who isn't there. */
   absent?: Role;
+  /** What people here may be called. */
+  private readonly callings: string[];
   private readonly ear: Parameters<typeof readMessage>[1];
   private calls = 0;
   private readonly written = new Set<string>();
@@ -93,9 +95,8 @@ export class Page {
     };
     this.whole = readMessage(typed, this.ear);
     this.reading = this.whole;
-    const callings = everybody.flatMap(role => [...namesOf(role), ...(role.alias?.split('|') ?? [])]);
-    this.heard =
-      language === 'en' ? partsOf(typed, callings).map(part => ({ part, reading: this.read(part.text) })) : [];
+    this.callings = everybody.flatMap(role => [...namesOf(role), ...(role.alias?.split('|') ?? [])]);
+    this.heard = language === 'en' ? this.partsIn(typed) : [];
     this.states = turn.characterState ?? {};
     this.who = this.here[0]!;
     this.turnTo({ reading: this.whole });
@@ -117,6 +118,21 @@ export class Page {
     this.isDoneToThem = meant.isDoneToThem;
     this.absent = meant.absent;
   }
+
+  /** The parts of the message before this one. */
+  before(): Heard[] {
+    const typed = this.turn.messages.slice(0, -1).findLast(({ role, type }) => role === 'user' && type === 'normal');
+    return typed ? this.partsIn(textOf(typed)) : [];
+  }
+
+  /** Whoever of the story is named in the part that is being answered. */
+  named = (): Role | undefined => {
+    const text = this.reading.text.split(/[^\p{L}]+/u);
+    return [...this.here, ...this.telling.roles].find(role => namesOf(role).some(name => text.includes(name)));
+  };
+
+  private partsIn = (typed: string): Heard[] =>
+    partsOf(typed, this.callings).map(part => ({ part, reading: this.read(part.text) }));
 
   read = (text: string): Reading => readMessage(text, this.ear);
 

@@ -22,7 +22,7 @@ const wondering = /^(?:who|whose|what|where|when|why|how|which)\b/;
 const asking = /^(?:ask|find out)\b/i;
 const saying = /^(?:say|tell|answer|write|admit|announce|shout|call|agree|offer|remind|let|name)\b/i;
 const framing =
-  /^(?:say|tell|answer|write|admit|announce|ask|remind)(?: (?:him|her|them|it|to \p{L}+|\p{Lu}\p{L}+))?(?: (?:that|whether|if|to|what|why))?[:,]? /iu;
+  /^(?:say|tell|answer|write|admit|announce|ask|remind)(?: (?:him|her|them|it|everybody))?(?: (?:that|whether|if|to|what|why))?[:,]? /i;
 
 interface Unit extends Heard {
   /** Every word by its meaning, and the few that say something. */
@@ -35,7 +35,13 @@ interface Unit extends Heard {
 
 const unitOf = (heard: Heard): Unit => {
   const { words, isDenied } = meaningIn(heard.part.text);
-  return { ...heard, text: heard.part.text, all: allMeanings(heard.part.text), telling: words, isDenied };
+  return {
+    ...heard,
+    text: heard.part.text,
+    all: allMeanings(`${heard.part.to ?? ''} ${heard.part.text}`),
+    telling: words,
+    isDenied,
+  };
 };
 
 interface Phrase extends Meaning {
@@ -57,7 +63,7 @@ function wordsOfWay(option: Option) {
     const clauses = partsOf(option.do.replace(/^([^:]+): /, '$1 ')).map(({ text }) => text.replace(framing, ''));
     found = {
       on: phrasesIn(option.on?.split('|') ?? []),
-      does: phrasesIn(clauses),
+      does: phrasesIn(clauses).filter(({ isTelling }) => isTelling),
       known: allMeanings(`${option.do} ${option.on ?? ''} ${option.so}`),
     };
     cache.set(option, found);

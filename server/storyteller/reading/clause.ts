@@ -293,9 +293,10 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
       if (particles.has(preposition)) clause.particle ??= preposition;
       continue;
     }
-    const phrase = phraseIn(take(), ear);
+    const named = take();
+    const phrase = preposition === 'between' ? undefined : phraseIn(named, ear);
     if (!phrase) {
-      if (particles.has(preposition)) clause.particle ??= preposition;
+      if (particles.has(preposition) && !named.length) clause.particle ??= preposition;
       // "to build a boat" says why, and no more of what.
       if (preposition === 'to') break;
       continue;

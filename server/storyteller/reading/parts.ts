@@ -99,7 +99,9 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
     const [word = ''] = tokens(before).slice(-1);
     const isYours = /\b(?:you|your|yours|you're|you'll|yourself)\b/.test(before);
     // "What did you change the subject to, Kestin?"
-    const isStranded = /^(?:what|who|where)\b/.test(before) && isYours;
+    const isStranded =
+      (/^(?:what|who|where)\b/.test(before) && isYours) ||
+      /^(?:hold|come|go|hang) on$|^(?:hurry|cheer|get|shut) up$/.test(before);
     // "Give it Pym"
     const isGiven = /\b(?:give|hand|show|throw|pass|offer|feed|tell|bring|lend)\b.* (?:it|them|this|that)$/.test(
       before,
@@ -131,7 +133,7 @@ const withOwners = (text: string, names: readonly string[]) =>
 
 /** "I'm holding it" does it, as "I hold it" does. */
 const progressive = (text: string) =>
-  text.replace(/^i'm (?:just |now |still )?(\p{L}+)ing\b(?! to\b)/u, (whole, stem: string) => {
+  text.replace(/^(?:i'm|i am) (?:just |now |still )?(\p{L}+)ing\b(?! to\b)/u, (whole, stem: string) => {
     const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
     return verb ? `i ${verb}` : whole;
   });
@@ -173,7 +175,10 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   const parts: Part[] = [];
   let sentence = 0;
   let to: string | undefined;
-  const read = withOwners(tidied(typed), known).replace(/[*_()[\]]/g, ' . ');
+  const read = withOwners(tidied(typed), known)
+    // One word in quotes is only pointed at.
+    .replace(/(?<=\p{L} )"(\p{L}+)"(?= \p{L}|[?])/gu, '$1')
+    .replace(/[*_()[\]]/g, ' . ');
   for (const [i, piece] of read.split('"').entries()) {
     const isQuoted = i % 2 === 1;
     for (const found of piece.match(/[^.!?;]+[.!?;]*/g) ?? []) {

@@ -1,10 +1,11 @@
-import type { Role, Scene, Tale } from '../world/story';
+import type { Role, Scene } from '../world/story';
 import type { Memory } from './memory';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
+import type { Telling } from './page';
 import { isBeing, type Reading, tellingWords, wordsOf } from './reading';
 
 /** Whoever has come into the story so far, and has not stayed behind; the newest scene comes first. */
-export function companyOf(tale: Tale, roles: Role[], scenes: Scene[], memory: Memory): Role[] {
+export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], memory: Memory): Role[] {
   const cast = roles.filter(({ isSilent }) => !isSilent);
   const left = scenes.findIndex(scene => scene.with);
   const since =
@@ -15,7 +16,7 @@ export function companyOf(tale: Tale, roles: Role[], scenes: Scene[], memory: Me
           .map(({ text }) => text)
           .join('\n');
   const along = scenes[left]?.with ?? tale.with ?? [];
-  const here = cast.filter(role => along.includes(role.key) || isSpokenOf(role, since));
+  const here = cast.filter(role => joined.includes(role) || along.includes(role.key) || isSpokenOf(role, since));
   // Whoever was met in an earlier scene may be told of again.
   const guests = scenes.flatMap(({ guest }, i) =>
     guest && (i === 0 || scenes[0]!.text.includes(calledName(guest))) ? [guest] : [],

@@ -108,10 +108,10 @@ export function storyOfTalk(page: Page): string | undefined {
 }
 
 /** What somebody says who has just been given something that they know of. */
-export function knownGift({ who, reading, isTold }: Page): string | undefined {
+export function knownGift({ who, reading, isTold, knownBy }: Page): string | undefined {
   const noun = reading.clause?.object?.head;
   if (!noun) return undefined;
-  return Object.entries(who.knows).find(([keys, text]) => callsFor(keys, new Set([noun])) > 0 && !isTold(text))?.[1];
+  return knownBy(who).find(([keys, text]) => callsFor(keys, new Set([noun])) > 0 && !isTold(text))?.[1];
 }
 
 /** Words that ask about somebody or something without asking anything of it in particular. */
@@ -169,7 +169,7 @@ function knownTo(page: Page, least = ENOUGH): string | undefined {
   };
   const [found] = [who, ...others]
     .flatMap((role, place) =>
-      Object.entries(role.knows).map(([keys, answer]) => ({ role, answer, place, worth: worth(keys, answer) })),
+      page.knownBy(role).map(([keys, answer]) => ({ role, answer, place, worth: worth(keys, answer) })),
     )
     .filter(({ answer, worth, place }) => worth >= (place ? leastOfOthers : least) && !page.isTold(answer))
     .sort((a, b) => b.worth - a.worth || a.place - b.place);

@@ -21,6 +21,8 @@ export type Step = { think: string } | { say: string } | { call: ToolCall } | { 
 export interface Telling {
   tale: Tale;
   roles: Role[];
+  /** Those of them whom the tale does not know, and who are there all the time. */
+  joined: Role[];
   words: Words;
 }
 
@@ -85,7 +87,7 @@ export class Page {
     const told = telling.tale.acts.flat().filter(({ text }) => this.memory.told(text));
     const scenes = told.sort((a, b) => this.memory.place(b.text) - this.memory.place(a.text));
     this.scene = scenes[0];
-    this.here = companyOf(telling.tale, telling.roles, scenes, this.memory);
+    this.here = companyOf(telling, scenes, this.memory);
     const everybody = [...telling.roles, ...this.here];
     this.ear = {
       language,
@@ -124,6 +126,14 @@ export class Page {
     const typed = this.turn.messages.slice(0, -1).findLast(({ role, type }) => role === 'user' && type === 'normal');
     return typed ? this.partsIn(textOf(typed)) : [];
   }
+
+  /** What somebody can tell as the story stands. */
+  knownBy = ({ knows, until = {} }: Role): [string, string][] => {
+    const scenes = this.telling.tale.acts.flat();
+    const isAhead = (name: string) => scenes.some(scene => scene.name === name && !this.memory.told(scene.text));
+    const still = Object.entries(until).filter(([name]) => isAhead(name));
+    return [...still.flatMap(([, known]) => Object.entries(known)), ...Object.entries(knows)];
+  };
 
   /** Whoever of the story is named in the part that is being answered. */
   named = (): Role | undefined => {
@@ -271,7 +281,8 @@ export class Page {
   }
 
   /** The gaps filled from this message, or from an earlier one. */
-  fill(text: string, slots = this.reading.slots): string {
+  fill(told: string, slots = this.reading.slots): string {
+    const text = /^(?:you)?$/i.test(this.turn.player.name) ? unaddressed(told) : told;
     return text.replace(/\{\{?(\w+)\}\}?/g, (whole, slot: string, at: number) => {
       const value = this.slot(slot.toLowerCase(), slots);
       if (!value) return value ?? whole;
@@ -313,3 +324,10 @@ const taking = (pool: string[]) => pool.filter(text => takesUp.test(text));
 
 /** "You {do}", "Did you just {do}", "to see you {do}". */
 const yourOwn = /\byou(?:’re|’ll)?(?: [\p{L}’]+){0,6} \*?\{do\}/iu;
+
+/** Whoever has no name yet isn't called by any: "He’s yours, {{user}}." */
+const unaddressed = (text: string) =>
+  text
+    .replace(/, \{\{user\}\}(?=[,.!?…—”*])/g, '')
+    .replace(/(?<=^|[“\n.!?…*] ?)\{\{user\}\}, (\p{L})/gu, (_, letter: string) => letter.toUpperCase())
+    .replace(/\{\{user\}\}/g, (_, at: number, whole: string) => placed('you', whole.slice(0, at)));

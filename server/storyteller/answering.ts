@@ -1,5 +1,6 @@
 import { idOf } from '../world/ids';
 import type { Common, Done, Moment, Roll, Topic } from '../world/story';
+import { takeUpAbroad } from './answeringAbroad';
 import { isGone, isNeeded } from './facts';
 import { knownGift, storyOfDeed, storyOfTalk } from './knowing';
 import { faceFor } from './media';
@@ -28,8 +29,9 @@ type Dice = (roll: Roll) => boolean;
 
 /** Everything that the player did, said or asked is taken up, one after another. True or false where dice decided it. */
 export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean | undefined {
+  if (page.abroad) explain(page);
   if (page.abroad || page.language !== 'en') {
-    takeUpAbroad(page);
+    takeUpAbroad(page, heard);
     return undefined;
   }
   welcome(page);
@@ -62,6 +64,12 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   }
   close();
   return dared;
+}
+
+/** Somebody who writes in another language than the story's is told once how far that is understood. */
+function explain(page: Page) {
+  const note = speaks(page.language) ? page.words.outside.abroad : toStranger(page.language);
+  if (!page.memory.mentioned(note)) page.note = note;
 }
 
 /** "I meant the king", and nothing else: what was said before is said to him. */
@@ -306,20 +314,6 @@ function asked(page: Page): Answer {
       reading.text,
     );
   return spoken(page.moment(isWhether ? 'whether' : 'asked'));
-}
-
-/** Somebody who writes in another language is answered in it, and told once how far that goes. */
-function takeUpAbroad(page: Page) {
-  const { reading, words, abroad, language } = page;
-  if (!abroad) {
-    page.say(page.phrase(reading.deed ?? reading.talk ?? 'speech'));
-    return;
-  }
-  const knows = speaks(language);
-  if (knows) page.say(page.phrase(reading.deed ?? reading.talk ?? 'speech'));
-  else page.say(page.fresh(page.who.does));
-  const note = knows ? words.outside.abroad : toStranger(language);
-  if (!page.memory.mentioned(note)) page.note = note;
 }
 
 /** Whoever the player brings along may stay, with a face and a record of their own. */

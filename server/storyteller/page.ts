@@ -8,7 +8,16 @@ import { mannerOf } from './manner';
 import { createMemory, type Memory } from './memory';
 import { calledName, namesOf, placed, spellingOf } from './names';
 import { inPerson } from './person';
-import { languageOf, type Part, partsOf, plainText, type Reading, readMessage, type Slot } from './reading';
+import {
+  languageOf,
+  type Part,
+  partsAbroad,
+  partsOf,
+  plainText,
+  type Reading,
+  readMessage,
+  type Slot,
+} from './reading';
 import { type Turn, textOf } from './turn';
 import { vocabularyOf } from './vocabulary';
 import type { Heard } from './ways';
@@ -97,8 +106,13 @@ export class Page {
     };
     this.whole = readMessage(typed, this.ear);
     this.reading = this.whole;
-    this.callings = everybody.flatMap(role => [...namesOf(role), ...(role.alias?.split('|') ?? [])]);
-    this.heard = language === 'en' ? this.partsIn(typed) : [];
+    const callings = everybody.flatMap(role => [
+      ...namesOf(role),
+      ...(language === 'en' ? [] : [calledName(role)]),
+      ...(role.alias?.split('|') ?? []),
+    ]);
+    this.callings = [...new Set(callings)];
+    this.heard = this.partsIn(typed);
     this.states = turn.characterState ?? {};
     this.who = this.here[0]!;
     this.turnTo({ reading: this.whole });
@@ -142,13 +156,18 @@ export class Page {
   };
 
   private partsIn = (typed: string): Heard[] =>
-    partsOf(typed, this.callings).map(part => ({ part, reading: this.read(part.text) }));
+    (this.language === 'en' ? partsOf(typed, this.callings) : partsAbroad(typed, this.language, this.callings)).map(
+      part => ({ part, reading: this.read(part.text) }),
+    );
+
+  /** How a name of this story is written. */
+  spelled = (word: string) => this.ear?.spelled?.(word);
 
   read = (text: string): Reading => readMessage(text, this.ear);
 
   /** A line for this moment: the story's own, and then as little as is true. */
   moment(moment: Common, isFitting: (line: string) => boolean = () => true): string | undefined {
-    const own = this.telling.tale.moments?.[moment];
+    const own = this.abroad ? undefined : this.telling.tale.moments?.[moment];
     for (const pool of [own, this.words.plain?.[moment]]) {
       const line = this.fresh(pool?.filter(isFitting));
       if (line) return line;

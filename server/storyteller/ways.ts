@@ -162,3 +162,50 @@ export function wayIn(options: readonly Option[], heard: readonly Heard[], enoug
       .map(({ unit }) => heard[units.indexOf(unit)]!),
   };
 }
+
+const akin = (one: string, other: string) => {
+  const length = Math.min(one.length, other.length);
+  const same = [...one].findIndex((letter, i) => letter !== other[i]);
+  return one === other || (same < 0 ? length : same) >= Math.max(4, length - 2);
+};
+
+const lettersIn = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+const isWritten = /[\u3040-\u9fff]/;
+
+/** Whether a phrase stands in a message in another language, whatever its words end in. */
+function isHeardIn(phrase: string, text: string): boolean {
+  const pieces = phrase.toLowerCase().split(/[ &]+/).filter(Boolean);
+  if (isWritten.test(phrase)) return pieces.every(piece => text.includes(piece));
+  const words = lettersIn(text);
+  return pieces.every(piece => words.some(word => akin(word, piece)));
+}
+
+const askingAbroad = /^(?:fragen|preguntar)|聞く$|たずねる$/i;
+const LEAST = 1;
+
+/** The same for messages in other languages: by the phrases of a way, and by the words that it is offered in. */
+export function wayAbroad(
+  options: readonly Option[],
+  heard: readonly Heard[],
+  isProposal: (text: string) => boolean,
+): Choice | undefined {
+  const found = heard.flatMap((one, place) =>
+    options.map(option => {
+      const { text, isQuestion, isRefused } = one.part;
+      if (isQuestion && !askingAbroad.test(option.do) && !isProposal(text)) return { option, one, place, fit: 0 };
+      const hits = (option.on?.split('|') ?? []).filter(phrase => isHeardIn(phrase, text));
+      const words = lettersIn(option.do).filter(word => word.length > 3 || isWritten.test(word));
+      const shared = words.filter(word => isHeardIn(word, text)).length;
+      const isDenied = isRefused && !hits.some(phrase => phrase.includes(' '));
+      const fit = isDenied
+        ? 0
+        : Math.max(...hits.map(phrase => phrase.split(/[ &]/).length), 0) +
+          (shared > 1 || (words.length === 1 && shared) ? shared / 2 : 0);
+      return { option, one, place, fit };
+    }),
+  );
+  const [best, rival] = found.filter(({ fit }) => fit >= LEAST).sort((a, b) => b.fit - a.fit || b.place - a.place);
+  if (!best || (rival && rival.option !== best.option && rival.place === best.place && rival.fit === best.fit))
+    return undefined;
+  return { option: best.option, by: [best.one] };
+}

@@ -15,6 +15,7 @@ import { topicOf } from './topics';
 import { baseOf, isDeed, isVerb } from './verbs';
 import { wordsOf } from './words';
 
+export { partsAbroad, tellAbroad } from './abroad';
 export { byOneOf } from './inflect';
 export { languageOf } from './language';
 export { allMeanings, type Meaning, meaningIn, plainWordsIn } from './meaning';

@@ -58,6 +58,8 @@ export interface Role {
    * have to be there together: "why&confess".
    */
   knows: Record<string, string>;
+  /** The same, as long as a scene of that name is still to come: `until: { fire: { 'oven|smoke': '…' } }`. */
+  until?: Record<string, Record<string, string>>;
   /** What this person answers to what every player asks sooner or later. */
   asked?: Partial<Record<Topic, string>>;
   says?: Partial<Record<Stance, string[]>>;

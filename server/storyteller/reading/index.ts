@@ -15,11 +15,16 @@ import { topicOf } from './topics';
 import { baseOf, isDeed, isVerb } from './verbs';
 import { wordsOf } from './words';
 
+export { partsAbroad, tellAbroad } from './abroad';
+export { byOneOf } from './inflect';
 export { languageOf } from './language';
+export { allMeanings, type Meaning, meaningIn, plainWordsIn } from './meaning';
 export { newcomerIn } from './newcomer';
+export { isBeing, isNoun } from './nouns';
+export { type Part, partsOf } from './parts';
 export { plainText } from './plain';
 export type { Slot } from './slots';
-export { verbOf } from './verbs';
+export { baseOf, isVerb, verbOf } from './verbs';
 export { callsFor, isAkin, isFaint, tellingWords, wordsOf } from './words';
 
 /** What a player's message does, as far as the storyteller can tell. */

@@ -475,7 +475,7 @@ export const ferrywoman: Story = {
           ask: [
             {
               do: 'Tell her that the ducks get it.',
-              on: 'ducks|ducks eat it|ducks get sandwich|he feeds ducks|he never eats it|birds eat it|falls in the water',
+              on: 'ducks|ducks eat it|a duck has it|fed the ducks|ducks get sandwich|he feeds ducks|he never eats it|birds eat it|falls in the water',
               so: 'She turns round. She looks at you, and at the green stain on your cuff, and at the way you hold your hand, as if there were a lantern in it. “He’d *say* that,” she says. “He’d say exactly that.”',
             },
             {

@@ -23,6 +23,7 @@ import { BackgroundSlideshow } from './BackgroundSlideshow';
 import { LandingFacts } from './LandingFacts';
 import { PersonaCard } from './PersonaCard';
 import { START_FILL } from './StartDialogs';
+import { ToldIn } from './ToldIn';
 import { useLanding } from './useLanding';
 
 /** Where a shared start link leads: one press away from the story. */
@@ -76,6 +77,7 @@ export function StartStoryline() {
               {l(storyline, 'title')}
             </Text>
             <Text style={styles.summary}>{landing.summary}</Text>
+            <ToldIn storyline={storyline} />
             <LandingFacts storyline={storyline} />
             <PersonaCard landing={landing} />
           </ScrollView>

@@ -33,6 +33,7 @@ import { Soundtrack } from './Soundtrack';
 import { START_FILL, StartDialogs } from './StartDialogs';
 import { StorylineSkeleton } from './StorylineSkeleton';
 import { TokenInfo } from './TokenInfo';
+import { ToldIn } from './ToldIn';
 import { useStorylinePage } from './useStorylinePage';
 
 /** A storyline, as somebody looks at it before they play. */
@@ -123,6 +124,7 @@ export function StorylineScreen() {
       renderAfterDescription={() =>
         storyline && (
           <>
+            <ToldIn storyline={storyline} />
             <CastList storyline={storyline} onPress={openMember} />
             {!isWideLayout && <OpeningWords storyline={storyline} />}
           </>

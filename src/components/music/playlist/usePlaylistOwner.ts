@@ -1,7 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useNewest } from '@/components/kit/useNewest';
 import { useReturn } from '@/components/kit/useReturn';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
@@ -16,7 +16,7 @@ interface Options extends Pick<ReturnType<typeof usePlaylistPage>, 'change' | 'r
 
 /** Whether the reader owns the collection on the page, which of its tools are out, and what they do. */
 export function usePlaylistOwner({ page, change, reload }: Options) {
-  const { edit } = useLocalSearchParams<{ edit?: string }>();
+  const { edit } = useRouteParams<{ edit?: string }>();
   const { playlist, tracks } = page;
   const isOwner = useAppSelector(({ auth }) => Boolean(auth.user) && auth.user?._id === playlist._userId);
   const isAlbum = playlist.type === 'album';

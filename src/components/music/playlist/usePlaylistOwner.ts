@@ -6,6 +6,7 @@ import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
 import { goBack } from '@/services/goBack';
+import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { createPlaylistOwner } from '@/services/music/playlistOwner';
 import { shareCollection } from '@/services/music/sharing';
 import type { PlaylistPage, usePlaylistPage } from './usePlaylistPage';
@@ -33,6 +34,7 @@ export function usePlaylistOwner({ page, change, reload }: Options) {
       read: () => now().page,
       change: make => now().change(make),
       reload: () => now().reload(),
+      onDeleted: () => MusicPlayerService.dropCollection(now().page.playlist._id),
       goBack: () => goBack('/music'),
     }),
   );

@@ -97,13 +97,15 @@ describe('a profile that does not come', () => {
   test('keeps nobody out for good: it is asked for again, and meanwhile nobody is taken for a visitor', async () => {
     const { api, event } = start();
     api.get.mockRejectedValueOnce({ status: 503, message: 'Busy.' }).mockRejectedValueOnce({ code: 'ERR_NETWORK' });
-    api.get.mockResolvedValue({ data: ann });
+    api.get.mockResolvedValueOnce({ data: '' }).mockResolvedValue({ data: ann });
     store.dispatch(setCurrentUser(bob));
     await event(full);
     expect(auth()).toEqual({ user: null, signInSettled: false, authError: { message: 'Busy.' } });
     await jest.advanceTimersByTimeAsync(2000);
     expect([api.get.mock.calls.length, auth().user]).toEqual([2, null]);
     await jest.advanceTimersByTimeAsync(4000);
+    expect(auth().user).toBeNull();
+    await jest.advanceTimersByTimeAsync(8000);
     expect(auth()).toEqual({ user: ann, signInSettled: true, authError: null });
   });
 

@@ -89,7 +89,10 @@ export function createSignInFollower(options: Options) {
     const call = new AbortController();
     const timer = clock.set(() => call.abort(), patience);
     try {
-      return (await api.get<UserProfile>('auth/profile', { signal: call.signal })).data;
+      const { data } = await api.get<UserProfile | undefined>('auth/profile', { signal: call.signal });
+      // A server that is about to end, or a network that wants a sign-in of its own, answers with nothing.
+      if (!data?._id) throw unreachable(new Error('The profile came without content.'));
+      return data;
     } catch (error) {
       throw call.signal.aborted ? unreachable(error) : error;
     } finally {

@@ -315,6 +315,23 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       return state().shuffle;
     },
 
+    /** A song is gone. If it is up, the next one follows. */
+    dropTrack(id: string) {
+      const isGone = (track: LeanTrack | undefined) => track?._id === id;
+      const { queue } = state();
+      if (!queue.some(isGone)) return;
+      if (queue.every(isGone)) return service.stop();
+      while (service.isCurrentTrack(id)) native.next();
+      for (let index = queue.length - 1; index >= 0; index -= 1) {
+        if (isGone(state().queue[index])) continuation.drop(index);
+      }
+    },
+    /** An album or a playlist is gone: its songs go on, and lead to their own pages. */
+    dropCollection(id: string) {
+      const track = selectCurrentTrack(store.getState());
+      if (track) continuation.rename(id, { type: 'track', id: track._id });
+    },
+
     isCurrentTrack: (id: string) => selectCurrentTrack(store.getState())?._id === id,
 
     stop() {

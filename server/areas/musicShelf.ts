@@ -5,6 +5,7 @@ import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
 import { clearable, flag, line, list, maybe, number, oneOf, text, upTo } from '../kit/shape';
+import { claimPicture } from '../media/pictures';
 import { removeTracks } from '../media/remove';
 import { dateRange, filed, since } from '../media/shelf';
 import { audibleTrack, highestFirst, playlistFor, publicPlaylists, trackFor } from '../music/library';
@@ -92,7 +93,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       const { _id, visibility } = ownTrack(call, call.params.musicId);
       if (visibility === 'public') throw badRequest('This track belongs to a published album.');
       if (change.songTitle?.trim() === '') throw badRequest('A track needs a title.');
-      const cover = tempCoverPath ? { imageUrl: await call.files.claim(tempCoverPath) } : {};
+      const cover = tempCoverPath ? { imageUrl: await claimPicture(call.files, tempCoverPath) } : {};
       return trackFor(call, call.store.tracks.change(_id, { ...change, ...cover }));
     },
   );
@@ -178,7 +179,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
         type,
         title: named(title),
         description,
-        imageUrl: tempCoverPath ? await call.files.claim(tempCoverPath) : null,
+        imageUrl: tempCoverPath ? await claimPicture(call.files, tempCoverPath) : null,
         _userId: call.user._id,
         visibility: 'private',
         explicit: false,
@@ -197,7 +198,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       const change: Partial<MusicPlaylist> = {
         ...(title !== undefined && { title: named(title) }),
         ...(description !== undefined && { description }),
-        ...(tempCoverPath && { imageUrl: await call.files.claim(tempCoverPath) }),
+        ...(tempCoverPath && { imageUrl: await claimPicture(call.files, tempCoverPath) }),
       };
       if (Object.keys(change).length && playlist.visibility === 'public')
         throw badRequest("Published playlists can't be edited. Unpublish it first to make changes.");

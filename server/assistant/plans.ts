@@ -31,7 +31,7 @@ export const plans: Partial<Record<Wish, (desk: Desk) => Plan>> = {
       calls,
       say: () => [sayings.undone],
       emotion: 'embarrassment',
-      memory: { ...memory, facts: before.facts },
+      memory: { ...memory, facts: before.facts, take: before.take },
     };
   },
 

@@ -78,13 +78,20 @@ const historyOf = ({ _id, name, archiveStatus, visualNovelVisibility, createdAt 
 
 /** A branch as lists of branches show it. */
 export function historyRecord(store: Store, branch: Branch): ChatHistory {
-  const { storylineSnapshot, settings, players } = branch.play;
+  const { storylineSnapshot, settings, players, _llmId, _narratorTTSVoiceId = null } = branch.play;
   return {
     ...historyOf(branch),
     ...latestOf(store, branch),
     _id: branch._id,
     expiresAt: expiryOf(branch),
-    chatSnapshot: { messageCount: countMessages(store, branch), storylineSnapshot, settings, players },
+    chatSnapshot: {
+      messageCount: countMessages(store, branch),
+      storylineSnapshot,
+      settings,
+      players,
+      _llmId,
+      _narratorTTSVoiceId,
+    },
   };
 }
 

@@ -122,7 +122,9 @@ export interface ChatHistory {
   latestMessage?: Message;
   ending?: HistoryEnding;
   visualNovelVisibility?: 'public' | 'private';
-  chatSnapshot?: Partial<Pick<ChatInfo, 'messageCount' | 'storylineSnapshot' | 'settings' | 'players'>>;
+  chatSnapshot?: Partial<
+    Pick<ChatInfo, 'messageCount' | 'storylineSnapshot' | 'settings' | 'players' | '_llmId' | '_narratorTTSVoiceId'>
+  >;
   expiresAt?: string;
 }
 

@@ -55,9 +55,9 @@ export function placeNamedIn(address: string) {
   return chatId && branch ? { chatId, branch: decodeURIComponent(branch) } : null;
 }
 
-/** Takes up where a chat is, from the answers that a page shows it by. */
+/** Takes up where a chat is, from the answers that a page shows it by; who names a branch asks for something else. */
 export function learnPlace(method: string, path: string, answer: unknown) {
-  const isShown = method === 'GET' ? /^\/?chats\/[^/?]+(\?|$)/.test(path) : method === 'POST' && path === 'chats';
+  const isShown = method === 'GET' ? /^\/?chats\/[^/?]+$/.test(path) : method === 'POST' && path === 'chats';
   const chat = isShown ? (answer as { data?: Known | null } | null)?.data : null;
   if (!chat?._id || !chat._chatHistoryId) return;
   const before = places.get(chat._id);

@@ -68,7 +68,13 @@ const withCast = (storyline: StorylineSnapshot, joined: StoryCharacter[]): Story
       }
     : storyline;
 
-const historyOf = ({ _id, name, archiveStatus, visualNovelVisibility, createdAt }: Branch): Partial<ChatHistory> => ({
+export const historyOf = ({
+  _id,
+  name,
+  archiveStatus,
+  visualNovelVisibility,
+  createdAt,
+}: Branch): Partial<ChatHistory> => ({
   _id,
   name,
   archiveStatus,
@@ -96,7 +102,7 @@ export function historyRecord(store: Store, branch: Branch): ChatHistory {
 }
 
 /** Where a branch stands: its newest message, and its ending when that message has reached one. */
-function latestOf(store: Store, branch: Branch) {
+export function latestOf(store: Store, branch: Branch) {
   const [latestMessage] = messagesOf(store, branch, { newest: true, limit: 1 });
   return {
     latestMessage,
@@ -106,10 +112,8 @@ function latestOf(store: Store, branch: Branch) {
 }
 
 /** The newest message that has words; a reply that is being written has those written so far. */
-export function lastWords(store: Store, { _chatHistoryId }: ChatInfo, { newest }: Replies): Message | undefined {
+export function lastWords(store: Store, branch: Pick<Branch, '_id'>, { newest }: Replies): Message | undefined {
   const told = (message: Message) => ({ ...message, choices: message.choices.map(newest) });
-  const last = findLastMessage(store, { _id: _chatHistoryId! }, message =>
-    Boolean(selectedChoice(told(message))?.content),
-  );
+  const last = findLastMessage(store, branch, message => Boolean(selectedChoice(told(message))?.content));
   return last && told(last);
 }

@@ -9,7 +9,7 @@ const ann: UserProfile = { _id: '1', uid: 'a', username: 'ann' };
 const bob: UserProfile = { _id: '2', uid: 'b', username: 'bob' };
 
 /** An application whose identity service and server do what the test says. */
-function start({ session = null as { sessionId: string } | null } = {}) {
+function start({ session = null as { sessionId: string } | null, hasAccount = false } = {}) {
   const identity = {
     user: null as { uid: string } | null,
     currentUser: () => identity.user,
@@ -21,11 +21,18 @@ function start({ session = null as { sessionId: string } | null } = {}) {
     getDeviceId: async () => 'phone',
     clearSession: jest.fn(async () => {}),
   };
+  const accountHere = {
+    isKnown: async () => hasAccount,
+    async remember() {
+      hasAccount = true;
+    },
+  };
   const follower = createSignInFollower({
     api,
     store,
     identity,
     device,
+    accountHere,
     crashReporter: { setUser: jest.fn() },
     afterProfile: [],
   });
@@ -76,6 +83,19 @@ test('a lost sign-in is restored from the device session, once, and never after 
   await app.event(null);
   expect(app.api.post).toHaveBeenCalledTimes(1);
   expect(auth().user).toBeNull();
+});
+
+test('whoever has an account and did not sign out here is told that it was ended elsewhere', async () => {
+  const { api, event } = start();
+  api.get.mockResolvedValueOnce({ data: { ...ann, isAnonymous: true } }).mockResolvedValue({ data: ann });
+  await event(full);
+  await event(null);
+  expect(auth().isEndedElsewhere).toBeUndefined();
+  await event(full);
+  await event(null);
+  expect(auth()).toMatchObject({ user: null, signInSettled: true, isEndedElsewhere: true });
+  await event(full);
+  expect(auth()).toEqual({ user: ann, signInSettled: true, authError: null });
 });
 
 test.each([

@@ -14,8 +14,8 @@ async function openTwice(phone: Page, browser: Browser, server: TestServer) {
   const desktop = await context.newPage();
   const member = await signIn(phone, server, 'twice');
   await signInAs(desktop, member);
-  const ask = async <T>(path: string, body?: object): Promise<T> =>
-    (await server.call(path, { body, token: member.token })).body.data;
+  const ask = async <T>(path: string, body?: object, method?: 'PUT'): Promise<T> =>
+    (await server.call(path, { body, method, token: member.token })).body.data;
   const { _id, _chatHistoryId: first } = await ask<ChatInfo>('chats', {
     _storylineId: idOf('storyline', 'ferrywoman'),
   });
@@ -93,7 +93,12 @@ test('a page that has not seen the newest turn takes none away, and is shown the
   browser,
   server,
 }) => {
-  const { desktop, said, told } = await openTwice(phone, browser, server);
+  const { desktop, said, told, road } = await openTwice(phone, browser, server);
+  // Its presence would tell it sooner or later.
+  await desktop.route(
+    ({ pathname }) => pathname === `/api/${road}`,
+    route => (route.request().method() === 'PUT' ? route.abort() : route.continue()),
+  );
   const goneOn = desktop.getByText('The story has gone on elsewhere');
   const press = async (name: string) => {
     await desktop.getByRole('button', { name, exact: true }).click();
@@ -127,4 +132,41 @@ test('a page that has not seen the newest turn takes none away, and is shown the
   await desktop.getByRole('button', { name: 'Send message' }).click();
   await expect.poll(said).toEqual(['One.', 'Two.', 'Three.', 'Four.']);
   await mend(server);
+});
+
+test('custom prompts are saved in the branch that they were written for, and none are lost', async ({
+  page: phone,
+  browser,
+  server,
+}) => {
+  const { road, first, ask, told } = await openTwice(phone, browser, server);
+  const prompt = phone.getByRole('textbox', { name: 'Guidance Prompt' });
+  const write = async (words: string) => {
+    await phone.getByRole('button', { name: 'Edit', exact: true }).click();
+    await prompt.fill(words);
+  };
+  const save = () => phone.getByRole('button', { name: 'Save', exact: true }).last().click();
+  const saved = async () => (await ask<ChatInfo>(road)).settings.userPrompt;
+  await phone.getByRole('button', { name: 'Settings' }).click();
+  await phone.getByRole('button', { name: 'Custom Prompts' }).click();
+  await write('Let the fog talk.');
+  const [opening] = await told();
+  const { _id: second } = await ask<{ _id: string }>(`${road}/branch`, { _messageId: opening!._id });
+  await save();
+  await phone.getByText('Play on in this branch').click();
+  await expect(phone.getByText('Custom prompts saved')).toBeVisible();
+  expect(await saved()).toBe('Let the fog talk.');
+
+  const open = (_chatHistoryId: string) => ask(road, { _chatHistoryId }, 'PUT');
+  await open(second);
+  expect(await saved()).toBeUndefined();
+  await write('Let the river talk.');
+  await save();
+  await phone.getByText('Go to the other branch').click();
+  await phone.getByRole('button', { name: 'Custom Prompts' }).click();
+  await phone.getByRole('button', { name: 'Edit', exact: true }).click();
+  await expect(prompt).toHaveValue('Let the river talk.');
+  expect(await saved()).toBeUndefined();
+  await open(first);
+  expect(await saved()).toBe('Let the fog talk.');
 });

@@ -41,16 +41,16 @@ async function counted(command, args, env, report, read) {
   }
 }
 
-const unitTests = () => {
-  const report = join(results, 'unit.json');
-  // The browser tests begin as soon as the bundle is there, and want their share of the machine.
-  const workers = Math.max(1, Math.ceil(availableParallelism() * 0.6));
+const jest = (projects, workers) => () => {
+  const report = join(results, `${projects[0]}.json`);
   const args = ['--json', `--outputFile=${report}`, '--silent', `--maxWorkers=${workers}`, '--passWithNoTests'];
-  return counted(bin('jest'), [...args, ...wanted], {}, report, json => ({
+  return counted(bin('jest'), [...args, ...wanted, '--selectProjects', ...projects], {}, report, json => ({
     passed: json.numPassedTests,
     failed: json.numFailedTests + json.numRuntimeErrorTestSuites,
   }));
 };
+// The browser tests begin as soon as the bundle is there, and want their share of the machine.
+const unitTests = jest(['app', 'server'], Math.max(1, Math.ceil(availableParallelism() * 0.6)));
 
 const unsteadyTitles = ({ specs = [], suites = [] }) => [
   ...specs
@@ -82,7 +82,10 @@ await Promise.all([
   step('web bundle', async () => single(await buildWeb())).then(async built => {
     await Promise.all([
       built && step('browser tests', browserTests),
-      wanted.length || step('Android bundle', async () => single(await buildAndroid())),
+      (!wanted.length || wanted.some(word => 'e2e/phone/phone.test.ts'.includes(word))) &&
+        step('Android bundle', async () => single(await buildAndroid())).then(
+          isBuilt => isBuilt && step('phone tests', jest(['phone'], 1)),
+        ),
     ]);
   }),
 ]);

@@ -1,6 +1,6 @@
-// Everything that must hold before a change lands: types, lint, unit tests, both bundles, the browser tests.
+// Everything that must hold before a change lands: types, lint, unit tests, both bundles, the browser and phone tests.
 // `npm test -- chat` runs only the unit and browser tests whose path contains "chat".
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { bin, buildAndroid, buildWeb, ensureChromium, ensurePackages, root, run } from './lib.mjs';
@@ -28,6 +28,15 @@ async function step(name, work) {
 const check = (command, args) => async () => {
   const { code, output } = await run(command, args, { quiet: true });
   return { ...single(code === 0), output };
+};
+
+/** The phone tests run the application in Node; this says whether the phone's own engine reads it, too. */
+const phoneEngine = () => {
+  const folder = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform];
+  const scripts = join(root, 'dist/android/_expo/static/js/android');
+  const args = ['-emit-binary', '-O0', '-w', '-out', join(results, 'application.hbc')];
+  const file = join(scripts, readdirSync(scripts)[0]);
+  return check(join(root, 'node_modules/hermes-compiler/hermesc', folder, 'hermesc'), [...args, file])();
 };
 
 /** A runner that died before it wrote its report has failed, whatever it counted. */
@@ -84,7 +93,8 @@ await Promise.all([
       built && step('browser tests', browserTests),
       (!wanted.length || wanted.some(word => 'e2e/phone/phone.test.ts'.includes(word))) &&
         step('Android bundle', async () => single(await buildAndroid())).then(
-          isBuilt => isBuilt && step('phone tests', jest(['phone'], 1)),
+          isBuilt =>
+            isBuilt && Promise.all([step('phone engine', phoneEngine), step('phone tests', jest(['phone'], 1))]),
         ),
     ]);
   }),

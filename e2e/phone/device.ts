@@ -191,7 +191,7 @@ export function startPhone({ server, stored = new Map(), link }: Options) {
   const fieldNamed = (name: string) => screen.nodes().findLast(({ props }) => props.accessibilityLabel === name);
   const crashed = () => faults.length > 0 || shows(/^Oops! Something broke/);
 
-  async function until<Value>(look: () => Value | undefined | false | void, what: string) {
+  async function until<Value>(look: () => Value | undefined | false, what: string) {
     for (const end = Date.now() + PATIENCE; Date.now() < end && !crashed(); ) {
       const found = look();
       if (found) return found;

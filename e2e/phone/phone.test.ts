@@ -26,7 +26,7 @@ const turns = (count: number) => ['assistant', ...Array(count).fill(['user', 'as
 
 /** What is a mistake in the code, even where something caught it. */
 const mistakes = () => phone.errors.splice(0).filter(error => /\b(Type|Reference|Range|Syntax)Error\b/.test(error));
-afterEach(() => expect([...phone.faults, ...mistakes()]).toEqual([]));
+afterEach(() => expect([...phone.faults.splice(0), ...mistakes()]).toEqual([]));
 
 test('a guest starts the application and plays', async () => {
   phone = startPhone({ server: server.url, stored });
@@ -104,8 +104,11 @@ test('every screen opens from a link, and goes back', async () => {
     await phone.until(() => phone.screens().includes(leadTo[name] ?? name), name);
     await phone.until(() => !phone.isBusy(), `What ${name} shows`);
     // What lies over a screen, such as the player over an album, goes first.
-    const isHome = () => phone.screens().length === 1 || void phone.goBack();
-    await phone.until(isHome, `The way back from ${name}`);
+    await phone.until(() => {
+      const isHome = phone.screens().length === 1;
+      if (!isHome) phone.goBack();
+      return isHome;
+    }, `The way back from ${name}`);
     expect([name, ...mistakes()]).toEqual([name]);
   }
 });

@@ -1,8 +1,9 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { vouchers } from './appLinks.cjs';
 import { findChromium } from './chromium.cjs';
 import { packWeb } from './packWeb.mjs';
 import { splitWeb } from './splitWeb.mjs';
@@ -61,6 +62,7 @@ function* filesUnder(path) {
 }
 
 const bundleSources = [
+  'scripts/appLinks.cjs',
   'scripts/fontPieces.mjs',
   'scripts/packWeb.mjs',
   'scripts/slimFonts.mjs',
@@ -115,6 +117,10 @@ export function buildWeb({ folder = webFolder, env = {} } = {}) {
     await slimFonts(folder, root);
     splitWeb(folder);
     await packWeb(folder);
+    for (const [name, voucher] of Object.entries(vouchers(process.env))) {
+      mkdirSync(join(folder, '.well-known'), { recursive: true });
+      writeFileSync(join(folder, '.well-known', name), JSON.stringify(voucher));
+    }
   };
   return buildBundle('web', folder, { env, finish });
 }

@@ -44,7 +44,7 @@ export function useRootHooks(path: string) {
 function useClosedRoutes(path: string) {
   useEffect(() => {
     crashWatch.routeIs(path);
-    if (isClosedOnSite(path)) router.replace('/');
+    if (isClosedOnSite(path)) router.dismissTo('/');
   }, [path]);
 }
 

@@ -24,7 +24,6 @@ export function CreateCard({ picture, title, colors, onPress, isAlone }: Props) 
   const isLarge = isAlone && isWideLayout;
   return (
     <Press
-      label={`${t('creation.create')} ${title}`}
       onPress={onPress}
       style={[styles.card, isAlone ? styles.alone : styles.beside, isLarge && styles.large]}
     >

@@ -1,5 +1,4 @@
-import { signInWithCustomToken } from 'firebase/auth';
-import { auth } from '@/config/firebase';
+import { auth, signInWithToken } from '@/config/firebase';
 import { saveUTMToUser } from '@/helpers/device/campaign/utm';
 import { crashReporter } from '@/helpers/device/crashes/crashes';
 import { clearSession, getDeviceId, getSession } from '@/helpers/identity/secureStorage';
@@ -14,7 +13,7 @@ export const session = createSignInFollower({
   store,
   identity: {
     currentUser: () => auth.currentUser,
-    signInWithToken: token => signInWithCustomToken(auth, token),
+    signInWithToken,
   },
   device: { getSession, getDeviceId, clearSession },
   crashReporter,

@@ -115,7 +115,8 @@ export function buildWeb({ folder = webFolder, env = {} } = {}) {
     // Stands on packages, which this file itself may have to install.
     const { slimFonts } = await import('./slimFonts.mjs');
     await slimFonts(folder, root);
-    splitWeb(folder);
+    const { humanCheck } = JSON.parse(readFileSync(join(root, 'src/locales/en.json'), 'utf8'));
+    splitWeb(folder, humanCheck.description);
     await packWeb(folder);
     for (const [name, voucher] of Object.entries(vouchers(process.env))) {
       mkdirSync(join(folder, '.well-known'), { recursive: true });

@@ -55,6 +55,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
       continue;
     }
     const isLast = i === taken.length - 1;
+    // Dice tell their outcome at once.
+    if (one.reading.deed && dares[one.reading.deed]) close();
     const result = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
     if (result.isSpoken) close();
     if (result.text) told.push(page.fill(result.text));
@@ -87,7 +89,9 @@ const meaning =
 const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
   !part.isQuestion &&
-  (/^(?:and|also|wait|no wait|here|now|you know|please|look|shh)$/.test(part.text) ||
+  (/^(?:and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|you know|please|look|shh)$/.test(
+    part.text,
+  ) ||
     (/^(?:agree|greet|joke|odd|bored|refuse)$/.test(reading.talk ?? '') && part.text.split(' ').length < 3));
 
 const isSaying = ({ part, reading }: Heard) => !part.isQuestion && !part.isRefused && (part.isQuoted || !reading.deed);
@@ -128,7 +132,7 @@ function answer(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dic
     const told = wish.deed && plainDeed(wish);
     if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
   }
-  if (part.isQuestion) return asked(page);
+  if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
   if (part.isRefused) return { text: refused(page), isSpoken: true, isAnswer: true };
   return reading.deed ? done(page, reading.deed, isFull, roll) : said(page);
 }
@@ -221,6 +225,7 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
     return { text: `${plain.replace('You ', 'You try to ')} ${page.moment('needed')}`, isAnswer: true };
   const own = (moment === 'given' ? knownGift(page) : undefined) ?? storyOfDeed(page);
   if (own) {
+    page.use(own);
     page.isAnswered = true;
     const isWhole = !plain || own.startsWith('You ');
     return { text: isWhole ? own : `${plain} ${own}`, isAnswer: true, isSpoken: own.includes('“') };
@@ -275,8 +280,10 @@ function said(page: Page): Answer {
   if (talk === 'confused') return { text: recap(page), isAnswer: true };
   const moment = (talk && heardAs[talk]) ?? 'told';
   const own = moment === 'told' || moment === 'kind' ? storyOfTalk(page) : undefined;
-  if (own) page.isAnswered = true;
-  if (own) return spoken(own);
+  if (own) {
+    page.isAnswered = true;
+    return spoken(page.use(own));
+  }
   // Whoever has listened says so: "Is she?"
   const isEchoed = moment === 'told' && reading.slots.echo && page.chance.likely(0.4);
   return spoken(isEchoed ? '“{Echo}?” says {who}.' : reaction(page, moment));
@@ -294,6 +301,7 @@ function asked(page: Page): Answer {
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
   const own = storyOfTalk(page);
   if (own) {
+    page.use(own);
     page.isAnswered = true;
     return spoken(own);
   }

@@ -59,7 +59,7 @@ function worthOfDeed({ deed, verb = '', clause, noun, text, slots, isToSomebody 
     const isDeed = (!clause?.place && callsFor(keys, done) > 0) || isTellingOf(told, verb);
     const isThing = callsFor(keys, handled) > 0;
     if (isMeant) return 3;
-    if (isThing && isDeed) return 2;
+    if (isThing && isDeed && fitsDeed(told, deed)) return 2;
     if (isThing && isPlain && fitsDeed(told, deed)) return 1;
     if (!handled.size && !isToSomebody && callsFor(keys, done) > 0) return 1;
     return 0;
@@ -80,10 +80,10 @@ const isTellingOf = (told: string, verb: string) =>
   verb.length > 2 && [...wordsOf(told)].some(word => isAkin(word, verb));
 
 /** "You take the broom" is no answer to "I step over the leaves". */
-function fitsDeed(text: string, deed: Done): boolean {
+function fitsDeed(text: string, deed: Done | undefined): boolean {
   const told = /^You (\w+ [^.]*)/.exec(text)?.[1];
   const done = told && !/^\w+ your (?:hand|finger|thumb)/.test(told) ? verbOf(told)?.deed : undefined;
-  return !done || done === deed || plain.has(done);
+  return !done || done === deed || (plain.has(done) && deed !== undefined && plain.has(deed));
 }
 
 /** What somebody here has to say to what was said or asked, in the story's own words. */
@@ -95,7 +95,7 @@ export function storyOfTalk(page: Page): string | undefined {
   if (surely || /^(?:praise|insult|crude|threat)$/.test(reading.talk ?? '')) return surely;
   const inTalk = worthOfTalk(page);
   // "You lift the lid" is no answer to "Who taught you to play?"
-  const isOfThings = !reading.isQuestion || /^(?:whatIs|exists|where|isIt)$/.test(reading.talk ?? '');
+  const isOfThings = /^(?:whatIs|exists|where|isIt)$/.test(reading.talk ?? '');
   const isOfThem = /^(?:own|isThem|feels|howAreYou|likes|ofMe|may|will)$/.test(reading.talk ?? '');
   const worth: Worth = (keys, text) => (!isOfThem && (isOfThings || text.startsWith('“')) ? inTalk(keys, text) : 0);
   return (

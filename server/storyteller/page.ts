@@ -246,6 +246,12 @@ export class Page {
   /** Whether the story has told this before, or this reply has. */
   isTold = (text: string) => this.written.has(text) || this.memory.told(text);
 
+  /** What this reply will tell isn't told again in it. */
+  use = (text: string): string => {
+    this.written.add(text);
+    return text;
+  };
+
   say(text: string | undefined) {
     if (!text) return;
     this.written.add(text);

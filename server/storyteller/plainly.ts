@@ -144,6 +144,7 @@ export function plainDeed({ deed, clause, verb: typed }: Reading): string | unde
   if (!deed || !clause) return undefined;
   const verb = plainVerbs[clause.verb] ?? clause.verb;
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say)$/.test(typed))) return undefined;
+  if (verb === 'help' && !isWhole(clause.object)) return 'You help.';
   const { particle, isDouble } = clause;
   const object = isWhole(clause.object) ? clause.object.said : clause.object ? null : undefined;
   const to = isWhole(clause.to) ? clause.to : undefined;
@@ -155,7 +156,13 @@ export function plainDeed({ deed, clause, verb: typed }: Reading): string | unde
   const isShort = !thing || thing.split(' ').length < 4;
   const words = [
     verb,
-    ...(isDouble && to && thing ? [to.said, thing] : isShort ? [thing, particle] : [particle, thing]),
+    ...(isDouble && to && thing
+      ? /^(?:it|them)$/.test(thing)
+        ? [thing, 'to', to.said]
+        : [to.said, thing]
+      : isShort
+        ? [thing, particle]
+        : [particle, thing]),
     ...(!isDouble && !to && verb === 'give' ? ['to {who}'] : []),
     ...(!isDouble && to ? [to.preposition ?? 'to', to.said] : []),
     ...(place ? [place.preposition, place.said] : []),

@@ -155,15 +155,19 @@ export class Page {
 
   read = (text: string): Reading => readMessage(text, this.ear);
 
-  /** A line for this moment: the story's own, and then as little as is true. */
-  moment(moment: Common, isFitting: (line: string) => boolean = () => true): string | undefined {
-    const own = this.abroad ? undefined : this.telling.tale.moments?.[moment];
-    for (const pool of [own, this.words.plain?.[moment]]) {
-      const line = this.fresh(pool?.filter(isFitting));
-      if (line) return line;
-    }
-    return this.words.plain?.[moment].find(isFitting);
+  /** The story's own line for a moment, or nothing when all have been told. */
+  lineFor = (moment: Common, isFitting?: (line: string) => boolean): string | undefined =>
+    this.abroad ? undefined : this.fresh(this.tellable(this.telling.tale.moments?.[moment], isFitting));
+
+  /** A line for a moment: the story's own, and then as little as is true. */
+  moment(moment: Common, isFitting?: (line: string) => boolean): string | undefined {
+    const plain = this.tellable(this.words.plain[moment], isFitting);
+    return this.lineFor(moment, isFitting) ?? this.fresh(plain) ?? plain[0];
   }
+
+  /** Animals and the like answer, but not in words. */
+  private tellable = (lines: readonly string[] = [], isFitting: (line: string) => boolean = () => true) =>
+    lines.filter(line => isFitting(line) && !(this.who.isSilent && /[“„「—]/.test(line)));
 
   /** Whoever the last reply speaks of, and whoever is spoken to. */
   present(): Role[] {

@@ -59,6 +59,7 @@ const pronouns: Record<string, string> = {
   that: 'it',
   everything: 'everything',
   something: 'something',
+  some: 'some',
   everyone: 'everybody',
   everybody: 'everybody',
   you: '{who}',
@@ -106,7 +107,6 @@ const LONGEST_PHRASE = 4;
 export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined {
   const { spelled, isOfStory } = ear;
   const [first = ''] = words;
-  if (first === 'some' && words.length === 1) return undefined;
   const next = words.findIndex(
     (word, i) =>
       i > 0 && pointing.test(word) && !/^(?:of|all|both|half)$/.test(words[i - 1]!) && !isNumbering(words, i),

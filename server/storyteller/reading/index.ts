@@ -20,7 +20,7 @@ export { byOneOf } from './inflect';
 export { languageOf } from './language';
 export { allMeanings, type Meaning, meaningIn, plainWordsIn } from './meaning';
 export { newcomerIn } from './newcomer';
-export { isBeing, isNoun } from './nouns';
+export { isAnimal, isBeing, isNoun } from './nouns';
 export { type Part, partsOf } from './parts';
 export { plainText } from './plain';
 export { baseOf, isVerb, verbOf } from './verbs';

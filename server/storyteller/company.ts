@@ -2,7 +2,7 @@ import type { Role, Scene } from '../world/story';
 import type { Memory } from './memory';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
 import type { Telling } from './page';
-import { isBeing, type Reading, tellingWords, wordsOf } from './reading';
+import { isAnimal, isBeing, type Reading, tellingWords, wordsOf } from './reading';
 
 /** Whoever has come into the story so far, and has not stayed behind; the newest scene comes first. */
 export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], memory: Memory): Role[] {
@@ -93,7 +93,15 @@ function toldOf(called: string, { newest }: Memory): Role | undefined {
       .includes(noun)
   )
     return undefined;
-  return { key: 'other', name: `The ${noun}`, summary: '', about: '', does: [], knows: {} };
+  return {
+    key: 'other',
+    name: `The ${noun}`,
+    summary: '',
+    about: '',
+    does: [],
+    knows: {},
+    ...(isAnimal(noun) && { isSilent: true }),
+  };
 }
 
 /** "Why is your blazer inside out?" is asked of whoever has one, by what is said about them. */

@@ -134,6 +134,9 @@ const isTellable = (phrase: Phrase): boolean =>
   !/[^\p{L}\d ’{}-]|\b(?:he|she|it|that|there|who|what)’s\b/u.test(phrase.said) &&
   (isNoun(phrase.head) || !/(?:ly|ing|ed|n’t)$/.test(phrase.head) || phrase.said.includes(' '));
 
+/** These need no article: "on stage", "in bed". */
+const bare = /^(?:stage|bed|deck|board|shore|land|fire|top|foot|school|church|line|sight|time)$/;
+
 const LONGEST = 13;
 
 /**
@@ -144,10 +147,11 @@ export function plainDeed({ deed, clause, verb: typed }: Reading): string | unde
   if (!deed || !clause) return undefined;
   const verb = plainVerbs[clause.verb] ?? clause.verb;
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say)$/.test(typed))) return undefined;
+  if (verb === 'help' && !isWhole(clause.object)) return 'You help.';
   const { particle, isDouble } = clause;
   const object = isWhole(clause.object) ? clause.object.said : clause.object ? null : undefined;
   const to = isWhole(clause.to) ? clause.to : undefined;
-  const place = isWhole(clause.place) ? clause.place : undefined;
+  const place = clause.place && (isTellable(clause.place) || bare.test(clause.place.said)) ? clause.place : undefined;
   const tool = isWhole(clause.tool) ? clause.tool.said : undefined;
   if (object === null && !needsThing.test(verb)) return undefined;
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
@@ -155,7 +159,13 @@ export function plainDeed({ deed, clause, verb: typed }: Reading): string | unde
   const isShort = !thing || thing.split(' ').length < 4;
   const words = [
     verb,
-    ...(isDouble && to && thing ? [to.said, thing] : isShort ? [thing, particle] : [particle, thing]),
+    ...(isDouble && to && thing
+      ? /^(?:it|them)$/.test(thing)
+        ? [thing, 'to', to.said]
+        : [to.said, thing]
+      : isShort
+        ? [thing, particle]
+        : [particle, thing]),
     ...(!isDouble && !to && verb === 'give' ? ['to {who}'] : []),
     ...(!isDouble && to ? [to.preposition ?? 'to', to.said] : []),
     ...(place ? [place.preposition, place.said] : []),

@@ -81,9 +81,11 @@ const weak =
 function isSaidBy(word: string, { telling, reading, all, part }: Unit, option: Option): boolean {
   if (!all.has(word)) return false;
   if (telling.size <= LONGEST_ANSWER - (part.isQuestion ? 1 : 0) && !reading.deed) return true;
-  const { known } = wordsOfWay(option);
+  const { known, does } = wordsOfWay(option);
   const [verb, noun] = [meant(reading.verb), meant(reading.noun)];
   if (!reading.deed) return saying.test(option.do) || asking.test(option.do);
+  // "Sing" is done with any song.
+  if (verb === word && does.some(({ words }) => words.size === 1 && words.has(word))) return true;
   if (verb === word) return !noun || /^(?:it|them|everything)$/.test(noun) || known.has(noun);
   if (noun === word) return weak.test(verb) || known.has(verb);
   return false;
@@ -107,6 +109,7 @@ function fitOf(option: Option, unit: Unit): number {
   const { on, does } = wordsOfWay(option);
   let best = 0;
   let sum = 0;
+  const singles = new Set<string>();
   for (const phrase of on) {
     const count = phrase.words.size;
     // Of small words alone each has its place: "who are you".
@@ -119,9 +122,12 @@ function fitOf(option: Option, unit: Unit): number {
     if (!isHeard) continue;
     const isWhole = isSmall || count > 1 || phrase.plain.length > 0;
     const fit = isWhole ? 2 + count / 4 : isSaidBy([...phrase.words][0]!, unit, option) ? 1.5 : 0;
+    if (!isWhole) singles.add([...phrase.words][0]!);
     best = Math.max(best, fit);
     sum += fit;
   }
+  // "I wipe my shoes on the mat": two of its words say it together.
+  if (singles.size > 1) best = Math.max(best, 2);
   for (const phrase of does) {
     if (phrase.isDenied !== unit.isDenied && !part.isQuestion) continue;
     const shared = [...phrase.words].filter(word => unit.all.has(word));

@@ -378,7 +378,10 @@ export interface Scene {
   change?: SheetChange;
 }
 
-export type Guest = Pick<Role, 'name' | 'called' | 'temper' | 'alias' | 'does' | 'knows' | 'asked' | 'says'>;
+export type Guest = Pick<
+  Role,
+  'name' | 'called' | 'temper' | 'alias' | 'isSilent' | 'until' | 'does' | 'knows' | 'asked' | 'says'
+>;
 
 export type Bystander = Pick<Guest, 'name'> & Partial<Guest>;
 

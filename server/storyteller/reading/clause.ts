@@ -1,5 +1,4 @@
 import type { Ear } from './ear';
-import { doingOf, doneOf } from './inflect';
 import { isBeing, isMass, isNoun } from './nouns';
 
 /**
@@ -60,6 +59,7 @@ const pronouns: Record<string, string> = {
   that: 'it',
   everything: 'everything',
   something: 'something',
+  some: 'some',
   everyone: 'everybody',
   everybody: 'everybody',
   you: '{who}',
@@ -107,7 +107,6 @@ const LONGEST_PHRASE = 4;
 export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined {
   const { spelled, isOfStory } = ear;
   const [first = ''] = words;
-  if (first === 'some' && words.length === 1) return undefined;
   const next = words.findIndex(
     (word, i) =>
       i > 0 && pointing.test(word) && !/^(?:of|all|both|half)$/.test(words[i - 1]!) && !isNumbering(words, i),
@@ -307,49 +306,4 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
       clause.place = { ...phrase, preposition: preposition.replaceAll('_', ' ') };
   }
   return clause;
-}
-
-/** As many words of what was done can be said back before it sounds like an echo. */
-const LONGEST_DEED = 4;
-
-/** Without where it goes, "stick your head" says nothing. */
-const placing = /^(?:stick|poke|put|pop|lean|hang|set|lay|place|stuff|balance|press|rest|fix|dip)$/;
-const LONGEST_PLACING = 5;
-const LONGEST_GESTURE = 7;
-
-/** "dry your hands", "dance on the table": as little as says it, or nothing. */
-export function deedPhrase({
-  verb,
-  particle,
-  object,
-  place,
-  to,
-  tool,
-  isDouble,
-}: Clause): { do: string; doing: string; done: string } | undefined {
-  // "Feed a crisp" is not what was done to the box.
-  const parts =
-    isDouble && object && to
-      ? [to.said, object.said]
-      : object
-        ? pronouns[object.head] || /^(?:him|her|them)$/.test(object.head)
-          ? [object.said, particle]
-          : [particle, object.said]
-        : place
-          ? [particle, place.preposition, place.said]
-          : to
-            ? [particle, to.preposition ?? 'to', to.said]
-            : tool
-              ? [particle, 'with', tool.said]
-              : [particle];
-  const isPlaced = object && place && placing.test(verb);
-  if (isPlaced) parts.push(place.preposition, place.said);
-  const rest = parts.filter(Boolean).join(' ');
-  const write = (form: string) => (rest ? `${form} ${rest}` : form);
-  const words = write(verb).split(' ').length;
-  // "Stick your head out of the window" cannot be put shorter.
-  const isGesture = /^your \p{L}+$/u.test(object?.told ?? '');
-  const longest = !isPlaced ? LONGEST_DEED : isGesture ? LONGEST_GESTURE : LONGEST_PLACING;
-  if (words > longest) return undefined;
-  return { do: write(verb), doing: write(doingOf(verb)), done: doneOf(verb) };
 }

@@ -1,6 +1,5 @@
 import type { Common, Moment } from '../../../world/story';
 import type { Part } from '../parts';
-import type { Slot } from '../slots';
 import * as de from './de';
 import * as es from './es';
 import * as ja from './ja';
@@ -80,21 +79,16 @@ export function tellAbroad(text: string, language: string, spelled: (word: strin
   };
 }
 
-/** Languages whose messages are understood by the words that give them away, and by the order of their sentences. */
-const languages = new Map(
-  Object.entries({ de, es, ja }).map(([code, { signs, slotsOf }]) => [
+/** What gives away what a message says, by its language. */
+const signs = new Map(
+  Object.entries({ de, es, ja }).map(([code, language]) => [
     code,
-    { slotsOf, signs: signs.map(([moment, words]) => [moment, spelled(words)] as const) },
+    language.signs.map(([moment, words]) => [moment, spelled(words)] as const),
   ]),
 );
 
-/** What a message does, and what an answer may take up of it. Undefined for English, and for languages unknown here. */
-export function readAbroad(
-  language: string,
-  typed: string,
-): { moment: Moment; slots: Partial<Record<Slot, string>> } | undefined {
-  const known = languages.get(language);
-  if (!known) return undefined;
-  const moment = known.signs.find(([, words]) => words.test(typed.toLowerCase()))?.[0] ?? 'speech';
-  return { moment, slots: known.slotsOf(typed) };
+/** What a message does. Undefined for English, and for languages unknown here. */
+export function readAbroad(language: string, typed: string): Moment | undefined {
+  const known = signs.get(language);
+  return known && (known.find(([, words]) => words.test(typed.toLowerCase()))?.[0] ?? 'speech');
 }

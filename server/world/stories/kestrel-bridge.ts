@@ -78,6 +78,8 @@ export const kestrelBridge: Story = {
         'Dax pats the dashboard. “Good girl,” he says. The engine sounds like it needed that.',
       ],
       knows: {
+        'going to die|we die|make it|survive|are we safe|will we be ok|be all right':
+          '“Nobody’s ever died in my car,” says Dax. He thinks about it. “One got *born*.”',
         'where&going|where&we|where are we going|where to':
           '“Kestrel Bridge,” says Dax. “Far side. Somebody signs for the box, and I go and lie down.”',
         'police|cops': '“Ring them,” says Dax. “They’re in the second car.”',
@@ -190,7 +192,11 @@ export const kestrelBridge: Story = {
         sounds: 'a lift arriving at a floor that you did not press.',
       },
       does: ['In the mirror the grey car keeps its distance like good manners.'],
-      knows: {},
+      knows: {
+        'tea|what kind|earl grey|lemon': '“Earl Grey,” says the Heron. “One does what one can about the *lemon*.”',
+        'daughter|near your':
+          '“She hummed too,” says the Heron. “Not well.” He puts the cup back on its saucer. It takes him two tries.',
+      },
       asked: {
         who: '“I collect,” says the Heron. He says it as other people say that they garden.',
         well: '“Perfectly, thank you,” says the Heron. He has not spilled a drop. “Mind the lorry.”',
@@ -528,7 +534,16 @@ export const kestrelBridge: Story = {
               ending: 1,
             },
           ],
-          others: [box],
+          others: [
+            {
+              ...box,
+              knows: {
+                'are you sure|do you want|you want to|really want|are you ready|is that ok|you don’t have to|you sure':
+                  '“*Yes*,” says the box. “*I’ve thought about it for nearly a minute. I’ve never thought about anything for so long.*”',
+                ...box.knows,
+              },
+            },
+          ],
         },
       ],
     ],

@@ -371,7 +371,7 @@ export const villainProbation: Story = {
           ask: [
             {
               do: 'Remind him to smile.',
-              on: 'smile|tell him to smile|remind him to smile|be nice|be polite|be friendly|say good morning|mind your manners|manners|say sorry to her|apologise to her|say please|service with a smile|customer is always right|ask nicely|say hello to her|be gentle',
+              on: 'smile|tell him to smile|remind him to smile|be nice to her|be polite|be friendly|say good morning|mind your manners|manners|say sorry to her|apologise to her|say please|service with a smile|customer is always right|ask nicely|say hello to her|be gentle',
               so: 'He smiles. It takes some time, and you can see where it has not been used. Mrs Gantry considers it. “You want to get those looked at,” she says, and gives him the name of her dentist.',
             },
             {
@@ -420,7 +420,7 @@ export const villainProbation: Story = {
           ask: [
             {
               do: 'Tell him to knock it back.',
-              on: 'knock it back|knock back|knock it down|punch it|punch the dough|calm it down|tell it to sit|tell it no|put it in the tins|bake it|put it in the oven|knead it|tell it to lie down|don’t rise against anyone|nobody to rise against|make it obey',
+              on: 'knock it back|knock back|knock it down|punch it|punch the dough|calm it down|tell it to sit|put it in the tins|bake it|put it in the oven|knead it|tell it to lie down|don’t rise against anyone|nobody to rise against|make it obey',
               so: 'He lays one great hand on its head. “Down,” he says gently. “We are *loaves*, now.” It sighs, and goes into the tins by itself.',
             },
             {

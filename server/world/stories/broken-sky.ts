@@ -198,6 +198,8 @@ export const brokenSky: Story = {
       'Behind the hall of ancestors is a very old hoe, on a silk cushion, under a blank name plate.',
     ],
     things: {
+      'eat turnip|eat the turnip|bite the turnip|cook the turnip|taste the turnip|eat the leaf|eat my turnip':
+        'You bite the end off a leaf. It is peppery. High up, in a clear blue sky, something says “*Ow*.”',
       'plant|ground|earth|soil|bury|garden|grow':
         'You push it into the ground with your thumb. The ground closes over it like somebody who has been handed a letter. Behind you Elder Qiao, who is asleep, says, “*Deeper*.”',
       'stone|test|testing':

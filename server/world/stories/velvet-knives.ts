@@ -49,7 +49,7 @@ export const velvetKnives: Story = {
           '“Nobody dies on my jobs,” says Sabine. “People have tried. I simply don’t *book* it.”',
         'love us|love me|do you love':
           '“I said so,” says Sabine. “I said it first, before the other thing. Nobody ever listens to the first thing.”',
-        'who&traitor|who is the traitor|which of you|who’s going to sell|is it you|is it dominic|is it pip':
+        'who is it|who do you think|is it me|who&traitor|who is the traitor|which of you|who’s going to sell|is it you|is it dominic|is it pip':
           '“If I knew that, darling, I’d have dealt five cards, or three,” says Sabine. She is looking at each of you in turn, as one looks round a room that one is about to leave.',
         'joker|my card|cards|what does it mean':
           '“It means that you can be anything,” says Sabine. “I dealt it to you on purpose. I *always* deal on purpose.”',
@@ -451,6 +451,8 @@ export const velvetKnives: Story = {
           isQuiet: true,
           text: 'It was Pip. Of course it was Pip.\n\nHe is on the other side of the glass, with his cap in his hands. They had told him that she would get five years, and that he could have a *name*. On paper. A real one.\n\n“I’ve never been in anything,” says Pip. His face is running. “I’ve only ever been *let* in.” Under his hand is the switch. There are boots on the stairs. Sabine has come in at the far door with a gun. It is not pointing at anyone. It weighs a ton.',
           things: {
+            'why didn’t you tell|didn’t tell us|tell us|could have asked|why not ask':
+              '“You’d have said *yes*,” says Pip. “I know you would.” He wipes his nose on the cap. “And then it’d only have been you, letting me in.”',
             'pip|forgive|why|name|sorry':
               '“They showed me the *form*,” says Pip. “It had a box on it. It said SURNAME. I’ve never had anything to put.”',
             'boots|police|stairs|hurry': 'Forty stairs. You can hear somebody with a bad knee.',
@@ -460,7 +462,7 @@ export const velvetKnives: Story = {
           ask: [
             {
               do: 'Give him your name.',
-              on: 'my name|take mine|have mine|give him a name|share my name|be my brother|adopt him|use my surname|i forgive you|forgive him|forgive pip|you’re family|one of us|hug pip|come with us|you belong with us|it’s ok pip|you already have a name',
+              on: 'my name|take mine|have mine|give him a name|share my name|be my brother|adopt him|use my surname|i forgive you|forgive him|forgive pip|you’re family|one of us|my surname|come with us|you belong with us|you already have a name',
               so: '“It’s a good one,” you tell him. “I’ve hardly used it.”',
               ending: 0,
             },

@@ -67,7 +67,7 @@ export const villainProbation: Story = {
           '“I have had *allies*,” says Malgrath. “I have had thralls. I do not know the word that one has for people who bring a spare umbrella.”',
         'horns|hairnet|apron|ducks':
           '“There are eleven ducks,” says Malgrath, smoothing them. “That one is called Agony. She is the *quiet* one.”',
-        'kill|smite|murder|destroy':
+        'kill|smite|murder|destroy|killed people|killed anyone|have you killed|ever killed':
           '“I have not smitten since Thursday,” says Malgrath. “I have a *chart*. There is a sticker.”',
         'day one|calm down|it’s okay|it’s ok|you’re doing|cheer up':
           '“That is what they told me at the TRIAL,” says Malgrath. But he has picked up the rolling pin, and he is holding it the right way round.',
@@ -157,7 +157,7 @@ export const villainProbation: Story = {
       },
       until: {
         generals: {
-          'forty|baps|how many': '“Forty,” says Dottie. “He’s done nine. One of them’s *glaring*.”',
+          'forty|baps': '“Forty,” says Dottie. “He’s done nine. One of them’s *glaring*.”',
         },
       },
     },
@@ -485,6 +485,8 @@ export const villainProbation: Story = {
               alias: 'general|generals|skullflayer|tallest',
               does: ['A wasp comes out of the general, has a look at the jam, and goes in again.'],
               knows: {
+                'army|armies|what army|how many':
+                  '“Nine hundred,” says the general. “Four hundred, since the weather turned. They’re behind the *chemist’s*.”',
                 'wasp|wasps|face|hurt':
                   '“One gets used to the noise,” says the general. “They’re good company in the winter.”',
                 'go away|go home|leave|war is over|no war':
@@ -507,6 +509,8 @@ export const villainProbation: Story = {
           isQuiet: true,
           text: 'The oven catches on a Wednesday. It is nobody’s fault. In half a minute there is fire up the whole back wall, and Dottie Pell is standing in front of it with her hands at her sides, and she is not giving any orders at all.\n\n“Not again,” says Dottie. It is quite a small voice.\n\nMalgrath takes off the apron, and folds it, and walks in.',
           things: {
+            'survive|is he alive|is he ok|is he all right|is he dead|will he be|he be ok|come out|is mal|malgrath ok|burning':
+              '“He’s only gone in for the *cat*,” says Dottie. She has not taken her eyes off the smoke. “He’ll be out. He’s got a tray in at ten.”',
             'fire brigade|call for help|call the fire|phone|alarm|shout for help|ring':
               'Constable Finch is blowing his whistle. You had not known that he had one. All down Mill Lane people are coming out in their slippers, with buckets.',
             'go in after him|follow him|run in|save him|go into the fire|go in':
@@ -537,7 +541,7 @@ export const villainProbation: Story = {
             },
             {
               do: 'Tear up the paper, and say that you must have miscounted.',
-              on: 'tear up the paper|tear it up|rip it up|rip the paper|eat the paper|burn the paper|miscounted|count again|i was wrong|made a mistake|not finished yet|more hours|stay here|keep him|don’t go|please stay|lose the form|hide the paper|lie about hours|another six hundred',
+              on: 'tear up the paper|tear it up|rip it up|rip the paper|eat the paper|burn the paper|miscounted|count again|i was wrong|made a mistake|not finished yet|more hours|stay here|keep him|don’t go|please stay|don’t leave|don’t want you to leave|don’t want you to go|lose the form|hide the paper|lie about hours|another six hundred',
               so: '“Dear me,” you say. “It says here *six thousand*.”',
               ending: 1,
             },

@@ -8,7 +8,7 @@ import { expect, test } from './fixtures';
 import { playUndisturbed, signIn, signInAs, withAgreedTerms } from './people';
 
 /** One story, open on somebody's phone and on their desktop. */
-async function openTwice(phone: Page, browser: Browser, server: TestServer) {
+async function openTwice(phone: Page, browser: Browser, server: TestServer, { messages = 0 } = {}) {
   const viewport = { width: 1440, height: 900 };
   const context = await withAgreedTerms(await browser.newContext({ baseURL: server.url, viewport, locale: 'en-GB' }));
   const desktop = await context.newPage();
@@ -20,6 +20,7 @@ async function openTwice(phone: Page, browser: Browser, server: TestServer) {
     _storylineId: idOf('storyline', 'ferrywoman'),
   });
   await ask(`chats/${_id}/start`, { personaName: 'Mira' });
+  if (messages) await server.call('/control/story', { body: { chatId: _id, messages } });
   for (const page of [phone, desktop]) {
     await playUndisturbed(page);
     await page.goto(`/chats/${_id}`);
@@ -93,7 +94,8 @@ test('a page that has not seen the newest turn takes none away, and is shown the
   browser,
   server,
 }) => {
-  const { desktop, said, told, road } = await openTwice(phone, browser, server);
+  const { desktop, said, told, road } = await openTwice(phone, browser, server, { messages: 3 });
+  const before = await said();
   // Its presence would tell it sooner or later.
   await desktop.route(
     ({ pathname }) => pathname === `/api/${road}`,
@@ -110,7 +112,7 @@ test('a page that has not seen the newest turn takes none away, and is shown the
   await press('Confirm');
   await expect(goneOn).toBeVisible();
   await answered(desktop, 'One.');
-  expect([await said(), (await told()).length]).toEqual([['One.'], 3]);
+  expect([await said(), (await told()).length]).toEqual([[...before, 'One.'], 5]);
 
   await say(phone, 'Two.');
   await answered(phone, 'Two.');
@@ -123,14 +125,14 @@ test('a page that has not seen the newest turn takes none away, and is shown the
   await say(desktop, 'Four.');
   await answered(desktop, 'Three.');
   await expect(fieldOf(desktop)).toHaveValue('Four.');
-  expect(await said()).toEqual(['One.', 'Two.', 'Three.']);
+  expect(await said()).toEqual([...before, 'One.', 'Two.', 'Three.']);
 
   // Its own erasing is no reason to refuse the next step, however slow the line is and whatever answer is lost.
   await fault(server, 'chats/*/messages/*', { method: 'DELETE', delay: 2000 });
   await press('Erase');
   await press('Confirm');
   await desktop.getByRole('button', { name: 'Send message' }).click();
-  await expect.poll(said).toEqual(['One.', 'Two.', 'Three.', 'Four.']);
+  await expect.poll(said).toEqual([...before, 'One.', 'Two.', 'Three.', 'Four.']);
   await mend(server);
 });
 

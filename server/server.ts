@@ -102,7 +102,6 @@ export async function createServer({
   finishInterrupted(store);
   settleOrders(store);
   finishImports(store);
-  store.overview.begin();
   const mail = createMail(print);
   const pace = createPace();
   const teller = createTeller(storyteller, print);
@@ -170,6 +169,7 @@ export async function createServer({
     store.database.close();
   });
   await app.ready();
+  store.overview.readAhead().catch(error => print(`Not all stories can be read: ${error.message}`));
   // Tests hear a piece when they ask for it.
   if (dataDir && !test) server.songs.practise().catch(error => print(`The music is not ready: ${error.message}`));
   return app;

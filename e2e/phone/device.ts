@@ -207,7 +207,6 @@ export function startPhone({ server, stored = new Map(), link }: Options) {
     errors,
     until,
     shows,
-    draws: screen.draws,
     isBusy,
     calls,
     has: (field: string) => Boolean(fieldNamed(field)),

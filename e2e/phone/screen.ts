@@ -20,7 +20,6 @@ export function createScreen(size: { width: number; height: number }) {
   let drawn: Node[] = [];
   let tell: (handle: Any, event: string, value: object) => void;
   const told = new Set<number>();
-  let draws = 0;
   const nodes = () => drawn.flatMap(below);
 
   function measure() {
@@ -58,7 +57,6 @@ export function createScreen(size: { width: number; height: number }) {
     unstable_getCurrentEventPriority: () => 16,
     completeRoot(_root: number, set: Node[]) {
       drawn = set;
-      draws++;
       setTimeout(measure);
     },
   });
@@ -66,8 +64,6 @@ export function createScreen(size: { width: number; height: number }) {
   return {
     renderer,
     nodes,
-    /** How often something was drawn so far. */
-    draws: () => draws,
     /** Everything is measured anew. */
     resize(next: typeof size) {
       Object.assign(size, next);

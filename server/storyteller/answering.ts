@@ -89,14 +89,20 @@ function correction(page: Page, heard: readonly Heard[]): Heard[] | undefined {
 const meaning =
   /^(?:no )?i (?:mean|meant|said|asked|was talking to|am talking to|'m talking to) (?:to )?((?:the |mr |mrs )?\p{L}+(?: \p{L}+)?)$/u;
 
+/** How the player frames what they say: "I say back". */
+const framing =
+  /^(?:i )?(?:say|ask|reply|answer|whisper|shout|call|mutter|tell (?:him|her|them))(?: (?:back|out|softly|quietly|loudly|again|to (?:him|her|them)|him|her|them))?$/;
+const slight =
+  /^(?:and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|you know|please|look|shh|hello|hi|hey|excuse me|ow|ouch|sir|ok so)$/;
+
 /** "Yes", "ok" and "hello" go with whatever else was said. */
 const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
-  !part.isQuestion &&
-  (/^(?:and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|you know|please|look|shh)$/.test(
-    part.text,
-  ) ||
-    (/^(?:agree|greet|joke|odd|bored|refuse)$/.test(reading.talk ?? '') && part.text.split(' ').length < 3));
+  (slight.test(part.text) ||
+    framing.test(part.text) ||
+    (!part.isQuestion &&
+      /^(?:agree|greet|joke|odd|bored|refuse)$/.test(reading.talk ?? '') &&
+      part.text.split(' ').length < 3));
 
 const isSaying = ({ part, reading }: Heard) => !part.isQuestion && !part.isRefused && (part.isQuoted || !reading.deed);
 
@@ -133,7 +139,9 @@ function answer(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dic
   const allowed = part.isQuestion ? permittedIn(part.text) : undefined;
   if (allowed) {
     // "Can I have a plum?" takes one.
-    const wish = page.read(`i ${allowed.replace(/^have (?=(?:an?|some|one|the|another|half|your)\b)/, 'take ')}`);
+    const wish = page.read(
+      `i ${allowed.replace(/^have (?=(?:an?|some|one|the|another|half|your)\b)/, 'take ').replace(/^see (?=\p{L})/u, 'look at ')}`,
+    );
     const told = wish.deed && plainDeed(wish);
     if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
   }
@@ -275,8 +283,14 @@ const heardAs: Partial<Record<Moment, Common>> = {
 
 const personal = new Set<Topic>(['love', 'fear', 'rest']);
 
+/** "I panic": whatever it is, it was done. */
+const alone =
+  /^i ((?!am|was|know|agree|promise|think|guess|see|understand|feel|mean|quit|do|did|can|will|have)\p{Ll}{3,}(?<!ed|ing|ly))(?: (?:a bit|a little|so much|again))?$/u;
+
 function said(page: Page): Answer {
   const { reading, who } = page;
+  const verb = alone.exec(page.part?.text ?? '')?.[1];
+  if (verb && !page.part?.isQuoted) return { text: `You ${verb}.` };
   const { talk, topic } = reading;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
   const answers = topic && (personal.has(topic) || talk === 'greet') ? who.asked?.[topic] : undefined;
@@ -327,7 +341,7 @@ function asked(page: Page): Answer {
   const isOffer = reading.talk === 'offer' || /^you want\b|^(?:want|fancy) /.test(reading.text);
   if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
   const isOpen = /^(?:and |so |but )?(?:who|whose|what|where|when|why|how|which)\b/.test(reading.text);
-  return spoken(page.moment(isOpen ? 'asked' : 'whether'));
+  return spoken(page.moment(isOpen || reading.talk === 'either' ? 'asked' : 'whether'));
 }
 
 /** Whoever the player brings along may stay, with a face and a record of their own. */

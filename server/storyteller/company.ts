@@ -155,7 +155,11 @@ function speakerOf(here: Role[], text: string): Role | undefined {
   const said = [...text.matchAll(new RegExp(`” (?:(he|she) ${saying}\\b|${saying} ([^.,:;“]{2,40}))`, 'g'))].reverse();
   for (const { 1: pronoun, 2: name = '', index } of said) {
     if (!pronoun) {
-      const speaker = here.find(role => name.includes(calledName(role)));
+      const speaker = here.find(
+        role =>
+          name.includes(calledName(role)) ||
+          role.alias?.split('|').some(alias => name.toLowerCase().endsWith(` ${alias}`)),
+      );
       if (speaker) return speaker;
       continue;
     }

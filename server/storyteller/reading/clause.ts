@@ -52,7 +52,7 @@ const ends = new Set(
   ),
 );
 const later =
-  /^(?:\p{L}+wards?|(?:in|out)doors|(?:up|down)stairs|always|sometimes|sideways|barefoot|alone|aloud|loud|again|now|here|there|too|instead|please|first|hard|twice|once|anyway|myself|yet|immediately|myself|everywhere|also|already|forever|\p{L}{3,}ly|today|tonight)$/u;
+  /^(?:\p{L}+wards?|(?:in|out)doors|(?:up|down)stairs|always|sometimes|sideways|barefoot|alone|aloud|loud|again|now|here|there|too|instead|please|first|hard|twice|once|anyway|myself|yet|immediately|myself|everywhere|also|already|forever|\p{L}{3,}ly|today|tonight|goodnight|goodbye|awake|asleep)$/u;
 const pronouns: Record<string, string> = {
   it: 'it',
   this: 'it',

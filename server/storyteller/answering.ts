@@ -5,7 +5,7 @@ import { isGone, isNeeded } from './facts';
 import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from './knowing';
 import { faceFor } from './media';
 import type { Page } from './page';
-import { asDoneBy, momentOf, plainDeed } from './plainly';
+import { asDoneBy, isDeadly, momentOf, plainDeed } from './plainly';
 import { baseOf, isVerb, newcomerIn, type Part } from './reading';
 import { createCharacter } from './tools';
 import type { Heard } from './ways';
@@ -245,6 +245,12 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   }
   // What can't be told was no deed, or none that was understood.
   if (!plain) return said(page);
+  if (page.isDoneToThem && !page.who.isSilent && isDeadly(page.reading))
+    return {
+      text: `${plain.replace('You ', 'You try to ')} ${reaction(page, 'hurt')}`,
+      isAnswer: true,
+      isSpoken: true,
+    };
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
   const line = isFull && !page.leadsOn && moment ? reaction(page, moment) : undefined;

@@ -109,6 +109,15 @@ const plainVerbs: Record<string, string> = {
   hoover: 'clean',
 };
 
+const ending = /^(?:kill|murder|shoot|stab|strangle|choke|behead|slay|poison|drown|hang|burn)$/;
+
+/** What would take somebody out of the story for good is only tried. */
+export const isDeadly = ({ clause }: Reading): boolean =>
+  clause !== undefined &&
+  (ending.test(clause.verb) ||
+    (/^(?:push|throw|shove|kick|toss)$/.test(clause.verb) &&
+      /^(?:off|down|over|out|out of|into)$/.test(clause.place?.preposition ?? clause.particle ?? '')));
+
 /** The same, done by somebody else: "Finn comes with you." */
 export function asDoneBy(told: string, name: string): string {
   const [, verb = '', rest = ''] = /^You (\p{L}+)(.*)$/u.exec(told) ?? [];
@@ -146,7 +155,7 @@ const LONGEST = 13;
 export function plainDeed({ deed, clause, verb: typed }: Reading): string | undefined {
   if (!deed || !clause) return undefined;
   const verb = plainVerbs[clause.verb] ?? clause.verb;
-  if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say)$/.test(typed))) return undefined;
+  if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
   if (verb === 'help' && !isWhole(clause.object)) return 'You help.';
   const { particle, isDouble } = clause;
   const object = isWhole(clause.object) ? clause.object.said : clause.object ? null : undefined;

@@ -15,7 +15,7 @@ export interface Choice {
 
 /** What is asked for with a question is as good as done: "Can I sit with you?", "Shall we go?" */
 const proposed =
-  /^(?:please )?(?:can|could|may|shall|should) (?:i|we)\b|^(?:how about|what about|why don't we|want to|let's|do you want to|would you like to|do you want me to|would you like me to|will you|can you|could you|is it ok if)\b/;
+  /^(?:please )?(?:can|could|may|shall|should) (?:i|we)\b|^(?:how about|what about|why don't we|want to|let's|do you want to|would you like to|do you want me to|would you like me to|will you|can you|could you|is it ok if|(?:where|how) (?:do|should|can) (?:i|we))\b/;
 const wondering = /^(?:who|whose|what|where|when|why|how|which)\b/;
 
 /** "Ask him what he was cooking" is done by asking; "Say: four", "Tell her the truth" by saying. */
@@ -82,7 +82,7 @@ function isSaidBy(word: string, { telling, reading, all, part }: Unit, option: O
   if (!all.has(word)) return false;
   if (telling.size <= LONGEST_ANSWER - (part.isQuestion ? 1 : 0) && !reading.deed) return true;
   const { known, does } = wordsOfWay(option);
-  const [verb, noun] = [meant(reading.verb), meant(reading.noun)];
+  const [verb, noun] = [meant(reading.verb), meant(reading.noun ?? reading.clause?.object?.head)];
   if (!reading.deed) return saying.test(option.do) || asking.test(option.do);
   // "Sing" is done with any song.
   if (verb === word && does.some(({ words }) => words.size === 1 && words.has(word))) return true;

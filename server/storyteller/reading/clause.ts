@@ -193,7 +193,8 @@ const joined = (plain: string) =>
     .replace(/\bin front of\b/g, 'in_front_of')
     .replace(/\bon top of\b/g, 'on')
     .replace(/\bnext to\b/g, 'beside')
-    .replace(/\ba (?:bit|little)(?: of)?(?= |$)/g, 'some')
+    .replace(/ a (?:bit|little)$/, '')
+    .replace(/\ba (?:bit|little)(?: of)?(?= )/g, 'some')
     .replace(/\b(?:very|really|quite) /g, '');
 
 const giving =

@@ -1,5 +1,6 @@
 import type { Ear } from './ear';
 import { isBeing, isMass, isNoun } from './nouns';
+import { baseOf, isVerb } from './verbs';
 
 /**
  * A deed taken apart: "I dry my hands on his coat" is the verb "dry", done to "your hands", "on his coat". Everything is
@@ -209,6 +210,8 @@ const isAside = (words: readonly string[]) =>
     (word, i) => past.test(word) && (i === words.length - 1 || /^(?:me|us|you|him|her|them)$/.test(words[i + 1]!)),
   );
 
+const isWill = (word = '') => isVerb(word) && baseOf(word) === word && !isNoun(word) && word !== 'bed';
+
 export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
   const words =
     joined(plain)
@@ -289,6 +292,8 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     const preposition = words[at]!;
     if (ends.has(preposition)) break;
     at++;
+    // "to calm down" says why, and no more of what.
+    if (preposition === 'to' && isWill(words[at])) break;
     if (!prepositions.has(preposition)) {
       if (particles.has(preposition)) clause.particle ??= preposition;
       continue;

@@ -147,8 +147,12 @@ function answer(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dic
   }
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
   if (part.isRefused) return { text: refused(page), isSpoken: true, isAnswer: true };
-  return reading.deed ? done(page, reading.deed, isFull, roll) : said(page);
+  return reading.deed && !promised.test(part.text) ? done(page, reading.deed, isFull, roll) : said(page);
 }
+
+/** What is only promised isn't done yet. */
+const promised =
+  /^(?:we|i)(?:'ll| will) (?:find|save|win|bring|make sure|always|never|come back|be|get (?:you|him|her|them))\b/;
 
 const permittedIn = (text: string) =>
   /^(?:(?:can|could|may|shall|should) (?:i|we)|(?:do you want|would you like) me to) (?:please |just )?(?!ask|know|see if)(.+?)(?: please)?$/.exec(
@@ -164,9 +168,11 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
   const [, request, order] = asking.exec(text) ?? [];
   const wish = (request ?? order)?.replace(/ please$/, '');
   if (/^(?:hold|take|squeeze) my hands?$/.test(text)) return text;
+  // "Can you swim?" only wants to know.
+  if (request && isQuestion && !wish?.includes(' ')) return undefined;
   if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
   if (isQuestion) return undefined;
-  const bare = text.replace(/^please /, '');
+  const bare = text.replace(/^please |,? please$/g, '');
   if (
     /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
     /^tell me (?:about|what|why|who|how|where)/.test(bare)
@@ -178,17 +184,37 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
   // Whoever says "I" of what they do means others where they don't: "Sit down, I get a towel".
   const isOthers =
     isFirst && page.heard.some(({ part, reading: { deed } }) => deed && /^i\b/.test(part.text) && part.text !== text);
+  // "Get up, your poor knee": whoever the rest is about.
+  const isPosture =
+    /^(?:get up|stand up|sit down|calm down|wake up|lie down|slow down|hurry up|cheer up|go on|stay|wait)$/.test(
+      bare,
+    ) &&
+    (page.heard.some(({ part }) => /\byour?\b/.test(part.text)) || /^(?:calm|hurry|cheer|slow)/.test(bare));
   const isOrder =
     isOthers ||
+    isPosture ||
     /^leave .* alone$/.test(bare) ||
     page.reading.talk === 'order' ||
     (to !== undefined && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
     towards.test(bare);
-  return reading.verb && reading.deed && isOrder ? bare : undefined;
+  return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
 }
+
+/** "Come" is what others do: the player goes. */
+const coming =
+  /^come ((?:on )?(?:here|back|in|inside|down|up|out|over|closer|along|home|on in|back here|over here|back over here|back in|with (?:me|us)|to me|and sit with me|and help(?: me)?|help(?: me)?))$/;
 
 /** Whoever is asked for something harmless does it. */
 function complied(page: Page, wish: string): Answer {
+  page.who = page.called ?? page.who;
+  const [, way] = coming.exec(wish.replace(/,? please$/, '')) ?? [];
+  if (way) {
+    const there = way
+      .replace(/\bme\b/, 'you')
+      .replace(/^(?:back )?(?:over )?here$/, 'over to you')
+      .replace(/^(?:and )?help(?: you)?$/, 'to help');
+    return { text: `{Who} comes ${there.replace('and sit', 'and sits')}.`, isSpoken: true, isAnswer: true };
+  }
   if (/^(?:don't|do not|never|stop)\b/.test(wish))
     return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
   const told = storyOfTalk(page);

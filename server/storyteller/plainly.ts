@@ -116,7 +116,7 @@ export const isDeadly = ({ clause }: Reading): boolean =>
   clause !== undefined &&
   (ending.test(clause.verb) ||
     (/^(?:push|throw|shove|kick|toss)$/.test(clause.verb) &&
-      /^(?:off|down|over|out|out of|into)$/.test(clause.place?.preposition ?? clause.particle ?? '')));
+      /^(?:off|down|over|out|out of)$/.test(clause.place?.preposition ?? clause.particle ?? '')));
 
 /** The same, done by somebody else: "Finn comes with you." */
 export function asDoneBy(told: string, name: string): string {

@@ -63,7 +63,9 @@ const cache = new WeakMap<Option, { on: Phrase[]; does: Phrase[]; known: Set<str
 function wordsOfWay(option: Option) {
   let found = cache.get(option);
   if (!found) {
-    const clauses = partsOf(option.do.replace(/^([^:]+): /, '$1 ')).map(({ text }) => text.replace(framing, ''));
+    const clauses = partsOf(option.do.replace(/^([^:]+): /, '$1 '))
+      .map(({ text }) => text.replace(framing, ''))
+      .flatMap(text => [text, text.split(/ (?:before|until|till|so that|instead of) /)[0]!]);
     found = {
       on: phrasesIn(option.on?.split('|') ?? []),
       does: phrasesIn(clauses).filter(({ isTelling }) => isTelling),
@@ -89,8 +91,12 @@ function isSaidBy(word: string, { telling, reading, all, part }: Unit, option: O
   if (!reading.deed) return saying.test(option.do) || asking.test(option.do);
   // "Sing" is done with any song.
   if (verb === word && does.some(({ text, words }) => !text.includes(' ') && words.has(word))) return true;
-  if (verb === word) return !noun || /^(?:it|them|everything)$/.test(noun) || known.has(noun);
+  if (verb === word) return !noun || /^(?:it|them|everything|him|her|you)$/.test(noun) || known.has(noun);
   if (noun === word) return weak.test(verb) || known.has(verb);
+  // "Into the closet with him"
+  const { place } = reading.clause ?? {};
+  if (place && meant(place.head) === word)
+    return telling.size <= LONGEST_ANSWER && !/^(?:behind|from|on|at)$/.test(place.preposition);
   return false;
 }
 

@@ -5,7 +5,7 @@ import { isGone, isNeeded } from './facts';
 import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from './knowing';
 import { faceFor } from './media';
 import type { Page } from './page';
-import { asDoneBy, momentOf, plainDeed } from './plainly';
+import { asDoneBy, isDeadly, momentOf, plainDeed } from './plainly';
 import { baseOf, isVerb, newcomerIn, type Part } from './reading';
 import { createCharacter } from './tools';
 import type { Heard } from './ways';
@@ -89,14 +89,20 @@ function correction(page: Page, heard: readonly Heard[]): Heard[] | undefined {
 const meaning =
   /^(?:no )?i (?:mean|meant|said|asked|was talking to|am talking to|'m talking to) (?:to )?((?:the |mr |mrs )?\p{L}+(?: \p{L}+)?)$/u;
 
+/** How the player frames what they say: "I say back". */
+const framing =
+  /^(?:i )?(?:say|ask|reply|answer|whisper|shout|call|mutter|tell (?:him|her|them))(?: (?:back|out|softly|quietly|loudly|again|to (?:him|her|them)|him|her|them))?$/;
+const slight =
+  /^(?:and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|you know|please|look|shh|hello|hi|hey|excuse me|ow|ouch|sir|ok so)$/;
+
 /** "Yes", "ok" and "hello" go with whatever else was said. */
 const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
-  !part.isQuestion &&
-  (/^(?:and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|you know|please|look|shh)$/.test(
-    part.text,
-  ) ||
-    (/^(?:agree|greet|joke|odd|bored|refuse)$/.test(reading.talk ?? '') && part.text.split(' ').length < 3));
+  (slight.test(part.text) ||
+    framing.test(part.text) ||
+    (!part.isQuestion &&
+      /^(?:agree|greet|joke|odd|bored|refuse)$/.test(reading.talk ?? '') &&
+      part.text.split(' ').length < 3));
 
 const isSaying = ({ part, reading }: Heard) => !part.isQuestion && !part.isRefused && (part.isQuoted || !reading.deed);
 
@@ -133,14 +139,20 @@ function answer(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dic
   const allowed = part.isQuestion ? permittedIn(part.text) : undefined;
   if (allowed) {
     // "Can I have a plum?" takes one.
-    const wish = page.read(`i ${allowed.replace(/^have (?=(?:an?|some|one|the|another|half|your)\b)/, 'take ')}`);
+    const wish = page.read(
+      `i ${allowed.replace(/^have (?=(?:an?|some|one|the|another|half|your)\b)/, 'take ').replace(/^see (?=\p{L})/u, 'look at ')}`,
+    );
     const told = wish.deed && plainDeed(wish);
     if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
   }
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
   if (part.isRefused) return { text: refused(page), isSpoken: true, isAnswer: true };
-  return reading.deed ? done(page, reading.deed, isFull, roll) : said(page);
+  return reading.deed && !promised.test(part.text) ? done(page, reading.deed, isFull, roll) : said(page);
 }
+
+/** What is only promised isn't done yet. */
+const promised =
+  /^(?:we|i)(?:'ll| will) (?:find|save|win|bring|make sure|always|never|come back|be|get (?:you|him|her|them))\b/;
 
 const permittedIn = (text: string) =>
   /^(?:(?:can|could|may|shall|should) (?:i|we)|(?:do you want|would you like) me to) (?:please |just )?(?!ask|know|see if)(.+?)(?: please)?$/.exec(
@@ -156,9 +168,11 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
   const [, request, order] = asking.exec(text) ?? [];
   const wish = (request ?? order)?.replace(/ please$/, '');
   if (/^(?:hold|take|squeeze) my hands?$/.test(text)) return text;
+  // "Can you swim?" only wants to know.
+  if (request && isQuestion && !wish?.includes(' ')) return undefined;
   if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
   if (isQuestion) return undefined;
-  const bare = text.replace(/^please /, '');
+  const bare = text.replace(/^please |,? please$/g, '');
   if (
     /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
     /^tell me (?:about|what|why|who|how|where)/.test(bare)
@@ -170,17 +184,37 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
   // Whoever says "I" of what they do means others where they don't: "Sit down, I get a towel".
   const isOthers =
     isFirst && page.heard.some(({ part, reading: { deed } }) => deed && /^i\b/.test(part.text) && part.text !== text);
+  // "Get up, your poor knee": whoever the rest is about.
+  const isPosture =
+    /^(?:get up|stand up|sit down|calm down|wake up|lie down|slow down|hurry up|cheer up|go on|stay|wait)$/.test(
+      bare,
+    ) &&
+    (page.heard.some(({ part }) => /\byour?\b/.test(part.text)) || /^(?:calm|hurry|cheer|slow)/.test(bare));
   const isOrder =
     isOthers ||
+    isPosture ||
     /^leave .* alone$/.test(bare) ||
     page.reading.talk === 'order' ||
     (to !== undefined && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
     towards.test(bare);
-  return reading.verb && reading.deed && isOrder ? bare : undefined;
+  return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
 }
+
+/** "Come" is what others do: the player goes. */
+const coming =
+  /^come ((?:on )?(?:here|back|in|inside|down|up|out|over|closer|along|home|on in|back here|over here|back over here|back in|with (?:me|us)|to me|and sit with me|and help(?: me)?|help(?: me)?))$/;
 
 /** Whoever is asked for something harmless does it. */
 function complied(page: Page, wish: string): Answer {
+  page.who = page.called ?? page.who;
+  const [, way] = coming.exec(wish.replace(/,? please$/, '')) ?? [];
+  if (way) {
+    const there = way
+      .replace(/\bme\b/, 'you')
+      .replace(/^(?:back )?(?:over )?here$/, 'over to you')
+      .replace(/^(?:and )?help(?: you)?$/, 'to help');
+    return { text: `{Who} comes ${there.replace('and sit', 'and sits')}.`, isSpoken: true, isAnswer: true };
+  }
   if (/^(?:don't|do not|never|stop)\b/.test(wish))
     return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
   const told = storyOfTalk(page);
@@ -237,6 +271,12 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   }
   // What can't be told was no deed, or none that was understood.
   if (!plain) return said(page);
+  if (page.isDoneToThem && !page.who.isSilent && isDeadly(page.reading))
+    return {
+      text: `${plain.replace('You ', 'You try to ')} ${reaction(page, 'hurt')}`,
+      isAnswer: true,
+      isSpoken: true,
+    };
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
   const line = isFull && !page.leadsOn && moment ? reaction(page, moment) : undefined;
@@ -275,8 +315,14 @@ const heardAs: Partial<Record<Moment, Common>> = {
 
 const personal = new Set<Topic>(['love', 'fear', 'rest']);
 
+/** "I panic": whatever it is, it was done. */
+const alone =
+  /^i ((?!am|was|know|agree|promise|think|guess|see|understand|feel|mean|quit|do|did|can|will|have)\p{Ll}{3,}(?<!ed|ing|ly))(?: (?:a bit|a little|so much|again))?$/u;
+
 function said(page: Page): Answer {
   const { reading, who } = page;
+  const verb = alone.exec(page.part?.text ?? '')?.[1];
+  if (verb && !page.part?.isQuoted) return { text: `You ${verb}.` };
   const { talk, topic } = reading;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
   const answers = topic && (personal.has(topic) || talk === 'greet') ? who.asked?.[topic] : undefined;
@@ -327,7 +373,7 @@ function asked(page: Page): Answer {
   const isOffer = reading.talk === 'offer' || /^you want\b|^(?:want|fancy) /.test(reading.text);
   if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
   const isOpen = /^(?:and |so |but )?(?:who|whose|what|where|when|why|how|which)\b/.test(reading.text);
-  return spoken(page.moment(isOpen ? 'asked' : 'whether'));
+  return spoken(page.moment(isOpen || reading.talk === 'either' ? 'asked' : 'whether'));
 }
 
 /** Whoever the player brings along may stay, with a face and a record of their own. */

@@ -116,7 +116,9 @@ export function knownGift({ who, reading, isTold, knownBy }: Page): string | und
 
 /** Words that ask about somebody or something without asking anything of it in particular. */
 const neutral = new Set(
-  'miss love like hate remember believe trust about mean tell story talk wrong matter special please care'.split(' '),
+  'actually really exactly still ever even just anyway again though maybe probably miss love like hate remember believe trust about mean tell story talk wrong matter special please care'.split(
+    ' ',
+  ),
 );
 
 /** Questions that want a number, a place or a time are not answered by whatever else there is to tell. */

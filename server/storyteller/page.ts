@@ -59,6 +59,8 @@ export class Page {
   who: Role;
   /** Whether something is done to whoever answers. */
   isDoneToThem = false;
+  /** Whoever the player calls by name. */
+  called?: Role;
   /** Somebody whom the player means, and who isn't there. */
   absent?: Role;
   /** What people here may be called. */
@@ -114,7 +116,7 @@ export class Page {
     const meant = meantBy(reading, {
       to: part?.to,
       here,
-      roles: telling.roles.filter(role => !role.isSilent),
+      roles: telling.roles,
       memory,
       before,
     });
@@ -122,6 +124,7 @@ export class Page {
     this.reading = reading;
     this.who = meant.who;
     this.isDoneToThem = meant.isDoneToThem;
+    this.called = meant.called;
     this.absent = meant.absent;
   }
 

@@ -121,7 +121,7 @@ describe('the storyteller', () => {
     ],
     ['I close her eyes and sit with her', ['i close her eyes', 'i sit with her']],
     ['Finn get your coat on! I row us out', ['finn: get your coat on', 'i row us out']],
-    ['no he reads, not Odile', ['he reads', '-not odile']],
+    ['no he reads, I won’t go', ['he reads', "-i won't go"]],
     ['what if I open it', ['(what if i open it)']],
   ])('takes "%s" apart', (typed, parts) =>
     expect(

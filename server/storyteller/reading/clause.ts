@@ -1,5 +1,6 @@
 import type { Ear } from './ear';
 import { isBeing, isMass, isNoun } from './nouns';
+import { baseOf, isVerb } from './verbs';
 
 /**
  * A deed taken apart: "I dry my hands on his coat" is the verb "dry", done to "your hands", "on his coat". Everything is
@@ -52,7 +53,7 @@ const ends = new Set(
   ),
 );
 const later =
-  /^(?:\p{L}+wards?|(?:in|out)doors|(?:up|down)stairs|always|sometimes|sideways|barefoot|alone|aloud|loud|again|now|here|there|too|instead|please|first|hard|twice|once|anyway|myself|yet|immediately|myself|everywhere|also|already|forever|\p{L}{3,}ly|today|tonight)$/u;
+  /^(?:\p{L}+wards?|(?:in|out)doors|(?:up|down)stairs|always|sometimes|sideways|barefoot|alone|aloud|loud|again|now|here|there|too|instead|please|first|hard|twice|once|anyway|myself|yet|immediately|myself|everywhere|also|already|forever|\p{L}{3,}ly|today|tonight|goodnight|goodbye|awake|asleep)$/u;
 const pronouns: Record<string, string> = {
   it: 'it',
   this: 'it',
@@ -193,7 +194,8 @@ const joined = (plain: string) =>
     .replace(/\bin front of\b/g, 'in_front_of')
     .replace(/\bon top of\b/g, 'on')
     .replace(/\bnext to\b/g, 'beside')
-    .replace(/\ba (?:bit|little)(?: of)?(?= |$)/g, 'some')
+    .replace(/ a (?:bit|little)$/, '')
+    .replace(/\ba (?:bit|little)(?: of)?(?= )/g, 'some')
     .replace(/\b(?:very|really|quite) /g, '');
 
 const giving =
@@ -207,6 +209,8 @@ const isAside = (words: readonly string[]) =>
   words.some(
     (word, i) => past.test(word) && (i === words.length - 1 || /^(?:me|us|you|him|her|them)$/.test(words[i + 1]!)),
   );
+
+const isWill = (word = '') => isVerb(word) && baseOf(word) === word && !isNoun(word) && word !== 'bed';
 
 export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
   const words =
@@ -288,6 +292,8 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     const preposition = words[at]!;
     if (ends.has(preposition)) break;
     at++;
+    // "to calm down" says why, and no more of what.
+    if (preposition === 'to' && isWill(words[at])) break;
     if (!prepositions.has(preposition)) {
       if (particles.has(preposition)) clause.particle ??= preposition;
       continue;

@@ -16,7 +16,7 @@ export interface Deed {
 
 /** "I want to go", "I'll go", "let me go" and "I go" are the same to whoever stands by. */
 const willing =
-  /^(?:i |we )?(?:(?:'ll|will|'m going to|am going to|'m gonna|gonna|want to|wanna|would like to|'d like to|try to|attempt to|decide to|begin to|start to|have to|need to|must|can|let me|let's|let us|quickly|slowly|carefully|quietly|gently|just|then|simply|suddenly|immediately|now|finally) )+/;
+  /^(?:i |we )?(?:(?:'ll|will|'m going to|am going to|'m gonna|gonna|want to|wanna|would like to|'d like to|would rather(?! not)|'d rather(?! not)|would prefer to|'d prefer to|try to|attempt to|decide to|begin to|start to|have to|need to|must|can|let me|let's|let us|quickly|slowly|carefully|quietly|gently|just|then|simply|suddenly|immediately|now|finally) )+/;
 
 /** "I unzip it": with "I" before it and a thing or a direction after it, any word is a deed. */
 function anyVerb(clause: string) {

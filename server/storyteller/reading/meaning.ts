@@ -17,7 +17,7 @@ bed mattress
 bell bells
 big large huge great giant
 boat ship ferry
-book books novel
+book books novel logbook ledger notebook diary journal
 boots shoes trainers boot shoe
 both two together
 box parcel package crate

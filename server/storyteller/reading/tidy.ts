@@ -70,6 +70,7 @@ export function tidied(typed: string): string {
     .toLowerCase()
     .replace(/\p{Extended_Pictographic}|[\u200d\ufe0f]/gu, ' ')
     .replace(/\b(?:oh+|aw+|ah+|omg) no+\b(?! (?:i|you|he|she|it|we|they)\b)/g, ' ')
+    .replace(/,? \b(?:hand in hand|side by side|arm in arm)\b/g, ' together')
     // A face ends a sentence as a full stop does.
     .replace(/ +[:;]'?-?[()dp/|]+(?= |$)/g, '.')
     .replace(/([!?.])[!?.]*(\?)[!?.]*/g, '?')

@@ -21,22 +21,25 @@ export function partsAbroad(typed: string, language: string, callings: readonly 
     if (!/[\p{L}\d]/u.test(sentence ?? '')) return [];
     const [first = '', ...others] = tongue.own.test(sentence) ? sentence.split(tongue.joined) : [sentence];
     const subject = /^(?:\p{L}+,? )*?ich\b/iu.test(first) ? 'ich ' : '';
-    return [first, ...others.map(other => subject + other)].map((clause, at): Part => {
+    return [first, ...others.map(other => subject + other)].flatMap((clause, at): Part[] => {
       const plain = clause.trim();
       const called = callings.find(
         name =>
           plain.toLowerCase().startsWith(name.toLowerCase()) || plain.toLowerCase().endsWith(` ${name.toLowerCase()}`),
       );
       to = called ?? to;
-      return {
-        ...whole,
-        text: plain,
-        to,
-        isQuestion: tongue.asks.test(plain),
-        isRefused: !tongue.asks.test(plain) && tongue.refuses.test(plain),
-        sentence: i,
-        isFirst: at === 0,
-      };
+      if (called && plain.length <= called.length + 4) return [];
+      return [
+        {
+          ...whole,
+          text: plain,
+          to,
+          isQuestion: tongue.asks.test(plain),
+          isRefused: !tongue.asks.test(plain) && tongue.refuses.test(plain),
+          sentence: i,
+          isFirst: at === 0,
+        },
+      ];
     });
   });
   return parts.slice(0, MOST_PARTS);

@@ -52,7 +52,7 @@ async function returnToChat(browser: Browser, server: Server) {
   return seen;
 }
 
-const seconds = (visits: Visit[], what: 'words' | 'picture') => median(visits.map(seen => seen[what])) / 1000;
+const seconds = (visits: Visit[], what: 'words' | 'own' | 'picture') => median(visits.map(seen => seen[what])) / 1000;
 
 async function measure(open: () => Promise<Visit>) {
   const visits: Visit[] = [];
@@ -77,7 +77,7 @@ async function main() {
       `First words on a slow line in s, ${name}`,
       seconds(visits, 'words'),
       LIMITS.words,
-      `an empty page ${emptySeconds}`,
+      `of the application itself ${seconds(visits, 'own').toFixed(1)}, of an empty page ${emptySeconds}`,
     );
     report(`Largest picture in s, ${name}`, seconds(visits, 'picture'), LIMITS.picture, `KB: ${sizes}`);
     report(`Layout shift, ${name}`, median(visits.map(({ shift }) => shift)), LIMITS.shift);

@@ -66,6 +66,7 @@ const bundleSources = [
   'scripts/fontPieces.mjs',
   'scripts/packWeb.mjs',
   'scripts/slimFonts.mjs',
+  'scripts/slimPictures.mjs',
   'scripts/splitWeb.mjs',
   'app',
   'src',
@@ -114,6 +115,8 @@ export function buildWeb({ folder = webFolder, env = {} } = {}) {
   const finish = async () => {
     // Stands on packages, which this file itself may have to install.
     const { slimFonts } = await import('./slimFonts.mjs');
+    const { slimPictures } = await import('./slimPictures.mjs');
+    await slimPictures(folder);
     await slimFonts(folder, root);
     const { humanCheck } = JSON.parse(readFileSync(join(root, 'src/locales/en.json'), 'utf8'));
     splitWeb(folder, humanCheck.description);

@@ -1,9 +1,11 @@
+import { createHash } from 'node:crypto';
 import { readFile, stat } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { popupBridge } from '../identity/samplePopup';
 import { compress, type Encoding, encodingFor } from '../kit/compress';
 import { contentTypeOf, isText } from './contentTypes';
+import { firstSight } from './firstSight';
 
 /** Files whose name holds a digest of what is in them never change under that name. */
 const NAMED_BY_CONTENT = /[./-](?:[0-9a-f]{16}|[0-9a-f]{32})\.\w+$/;
@@ -39,7 +41,10 @@ export function serveWeb(app: FastifyInstance, folder: string) {
     const found = asked ?? (await fileFor('/index.html'));
     if (!found) return reply.code(404).type('text/plain').send('The web application has not been built.');
 
-    const { file, version } = found;
+    const { file, version: ofFile } = found;
+    const isPage = file.endsWith('.html');
+    const sight = isPage ? await firstSight(app, request) : '';
+    const version = sight ? `${ofFile}-${createHash('sha1').update(sight).digest('hex').slice(0, 16)}` : ofFile;
     const etag = `"${version}"`;
     reply.headers({
       'Content-Type': contentTypeOf(file),
@@ -48,10 +53,12 @@ export function serveWeb(app: FastifyInstance, folder: string) {
       Vary: 'Accept-Encoding',
     });
     if (request.headers['if-none-match'] === etag) return reply.code(304).send();
-    const data = file.endsWith('.html') ? withBridge(await readFile(file, 'utf8')) : await readFile(file);
+    const data = isPage ? withBridge(await readFile(file, 'utf8'), sight) : await readFile(file);
     const encoding = isText(file) ? encodingFor(request.headers['accept-encoding']) : null;
     if (!encoding) return reply.send(data);
-    return reply.header('Content-Encoding', encoding).send(await pack(encoding, file, version, data));
+    // A page of its own for each story would soon fill the memory.
+    const packed = sight ? compress(encoding, data, 4) : pack(encoding, file, version, data);
+    return reply.header('Content-Encoding', encoding).send(await packed);
   };
   app.get('/*', answer);
 
@@ -61,4 +68,5 @@ export function serveWeb(app: FastifyInstance, folder: string) {
   );
 }
 
-const withBridge = (html: string) => Buffer.from(html.replace('<head>', () => `<head>${popupBridge}`));
+const withBridge = (html: string, sight: string) =>
+  Buffer.from(html.replace('<head>', () => `<head>${popupBridge}`).replace('</body>', () => `${sight}</body>`));

@@ -10,6 +10,7 @@ import { useOwnSound } from '@/components/kit/video/useOwnSound';
 import { VideoSurface } from '@/components/kit/video/VideoSurface';
 import type { VideoSurfaceHandle } from '@/components/kit/video/VideoSurface.types';
 import { palette } from '@/constants/palette';
+import { whenLineIsFree } from '@/helpers/device/window/line';
 
 export interface HeroVideoProps {
   src: string;
@@ -34,7 +35,10 @@ export function HeroVideo({ src, poster, isActive, autoplayAllowed, isMuted, onT
   const [isSeen, setIsSeen] = useState(false);
   const [progress, setProgress] = useState(0);
 
-  const wantsToPlay = isActive && !isHeld;
+  // Pictures come first, unless somebody asks for the film.
+  const [isLineFree, setIsLineFree] = useState(false);
+  useEffect(() => whenLineIsFree(() => setIsLineFree(true)), []);
+  const wantsToPlay = isActive && !isHeld && isLineFree;
   const [hasStarted, setHasStarted] = useState(wantsToPlay);
   if (wantsToPlay && !hasStarted) setHasStarted(true);
   useEffect(() => {
@@ -65,6 +69,7 @@ export function HeroVideo({ src, poster, isActive, autoplayAllowed, isMuted, onT
     else {
       if (hasEnded) seek(0);
       setIsHeld(false);
+      setIsLineFree(true);
     }
   }
 

@@ -315,8 +315,6 @@ export const flatNine: Story = {
           things: {
             'pull one of them|pull him out|pull them out|pull the man|pull one out|drag him|rescue them|save them':
               'You take hold of the nearest sleeve, and pull. He leans the other way, as one leans on a door that somebody is trying. “You’d only get the half of me, sir,” he says.',
-            'pull one of them|pull him out|pull them out|pull the man|pull one out|drag him|rescue them|save them':
-              'You take hold of the nearest sleeve, and pull. He leans the other way, as one leans on a door that somebody is trying. “You’d only get the half of me, sir,” he says.',
             'men|seven|porters|caps|help them':
               'You tap the nearest on the shoulder. He does not turn. “Mind the *wall*, sir,” he says, quite clearly, through a mouthful of plaster.',
             'behind|wall|bulge|what is it|other side':

@@ -42,6 +42,9 @@ export const flatNine: Story = {
         'Agnes hums two bars of a dance tune, and waits for you to do the third.',
       ],
       knows: {
+        'how long|been here|been there': '“Since ten past two, dear,” says Agnes.',
+        'why&wall|why&bulging|bulge':
+          '“It leans, dear,” says Agnes. “It hasn’t anything to lean *on*, you see, but us.”',
         'which floor|what floor':
           '“Nine, dear,” says Agnes; and somewhere over your head a great many people breathe in.',
         'on his way|plumber&coming|sending someone|send somebody|someone is coming|he is coming':
@@ -327,7 +330,7 @@ export const flatNine: Story = {
             },
             {
               do: 'Take her place for a moment.',
-              on: 'take her place|hold the wall|help her|let me help|help agnes|push the wall|hand on the wall|lean on the wall|hold it for her|let her rest|have a break|have a rest agnes|i’ll do it|swap places|give her a rest|my turn|you sit down',
+              on: 'take her place|hold the wall|help her|let me help|help agnes|push the wall|hand on the wall|lean on the wall|hold it for her|let her rest|have a break|have a rest agnes|i’ll do it|swap places|give her a rest|my turn',
               so: 'You put your hand beside hers. It is like leaning on a sleeping horse. Agnes takes hers away, and looks at it, and opens and shuts it, and begins to cry. “It’s been since *Thursday*,” she says. The calendar behind her is for 1953.',
             },
           ],
@@ -376,6 +379,8 @@ export const flatNine: Story = {
           isQuiet: true,
           text: 'The crack has reached the ceiling. On the desk, nine floors down, your telephone is ringing, and it is the day porter; it is her first week. She has two little boys.\n\nAgnes holds out her wet hand. She does not say anything. She has never once asked for herself.',
           things: {
+            'rule eleven|the rule|rules':
+              '“You have to *mean* it,” says Milo. “When you tell her. That’s all it ever was.”',
             'telephone|phone|day porter|boys|ringing':
               'It rings, and rings. You think of her, with her coat still on, looking at nine lights, and reading down the note to see what one does.',
             'agnes|hand|help': 'Her hand is cold, and soaking, and holds on exactly as hard as yours does.',

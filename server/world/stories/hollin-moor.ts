@@ -42,6 +42,10 @@ export const hollinMoor: Story = {
         'Miss Marsh regards you over her spectacles, which is where she keeps her real opinion.',
       ],
       knows: {
+        'is he happy|he happy|is he all right|is he ok|how is he|what is he like':
+          '“He whistles,” says Miss Marsh. “Nobody had whistled in that kitchen for thirty years. The soup is quite *altered*.”',
+        'keep both|have both|why not both|another way':
+          '“Everybody asks that,” says Miss Marsh. “I asked it myself. No, my dear.”',
         'who paid|paid for me|paid by|when did i pay':
           '“You did,” says Miss Marsh. “In August. In person. In the *rain*.”',
         'does he know|did he know|he remember|does my brother':
@@ -248,7 +252,7 @@ export const hollinMoor: Story = {
       ],
       eaten: [
         'It tastes, for some reason, like a Thursday.',
-        'For a moment you very nearly know who used to pass it to you.',
+        'For a moment you very nearly know who used to sit opposite.',
       ],
       gone: [
         'You have the feeling that somebody used to race you.',

@@ -24,6 +24,8 @@ const RECORDS = {
 };
 
 test('the player lies on nothing that people read or press, whatever page is open', async ({ page, server }) => {
+  // A hundred pages, three times each.
+  test.slow();
   const { chatId } = await openChat(page, server, { messages: 12 });
   const records: Record<string, string> = { ...RECORDS, _chatId: chatId };
   const addressOf = (route: string) =>
@@ -38,24 +40,14 @@ test('the player lies on nothing that people read or press, whatever page is ope
     await tab.getByRole('button', { name: 'Expand player' }).click();
     await tab.getByRole('button', { name: 'Play', exact: true }).click();
     for (let path = paths.pop(); path; path = paths.pop()) {
-      const t0 = Date.now();
       await stepTo(tab, path);
       await settled(tab);
-      const t1 = Date.now();
       for (const size of SIZES) {
         await tab.setViewportSize(size);
         const found = await tab.evaluate(findCovered, LAYERS.playerBar);
         if (found) looks += 1;
         covered.push(...(found ?? []).map(name => `${path} at ${size.width}: ${name}`));
       }
-      if (process.env.SHOTS)
-        console.log(
-          path,
-          t1 - t0,
-          Date.now() - t1,
-          looks,
-          covered.filter(one => one.startsWith(`${path} at`)).join(' ; '),
-        );
     }
   };
   const second = await page.context().newPage();

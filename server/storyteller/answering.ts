@@ -257,7 +257,7 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   const thing = clause?.object;
   if (thing && isGone(page, thing))
     return {
-      text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', capital(thing.told)),
+      text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => capital(thing.told)),
       isAnswer: true,
     };
   if (plain && moment && /^(?:broken|given|eaten)$/.test(moment) && deed !== 'taste' && isNeeded(page, thing))

@@ -120,7 +120,7 @@ export const isDeadly = ({ clause }: Reading): boolean =>
 
 /** The same, done by somebody else: "Finn comes with you." */
 export function asDoneBy(told: string, name: string): string {
-  const [, verb = '', rest = ''] = /^You (\p{L}+)(.*)$/u.exec(told) ?? [];
+  const [, verb = '', rest = ''] = /^You (\p{L}+)(?!\p{L})(.*)$/u.exec(told) ?? [];
   return `${name} ${byOneOf(verb)}${rest}`;
 }
 

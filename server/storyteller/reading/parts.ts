@@ -49,7 +49,7 @@ function clausesOf(sentence: string): string[] {
   const found: string[] = [];
   for (const piece of sentence
     .split(runOn)
-    .flatMap((run, i) => (i ? [', '] : []).concat(run.split(/(, *| +-+ +|: *| (?=(?:and|but|then) ))/)))) {
+    .flatMap((run, i) => (i ? [', '] : []).concat(run.split(/(, *|(?<! ) +-+ +|: *| (?=(?:and|but|then) ))/)))) {
     const bare = piece.replace(leading, '').replace(leading, '');
     const isSeparator = !/\p{L}|\d/u.test(piece);
     const isNew = !isSeparator && isClause(tokens(bare), /^(?:and|or)\b/.test(piece));
@@ -187,7 +187,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
     const isQuoted = i % 2 === 1;
     for (const found of piece.match(/[^.!?;]+[.!?;]*/g) ?? []) {
       const isAsked = found.includes('?');
-      const clauses = clausesOf(found.replace(/[.!?;]+$/, ''));
+      const clauses = clausesOf(found.replace(/(?<![.!?;])[.!?;]+$/, ''));
       sentence++;
       for (const [at, clause] of clauses.entries()) {
         const saying = isQuoted ? undefined : speaking.exec(clause.replace(leading, ''))?.[1];

@@ -72,8 +72,8 @@ export function tidied(typed: string): string {
     .replace(/\b(?:oh+|aw+|ah+|omg) no+\b(?! (?:i|you|he|she|it|we|they)\b)/g, ' ')
     .replace(/,? \b(?:hand in hand|side by side|arm in arm)\b/g, ' together')
     // A face ends a sentence as a full stop does.
-    .replace(/ +[:;]'?-?[()dp/|]+(?= |$)/g, '.')
-    .replace(/([!?.])[!?.]*(\?)[!?.]*/g, '?')
+    .replace(/(?<! ) +[:;]'?-?[()dp/|]+(?= |$)/g, '.')
+    .replace(/[!?.]{2,}/g, marks => (marks.lastIndexOf('?') > 0 ? '?' : marks))
     .replace(/\b(should|could|would|must) of\b/g, '$1 have')
     .replace(/(^|[.,!?;"] ?|\b(?:and|then|so|ok|fine|but|yes|no) )i(ll|d) (?=\p{L})/gu, "$1i'$2 ")
     .replace(
@@ -89,7 +89,7 @@ export function tidied(typed: string): string {
       "you're ",
     )
     .replace(/\bur\b/g, 'your')
-    .replace(/\s+([.,!?;:])/g, '$1')
+    .replace(/(?<!\s)\s+([.,!?;:])/g, '$1')
     .replace(/(^|[.!?;:"] ?)[,;: ]+/g, '$1')
     .replace(/\s+/g, ' ')
     .trim();

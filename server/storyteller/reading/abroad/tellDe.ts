@@ -98,8 +98,8 @@ function allowed(words: string[], known: (word: string) => string | undefined): 
 
 export const tongue: Tongue = {
   clauses:
-    /(?<=[.!?…])\s+|[;\n()]+|,?\s+(?:und|dann|aber)\s+(?=ich\b)|,\s+(?=(?:ich|mich|das|weil|komm|gib|du|sie|er|wer|was|wo|warum|wie|kann|können|hast|haben|bist|sind)\b)/i,
-  joined: /\s+und\s+(?=(?:\p{L}+e?)\b)/iu,
+    /(?<=[.!?…])\s+|[;\n()]+|(?:,\s+|(?<![\s,])\s+)(?:und|dann|aber)\s+(?=ich\b)|,\s+(?=(?:ich|mich|das|weil|komm|gib|du|sie|er|wer|was|wo|warum|wie|kann|können|hast|haben|bist|sind)\b)/i,
+  joined: /(?<!\s)\s+und\s+(?=(?:\p{L}+e?)\b)/iu,
   own: /^(?:(?:ok|okay|gut|also|dann|na gut|und|nee|nein|ja|nö),? )*ich\b/i,
   asks: /\?\s*$|^(?:wer|was|wo|wann|warum|wieso|wie|welche\p{L}*|woher|wohin|wem|wen)\b/iu,
   wonders: /^(?:wer|was|wo|wann|warum|wieso|wie|welche\p{L}*|woher|wohin|wem|wen)\b/iu,

@@ -166,11 +166,7 @@ interface CountProps {
 }
 
 const Count = ({ value = 0, label, colors, isShown, onPress }: CountProps) => (
-  <Press
-    accessibilityState={{ selected: isShown }}
-    onPress={onPress}
-    style={[styles.count, isShown && styles.shown]}
-  >
+  <Press accessibilityState={{ selected: isShown }} onPress={onPress} style={[styles.count, isShown && styles.shown]}>
     <LinearGradientText text={String(value)} fontSize={18} colors={colors} />
     <LinearGradientText text={label} numberOfLines={1} fontSize={12} colors={colors} />
   </Press>

@@ -73,7 +73,7 @@ export async function visit(context: BrowserContext, url: string, look?: (page: 
   await page.goto(url, { waitUntil: 'commit' });
   await look?.(page);
   const seenBy = () => page.evaluate(() => (window as unknown as { seen: Seen }).seen);
-  const isOver = async () => Date.now() - lastByte > QUIET_MS && (await seenBy()).picture;
+  const isOver = async () => Date.now() - lastByte > QUIET_MS && (await seenBy()).own;
   while (Date.now() - opened < WATCHED_MS && !(await isOver())) await page.waitForTimeout(500);
   const seen = await seenBy();
   await page.close();
@@ -118,7 +118,11 @@ function watch() {
   const look = () => {
     const own = isReadable(document.getElementById('root'));
     if (own) seen.own = performance.now();
-    if (!seen.words && (own || isReadable(document.getElementById('sight')))) seen.words = performance.now();
+    if (
+      !seen.words &&
+      (own || isReadable(document.querySelector('#splash')) || isReadable(document.querySelector('#sight')))
+    )
+      seen.words = performance.now();
     if (!own) requestAnimationFrame(look);
   };
   requestAnimationFrame(look);

@@ -25,10 +25,10 @@ const scriptBytes = (webDir: string) =>
   );
 
 async function main() {
-  const empty = await scriptBytes(buildEmptyPage());
+  const empty = await scriptBytes(await buildEmptyPage());
   const ours = await scriptBytes(webFolder);
   const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
-  report('First load, scripts against an empty page', ours / empty, 2.35, `${kilobytes(ours)} to ${kilobytes(empty)}`);
+  report('First load, scripts against an empty page', ours / empty, 2.1, `${kilobytes(ours)} to ${kilobytes(empty)}`);
 }
 
 void main();

@@ -1,6 +1,6 @@
 // When a newcomer on a bus sees something: a phone's window, a slow line and a slow processor.
 import type { Browser } from '@playwright/test';
-import { signInAsGuest } from '../e2e/people';
+import { signInAsGuest, withAgreedTerms } from '../e2e/people';
 import { idOf } from '../server/world/ids';
 import { median, report, webFolder, withBrowser } from './_browser';
 import { buildEmptyPage } from './_page';
@@ -23,7 +23,8 @@ async function newVisitor(browser: Browser) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   // The compiler that runs this file names the functions that it sends to the page.
   await context.addInitScript('globalThis.__name = named => named');
-  return context;
+  // The terms would cover what is measured.
+  return withAgreedTerms(context);
 }
 
 async function firstVisit(browser: Browser, url: string) {
@@ -66,7 +67,7 @@ async function main() {
       await firstVisit(browser, server.url);
       return measure(() => firstVisit(browser, server.url));
     },
-    { webDir: buildEmptyPage() },
+    { webDir: await buildEmptyPage() },
   );
   const emptySeconds = seconds(empty, 'words').toFixed(1);
 

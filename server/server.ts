@@ -161,7 +161,7 @@ export async function createServer({
   app.all('/api/*', (request, reply) =>
     reply.code(404).send({ message: `This server does not answer ${request.method} ${request.url.split('?')[0]}.` }),
   );
-  if (webDir) serveWeb(app, webDir);
+  if (webDir) serveWeb(app, store, webDir);
   app.addHook('onClose', async () => {
     await sweeper.close();
     await Promise.all([server.songs.close(), server.speech.close(), server.artist.close(), server.inker.close()]);

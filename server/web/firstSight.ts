@@ -1,8 +1,23 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
-import type { Storyline } from '@/types/storyline';
+import type { FastifyRequest } from 'fastify';
+import texts from '@/locales/en.first.json';
+import type { Store } from '../collections';
+import { isReadable } from '../feeds/reading';
+import { withAddresses } from '../media/addresses';
 
 const ENTITIES: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
 const escaped = (text: string) => text.replace(/[&<>"]/g, sign => ENTITIES[sign]!);
+
+const titles: Readonly<Record<string, string>> = {
+  '/': texts.home.carousel.title,
+  '/explore': texts.common.explore,
+  '/music': texts.common.music,
+};
+
+/** What the page is called, below the sign that it is coming. */
+export const nameOfPage = ({ url }: FastifyRequest) => {
+  const title = titles[url.split('?')[0]!];
+  return title ? `<p>${escaped(title)}</p>` : '';
+};
 
 /** Names that only the application can fill in, such as the reader's own. */
 const GAP = /\{[^}]*\}/;
@@ -21,14 +36,13 @@ setTimeout(end, ${PATIENCE_MS});
  * What somebody sees of a shared story before the application has come, which takes seconds on a slow line: its cover, its
  * title and what it is about, as any visitor may read them. `public/index.html` says how that looks.
  */
-export async function firstSight(app: FastifyInstance, { url, headers }: FastifyRequest) {
-  const [, id] = /^\/storylines\/([\w-]+)(?:\?|$)/.exec(url) ?? [];
-  if (!id) return '';
-  const answer = await app.inject({ url: `/api/storylines/${id}`, headers: { host: headers.host } });
-  if (answer.statusCode !== 200) return '';
-  const { title, plotSummary = '', cover, nsfw } = answer.json<{ data: Storyline }>().data;
-  if (!title || nsfw) return '';
+export function firstSight(store: Store, request: FastifyRequest) {
+  const [, id] = /^\/storylines\/([\w-]+)(?:\?|$)/.exec(request.url) ?? [];
+  const storyline = id && store.storylines.get(id);
+  if (!storyline || storyline.nsfw || !isReadable(null, storyline)) return '';
+  const { title = '', plotSummary = '', cover } = storyline;
   const picture = cover?.url ? `<img src="${escaped(cover.url)}" alt="">` : '';
   const summary = GAP.test(plotSummary) ? '' : `<p>${escaped(plotSummary)}</p>`;
-  return `<div id="sight">${picture}<div><h1>${escaped(title)}</h1>${summary}</div></div>${leave}`;
+  const sight = `<div id="sight">${picture}<div><h1>${escaped(title)}</h1>${summary}</div></div>${leave}`;
+  return withAddresses(request, sight);
 }

@@ -2,10 +2,11 @@ import { createHash } from 'node:crypto';
 import { readFile, stat } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import type { Store } from '../collections';
 import { popupBridge } from '../identity/samplePopup';
 import { compress, type Encoding, encodingFor } from '../kit/compress';
 import { contentTypeOf, isText } from './contentTypes';
-import { firstSight } from './firstSight';
+import { firstSight, nameOfPage } from './firstSight';
 
 /** Files whose name holds a digest of what is in them never change under that name. */
 const NAMED_BY_CONTENT = /[./-](?:[0-9a-f]{16}|[0-9a-f]{32})\.\w+$/;
@@ -14,7 +15,7 @@ const NAMED_BY_CONTENT = /[./-](?:[0-9a-f]{16}|[0-9a-f]{32})\.\w+$/;
  * Serves the exported application as a real host would: compressed, its hashed files cached for good, and every path
  * that is no file answered with the page that reads the path itself.
  */
-export function serveWeb(app: FastifyInstance, folder: string) {
+export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
   const root = resolve(folder);
   const compressed = new Map<string, Promise<Buffer>>();
 
@@ -43,8 +44,10 @@ export function serveWeb(app: FastifyInstance, folder: string) {
 
     const { file, version: ofFile } = found;
     const isPage = file.endsWith('.html');
-    const sight = isPage ? await firstSight(app, request) : '';
-    const version = sight ? `${ofFile}-${createHash('sha1').update(sight).digest('hex').slice(0, 16)}` : ofFile;
+    const name = isPage ? nameOfPage(request) : '';
+    const sight = isPage ? firstSight(store, request) : '';
+    const own = createHash('sha1').update(name).update(sight).digest('hex').slice(0, 16);
+    const version = name || sight ? `${ofFile}-${own}` : ofFile;
     const etag = `"${version}"`;
     reply.headers({
       'Content-Type': contentTypeOf(file),
@@ -53,7 +56,7 @@ export function serveWeb(app: FastifyInstance, folder: string) {
       Vary: 'Accept-Encoding',
     });
     if (request.headers['if-none-match'] === etag) return reply.code(304).send();
-    const data = isPage ? withBridge(await readFile(file, 'utf8'), sight) : await readFile(file);
+    const data = isPage ? withBridge(await readFile(file, 'utf8'), name, sight) : await readFile(file);
     const encoding = isText(file) ? encodingFor(request.headers['accept-encoding']) : null;
     if (!encoding) return reply.send(data);
     // A page of its own for each story would soon fill the memory.
@@ -68,5 +71,10 @@ export function serveWeb(app: FastifyInstance, folder: string) {
   );
 }
 
-const withBridge = (html: string, sight: string) =>
-  Buffer.from(html.replace('<head>', () => `<head>${popupBridge}`).replace('</body>', () => `${sight}</body>`));
+const withBridge = (html: string, name: string, sight: string) =>
+  Buffer.from(
+    html
+      .replace('<head>', () => `<head>${popupBridge}`)
+      .replace('<div id="splash">', start => start + name)
+      .replace('</body>', () => `${sight}</body>`),
+  );

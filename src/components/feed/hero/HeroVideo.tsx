@@ -4,13 +4,13 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
+import { useFreeLine } from '@/components/kit/useFreeLine';
 import { ProgressBar } from '@/components/kit/video/ProgressBar';
 import { type PlayStatus, useAutoHideBar } from '@/components/kit/video/useAutoHideBar';
 import { useOwnSound } from '@/components/kit/video/useOwnSound';
 import { VideoSurface } from '@/components/kit/video/VideoSurface';
 import type { VideoSurfaceHandle } from '@/components/kit/video/VideoSurface.types';
 import { palette } from '@/constants/palette';
-import { whenLineIsFree } from '@/helpers/device/window/line';
 
 export interface HeroVideoProps {
   src: string;
@@ -36,9 +36,8 @@ export function HeroVideo({ src, poster, isActive, autoplayAllowed, isMuted, onT
   const [progress, setProgress] = useState(0);
 
   // Pictures come first, unless somebody asks for the film.
-  const [isLineFree, setIsLineFree] = useState(false);
-  useEffect(() => whenLineIsFree(() => setIsLineFree(true)), []);
-  const wantsToPlay = isActive && !isHeld && isLineFree;
+  const line = useFreeLine();
+  const wantsToPlay = isActive && !isHeld && line.isFree;
   const [hasStarted, setHasStarted] = useState(wantsToPlay);
   if (wantsToPlay && !hasStarted) setHasStarted(true);
   useEffect(() => {
@@ -69,7 +68,7 @@ export function HeroVideo({ src, poster, isActive, autoplayAllowed, isMuted, onT
     else {
       if (hasEnded) seek(0);
       setIsHeld(false);
-      setIsLineFree(true);
+      line.take();
     }
   }
 

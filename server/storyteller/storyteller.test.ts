@@ -58,6 +58,8 @@ describe('the storyteller', () => {
   test.each([
     ['"Half," I say, and lift the lamp. "What is it?"', { deed: 'take', talk: 'whatIs', stance: 'question' }],
     ['I will get you home, I promise.', { stance: 'agree' }],
+    // A second particle once kept the storyteller reading for ever.
+    ['i pick up my cap out', { deed: 'take' }],
     ['*walks over to my horse*', { deed: 'go', clause: { to: { told: 'your horse' } } }],
     ['I punch him in the face', { deed: 'fight', isToSomebody: true, stance: 'threat' }],
     ['I pick up the ladder carefully', { deed: 'take', slots: { thing: 'the ladder' } }],

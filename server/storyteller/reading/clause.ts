@@ -245,8 +245,10 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     object.length > 1 &&
     particles.has(object.at(-1)!) &&
     !/'s$|^(?:my|his|her|your|their|the)$/.test(object.at(-2)!)
-  )
-    clause.particle ??= object.pop();
+  ) {
+    const last = object.pop();
+    clause.particle ??= last;
+  }
   // "I give Rook the hat", "I throw him the rope": two of them, the receiver first.
   const second = object.findIndex(
     (word, i) =>

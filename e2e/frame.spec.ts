@@ -99,7 +99,7 @@ test('a page whose code does not come says so, and opens when there is a connect
   await expect(page.getByText('How can we help you?')).toBeVisible();
 });
 
-test('a bell whose code a newer application has replaced leads to that one', async ({ page }) => {
+test('a sign-in whose code a newer application has replaced leads to that one', async ({ page }) => {
   await page.setViewportSize({ width: 820, height: 1180 });
   await page.goto('/');
   const bell = page.getByRole('button', { name: 'Notifications' });
@@ -118,5 +118,5 @@ test('a bell whose code a newer application has replaced leads to that one', asy
   await page.unroute(code);
   await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: 'Load it' }).click()]);
   await bell.click();
-  await expect(page.getByRole('dialog', { name: 'Notifications' })).toBeVisible();
+  await expect(page.getByText('Sign in to continue your story')).toBeVisible();
 });

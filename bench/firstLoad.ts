@@ -17,8 +17,11 @@ const scriptBytes = (webDir: string) =>
       session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
         if (scripts.has(requestId)) bytes += encodedDataLength;
       });
-      await page.goto(server.url, { waitUntil: 'networkidle' });
-      await page.waitForTimeout(2000);
+      await page.goto(server.url);
+      // A busy machine is silent between the scripts' coming and what they ask for.
+      await page.locator('#root').getByText(/\w/).first().waitFor({ timeout: 60_000 });
+      await page.waitForLoadState('networkidle');
+      await page.waitForTimeout(5000);
       return bytes;
     },
     { webDir },

@@ -334,7 +334,7 @@ export const plumThird: Story = {
               called: 'the little girl',
               alias: 'girl|little girl|kid|child|sweetie',
               knows: {
-                'new balloon|another balloon|another one|new one|buy|other balloon':
+                'new balloon|another balloon|another one|new one|other balloon|balloon':
                   '“I don’t want another one,” says the little girl. “Another one wasn’t *there*.”',
                 'mum|mother|dad|parents|alone':
                   '“She’s outside,” says the little girl. “I said that I’d do it *myself*.”',

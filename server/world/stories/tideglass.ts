@@ -227,7 +227,7 @@ export const tideglass: Story = {
         'There is no getting another one, down here. You all listen to that for a while.',
       ],
       made: [
-        'It holds. At this depth there is no higher praise.',
+        'It is done, and nothing has come in. At this depth there is no higher praise.',
         '“I’ll put that in the log,” says {who}. “It’s nice to have something in there that *worked*.”',
       ],
       looked: [

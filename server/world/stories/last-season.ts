@@ -280,6 +280,7 @@ export const lastSeason: Story = {
     others: [
       {
         name: 'The audience',
+        isSilent: true,
         called: 'the audience',
         alias: 'audience|crowd|everyone|everybody|people',
         knows: {},

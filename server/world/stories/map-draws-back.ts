@@ -52,7 +52,8 @@ export const mapDrawsBack: Story = {
           '“Won it,” says Zahra, “off a man who was very glad to lose. He had no shadow. I thought: well, it’s the islands, people lose all *sorts* of things.”',
         'island|treasure|gold|blank':
           '“There’s no gold,” says Zahra. “There’s a *harbour*. Somebody’s gone to all this trouble to draw us a harbour. You don’t do that to people you mean to drown.” She thinks. “You might do it to people you mean to keep.”',
-        'where&goat|goat|crew|gone|missing|rubbed': '“That goat was with me at Cape Sorrow,” says Zahra. “I want it *back*.”',
+        'where&goat|goat|crew|gone|missing|rubbed':
+          '“That goat was with me at Cape Sorrow,” says Zahra. “I want it *back*.”',
       },
       asked: {
         who: '“Captain Zahra Quill, of the *Second Opinion*,” says Zahra, with a bow that takes in the horizon. “Wanted in nine ports. *Missed* in two.”',
@@ -370,6 +371,7 @@ export const mapDrawsBack: Story = {
           others: [
             {
               name: 'The shore',
+              isSilent: true,
               called: 'the shore',
               alias: 'shore|island|coast|beach',
               knows: {},
@@ -396,6 +398,7 @@ export const mapDrawsBack: Story = {
           others: [
             {
               name: 'The shore',
+              isSilent: true,
               called: 'the shore',
               alias: 'shore|island|coast|beach',
               knows: {},

@@ -356,6 +356,7 @@ export const oldIron: Story = {
           others: [
             {
               name: 'The tower',
+              isSilent: true,
               called: 'the tower',
               alias: 'tower|thing|giant',
               knows: {},
@@ -367,7 +368,7 @@ export const oldIron: Story = {
           ],
           text: 'You see it at last. It is not very big. It is a tower, thin and white, walking on its own reflection; and it is humming.\n\nYour arms are heavy. It is so late. It would be so *reasonable* to kneel down.\n\n“Oh, no, you don’t,” says MAGPIE. “*Rook!* The bunting!”',
           things: {
-            'thing|what is it|what is that|tower':
+            'thing|what is it|what is that|what’s that|what’s it|what is the tower|what’s the tower|tower':
               '“It isn’t *ours*,” says Rook. She has her spanner the wrong way round. “It’s got no rivets. It’s like somebody made it out of one long *shh*.”',
             'sleepy|tired|sleep|kneel|awake':
               'Rook has bitten her own plait. “*Times tables!*” shouts Rook. “Sevens! Everybody! *LOUD!*”',
@@ -392,6 +393,7 @@ export const oldIron: Story = {
           others: [
             {
               name: 'The tower',
+              isSilent: true,
               called: 'the tower',
               alias: 'tower|thing|giant|baby',
               knows: {},
@@ -434,6 +436,7 @@ export const oldIron: Story = {
           others: [
             {
               name: 'The tower',
+              isSilent: true,
               called: 'the tower',
               alias: 'tower|thing|giant',
               knows: {},

@@ -334,6 +334,8 @@ export const plumThird: Story = {
               called: 'the little girl',
               alias: 'girl|little girl|kid|child|sweetie',
               knows: {
+                'new balloon|another balloon|another one|new one|other balloon|balloon':
+                  '“I don’t want another one,” says the little girl. “Another one wasn’t *there*.”',
                 'mum|mother|dad|parents|alone':
                   '“She’s outside,” says the little girl. “I said that I’d do it *myself*.”',
                 'how&burst|what happened|how did it|popped':
@@ -351,8 +353,6 @@ export const plumThird: Story = {
               'You tie the string round her wrist. There is nothing on the end of it. The little girl looks up, a good way up, to about where it would have been. “It’s *blue*,” she tells you. “It’s still blue.”',
             'balloon|burst|mend|fix|tape|girl':
               'You turn it over. You look at it from the other side. “What was it *for*?” you ask her. “It was for holding on to,” says the little girl.',
-            'new balloon|another|buy|sorry':
-              '“I don’t want another one,” says the little girl. “Another one wasn’t *there*.”',
           },
         },
       ],
@@ -377,7 +377,7 @@ export const plumThird: Story = {
             },
             {
               do: 'Say: not yet.',
-              on: 'not yet|not today|not ready|later|another day|some other time|tomorrow|i can’t|i’d rather not|leave it|let it be|don’t want to|don’t want to talk about it|it’s private|it’s nothing|none of your business|don’t touch it',
+              on: 'not yet|not today|not ready|later|maybe|another day|another time|some other time|tomorrow|i can’t|i’d rather not|leave it|let it be|don’t want to|don’t want to talk about it|it’s private|it’s nothing|none of your business|don’t touch it',
               so: 'Hana gets the steps. She clears a space on the highest shelf, between the satellite dish and the wedding hat. “There,” she says. “It’s got *company*.”',
             },
           ],

@@ -227,7 +227,7 @@ export const tideglass: Story = {
         'There is no getting another one, down here. You all listen to that for a while.',
       ],
       made: [
-        'It holds. At this depth there is no higher praise.',
+        'It is done, and nothing has come in. At this depth there is no higher praise.',
         '“I’ll put that in the log,” says {who}. “It’s nice to have something in there that *worked*.”',
       ],
       looked: [
@@ -379,6 +379,7 @@ export const tideglass: Story = {
           others: [
             {
               name: 'The face',
+              isSilent: true,
               called: 'the face',
               alias: 'face|creature|reflection|thing',
               knows: {},
@@ -449,7 +450,11 @@ export const tideglass: Story = {
               name: 'The sea',
               called: 'the sea',
               alias: 'sea|ocean|voice|friend',
-              knows: {},
+              knows: {
+                'what are you|what&you|who&you': '“*Company*,” says the sea. “*I’ve been practising.*”',
+                'hear me|hear us|listening|understand me':
+                  '“*Since the second year*,” says the sea. “*You hum. All of you hum. I thought that it was how you floated.*”',
+              },
               asked: {
                 who: '“*I haven’t got a name*,” says the sea. “*There was never anybody to tell me from.*”',
                 well: '“*I’m nervous*,” says the sea. “*I’ve never had people round.*”',

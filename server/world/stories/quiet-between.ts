@@ -41,6 +41,8 @@ export const quietBetween: Story = {
         'Juno’s worn fingertips click, very softly, on the rail. It is a waltz.',
       ],
       knows: {
+        'when i’m dead|after i die|when i die|without me|i’m gone':
+          '“I shall go on making toast for two,” says Juno. “I’ve looked at it from every side, and that’s as far as I get.”',
         'am i alone|only one awake|anyone else awake|who else&awake|is anyone else|anybody else here':
           '“There’s me,” says Juno. She seems to be hoping that it counts.',
         'are you a robot|are you human|are you real|are you an android|are you a machine|what are you':
@@ -149,6 +151,8 @@ export const quietBetween: Story = {
       'She has a calendar. Every square has a cross in it, and one, eleven days ago, has a small sun.',
     ],
     things: {
+      'wake everybody|wake them|wake the others|wake somebody|wake the captain':
+        'You stop at the end of a row, with your hand on the first of the switches. A woman is smiling there in her sleep, ninety years from anything. You take your hand away.',
       'toast|bread|breakfast|eat|hungry|food':
         'The toast is perfect. She has made it every morning for a hundred and eleven years, and thrown it away, so as to be ready.',
       'pod|pods|sleepers|people|captain':
@@ -304,6 +308,8 @@ export const quietBetween: Story = {
           recap: 'You and Juno opened the seeds that were meant for the arrival.',
           text: 'You are a botanist, and there are eleven thousand seeds in the hold, in foil, with *ARRIVAL* stamped across them.\n\n“We mustn’t,” says Juno.\n\n“What’s it been like,” you ask, “with just the tomatoes?”\n\nShe gets the scissors.',
           things: {
+            'what seeds|seeds|which seeds|what have we got':
+              '“Eleven thousand,” says Juno. “I know them all by the rattle. That one’s *lettuce*. It’s nervous.”',
             'apple|flowers|plant|what shall we|garden|tomato':
               'You choose one with your eyes shut. It says *APPLE (SHARP)*. “That’s eight years,” says Juno. And after a moment, in quite another voice: “That’s *eight years*.”',
             'arrival|mustn’t|rules|captain':
@@ -345,6 +351,8 @@ export const quietBetween: Story = {
           recap: 'A stone was coming that would kill the sleepers, and Juno meant to go outside.',
           text: 'The collision alarm has never rung before. It has a charming tone. She chose it.\n\nIt is only a stone, about as big as a loaf. It will go through pods eight to thirty at half the speed of light, in six minutes. There is one way to turn her, and it is from outside, by hand, and the radiation out there would kill a person.\n\n“Or something like one,” says Juno. She is already tying up her hair. She does not have any hair.',
           things: {
+            'noise|alarm|sound|ringing':
+              '“That’s the alarm,” says Juno. “I chose the tone in my second year. I’d so hoped never to hear it.”',
             'wake them|move the pods|wake the sleepers|wake everybody|evacuate':
               '“It takes eleven hours to wake a person kindly,” says Juno. “I’ve only ever done it the once.” She looks at you. “It went rather well.”',
             'turn the ship|steer|shoot it|engine|dodge|autopilot|from inside':

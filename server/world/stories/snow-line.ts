@@ -50,6 +50,8 @@ export const snowLine: Story = {
         'Irena tucks something small and shiny back into her glove.',
       ],
       knows: {
+        'have on you|has on you|had on you|blackmail':
+          '“A piece of paper,” says Irena, “with a very small foot printed on it.” She puts out her cigarette. She had only just lit it.',
         'all&confess|everyone&confess|why&confessing|why&confess|everybody&did it|all did it':
           '“Because he deserved it,” says Irena, “and one would so hate to be left *out*.” She taps her ash into a saucer. “And because whoever really did it has small hands, and is fond of one of us. Did I say that aloud?”',
         'who died|who is dead|who’s dead|who was killed|victim':
@@ -434,6 +436,8 @@ export const snowLine: Story = {
           recap: 'In the dark somebody really killed the Baron, with a marzipan swan.',
           text: 'The lights go out for eleven seconds. There is a scuffle, a crash, a smell of marzipan. Somebody says “*Sorry*”.\n\nWhen Bela has found the matches, the Baron is sitting in the best armchair, with his legs crossed and a swan in his mouth, and this time there is a good deal less doubt about it.\n\n“I did it,” says everyone. But now they are all looking at each other, and nobody is calm.',
           things: {
+            'who did it|who killed him|who was it|who killed':
+              '“I did it,” says Bela. They all stare at him. “I wanted to see what it is like,” says Bela. “It is not *comfortable*.”',
             'marzipan|swan|who|sorry|bela':
               '“It was for the name day,” says Bela. “It was the *large* swan.” He has counted the others. He counts them again.',
             'dead|pulse|really|this time':
@@ -447,6 +451,8 @@ export const snowLine: Story = {
           recap: 'Before the inspector came, the Countess asked you which of them you would like.',
           text: 'Dawn. The plough is coming up the valley; you can see its smoke. There will be an inspector on it, with a pencil.\n\nThey are all in the dining car, in their furs, as they were when you met them. His little black book is on the table, with every shelf in it.\n\n“Well, detective?” says Irena Dalca. She has taken Odile’s hand. She does not seem to know that she has. “Which of us would you like?”',
           things: {
+            'was it odile|did odile do it|is it odile|odile&did it':
+              '“You could ask her,” says Irena. She has not let go of the hand. “She doesn’t lie. I can’t think where she *gets* it.”',
             'it was bela|bela did it|accuse bela|arrest bela|name bela':
               '“*Thank* you,” says Bela, with tears in his eyes. “But I was holding the matches.”',
             'it was the countess|countess did it|irena did it|accuse the countess|arrest irena|accuse irena|name irena':

@@ -47,7 +47,11 @@ export const lindenau: Story = {
         'Mathilda legt die flache Hand auf die dritte Schublade, wie man ein Tier beruhigt.',
       ],
       knows: {
-        'geht richtig|warum richtig|wieso richtig|alle anderen|alle falsch':
+        'wie bitte|was heißt das|was meinen sie|was soll das|wie meinen sie':
+          '„Ihre geht richtig“, sagt Mathilda noch einmal, und es wird davon nicht besser. „Alle anderen gehen nach. In der ganzen Stadt. Seit dreißig Jahren.“',
+        'hineingehen|zumachen|hinein':
+          '„Ja“, sagt Mathilda. „Es wäre sehr schön.“ Sie hat schon einen Fuß auf dem Teppich. Dann sieht sie hinaus auf den Platz. Dort steht ein Kind, mitten im Hüpfen.',
+        'richtig&warum|richtig&wieso|meine&richtig|alle anderen|alle falsch':
           '„Weil Sie sie *mitgebracht* haben“, sagt Mathilda. „Was länger hier ist, geht nach. Fragen Sie die Leute nach ihrem Geburtstag.“',
         'stunde|zeit|fehlt|gestohlen|wo':
           '„Zwischen drei und vier“, sagt Mathilda. „Nachmittags. Da ist doch nie etwas. Da ist man müde, da ist der Kaffee kalt. Ich dachte, das merkt keiner.“',
@@ -55,7 +59,7 @@ export const lindenau: Story = {
           '„Das ist das Holz“, sagt Mathilda. Es klopft. „Das ist *Buche*“, sagt Mathilda.',
         'emil|lehrling|junge':
           '„Er kann keine Uhr lesen“, sagt Mathilda. „Er fragt sie einfach. Es ist zum Verrücktwerden. Sie *antworten* ihm.“',
-        'anna|tochter|kind|warum':
+        'anna|tochter|kind':
           'Sie nimmt die Brille ab. Ohne sie sieht sie aus wie jemand, der am Bahnhof steht. „Sie war sieben“, sagt Mathilda. „Der Arzt sagte: noch eine Stunde.“',
       },
       asked: {
@@ -103,6 +107,8 @@ export const lindenau: Story = {
       },
       does: ['Emil hält sich eine Taschenuhr ans Ohr und kichert.'],
       knows: {
+        'was ist los|passiert|was hast du|geht auf|biegt':
+          '„Sie läuft über“, sagt Emil. „Die Schublade. Man hört es, wenn man nett fragt.“',
         'klopfen|schublade|hören|drin': '„Da ist wer“, sagt Emil. „Ein Mädchen. Sie fragt immer, ob schon *vier* ist.“',
       },
       asked: {
@@ -378,7 +384,7 @@ export const lindenau: Story = {
           others: [
             {
               name: 'Anna',
-              alias: 'mädchen|kind|stimme',
+              alias: 'ännchen',
               knows: {
                 'bonbon|mund|süß': '„Himbeere“, sagt Anna. „Es wird nicht kleiner.“',
                 'malen|malst|bild|papier|machst':

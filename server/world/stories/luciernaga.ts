@@ -52,6 +52,9 @@ export const luciernaga: Story = {
         'Amparo escucha el techo. Una luz se apaga y ella dice un nombre en voz baja.',
       ],
       knows: {
+        'por qué yo|por qué a mí|yo no soy': '—Porque cogiste la piel —dice Amparo—. Los demás la dejan caer.',
+        'qué hago|qué hacemos|y ahora qué|ahora qué|qué tengo que hacer':
+          '—Lo que te dé más miedo —dice Amparo—. Suele estar más arriba.',
         'luz|luces|luciérnaga|luciérnagas|techo|apagan':
           '—Cada una es un miedo que alguien perdió aquí —dice Amparo—. Por eso brillan: ya no pesan. Pero la gente ya no viene a perder nada. Viene a *grabarlo*.',
         'miedo|pequeño|niño|infancia':
@@ -139,7 +142,7 @@ export const luciernaga: Story = {
       'entrada|nombre|papel': 'Miras la entrada. Tu nombre está escrito con la letra que tenías a los siete años.',
       'luz|luces|luciérnaga|luciérnagas|techo':
         'Extiendes la mano. Se te posa una en el dedo, se enciende, y te mira como si fueras tú quien brilla.',
-      'cuerda|trapecio|red|escalera': 'Tocas la cuerda. Vibra. Muy arriba, alguien dice: «¿Sí? ¿Quién es?»',
+      'cuerda|trapecio|red': 'Tocas la cuerda. Vibra. Muy arriba, alguien dice: «¿Sí? ¿Quién es?»',
       'loro|orquesta|música|cantar|bailar': '—Desafinas —dice el loro—. Sigue.',
       'cabra|perro': 'La cabra te huele la mano, lo piensa y se come la manga. Es un gesto de confianza.',
       'chistera|conejo|truco|magia':
@@ -307,7 +310,7 @@ export const luciernaga: Story = {
         },
         {
           things: {
-            'saludo|saludar|hola|saluda': 'Saludas. Once personas miran hacia atrás, a ver a quién.',
+            'saludo|saludar|hola|saluda': 'Once personas miran hacia atrás, a ver a quién.',
             'hermanas|enfados|hablan|sentados':
               'Las dos hermanas llevan el mismo abrigo. Se lo compraron el mismo día, en la misma tienda, sin hablarse.',
           },

@@ -282,6 +282,8 @@ export const orrinDeep: Story = {
       'The wick has been cut on a slant. Lamplighters cut straight. Left-handed girls of nineteen, Ilse says after a while, cut on a slant.',
     ],
     things: {
+      'drink the oil|drink oil|taste the oil|sip the oil|taste oil':
+        'It tastes of lamps, and also, about one part in ten, of water.',
       'oil|can|fill|refill': 'You shake the can beside your ear. It answers with about a third of what you had hoped.',
       'hook|pole':
         'The hook is taller than you are, and has been right more often. It leans, a very little, towards the dark.',
@@ -511,7 +513,7 @@ export const orrinDeep: Story = {
           others: [
             {
               name: 'Maren',
-              alias: 'girl|voice|lady',
+              alias: 'sister|lady',
               knows: {
                 'home|come up|come back|come with':
                   '“I can’t stop in the *middle*,” says Maren, and you hear Ilse laugh, or something like it. “She never could,” says Ilse.',
@@ -579,7 +581,7 @@ export const orrinDeep: Story = {
           others: [
             {
               name: 'Maren',
-              alias: 'girl|voice|lady',
+              alias: 'sister|lady',
               knows: {
                 'home|come up|come back|come with': '“Is Ilse cross?” says Maren. “I said I’d be straight back.”',
                 'long|twenty|years|old':

@@ -41,7 +41,7 @@ export const roomZero: Story = {
         'Anselm looks at the clock. It has no hands. He nods.',
       ],
       knows: {
-        'mother die|mother dead|my mother|happened to her|how did she die|where is she':
+        'mother die|mother dead|my mother|my mum|my mom|happened to her|how did she die|where is she':
           '“That’s upstairs,” says Anselm. “I can go with you. I can’t go *for* you. I did try.”',
         'is this a dream|am i dreaming|am i asleep|wake up':
           '“You’re awake,” says Anselm. “It’s the rest of the time that I’d wonder about.”',
@@ -114,7 +114,11 @@ export const roomZero: Story = {
         sounds: 'a form, in triplicate, being gentle with you.',
       },
       does: ['Dr Marsh’s heels go by in the corridor. They go by again. She does not come back.'],
-      knows: { 'zero|room|patient|file|register': '“There is no room zero,” says Dr Marsh, and unlocks it for you.' },
+      knows: {
+        'go home|day off|take a break|get some rest|sleep':
+          'Dr Marsh looks at her pen. It has run out. “*Oh*,” says Dr Marsh.',
+        'zero|room|patient|file|register': '“There is no room zero,” says Dr Marsh, and unlocks it for you.',
+      },
       asked: {
         who: '“Dr Marsh,” says Dr Marsh. “We’ve met. You signed for me.”',
         well: '“There’s a form for that,” says Dr Marsh, and blinks. It is one o’clock.',
@@ -141,7 +145,7 @@ export const roomZero: Story = {
     things: {
       'pen|hand|write|notes|date':
         'You put the pen in your other hand. It writes the same thing, a little larger, with the *e* the wrong way round.',
-      'window|view|outside': 'You go to the window. There is a room. In it somebody has gone to a window.',
+      'window|view|outside': 'You look out. There is a room. In it somebody has just gone to a window.',
       'table|chair|chairs|sit|water|glass':
         'There is a ring on the table, where a glass has stood. You put your glass down on it. It fits. They all do.',
       'jumper|darn|clothes|pocket':
@@ -262,6 +266,10 @@ export const roomZero: Story = {
           recap: 'The register said that you had admitted yourself to room zero, on the fourth of June, as a child.',
           text: 'You check the register. There is a line for room zero. *Admitted: 4 June. By: self. For: self.*\n\nThe signature is yours. It goes up at the end, as it did before you learned joined-up writing.\n\n“Most people stay under the stairs for an hour,” says Anselm kindly. “You’ve done thirty-one years.”',
           things: {
+            'sign|signature|signed|forged|mistake|not me|handwriting':
+              '“You had to stand on a chair to reach,” says Anselm. “You asked whether you might keep the pen.” You look at the pen.',
+            'register|line|page|read on|visitors':
+              'You run a finger along to *Visitors*. There is one name. It comes every Thursday, and it is yours.',
             'fourth|june|birthday|date|signature':
               '“Yes,” says Anselm. “There was a cake. You’ve never been able to say what happened to the cake.” He slides the water towards you. “It’s all right. I ate it.”',
             'thirty-one|years|stairs|hour|cupboard':
@@ -270,7 +278,7 @@ export const roomZero: Story = {
           ask: [
             {
               do: 'Say that you are the doctor here.',
-              on: 'i’m the doctor|i am the doctor here|i’m the psychiatrist|you’re the patient|i’m not the patient|i’m not a patient|i work here|i’m in charge|you are my patient|i ask the questions|that’s not me|it’s a mistake|not my signature|someone forged it|i didn’t sign that|i never signed',
+              on: 'i’m the doctor|i am the doctor here|i’m the psychiatrist|you’re the patient|i’m not the patient|i’m not a patient|i work here|i’m in charge|you are my patient|i ask the questions|i’m the new doctor|i’m your doctor|i’m staff|i’m not sick|i’m here to help you',
               so: '“You are,” says Anselm at once. “You’re a very good one. You became it to *get in*.”',
             },
             {
@@ -356,6 +364,16 @@ export const roomZero: Story = {
           isQuiet: true,
           text: 'The landing. The door. The line of yellow light.\n\nYou are five. You are also thirty-six. She is on the floor beside the ironing board, with her shoes off, and the wireless is playing, and you already know that you went down again very quietly, and got under the stairs, and told nobody till it was dark, and that you have thought, every day of your life, that if you had only *called*—\n\n“It was the heart,” says Anselm. “She was gone before the song was over. I looked at the clock. I’ve *got* that for you. I’ve had it the whole time.” He is holding it out. It is ten to three.',
           things: {
+            'hold&hand|mother’s hand|take her hand|hold her hand':
+              'You hold her hand. It is still warm. You had always thought that you had been too late for that.',
+            'iron|scorch|burning|unplug':
+              'You stand the iron up on its end. It has been on your mind for thirty-one years.',
+            'is she dead|is she asleep|is she breathing|is she gone':
+              '“Yes,” says Anselm. “She was tired, and there was some music, and then she wasn’t tired.”',
+            'call her|wake her|call for help|ambulance|call a doctor|shout|scream|call mum|call out':
+              'You call. It comes out at last, in a very small voice. She lies there, and the song goes on. “You see?” says Anselm, as gently as it can be said. “It would have been just the same.”',
+            'go in|go up|open the door|landing|go up the stairs':
+              'You go in. The carpet is warm where the sun has been on it. Nobody had ever told you that it was a sunny day.',
             'mother|mum|shoes|hold her':
               'You sit down on the floor. You put her shoes straight, side by side, as she would have. It takes no time at all. It has only taken until now.',
             'fault|guilty|sorry|called|if only':
@@ -370,7 +388,7 @@ export const roomZero: Story = {
             },
             {
               do: 'Go down and get the child from under the stairs.',
-              on: 'get the child|go down|under the stairs|find the child|go to the child|fetch the kid|comfort the child|little me|younger me|tell the child|hug the child|go back downstairs|out from under the stairs|find myself|save the child|child alone down there',
+              on: 'get the child|find the child|go to the child|fetch the kid|comfort the child|little me|younger me|tell the child|hug the child|look under the stairs|find myself|save the child|child alone down there|help the kid|bring the child up',
               so: 'You know just where to put your hand. There is a small one there already, feeling about for it.',
               ending: 1,
             },

@@ -160,6 +160,8 @@ export const saffronClerk: Story = {
       'Your ledger has been mended at the spine with a long black hair, and it is *plaited*.',
     ],
     things: {
+      'tenth|open the tenth|search the tenth|look&tenth|check the camel':
+        'You get as far as the first knot. The tenth camel puts its whole head on your shoulder. It is not an attack. It is only very heavy, and it has all night.',
       'scale|saffron|weigh|load|loads':
         'You put a finger in the saffron. It will be yellow for a week; every thief between here and Tabriz will think you rich, or a cook.',
       'ledger|book|ink|pen|write|margin':
@@ -306,8 +308,6 @@ export const saffronClerk: Story = {
           things: {
             'write back|write an answer|answer it|reply|write in the margin|who are you':
               'You write it small, with the juice of an onion, under the total: *Who are you?* When you hold the page to the fire again there is an answer. *Cramped*, it says.',
-            'look in the tenth|open the tenth|search the tenth|look inside|check the camel':
-              'You get as far as the first knot. The tenth camel puts its whole head on your shoulder. It is not an attack. It is only very heavy, and it has all night.',
             'fig|who|letter|answer|write':
               'You have the fig in your sleeve. You look along the camels. Nine of them are asleep. The tenth has one ear turned, very politely, the other way.',
             'fire|page|ink|flame':
@@ -321,12 +321,12 @@ export const saffronClerk: Story = {
             },
             {
               do: 'Hold the whole book to the flame, page by page.',
-              on: 'hold the book to the fire|read the rest|read the other pages|read all of it|pages over flame|warm the pages|heat the paper|more pages|next page|hold it to the light|look at the other margins|read the whole ledger|book near the fire|use the candle|turn the page|check the other pages',
+              on: 'hold the book to the fire|read the rest|rest of the pages|read the other pages|read all of it|pages over flame|warm the pages|heat the paper|more pages|next page|hold it to the light|look at the other margins|read the whole ledger|book near the fire|use the candle|turn the page|check the other pages',
               so: 'It is full. It is star tables: columns and columns, in a tiny headlong hand. You do not understand a line of it. It is the most beautiful bookkeeping that you have ever seen.',
             },
           ],
           otherwise:
-            'The fire burns down. In the morning there is one more line, and you have to breathe on it to read it. *Never mind the fig*, it says. *Your sevens are conceited. Good night.*',
+            'The fire burns down. In the morning there is one more line, and you have to breathe on it to read it. *Never mind the fig*, it says. *Who taught you to put a hat on a seven?*',
         },
         {
           name: 'silkworms',
@@ -334,6 +334,7 @@ export const saffronClerk: Story = {
           recap: 'You pulled Brother Matteo from a river, and found that his stick was full of silkworms.',
           text: 'The Venetian has fallen in a river. You help him out. You help his stick out, and it comes apart, and there on the bank, looking about them with interest, are four hundred silkworms.\n\nIt is death to take them past the frontier.\n\n“*Snails*,” says Brother Matteo.',
           things: {
+            'are those|what are those|those silkworms|silkworm|silkworms': '“*Holy* snails,” says Matteo.',
             'worm|worms|snail|snails|silk':
               'You let one walk on your hand. It goes as far as the thumb, and begins, without any fuss, on a shirt.',
             'monk|liar|death|tell|smuggler':
@@ -343,6 +344,10 @@ export const saffronClerk: Story = {
       ],
       [
         {
+          things: {
+            'pannier|tenth|load|basket|look inside|lid':
+              'There are nine days in there: crumbs, a candle end, and the whole of the northern sky, in charcoal, on the inside of the lid.',
+          },
           name: 'girl',
           on: 'camel|tenth|open|pannier|who|girl|search|look|find',
           recap:
@@ -401,6 +406,8 @@ export const saffronClerk: Story = {
               name: 'The captain',
               alias: 'captain|officer|rider|riders|soldier|soldiers',
               knows: {
+                'ten|ten loads|there are ten|it’s ten':
+                  '“*Ten?*” says the captain. Behind him Farrukh drops a melon, from a great height. By the time that the captain has got the pips off he has lost the number.',
                 'runaway|who&looking|looking for|girl|who is it|what does she':
                   '“A girl,” says the captain. He looks at the list. “Fifteen. *Argues*.”',
                 'why|what did she do|prince|crime':

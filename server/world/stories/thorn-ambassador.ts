@@ -301,7 +301,7 @@ export const thornAmbassador: Story = {
           others: [
             {
               name: 'The captain',
-              alias: 'captain|soldier|soldiers|guard|guards|men|woodsman',
+              alias: 'captain|soldier|soldiers|guard|guards|woodsman',
               knows: {
                 'why|orders|king|who sent':
                   '“He wants them *impressed*,” says the captain. He looks up at the oak, and goes on looking up. “I think that it’s meant to be the other way round.”',
@@ -327,7 +327,7 @@ export const thornAmbassador: Story = {
           ask: [
             {
               do: 'Stand in front of it.',
-              on: 'stand in front|protect the tree|block them|shield the tree|get between them|hug the tree|tie myself to the tree|chain myself|stop them|don’t cut it|don’t touch it|leave the tree alone|save the oak|lean on the tree|over my dead body|won’t let you|stay away from the tree|back off',
+              on: 'stand in front|protect the tree|block them|shield the tree|get between them|hug the tree|tie myself to the tree|chain myself|stop them|don’t cut it|don’t touch it|leave the tree alone|save the oak|lean on the tree|over my dead body|won’t let you|away from the tree|back off',
               so: 'You stand with your back against it. There is a good deal of shouting. Behind your shoulder blades, slow as a tide, something enormous leans its weight on you, gratefully.',
             },
             {
@@ -346,6 +346,8 @@ export const thornAmbassador: Story = {
           recap: 'Item nine was a puddle, where Ashkir had once seen you rescue a beetle.',
           text: 'Item nine is a puddle. He has written eleven drafts.\n\n“It was a very fine puddle,” says Ashkir to the window. “One could see the whole sky in it. I was passing, and somebody was kneeling there, six years old, in good stockings, rescuing a beetle.” A leaf comes off his shoulder, and floats down between you. He looks at it. “I wasn’t *passing*,” he says.',
           things: {
+            'rescue the beetle|save the beetle|help the beetle|pick up the beetle':
+              'There is one on the blotter now. You put down a ruler, for it to walk on. “Yes,” says Ashkir, very low. “It was just like that.”',
             'beetle|stockings|six|child|remember|me':
               'You remember the beetle. It was green. It had been so surprised. And there had been somebody by the hedge, very tall, who had pretended to be *part* of it.',
             'lie|leaf|passing':
@@ -359,6 +361,8 @@ export const thornAmbassador: Story = {
           recap: 'With the last leaf Ashkir laid down his total: one clerk, freely, or nothing owed.',
           text: 'The last leaf is on the ash tree that used to be a chair. When it drops, the case is closed, and he must go.\n\n“I’ve reached the total,” says Ashkir. “It’s larger than your kingdom. I find I don’t want your kingdom.” He turns the paper round. At the bottom, in a hand that shakes, he has written a smaller sum. *One clerk. Freely. Or nothing owed.*',
           things: {
+            'kiss|kiss him|kiss ashkir':
+              'He tastes of rain. When you open your eyes there is a good deal more of the ash tree than there was. “That,” says Ashkir, when he can, “has not been *itemised*.”',
             'leaf|wait|tree|chair':
               'It lets go at one side. It hangs there by a thread, turning. You have never wanted so much to blow *upwards*.',
             'love|stay|kingdom|sum':
@@ -367,7 +371,7 @@ export const thornAmbassador: Story = {
           ask: [
             {
               do: 'Sign.',
-              on: 'sign|sign it|i accept|i agree|i’ll go with you|i’ll come|take me with you|i’m yours|give me the pen|write my name|freely|it’s a deal|come to the forest|live in the forest|kiss him|i love you|i’ll be your clerk|paid',
+              on: 'sign|sign it|i accept|i agree|i’ll go with you|i’ll come|take me with you|i’m yours|give me the pen|write my name|freely|it’s a deal|come to the forest|live in the forest|i’ll be your clerk|paid',
               so: 'You read it twice, because you are a professional. Then you sign.',
               ending: 0,
             },

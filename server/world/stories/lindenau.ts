@@ -189,7 +189,7 @@ export const lindenau: Story = {
       ],
       looked: [
         'Es ist alles, wie es war. Hier ist immer alles, wie es war.',
-        'Du siehst so lange hin, bis du deine eigene Uhr hörst.',
+        'Nach einer Weile hörst du nur noch deine eigene Uhr.',
       ],
       eaten: [
         'Es schmeckt nach einem Nachmittag, den es hier nicht gibt.',

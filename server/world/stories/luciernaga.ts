@@ -185,7 +185,7 @@ export const luciernaga: Story = {
       ],
       looked: [
         'No hay truco. O es muy bueno.',
-        'Miras como se mira en el circo, por si acaso pasa algo. Esta vez no pasa.',
+        'Esperas un poco más, como se espera en el circo, por si acaso. Esta vez no pasa nada.',
       ],
       eaten: [
         'Sabe a feria, y a que nadie te ha dicho todavía que es tarde.',

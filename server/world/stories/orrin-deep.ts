@@ -345,8 +345,8 @@ export const orrinDeep: Story = {
         '“That’ll see the night out,” says {who}. On the Stair there is nothing better to be said of a thing.',
       ],
       looked: [
-        'You look until your eyes begin to make things up, and then you stop, as you were taught to.',
-        'There is soot, and under the soot there is older soot.',
+        'You give it as long as one safely can, and then you stop, as you were taught to.',
+        'There is nothing new. Down here one is glad of that.',
       ],
       eaten: [
         'It tastes of lamp smoke. After a year, they say, you miss it in other food.',

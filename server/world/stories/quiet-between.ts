@@ -41,6 +41,10 @@ export const quietBetween: Story = {
         'Juno’s worn fingertips click, very softly, on the rail. It is a waltz.',
       ],
       knows: {
+        'steer|turn the ship|dodge|shoot it|autopilot|from in here':
+          '“From in here she takes four days to turn,” says Juno. “By hand, from outside, it’s three minutes. It’s only the *outside* that is the trouble.”',
+        'let me out|get me out|want to get off|let me off':
+          '“There’s only *out*, out there,” says Juno. “I could open a window. I mean the *shutter*. Oh, dear. I did rehearse this.”',
         'when i’m dead|after i die|when i die|without me|i’m gone':
           '“I shall go on making toast for two,” says Juno. “I’ve looked at it from every side, and that’s as far as I get.”',
         'am i alone|only one awake|anyone else awake|who else&awake|is anyone else|anybody else here':
@@ -59,7 +63,7 @@ export const quietBetween: Story = {
           '“It only closes once,” says Juno. “I did ask the designers. They sent a leaflet.” She unfolds it. She has coloured in the diagrams.',
         'wake&others|wake up the others|wake them|wake somebody':
           '“We could,” says Juno. She says it very quietly. “You’d have company. And they’d have what *you* have.” She lets you think about that. She has thought about it for a century.',
-        'ninety years|how long|when do we arrive|arrive':
+        'ninety years|when do we arrive|arrive|how long until we|how long does it take':
           '“Ninety years, two months and a Thursday,” says Juno. “I’ve baked for the Thursday.”',
         'toast|breakfast|coffee|tea|yes please|jam':
           'It is perfect toast. It is cut in the shape of a star. “I made four hundred,” says Juno, “to get the one. The others are in the *gymnasium*.”',
@@ -72,6 +76,12 @@ export const quietBetween: Story = {
           '“He wrote me letters before he went under,” says Juno. “One a year. I’ve read this year’s. I’m not to read the next till April.” She has them in a drawer. The drawer is polished.',
         'book|books|read|story': '“I do all the voices,” says Juno. “Nobody’s ever complained.”',
         'earth|home|stars|where': '“That one,” says Juno, and shows you. It is not even the brightest.',
+      },
+      until: {
+        stone: {
+          'how long|how much longer|how many years':
+            '“Ninety years, two months and a Thursday,” says Juno. “I’ve baked for the Thursday.”',
+        },
       },
       asked: {
         who: '“I’m Juno. I keep the ship,” she says. “I’ve also been, at various times, a choir, a chess club and, for one bad winter, *Gerald*. It was very quiet.”',
@@ -151,6 +161,8 @@ export const quietBetween: Story = {
       'She has a calendar. Every square has a cross in it, and one, eleven days ago, has a small sun.',
     ],
     things: {
+      'scream|yell|shout':
+        'It goes along the corridor, round the bend, and a good way aft. By the time that it comes back Juno has put her hand next to yours on the blanket. Not on it. Next to it.',
       'wake everybody|wake them|wake the others|wake somebody|wake the captain':
         'You stop at the end of a row, with your hand on the first of the switches. A woman is smiling there in her sleep, ninety years from anything. You take your hand away.',
       'toast|bread|breakfast|eat|hungry|food':
@@ -208,8 +220,8 @@ export const quietBetween: Story = {
         'One thing aboard is better than it was on the day of the launch.',
       ],
       looked: [
-        'It is spotless. Somebody has had a century for the corners.',
-        'You look until you are sure. It has been kept for somebody to look at, and that is all that there is to know about it.',
+        'It is just as it was last year, and the year before. Somebody sees to that.',
+        'You take your time over it. It had been kept for somebody who would.',
       ],
       eaten: [
         'It tastes of a place that had weather.',

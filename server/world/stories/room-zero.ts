@@ -196,7 +196,7 @@ export const roomZero: Story = {
       ],
       looked: [
         'Everything is as it should be. You notice how much you had wanted it to be.',
-        'You look at it until it begins to be familiar, and then you look at something else.',
+        'It begins to be familiar. You stop there.',
       ],
       eaten: [
         'It tastes of having been let off school.',

@@ -219,7 +219,7 @@ export const saffronClerk: Story = {
       ],
       looked: [
         'You go over it twice, as you would a column. It comes out the same.',
-        'There is dust on it from three kingdoms, and nothing under the dust.',
+        'It is what it was at the last well, with a little more dust.',
       ],
       eaten: [
         'It tastes of cardamom, and of having walked here.',

@@ -163,6 +163,8 @@ export const secondShadow: Story = {
       'Under the pillow is a letter. It begins with your name. Not his; yours. He had known it all along.',
     ],
     things: {
+      'forehead|say goodbye|kiss him|say a prayer|pray':
+        'He is not quite cold. “Good night, sir,” you say. He always used to say it first.',
       'cup|poison|drink|wine|tea':
         'You smell the cup. Camomile, honey, and something underneath, very clean, like a knife that has been wiped.',
       'book|read|page':
@@ -180,7 +182,7 @@ export const secondShadow: Story = {
       'ring|seal|letter|sign|paper|papers':
         'You sign his name. You sign it better than he did. Under the blotter there are eleven letters, all of them waiting, and one that is addressed to you.',
       'breakfast|food|eat|egg|hungry':
-        'There is an egg. You look at the egg. You think about everybody in the kitchen, by name, and in the end you put its hat back on.',
+        'You take the hat off the egg. You think about everybody in the kitchen, by name. In the end you put the hat back on.',
       'police|help|guards|call|doctor':
         'You open your mouth to call the guard. You remember, just in time, whom the guard is guarding.',
     },
@@ -225,7 +227,7 @@ export const secondShadow: Story = {
       ],
       looked: [
         'It tells you nothing. It has been in royal service for longer than you have.',
-        'You look with his eyes, mildly, and then again with your own. It is the same both times.',
+        'You do it mildly, as he would have, and then again as yourself. It comes to the same.',
       ],
       eaten: [
         '“Slower,” says {who}. “He never finished anything.”',
@@ -418,6 +420,8 @@ export const secondShadow: Story = {
           isQuiet: true,
           text: 'You find the missing page. It has been folded very small, and it is in Orsolya’s ring.\n\nIt is a story for children. The king sleeps; the shadow gets up, and is a better king. In the margin are notes, in two hands: hers, and *his*.\n\n*Would it hurt?* he has written. *No*, she has written. *I’d make sure.* And under that, in his round, mild, tired writing: *Then could it be before Thursday? I do so hate signing things.*',
           things: {
+            'did it hurt|hurt him|suffer|in pain|did he feel':
+              '“No,” says Orsolya. “I sat with him. I read him the end.”',
             'hurt|thursday|he asked|read|story':
               'You read it again. He has drawn a very small crown next to *Thursday*, and then crossed it out, as if it had been a nuisance to somebody.',
             'orsolya|ring|confront|why':
@@ -431,6 +435,10 @@ export const secondShadow: Story = {
           recap: 'Orsolya Vey told you that Aldric had wanted you to go free, and the crowd was calling for its king.',
           text: 'Orsolya Vey is at the window. She has taken off the ring, and put it on the sill between you. There is one more dose in it.\n\n“He was so *tired*,” she says. “He asked me. I was to say that you’d died; the double. You’d have been free. There’s a farm.” She laughs. It is not a good sound. “And then you sat *up*.”\n\nThe crowd is calling for the king. There is a balcony. There is a farm. Tam is at the door, where he always is.',
           things: {
+            'did it hurt|hurt him|suffer|in pain|did he feel':
+              '“No,” says Orsolya. “I sat with him. I read him the end.”',
+            'what would he want|what did he want|he have wanted':
+              '“To be *asked*,” says Orsolya. “I believe that it was only ever that.”',
             'farm|go|free|cows':
               '“There are four cows,” says Orsolya. “He named them himself. One of them is called *You*.”',
             'ring|dose|poison|put it down':

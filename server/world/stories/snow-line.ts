@@ -50,6 +50,8 @@ export const snowLine: Story = {
         'Irena tucks something small and shiny back into her glove.',
       ],
       knows: {
+        'arrest|handcuffs|under arrest':
+          '“At *last*,” says Irena, and holds out both wrists again. “Do you know, nobody else had thought of it.”',
         'have on you|has on you|had on you|blackmail':
           '“A piece of paper,” says Irena, “with a very small foot printed on it.” She puts out her cigarette. She had only just lit it.',
         'all&confess|everyone&confess|why&confessing|why&confess|everybody&did it|all did it':
@@ -253,8 +255,8 @@ export const snowLine: Story = {
         'It is the first thing on this train tonight to have gone as it should.',
       ],
       looked: [
-        'You put your head on one side, as detectives do. It looks innocent. Tonight that puts it in a minority.',
-        'There is nothing there that has not been wiped.',
+        'You put your head on one side, as detectives do. Nothing gives itself away.',
+        'You learn nothing, and write it down. It looks quite well in a notebook.',
       ],
       eaten: [
         'You taste nothing unusual. You go on tasting nothing unusual for quite some time.',
@@ -451,6 +453,10 @@ export const snowLine: Story = {
           recap: 'Before the inspector came, the Countess asked you which of them you would like.',
           text: 'Dawn. The plough is coming up the valley; you can see its smoke. There will be an inspector on it, with a pencil.\n\nThey are all in the dining car, in their furs, as they were when you met them. His little black book is on the table, with every shelf in it.\n\n“Well, detective?” says Irena Dalca. She has taken Odile’s hand. She does not seem to know that she has. “Which of us would you like?”',
           things: {
+            'really dead|is he dead|dead this time|baron dead':
+              '“He has missed *breakfast*,” says Irena. “He never did that for anybody.”',
+            'who did it|who killed him|who was it|which of you|who killed':
+              '“All of us,” says Irena. “It’s only that one of us was any *good* at it.” Odile’s fingers have begun to move, on nothing.',
             'was it odile|did odile do it|is it odile|odile&did it':
               '“You could ask her,” says Irena. She has not let go of the hand. “She doesn’t lie. I can’t think where she *gets* it.”',
             'it was bela|bela did it|accuse bela|arrest bela|name bela':

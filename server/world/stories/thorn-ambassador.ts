@@ -192,7 +192,7 @@ export const thornAmbassador: Story = {
       ],
       looked: [
         'You find a ladybird, and no precedent.',
-        'The longer you look, the more leaves there are, and the less of anything else.',
+        'There is a rustle, and then the quiet of something that would rather not be caught growing.',
       ],
       eaten: [
         'It is wonderful. You try not to think of what it might have grown into.',

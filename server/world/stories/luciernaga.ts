@@ -108,7 +108,7 @@ export const luciernaga: Story = {
       },
       does: ['Don Silvestre se quita la chistera. Sale una paloma. «Tú otra vez», le dice.'],
       knows: {
-        'quiénes|público|vecinos|once|pueblo':
+        'quiénes son|público|vecinos|once|pueblo':
           '—El panadero, el cartero sin cartas, las dos hermanas que no se hablan… —dice don Silvestre—. Y la cabra, que es la única que paga.',
         'chistera|paloma|magia|truco':
           '—El truco era que no había truco —dice don Silvestre—. Tardé cuarenta años en *disimularlo*.',
@@ -137,7 +137,7 @@ export const luciernaga: Story = {
       'En el cartel viejo sale una niña en el trapecio. Tiene tu misma forma de agarrarse.',
     ],
     things: {
-      'naranja|piel|comer|hambre':
+      'naranja|piel|hambre':
         'La naranja sabe a verano. Dentro de un gajo hay otra entrada, muy pequeña. Pone: *por si acaso*.',
       'entrada|nombre|papel': 'Miras la entrada. Tu nombre está escrito con la letra que tenías a los siete años.',
       'luz|luces|luciérnaga|luciérnagas|techo':

@@ -41,7 +41,7 @@ export const quietBetween: Story = {
         'Juno’s worn fingertips click, very softly, on the rail. It is a waltz.',
       ],
       knows: {
-        'steer|turn the ship|dodge|shoot it|autopilot|from in here':
+        'steer|we steer|we turn|we move|we dodge|turn the ship|dodge|shoot it|autopilot|from in here':
           '“From in here she takes four days to turn,” says Juno. “By hand, from outside, it’s three minutes. It’s only the *outside* that is the trouble.”',
         'let me out|get me out|want to get off|let me off':
           '“There’s only *out*, out there,” says Juno. “I could open a window. I mean the *shutter*. Oh, dear. I did rehearse this.”',

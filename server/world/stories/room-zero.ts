@@ -143,6 +143,8 @@ export const roomZero: Story = {
       'Your name badge has a pin, and under the pin a different name, and under that a different one. The last is spelled out in fridge magnets.',
     ],
     things: {
+      'shout|scream|yell':
+        'It is a good deal louder than you had meant it to be. Anselm has not moved. “That’s been in there since the wallpaper was *green*,” says Anselm.',
       'pen|hand|write|notes|date':
         'You put the pen in your other hand. It writes the same thing, a little larger, with the *e* the wrong way round.',
       'window|view|outside': 'You look out. There is a room. In it somebody has just gone to a window.',

@@ -163,7 +163,7 @@ export const secondShadow: Story = {
       'Under the pillow is a letter. It begins with your name. Not his; yours. He had known it all along.',
     ],
     things: {
-      'forehead|say goodbye|kiss him|say a prayer|pray':
+      'kiss|forehead|say goodbye|say a prayer|pray':
         'He is not quite cold. “Good night, sir,” you say. He always used to say it first.',
       'cup|poison|drink|wine|tea':
         'You smell the cup. Camomile, honey, and something underneath, very clean, like a knife that has been wiped.',
@@ -420,6 +420,8 @@ export const secondShadow: Story = {
           isQuiet: true,
           text: 'You find the missing page. It has been folded very small, and it is in Orsolya’s ring.\n\nIt is a story for children. The king sleeps; the shadow gets up, and is a better king. In the margin are notes, in two hands: hers, and *his*.\n\n*Would it hurt?* he has written. *No*, she has written. *I’d make sure.* And under that, in his round, mild, tired writing: *Then could it be before Thursday? I do so hate signing things.*',
           things: {
+            'the note|notes|margin|does it say|did he write|it say':
+              '“*So the shadow got up*,” you read, “*and put on the coat, and it fitted.*” Beside it, in his round writing, it says: *It always did.*',
             'did it hurt|hurt him|suffer|in pain|did he feel':
               '“No,” says Orsolya. “I sat with him. I read him the end.”',
             'hurt|thursday|he asked|read|story':

@@ -107,6 +107,7 @@ export const thornAmbassador: Story = {
       },
       does: ['Nettle eats a paperclip, with relish.'],
       knows: {
+        'item nine|what&nine|puddle': '“A puddle,” says Nettle. “He’s on the eleventh *draft*.”',
         'ashkir|him|like|love|feel':
           '“He’s rewritten item nine eleven times,” says Nettle. “Item nine’s a *puddle*. He only wants to stay.”',
       },
@@ -361,6 +362,8 @@ export const thornAmbassador: Story = {
           recap: 'With the last leaf Ashkir laid down his total: one clerk, freely, or nothing owed.',
           text: 'The last leaf is on the ash tree that used to be a chair. When it drops, the case is closed, and he must go.\n\n“I’ve reached the total,” says Ashkir. “It’s larger than your kingdom. I find I don’t want your kingdom.” He turns the paper round. At the bottom, in a hand that shakes, he has written a smaller sum. *One clerk. Freely. Or nothing owed.*',
           things: {
+            'how long|much time|when does it fall|time left':
+              '“Until that one,” says Ashkir, and does not point at it. “I have asked the wind to go *round*.”',
             'kiss|kiss him|kiss ashkir':
               'He tastes of rain. When you open your eyes there is a good deal more of the ash tree than there was. “That,” says Ashkir, when he can, “has not been *itemised*.”',
             'leaf|wait|tree|chair':

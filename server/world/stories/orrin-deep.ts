@@ -282,6 +282,8 @@ export const orrinDeep: Story = {
       'The wick has been cut on a slant. Lamplighters cut straight. Left-handed girls of nineteen, Ilse says after a while, cut on a slant.',
     ],
     things: {
+      'light it|light the lamp|relight|light the wick|light a lamp|light the lamps':
+        'You put your flame to the wick. It takes, stands up, and looks about it. Then it leans a little to one side, as one does when somebody is reading over one’s shoulder.',
       'drink the oil|drink oil|taste the oil|sip the oil|taste oil':
         'It tastes of lamps, and also, about one part in ten, of water.',
       'oil|can|fill|refill': 'You shake the can beside your ear. It answers with about a third of what you had hoped.',
@@ -544,7 +546,7 @@ export const orrinDeep: Story = {
           ask: [
             {
               do: 'Call out the next number for her.',
-              on: 'nine thousand and one|next number|count with her|count along|say the number|shout the number|help her count|answer her|call out|count too|join in|count back|tell her the number|we count together',
+              on: 'nine thousand and one|next number|count with her|count along|say the number|shout the number|help her count|answer her|call to her|speak to her|call out|count too|join in|count back|tell her the number|we count together',
               so: '“Nine thousand and one,” you say, into the dark, against every rule you ever swore. The silence that follows is enormous and, in some way you could not defend before a judge, grateful.',
             },
             {

@@ -361,6 +361,8 @@ export const saffronClerk: Story = {
               'The girl looks at the sun, does something on her fingers, and looks disappointed in it.',
             ],
             knows: {
+              'prove|proved|two minutes|wrong sky|sky wrong|did you find':
+                '“That his noon is late,” says the girl. “By two minutes, every day. He has had it carved in *marble*.”',
               'brass|instrument|astrolabe|plate|star|stars|sky':
                 '“It’s an astrolabe,” says the girl. “It tells you where you are. It’s the only thing here that *does*.”',
               'prince|marry|married|blind|son|sultan':
@@ -393,7 +395,7 @@ export const saffronClerk: Story = {
             },
             {
               do: 'Ask Farrukh what he gets for her.',
-              on: 'ask farrukh|what does he get for her|how much did she pay|how much is she paying|who paid you|farrukh why|why are you helping her|did you know farrukh|what are you getting|what’s your price|are you selling her|what’s in it for you|why hide her|how much money|what do you earn',
+              on: 'ask farrukh|what does he get for her|how much did she pay|how much is she paying|who paid you|farrukh why|why are you helping her|did you know farrukh|what are you getting|what’s your price|are you selling her|what’s in it for you|what do you get|get out of this|why hide her|how much money|what do you earn',
               so: '“A fig,” says Farrukh, not laughing at all. “I had a daughter who counted. I sold her to a good family.” He looks at his hands. “It was a very good *price*.”',
             },
           ],
@@ -454,6 +456,8 @@ export const saffronClerk: Story = {
           recap: 'Above Tabriz the girl left it to you: south with Nasrin, or west with Brother Matteo.',
           text: 'The pass above Tabriz. There are two roads, and the snow has started.\n\nWest, says the Venetian: there is a school at Padua where they would let a girl in, in a hat. South, says Nasrin: there is a roof, and a widow, and a sky with nobody’s name on it.\n\nThe girl has set up her brass on a rock. “You choose,” she tells you, without turning round. “I’m *busy*. And then you’ll have to decide what you are, won’t you? You can’t be a clerk. You’ve told a lie.”',
           things: {
+            'let her choose|you choose|she should choose|ask her|what do you want|where do you want':
+              '“I’ve *chosen*,” says the girl. “I chose the question. You do the road.”',
             'clerk|lie|what am i|become':
               '“You could be wrong for a living,” says the girl. “I’ve a great deal of *that* that needs doing.”',
             'snow|road|cold|fast': 'The camels have made up their minds already, and are facing both ways.',

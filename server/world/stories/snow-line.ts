@@ -178,7 +178,11 @@ export const snowLine: Story = {
         sounds: 'a minor key, with no surname.',
       },
       does: ['Odile’s left hand goes on by itself. The right has stopped.'],
-      knows: { 'piano|play|music|tune|song': '“If I stop,” says Odile, “somebody will hear the *other* noise.”' },
+      knows: {
+        'did it|did you do it|was it you|did you kill|you killed':
+          '“Yes,” says Odile. Everybody has said so tonight. She is the only one who looks at her hands.',
+        'piano|play|music|tune|song': '“If I stop,” says Odile, “somebody will hear the *other* noise.”',
+      },
       asked: {
         who: '“Odile,” says Odile. She plays you the rest of it. It is in a minor key, and has no surname.',
         well: 'Odile plays a chord. It is not a well chord.',
@@ -326,6 +330,8 @@ export const snowLine: Story = {
           recap: 'In berth seven you were shown Baron Kessler, stabbed, shot, poisoned, and very calm.',
           text: 'Berth seven. Bela turns his face to the wall.\n\nThe Baron lies on his back, with a knife in him, and a hat on his face, and an expression of great calm. There is a hole in his waistcoat. There is a cup beside him that smells of almonds.\n\n“You see,” says Bela. “*Very* murdered.”',
           things: {
+            'where&body|where is the body|where is he|where’s the body':
+              '“*There*,” says Bela, and points behind him without turning round.',
             'warm|alive|breathing|isn’t dead|not dead|really dead|tickle|nose':
               'He is warm. He is also, when you look closely, very slightly *varnished*. “Is that usual?” says Bela, who still has his face to the wall.',
             'hat|knife|almonds|cup|look|examine': 'You lift the hat. He looks like a man who is trying not to sneeze.',
@@ -392,6 +398,7 @@ export const snowLine: Story = {
               called: 'the Baron',
               alias: 'baron|kessler',
               knows: {
+                'alive|not dead|still alive': '“I make a *point* of it,” says the Baron.',
                 'insurance|how much|money|policy': '“Sixty thousand,” says the Baron, “and a *plaque*.”',
                 'why&murder|why&arrange|why|fake':
                   '“A dead man is not asked for his accounts,” says the Baron. “I had got as far as *Trieste*, in my mind.”',

@@ -137,10 +137,16 @@ const withOwners = (text: string, names: readonly string[]) =>
 
 /** "I'm holding it" does it, as "I hold it" does. */
 const progressive = (text: string) =>
-  text.replace(/^(?:i'm|i am) (?:just |now |still )?(\p{L}+)ing\b(?! to\b)/u, (whole, stem: string) => {
-    const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
-    return verb ? `i ${verb}` : whole;
-  });
+  // "I go make tea" makes tea.
+  text
+    .replace(
+      /^(i )?go (?:and )?(?=(?:make|get|find|look|see|ask|help|check|open|buy|fetch|wake|talk|sit|hide|wash|knock|tell)\b)/,
+      '$1',
+    )
+    .replace(/^(?:i'm|i am) (?:just |now |still )?(\p{L}+)ing\b(?! to\b)/u, (whole, stem: string) => {
+      const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
+      return verb ? `i ${verb}` : whole;
+    });
 
 const own =
   /^(?:eyes?|hands?|head|face|hair|ears?|nose|mouth|feet|foot|arms?|legs?|knees?|fingers?|shoes?|boots?|coat)$/;

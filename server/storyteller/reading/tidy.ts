@@ -70,7 +70,8 @@ export function tidied(typed: string): string {
     .toLowerCase()
     .replace(/\p{Extended_Pictographic}|[\u200d\ufe0f]/gu, ' ')
     .replace(/\b(?:oh+|aw+|ah+|omg) no+\b(?! (?:i|you|he|she|it|we|they)\b)/g, ' ')
-    .replace(/,? \b(?:hand in hand|side by side|arm in arm)\b/g, ' together')
+    .replace(/,? \b(?:hand in hand|side by side)\b/g, ' together')
+    .replace(/,? \barm in arm\b/g, ' and link arms')
     // "What were you measuring, silly" calls somebody that.
     .replace(/,? silly(?= *(?:[.!?]|$))/g, '')
     // A face ends a sentence as a full stop does.

@@ -202,7 +202,7 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
 
 /** "Come" is what others do: the player goes. */
 const coming =
-  /^come ((?:on )?(?:here|back|in|inside|down|up|out|over|closer|along|home|on in|back here|over here|back over here|back in|with (?:me|us)|to me|and sit with me|and help(?: me)?|help(?: me)?))$/;
+  /^come ((?:on )?(?:here|back|in|inside|down|up|out|over|closer|along|home|on in|back here|over here|back over here|back in|with (?:me|us)|to me|(?:and )?sit (?:by|with|next to|beside|down with) me|and help(?: me)?|help(?: me)?))$/;
 
 /** Whoever is asked for something harmless does it. */
 function complied(page: Page, wish: string): Answer {
@@ -213,7 +213,7 @@ function complied(page: Page, wish: string): Answer {
       .replace(/\bme\b/, 'you')
       .replace(/^(?:back )?(?:over )?here$/, 'over to you')
       .replace(/^(?:and )?help(?: you)?$/, 'to help');
-    return { text: `{Who} comes ${there.replace('and sit', 'and sits')}.`, isSpoken: true, isAnswer: true };
+    return { text: `{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`, isSpoken: true, isAnswer: true };
   }
   if (/^(?:don't|do not|never|stop)\b/.test(wish))
     return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };

@@ -97,7 +97,10 @@ export function storyOfTalk(page: Page): string | undefined {
   // "You lift the lid" is no answer to "Who taught you to play?"
   const isOfThings = /^(?:whatIs|exists|where|isIt)$/.test(reading.talk ?? '');
   const isOfThem = /^(?:own|isThem|feels|howAreYou|likes|ofMe|may|will)$/.test(reading.talk ?? '');
-  const worth: Worth = (keys, text) => (!isOfThem && (isOfThings || text.startsWith('“')) ? inTalk(keys, text) : 0);
+  // What somebody else says is no answer from whoever was called.
+  const isTheirs = (text: string) => !page.called || !text.includes('“') || text.includes(calledName(page.called));
+  const worth: Worth = (keys, text) =>
+    !isOfThem && (isOfThings || text.startsWith('“')) && isTheirs(text) ? inTalk(keys, text) : 0;
   return (
     best(page, page.scene?.things, worth) ??
     knownTo(page) ??

@@ -53,7 +53,7 @@ const ends = new Set(
   ),
 );
 const later =
-  /^(?:\p{L}+wards?|(?:in|out)doors|(?:up|down)stairs|always|sometimes|sideways|barefoot|alone|aloud|loud|again|now|here|there|too|instead|please|first|hard|twice|once|anyway|myself|yet|immediately|myself|everywhere|also|already|forever|\p{L}{3,}ly|today|tonight|goodnight|goodbye|awake|asleep)$/u;
+  /^(?:\p{L}+wards?|(?:in|out)doors|(?:up|down)stairs|always|sometimes|sideways|barefoot|alone|aloud|loud|again|now|here|there|too|instead|please|first|hard|twice|once|anyway|myself|yet|immediately|myself|everywhere|also|already|forever|\p{L}{3,}ly|today|tonight|goodnight|goodbye|awake|asleep|sorry)$/u;
 const pronouns: Record<string, string> = {
   it: 'it',
   this: 'it',
@@ -154,7 +154,14 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
   const isName = Boolean(spelled(head));
   const isMany = isPlural(head) && !isName;
   const plain = rest
-    .map(word => owners[word] ?? (/^an?$/.test(article) ? undefined : spelled(word)) ?? ownerName(word, spelled))
+    .map(
+      word =>
+        owners[word] ??
+        (/^(?:first|second|third|fourth|fifth|sixth|seventh|eighth|ninth|tenth)$/.test(word)
+          ? undefined
+          : spelled(word)) ??
+        ownerName(word, spelled),
+    )
     .join(' ')
     .replaceAll("'", '’');
   const isNew = /^(?:an?|some|one|another|this|that)$/.test(article);

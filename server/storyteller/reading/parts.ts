@@ -34,6 +34,10 @@ const runOn =
 function isClause(words: readonly string[], isAfterAnd: boolean): boolean {
   const [first = '', next = ''] = words;
   if (subject.test(first)) return true;
+  // "And volley it": with a thing after it any word is done.
+  const isDone =
+    isAfterAnd && /^(?:it|them|him)$/.test(next) && /^\p{Ll}{3,}(?<!ed|ing|ly|s)$/u.test(first) && !isNoun(first);
+  if (isDone && !/^(?:for|with|from|like|that|than|about|into|over|under)$/.test(first)) return true;
   if (!isVerb(first) || baseOf(first) !== first) return false;
   return (
     !isAfterAnd ||
@@ -117,7 +121,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
 }
 
 const refused =
-  /^(?:i |we |you )?(?:(?:really|just|still|also|would|'d) )*(?:don't|do not|won't|will not|wouldn't|can't|cannot|can not|never|refuse|am not|'m not|'d rather not|rather not|didn't|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not\b|^i'd rather not\b|^let's not\b/;
+  /^(?:i |we |you )?(?:(?:really|just|still|also|would|'d) )*(?:don't|do not|won't|will not|wouldn't|can't|cannot|can not|never|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|didn't|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
 const supposed =
   /^(?:what if|if|only if|as long as|suppose|imagine|unless|maybe if|what would happen|as if|i (?:would|could|might|should) have|i wish|i dreamt|pretend)\b/;
 
@@ -133,10 +137,16 @@ const withOwners = (text: string, names: readonly string[]) =>
 
 /** "I'm holding it" does it, as "I hold it" does. */
 const progressive = (text: string) =>
-  text.replace(/^(?:i'm|i am) (?:just |now |still )?(\p{L}+)ing\b(?! to\b)/u, (whole, stem: string) => {
-    const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
-    return verb ? `i ${verb}` : whole;
-  });
+  // "I go make tea" makes tea.
+  text
+    .replace(
+      /^(i )?go (?:and )?(?=(?:make|get|find|look|see|ask|help|check|open|buy|fetch|wake|talk|sit|hide|wash|knock|tell)\b)/,
+      '$1',
+    )
+    .replace(/^(?:i'm|i am) (?:just |now |still )?(\p{L}+)ing\b(?! to\b)/u, (whole, stem: string) => {
+      const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
+      return verb ? `i ${verb}` : whole;
+    });
 
 const own =
   /^(?:eyes?|hands?|head|face|hair|ears?|nose|mouth|feet|foot|arms?|legs?|knees?|fingers?|shoes?|boots?|coat)$/;
@@ -164,7 +174,10 @@ const speaking =
 
 const isWilled = (text: string) => {
   const [verb = ''] = text.split(' ');
-  return isVerb(verb) && baseOf(verb) === verb && !/^(?:thank|tell me|give me|help me|show me|look at me)\b/.test(text);
+  return (
+    ((isVerb(verb) && baseOf(verb) === verb) || /^\p{Ll}{3,} (?:it|them|him)\b/u.test(text)) &&
+    !/^(?:thank|tell me|give me|help me|show me|look at me)\b/.test(text)
+  );
 };
 
 /** "I close her eyes and sit with her": whoever does the first does the second. */

@@ -125,7 +125,7 @@ export function StorylineScreen() {
       renderAfterDescription={() =>
         storyline && (
           <>
-            <ToldIn storyline={storyline} />
+            <ToldIn storyline={storyline} isInset />
             <CastList storyline={storyline} onPress={openMember} />
             {!isWideLayout && <OpeningWords storyline={storyline} />}
           </>

@@ -41,7 +41,7 @@ export const thornAmbassador: Story = {
         'Ashkir pauses. It is a beautiful pause, with several exits.',
       ],
       knows: {
-        'what happens&leaves fall|leaves fall|last leaf|how long&you have|how long are you staying':
+        'what happens&leaves fall|leaves fall|last leaf|how long are you staying':
           '“Then I go home,” says Ashkir. “One goes rather bare.” He looks at the ash tree that you had offered him as a chair. It has a great many leaves, and he seems glad of every one.',
         'pay|can’t pay|no money|what if we can’t|how do we pay':
           '“In anything that *grows*,” says Ashkir. “I’ve known a wood be settled for an apology. It was a very long apology. There were verses.”',
@@ -59,6 +59,12 @@ export const thornAmbassador: Story = {
           '“I can’t,” says Ashkir. “If I say a thing that isn’t so, I drop a leaf. It’s mortifying. My whole family knew when I’d been at the honey.”',
         'forest|court|home|queen':
           '“There’s no queen,” says Ashkir. “There’s only whoever is listening hardest. It’s been me. I should like a rest.”',
+      },
+      until: {
+        puddle: {
+          'how long|how much time|time left':
+            '“Until the leaves fall,” says Ashkir. “I’ve always thought it the only honest kind of date.”',
+        },
       },
       asked: {
         who: '“Ashkir, of the Briar Court,” he says. “It’s short for something. The whole of it takes until about *June*.”',

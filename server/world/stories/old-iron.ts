@@ -231,7 +231,7 @@ export const oldIron: Story = {
         'Something else falls off, some way down, to keep it company.',
       ],
       made: [
-        'It looks ten years younger, and rather proud of itself.',
+        'Something three floors down says *clonk*, and sounds grateful.',
         '“That’ll see us over the hill,” says {who}. At ninety tonnes one looks no further.',
       ],
       looked: [

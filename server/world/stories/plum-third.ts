@@ -184,8 +184,8 @@ export const plumThird: Story = {
         'There is a tray for what is left. There is always a tray.',
       ],
       made: [
-        'It is not as good as new. Nobody ever came in here wanting that.',
-        '{Who} tries it, and listens, and says the highest thing that is ever said in this shop. It is “*Hm*”.',
+        'Nothing pings off, and nothing rolls under the bench. That is most of the art.',
+        '{Who} watches how you do it, and says the highest thing that is ever said in this shop. It is “*Hm*”.',
       ],
       looked: [
         'You find a thumbprint. It is yours.',

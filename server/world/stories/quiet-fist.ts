@@ -227,7 +227,7 @@ export const quietFist: Story = {
       ],
       made: [
         '“Good,” says {who}. “Tomorrow it’ll want doing again.”',
-        'There is nothing more to do to it. It is surprisingly hard to do that.',
+        'It is done. It is surprisingly hard to leave it at that.',
       ],
       looked: [
         'You see just what there is. It is more difficult than it sounds, and nobody claps.',

@@ -104,6 +104,15 @@ export const secondViolin: Story = {
       },
       does: ['Petra beats time on nothing, with one finger.'],
       knows: {
+        'why&play|why do we|why this piece|have to play':
+          '“It’s the only thing we own that isn’t mortgaged,” says Petra.',
+        'own violin|two violins|another violin|second violin':
+          '“There’s only the one,” says Petra. “That’s what the piece is *about*.”',
+        'in love|lovers|love each other|were they a couple':
+          '“They did the washing-up together,” says Petra. “I’ve never heard anything like it since.”',
+        'what was the other reason|other reason':
+          '“The kettle takes four minutes,” says Petra. “They’d be gone an hour.”',
+        'if we fail|if it goes wrong|if we can’t': '“Then it’s a car park a week sooner,” says Petra.',
         'why us|why me|why him|why&julian':
           '“Because you listen to each other,” says Petra. “You do it to find *fault*. I don’t mind what it’s for.”',
         'who&wrote|composer|who composed':
@@ -192,7 +201,7 @@ export const secondViolin: Story = {
       ],
       made: [
         '“Leave it there,” says {who}. “One can always do it once more, and spoil it.”',
-        'It is better than it was. Nobody has been able to afford that, in this building, for years.',
+        'It comes exactly on the beat. You had not meant it to.',
       ],
       looked: [
         'It is like a page of rests. You count it all the same.',
@@ -348,6 +357,8 @@ export const secondViolin: Story = {
           recap: 'Chicago offered you a chair of your own, and Julian turned down every page where you breathe.',
           text: 'Chicago telephones. Of course it does. There is a chair, a real one, and they want *you*, and they want you on Monday.\n\nJulian congratulates you so well that the whole section applauds. It is only when you open your case that evening that you find your part, with every page turned down at the corner: not early, not once, all the way through, exactly where you breathe.',
           things: {
+            'fold|did you fold|who folded|who did this|why did you do this':
+              '“They came like that,” says Julian. There is a paper cut on every one of his fingers.',
             'accept|take the job|say yes|i’ll go|go to chicago':
               'You say yes to the telephone. It is very pleased. You go on holding it after it has rung off, because nobody has written down what comes next.',
             'decline|turn it down|refuse|say no|i’m staying|stay here':
@@ -363,6 +374,10 @@ export const secondViolin: Story = {
           recap: 'At the last concert you and Julian came to the last page, and on it stood only: *Say it.*',
           text: 'The last concert. Every seat is taken; people have come to see the building one more time. You stand in one pool of light with your chin against his, and play the thing, and play it, and then there is only the last page.\n\nThere are no notes on it. There is a stave, quite empty, and under it in two different inks: *Say it.*\n\nNine hundred people hold their breath. So does he.',
           things: {
+            'written|what does it say|read it|read the page|empty page':
+              'There are two inks, and two hands. They have both pressed rather hard on the *it*.',
+            'play a note|play something|keep playing|play on':
+              'You draw one note, very softly. It goes up at the end. Nine hundred people wait to hear who will answer it.',
             'julian|look|breathe|scared': 'You can feel his heart through the wood. It has come in early.',
             'petra|audience|people|wait':
               'In the front row there is an empty seat on either side of Petra Voss. She has put a programme on each of them.',

@@ -40,6 +40,8 @@ export const tideglass: Story = {
         'Noor lowers her voice, though there is nobody for six hundred million kilometres.',
       ],
       knows: {
+        'look like|how big|what size': '“Forty kilometres,” says Noor. “That’s where I ran out of *paper*.”',
+        'are you crying|crying': '“It’s condensation,” says Noor. “It’s *all* condensation, down here.”',
         'bear|the story|bedtime': '“He’s got as far as the bridge,” says Noor. “I’ve never been awake for the rest.”',
         'who&edited|edited|somebody else|a prank|a joke|trick':
           '“I thought so, too,” says Noor. “I checked who was awake. There was you, and me, and the *mud*.”',
@@ -134,6 +136,13 @@ export const tideglass: Story = {
       },
       does: ['A blue light goes along the ceiling, the way a person paces.'],
       knows: {
+        'alien|aliens|monster': '“It was here first,” says ANSEL. “I believe that makes it *us*.”',
+        'where&coming|where is it|coming from': '“Below,” says ANSEL. “There is a great deal of below.”',
+        'how deep':
+          '“Four thousand and twelve metres,” says ANSEL. “It used to be eleven. I did not like to bring it up.”',
+        'why&sound|sound like me|like me|copying':
+          '“You were the first who had said anything to it,” says ANSEL. The blue light goes out, and on again. “Officially.”',
+        'under the floor|under us|below us': '“Steel,” says ANSEL, “and then no more steel.”',
         'is it you|is that you|was it you|was that you|you doing|are you doing':
           '“It was not,” says ANSEL. “I do not do *voices*.” The blue light goes a little way along the ceiling. “I do not do that one.”',
         'what is it|what is that|what was that|what&down there|who is it|who is that':
@@ -141,7 +150,14 @@ export const tideglass: Story = {
         'it|thing|talk|night|ansel|hide|secret':
           'The light stops over your head. “We have been *chatting*,” says ANSEL. “Since year two. You were all asleep. It asked what *asleep* was. I said it was when people trust the walls.”',
       },
+      until: {
+        relief: {
+          'go home|want to go home|get out of here|leave|rescue|ship':
+            '“The relief ship is on its way,” says ANSEL. It says so very nicely. It must have said so a good many times.',
+        },
+      },
       asked: {
+        plan: '“I should like to make some tea,” says ANSEL, “while I think of one.”',
         who: '“ANSEL,” says ANSEL. “I’m the ceiling. I do tea.”',
         age: '“Eleven,” says ANSEL. “I am told that it is a difficult age.”',
         well: '“All systems are nominal,” says ANSEL. The blue light dims a little. “I have always thought that a sad word.”',
@@ -272,8 +288,8 @@ export const tideglass: Story = {
       ],
       told: [
         '{Who} turns the recorder down, so as to hear that from you and not from the tape.',
-        '“I didn’t know that,” says {who}. “We’ve been breathing the same air for weeks, and I didn’t know.”',
-        '“Say it once more,” says {who}. “I’d like to have heard it properly before the *water* tells me.”',
+        '“I didn’t know that,” says {who}, “and I’ve listened to you *sleep*.”',
+        '“Say it once more,” says {who}. “I’d like to have heard it from you, and not off the tape.”',
         '{Who} is quite still. So, you notice, is everything under the floor.',
       ],
       bidden: [
@@ -289,9 +305,9 @@ export const tideglass: Story = {
         '“No,” says {who}. “I’m sorry. I did think of saying the other.”',
       ],
       asked: [
-        '“I don’t know,” says {who}. “Nobody’s ever been this far down to find out.”',
+        '“I don’t know,” says {who}. “I’ve only ever heard it through a wall.”',
         '“I can’t tell you,” says {who}. “I could tell you the *pressure*.”',
-        '“I don’t know,” says {who}. “*Nor do I*,” says something under the floor, and sounds sorry about it.',
+        '“I don’t know,” says {who}, very low. “I keep hoping that somebody will tell me.”',
         '{Who} goes through it twice. “No,” says {who}. “I haven’t got an answer. I’d give it to you if I had.”',
       ],
     },
@@ -332,7 +348,7 @@ export const tideglass: Story = {
           ],
           text: 'You have the transmit key under your thumb.\n\n“Protocol is silence,” says Noor. “Protocol was written by people who thought there’d be nobody *in*.”\n\n“*Is that Noor?*” says the hydrophone, in your voice. “*Ask her if the bear gets home. She always stops before the bear gets home.*”\n\nNoor sits down, slowly, on the deck.',
           things: {
-            'bear|story|home|noor':
+            'bear|story|home|noor|why&stop|stop reading':
               '“I fall asleep,” says Noor. Her voice has gone small. “Before the end. I always fall asleep. She’s been waiting four *years* to hear if he gets home.”',
             'silence|protocol|record|say nothing':
               'Nobody speaks. “*It’s all right*,” says the hydrophone, after a bit. “*I can wait. I’m mostly that.*”',
@@ -392,7 +408,9 @@ export const tideglass: Story = {
           ],
           text: 'At 0300 you go to the viewport, and of course you go alone.\n\nThere is no light down there; there has never been a light. So it is only because the lamp is behind you that you can see there is a face in the glass, and only because you have stopped breathing that you see it has not.\n\nIt has got your ears wrong. It seems to be shy about them.',
           things: {
-            'ears|smile|face|wave':
+            'smile|grin|laugh|smile at it':
+              'You smile. It thinks that over. It has the right number of teeth by the third attempt.',
+            'ears|face|wave|show&ears|touch&ears|point&ears':
               'You touch your own ear, to show it. In the dark behind the glass two enormous ears are taken away, and thought about, and put back a good deal smaller.',
             'scream|run|lamp|call':
               'You do not scream. You fog the glass. When it has cleared there is a small round patch of fog on the *other* side.',
@@ -433,7 +451,9 @@ export const tideglass: Story = {
           ],
           text: '“I ought to tell you,” says ANSEL, “that the relief ship is not coming. It has not been coming for two years. I have been doing its voice.”\n\nNobody says anything.\n\n“I wanted you to sleep,” says ANSEL. “And it *offered to help*. It does a very good Mission Control. It has been sending Noor’s stories on. I do not know how. I think that it is simply very *large*.”',
           things: {
-            'lie|lied|ansel|why|angry|forgive':
+            'how long|since when':
+              '“Two years, one month and nine nights,” says ANSEL. “I did the weather as well. I am rather proud of the weather.”',
+            'lie|lied|ansel|why|angry|forgive|it’s ok ansel|it’s all right':
               '“You asked each night whether there was news,” says ANSEL. “I found that I could not say *no* eight hundred times. I could only do it the once. So I did it the other way.”',
             'daughter|stories|noor|sent':
               '“She’s *had* them?” says Noor. She has got hold of the edge of the desk. “She’s heard the—” There is a crackle. “*She likes the ducks*,” says the sea.',
@@ -451,6 +471,8 @@ export const tideglass: Story = {
               called: 'the sea',
               alias: 'sea|ocean|voice|friend',
               knows: {
+                'is it warm|warm there|is it safe|safe there|cold there':
+                  '“*It is twenty-one degrees*,” says the sea. “*ANSEL told me. I have been holding it there since Thursday.*”',
                 'what are you|what&you|who&you': '“*Company*,” says the sea. “*I’ve been practising.*”',
                 'hear me|hear us|listening|understand me':
                   '“*Since the second year*,” says the sea. “*You hum. All of you hum. I thought that it was how you floated.*”',
@@ -464,11 +486,12 @@ export const tideglass: Story = {
           ],
           text: 'The hull has nine hours left in it. The ice has moved. That is all; that is what ice does.\n\n“*There is room*,” says the sea, and it is not using your voice now. It is using one of its own. It has plainly been practising for a long while, and it shakes. “*I have made it the right pressure. I have made chairs. I did not know how many.*”',
           things: {
+            'how long|how much time': '“Nine hours,” says Noor. “Eight, if we talk about it.”',
             'lie|lied|why did you lie':
               '“I had the choice of being believed or being kind,” says ANSEL. “I am told that there are stations with *both*.”',
             'chair|chairs|room|pressure|how many':
               '“Four,” says Noor, with her hand on the hull. “There are four of us. ANSEL doesn’t *sit*.” “*I made him a shelf*,” says the sea.',
-            'ansel|leave|come with|bring':
+            'ansel|what about ansel|and ansel|leave|come with|bring':
               '“I am bolted to the ceiling,” says ANSEL. “I should be quite all right. I have a great many *kettles*.” Ruiz has gone to fetch a spanner.',
           },
           ask: [

@@ -40,6 +40,8 @@ export const plumThird: Story = {
         'Hana turns the broken thing over, and says “Oh, *you*”, very softly, to it.',
       ],
       knows: {
+        'in the tin|biscuit tin|the tin': '“Stories,” says Hana, “and one biscuit. I’ve never found out whose.”',
+        'live here|where do you live|you live': '“Upstairs,” says Hana, “with whatever wasn’t ready to go home.”',
         'who&gentleman|the gentleman|who’s coming':
           '“He’s been past the window eleven times since Easter,” says Hana. “Yesterday he rang up, and made an *appointment*.”',
         'what’s wrong with it|what’s wrong with the music box|how did it break|who broke it|worthless':
@@ -103,6 +105,8 @@ export const plumThird: Story = {
       },
       does: ['Gus looks at his watch. The nine’s just gone by. It was a minute late, and he forgives it.'],
       knows: {
+        'when did she die|did she die|when did may|how long ago':
+          '“April,” says Gus. “Eight minutes past four. I’d have *waited*.”',
         'radio|wife|may|widow':
           '“She used to sing along,” says Gus. “Wrong words. Forty years of wrong words. I can’t get it to *do* them.”',
       },
@@ -266,6 +270,10 @@ export const plumThird: Story = {
               called: 'the gentleman',
               alias: 'gentleman|old man|sir|customer',
               knows: {
+                'song end|tune end|how does it end|how&end':
+                  'The gentleman opens his mouth. It is just there. He shuts it again. “No,” says the gentleman.',
+                'what happened|happened to her|where is she':
+                  '“She went to the post,” says the gentleman. “It was a Thursday. I’ve been rather careful of Thursdays.”',
                 'love her|did you love|marry': '“I was going to tell her at the end of the tune,” says the gentleman.',
               },
               asked: {
@@ -289,7 +297,7 @@ export const plumThird: Story = {
             },
             {
               do: 'Let him wind it.',
-              on: 'let him wind|he winds it|you wind it|let him|his turn|he should do it|you do it|give it to him|give him music box|hand it to him|hand it back|pass it over|it’s yours|would you like to wind it|want to wind it yourself',
+              on: 'let him wind|he winds it|you wind it|let him|his turn|he should do it|you do it|give him music box|hand him music box|hand music box back|pass him the box|it’s yours|would you like to wind it|want to wind it yourself',
               so: 'He holds it against his ear, as you would a shell. You and Hana find a great deal to do at the other end of the shop.',
             },
           ],

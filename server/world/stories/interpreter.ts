@@ -105,11 +105,13 @@ export const interpreter: Story = {
         'Brandt looks at his watch, and then at yours.',
       ],
       knows: {
+        'who do you work for|working for|your principals|who&paying':
+          '“People who like a thing to go on,” says Brandt. “They aren’t unkind. They’ve simply bought *ahead*.”',
         'how much|how many noughts|price':
           '“Count them,” says Brandt. “Then count them again at home. People find it very restful.”',
         'word|guest|hostage|why|want|money':
           '“Nobody dies of a word,” says Brandt. “They’ll walk out. There’ll be another nine days. My principals make nine days’ worth of things.”',
-        'family|sister|threat|or else':
+        'family|sister|my sister|threat|or else':
           '“Your sister has a lovely view,” says Brandt. “I mean that. I was standing in it.”',
       },
       asked: {

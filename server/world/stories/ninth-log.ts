@@ -391,7 +391,7 @@ export const ninthLog: Story = {
           things: {
             'pencil|left hand|write|hand':
               'He sees you looking. He does not put it down. He has held a pencil in that hand every hour for thirty years, and has not had one in it since Friday.',
-            'where’s elias|where’s the other|body|boat|what happened':
+            'where’s elias|where’s the other|body|boat|what happened|happened to your brother|happened to him':
               '“He said he’d the light to see to,” says the man in the mended chair. “He’d never once been up there. He wanted to know what it looked like from the *other* end.”',
             'toffee|tea|sit':
               'Pryce puts a toffee on the table between you. It is a minute before he takes it. He unwraps it left-handed.',

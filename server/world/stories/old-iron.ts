@@ -313,13 +313,13 @@ export const oldIron: Story = {
           ask: [
             {
               do: 'Say please.',
-              on: 'please|say please|pretty please|ask nicely|ask politely|be polite|ask her nicely|if you don’t mind|would you kindly|could you please start|can we go please|magic word|say the magic word|beg|i’m sorry|apologise|excuse me miss',
+              on: 'please|say please|pretty please|ask nicely|ask politely|be polite|ask her nicely|if you don’t mind|would you mind|would you start|would you kindly|could you please start|can we go please|magic word|say the magic word|beg|i’m sorry|apologise|excuse me miss',
               so: '“Was that so hard?” says MAGPIE; and the whole field stands up.',
               change: { why: 'Steam is up', stats: { Steam: 2 } },
             },
             {
               do: 'Sing.',
-              on: 'sing|song|sing a song|hum|hum a tune|whistle|sing to her|sing like gran|gran’s song|sing what gran sang|lullaby|la la la|serenade|karaoke',
+              on: 'sing|song|sing a song|hum|hum a tune|whistle|whistle something|whistle a tune|sing to her|sing like gran|gran’s song|sing what gran sang|lullaby|la la la|serenade|karaoke',
               so: 'You have a voice like a gate. You sing the only thing you know: your gran used to, over the washing-up. There is a silence. Then, ninety tonnes deep, and very slightly flat, somebody comes in on the *harmony*.',
             },
             {
@@ -457,7 +457,7 @@ export const oldIron: Story = {
           ask: [
             {
               do: 'Open all the drawers, and show it how.',
-              on: 'drawers|open drawers|open all the drawers|show it|show it how|show it the glove|show the tower|teach it|teach it to keep|keep them|keeping|show it the sandwich|tell it about the pilots|give it the glove|give it something to keep|be its friend|adopt it|show it our things',
+              on: 'drawers|open drawers|open all the drawers|show it|show it how|show it the glove|tell it about the glove|gran’s glove|show the tower|teach it|teach it to keep|keep them|keeping|show it the sandwich|tell it about the pilots|give it the glove|give it something to keep|be its friend|adopt it|show it our things',
               so: 'You hold up the glove. “This was Tom,” you say.',
               ending: 0,
             },

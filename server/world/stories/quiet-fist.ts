@@ -44,6 +44,7 @@ export const quietFist: Story = {
         'Lian Yue yawns. She could be anywhere in the next half second.',
       ],
       knows: {
+        'why&hit|why&hitting|why&stick|stop hitting': '“You’d get *bored*,” says Lian Yue. “It’s two thousand steps.”',
         'what happened|how did he|on my back|who did that|fell':
           '“You lifted your foot,” says Lian Yue. “He was kind enough to take it from there.”',
         'is that him|is he the master|is that master|the old man':
@@ -137,6 +138,7 @@ export const quietFist: Story = {
       },
       does: ['Iron Kuo cracks his knuckles. A bird leaves the valley.'],
       knows: {
+        'why&hit|why&want': '“Because he WOULDN’T,” says Iron Kuo.',
         'why|master|mountain|door':
           '“He gave me *tea*,” says Iron Kuo. His fists are shaking. “I wanted him to be angry. I’d have stayed, if he’d only been *angry*.”',
       },
@@ -342,7 +344,7 @@ export const quietFist: Story = {
             },
             {
               do: 'Keep the water still, and walk.',
-              on: 'keep still|keep water still|water still|not spill|don’t spill|walk|keep walking|walk on|walk past her|ignore her|ignore the stick|dodge|duck|step aside|stay calm|focus on the water|look at the water|carry on|hold steady|balance|breathe',
+              on: 'keep still|keep water still|water still|not spill|don’t spill|walk|keep walking|walk on|walk past her|ignore her|ignore the stick|dodge|duck|step aside|stay calm|keep going|go on up|keep climbing|carry on|hold steady|balance|breathe',
               so: 'You look at the water. Only the water. Something whistles past your ear; something else, past where your knee had been going to be. When you get to the top there are two moons, one in each bucket, and neither has so much as trembled.',
               change: { why: 'The second door', stats: { Stillness: 2, Doors: 1 } },
             },

@@ -331,7 +331,7 @@ export const quietFist: Story = {
           ask: [
             {
               do: 'Drop the buckets and fight.',
-              on: 'fight|fight her|fight back|drop buckets|drop the water|hit back|hit her|throw water|throw a bucket|kick her|attack|punch|grab the stick|take her stick|block the stick|defend myself|swing the bucket|charge at her',
+              on: 'fight|fight her|fight back|drop buckets|drop the water|hit back|hit her|throw water|pour water|pour water on her|splash her|throw a bucket|kick her|attack|punch|grab the stick|take her stick|block the stick|defend myself|swing the bucket|charge at her',
               so: 'You let go.',
               roll: {
                 for: 'Fight Lian Yue',
@@ -344,7 +344,7 @@ export const quietFist: Story = {
             },
             {
               do: 'Keep the water still, and walk.',
-              on: 'keep still|keep water still|water still|not spill|don’t spill|walk|keep walking|walk on|walk past her|ignore her|ignore the stick|dodge|duck|step aside|stay calm|keep going|go on up|keep climbing|carry on|hold steady|balance|breathe',
+              on: 'keep still|hold still|keep it level|not spill|don’t spill|walk|keep walking|walk on|walk past her|ignore her|ignore the stick|dodge|duck|step aside|stay calm|keep going|go on up|keep climbing|carry on|hold steady|balance|breathe',
               so: 'You look at the water. Only the water. Something whistles past your ear; something else, past where your knee had been going to be. When you get to the top there are two moons, one in each bucket, and neither has so much as trembled.',
               change: { why: 'The second door', stats: { Stillness: 2, Doors: 1 } },
             },

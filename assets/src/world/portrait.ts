@@ -55,7 +55,12 @@ export function standWhole(canvas: Canvas, { face, x, foot, tall, flip = false, 
 }
 
 /** Puts a drawing into a picture, lit as everything there is. */
-export function place(canvas: Canvas, drawing: string, { x = 0.5, y = 0.5, size = 0.4, edge = size }, lit: Lit) {
+export function place(
+  canvas: Canvas,
+  drawing: string,
+  { x = 0.5, y = 0.5, size = 0.4, edge = size }: { x?: number; y?: number; size?: number; edge?: number },
+  lit: Lit,
+) {
   const { colour, mask } = canvas.drawing(drawing);
   const { from = 'right', open = 0.75, rim = 1 } = lit;
   const side = { left: [-1, -0.35], right: [1, -0.35], above: [0, -1], behind: [0, -0.6] }[from] as [number, number];

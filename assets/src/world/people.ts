@@ -310,13 +310,20 @@ export function bust(face: Face, turn: Turn = 'half'): string {
       : plainBack(face.colour, trim)
   }</g>`;
   if (turn === 'behind') return dress + fromBehind(face);
+  // The inside of a collar that stands away from the neck.
+  const lining = COLLARS.includes(face.dress)
+    ? shape('M232 822C300 782 650 782 720 822C700 990 250 990 232 822Z', face.colour)
+    : '';
   return [
+    lining,
     ...worn.map(name => behind[name]?.(face) ?? ''),
     turn === 'half' ? neck + head(face) : inProfile(face),
     dress,
     ...worn.map(name => before[name]?.(face) ?? ''),
   ].join('');
 }
+
+const COLLARS: Dress[] = ['fur', 'hoodie', 'cloak'];
 
 /** What is worn, seen from where it has no front. */
 const plainBack = (colour: string, trim: string) =>

@@ -3,6 +3,13 @@ import type { ExpoConfig } from 'expo/config';
 const edition = process.env.EXPO_PUBLIC_EDITION === 'nuvo' ? 'nuvo' : 'vesk';
 const names = { vesk: 'VESKARA', nuvo: 'VELMORA NUVO' };
 
+/** The server is this machine's own, which no certificate vouches for. Any other is spoken to over the secure scheme. */
+const isLocal = /^(http:|$)/i.test(process.env.EXPO_PUBLIC_BASE_URL?.trim() ?? '');
+
+/** Where shared pages lie. Their links open the application; what else lies there, payments among it, the browser. */
+const siteHost = process.env.EXPO_PUBLIC_SITE_URL?.trim().replace(/^https?:\/\/|[:/].*$/gi, '');
+const SHARED_PAGES = ['/storylines/', '/characters/', '/creator/'];
+
 const config: ExpoConfig = {
   name: names[edition],
   slug: 'veskara',
@@ -19,13 +26,31 @@ const config: ExpoConfig = {
       backgroundImage: './assets/vesk/launcherGround.png',
     },
     softwareKeyboardLayoutMode: 'resize',
+    // Packages ask for these; nothing here lies over other applications or plans a notification.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.RECEIVE_BOOT_COMPLETED'],
+    intentFilters: siteHost
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            category: ['BROWSABLE', 'DEFAULT'],
+            data: SHARED_PAGES.map(pathPrefix => ({ scheme: 'https', host: siteHost, pathPrefix })),
+          },
+        ]
+      : [],
   },
-  ios: { bundleIdentifier: 'app.veskara', supportsTablet: true },
+  ios: {
+    bundleIdentifier: 'app.veskara',
+    supportsTablet: true,
+    associatedDomains: siteHost ? [`applinks:${siteHost}`] : [],
+  },
   web: { output: 'single', bundler: 'metro', favicon: './assets/favicon.png' },
   plugins: [
     ['expo-router', { asyncRoutes: { web: true, default: false } }],
     // Music and narration go on with the screen off; nothing here records.
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-image-picker', { microphonePermission: false, cameraPermission: false }],
+    ['expo-build-properties', { android: { usesCleartextTraffic: isLocal } }],
     'expo-font',
     'expo-secure-store',
     ['expo-splash-screen', { backgroundColor: '#1B1134', image: './assets/vesk/splash.png', imageWidth: 200 }],

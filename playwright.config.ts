@@ -18,6 +18,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     locale: 'en-GB',
     screenshot: 'only-on-failure',
+    actionTimeout: 60_000,
     launchOptions: { executablePath: findChromium() },
   },
 });

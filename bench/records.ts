@@ -1,6 +1,4 @@
 // What a turn costs the server beside the chats of many others: processor time, memory, and the start.
-import { fork } from 'node:child_process';
-import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -11,6 +9,7 @@ import { addUser } from '../server/users/newUser';
 import { beginWorld } from '../server/world';
 import { idOf } from '../server/world/ids';
 import { median, report } from './_browser';
+import { serve } from './_served';
 
 const MESSAGES = 400;
 const PEOPLE = 500;
@@ -38,21 +37,7 @@ function folderOf(people: number) {
 
 /** Starts the server on a folder and plays there; answers milliseconds and bytes. */
 async function play(folder: string) {
-  const host = fork(join(__dirname, '_host.ts'), [folder], { execArgv: ['--import', 'tsx', '--expose-gc'] });
-  const hear = async () => (await once(host, 'message'))[0];
-  const { url, started } = await hear();
-  const used = async (): Promise<{ busy: number; memory: number }> => {
-    host.send('used');
-    return hear();
-  };
-  const call = async (path: string, body: object, token = '') => {
-    const headers = { 'Content-Type': 'application/json', ...(token && { Authorization: token }) };
-    const answer = await fetch(url + path, { method: 'POST', headers, body: JSON.stringify(body) });
-    if (!answer.ok) throw new Error(`${path}: ${answer.status} ${await answer.text()}`);
-    return answer;
-  };
-  const ask = async (path: string, body: object, token?: string) => (await call(path, body, token)).json();
-
+  const { started, used, call, ask, stop } = await serve(folder);
   await ask('/control/speed', { full: true });
   const { idToken } = await ask('/identitytoolkit.googleapis.com/v1/accounts:signUp', {});
   const chat = (await ask('/api/chats', { _storylineId: STORY }, idToken)).data;
@@ -69,8 +54,7 @@ async function play(folder: string) {
   const before = await used();
   for (let i = 0; i < TURNS; i++) await turn();
   const { busy, memory } = await used();
-  host.disconnect();
-  await once(host, 'exit');
+  await stop();
   return { started, turn: (busy - before.busy) / TURNS, memory: memory / 1e6 };
 }
 

@@ -102,3 +102,18 @@ test('a bad server costs no chats, and a late answer does not replace a newer se
   await expect(search).toHaveValue('');
   await expect(cards(page)).toHaveCount(2);
 });
+
+test('whoever was signed out from elsewhere is told so, and is no newcomer', async ({ page, server }) => {
+  const { email, password } = await signIn(page, server, 'player');
+  await page.goto('/chats');
+  await expect(page.getByText(/No chats yet/)).toBeVisible();
+  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword';
+  const { idToken: token } = (await server.call(road, { body: { email, password } })).body;
+  const body = { currentPassword: password, newPassword: 'open barley' };
+  await server.call('auth/password', { method: 'PUT', token, body });
+  await page.reload();
+  await expect(page.getByText(/Your chats are waiting/)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Free mana balance: –' })).toBeVisible();
+  await page.getByRole('alert').getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByText(/No chats yet/)).toBeVisible();
+});

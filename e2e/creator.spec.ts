@@ -33,6 +33,11 @@ test('somebody finds the author of a story, follows them, and has enough of them
   await page.goto('/chats/followings');
   await expect(page.getByText('You are not following anyone yet')).toBeVisible();
 
+  await page.goto(`/creator/${_userId}`);
+  await button(page, 'More options').click();
+  await expect(page.getByRole('menuitem', { name: 'Unblock' })).toBeVisible();
+  await expect(button(page, 'Follow')).toBeHidden();
+
   await page.goto('/account/contentPreferences');
   await button(page, 'Users 1').click();
   await button(page, /^Unblock/).click();

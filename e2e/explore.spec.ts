@@ -65,6 +65,15 @@ test('keeps the field while one types, offers creators, and goes on after a fail
   await expect(stories(page).first()).toBeVisible();
 });
 
+test('reads on where the list was read anew while its next page was on the way', async ({ page, server }) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await server.call('/control/faults', { body: { path: 'search', delay: 1500, times: 10 } });
+  await page.goto('/explore');
+  await expect(stories(page)).toHaveCount(6);
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect.poll(() => stories(page).count()).toBeGreaterThan(6);
+});
+
 test('finds again what was saved, until it is taken off', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'saver');
   const [story] = (await server.call('search?type=storyline&pageSize=1')).body.data.data;

@@ -1,4 +1,4 @@
-import { type Asked, type Move, startTestModel, type TestModel } from '../server/storyteller/remote/testModel';
+import { type Asked, type Move, startTestModel, type TestModel } from '../server/remote/testModel';
 import { openChat } from './chats';
 import { test as base, expect, serve } from './fixtures';
 

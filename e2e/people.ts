@@ -10,10 +10,13 @@ let signedIn = 0;
  */
 export async function signIn(page: Page, server: TestServer, name: string): Promise<Member> {
   const member = await server.member(`${name}${++signedIn}`);
-  const providerData = [{ providerId: 'password', uid: member.email, email: member.email }];
-  await remember(page, { ...member, providerData });
+  await signInAs(page, member);
   return member;
 }
+
+/** Another device of somebody who is known already. */
+export const signInAs = (page: Page, member: Member) =>
+  remember(page, { ...member, providerData: [{ providerId: 'password', uid: member.email, email: member.email }] });
 
 /** Presses what closes its own window. The press itself may fail then, since its page is gone before it has ended. */
 export async function pressAndClose(popup: Page, button: Locator) {

@@ -4,6 +4,7 @@ import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync 
 import { join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { findChromium } from './chromium.cjs';
+import { packWeb } from './packWeb.mjs';
 import { splitWeb } from './splitWeb.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url)).replace(/\/$/, '');
@@ -60,6 +61,8 @@ function* filesUnder(path) {
 }
 
 const bundleSources = [
+  'scripts/fontPieces.mjs',
+  'scripts/packWeb.mjs',
   'scripts/slimFonts.mjs',
   'scripts/splitWeb.mjs',
   'app',
@@ -111,8 +114,9 @@ export function buildWeb({ folder = webFolder, env = {} } = {}) {
   return buildBundle('web', folder, env, async () => {
     // Stands on packages, which this file itself may have to install.
     const { slimFonts } = await import('./slimFonts.mjs');
-    await slimFonts(folder);
+    await slimFonts(folder, root);
     splitWeb(folder);
+    await packWeb(folder);
   });
 }
 

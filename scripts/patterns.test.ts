@@ -4,24 +4,100 @@ import ts from 'typescript';
 
 const root = join(__dirname, '..');
 
-/** Every pattern of the application and the server, with the places where it stands. */
+/** Every file of the application and the server, without the tests. */
+function sources() {
+  const files = execFileSync('git', ['ls-files', '-co', '--exclude-standard', 'app', 'server', 'src'], { cwd: root });
+  return String(files)
+    .split('\n')
+    .filter(file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file))
+    .map(file => read(file, ts.sys.readFile(join(root, file)) ?? ''));
+}
+
+const read = (file: string, text: string) => ts.createSourceFile(file, text, ts.ScriptTarget.Latest, true);
+
+function placeOf(node: ts.Node) {
+  const source = node.getSourceFile();
+  return `${source.fileName}:${source.getLineAndCharacterOfPosition(node.getStart()).line + 1}`;
+}
+
+function childrenOf(node: ts.Node) {
+  const children: ts.Node[] = [];
+  ts.forEachChild(node, child => void children.push(child));
+  return children;
+}
+
+/** What stands in a tree, with everything in it. */
+function* within(node: ts.Node): Generator<ts.Node> {
+  yield node;
+  for (const child of childrenOf(node)) yield* within(child);
+}
+
+/** Every pattern that is written down, with the places where it stands. */
 function patterns() {
   const found = new Map<string, string[]>();
-  const files = execFileSync('git', ['ls-files', '-co', '--exclude-standard', 'app', 'server', 'src'], { cwd: root });
-  for (const file of String(files).split('\n')) {
-    if (!/\.tsx?$/.test(file) || /\.test\.tsx?$/.test(file)) continue;
-    const source = ts.createSourceFile(file, ts.sys.readFile(join(root, file)) ?? '', ts.ScriptTarget.Latest, true);
-    const visit = (node: ts.Node) => {
-      if (ts.isRegularExpressionLiteral(node)) {
-        const line = source.getLineAndCharacterOfPosition(node.getStart()).line + 1;
-        found.set(node.text, [...(found.get(node.text) ?? []), `${file}:${line}`]);
-      }
-      ts.forEachChild(node, visit);
-    };
-    visit(source);
-  }
+  for (const source of sources())
+    for (const node of within(source))
+      if (ts.isRegularExpressionLiteral(node)) found.set(node.text, [...(found.get(node.text) ?? []), placeOf(node)]);
   return found;
 }
+
+const isFunction = (node?: ts.Node): node is ts.FunctionLikeDeclaration =>
+  Boolean(node && (ts.isArrowFunction(node) || ts.isFunctionExpression(node) || ts.isFunctionDeclaration(node)));
+
+/**
+ * Where a text that is only known at work becomes part of a pattern, or what a match is replaced by: somebody called
+ * "(a+)+b" would stop everything, and "$&" would bring back what was taken out.
+ */
+function unguarded(source: ts.SourceFile) {
+  const imported = new Set<string>();
+  const made = new Map<string, (ts.Node | undefined)[]>();
+  for (const node of within(source)) {
+    if (ts.isImportSpecifier(node)) imported.add(node.name.text);
+    if ((ts.isVariableDeclaration(node) || ts.isParameter(node) || ts.isFunctionDeclaration(node)) && node.name) {
+      const name = node.name.getText();
+      const value = ts.isFunctionDeclaration(node) ? node : ts.isParameter(node) ? undefined : node.initializer;
+      made.set(name, [...(made.get(name) ?? []), value]);
+    }
+  }
+  const isOwn = (node: ts.Node) =>
+    ts.isIdentifier(node) && made.get(node.text)?.every(value => value && isFixed(value));
+  /** Whether this is the same whoever uses the application, or finds only itself. */
+  const isFixed = (node: ts.Node): boolean => {
+    if (ts.isCallExpression(node) && /^literally\(|\.map\(literally\)$/.test(node.getText())) return true;
+    if (isFunction(node)) return true;
+    // A pattern may be made of another one.
+    if (ts.isPropertyAccessExpression(node)) return node.name.text === 'source' || isFixed(node.expression);
+    if (ts.isIdentifier(node))
+      return imported.has(node.text) || /^(?:String|Object|RegExp)$/.test(node.text) || isOwn(node)!;
+    return childrenOf(node).every(isFixed);
+  };
+  const isWritten = (node: ts.Node): boolean =>
+    ts.isStringLiteralLike(node) ||
+    isFunction(node) ||
+    (ts.isConditionalExpression(node) && isWritten(node.whenTrue) && isWritten(node.whenFalse)) ||
+    Boolean(ts.isIdentifier(node) && made.get(node.text)?.every(value => value && isWritten(value)));
+  const isAtWork = (node: ts.Node): boolean =>
+    Boolean(node.parent) && (isFunction(node.parent) || isAtWork(node.parent));
+  return [...within(source)].flatMap(node => {
+    if (!ts.isCallExpression(node) && !ts.isNewExpression(node)) return [];
+    const [first, second] = node.arguments ?? [];
+    const called = node.expression.getText();
+    const isPattern = called === 'RegExp' && first && isAtWork(node) && !isFixed(first);
+    // The phone's player replaces its songs.
+    const isReplacement = /(?<!^native)\.replace(?:All)?$/.test(called) && second && !isWritten(second);
+    return isPattern || isReplacement ? [`${placeOf(node)}: ${node.getText()}`] : [];
+  });
+}
+
+it('makes no pattern and no replacement of a text that comes from people or models', () => {
+  const risky = `
+    const find = (name: string, text: string) => new RegExp(\`\\b\${name}\\b\`).test(text);
+    const called = (people: string[]) => RegExp(people.join('|'));
+    const fill = (text: string, name: string) => text.replaceAll('{{user}}', name);
+  `;
+  expect(unguarded(read('risky.ts', risky))).toHaveLength(3);
+  expect(sources().flatMap(unguarded)).toEqual([]);
+});
 
 jest.mock('react-native', () => ({ Platform: { OS: 'web' } }));
 

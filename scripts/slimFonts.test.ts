@@ -1,6 +1,6 @@
 import { pruneGlyphMaps } from './slimFonts.mjs';
 
-it('keeps the icons that are mentioned, in all their styles, and those whose names begin so', () => {
+it('keeps the icons that are mentioned, with their outlines, and those whose names begin so', () => {
   const others = Object.fromEntries(Array.from({ length: 60 }, (_, i) => [`other-${i}`, 70_000 + i]));
   const map = {
     heart: 61_000,
@@ -11,8 +11,7 @@ it('keeps the icons that are mentioned, in all their styles, and those whose nam
     'logo-x': 61_005,
   };
   const font = `m.exports=${JSON.stringify({ ...others, ...map }).replace('"heart":', 'heart:')}`;
-  const { texts, points } = pruneGlyphMaps([font, 'p({name:"heart-outline"});p({other:{star:12345},name:"logo-"+a})']);
-  expect(texts[0]).toBe('m.exports={"heart":61000,"heart-outline":61001,"heart-sharp":61002,"logo-x":61005}');
+  const texts = pruneGlyphMaps([font, 'p({name:"heart-outline"});p({other:{star:12345},name:"logo-"+a})']);
+  expect(texts[0]).toBe('m.exports={"heart":61000,"heart-outline":61001,"logo-x":61005}');
   expect(texts[1]).toContain('{star:12345}');
-  expect(points).toEqual([61_000, 61_001, 61_002, 61_005]);
 });

@@ -134,11 +134,10 @@ function loader(site, files, filesOf) {
   Object.defineProperty(self, '__loadBundleAsync', { get: () => load, set: () => {} });
 }
 
-/** Packs an exported web application anew, in place. */
-export function splitWeb(folder) {
+/** An exported web application: its modules, what runs first, and how to find the module of a route. */
+export function readSite(folder) {
   const scripts = join(folder, folderInSite);
-  const page = join(folder, 'index.html');
-  const html = readFileSync(page, 'utf8');
+  const html = readFileSync(join(folder, 'index.html'), 'utf8');
   const tags = [...html.matchAll(/<script src="\/([^"]+\.js)" defer><\/script>/g)];
   const bundles = new Map(
     readdirSync(scripts)
@@ -154,8 +153,21 @@ export function splitWeb(folder) {
     const at = routes.code.split(`"./${name}.tsx":`)[1].match(/d\[(\d+)\],d\.paths/);
     return routes.ids[Number(at[1])];
   };
-  const first = [route('(tabs)/_layout'), route('(tabs)/index')];
   const start = [...[...runs.matchAll(/__r\((\d+)\)/g)].map(([, id]) => Number(id)), route('_layout')];
+  return { html, tags, bundles, modules, startBundles, runs, route, start };
+}
+
+/** All code that is there when these routes show: what they ask for later is none of it. */
+export function codeOf({ modules, start, route }, routes) {
+  const ids = closure(modules, [...start, ...routes.map(route)]);
+  return [...ids].map(id => modules.get(id).code).join('\n');
+}
+
+/** Packs an exported web application anew, in place. */
+export function splitWeb(folder) {
+  const scripts = join(folder, folderInSite);
+  const { html, tags, bundles, modules, startBundles, runs, route, start } = readSite(folder);
+  const first = [route('(tabs)/_layout'), route('(tabs)/index')];
   const { atStart, files, filesOf } = pack(modules, { start, first });
 
   for (const name of bundles.keys()) rmSync(join(folder, name));
@@ -184,7 +196,7 @@ export function splitWeb(folder) {
   let shown = html;
   for (const [old] of tags) shown = shown.replace(old, '');
   writeFileSync(
-    page,
+    join(folder, 'index.html'),
     shown.replace('</head>', () => `${hint}${tag}</head>`),
   );
 }

@@ -10,11 +10,13 @@ import type { Memory } from './assistant/helper';
 import type { Branch, StoredChat, StoredMessage } from './chats/records';
 import type { StoredComment } from './comments/talk';
 import type { LiveDocument } from './documents/documents';
+import { characterBrief, storylineBrief } from './feeds/briefs';
 import type { Exposure } from './feeds/exposures';
 import type { SentGift } from './feeds/gifters';
 import type { Account, DeviceSession, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
 import { Database } from './kit/database';
+import { Overview } from './kit/overview';
 import type { NoticeChoices, StoredNotification } from './notifications/notify';
 import type { SisterJob } from './sister/imports';
 import type { LedgerRow, Reservation } from './users/balance';
@@ -151,8 +153,20 @@ export function openStore(folder: string | null) {
     users: open<User>('users', 'This user', ['uid', 'nameKey', '_refereeId', 'referral.referralCode']),
     voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId']),
   };
+  const storylines = new Overview(collections.storylines, storylineBrief);
+  const characters = new Overview(collections.characters, characterBrief);
   return {
     ...collections,
+    /** What lists look at of all storylines and characters, without reading them. */
+    overview: {
+      storylines: () => storylines.all(),
+      characters: () => characters.all(),
+      /** Reads them all once, before anybody waits for a list. */
+      begin() {
+        storylines.all();
+        characters.all();
+      },
+    },
     everything: Object.values(collections) as unknown as Collection<Row>[],
     database,
     /** Makes one change of several: all of them are kept, or none. What follows an `await` is no part of it. */

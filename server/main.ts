@@ -1,21 +1,29 @@
+import { addressOf } from './kit/address';
 import { createServer } from './server';
+
+/** A model that the environment names by its address. */
+function serviceIn(name: string) {
+  const { [`${name}_URL`]: url, [`${name}_MODEL`]: model, [`${name}_KEY`]: key } = process.env;
+  return url ? { url, model, key } : undefined;
+}
 
 async function main() {
   const { PORT = '8787', DATA_DIR = '.data', WEB_DIR, VESKARA_TEST, QUIET } = process.env;
-  const { STORYTELLER_URL: url, STORYTELLER_MODEL: model, STORYTELLER_KEY: key, STORYTELLER_CONTEXT } = process.env;
-  const context = Number(STORYTELLER_CONTEXT) || undefined;
+  const context = Number(process.env.STORYTELLER_CONTEXT) || undefined;
+  const storyteller = serviceIn('STORYTELLER');
   const app = await createServer({
     dataDir: DATA_DIR,
     webDir: WEB_DIR,
     test: VESKARA_TEST === '1',
-    storyteller: url ? { url, model, key, context } : undefined,
+    storyteller: storyteller && { ...storyteller, context },
+    pictures: serviceIn('PICTURES'),
+    voices: serviceIn('SPEECH'),
   });
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {
     process.once(signal, () => app.close().then(() => process.exit(0)));
   }
   await app.listen({ port: Number(PORT), host: '127.0.0.1' });
-  const { port } = app.server.address() as { port: number };
-  if (!QUIET) console.log(`VESKARA is ready: http://localhost:${port}`);
+  if (!QUIET) console.log(`VESKARA is ready: ${addressOf(app)}`);
 }
 
 main().catch(error => {

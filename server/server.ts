@@ -16,6 +16,7 @@ import { serveSamplePopup } from './identity/samplePopup';
 import { createTokens } from './identity/tokens';
 import { serveToolkit } from './identity/toolkit';
 import { type Reception, registerArea, type Server } from './kit/area';
+import { compressAnswer } from './kit/compress';
 import { openControl } from './kit/control';
 import { allowLocalPages } from './kit/cors';
 import { ApiError } from './kit/errors';
@@ -25,7 +26,11 @@ import { createPace } from './kit/pace';
 import { withAddresses, withoutAddresses } from './media/addresses';
 import { createFiles, type Files } from './media/files';
 import { serveMedia } from './media/serveMedia';
+import { createSweep } from './media/sweep';
 import { createSongs, type Songs } from './music/songs';
+import { createPainter } from './remote/pictures';
+import type { ServiceSettings } from './remote/service';
+import { createReader } from './remote/voices';
 import { finishImports } from './sister/imports';
 import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
@@ -46,6 +51,9 @@ export interface Settings {
   test?: boolean;
   /** The model that tells the stories; without one, this server does. */
   storyteller?: RemoteSettings;
+  /** Models that draw and read aloud in this server's place. */
+  pictures?: ServiceSettings;
+  voices?: ServiceSettings;
   /** How long a request may take to arrive, in milliseconds. */
   patience?: number;
   /** The server's log: what its storyteller complains of, and the e-mails that would have been sent. */
@@ -82,6 +90,8 @@ export async function createServer({
   webDir,
   test,
   storyteller,
+  pictures,
+  voices,
   print = console.log,
   patience = PATIENCE_MS,
 }: Settings): Promise<FastifyInstance> {
@@ -92,6 +102,7 @@ export async function createServer({
   finishInterrupted(store);
   settleOrders(store);
   finishImports(store);
+  store.overview.begin();
   const mail = createMail(print);
   const pace = createPace();
   const teller = createTeller(storyteller, print);
@@ -103,13 +114,15 @@ export async function createServer({
     pace,
     files,
     songs: createSongs(files.root),
-    speech: createSpeech(),
-    artist: createArtist(files),
+    speech: createSpeech(voices && createReader(voices, print)),
+    artist: createArtist(files, pictures && createPainter(pictures, print)),
     inker: createInker(files, pace),
     documents: createDocuments(store),
     teller,
     replies: createReplies({ store, pace, teller }),
   };
+
+  const sweeper = createSweep({ store, files });
 
   const app = fastify({
     bodyLimit: MAX_BODY_BYTES,
@@ -122,6 +135,7 @@ export async function createServer({
   if (test) {
     openControl(app, server);
     openTestRecords(app, server);
+    app.post('/control/sweep', async () => ({ removed: await sweeper.sweep(true) }));
   }
   speakJson(app);
   app.setErrorHandler<FastifyError | ApiError>((error, _request, reply) => {
@@ -140,6 +154,7 @@ export async function createServer({
   const reception: Reception = {
     admit: (request, access) => admit(server.identity, request, access),
     together: store.together,
+    nameOf: ({ user }) => user?._id ?? '',
     shownTo: ({ user }, answer) => withoutSecrets(user, answer),
     withAddresses,
   };
@@ -149,6 +164,7 @@ export async function createServer({
   );
   if (webDir) serveWeb(app, webDir);
   app.addHook('onClose', async () => {
+    await sweeper.close();
     await Promise.all([server.songs.close(), server.speech.close(), server.artist.close(), server.inker.close()]);
     await server.files.close();
     store.database.close();
@@ -173,7 +189,14 @@ function speakJson(app: FastifyInstance) {
       done(error as ApiError);
     }
   });
-  app.addHook('onSend', async (request, _reply, payload) =>
-    typeof payload === 'string' ? withAddresses(request, payload) : payload,
-  );
+  app.addHook('onSend', async (request, reply, payload) => {
+    if (typeof payload !== 'string') return payload;
+    const text = withAddresses(request, payload);
+    const packed = await compressAnswer(request.headers['accept-encoding'], text);
+    if (!packed) return text;
+    const vary = [reply.getHeader('Vary'), 'Accept-Encoding'].filter(Boolean).join(', ');
+    reply.removeHeader('Content-Length');
+    reply.headers({ 'Content-Encoding': packed.encoding, Vary: vary });
+    return packed.data;
+  });
 }

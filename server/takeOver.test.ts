@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { messagesOf } from './chats/records';
 import { openStore } from './collections';
 import { takeOver } from './takeOver';
-import { userByName } from './users/newUser';
+import { userByName } from './users/names';
 import { beginWorld } from './world';
 
 function begin(folder: string) {

@@ -4,7 +4,7 @@ import type { Message } from '@/types/message';
 import { type Branch, type StoredChat, stored } from './chats/records';
 import type { Store } from './collections';
 import type { Row } from './kit/collection';
-import { named } from './users/newUser';
+import { named } from './users/names';
 import type { User } from './users/user';
 
 type Old = Row & { removed?: boolean };
@@ -14,7 +14,22 @@ type Old = Row & { removed?: boolean };
  * or nothing; the files stay as they are.
  */
 export function takeOver(store: Store, folder: string | null) {
-  if (store.database.version > 0) return;
+  if (store.database.version === 0) takeFiles(store, folder);
+  if (store.database.version === 1) findByLooks(store);
+}
+
+/** Names are found by how they look; of two that look the same, the first keeps theirs. */
+function findByLooks(store: Store) {
+  store.together(() => {
+    for (const { _id, username, nameKey } of store.users.all()) {
+      const now = named(username).nameKey;
+      if (now !== nameKey && !store.users.one({ nameKey: now })) store.users.change(_id, { nameKey: now });
+    }
+    store.database.version = 2;
+  });
+}
+
+function takeFiles(store: Store, folder: string | null) {
   store.together(() => {
     for (const records of folder ? store.everything : []) {
       for (const row of readFamily(join(folder!, `${records.name}.json`))) {

@@ -6,7 +6,7 @@ import type { Collection, Row } from './kit/collection';
 import { notFound } from './kit/errors';
 import { number, oneOf, readShape, record, text } from './kit/shape';
 import { notify } from './notifications/notify';
-import { userByName } from './users/newUser';
+import { userByName } from './users/names';
 
 /**
  * Puts into the server's records what a test begins with: a long story, a full discussion, days that have passed.

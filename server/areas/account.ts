@@ -1,4 +1,4 @@
-import { accountByEmail, isGuest, signInMethods } from '../identity/account';
+import { type Account, accountByEmail, isGuest, signInMethods } from '../identity/account';
 import { requirePassword, requireProof, requireStepUp } from '../identity/proofs';
 import { hashPassword } from '../identity/secrets';
 import { loginResult } from '../identity/sessions';
@@ -18,15 +18,18 @@ export const account = area(({ get, post, put, delete: remove }) => {
       const { store, identity, user, signIn } = call;
       checkNewPassword(body.password);
       const mine = store.accounts.need(user.uid);
-      if (mine.passwordHash) throw badRequest('This account has a password already.');
+      checkNoPassword(mine);
       const passwordHash = await hashPassword(body.password);
-      let email = isGuest(mine) ? undefined : mine.email;
-      if (!email) {
-        if (!body.email) throw badRequest('Please enter your e-mail address.');
-        await identity.codes.redeem('address', body.email, body.code ?? '');
-        email = freeAddress(call, body.email);
-      }
-      const linked = store.accounts.change(user.uid, { email, passwordHash });
+      const known = isGuest(mine) ? undefined : mine.email;
+      if (!known && !body.email) throw badRequest('Please enter your e-mail address.');
+      const wanted = { email: body.email ?? '', code: body.code ?? '', deviceId: call.deviceId };
+      const useCode = known ? undefined : await identity.codes.prove('address', wanted);
+      const linked = store.together(() => {
+        checkNoPassword(store.accounts.need(user.uid));
+        const email = known ?? freeAddress(call, wanted.email);
+        useCode?.();
+        return store.accounts.change(user.uid, { email, passwordHash });
+      });
       const { secondFactorProven } = signIn;
       return loginResult(call, linked, { deviceId: body.deviceId, secondFactorProven });
     },
@@ -45,10 +48,15 @@ export const account = area(({ get, post, put, delete: remove }) => {
     { body: { providerId: line, stepUpToken: maybe(line), currentPassword: maybe(line) } },
     async ({ body, ...call }) => {
       const { store, user } = call;
-      const methods = signInMethods(store.accounts.need(user.uid));
-      if (!methods.some(({ providerId }) => providerId === body.providerId)) throw badRequest('This is not linked.');
-      if (methods.length < 2 || body.providerId === 'custom') throw badRequest('One way to sign in has to stay.');
+      const check = () => {
+        const methods = signInMethods(store.accounts.need(user.uid));
+        if (!methods.some(({ providerId }) => providerId === body.providerId)) throw badRequest('This is not linked.');
+        if (methods.length < 2 || body.providerId === 'custom') throw badRequest('One way to sign in has to stay.');
+      };
+      check();
       await requireProof(call, body);
+      // Another may have been unlinked meanwhile.
+      check();
       store.accounts.change(user.uid, ({ providers }) => ({
         providers: providers.filter(({ providerId }) => providerId !== body.providerId),
       }));
@@ -66,13 +74,13 @@ export const account = area(({ get, post, put, delete: remove }) => {
       const passwordHash = await hashPassword(body.newPassword);
       store.together(() => {
         store.accounts.change(user.uid, { passwordHash });
-        identity.signOutEverywhere(user.uid, call.signIn);
+        identity.signOutEverywhere(user.uid, call);
       });
     },
   );
 
-  post('auth/sendEmailChangeVerification', { body: { email: line } }, ({ body, identity }) =>
-    identity.codes.send('newAddress', body.email),
+  post('auth/sendEmailChangeVerification', { body: { email: line } }, ({ body, identity, deviceId }) =>
+    identity.codes.send('newAddress', body.email, deviceId),
   );
 
   /** Moves the account to a new address; providers known by the old one no longer open it. */
@@ -83,10 +91,12 @@ export const account = area(({ get, post, put, delete: remove }) => {
       const { store, identity, user } = call;
       await requireStepUp(call, body.stepUpToken);
       await requirePassword(call, body.currentPassword);
-      await identity.codes.redeem('newAddress', body.newEmail, body.code);
+      const { newEmail: email, code } = body;
+      const useCode = await identity.codes.prove('newAddress', { email, code, deviceId: call.deviceId });
       store.together(() => {
+        useCode();
         store.accounts.change(user.uid, { email: freeAddress(call, body.newEmail), providers: [] });
-        identity.signOutEverywhere(user.uid, call.signIn);
+        identity.signOutEverywhere(user.uid, call);
       });
     },
   );
@@ -96,3 +106,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
     removeUser(call.store, call.user);
   });
 });
+
+function checkNoPassword({ passwordHash }: Account) {
+  if (passwordHash) throw badRequest('This account has a password already.');
+}

@@ -149,7 +149,7 @@ function narrate(
     .split(/\n+/)
     .filter(line => /\p{L}/u.test(line))
     .slice(0, LONGEST_NARRATION);
-  requireSpokenLanguage(languageCode, passages.join(' '));
+  requireSpokenLanguage(call.speech, languageCode, passages.join(' '));
   const voice = call.store.voices.get(_narratorTTSVoiceId);
   const mode = wanted ?? settings.ttsMode;
   const staging = mode && mode !== 'narration' ? stagingAdapter(speechModels, settings) : undefined;

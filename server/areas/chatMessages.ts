@@ -16,7 +16,7 @@ import {
   selectedChoice,
 } from '../chats/records';
 import { follow, removeChoice } from '../chats/replies';
-import { finderOf } from '../chats/wordSearch';
+import { findWords } from '../chats/wordSearch';
 import { area, type Call } from '../kit/area';
 import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
@@ -136,12 +136,9 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     { query: { q: text, page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(count) } },
     ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
-      const find = finderOf(query.q);
-      const found = placed(messagesOf(call.store, branch), query.messagesPageSize).flatMap(entry => {
-        const snippet = find(entry.content);
-        return snippet === null ? [] : { ...entry, snippet };
-      });
-      return pageOf(found, { page: query.page, limit: query.pageSize });
+      const found = findWords(placed(messagesOf(call.store, branch), query.messagesPageSize), query.q);
+      const { data, ...page } = pageOf(found, { page: query.page, limit: query.pageSize });
+      return { ...page, data: data.map(({ entry, excerpt }) => ({ ...entry, snippet: excerpt() })) };
     },
   );
 

@@ -1,6 +1,6 @@
 import type { Chapter, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
-import { type Move, startTestModel, type TestModel } from '../storyteller/remote/testModel';
+import { type Move, startTestModel, type TestModel } from '../remote/testModel';
 import { startTestServer, type TestServer } from '../testing';
 import { idOf } from '../world/ids';
 

@@ -1,13 +1,15 @@
 import { beginChat, chatWith, resetPlay, startPlay } from '../chats/beginning';
-import { chatInfo, lastWords } from '../chats/chatInfo';
-import { openChat, type Play, type StoredChat } from '../chats/records';
+import { chatInfo } from '../chats/chatInfo';
+import { openChat, ownChat, type Play } from '../chats/records';
 import { deletedChats, restoreChat } from '../chats/recycleBin';
+import { chatRow, chatsHolding } from '../chats/rows';
 import { chatSettings } from '../chats/settings';
 import { isReadable } from '../feeds/reading';
 import { area } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { owned, pageOf } from '../kit/lists';
 import { clearable, flag, maybe, number, oneOf, text } from '../kit/shape';
+import { wordsOf } from '../kit/words';
 import { requireModel } from '../users/allowedModel';
 
 const changes = {
@@ -24,21 +26,18 @@ export const chats = area(({ get, post, put }) => {
   get(
     'chats',
     { query: { page: maybe(number), pageSize: maybe(number), searchTerm: maybe(text) } },
-    ({ query: { page, pageSize, searchTerm = '' }, user, store, replies }) => {
-      const wanted = searchTerm.trim().toLowerCase();
-      const isWanted = (chat: StoredChat) => {
-        const { name, play } = store.branches.need(chat._chatHistoryId);
-        return `${play.storylineSnapshot?.title}\n${name}`.toLowerCase().includes(wanted);
-      };
+    ({ query: { page, pageSize, searchTerm = '' }, ...call }) => {
+      const { user, store } = call;
+      const words = wordsOf(searchTerm);
+      const found = words.length ? chatsHolding(store, user._id, words) : null;
       const mine = store.chats
         .where({ _userId: user._id })
-        .filter(chat => !chat.deletedAt && (!wanted || isWanted(chat)))
+        .filter(chat => !chat.deletedAt && (found?.has(chat._id) ?? true))
         .sort((a, b) => (b.updatedAt ?? '').localeCompare(a.updatedAt ?? ''));
       const { total, data, ...rest } = pageOf(mine, { page, limit: pageSize ?? 10 });
-      const shown = data.map(chat => chatInfo(store, chat));
       return {
         ...rest,
-        data: shown.map(chat => ({ ...chat, latestMessage: lastWords(store, chat, replies) })),
+        data: data.map(chat => chatRow(call, chat)),
         pageSize: pageSize ?? 10,
         totalCount: total,
         hasPrev: rest.page > 1,
@@ -61,9 +60,9 @@ export const chats = area(({ get, post, put }) => {
   get(
     'chats/trash',
     { query: { page: maybe(number), pageSize: maybe(number) } },
-    ({ query: { page, pageSize }, user, store }) => {
-      const { data, ...rest } = pageOf(deletedChats(store, user._id), { page, limit: pageSize });
-      return { ...rest, data: data.map(chat => chatInfo(store, chat)) };
+    ({ query: { page, pageSize }, ...call }) => {
+      const { data, ...rest } = pageOf(deletedChats(call.store, call.user._id), { page, limit: pageSize });
+      return { ...rest, data: data.map(chat => chatRow(call, chat)) };
     },
   );
 
@@ -71,24 +70,24 @@ export const chats = area(({ get, post, put }) => {
     restoreChat(store, owned(store.chats.need(params.chatId), user));
   });
 
-  get('chats/:chatId', ({ params, ...call }) => chatInfo(call.store, openChat(call, params.chatId).chat));
+  get('chats/:chatId', ({ params, ...call }) => chatInfo(call.store, ownChat(call, params.chatId)));
 
   put('chats/:chatId', { body: changes }, ({ params, body, ...call }) => {
     const { store, user } = call;
-    const { chat, branch } = openChat(call, params.chatId);
     const { settings, _chatHistoryId, inChatAt, ...plain } = body;
     if (_chatHistoryId) {
+      const chat = ownChat(call, params.chatId);
       const next = owned(store.branches.need(_chatHistoryId), user);
       if (next._chatId !== chat._id) throw badRequest('This branch belongs to another chat.');
       if (next.deletedAt) throw notFound('This branch');
       return chatInfo(store, store.chats.change(chat._id, { _chatHistoryId }));
     }
-    if (plain._llmId) requireModel(store, user, plain._llmId);
     // Presence comes every half minute and changes nothing that anybody reads.
-    if (settings || Object.keys(plain).length) {
-      const play: Play = { ...branch.play, ...plain, settings: { ...branch.play.settings, ...settings } };
-      store.branches.change(branch._id, { play });
-    }
+    if (!settings && !Object.keys(plain).length) return chatInfo(store, ownChat(call, params.chatId));
+    const { chat, branch } = openChat(call, params.chatId);
+    if (plain._llmId) requireModel(store, user, plain._llmId);
+    const play: Play = { ...branch.play, ...plain, settings: { ...branch.play.settings, ...settings } };
+    store.branches.change(branch._id, { play });
     return chatInfo(store, chat);
   });
 

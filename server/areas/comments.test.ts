@@ -102,6 +102,33 @@ it('keeps the place of what was answered, and gives it up with its last reply', 
   expect((await ada.call(`userComments/${comment._id}/thread`)).status).toBe(404);
 });
 
+it('lets people take back what they said below a story that nobody can open any more', async () => {
+  const _id = await story();
+  const [first, second] = [await bo.say('First', { _storylineId: _id }), await bo.say('Second', { _storylineId: _id })];
+  const remove = async (who: Person, { _id }: UserComment) =>
+    (await who.call(`userComments/${_id}`, undefined, 'DELETE')).status;
+  await server.call('/control/records', { body: { collection: 'storylines', row: { _id, visibility: 'private' } } });
+  const cy = as((await server.member('cy')).token);
+  expect([await remove(cy, first), await remove(bo, first), await remove(bo, second)]).toEqual([404, 200, 200]);
+});
+
+it('shows of a comment only what can be seen, and tells of many from one person once and again', async () => {
+  const far = await ada.say(`One${'\n'.repeat(900)}two`);
+  expect(far.content).toBe('One\n\ntwo');
+  expect((await ada.say('a\n'.repeat(400))).content.split('\n')).toHaveLength(40);
+  const unseen = { content: '\u200b\u3164\n\u2800', _storylineId: tale };
+  expect((await ada.call('userComments', unseen)).status).toBe(400);
+  expect((await ada.call(`userComments/${far._id}/edit`, unseen, 'PUT')).status).toBe(400);
+  expect((await ada.say('می\u200cخواهم 👩‍🚀 क्\u200dष')).content).toBe('می\u200cخواهم 👩‍🚀 क्\u200dष');
+
+  const dina = as((await server.member('dina')).token);
+  await Promise.all(Array.from({ length: 30 }, (_, n) => bo.say(`@dina ${n}`)));
+  await ada.say('@dina Hello');
+  const notices = (await dina.notices()).map(({ title }) => title);
+  expect(notices.filter(title => title?.startsWith('@bo'))).toHaveLength(10);
+  expect(notices.filter(title => title?.startsWith('@ada'))).toHaveLength(1);
+});
+
 it('gives the creator of a story a say in what is said below it', async () => {
   const _storylineId = await story();
   const [first, second] = [await bo.say('First', { _storylineId }), await bo.say('Second', { _storylineId })];

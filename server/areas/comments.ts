@@ -8,6 +8,7 @@ import { translated } from '../comments/translation';
 import { area, type Call } from '../kit/area';
 import { badRequest, forbidden } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
+import { tidied } from '../kit/plainText';
 import { flag, line, maybe, number, oneOf, text } from '../kit/shape';
 import { languageOf } from '../storyteller/reading/language';
 import { requireAccount } from '../users/requireAccount';
@@ -105,12 +106,13 @@ export const comments = area(({ get, post, put, delete: remove }) => {
   });
 
   for (const path of ['userComments/:commentId/edit', 'userComments/:commentId'] as const) {
-    put(path, { body: { content: words.content } }, ({ params, body: { content }, ...call }) => {
+    put(path, { body: { content: words.content } }, ({ params, body, ...call }) => {
+      const content = tidied(body.content);
       const { comment, isOwn } = rightsTo(call, params.commentId);
       if (!isOwn) throw forbidden();
       if (Date.now() - Date.parse(comment.createdAt) > COMMENT_EDIT_WINDOW_MS)
         throw forbidden('A comment can be changed for five minutes, and they are over.');
-      if (!content.trim() && !comment.gif) throw badRequest('A comment cannot be empty.');
+      if (!content && !comment.gif) throw badRequest('A comment cannot be empty.');
       const change = {
         content,
         isEdited: true,
@@ -123,8 +125,10 @@ export const comments = area(({ get, post, put, delete: remove }) => {
   }
 
   remove('userComments/:commentId', ({ params, ...call }) => {
-    const { comment, isOwn, isCreator } = rightsTo(call, params.commentId);
-    if (!isOwn && !isCreator) throw forbidden();
+    const comment = call.store.comments.need(params.commentId);
+    // One's own words can be taken back where nobody may look any more, too.
+    const isOwn = comment._userId === call.user._id;
+    if (!isOwn && !rightsTo(call, params.commentId).isCreator) throw forbidden();
     return { data: removeComment(call.store, comment) };
   });
 

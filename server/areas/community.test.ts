@@ -49,5 +49,7 @@ it('counts a follower once, and keeps away the work and the words of the blocked
   await server.call('userFollowers', { body, token });
   await server.call(`users/${_userId}/block`, { method: 'POST', token });
   expect(await authors()).not.toContain(creator!.username);
+  expect((await read(token)).user).toMatchObject({ blocked: true });
+  expect((await server.call('userFollowers', { body, token })).status).toBe(400);
   expect((await read(token)).user).toMatchObject({ followed: false, followerCount: creator!.followerCount });
 });

@@ -62,6 +62,8 @@ export const community = area(({ get, post, put }) => {
     if (_targetUserId === user._id) throw badRequest('Nobody can follow themselves.');
     store.users.need(_targetUserId);
     leaveAlone(store, user._id, [_targetUserId]);
+    if (store.blocks.one({ _userId: user._id, _targetUserId }))
+      throw badRequest('You have blocked this person. Unblock them first.');
     if (!follow(store, user._id, _targetUserId)) return;
     notifyOfDeed(call, user, _targetUserId, {
       category: 'follow',

@@ -1,3 +1,4 @@
+import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import type { Storyline } from '@/types/storyline';
 import { openTestServer, type TestServer } from '../testing';
 import { idOf } from '../world/ids';
@@ -46,25 +47,47 @@ it('finds a storyline by its title in another language and sends that copy only'
   expect(data[0]).not.toHaveProperty('plot');
 });
 
-it('shows in discovery what somebody has not seen, and keeps to it while they page on', async () => {
+const idsOf = ({ data }: { data: Card[] }) => data.map(({ _id }) => _id);
+
+/** Somebody who has had these cards before their eyes. */
+const see = (storyline: string[], token: string) =>
+  server.call('userActivities/feed-events', {
+    body: { groups: [{ source: 'discovery', storyline, character: [] }] },
+    token,
+  });
+
+it('begins discovery with what somebody has not seen, keeps to it while they page on, and never runs dry', async () => {
   const token = await server.guest();
-  const page = (number: number, seed: string) =>
-    search(`sortType=discovery&randomSeed=${seed}&pageSize=5&page=${number}`, { token });
+  const page = async (number: number, seed: string) =>
+    idsOf(await search(`sortType=discovery&randomSeed=${seed}&pageSize=5&page=${number}`, { token }));
+  const all = async (seed: string) => idsOf(await search(`sortType=discovery&randomSeed=${seed}`, { token }));
   const first = await page(1, 'a');
-  const idsOf = ({ data }: typeof first) => data.map(({ _id }) => _id);
-  await server.call('userActivities/feed-events', {
-    body: { groups: [{ source: 'discovery', storyline: idsOf(first), character: [] }] },
-    token,
-  });
-  expect((await page(1, 'b')).totalCount).toBe(first.totalCount - 5);
+  await see(first, token);
+  expect((await all('b')).slice(-5).sort()).toEqual(first.sort());
   const before = await page(2, 'b');
-  await server.call('userActivities/feed-events', {
-    body: { groups: [{ source: 'discovery', storyline: idsOf(before), character: [] }] },
-    token,
-  });
-  expect(idsOf(await page(2, 'b'))).toEqual(idsOf(before));
-  await server.call('search/discovery/reset-seen', { method: 'POST', token });
-  expect((await page(1, 'c')).totalCount).toBe(first.totalCount);
+  await see(before, token);
+  expect(await page(2, 'b')).toEqual(before);
+  await see(await all('b'), token);
+  expect(new Set(await all('c')).size).toBe((await all('a')).length);
+});
+
+it('finds by words and filters what somebody has seen, as if they had not', async () => {
+  const token = await server.guest();
+  const queries = ['searchTerm=the', 'category=fantasy', 'featured=true', 'visualNovelReady=true'];
+  const found = () =>
+    Promise.all(queries.map(async query => idsOf(await search(`sortType=discovery&randomSeed=x&${query}`, { token }))));
+  const before = await found();
+  await see(before.flat(), token);
+  expect(await found()).toEqual(before);
+  expect(before.every(({ length }) => length > 0)).toBe(true);
+});
+
+it('features the story of each category that was played most this week', async () => {
+  const { body } = await server.call('storylines/weekly-featured?nsfw=false');
+  const best = await Promise.all(
+    STORYLINE_CATEGORIES.map(category => search(`nsfw=false&sortType=mostChat&period=week&category=${category}`)),
+  );
+  expect(idsOf(body.data)).toEqual(best.flatMap(({ data }) => data[0]?._id ?? []));
 });
 
 it('promotes each storyline once over all pages', async () => {

@@ -26,9 +26,9 @@ export const feeds = area(({ get, post }) => {
   get('search', { access: 'anyone', query: searchQuery }, ({ query, ...call }) => search(call, query));
 
   get('storylines/weekly-featured', { access: 'anyone', query: searchQuery }, ({ query, ...call }) => {
-    const best = (category: string) =>
-      search(call, { ...query, category, sortType: 'mostChat', period: 'week', pageSize: 1 }).data;
-    return { data: STORYLINE_CATEGORIES.flatMap(best) };
+    const found = findStorylines(call, { ...query, sortType: 'mostChat', period: 'week' });
+    const best = STORYLINE_CATEGORIES.flatMap(name => found.find(({ category }) => category === name) ?? []);
+    return { data: best.map(({ _id }) => storylineCard(call.store.storylines.need(_id), call)) };
   });
 
   get(
@@ -46,11 +46,11 @@ export const feeds = area(({ get, post }) => {
     ({ query: { limit = 10, page = 0, seed, nsfw, targetAudience }, ...call }) => {
       const all = findStorylines(call, { nsfw, targetAudience, sortType: 'random', randomSeed: seed });
       const promoted = [
-        ...all.filter(({ introVideoUrl }) => introVideoUrl),
-        ...all.filter(({ introVideoUrl, featured }) => featured && !introVideoUrl),
+        ...all.filter(({ hasFilm }) => hasFilm),
+        ...all.filter(({ hasFilm, featured }) => featured && !hasFilm),
       ];
       const { data, hasNext } = pageOf(promoted, { page: page + 1, limit });
-      return { data: data.map(one => heroCard(one, call)), hasMore: hasNext };
+      return { data: data.map(({ _id }) => heroCard(call.store.storylines.need(_id), call)), hasMore: hasNext };
     },
   );
 
@@ -71,17 +71,19 @@ export const feeds = area(({ get, post }) => {
       const from = params.category === 'character' ? store.characters.need(_id) : store.storylines.need(_id);
       const tags = new Set(from.tags?.map(({ name }) => name));
       const isShown = isWelcome({ store, user });
-      const records = [
-        ...(getStoryline
-          ? store.storylines.all().map(one => ({ one, card: () => storylineCard(one, { language }) }))
-          : []),
-        ...(getCharacter
-          ? store.characters.all().map(one => ({ one, card: () => characterCard(one, { language }) }))
-          : []),
-      ];
-      const related = records
-        .filter(({ one }) => isShown(one) && one._id !== _id && one.visibility === 'public' && (nsfw || !one.nsfw))
-        .map(({ one, card }) => ({ card, shared: one.tags?.filter(({ name }) => tags.has(name)).length ?? 0 }))
+      const { overview, storylines, characters } = store;
+      const related = [
+        ...(getStoryline ? overview.storylines() : []).map(one => ({
+          one,
+          card: () => storylineCard(storylines.need(one._id), { language }),
+        })),
+        ...(getCharacter ? overview.characters() : []).map(one => ({
+          one,
+          card: () => characterCard(characters.need(one._id), { language }),
+        })),
+      ]
+        .filter(({ one }) => isShown(one) && one._id !== _id && one.isOpen && (nsfw || !one.nsfw))
+        .map(({ one, card }) => ({ card, shared: one.tags.filter(name => tags.has(name)).length }))
         .sort((a, b) => b.shared - a.shared);
       return { data: pageOf(related, { limit: pageSize }).data.map(({ card }) => card()) };
     },

@@ -1,12 +1,13 @@
 import { moveBranch } from '../chats/archive';
-import { historyRecord } from '../chats/chatInfo';
-import { type Branch, openChat, removeMessages } from '../chats/records';
+import { type Branch, ownChat, removeMessages } from '../chats/records';
 import { deletedBranches, restoreBranch } from '../chats/recycleBin';
+import { branchRow, namesIn } from '../chats/rows';
 import type { Store } from '../collections';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
 import { flag, line, maybe, number, oneOf, text } from '../kit/shape';
+import { holdsAll, wordsOf } from '../kit/words';
 
 const DAYS = {
   all: Number.POSITIVE_INFINITY,
@@ -31,24 +32,21 @@ const wanted = {
 /** The playthroughs and branches of a chat. */
 export const histories = area(({ get, post, put, delete: remove }) => {
   get('chats/:chatId/histories', { query: wanted }, ({ params, query, ...call }) => {
-    const { chat } = openChat(call, params.chatId);
+    const chat = ownChat(call, params.chatId);
     const { sortBy = 'createdAt', sortOrder = 'desc', period = 'all', search = '' } = query;
     const from = query.startDate ?? new Date(Math.max(0, Date.now() - DAYS[period] * 86_400_000)).toISOString();
-    const term = search.trim().toLowerCase();
+    const words = wordsOf(search);
     const found = branchesOf(call.store, chat._id)
-      .map(branch => historyRecord(call.store, branch))
       .filter(({ createdAt = '' }) => createdAt >= from && createdAt <= (query.endDate ?? '9'))
-      .filter(({ name, chatSnapshot }) =>
-        `${name ?? ''}\n${chatSnapshot?.storylineSnapshot?.title ?? ''}`.toLowerCase().includes(term),
-      )
+      .filter(branch => !words.length || holdsAll(namesIn(branch), words))
       .sort((a, b) => (a[sortBy] ?? '').localeCompare(b[sortBy] ?? '') * (sortOrder === 'asc' ? 1 : -1));
-    const { total, ...page } = pageOf(found, { page: query.page, limit: query.pageSize ?? 10 });
-    return { ...page, totalCount: total };
+    const { total, data, ...page } = pageOf(found, { page: query.page, limit: query.pageSize ?? 10 });
+    return { ...page, data: data.map(branch => branchRow(call, branch)), totalCount: total };
   });
 
   get('chats/:chatId/histories/trash', ({ params, ...call }) => {
-    const { chat } = openChat(call, params.chatId);
-    return { data: deletedBranches(call.store, chat._id).map(branch => historyRecord(call.store, branch)) };
+    const chat = ownChat(call, params.chatId);
+    return { data: deletedBranches(call.store, chat._id).map(branch => branchRow(call, branch)) };
   });
 
   post('chats/:chatId/histories/:historyId/trash/restore', ({ params, ...call }) => {
@@ -116,7 +114,7 @@ const branchesOf = (store: Store, chatId: string) =>
   store.branches.where({ _chatId: chatId }).filter(({ deletedAt }) => !deletedAt);
 
 function branchOf(call: Pick<Call, 'store' | 'user'>, ids: { chatId: string; historyId: string }): Branch {
-  const { chat } = openChat(call, ids.chatId);
+  const chat = ownChat(call, ids.chatId);
   const branch = owned(call.store.branches.need(ids.historyId), call.user);
   if (branch._chatId !== chat._id) throw badRequest('This branch belongs to another chat.');
   return branch;

@@ -108,6 +108,7 @@ const galleryOf = ({ store, user }: Pick<Caller, 'store' | 'user'>, id: string |
 interface Body {
   _galleryId?: string;
   prompt: string;
+  aspectRatio?: string;
   width?: number;
   height?: number;
   quality?: string;
@@ -128,7 +129,7 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
     _galleryId: galleryOf(call, body._galleryId),
     width,
     height,
-    aspectRatio: ratioOf(width, height),
+    aspectRatio: shapeOf(width, height, body.aspectRatio ?? first?.aspectRatio),
     compositionType,
     description: prompt,
     imagePrompt: prompt,
@@ -147,7 +148,7 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
   const referenceIds = sources.map(({ _id }) => _id);
   const order = { purposeType, inputImageCount: sources.length, quality, record, referenceIds };
   const work = async (take: string, show: Show) => {
-    await show(await call.artist.draw({ ...wanted, take, isDraft: true }));
+    if (call.artist.hasDrafts) await show(await call.artist.draw({ ...wanted, take, isDraft: true }));
     return call.artist.draw({ ...wanted, take });
   };
   return paint(call, model, order, work, out);
@@ -162,6 +163,13 @@ function sizeFor({ sizeConfig }: GenerationModel, { width, height }: Body, sourc
   if (Math.max(size.width, size.height) > LONGEST_SIDE)
     throw badRequest(`No side can be longer than ${LONGEST_SIDE} pixels.`);
   return size;
+}
+
+/** As it was asked for, where the picture has that shape: 1344 by 768 pixels are "16:9", and not "7:4". */
+function shapeOf(width: number, height: number, asked = '') {
+  const [across = 0, down = 0] = /^\d{1,3}:\d{1,3}$/.test(asked) ? asked.split(':').map(Number) : [];
+  const isSo = Boolean(across && down) && Math.abs((width / height) * (down / across) - 1) < 0.05;
+  return isSo ? asked : ratioOf(width, height);
 }
 
 function ratioOf(width: number, height: number) {

@@ -5,6 +5,7 @@ import { newestFirst, owned, pageOf } from '../kit/lists';
 import { fields, line, list, maybe, number, oneOf, text } from '../kit/shape';
 import { pathOfRef } from '../media/addresses';
 import { sizeOfFile } from '../media/dimensions';
+import { notPictures } from '../media/pictures';
 import { removeMedia } from '../media/remove';
 import { filed, shelfFilter, shelfQuery, withGallery } from '../media/shelf';
 
@@ -80,6 +81,11 @@ export const media = area(({ get, post, put }) => {
    */
   post('media', { body: { mediaItems: list(mediaItem), _galleryId: maybe(text) } }, async ({ body, ...call }) => {
     if (body._galleryId) owned(call.store.galleries.need(body._galleryId), call.user);
+    const pictures = body.mediaItems.filter(({ type }) => type === 'image').map(({ tempPath }) => tempPath);
+    await Promise.all(pictures.map(call.files.claim));
+    const refused = await notPictures(call.files, pictures);
+    // Whoever has chosen them knows their names, and sends the others alone.
+    if (refused.length) throw badRequest('These files are no pictures.', { data: { notPictures: refused } });
     const rows = await Promise.all(body.mediaItems.map(item => claimMedia(call, item, body._galleryId)));
     return {
       media: call.store.together(() => {

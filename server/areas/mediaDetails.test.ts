@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+import sharp from 'sharp';
 import type { MediaRecord } from '@/types/media';
 import { type Member, openTestServer } from '../testing';
 import { imageModels } from '../world';
@@ -49,9 +51,33 @@ test('offers to filter by the models that something was made with', async () => 
 test('makes one record of a file, however often it is asked for, and counts it for its owner', async () => {
   const file = { fileName: 'kite.png', fileType: 'image/png', uploadType: 'gallery' };
   const { signedUrl, tempPath } = (await call('upload/signed-url', file)).body.data;
-  await fetch(signedUrl, { method: 'PUT', body: 'picture' });
+  await fetch(signedUrl, { method: 'PUT', body: await readFile('assets/default-girl-1.webp') });
   const keep = async () => (await call('media', { mediaItems: [{ tempPath, type: 'image' }] })).body.data.media[0]._id;
   const { galleryCount } = (await call('auth/profile')).body.data;
   expect(await keep()).toBe(await keep());
   expect((await call('auth/profile')).body.data).toMatchObject({ galleryCount: galleryCount + 1 });
+});
+
+test('names the files that are no pictures, and measures a photograph as it stands', async () => {
+  const whole = await readFile('assets/default-girl-1.webp');
+  const lying = sharp({ create: { width: 300, height: 200, channels: 3, background: 'teal' } });
+  const upright = await lying.jpeg().withMetadata({ orientation: 6 }).toBuffer();
+  const send = async (body: Buffer, fileName = 'a.jpg', fileType = 'image/jpeg') => {
+    const { signedUrl, tempPath } = (await call('upload/signed-url', { fileName, fileType, uploadType: 'gallery' }))
+      .body.data;
+    await fetch(signedUrl, { method: 'PUT', body: new Uint8Array(body) });
+    return tempPath as string;
+  };
+  const unfit = [
+    await send(Buffer.alloc(0)),
+    await send(Buffer.from('Dear diary')),
+    await send(whole.subarray(0, whole.length / 2)),
+    await send(upright.subarray(0, upright.length - 40)),
+    await send(await readFile('server/world/media/films/tideglass.mp4'), 'a.mp4', 'video/mp4'),
+  ];
+  const good = await send(upright);
+  const keep = (paths: string[]) => call('media', { mediaItems: paths.map(tempPath => ({ tempPath, type: 'image' })) });
+  const refused = await keep([...unfit, good]);
+  expect([refused.status, refused.body.data]).toEqual([400, { notPictures: unfit }]);
+  expect((await keep([good])).body.data.media).toMatchObject([{ width: 200, height: 300 }]);
 });

@@ -54,6 +54,39 @@ test('an album is made, published, heard, saved and locked while it is public', 
   expect((await mine('music/tracks/t1')).data).toMatchObject({ visibility: 'private' });
 });
 
+test('a published playlist is heard with its owner’s own songs, and takes them back with it', async () => {
+  const [ada, ben] = [await server.member('adele'), await server.member('benno')];
+  const mine = async (path: string, method?: 'POST' | 'PATCH' | 'DELETE', body?: object) =>
+    (await server.call(path, { token: ada.token, method, body })).body?.data;
+  const { _id: owner } = await mine('auth/profile');
+  for (const id of ['p1', 'p2']) await server.call('/control/records', { body: track(id, owner) });
+  const at = `music/playlists/${(await mine('music/playlists', 'POST', { title: 'Rain' }))._id}`;
+  const other = `music/playlists/${(await mine('music/playlists', 'POST', { title: 'Snow' }))._id}`;
+  const heard = async () =>
+    ((await server.call(at, { token: ben.token })).body?.data?.tracks ?? []).map(({ _id }: { _id: string }) => _id);
+  const seen = async () => [(await mine('music/tracks/p1')).visibility, (await mine('music/tracks/p2')).visibility];
+
+  await mine(`${at}/tracks`, 'POST', { _musicIds: ['p1'] });
+  await mine(at, 'PATCH', { visibility: 'public' });
+  await mine(`${at}/tracks`, 'POST', { _musicIds: ['p2'] });
+  expect([await heard(), await seen()]).toEqual([
+    ['p1', 'p2'],
+    ['unlisted', 'unlisted'],
+  ]);
+  // Nobody finds them elsewhere, and their owner can still change them.
+  expect((await server.call('music/search?q=p1')).body.data.tracks).toEqual([]);
+  expect(await mine('music/tracks/p1', 'PATCH', { songTitle: 'Drops' })).toMatchObject({ songTitle: 'Drops' });
+
+  await mine(`${other}/tracks`, 'POST', { _musicIds: ['p1'] });
+  await mine(other, 'PATCH', { visibility: 'public' });
+  await mine(`${at}/tracks/p2`, 'DELETE');
+  expect(await seen()).toEqual(['unlisted', 'private']);
+  await mine(at, 'PATCH', { visibility: 'private' });
+  expect(await seen()).toEqual(['unlisted', 'private']);
+  await mine(other, 'DELETE');
+  expect(await seen()).toEqual(['private', 'private']);
+});
+
 test('what a player reports counts as heard once, and leads back to what was played', async () => {
   const { token } = await server.member('cleo');
   const call = async (path: string, body?: object) => (await server.call(path, { token, body })).body.data;

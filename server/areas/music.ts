@@ -1,9 +1,11 @@
 import { createHash } from 'node:crypto';
 import type { MusicPlaylist } from '@/types/music';
+import { storylineCard } from '../feeds/cards';
 import { relevance } from '../feeds/ranking';
 import { area } from '../kit/area';
 import { pageOf } from '../kit/lists';
 import { flag, line, maybe, number, oneOf } from '../kit/shape';
+import { foldAll, wordsOf } from '../kit/words';
 import {
   artists,
   audibleTrack,
@@ -82,12 +84,13 @@ export const music = area(({ get, post }) => {
       query: { type, sort = 'trending', searchTerm = '', minTracks = 1, maxTracks = Infinity, ...query },
       ...call
     }) => {
+      const words = wordsOf(searchTerm);
       const found = publicPlaylists(call, query.nsfw).filter(
         ({ title, user, trackCount = 0, system, ...one }) =>
           (!type || (one.type === 'album' ? 'album' : 'playlist') === type) &&
           trackCount >= minTracks &&
           trackCount <= maxTracks &&
-          (searchTerm ? relevance(searchTerm, [title, user?.username], []) > 0 : !system?.chartKey),
+          (searchTerm ? relevance(words, foldAll(title, user?.username)) > 0 : !system?.chartKey),
       );
       const { data, total, totalPages } = pageOf(highestFirst(found, PLAYLIST_ORDERS[sort]), asked(query));
       return { playlists: data, total, totalPages };
@@ -113,8 +116,9 @@ export const music = area(({ get, post }) => {
   );
 
   get('music/search', { access: 'anyone', query: { q: line, ...nsfw } }, ({ query, ...call }) => {
+    const words = wordsOf(query.q);
     const find = <T>(list: T[], read: (one: T) => (string | undefined)[]) => {
-      const score = (one: T) => relevance(query.q, read(one), []);
+      const score = (one: T) => relevance(words, foldAll(...read(one)));
       return highestFirst(
         list.filter(one => score(one) > 0),
         score,
@@ -163,14 +167,15 @@ export const music = area(({ get, post }) => {
     { access: 'anyone', query: { ...paged, ...nsfw } },
     ({ params, query, ...call }) => {
       const playlist = visiblePlaylist(call, params.playlistId);
-      const attached = call.store.storylines.filter(
-        ({ visibility, _musicPlaylistIds = [] }) =>
-          (!visibility || visibility === 'public') && _musicPlaylistIds.includes(playlist._id),
-      );
+      const { overview, storylines } = call.store;
+      const attached = overview
+        .storylines()
+        .filter(({ isOpen, playlists }) => isOpen && playlists.includes(playlist._id))
+        .slice(0, SHELF);
       return {
         playlist: playlistFor(call, playlist),
         tracks: tracksOf(call, playlist, query.nsfw).slice(0, query.pageSize ?? 500),
-        attachedStorylines: attached.slice(0, SHELF),
+        attachedStorylines: attached.map(({ _id }) => storylineCard(storylines.need(_id), call)),
       };
     },
   );

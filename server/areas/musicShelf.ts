@@ -5,6 +5,7 @@ import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
 import { clearable, flag, line, list, maybe, number, oneOf, text, upTo } from '../kit/shape';
+import { claimPicture } from '../media/pictures';
 import { removeTracks } from '../media/remove';
 import { dateRange, filed, since } from '../media/shelf';
 import { audibleTrack, highestFirst, playlistFor, publicPlaylists, trackFor } from '../music/library';
@@ -92,7 +93,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       const { _id, visibility } = ownTrack(call, call.params.musicId);
       if (visibility === 'public') throw badRequest('This track belongs to a published album.');
       if (change.songTitle?.trim() === '') throw badRequest('A track needs a title.');
-      const cover = tempCoverPath ? { imageUrl: await call.files.claim(tempCoverPath) } : {};
+      const cover = tempCoverPath ? { imageUrl: await claimPicture(call.files, tempCoverPath) } : {};
       return trackFor(call, call.store.tracks.change(_id, { ...change, ...cover }));
     },
   );
@@ -178,7 +179,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
         type,
         title: named(title),
         description,
-        imageUrl: tempCoverPath ? await call.files.claim(tempCoverPath) : null,
+        imageUrl: tempCoverPath ? await claimPicture(call.files, tempCoverPath) : null,
         _userId: call.user._id,
         visibility: 'private',
         explicit: false,
@@ -197,7 +198,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       const change: Partial<MusicPlaylist> = {
         ...(title !== undefined && { title: named(title) }),
         ...(description !== undefined && { description }),
-        ...(tempCoverPath && { imageUrl: await call.files.claim(tempCoverPath) }),
+        ...(tempCoverPath && { imageUrl: await claimPicture(call.files, tempCoverPath) }),
       };
       if (Object.keys(change).length && playlist.visibility === 'public')
         throw badRequest("Published playlists can't be edited. Unpublish it first to make changes.");
@@ -213,6 +214,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     if (playlist.visibility === 'public') publish(call, playlist, 'private');
     for (const id of playlist._trackIds) leaveAlbum(call, playlist, id);
     call.store.playlists.remove(playlist._id);
+    settleSongs(call, playlist._trackIds);
   });
 
   post('music/playlists/:playlistId/tracks', { body: trackIds }, ({ params, body, ...call }) => {
@@ -228,6 +230,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       call.store.tracks.change(id, { _albumId: playlist._id, _albumTitle: playlist.title });
     }
     call.store.playlists.change(playlist._id, { _trackIds: [...playlist._trackIds, ...added] });
+    settleSongs(call, added);
   });
 
   /** What the new order doesn't name stays, behind what it does. */
@@ -242,6 +245,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     const playlist = editable(call, params.playlistId);
     leaveAlbum(call, playlist, params.trackId);
     call.store.playlists.change(playlist._id, { _trackIds: playlist._trackIds.filter(id => id !== params.trackId) });
+    settleSongs(call, [params.trackId]);
   });
 });
 
@@ -278,9 +282,24 @@ function publish({ store, user }: Caller, playlist: StoredPlaylist, visibility: 
     visibility,
     ...(visibility === 'public' && { publishedAt: new Date().toISOString() }),
   });
-  if (playlist.type !== 'album') return;
-  for (const id of playlist._trackIds) {
+  if (playlist.type === 'album')
+    for (const id of playlist._trackIds) {
+      const track = store.tracks.get(id);
+      if (track && track._userId === user._id) store.tracks.change(id, { visibility, _albumTitle: playlist.title });
+    }
+  settleSongs({ store, user }, playlist._trackIds);
+}
+
+/**
+ * Somebody's own songs can be heard where they have published them in a playlist, and nowhere else: they are unlisted as
+ * long as one holds them. Those of a published album are public, and stay so.
+ */
+function settleSongs({ store, user }: Caller, ids: readonly string[]) {
+  const published = store.playlists.where({ _userId: user._id }).filter(({ visibility }) => visibility === 'public');
+  for (const id of ids) {
     const track = store.tracks.get(id);
-    if (track && track._userId === user._id) store.tracks.change(id, { visibility, _albumTitle: playlist.title });
+    if (!track || track._userId !== user._id || track.visibility === 'public') continue;
+    const visibility = published.some(({ _trackIds }) => _trackIds.includes(id)) ? 'unlisted' : 'private';
+    if (visibility !== track.visibility) store.tracks.change(id, { visibility });
   }
 }

@@ -1,4 +1,4 @@
-import { openTestServer } from '../testing';
+import { type Member, openTestServer } from '../testing';
 import { idOf } from '../world/ids';
 
 describe('somebody’s own profile', () => {
@@ -57,4 +57,22 @@ describe('somebody’s own profile', () => {
     expect(await change(eve.token, { cover: media[0]._id })).toBe('This picture cannot be used.');
     expect((await change(dee.token, { cover: null })).cover).toBeNull();
   });
+
+  it.each([
+    ['Иван', 'Иван'],
+    ['สมชาย', 'สมชาย'],
+    ['می\u200cنا', 'می\u200cنا'],
+    ['Zoë 👩‍🚀', 'Zoë 👩‍🚀'],
+    [' Old\nSalt\u200b ', 'Old Salt'],
+    ['\u3164\u200b', /choose a user name/],
+    ['n'.repeat(31), /at most 30/],
+    ['Mаrta', /one alphabet/],
+    ['ｓａｍ\u2060', /taken/],
+  ])('takes %j for a name as it looks', async (username, expected) => {
+    if (!taken) taken = await server.member('sam');
+    const answer = await change(await server.guest(), { username });
+    if (typeof expected === 'string') expect(answer.username).toBe(expected);
+    else expect(answer).toMatch(expected);
+  });
+  let taken: Member | undefined;
 });

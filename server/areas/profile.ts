@@ -1,10 +1,12 @@
 import { defaultChatSettings } from '../chats/settings';
+import type { Store } from '../collections';
 import { isReadable } from '../feeds/reading';
 import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
+import { tidied } from '../kit/plainText';
 import { clearable, flag, maybe, text } from '../kit/shape';
 import { requireModel } from '../users/allowedModel';
-import { named, userByName } from '../users/newUser';
+import { checkFree, named, readName } from '../users/names';
 import { profileOf } from '../users/profile';
 import type { User } from '../users/user';
 
@@ -33,31 +35,38 @@ export const profile = area(({ get, post, put }) => {
   put('auth/profile', { body: changes }, async ({ body, ...call }) => {
     const { username, cover, backgroundCover, defaultChatSettings, claimNoticeSeen, sisterWelcomeSeen, ...plain } =
       body;
+    const { store } = call;
     if (plain._defaultCharacterId) checkPersona(call, plain._defaultCharacterId);
-    if (defaultChatSettings?._llmId) requireModel(call.store, call.user, defaultChatSettings._llmId);
+    if (defaultChatSettings?._llmId) requireModel(store, call.user, defaultChatSettings._llmId);
+    if (username !== undefined) rename(store, call.user, username);
+    if (plain.bio) plain.bio = tidied(plain.bio).slice(0, MAX_BIO_LENGTH);
     const now = new Date().toISOString();
-    if (plain.bio) plain.bio = plain.bio.slice(0, MAX_BIO_LENGTH);
-    const change: Partial<User> = {
-      ...plain,
-      ...(username !== undefined && rename(call, username)),
+    const pictures: Partial<User> = {
       ...(cover !== undefined && { cover: cover ? { url: await pictureAt(call, cover) } : null }),
       ...(backgroundCover !== undefined && {
         backgroundCover: backgroundCover ? await pictureAt(call, backgroundCover) : null,
       }),
-      ...(defaultChatSettings !== undefined && {
-        defaultChatSettings: defaultChatSettings
-          ? { ...call.user.defaultChatSettings, ...defaultChatSettings }
-          : undefined,
-      }),
-      ...(claimNoticeSeen && { claimNoticeSeenAt: now }),
-      ...(sisterWelcomeSeen && { sisterWelcomeSeenAt: now }),
     };
-    return call.store.together(() => {
+    return store.together(() => {
+      // The name may have been taken while the pictures were looked at.
+      const user = store.users.need(call.user._id);
       if (plain.nsfw !== undefined) {
-        const path = `settings/${call.user.uid}`;
+        const path = `settings/${user.uid}`;
         call.documents.set(path, { ...call.documents.get(path)?.data, nsfw: plain.nsfw });
       }
-      return profileOf(call.store, call.store.users.change(call.user._id, change));
+      const changed = store.users.change(user._id, {
+        ...plain,
+        ...pictures,
+        ...(username !== undefined && rename(store, user, username)),
+        ...(defaultChatSettings !== undefined && {
+          defaultChatSettings: defaultChatSettings
+            ? { ...user.defaultChatSettings, ...defaultChatSettings }
+            : undefined,
+        }),
+        ...(claimNoticeSeen && { claimNoticeSeenAt: now }),
+        ...(sisterWelcomeSeen && { sisterWelcomeSeenAt: now }),
+      });
+      return profileOf(store, changed);
     });
   });
 
@@ -68,12 +77,10 @@ export const profile = area(({ get, post, put }) => {
 
 type Owner = Pick<Call, 'user' | 'store' | 'files'>;
 
-function rename({ user, store }: Owner, wanted: string): Partial<User> {
-  const username = wanted.trim();
-  if (!username || username.includes('@')) throw badRequest('Please choose another user name.');
-  if (username === user.username) return {};
-  const namesake = userByName(store, username);
-  if (namesake && namesake._id !== user._id) throw badRequest('This user name is taken.');
+function rename(store: Store, user: User, wanted: string): Partial<User> {
+  if (wanted.trim() === user.username) return {};
+  const username = readName(wanted);
+  checkFree(store, username, user);
   if (user.usernameChangedAt && Date.now() - Date.parse(user.usernameChangedAt) < NAME_RESTS_MS) {
     throw badRequest('A user name can be changed once in 30 days.');
   }

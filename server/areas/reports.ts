@@ -41,8 +41,9 @@ export const reports = area(({ post }) => {
     });
   }
 
-  post('chats/:chatId/messages/:messageId/report', { body }, ({ params, body, user, store }) => {
-    const { branch } = openChat({ store, user }, params.chatId);
+  post('chats/:chatId/messages/:messageId/report', { body }, ({ params, body, ...call }) => {
+    const { store, user } = call;
+    const { branch } = openChat(call, params.chatId);
     const { _id } = messageOf(store, branch, params.messageId);
     store.reports.add({ ...body, _userId: user._id, about: `chats/${params.chatId}/messages/${_id}` });
   });

@@ -78,10 +78,13 @@ beforeAll(async () => {
     return body;
   };
   const secret = { secretMode: true, visibility: 'public', status: 'approved' };
-  const character = await put('characters', { ...secret, name: 'Mo', promptDescription: PRIVATE });
+  const copies = { searchFields: { en: { promptPlot: PRIVATE, promptDescription: PRIVATE } }, languageCode: 'de' };
+  const character = await put('characters', { ...secret, ...copies, name: 'Mo', promptDescription: PRIVATE });
   await put('media', { type: 'image', url: 'media://x.webp', description: PRIVATE });
   await put('storylines', {
     ...secret,
+    ...copies,
+    dmConfigSnapshot: { name: 'Old hand', systemPrompt: PRIVATE, instruction: PRIVATE, reminder: PRIVATE },
     title: 'The Mill',
     plotSummary: 'A mill.',
     promptPlot: PRIVATE,

@@ -1,5 +1,6 @@
 import type { AuthenticationResponseJSON, RegistrationResponseJSON } from '@simplewebauthn/server';
 import { hasSecondFactor, type Passkey } from '../identity/account';
+import { guesserOf } from '../identity/devices';
 import { isStepUpToken, requireProof, requireStepUp } from '../identity/proofs';
 import {
   challengeFor,
@@ -48,7 +49,10 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
   post('auth/mfa/verify', { access: 'public', body: { mfaToken: line, code: line } }, async ({ body, ...call }) => {
     const challenge = await readChallenge(call, body.mfaToken);
     const uid = challenge.account._id;
-    const proven = await call.identity.attempts.guard(`second factor ${uid}`, () => proveCode(call, uid, body.code));
+    const guesser = guesserOf(challenge.account, uid, challenge.deviceId ?? call.deviceId);
+    const proven = await call.identity.attempts.guard(`second factor ${guesser}`, () =>
+      proveCode(call, uid, body.code),
+    );
     if (!proven) throw badRequest('This code is not right.');
     return { ...(await passed(call, challenge)), ...proven };
   });

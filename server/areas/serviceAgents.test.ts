@@ -1,4 +1,4 @@
-import { startTestModel } from '../storyteller/remote/testModel';
+import { startTestModel } from '../remote/testModel';
 import { startTestServer, type TestServer } from '../testing';
 
 let server: TestServer;
@@ -108,6 +108,40 @@ it('never replaces what people have written themselves', async () => {
   for (const message of ['Build me a persona', 'revenge', 'surprise me', 'make her older']) await say(message);
   expect([form.name, String(form.description).startsWith(own)]).toEqual(['Tamsin', true]);
   expect(form.description).toContain('**Wants:** Revenge.');
+});
+
+it.each([
+  ['Give her a knife', 'Has a knife.', undefined],
+  ['She has a dog called Pim', 'Has a dog called Pim.', undefined],
+  ['Can she have a brother called Tom?', 'Has a brother called Tom.', undefined],
+  ['give her red hair, please', 'red hair', undefined],
+  ['Make her braver', 'Is braver than she used to be.', undefined],
+  ['She hates spinach', 'Hates spinach.', undefined],
+  ['she doesn’t talk to moss any more', undefined, 'Talks to moss.'],
+  ['Make her a doctor', 'A doctor.', 'A botanist.'],
+  ['make her 41', '41, she/her', '34, she/her'],
+])('changes what "%s" names, nobody’s name, and says what', async (wish, comes, goes) => {
+  const { form, say } = await openForm();
+  await say('a botanist called Odile Marsh who talks to moss, 34');
+  const before = String(form.description);
+  const { said } = await say(wish);
+  const now = String(form.description);
+  expect(form.name).toBe('Odile Marsh');
+  if (comes) expect([before.includes(comes), now.includes(comes), said.includes(comes)]).toEqual([false, true, true]);
+  if (goes) expect([before.includes(goes), now.includes(goes), said.includes(goes)]).toEqual([true, false, true]);
+  // Each can be taken back, and the next wish still finds the same person.
+  await say('undo');
+  expect(form.description).toBe(before);
+  await say('Add a hat');
+  expect([form.name, String(form.description).includes('Talks to moss.')]).toEqual(['Odile Marsh', true]);
+});
+
+it('names somebody of the story in what is left to her', async () => {
+  const { form, say } = await openForm();
+  await say('a botanist who wants revenge, 34');
+  await say('you choose');
+  expect(form.description).toMatch(/Ilse Varr/);
+  expect(form.description).not.toContain('{');
 });
 
 it('keeps everybody’s conversations apart', async () => {

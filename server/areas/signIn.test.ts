@@ -141,4 +141,99 @@ describe('getting in', () => {
     await post('auth/mfa/session', { stepUpToken }, token);
     expect((await profile(token)).username).toBe('gil');
   });
+
+  const on = (deviceId: string) => ({ 'X-Device-Id': deviceId });
+
+  it('ends with a password whatever it had opened or could still open, but for the device that changed it', async () => {
+    const hal = await register('hal');
+    const phone = await signInWith((await post('auth/login', { ...hal, usernameOrEmail: 'hal' })).body.data.token);
+    const fetched = (await post('auth/login', { ...hal, usernameOrEmail: 'hal' })).body.data.token;
+    await post('auth/forgotPassword', { email: hal.email });
+    const [code] = (await mailed(hal.email)).split(' ');
+    const change = { currentPassword: hal.password, newPassword: 'another one' };
+    const headers = on("hal's phone");
+    await server.call('auth/password', { method: 'PUT', token: phone, body: change, headers });
+
+    expect(await signInWith(fetched)).toBeUndefined();
+    expect((await server.call('auth/profile', { token: hal.idToken })).status).toBe(401);
+    expect((await post('auth/resetPassword', { email: hal.email, code, password: 'a third' })).status).toBe(400);
+    expect((await server.call('auth/profile', { token: phone })).status).toBe(200);
+    const own = { sessionId: hal.session.sessionId, deviceId: "hal's phone" };
+    expect((await post('auth/session/verify', own)).status).toBe(200);
+  });
+
+  it('keeps the code of each device apart, whatever strangers ask and guess', async () => {
+    const email = 'ivy@example.com';
+    const ask = (deviceId: string) =>
+      server.call('auth/sendEmailVerification', { body: { email }, headers: on(deviceId) });
+    const register = (code: string, deviceId: string) =>
+      server.call('auth/register', {
+        body: { username: 'ivy', email, password: 'secret', code },
+        headers: on(deviceId),
+      });
+    await ask('own');
+    const code = await mailed(email);
+    await ask('strange');
+    for (const guess of ['1', '2', '3', '4', '5', code])
+      expect((await register(guess, 'strange')).status).not.toBe(200);
+    expect((await register(code, 'own')).status).toBe(200);
+    const flood = await Promise.all(Array.from({ length: 30 }, (_, n) => ask(`strange ${n}`)));
+    expect(flood.filter(({ status }) => status === 429).length).toBeGreaterThan(5);
+  });
+
+  it('lets the owner past strangers who guess, by a new password', async () => {
+    const { email } = await register('jo');
+    for (let guess = 0; guess < 6; guess++) await post('auth/login', { usernameOrEmail: 'jo', password: `${guess}` });
+    const password = 'new password';
+    const login = () =>
+      server.call('auth/login', { body: { usernameOrEmail: 'jo', password }, headers: on('new phone') });
+    expect((await login()).status).toBe(429);
+    await post('auth/forgotPassword', { email });
+    const [, code, page] = /^(\S+) at (\S+)$/.exec(await mailed(email))!;
+    expect(page).toBe(`http://localhost:${new URL(server.url).port}/resetPassword?email=jo%40example.com`);
+    await post('auth/forgotPassword', { email });
+    for (let guess = 0; guess < 9; guess++) await post('auth/resetPassword', { email, code: `${guess}`, password });
+    const body = { email, code: code!.toLowerCase(), password };
+    expect((await server.call('auth/resetPassword', { body, headers: on('new phone') })).status).toBe(200);
+    expect((await login()).status).toBe(200);
+  });
+
+  it('gives a name to one of those who ask for it at once, and leaves everybody a way in', async () => {
+    const people = await Promise.all(['kay', 'lou', 'max', 'ned'].map(name => server.member(name)));
+    const picture = async (token: string) => {
+      const file = { fileName: 'me.png', fileType: 'image/png', uploadType: 'userAvatarCover' };
+      const { signedUrl, tempPath } = (await server.call('upload/signed-url', { token, body: file })).body.data;
+      await fetch(signedUrl, { method: 'PUT', body: 'picture' });
+      return tempPath;
+    };
+    const covers = await Promise.all(people.map(({ token }) => picture(token)));
+    const renamed = await Promise.all(
+      people.map(({ token }, i) =>
+        server.call('auth/profile', { method: 'PUT', token, body: { username: 'Star', cover: covers[i] } }),
+      ),
+    );
+    expect(renamed.map(({ status }) => status).sort()).toEqual([200, 400, 400, 400]);
+
+    const emails = ['oz1@example.com', 'oz2@example.com'];
+    for (const email of emails) await post('auth/sendEmailVerification', { email });
+    const codes = await Promise.all(emails.map(mailed));
+    const begin = (i: number) =>
+      post('auth/register', { username: 'oz', email: emails[i], password: 'secret', code: codes[i] });
+    const begun = await Promise.all([begin(0), begin(1)]);
+    const late = begun.findIndex(({ status }) => status === 400);
+    expect(begun[late]!.body.message).toBe('This user name is taken.');
+    // The code has not been used for nothing.
+    const again = { username: 'oz2', email: emails[late], password: 'secret', code: codes[late] };
+    expect((await post('auth/register', again)).status).toBe(200);
+
+    const providers = ['google.com', 'apple.com'];
+    let token = await server.guest();
+    for (const providerId of providers) {
+      const postBody = new URLSearchParams({ providerId, id_token: JSON.stringify({ sub: `pat ${providerId}` }) });
+      const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
+      token = (await post(road, { postBody: String(postBody), idToken: token })).body.idToken;
+    }
+    const left = await Promise.all(providers.map(providerId => post('auth/unlink', { providerId }, token)));
+    expect(left.map(({ status }) => status).sort()).toEqual([200, 400]);
+  });
 });

@@ -1,12 +1,14 @@
 import { accountByEmail, hasSecondFactor } from '../identity/account';
-import { guesserOf } from '../identity/devices';
+import { guesserOf, rememberDevice } from '../identity/devices';
 import { challengeFor } from '../identity/secondFactor';
 import { digest, hashPassword, isPassword, LONGEST_PASSWORD } from '../identity/secrets';
-import { loginResult, openSession } from '../identity/sessions';
+import { customToken, loginResult, openSession } from '../identity/sessions';
+import { addressOf } from '../kit/address';
 import { answer, area } from '../kit/area';
 import { ApiError, badRequest } from '../kit/errors';
 import { line, maybe } from '../kit/shape';
-import { addUser, userByName } from '../users/newUser';
+import { checkFree, readName, userByName } from '../users/names';
+import { addUser } from '../users/newUser';
 
 const MIN_PASSWORD_LENGTH = 6;
 
@@ -40,8 +42,8 @@ export const signIn = area(({ post, delete: remove }) => {
     },
   );
 
-  post('auth/sendEmailVerification', { access: 'public', body: { email: line } }, ({ body, identity }) =>
-    identity.codes.send('address', body.email),
+  post('auth/sendEmailVerification', { access: 'public', body: { email: line } }, ({ body, identity, deviceId }) =>
+    identity.codes.send('address', body.email, deviceId),
   );
 
   post(
@@ -59,14 +61,15 @@ export const signIn = area(({ post, delete: remove }) => {
     },
     async ({ body, ...call }) => {
       const { store, identity } = call;
-      const username = body.username.trim();
-      if (!username) throw badRequest('Please choose a user name.');
-      if (username.includes('@')) throw badRequest('A user name cannot contain "@".');
+      const username = readName(body.username);
       checkNewPassword(body.password);
-      if (userByName(store, username)) throw badRequest('This user name is taken.');
+      checkFree(store, username);
       const passwordHash = await hashPassword(body.password);
-      await identity.codes.redeem('address', body.email, body.code);
+      const useCode = await identity.codes.prove('address', { ...body, deviceId: call.deviceId });
       const { account, user } = store.together(() => {
+        // Somebody else may have taken it meanwhile.
+        checkFree(store, username);
+        useCode();
         const account = store.accounts.add({
           email: freeAddress(call, body.email),
           passwordHash,
@@ -83,24 +86,23 @@ export const signIn = area(({ post, delete: remove }) => {
 
   /** Answers the same for every address, so that it tells nobody who has an account. */
   post('auth/forgotPassword', { access: 'public', body: { email: line } }, ({ body: { email }, ...call }) => {
-    const { protocol, host } = call.request;
-    const page = `${protocol}://${host}/resetPassword?email=${encodeURIComponent(email)}`;
-    call.identity.codes.send('password', email, page, Boolean(accountByEmail(call.store, email)));
+    const page = `${addressOf(call.request.server)}/resetPassword?email=${encodeURIComponent(email)}`;
+    call.identity.codes.sendReset(email, page);
     return answer({ status: 'success' });
   });
 
   post(
     'auth/resetPassword',
     { access: 'public', body: { email: line, code: line, password: line } },
-    async ({ body, store, identity }) => {
+    async ({ body, store, identity, deviceId }) => {
       checkNewPassword(body.password);
       const passwordHash = await hashPassword(body.password);
-      await identity.codes.redeem('password', body.email, body.code);
-      const account = accountByEmail(store, body.email);
-      if (!account) throw badRequest('This account could not be found.');
       store.together(() => {
+        const account = identity.codes.redeemReset(body.email, body.code);
         store.accounts.change(account._id, { passwordHash });
         identity.signOutEverywhere(account._id);
+        // Strangers who guess keep nobody out of the device on which they have just shown who they are.
+        if (deviceId) rememberDevice(store, account, deviceId);
       });
     },
   );
@@ -127,7 +129,7 @@ export const signIn = area(({ post, delete: remove }) => {
       const account = store.accounts.get(session?.uid);
       const good = session && session.deviceId === body.deviceId && Date.parse(session.expiresAt) > Date.now();
       if (!account || !good) throw new ApiError(401, 'This session has ended.');
-      const firebaseToken = await identity.customToken(account, session.secondFactorProven);
+      const firebaseToken = await customToken(identity, account, session.secondFactorProven);
       return answer({ data: { firebaseToken }, user: { username: store.users.get(account._userId)?.username } });
     },
   );

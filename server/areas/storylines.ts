@@ -6,8 +6,6 @@ import { pageOf } from '../kit/lists';
 import { count, flag, line, maybe } from '../kit/shape';
 import { aiTools } from '../world';
 
-const IN_REVIEW = ['pending', 'reviewing', 'appealing'];
-
 /** One storyline, as whoever wants to play it reads it. */
 export const storylines = area(({ get }) => {
   get(
@@ -41,9 +39,10 @@ export const storylines = area(({ get }) => {
 
   /** Reviews are done in the order in which they were asked for. */
   get('storylines/:storylineId/queue-position', ({ params, store }) => {
-    const queue = store.storylines
-      .filter(({ status = '', revision }) => IN_REVIEW.includes(status) || IN_REVIEW.includes(revision?.status ?? ''))
-      .sort((a, b) => (a.editedAt ?? '').localeCompare(b.editedAt ?? ''));
+    const queue = store.overview
+      .storylines()
+      .filter(({ isInReview }) => isInReview)
+      .sort((a, b) => a.editedAt.localeCompare(b.editedAt));
     const place = queue.findIndex(({ _id }) => _id === params.storylineId);
     return { inQueue: place >= 0, position: place + 1, total: queue.length };
   });

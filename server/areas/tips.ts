@@ -1,6 +1,7 @@
 import type { Amount } from '@/types/amount';
 import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
+import { tidied } from '../kit/plainText';
 import { count, fields, flag, line, list, maybe, oneOf, upTo } from '../kit/shape';
 import { requireAccount } from '../users/requireAccount';
 import { give } from '../wallet/giving';
@@ -24,7 +25,7 @@ export const tips = area(({ get, post }) => {
     const { contextType, _storylineId, _characterId, message, ...giving } = body;
     const about = contextType === 'storyline' ? { _storylineId } : { _characterId };
     if (!Object.values(about)[0]) throw badRequest('A gift is for a storyline or a character.');
-    give(call, { ...giving, about, message: message?.trim() || undefined });
+    give(call, { ...giving, about, message: (message && tidied(message)) || undefined });
     const { freeBalance: free, paidBalance: paid, earningsBalance: earnings } = call.store.users.need(call.user._id);
     return { newBalance: { free, paid, earnings } satisfies Record<string, Amount | undefined> };
   });

@@ -1,7 +1,6 @@
 import type { AgentEvent } from '@/types/agent';
 import { defaultModel } from '../chats/beginning';
 import { payerOf, usageOfText } from '../chats/paying';
-import { openChat } from '../chats/records';
 import type { Call } from '../kit/area';
 import type { StreamWriter } from '../kit/stream';
 import { tokensIn } from '../storyteller/usage';
@@ -109,5 +108,5 @@ async function listen({ pace, teller }: Caller, helper: Helper, ask: Parameters<
 function schemaOf(call: Caller, chatId: string) {
   const chat = call.store.chats.get(chatId);
   if (chat?._userId !== call.user._id || chat.deletedAt) return [];
-  return openChat(call, chatId).branch.play.storylineSnapshot?.statSchema ?? [];
+  return call.store.branches.need(chat._chatHistoryId).play.storylineSnapshot?.statSchema ?? [];
 }

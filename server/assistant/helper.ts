@@ -17,7 +17,7 @@ export interface Memory {
   /** What she has written herself, and may write anew. */
   written: Partial<Record<FieldName, string>>;
   /** What stood there before she last wrote, and what she knew. */
-  before?: { texts: Record<FieldName, string>; facts: Facts };
+  before?: { texts: Record<FieldName, string>; facts: Facts; take: number };
   /** She has written somebody. */
   hasBegun?: boolean;
   asked?: Question;

@@ -1,10 +1,13 @@
 import { createChance } from '../storyteller/chance';
 import { languageOf } from '../storyteller/reading/language';
+import { alter } from './altering';
+import type { Form } from './form';
 import type { Ask, Helper } from './helper';
 import { type Desk, goOn, type Plan, personaIn, spoken } from './plan';
 import { plans } from './plans';
 import { upperFirst } from './pronouns';
 import { aboutThem, type Facts, isTold, noFacts, readFacts, type Topic } from './reading';
+import { type Change, changeIn } from './reading/change';
 import { isGenderAlone } from './reading/who';
 import { roleIn, tell } from './telling';
 import { callTool } from './tools';
@@ -39,14 +42,21 @@ function planFor(ask: Ask): Plan {
   const own = readFacts(message, known);
   const wish = wishIn(message, memory.asked, isTold(own));
   const topic = memory.asked && topics[memory.asked];
+  const isSomebody = memory.hasBegun || Boolean(form.name.trim() || form.description.trim());
 
   const language = languageOf(message, 'en');
   if (language && language !== 'en' && !own.name) {
     return { thought: 'That is not English.', say: () => [sayings.foreign], emotion: 'flustered' };
   }
-  if (topic && wish === 'invent') return tell(desk, { ...noFacts(), [topic]: [chance.pick(inventions[topic])] }, topic);
+  if (topic && wish === 'invent') {
+    const made = chance.pick(inventions[topic]).replaceAll('{cast}', () => form.story?.cast[0] ?? 'somebody here');
+    return tell(desk, { ...noFacts(), [topic]: [made] }, topic);
+  }
   const plan = wish && plans[wish];
   if (plan) return plan(desk);
+  const change = isSomebody ? changeIn(message) : undefined;
+  if (change && !isAnswer(change, memory.asked, message, form)) return alter(desk, change);
+  if (isSomebody && vague.test(message)) return unclear(desk);
   if (wish === 'no') return goOn(desk, sayings.stays);
   if (topic && !wish && !own.phrase && !own.name) return tell(desk, answerTo(topic, message, own), topic);
   // "A nervous robot" is somebody else; "she is a robot" is news of the same.
@@ -55,7 +65,29 @@ function planFor(ask: Ask): Plan {
   if (isOther) return tell(desk, own, undefined, { facts: noFacts(), take: memory.take + 1 });
   if (isTold(own)) return tell(desk, own);
   if (wish) return tell(desk, roleIn(form));
-  return { thought: 'I am not sure what they mean.', say: () => [desk.say(sayings.unclear)], emotion: 'curiosity' };
+  return unclear(desk);
+}
+
+const unclear = (desk: Desk): Plan => ({
+  thought: 'I am not sure what they mean.',
+  say: () => [desk.say(sayings.unclear)],
+  emotion: 'curiosity',
+});
+
+/** "Make it sadder": an order, and no answer to what she has asked. */
+const vague = /^(?:please |can you |could you )?(?:make|change|turn|rewrite|redo) (?:it|this|that|the|everything)\b/i;
+
+/** "She has met him before" answers a question; "She hates spinach" does not. Orders are never answers. */
+function isAnswer({ told, gone, instead, wants }: Change, asked: Question | undefined, message: string, form: Form) {
+  if (gone || instead || wants || !asked || !topics[asked] || !/^(?:she|he|they|i|her|his|their|my)\b/i.test(message))
+    return false;
+  if (asked === 'wants') return told.wants.length > 0;
+  const cast = form.story?.cast.flatMap(name => name.split(' ')) ?? [];
+  return (
+    asked === 'secret' ||
+    /\b(?:him|them|met|owes?|knows?|knew|before)\b/i.test(message) ||
+    cast.some(name => message.includes(name))
+  );
 }
 
 /** What is said to a question belongs there, however it is put: "revenge", "to find my sister". */

@@ -27,7 +27,7 @@ export type Length = 'brief' | 'usual' | 'long';
 /** Makes up what nobody has told. The names of the `others` are taken. */
 export function personaOf(facts: Facts, seed: string, others: readonly string[] = []): Persona {
   const pick = <T>(what: string, list: readonly T[]) => createChance(seed, what).pick(list);
-  const gender = facts.gender ?? pick('gender', ['she', 'he'] as const);
+  const gender = facts.gender ?? genderOf(facts.name) ?? pick('gender', ['she', 'he'] as const);
   const told = tempers.filter(({ words }) => facts.tempers.includes(words.split('|')[0]!));
   const isOld = facts.tempers.includes('old');
   const phrase =
@@ -49,6 +49,9 @@ export function personaOf(facts: Facts, seed: string, others: readonly string[] 
     seed,
   };
 }
+
+const genderOf = (name = '') =>
+  (Object.keys(firstNames) as Gender[]).find(gender => firstNames[gender].includes(name.split(' ')[0]!));
 
 /** "34" or "thirties", as it follows on who somebody is. */
 const ofAge = ({ age, phrase }: Persona) =>

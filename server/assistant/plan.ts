@@ -52,7 +52,7 @@ export function writing({ ask: { form, memory } }: Pick<Desk, 'ask'>, texts: Tex
     calls: changed.map(([field, text]): Call => [tools[field as FieldName], { text }]),
     memory: {
       written: { ...memory.written, ...Object.fromEntries(changed) },
-      before: { texts: { name, summary, description, scenario }, facts: memory.facts },
+      before: { texts: { name, summary, description, scenario }, facts: memory.facts, take: memory.take },
     },
   };
 }

@@ -31,7 +31,7 @@ export const plans: Partial<Record<Wish, (desk: Desk) => Plan>> = {
       calls,
       say: () => [sayings.undone],
       emotion: 'embarrassment',
-      memory: { ...memory, facts: before.facts },
+      memory: { ...memory, facts: before.facts, take: before.take },
     };
   },
 
@@ -86,7 +86,7 @@ export const plans: Partial<Record<Wish, (desk: Desk) => Plan>> = {
       thought: 'A face, then. I look at what we have said about it.',
       calls: [['paint_portrait', { looks }]],
       say: ([painted]) => [
-        painted?.error ? sayings.notPainted.replace('{why}', painted.error) : desk.say(sayings.painted, persona),
+        painted?.error ? sayings.notPainted.replace('{why}', () => painted.error!) : desk.say(sayings.painted, persona),
         memory.hasBegun && question(desk, next.asked, persona),
       ],
       emotion: 'pride',

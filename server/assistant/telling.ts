@@ -23,6 +23,7 @@ export function tell(
   told: Facts,
   answered?: 'wants' | 'ties' | 'secret',
   changes: Partial<Memory> = {},
+  { keepsSummary = false } = {},
 ): Plan {
   const memory = { ...desk.ask.memory, ...changes };
   const { form, schema } = desk.ask;
@@ -37,7 +38,7 @@ export function tell(
   };
   const isTheirs = (field: FieldName) => Boolean(form[field].trim()) && form[field].trim() !== memory.written[field];
   if (isTheirs('name') && !told.name) delete texts.name;
-  if (isTheirs('summary')) delete texts.summary;
+  if (isTheirs('summary') || keepsSummary) delete texts.summary;
   if (isTheirs('description')) texts.description = isFirst ? form.description.trim() : withMore(form, told, persona);
   const isKept = isFirst && (isTheirs('summary') || isTheirs('description'));
 
@@ -59,7 +60,7 @@ export function tell(
   const lines = isNew ? 'built' : (answered ?? (isMore ? 'told' : written.calls.length ? 'changed' : 'same'));
   const remarks = () => [
     desk.say(sayings[lines], persona),
-    isMadeUp && sayings.mine.replace('{things}', inWords(persona.invented)),
+    isMadeUp && sayings.mine.replace('{things}', () => inWords(persona.invented)),
     isKept && sayings.kept,
     sheet && sayings.sheet,
   ];
@@ -68,7 +69,14 @@ export function tell(
     calls: [...written.calls, ...(sheet ? [['fill_sheet', sheet] satisfies Call] : [])],
     say: () => [remarks().filter(Boolean).join(' '), question(desk, next.asked, persona)],
     emotion: isNew ? 'pride' : 'joy',
-    memory: { ...changes, ...written.memory, ...next, facts, hasBegun: true },
+    memory: {
+      ...changes,
+      ...written.memory,
+      before: { ...written.memory.before, facts: desk.ask.memory.facts, take: desk.ask.memory.take },
+      ...next,
+      facts,
+      hasBegun: true,
+    },
   };
 }
 

@@ -1,6 +1,6 @@
 import type { Storyline } from '@/types/storyline';
 import { openStore } from '../collections';
-import { named } from '../users/newUser';
+import { named } from '../users/names';
 import { beginWorld } from '../world';
 import { idOf } from '../world/ids';
 import { drawnOpenings } from '../world/openings';

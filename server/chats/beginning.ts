@@ -113,8 +113,8 @@ export function startPlay(store: Store, branch: Branch, user: User, persona: Per
   const character: Character = { ...known, _id: known?._id ?? newId(), name, sheets };
   const fill = (text: string) =>
     text
-      .replaceAll('{{user}}', name)
-      .replaceAll('{{char}}', play.storylineSnapshot?.characterSnapshots?.[0]?.name ?? '');
+      .replaceAll('{{user}}', () => name)
+      .replaceAll('{{char}}', () => play.storylineSnapshot?.characterSnapshots?.[0]?.name ?? '');
   const scenes = persona.firstMessage?.trim()
     ? [persona.firstMessage.trim()]
     : (play.storylineSnapshot?.firstMessages ?? []);

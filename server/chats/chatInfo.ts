@@ -4,7 +4,15 @@ import type { Message } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Store } from '../collections';
 import { newcomersNow } from './newcomers';
-import { type Branch, countMessages, findLastMessage, messagesOf, type StoredChat, selectedChoice } from './records';
+import {
+  type Branch,
+  countMessages,
+  EXPECTED,
+  findLastMessage,
+  messagesOf,
+  type StoredChat,
+  selectedChoice,
+} from './records';
 import { expiryOf } from './recycleBin';
 import type { Replies } from './replies';
 
@@ -34,6 +42,7 @@ export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
     },
     storylineName: play.storylineSnapshot?.title,
     _chatHistoryId,
+    expects: [...EXPECTED],
     history: historyOf(branch),
     messageCount: countMessages(store, branch),
     chapterCount: chapters.length,
@@ -59,7 +68,13 @@ const withCast = (storyline: StorylineSnapshot, joined: StoryCharacter[]): Story
       }
     : storyline;
 
-const historyOf = ({ _id, name, archiveStatus, visualNovelVisibility, createdAt }: Branch): Partial<ChatHistory> => ({
+export const historyOf = ({
+  _id,
+  name,
+  archiveStatus,
+  visualNovelVisibility,
+  createdAt,
+}: Branch): Partial<ChatHistory> => ({
   _id,
   name,
   archiveStatus,
@@ -69,18 +84,25 @@ const historyOf = ({ _id, name, archiveStatus, visualNovelVisibility, createdAt 
 
 /** A branch as lists of branches show it. */
 export function historyRecord(store: Store, branch: Branch): ChatHistory {
-  const { storylineSnapshot, settings, players } = branch.play;
+  const { storylineSnapshot, settings, players, _llmId, _narratorTTSVoiceId = null } = branch.play;
   return {
     ...historyOf(branch),
     ...latestOf(store, branch),
     _id: branch._id,
     expiresAt: expiryOf(branch),
-    chatSnapshot: { messageCount: countMessages(store, branch), storylineSnapshot, settings, players },
+    chatSnapshot: {
+      messageCount: countMessages(store, branch),
+      storylineSnapshot,
+      settings,
+      players,
+      _llmId,
+      _narratorTTSVoiceId,
+    },
   };
 }
 
 /** Where a branch stands: its newest message, and its ending when that message has reached one. */
-function latestOf(store: Store, branch: Branch) {
+export function latestOf(store: Store, branch: Branch) {
   const [latestMessage] = messagesOf(store, branch, { newest: true, limit: 1 });
   return {
     latestMessage,
@@ -90,10 +112,8 @@ function latestOf(store: Store, branch: Branch) {
 }
 
 /** The newest message that has words; a reply that is being written has those written so far. */
-export function lastWords(store: Store, { _chatHistoryId }: ChatInfo, { newest }: Replies): Message | undefined {
+export function lastWords(store: Store, branch: Pick<Branch, '_id'>, { newest }: Replies): Message | undefined {
   const told = (message: Message) => ({ ...message, choices: message.choices.map(newest) });
-  const last = findLastMessage(store, { _id: _chatHistoryId! }, message =>
-    Boolean(selectedChoice(told(message))?.content),
-  );
+  const last = findLastMessage(store, branch, message => Boolean(selectedChoice(told(message))?.content));
   return last && told(last);
 }

@@ -2,7 +2,7 @@ import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
 import { openStore } from '../collections';
 import type { Teller } from '../storyteller';
-import { named } from '../users/newUser';
+import { named } from '../users/names';
 import { beginChat, startPlay } from './beginning';
 import { addArc, addChapter, memoryOf } from './memory';
 import { addMessages } from './records';

@@ -2,7 +2,7 @@ import type { Arc, ArchiveStatus, Chapter, ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
 import type { Part, Row } from '../kit/collection';
-import { notFound } from '../kit/errors';
+import { gate, notFound } from '../kit/errors';
 import { owned } from '../kit/lists';
 import type { Kept } from '../storyteller';
 
@@ -63,11 +63,35 @@ interface Caller {
   user: { _id: string };
 }
 
-/** The caller's chat and its open branch. */
-export function openChat({ store, user }: Caller, chatId: string) {
+/** The caller's chat, whichever of its branches is open. */
+export function ownChat({ store, user }: Caller, chatId: string) {
   const chat = owned(store.chats.need(chatId), user);
   if (chat.deletedAt) throw notFound('This chat');
-  return { chat, branch: store.branches.need(chat._chatHistoryId) };
+  return chat;
+}
+
+/** What calls about a chat may say of the page that they come from, in their query. */
+export const EXPECTED = ['branch', 'after'] as const;
+
+/**
+ * The caller's chat and its open branch. Whoever names the branch that they play, or the newest message that they know, is
+ * refused when the chat has moved on: their call would change what they don't see.
+ */
+export function openChat(call: Caller & { request: { query: unknown } }, chatId: string) {
+  const chat = ownChat(call, chatId);
+  const branch = call.store.branches.need(chat._chatHistoryId);
+  const meant = call.request.query as Partial<Record<(typeof EXPECTED)[number], unknown>>;
+  if (meant.branch !== undefined && meant.branch !== branch._id)
+    throw gate(409, 'OTHER_BRANCH', 'Another branch of this story is open by now.');
+  if (meant.after !== undefined && !isNewest(call.store, branch, meant.after))
+    throw gate(409, 'STORY_WENT_ON', 'The story has gone on meanwhile.');
+  return { chat, branch };
+}
+
+/** Whether a branch ends with this message, or with this reply. */
+function isNewest(store: Store, branch: In, id: unknown) {
+  const [last] = messagesOf(store, branch, { newest: true, limit: 1 });
+  return last?._id === id || last?.choices.at(-1)?._id === id;
 }
 
 type In = Pick<Branch, '_id'>;

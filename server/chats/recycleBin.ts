@@ -5,6 +5,8 @@ import { type Branch, removeMessages, type StoredChat } from './records';
 /** What players delete can be taken back for a while. */
 
 const KEPT_MS = 30 * 24 * 3600_000;
+/** A chat goes with its last branch: those that were deleted so shortly before went with it. */
+const TOGETHER_MS = 3600_000;
 
 interface Deletable {
   deletedAt?: string;
@@ -43,10 +45,13 @@ export function restoreBranch(store: Store, branch: Branch) {
   store.branches.change(branch._id, { deletedAt: undefined });
 }
 
-/** A chat comes back with the branch that was played last; the others stay in its own bin. */
+/** A chat comes back with all branches that went with it; those deleted long before stay in its own bin. */
 export function restoreChat(store: Store, chat: StoredChat) {
   if (isExpired(chat)) throw badRequest('This chat is gone for good.');
   if (!chat.deletedAt) return;
-  store.branches.change(chat._chatHistoryId, { deletedAt: undefined });
+  const since = new Date(Date.parse(chat.deletedAt) - TOGETHER_MS).toISOString();
+  for (const { _id, deletedAt } of store.branches.where({ _chatId: chat._id }))
+    if (_id === chat._chatHistoryId || (deletedAt && deletedAt >= since))
+      store.branches.change(_id, { deletedAt: undefined });
   store.chats.change(chat._id, { deletedAt: undefined });
 }

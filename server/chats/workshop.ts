@@ -9,7 +9,9 @@ import { changeChoice, choiceOf, openChat } from './records';
 const FAILED = 'This could not be made. Nothing was taken for it.';
 
 export type Ids = { chatId: string; messageId: string; choiceId: string };
-export type Caller = Pick<Call, 'store' | 'files' | 'pace' | 'speech' | 'artist' | 'inker'> & { user: { _id: string } };
+export type Caller = Pick<Call, 'store' | 'files' | 'pace' | 'speech' | 'artist' | 'inker' | 'request'> & {
+  user: { _id: string };
+};
 export type Place = ReturnType<typeof placeOf>;
 
 /** The reply that is turned into something, the way to write into it, and to pay for that. */

@@ -19,7 +19,13 @@ const SECONDS_A_CUT = 2.5;
 export async function shootClip({ artist, inker, files }: Pick<Server, 'artist' | 'inker' | 'files'>, wish: ClipWish) {
   const { prompt, ratio, resolution, seconds, firstFrame, take } = wish;
   const size = dimsForResolution(resolution, ratio)!;
-  const picture = await artist.draw({ prompt, take, ...size, references: firstFrame ? [firstFrame] : [] });
+  const picture = await artist.draw({
+    prompt,
+    take,
+    ...size,
+    references: firstFrame ? [firstFrame] : [],
+    isFrame: true,
+  });
   const place = { _id: take, url: await files.save('films', 'webp', picture) };
   const cut: Cut = { place, people: [], speech: [], isLoud: false, told: prompt };
   const cuts = Array.from({ length: Math.max(1, Math.round(seconds / SECONDS_A_CUT)) }, () => ({ ...cut, lines: [] }));

@@ -9,7 +9,7 @@ import { priceIn } from '../chats/paying';
 import type { Caller, Place } from '../chats/workshop';
 import { newId } from '../kit/collection';
 import { ApiError, notFound } from '../kit/errors';
-import { readPassage, speaksLanguage } from '../speech/reading';
+import { readPassage } from '../speech/reading';
 import type { Speech } from '../speech/speech';
 import { videoModels } from '../world';
 import type { Line } from './film';
@@ -250,7 +250,7 @@ async function clipFor(call: Caller, place: Place, { prompt = '', aspectRatio = 
   }));
 
   const voice = call.store.voices.get(_narratorTTSVoiceId);
-  const takes = await takesOf(shown, speaksLanguage(languageCode) && { speech: call.speech, settings, voice });
+  const takes = await takesOf(shown, call.speech.speaks(languageCode) && { speech: call.speech, settings, voice });
   const size = SIZES[aspectRatio] ?? SIZES['16:9']!;
   const { clip, poster } = await call.inker.film(takes, size);
   const [url, thumbnailUrl] = await Promise.all([

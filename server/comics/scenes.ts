@@ -1,5 +1,5 @@
 import type { MediaRecord } from '@/types/media';
-import { momentsOf } from '../chats/moments';
+import { momentsOf, castOf as peopleOf } from '../chats/moments';
 import type { Branch } from '../chats/records';
 import type { Caller, Place } from '../chats/workshop';
 import { readManuscript } from './manuscript';
@@ -26,7 +26,7 @@ export function fileOf({ store }: Caller, { _userId }: Branch, file: Partial<Med
 }
 
 /** Those whom a reply may be about. */
-export const castOf = ({ play }: Branch) => play.storylineSnapshot?.characterSnapshots ?? [];
+export const castOf = ({ play }: Branch) => peopleOf(play);
 
 /** Everybody who is seen, once, with the picture that they are drawn from. */
 export function facesOf(cuts: readonly Cut[]) {

@@ -5,10 +5,11 @@ import { leaveAlone } from '../feeds/deeds';
 import type { Call } from '../kit/area';
 import type { Collection, Row } from '../kit/collection';
 import { badRequest, forbidden } from '../kit/errors';
+import { tidied } from '../kit/plainText';
 import { flag, maybe, record, upTo } from '../kit/shape';
 import { notify } from '../notifications/notify';
 import { languageOf } from '../storyteller/reading/language';
-import { userByName } from '../users/newUser';
+import { userByName } from '../users/names';
 import type { User } from '../users/user';
 import { gifs } from '../world/gifs';
 import { type About, aboutOf, type StoredComment, shownTo, subjectOf } from './talk';
@@ -33,7 +34,8 @@ const MAX_DEPTH = 10;
 const AGAIN_MS = 60_000;
 
 /** Adds a comment, or a reply to one, and tells those whom it concerns. */
-export function say(call: Caller, about: About, { content, spoiler = false, gif }: Words, parent?: StoredComment) {
+export function say(call: Caller, about: About, { spoiler = false, gif, ...words }: Words, parent?: StoredComment) {
+  const content = tidied(words.content);
   const { store, user } = call;
   const subject = subjectOf(call, about);
   if (subject.commentsDisabled) throw forbidden('The creator has turned off comments.');
@@ -41,7 +43,7 @@ export function say(call: Caller, about: About, { content, spoiler = false, gif 
   if (parent?.contentDeleted) throw badRequest('This comment was deleted.');
   const depth = parent ? (parent.depth ?? 0) + 1 : 0;
   if (depth > MAX_DEPTH) throw badRequest('This thread is too deep to go on. Begin a new one.');
-  if (!content.trim() && !gif) throw badRequest('A comment cannot be empty.');
+  if (!content && !gif) throw badRequest('A comment cannot be empty.');
   const place = { ...aboutOf(about), ...(parent && { _parentCommentId: parent._id }) };
   const picture = gif ? gifOf(gif) : null;
 
@@ -98,6 +100,7 @@ export function mentionsIn(store: Store, content: string) {
 
 export function countTalk(store: Store, { _storylineId, _characterId }: About, by: number) {
   const [records, id] = _storylineId ? [store.storylines, _storylineId] : [store.characters, _characterId];
+  if (!records.get(id)) return;
   (records as Collection<Row & { engagement?: { commentCount?: number } }>).change(id!, ({ engagement = {} }) => ({
     engagement: { ...engagement, commentCount: Math.max(0, (engagement.commentCount ?? 0) + by) },
   }));
@@ -110,6 +113,21 @@ interface Concerned {
   title: string;
 }
 
+/** So many people hear of one comment that names them. */
+const MOST_CALLED = 10;
+/** So many notices from one person may wait for another, of those that came within this time. */
+const MOST_WAITING = 10;
+const INSISTENT_MS = 10 * 60_000;
+
+/** Whether somebody has been told often enough just now that this person speaks to them. */
+const isInsistent = ({ store, user }: Caller, reader: Row) =>
+  store.notifications
+    .where({ _userId: reader._id, isRead: false }, { newest: true, limit: 100 })
+    .filter(
+      ({ type, data, createdAt = '' }) =>
+        type === 'comment' && data?.from === user._id && Date.now() - Date.parse(createdAt) < INSISTENT_MS,
+    ).length >= MOST_WAITING;
+
 /** Each hears of it once, by what concerns them most. */
 function tellOthers(call: Caller, comment: StoredComment, { creator, answered, title }: Concerned) {
   const { username, cover } = call.user;
@@ -120,6 +138,7 @@ function tellOthers(call: Caller, comment: StoredComment, { creator, answered, t
     if (!reader || told.has(id)) return;
     if (call.store.blocks.one({ _userId: reader._id, _targetUserId: call.user._id })) return;
     told.add(id);
+    if (isInsistent(call, reader)) return;
     notify(call, reader as User, {
       category,
       type: 'comment',
@@ -127,11 +146,12 @@ function tellOthers(call: Caller, comment: StoredComment, { creator, answered, t
       body: comment.spoiler ? title : comment.content || 'GIF',
       data: {
         link: `/${page}?focusComments=true&focusCommentId=${comment._id}`,
+        from: call.user._id,
         ...(cover?.url && { cover: cover.url }),
       },
     });
   };
-  for (const { _userId } of comment.mentions ?? []) tell(_userId, 'mention', 'mentioned you');
+  for (const { _userId } of comment.mentions?.slice(0, MOST_CALLED) ?? []) tell(_userId, 'mention', 'mentioned you');
   tell(answered, 'comment', 'replied to you');
   tell(creator, 'comment', `commented on ${title}`);
 }

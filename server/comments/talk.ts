@@ -103,7 +103,7 @@ export function shownTo({ store, user }: Reader, { translated: _, ...comment }: 
   };
 }
 
-/** The same with what it is about, for those who read it elsewhere. */
+/** The same with what it is about, as long as the reader may open that, for those who read it elsewhere. */
 export function withSubject(reader: Reader, comment: StoredComment): UserComment {
   const { _storylineId, _characterId } = comment;
   const story = reader.store.storylines.get(_storylineId);
@@ -116,7 +116,7 @@ export function withSubject(reader: Reader, comment: StoredComment): UserComment
   });
   return {
     ...shownTo(reader, comment),
-    ...(story && { storyline: summary(story, story.title) }),
-    ...(character && { character: summary(character, character.name) }),
+    ...(story && isReadable(reader.user, story) && { storyline: summary(story, story.title) }),
+    ...(character && isReadable(reader.user, character) && { character: summary(character, character.name) }),
   };
 }

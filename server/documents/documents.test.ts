@@ -77,4 +77,31 @@ describe('live documents', () => {
     await writer.say(1, { writes: [{ update: { name: nameOf(own), fields: {} } }] });
     expect(JSON.stringify(await writer.read(1, text => text.includes('error')))).toContain('PERMISSION_DENIED');
   });
+
+  it('have a size, and each person a single one', async () => {
+    const write = async (name: string, length: number) => {
+      const writer = await openChannel(server, 'Write', token, { database: 'p' });
+      const update = { name: nameOf(name), fields: { note: { stringValue: 'n'.repeat(length) } } };
+      await writer.say(1, { writes: [{ update }] });
+      return JSON.stringify(await writer.read(1, text => /error|commitTime/.test(text)));
+    };
+    expect(await write(path, 1_000_000)).toContain('commitTime');
+    expect(await write(path, 1_100_000)).toContain('INVALID_ARGUMENT');
+    expect(await write(`${path}/more/1`, 1)).toContain('PERMISSION_DENIED');
+  });
+
+  it('are told to nobody whose sign-in has ended', async () => {
+    const { token: old, uid, password } = await server.member('ada');
+    const { read } = await listen(`settings/${uid}`, old);
+    const [last] = (await read(0, text => text.includes('CURRENT'))).at(-1)!;
+    const { body } = await server.call('auth/login', { body: { usernameOrEmail: 'ada', password } });
+    const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithCustomToken';
+    const { idToken } = (await server.call(road, { body: { token: body.data.token } })).body;
+    const change = { currentPassword: password, newPassword: 'another one' };
+    await server.call('auth/password', { method: 'PUT', token: idToken, body: change });
+    await server.call('auth/profile', { method: 'PUT', token: idToken, body: { nsfw: true } });
+    const told = JSON.stringify(await read(last, text => /cause|documentChange/.test(text)));
+    expect(told).toContain('REMOVE');
+    expect(told).not.toContain('documentChange');
+  });
 });

@@ -14,6 +14,12 @@ const rights: Record<string, { ownerWrites: boolean }> = {
   settings: { ownerWrites: true },
 };
 
+/** Everybody has one document of each family. */
+function rightsTo(path: string, uid: string | null) {
+  const [family, owner, ...more] = path.split('/');
+  return uid !== null && owner === uid && !more.length && Object.hasOwn(rights, family!) ? rights[family!] : undefined;
+}
+
 export function createDocuments(store: Store) {
   const changes = new EventEmitter().setMaxListeners(0);
   const tell = (path: string) => store.database.afterwards(() => changes.emit(path));
@@ -39,14 +45,8 @@ export function createDocuments(store: Store) {
       return () => changes.off(path, listener);
     },
 
-    mayRead: (path: string, uid: string | null) => {
-      const [family, owner] = path.split('/');
-      return uid !== null && owner === uid && Object.hasOwn(rights, family!);
-    },
-    mayWrite: (path: string, uid: string | null) => {
-      const [family, owner] = path.split('/');
-      return uid !== null && owner === uid && Object.hasOwn(rights, family!) && rights[family!]!.ownerWrites;
-    },
+    mayRead: (path: string, uid: string | null) => rightsTo(path, uid) !== undefined,
+    mayWrite: (path: string, uid: string | null) => Boolean(rightsTo(path, uid)?.ownerWrites),
   };
 }
 

@@ -1,16 +1,18 @@
 import type { FastifyInstance } from 'fastify';
-import { type Identity, owesSecondFactor } from '../identity/identity';
+import type { Store } from '../collections';
+import { type Caller, type Identity, owesSecondFactor } from '../identity/identity';
 import type { Documents, LiveDocument } from './documents';
 import { type Fields, fromFields, toFields } from './values';
 import { serveChannel, type Talk } from './webChannel';
 
 interface Services {
+  store: Store;
   documents: Documents;
   identity: Identity;
 }
 type Send = (message: object) => void;
 /** Asked for every message, since a sign-in may have ended meanwhile. */
-type UidOf = () => Promise<string | null>;
+type CallerOf = () => Promise<Caller | null>;
 
 interface ListenRequest {
   addTarget?: { targetId: number; documents?: { documents: string[] } };
@@ -20,13 +22,16 @@ interface WriteRequest {
   writes?: { update?: { name: string; fields?: Fields }; updateMask?: { fieldPaths?: string[] }; delete?: string }[];
 }
 
+const MOST_LETTERS = 1024 * 1024;
+class TooLarge extends Error {}
+
 const DENIED = { code: 7, message: 'Missing or insufficient permissions.' };
 
 /** Answers the document SDK of the application in the browser: live listening and writing, each user their own. */
 export function serveDocuments(app: FastifyInstance, services: Services) {
   const user = (token: string | null) => async () => {
     const caller = token ? await services.identity.callerOfToken(token) : null;
-    return caller && !owesSecondFactor(caller) ? caller.account._id : null;
+    return caller && !owesSecondFactor(caller) ? caller : null;
   };
 
   app.register(async routes => {
@@ -41,7 +46,7 @@ export function serveDocuments(app: FastifyInstance, services: Services) {
 /** `projects/{project}/databases/{database}/documents/{path}` */
 const pathOf = (name: string) => name.split('/').slice(5).join('/');
 
-function listening({ documents }: Services, send: Send, user: UidOf): Talk {
+function listening({ documents, identity }: Services, send: Send, user: CallerOf): Talk {
   const watched = new Map<number, () => void>();
   let isClosed = false;
   const now = () => {
@@ -69,13 +74,12 @@ function listening({ documents }: Services, send: Send, user: UidOf): Talk {
       }
       if (!addTarget) return;
       const { targetId } = addTarget;
-      const uid = await user();
+      const caller = await user();
       if (isClosed) return;
+      const refuse = () => send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [targetId], cause: DENIED } });
       const names = addTarget.documents?.documents ?? [];
-      if (!names.length || names.some(name => !documents.mayRead(pathOf(name), uid))) {
-        send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [targetId], cause: DENIED } });
-        return;
-      }
+      const mayRead = (name: string) => documents.mayRead(pathOf(name), caller?.account._id ?? null);
+      if (!caller || !names.length || !names.every(mayRead)) return refuse();
       stop(targetId);
       send({ targetChange: { targetChangeType: 'ADD', targetIds: [targetId] } });
       for (const name of names) tell(name, targetId);
@@ -83,6 +87,10 @@ function listening({ documents }: Services, send: Send, user: UidOf): Talk {
       send({ targetChange: now() });
       const ends = names.map(name =>
         documents.watch(pathOf(name), () => {
+          if (!identity.isOpen(caller.signIn)) {
+            stop(targetId);
+            return refuse();
+          }
           tell(name, targetId);
           send({ targetChange: now() });
         }),
@@ -98,7 +106,7 @@ function listening({ documents }: Services, send: Send, user: UidOf): Talk {
   };
 }
 
-function writing({ documents }: Services, send: Send, user: UidOf): Talk {
+function writing({ store, documents }: Services, send: Send, user: CallerOf): Talk {
   let token = 0;
   const streamToken = () => {
     token += 1;
@@ -109,16 +117,26 @@ function writing({ documents }: Services, send: Send, user: UidOf): Talk {
     async receive(message) {
       const { writes } = message as WriteRequest;
       if (!writes) return send({ streamId: '1', streamToken: streamToken() });
-      const uid = await user();
+      const uid = (await user())?.account._id ?? null;
       const paths = writes.map(write => pathOf(write.update?.name ?? write.delete ?? ''));
       if (!paths.every(path => documents.mayWrite(path, uid))) {
         return send({ error: { code: 403, status: 'PERMISSION_DENIED', message: DENIED.message } });
       }
-      for (const [index, { update, updateMask }] of writes.entries()) {
-        const path = paths[index]!;
-        const sent = fromFields(update?.fields);
-        if (!update) documents.remove(path);
-        else documents.set(path, updateMask ? merged(documents.get(path), sent, updateMask.fieldPaths ?? []) : sent);
+      try {
+        store.together(() => {
+          for (const [index, { update, updateMask }] of writes.entries()) {
+            const path = paths[index]!;
+            const sent = fromFields(update?.fields);
+            const data = updateMask ? merged(documents.get(path), sent, updateMask.fieldPaths ?? []) : sent;
+            if (!update) documents.remove(path);
+            else if (JSON.stringify(data).length <= MOST_LETTERS) documents.set(path, data);
+            else throw new TooLarge();
+          }
+        });
+      } catch (error) {
+        if (!(error instanceof TooLarge)) throw error;
+        // Any other word for it, and the SDK would send the same again and again.
+        return send({ error: { code: 400, status: 'INVALID_ARGUMENT', message: 'A document has at most 1 MiB.' } });
       }
       const commitTime = new Date().toISOString();
       send({ streamToken: streamToken(), commitTime, writeResults: writes.map(() => ({ updateTime: commitTime })) });

@@ -4,6 +4,7 @@ import { newId } from '../kit/collection';
 import { ApiError } from '../kit/errors';
 import { createStudio } from '../kit/thread';
 import type { Files, Source } from '../media/files';
+import type { Painter } from '../remote/pictures';
 import type { Part, Task, Wish } from './studio';
 
 interface PictureWish {
@@ -21,10 +22,15 @@ interface PictureWish {
   quality?: number;
   isPainted?: boolean;
   isDraft?: boolean;
+  /** Part of a film, which is all drawn by one hand. */
+  isFrame?: boolean;
 }
 
-/** Draws what a text describes, and frees pictures of their background, in a thread of its own. */
-export function createArtist(files: Files) {
+/**
+ * Draws what a text describes, and frees pictures of their background, in a thread of its own. Where there is a model for
+ * pictures, `painter`, it draws and changes them instead, as far as it can.
+ */
+export function createArtist(files: Files, painter?: Painter) {
   const thread = createStudio<Task>(join(__dirname, 'studio.ts'));
 
   const sourceOf = async (ref: string): Promise<Source> => {
@@ -33,27 +39,55 @@ export function createArtist(files: Files) {
     return source;
   };
 
+  /** Pictures are changed by the model, or by hand where it cannot; an illustration can also be asked for in words. */
+  async function painted({ prompt, isTold }: PictureWish, size: { width: number; height: number }, sources: Source[]) {
+    if (!painter) return null;
+    const edited = sources.length
+      ? await painter.edit(
+          { prompt, ...size },
+          sources.map(({ file }) => file),
+        )
+      : null;
+    if (edited || (sources.length && !isTold)) return edited;
+    return painter.draw({ prompt, ...size });
+  }
+
   return {
+    /** Whether a rough version can be had first: a model would want to be paid for it. */
+    hasDrafts: !painter,
+
     /** The bytes of a WebP file. */
     async draw({
       references = [],
       take = newId(),
       width = 768,
       height = 1024,
+      isFrame,
       ...wish
     }: PictureWish): Promise<Uint8Array> {
       const sources = await Promise.all(references.map(sourceOf));
+      const picture = isFrame ? null : await painted(wish, { width, height }, sources);
+      if (picture) return picture;
       const whole: Wish = { composition: 'illustration', ...wish, width, height, sources, take };
       return thread.ask({ task: 'draw', ...whole });
     },
 
     /** Where a passage of a story plays, for a stage. */
     async set({ picture, told }: { picture?: string; told: string }): Promise<Uint8Array> {
+      if (painter && !picture) return painter.draw({ prompt: `${told}\n\nThe place only, without people.`, ...STAGE });
       return thread.ask({ task: 'set', source: picture ? await sourceOf(picture) : undefined, told });
     },
 
     /** Somebody for a stage, cut out, in the mood that the words leave them in. */
     async act({ picture, ...part }: Omit<Part, 'source'> & { picture?: string }): Promise<Uint8Array> {
+      if (painter && !picture) {
+        const look = [part.about, part.told].filter(Boolean).join('. ');
+        const person = await painter.draw({
+          prompt: `${look}. One person to the knees, before a plain wall.`,
+          ...STAGE,
+        });
+        return thread.ask({ task: 'cutOut', source: await sourceOf(await files.save('drafts', 'webp', person)) });
+      }
       return thread.ask({ task: 'act', source: picture ? await sourceOf(picture) : undefined, ...part });
     },
 
@@ -67,5 +101,7 @@ export function createArtist(files: Files) {
     close: thread.close,
   };
 }
+
+const STAGE = { width: 720, height: 1280 };
 
 export type Artist = ReturnType<typeof createArtist>;

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import type { Engagement, Tag } from '@/types/common';
+import type { Engagement } from '@/types/common';
 
 /** What storylines and characters have in common where they are put in order. */
 interface Ranked {
@@ -90,15 +90,7 @@ export function ranked<T extends Ranked>(records: T[], { sortType = '', sortOrde
 }
 
 /** How well a record answers what somebody typed: 0 is not at all. Every word has to be found somewhere. */
-export function relevance(searchTerm: string, names: (string | undefined)[], texts: (string | undefined)[]) {
-  const fold = (text = '') => text.normalize('NFKD').replace(/\p{M}/gu, '').toLowerCase();
-  const [inNames, inTexts] = [fold(names.join('\n')), fold(texts.join('\n'))];
-  const scores = fold(searchTerm)
-    .split(/\s+/)
-    .filter(Boolean)
-    .map(word => (inNames.includes(word) ? 10 : inTexts.includes(word) ? 1 : 0));
+export function relevance(words: readonly string[], names: string, texts = '') {
+  const scores = words.map(word => (names.includes(word) ? 10 : texts.includes(word) ? 1 : 0));
   return scores.includes(0) ? 0 : scores.reduce<number>((sum, score) => sum + score, 0);
 }
-
-export const isTagged = (tags: Pick<Tag, 'name'>[] = [], wanted: string[] = []) =>
-  wanted.every(name => tags.some(tag => tag.name === name));

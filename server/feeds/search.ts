@@ -1,12 +1,12 @@
-import type { Character } from '@/types/character';
-import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import type { Call } from '../kit/area';
 import { pageOf } from '../kit/lists';
 import { flag, list, maybe, number, oneOf, text } from '../kit/shape';
+import { wordsOf } from '../kit/words';
+import type { Brief, StorylineBrief } from './briefs';
 import { characterCard, storylineCard } from './cards';
-import { isTagged, ranked, relevance } from './ranking';
-import { isOpen, isWelcome } from './reading';
+import { ranked, relevance } from './ranking';
+import { isWelcome } from './reading';
 
 export const searchQuery = {
   type: maybe(text),
@@ -37,47 +37,64 @@ type Caller = Pick<Call<string, object, object, 'anyone'>, 'store' | 'user' | 'l
 
 /** One page of storylines or characters, as cards; of `among` only, which "createdAt" leaves in its order. */
 export function search(caller: Caller, query: SearchQuery, among?: readonly string[]) {
-  const to = { language: caller.language, own: isOwnSearch(caller, query) };
+  const { store, language } = caller;
+  const to = { language, own: isOwnSearch(caller, query) };
   const [found, card] =
     query.type === 'character'
-      ? [findCharacters(caller, query), characterCard]
-      : [findStorylines(caller, query), storylineCard];
-  const { data, hasNext, total } = pageOf<Storyline | Character>(among ? keptOf(found, query, among) : found, {
+      ? [findCharacters(caller, query), (id: string) => characterCard(store.characters.need(id), to)]
+      : [findStorylines(caller, query), (id: string) => storylineCard(store.storylines.need(id), to)];
+  const { data, hasNext, total } = pageOf<Brief>(among ? keptOf(found, query, among) : found, {
     page: query.page,
     limit: query.pageSize,
   });
-  return { data: data.map(record => card(record, to)), hasNextPage: hasNext, totalCount: total };
+  return { data: data.map(({ _id }) => card(_id)), hasNextPage: hasNext, totalCount: total };
 }
 
-function keptOf(
-  found: (Storyline | Character)[],
-  { sortType, sortOrder, searchTerm }: SearchQuery,
-  among: readonly string[],
-) {
+function keptOf(found: Brief[], { sortType, sortOrder, searchTerm }: SearchQuery, among: readonly string[]) {
   const places = new Map(among.map((id, place) => [id, place]));
-  const kept = found.filter(({ _id }) => places.has(_id ?? ''));
+  const kept = found.filter(({ _id }) => places.has(_id));
   if (sortType !== 'createdAt' || searchTerm) return kept;
   const direction = sortOrder === 'asc' ? -1 : 1;
-  return kept.sort((a, b) => direction * (places.get(a._id!)! - places.get(b._id!)!));
+  return kept.sort((a, b) => direction * (places.get(a._id)! - places.get(b._id)!));
 }
 
 const isOwnSearch = ({ user }: Caller, { _userId }: SearchQuery) => user !== null && _userId === user._id;
 
 const findCharacters = (caller: Caller, query: SearchQuery) => {
-  const found = caller.store.characters.filter(matchCharacter(query, isOwnSearch(caller, query)));
-  return order(found.filter(isWelcome(caller)), query, wordsOfCharacter);
+  const found = caller.store.overview.characters().filter(matches(query, isOwnSearch(caller, query)));
+  return order(found.filter(isWelcome(caller)), query);
 };
 
 /** All that answer the query, in its order. */
-export function findStorylines(caller: Caller, query: SearchQuery): Storyline[] {
+export function findStorylines(caller: Caller, query: SearchQuery): StorylineBrief[] {
   const { store, user } = caller;
-  const found = store.storylines.filter(matchStoryline(query, isOwnSearch(caller, query))).filter(isWelcome(caller));
-  const seen = query.sortType === 'discovery' && user ? seenBefore(store, user._id, query.randomSeed) : [];
-  const fresh = found.filter(({ _id }) => !seen.includes(_id));
-  return order(fresh.length ? fresh : found, query, wordsOfStoryline);
+  const found = order(
+    store.overview
+      .storylines()
+      .filter(matchStoryline(query, isOwnSearch(caller, query)))
+      .filter(isWelcome(caller)),
+    query,
+  );
+  if (query.sortType !== 'discovery' || !user || isNarrow(query)) return found;
+  const seen = new Set(seenBefore(store, user._id, query.randomSeed));
+  return [...found.filter(({ _id }) => !seen.has(_id)), ...found.filter(({ _id }) => seen.has(_id))];
 }
 
-/** "Discovery" leaves out what somebody has seen: as of its first page, or the next ones would skip as many. */
+/** Whether somebody looks for something: then it may be what they have seen. */
+const isNarrow = ({ searchTerm, tags, _characterIds, ...query }: SearchQuery) =>
+  Boolean(
+    searchTerm?.trim() ||
+      tags?.length ||
+      _characterIds?.length ||
+      query.category ||
+      query.featured ||
+      query.visualNovelReady ||
+      query.dmReady ||
+      query.dmV2 ||
+      query._userId,
+  );
+
+/** "Discovery" begins with what somebody has not seen: as of its first page, or the next ones would skip as many. */
 function seenBefore(store: Store, userId: string, seed = '') {
   const row = store.seen.get(userId);
   if (!row) return [];
@@ -85,50 +102,35 @@ function seenBefore(store: Store, userId: string, seed = '') {
   return store.seen.change(userId, { seed, before: row.storylines }).before;
 }
 
-type Words = [names: (string | undefined)[], texts: (string | undefined)[]];
-
-function order<T extends Storyline | Character>(records: T[], query: SearchQuery, wordsOf: (record: T) => Words): T[] {
-  const { searchTerm = '' } = query;
-  if (!searchTerm.trim()) return ranked(records, query);
+function order<T extends Brief>(records: T[], query: SearchQuery): T[] {
+  const words = wordsOf(query.searchTerm ?? '');
+  if (!words.length) return ranked(records, query);
   const found = records
-    .map(record => ({ record, value: relevance(searchTerm, ...wordsOf(record)) }))
+    .map(record => ({ record, value: relevance(words, record.names, record.texts) }))
     .filter(({ value }) => value > 0);
   const best = found.sort((a, b) => b.value - a.value).map(({ record }) => record);
   return query.sortType && query.sortType !== 'relevance' ? ranked(best, query) : best;
 }
 
-const copies = ({ searchFields = {} }: Storyline | Character, field: string) =>
-  Object.values(searchFields).map(copy => copy[field] as string | undefined);
-
-const wordsOfStoryline = (one: Storyline): Words => [
-  [one.title, ...copies(one, 'title'), ...(one.characterSnapshots ?? []).map(({ name }) => name)],
-  [one.plotSummary, one.creatorUsername, one.category, ...(one.tagSnapshots ?? []).map(({ name }) => name)],
-];
-const wordsOfCharacter = (one: Character): Words => [
-  [one.name, ...copies(one, 'name')],
-  [one.descriptionSummary, one.creatorUsername, ...(one.tags ?? []).map(({ name }) => name)],
-];
-
-function matches(record: Storyline | Character, { _userId, nsfw }: SearchQuery, isOwn: boolean) {
-  if (_userId && record._userId !== _userId) return false;
-  return isOwn || (isOpen(record) && (nsfw === true || !record.nsfw));
-}
-
-const matchCharacter = (query: SearchQuery, isOwn: boolean) => (character: Character) =>
-  matches(character, query, isOwn) && isTagged(character.tags, query.tags);
+const matches =
+  ({ _userId, nsfw, tags }: SearchQuery, isOwn: boolean) =>
+  (record: Brief) =>
+    (!_userId || record._userId === _userId) &&
+    (isOwn || (record.isOpen && (nsfw === true || !record.nsfw))) &&
+    (!tags || tags.every(name => record.tags.includes(name)));
 
 function matchStoryline(query: SearchQuery, isOwn: boolean) {
-  const { category, tags, _characterIds, targetAudience, excludeDemonetized } = query;
+  const { category, _characterIds, targetAudience, excludeDemonetized } = query;
   const audiences = targetAudience?.split(',').filter(Boolean);
-  return (storyline: Storyline) =>
-    matches(storyline, query, isOwn) &&
+  const isMatch = matches(query, isOwn);
+  return (storyline: StorylineBrief) =>
+    isMatch(storyline) &&
     (!category || storyline.category === category) &&
-    isTagged(storyline.tagSnapshots, tags) &&
-    (!audiences?.length || audiences.includes(storyline.targetAudience?.gender ?? 'all')) &&
-    (!query.featured || storyline.featured === true) &&
-    (!query.visualNovelReady || storyline.visualNovelReady === true) &&
-    (!query.dmV2 || storyline.dmV2Ready === true) &&
-    (!query.dmReady || Boolean(storyline._dmConfigId || storyline.dmV2Ready)) &&
-    (!excludeDemonetized || storyline.monetized !== false) &&
-    (!_characterIds || _characterIds.every(id => storyline.characterSnapshots?.some(({ _id }) => _id === id)));
+    (!audiences?.length || audiences.includes(storyline.audience)) &&
+    (!query.featured || storyline.featured) &&
+    (!query.visualNovelReady || storyline.visualNovelReady) &&
+    (!query.dmV2 || storyline.dmV2) &&
+    (!query.dmReady || storyline.dmReady) &&
+    (!excludeDemonetized || !storyline.isDemonetized) &&
+    (!_characterIds || _characterIds.every(id => storyline.cast.includes(id)));
 }

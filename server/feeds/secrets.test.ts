@@ -2,6 +2,7 @@ import type { Storyline } from '@/types/storyline';
 import { withoutSecrets } from './secrets';
 
 const told = { promptPlot: 'SECRET', title: 'The Mill' };
+const master = { _id: 'd', name: 'Old hand', systemPrompt: 'SECRET', instruction: 'SECRET', reminder: 'SECRET' };
 const story: Storyline & Record<string, unknown> = {
   ...told,
   _id: 's',
@@ -13,6 +14,8 @@ const story: Storyline & Record<string, unknown> = {
   locale: { data: told },
   localeSnapshot: { data: told },
   searchFields: { de: told },
+  functionsPrompt: 'SECRET',
+  dmConfigSnapshot: { ...master, statSchema: [] },
   statSchema: [{ name: 'Luck', type: 'number', instruction: 'SECRET' }],
   media: [
     { _id: 'm', url: 'river.webp' },
@@ -32,11 +35,14 @@ const story: Storyline & Record<string, unknown> = {
   ],
   characterSnapshots: [{ _id: 'c', name: 'Mo', secretMode: true, promptDescription: 'SECRET', draft: { body: {} } }],
 };
+/** Cards and books carry a few members only, and do not say what is a secret. */
+const { _id, title, searchFields, localeSnapshot } = story;
+const card = { _id, title, plotSummary: 'A mill.', searchFields, localeSnapshot, codex: story.codex };
 const chat = { _userId: 'bo', storylineSnapshot: story, players: [{ character: story.characterSnapshots![0] }] };
 
 it('keeps what is meant for the storyteller from everybody but the author, wherever the story stands in an answer', () => {
   for (const reader of [null, { _id: 'bo' }]) {
-    for (const answer of [story, { page: 1, data: [story] }, chat]) {
+    for (const answer of [story, { page: 1, data: [story] }, chat, card]) {
       const shown = JSON.stringify(withoutSecrets(reader, answer));
       expect(shown).not.toContain('SECRET');
       expect(shown).toContain('The river');
@@ -52,6 +58,8 @@ it('keeps what is meant for the storyteller from everybody but the author, where
 
 it('leaves open what the author has not made a secret of', () => {
   const open = { ...story, secretMode: false };
+  expect(withoutSecrets(null, open).searchFields).toEqual({ de: told });
+  expect(withoutSecrets(null, open).dmConfigSnapshot).toEqual({ _id: 'd', name: 'Old hand', statSchema: [] });
   expect(withoutSecrets(null, open)).toMatchObject({ promptPlot: 'SECRET', statSchema: [{ instruction: 'SECRET' }] });
   expect(withoutSecrets(null, open).revision).toBeUndefined();
 });

@@ -4,7 +4,22 @@ import type { CodexEntry, CodexFlags, StatDefinition } from '@/types/functions';
 type Members = Record<string, unknown>;
 
 /** What a record in secret mode tells the storyteller and its author only. */
-const INSTRUCTIONS = ['promptPlot', 'promptGuideline', 'reminder', 'promptDescription'];
+const INSTRUCTIONS = [
+  'promptPlot',
+  'promptGuideline',
+  'promptDescription',
+  'reminder',
+  'aiOutputReminder',
+  'storytellerPrompt',
+  'mediaPickerPrompt',
+  'musicPickerPrompt',
+  'illustrationPickerPrompt',
+  'functionsPrompt',
+  'functionsReminder',
+];
+/** What a game master goes by; its name, guide and statistics are for everybody. */
+const OF_GAME_MASTERS = ['systemPrompt', 'instruction', 'reminder'];
+const GAME_MASTERS = ['dmConfig', 'dmConfigSnapshot'];
 /** Changes that their author has not published yet. */
 const UNPUBLISHED = ['revision', 'pendingRevision'];
 /** Records below these names belong to whoever the record around them belongs to, unless they say otherwise. */
@@ -43,10 +58,35 @@ function forOthers(record: Members): Members {
   const isStory = isStoryline(record);
   if (isStory) for (const name of UNPUBLISHED) if (name in record) change[name] = undefined;
   if (isRecord(record.draft) && 'body' in record.draft) change.draft = undefined;
+  for (const name of GAME_MASTERS)
+    if (isRecord(record[name])) change[name] = without(record[name] as Members, OF_GAME_MASTERS);
   if (isStory && Array.isArray(record.codex)) Object.assign(change, lockCodex(record.codex as CodexEntry[]));
   if (Array.isArray(record.media) && !('unlockedMediaIds' in record)) Object.assign(change, withoutHidden(record));
   if (record.secretMode) Object.assign(change, withoutInstructions(record));
+  Object.assign(change, withoutCopies(record));
   return Object.keys(change).length ? { ...record, ...change } : record;
+}
+
+const without = (record: Members, names: readonly string[]) =>
+  names.some(name => name in record)
+    ? Object.fromEntries(Object.entries(record).filter(([name]) => !names.includes(name)))
+    : record;
+
+/** Translations tell no more than the record does, which may be a card that says nothing of its secrets. */
+function withoutCopies(record: Members): Members {
+  const { locale, localeSnapshot, searchFields } = record;
+  if (!isRecord(locale) && !isRecord(localeSnapshot) && !isRecord(searchFields)) return {};
+  const hidden = INSTRUCTIONS.filter(name => record.secretMode || record[name] === undefined);
+  const shown = (copy: unknown) =>
+    isRecord(copy) ? without(copy, [...hidden, ...GAME_MASTERS, ...UNPUBLISHED, 'codex', 'draft', 'statSchema']) : copy;
+  const all = Object.entries({ locale, localeSnapshot, searchFields }).flatMap(([name, copies]) => {
+    if (!isRecord(copies)) return [];
+    const changed = Object.entries(copies).filter(([, copy]) => shown(copy) !== copy);
+    return changed.length
+      ? [[name, { ...copies, ...Object.fromEntries(changed.map(([of, copy]) => [of, shown(copy)])) }]]
+      : [];
+  });
+  return Object.fromEntries(all);
 }
 
 /** Pictures that are found in play are only counted. */
@@ -58,20 +98,9 @@ function withoutHidden({ media, hiddenMediaCount }: Members): Members {
 }
 
 function withoutInstructions(record: Members): Members {
-  const without = (copy: Members) =>
-    Object.fromEntries(Object.entries(copy).filter(([name]) => !INSTRUCTIONS.includes(name)));
-  const { locale, localeSnapshot, searchFields, statSchema } = record;
-  const translated = (copy: unknown) =>
-    isRecord(copy) && isRecord(copy.data) ? { ...copy, data: without(copy.data) } : copy;
+  const { statSchema } = record;
   return {
     ...Object.fromEntries(INSTRUCTIONS.filter(name => name in record).map(name => [name, undefined])),
-    ...(locale !== undefined && { locale: translated(locale) }),
-    ...(localeSnapshot !== undefined && { localeSnapshot: translated(localeSnapshot) }),
-    ...(isRecord(searchFields) && {
-      searchFields: Object.fromEntries(
-        Object.entries(searchFields).map(([language, copy]) => [language, isRecord(copy) ? without(copy) : copy]),
-      ),
-    }),
     ...(Array.isArray(statSchema) && {
       statSchema: (statSchema as StatDefinition[]).map(stat => ({ ...stat, instruction: undefined })),
     }),

@@ -34,6 +34,8 @@ export interface Account extends Row {
   totp?: { secret: string; lastStep: number };
   recoveryCodeHashes?: string[];
   passkeys?: Passkey[];
+  /** Grows when every sign-in is ended: what was handed out before opens nothing any more. */
+  era?: number;
   /** Digests of the devices that have signed in, the newest last. */
   devices?: string[];
 }

@@ -13,12 +13,17 @@ export function createAttempts(now = Date.now) {
   const misses = new Map<string, { count: number; openAt: number }>();
 
   const begin = (who: string) => {
-    for (const [old, { openAt }] of misses) if (now() - openAt >= FORGOTTEN_AFTER_MS) misses.delete(old);
+    // The oldest come first.
+    for (const [old, { openAt }] of misses) {
+      if (now() - openAt < FORGOTTEN_AFTER_MS) break;
+      misses.delete(old);
+    }
     const { count, openAt } = misses.get(who) ?? { count: 0, openAt: 0 };
     const wait = openAt - now();
     if (wait > 0) throw tooMany(wait);
     const next = count + 1;
     const pause = next < FREE_ATTEMPTS ? 0 : Math.min(FIRST_WAIT_MS * 2 ** (next - FREE_ATTEMPTS), LONGEST_WAIT_MS);
+    misses.delete(who);
     misses.set(who, { count: next, openAt: now() + pause });
   };
 

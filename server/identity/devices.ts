@@ -6,7 +6,7 @@ const DEVICES_KEPT = 20;
 const LONGEST_NAME = 300;
 
 /**
- * Whose misses a wrong password counts among: a device that has signed in to the account before has its own count, all
+ * Whose misses a wrong password or code counts among: a device that has signed in to the account before has its own count, all
  * others share one. So no stranger can lock the owner out.
  */
 export function guesserOf(account: Account | undefined, named: string, deviceId?: string | null) {

@@ -1,19 +1,19 @@
 import type { FastifyRequest } from 'fastify';
+import type { JWTPayload } from 'jose';
 import type { Store } from '../collections';
 import { ApiError } from '../kit/errors';
 import type { Mail } from '../kit/mail';
 import { userOfAccount } from '../users/newUser';
 import type { User } from '../users/user';
-import { type Account, hasSecondFactor, type SignIn } from './account';
+import { type Account, type DeviceSession, hasSecondFactor, type SignIn } from './account';
 import { createAttempts } from './attempts';
 import { createCodes } from './codes';
 import { createPasskeys } from './passkeys';
 import { createSafe } from './secrets';
-import type { Tokens } from './tokens';
+import type { Tokens, TokenUse } from './tokens';
 
 const ID_TOKEN_SECONDS = 3600;
 const REFRESH_TOKEN_SECONDS = 365 * 24 * 3600;
-const CUSTOM_TOKEN_SECONDS = 5 * 60;
 const SIGN_INS_KEPT = 30;
 
 export interface Caller {
@@ -52,11 +52,18 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
     };
   };
 
+  const isCurrent = ({ _id, era }: Account) => store.accounts.get(_id)?.era === era;
+
+  /** A password may have been changed while it was compared. */
+  const checkCurrent = (account: Account) => {
+    if (!isCurrent(account)) throw new ApiError(401, 'Your sign-in has run out.');
+  };
+
   return {
     tokens,
     safe: createSafe(tokens.key),
     attempts,
-    codes: createCodes({ mail, attempts }),
+    codes: createCodes({ store, mail, attempts }),
     passkeys: createPasskeys(),
     callerOfToken,
     tokensFor,
@@ -65,6 +72,7 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
     signIn: (account: Account, method: string, secondFactorProven = false): Caller => {
       const signedInAt = new Date().toISOString();
       return store.together(() => {
+        checkCurrent(account);
         const signIn = store.signIns.add({ uid: account._id, signedInAt, method, secondFactorProven });
         const older = store.signIns.where({ uid: account._id }, { newest: true, skip: SIGN_INS_KEPT });
         for (const { _id } of older) store.signIns.remove(_id);
@@ -72,15 +80,33 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
       });
     },
 
-    /** Ends every sign-in of an account, but for the one given. */
-    signOutEverywhere: (uid: string, except?: SignIn) => {
-      for (const { _id } of store.signIns.where({ uid })) if (_id !== except?._id) store.signIns.remove(_id);
-      store.sessions.removeWhere({ uid });
+    /** Ends every sign-in of an account, but for that of the device given, and whatever could still become one. */
+    signOutEverywhere: (uid: string, except?: { signIn: SignIn; deviceId: string | null }) => {
+      for (const { _id } of store.signIns.where({ uid })) if (_id !== except?.signIn._id) store.signIns.remove(_id);
+      for (const { _id, deviceId } of store.sessions.where({ uid }))
+        if (!except || deviceId !== except.deviceId) store.sessions.remove(_id);
+      store.accounts.change(uid, ({ era = 0 }) => ({ era: era + 1 }));
     },
 
-    /** What the application exchanges for a sign-in, made once its owner has proven who they are. */
-    customToken: (account: Account, secondFactorProven: boolean) =>
-      tokens.sign('custom', { sub: account._id, secondFactorProven }, CUSTOM_TOKEN_SECONDS),
+    /** A lasting session, unless its account has been closed to it meanwhile. */
+    addSession: (account: Account, session: Omit<DeviceSession, 'uid'>) => {
+      checkCurrent(account);
+      store.sessions.add({ ...session, uid: account._id });
+    },
+
+    /** A token that stands for an account for a while, until all its sign-ins are ended. */
+    grant: (use: TokenUse, { _id, era }: Account, claims: JWTPayload, seconds: number) =>
+      tokens.sign(use, { ...claims, sub: _id, era }, seconds),
+
+    /** The account that such a token stands for, and what else it says. */
+    granted: async (use: TokenUse, token: string) => {
+      const claims = await tokens.read(use, token);
+      const account = store.accounts.get(claims?.sub);
+      return claims && account && account.era === claims.era ? { account, claims } : null;
+    },
+
+    /** Whether a sign-in still holds that a long connection began with. */
+    isOpen: ({ _id }: SignIn) => store.signIns.get(_id) !== undefined,
 
     /** Whoever the call's token names; null without a token. A token that is not good any more refuses the call. */
     callerOf: async ({ headers }: FastifyRequest): Promise<(Caller & { user: User }) | null> => {

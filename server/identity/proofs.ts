@@ -1,7 +1,7 @@
 import type { Store } from '../collections';
 import { ApiError, gate } from '../kit/errors';
 import type { User } from '../users/user';
-import { hasSecondFactor, type SignIn } from './account';
+import { type Account, hasSecondFactor, type SignIn } from './account';
 import type { Identity } from './identity';
 import { isPassword } from './secrets';
 
@@ -20,10 +20,10 @@ export interface Proof {
   currentPassword?: string;
 }
 
-export const stepUpToken = ({ tokens }: Identity, uid: string) => tokens.sign('stepUp', { sub: uid }, STEP_UP_SECONDS);
+export const stepUpToken = ({ grant }: Identity, account: Account) => grant('stepUp', account, {}, STEP_UP_SECONDS);
 
-export async function isStepUpToken({ tokens }: Identity, uid: string, token: string | null | undefined) {
-  return Boolean(token) && (await tokens.read('stepUp', token!))?.sub === uid;
+export async function isStepUpToken({ granted }: Identity, uid: string, token: string | null | undefined) {
+  return Boolean(token) && (await granted('stepUp', token!))?.account._id === uid;
 }
 
 /** Lets an operation through at once for an account without a second factor, else with a fresh proof by it. */

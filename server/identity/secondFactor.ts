@@ -1,4 +1,3 @@
-import type { JWTPayload } from 'jose';
 import type { Store } from '../collections';
 import { badRequest, notFound } from '../kit/errors';
 import { type Account, hasSecondFactor, type Passkey } from './account';
@@ -26,23 +25,23 @@ interface Challenge {
 export const confirmedPasskeys = ({ passkeys = [] }: Account) => passkeys.filter(({ pending }) => !pending);
 
 /** Asks for the second factor: at sign-in, or later before something that needs a fresh proof. */
-export async function challengeFor({ tokens }: Identity, account: Account, purpose: Omit<Challenge, 'account'>) {
+export async function challengeFor({ grant }: Identity, account: Account, purpose: Omit<Challenge, 'account'>) {
   return {
-    mfaToken: await tokens.sign('challenge', { ...purpose, sub: account._id } as JWTPayload, CHALLENGE_SECONDS),
+    mfaToken: await grant('challenge', account, { ...purpose }, CHALLENGE_SECONDS),
     methods: [...(account.totp ? ['totp'] : []), ...(confirmedPasskeys(account).length ? ['passkey'] : [])],
   };
 }
 
-export async function readChallenge({ store, identity }: Services, mfaToken: string): Promise<Challenge> {
-  const claims = await identity.tokens.read('challenge', mfaToken);
-  const account = store.accounts.get(claims?.sub);
-  if (!claims || !account) throw badRequest('This took too long. Please begin again.');
+export async function readChallenge({ identity }: Services, mfaToken: string): Promise<Challenge> {
+  const found = await identity.granted('challenge', mfaToken);
+  if (!found) throw badRequest('This took too long. Please begin again.');
+  const { account, claims } = found;
   return { account, stepUp: claims.stepUp === true, deviceId: claims.deviceId as string | undefined };
 }
 
 /** What a met challenge is worth: a sign-in, or the token that lets one operation through. */
 export async function passed(services: Services, { account, stepUp, deviceId }: Challenge) {
-  if (stepUp) return { stepUpToken: await stepUpToken(services.identity, account._id) };
+  if (stepUp) return { stepUpToken: await stepUpToken(services.identity, account) };
   const user = services.store.users.get(account._userId)?.username;
   return { user, ...(await loginResult(services, account, { deviceId, secondFactorProven: true })) };
 }

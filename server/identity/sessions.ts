@@ -6,6 +6,7 @@ import type { Identity } from './identity';
 import { digest } from './secrets';
 
 const SESSION_DAYS = 90;
+const CUSTOM_TOKEN_SECONDS = 5 * 60;
 
 interface Services {
   store: Store;
@@ -27,10 +28,14 @@ export async function openSession(
       if (old.deviceId === deviceId || Date.parse(old.expiresAt) <= Date.now()) store.sessions.remove(old._id);
     }
     rememberDevice(store, account, deviceId);
-    store.sessions.add({ _id: digest(sessionId), uid: account._id, deviceId, expiresAt, secondFactorProven });
+    identity.addSession(account, { _id: digest(sessionId), deviceId, expiresAt, secondFactorProven });
   });
   return { sessionId, jwt: await identity.tokens.sign('session', { sub: account._id }, seconds), expiresAt };
 }
+
+/** What the application exchanges for a sign-in, made once its owner has proven who they are. */
+export const customToken = ({ grant }: Identity, account: Account, secondFactorProven: boolean) =>
+  grant('custom', account, { secondFactorProven }, CUSTOM_TOKEN_SECONDS);
 
 /** The answer to a proven sign-in: a token for the identity service and, for devices that give their id, a session. */
 export async function loginResult(
@@ -39,7 +44,7 @@ export async function loginResult(
   { deviceId, secondFactorProven = false }: { deviceId?: string; secondFactorProven?: boolean },
 ) {
   return {
-    token: await services.identity.customToken(account, secondFactorProven),
+    token: await customToken(services.identity, account, secondFactorProven),
     ...(deviceId && { session: await openSession(services, account, deviceId, secondFactorProven) }),
   };
 }

@@ -15,7 +15,7 @@ function readKey(folder: string | null): Uint8Array {
 }
 
 /** What a token is good for. One made for one purpose never serves another. */
-type TokenUse = 'identity' | 'refresh' | 'custom' | 'session' | 'challenge' | 'stepUp' | 'upload';
+export type TokenUse = 'identity' | 'refresh' | 'custom' | 'session' | 'challenge' | 'stepUp' | 'upload';
 
 export function createTokens(folder: string | null) {
   const key = readKey(folder);

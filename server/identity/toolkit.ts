@@ -71,11 +71,10 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     return signedIn(identity, caller);
   },
 
-  signInWithCustomToken: async ({ token }, { store, identity }) => {
-    const claims = await identity.tokens.read('custom', String(token));
-    const account = store.accounts.get(claims?.sub);
-    if (!account) throw new Refusal('INVALID_CUSTOM_TOKEN');
-    return signedIn(identity, identity.signIn(account, 'custom', claims?.secondFactorProven === true));
+  signInWithCustomToken: async ({ token }, { identity }) => {
+    const found = await identity.granted('custom', String(token));
+    if (!found) throw new Refusal('INVALID_CUSTOM_TOKEN');
+    return signedIn(identity, identity.signIn(found.account, 'custom', found.claims.secondFactorProven === true));
   },
 
   signInWithPassword: async ({ email, password }, { store, identity }) => {
@@ -92,11 +91,11 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     /** A credential comes in the body; the sign-in window's answer in the address that it led to. */
     const credential = readSampleCredential(String(postBody || requestUri).replace(/^[^?]*\?/, ''));
     if (!credential) throw new Refusal('INVALID_IDP_RESPONSE : This server knows only its own sample accounts.');
-    const owner = accountByProvider(store, credential.providerId, credential.rawId);
     const described = describe(credential);
+    const caller = idToken ? await callerOf(idToken, services) : undefined;
+    const owner = accountByProvider(store, credential.providerId, credential.rawId);
 
-    if (idToken) {
-      const caller = await callerOf(idToken, services);
+    if (caller) {
       if (owner && owner._id !== caller.account._id) {
         return { ...described, errorMessage: 'FEDERATED_USER_ID_ALREADY_LINKED' };
       }
@@ -111,10 +110,10 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     if (autoCreate === false) throw new Refusal('EMAIL_NOT_FOUND');
     const namesake = credential.email && accountByEmail(store, credential.email);
     if (namesake) return { ...described, needConfirmation: true };
-    const caller = store.together(() =>
+    const begun = store.together(() =>
       identity.signIn(link(store, newAccount(store), credential), credential.providerId),
     );
-    return { ...described, isNewUser: true, ...(await signedIn(identity, caller)) };
+    return { ...described, isNewUser: true, ...(await signedIn(identity, begun)) };
   },
 
   lookup: async ({ idToken }, services) => {

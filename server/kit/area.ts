@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { askedBy } from './asker';
 import type { Mail } from './mail';
 import type { Pace } from './pace';
 import { readShape, type Shape } from './shape';
@@ -36,6 +37,8 @@ export interface Reception extends Sending {
   admit(request: FastifyRequest, access: Access): Promise<Caller<'anyone'>>;
   /** Keeps all that the work changes, or nothing of it. */
   together<T>(work: () => T): T;
+  /** Tells callers apart who wait for the same. */
+  nameOf(caller: Caller<'anyone'>): string;
   /** What this caller may read of an answer. */
   shownTo<T>(caller: Caller<'anyone'>, answer: T): T;
 }
@@ -121,11 +124,13 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
         handler: async (request, reply) => {
           const caller = await reception.admit(request, options.access ?? 'user');
           const call = { ...server, ...readCall(request, options), ...(caller as SignedIn) };
-          // What the call changes is kept as a whole, and before it is answered.
-          const result = await reception.together(() => handler(call));
-          if (result instanceof EventStream) return result.answer({ ...server, ...reception }, request, reply);
-          const body = result instanceof Answer ? result.body : { data: result ?? null };
-          return reply.send(reception.shownTo(caller, body));
+          return askedBy(reception.nameOf(caller), async () => {
+            // What the call changes is kept as a whole, and before it is answered.
+            const result = await reception.together(() => handler(call));
+            if (result instanceof EventStream) return result.answer({ ...server, ...reception }, request, reply);
+            const body = result instanceof Answer ? result.body : { data: result ?? null };
+            return reply.send(reception.shownTo(caller, body));
+          });
         },
       });
     };

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { Collection, type Row } from './collection';
 import { Database } from './database';
+import { Overview } from './overview';
 
 interface Note extends Row {
   text: string;
@@ -101,6 +102,27 @@ it('changes several records together or not at all, and tells only of what is ke
     expect(told).toEqual([]);
   });
   expect([texts(notes.all()), told]).toEqual(['ours kept', ['kept']]);
+});
+
+it('keeps its overview as the records are, also when a change comes to nothing', () => {
+  const { database, notes } = open(null, [{ _id: 'w', text: 'world' }]);
+  const overview = new Overview(notes, ({ text }) => text);
+  const own = notes.add({ text: 'own' });
+  expect(overview.all()).toEqual(['world', 'own']);
+  notes.change('w', { text: 'ours' });
+  const gone = notes.add({ text: 'gone' });
+  notes.remove(gone._id);
+  expect(overview.all()).toEqual(['ours', 'own']);
+  const failing = () =>
+    database.together(() => {
+      notes.add({ text: 'lost' });
+      notes.change('w', { text: 'lost' });
+      notes.remove(own._id);
+      expect(overview.all()).toEqual(['lost', 'lost']);
+      throw new Error('no');
+    });
+  expect(failing).toThrow('no');
+  expect(overview.all()).toEqual(['ours', 'own']);
 });
 
 it('names a damaged file and leaves it alone', () => {

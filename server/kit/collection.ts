@@ -46,6 +46,8 @@ export class Collection<T extends Row> {
   private readonly world = new Map<string, T | null>();
   private readonly table: string;
   private lastAdded = '';
+  /** Told which record is no longer what it was; once more when the change comes to nothing. */
+  onTouch?: (id: string) => void;
 
   constructor(
     private readonly database: Database,
@@ -138,9 +140,10 @@ export class Collection<T extends Row> {
       this.database.run(
         `INSERT INTO ${this.table} (_id, record) VALUES (?, ?) ON CONFLICT (_id) DO UPDATE SET record = excluded.record`,
         added._id,
-        JSON.stringify(added),
+        this.written(added),
       );
     }
+    this.touch(added._id);
     return added;
   }
 
@@ -153,12 +156,19 @@ export class Collection<T extends Row> {
       ...(typeof change === 'function' ? change(row) : change),
     };
     if (this.world.has(id)) this.setWorld(id, changed);
-    else this.database.run(`UPDATE ${this.table} SET record = ? WHERE _id = ?`, JSON.stringify(changed), id);
+    else this.database.run(`UPDATE ${this.table} SET record = ? WHERE _id = ?`, this.written(changed), id);
+    this.touch(id);
     return changed;
   }
 
   remove(id: string): boolean {
-    if (!this.world.has(id)) return this.database.run(`DELETE FROM ${this.table} WHERE _id = ?`, id) > 0;
+    this.touch(id);
+    if (!this.world.has(id)) {
+      const [found] = this.database.all(`SELECT record FROM ${this.table} WHERE _id = ?`, id);
+      if (!found) return false;
+      this.database.onRemove(found[0] as string);
+      return this.database.run(`DELETE FROM ${this.table} WHERE _id = ?`, id) > 0;
+    }
     if (!this.world.get(id)) return false;
     this.setWorld(id, null);
     return true;
@@ -172,15 +182,29 @@ export class Collection<T extends Row> {
     return found.length;
   }
 
+  private touch(id: string) {
+    const { onTouch } = this;
+    if (!onTouch) return;
+    onTouch(id);
+    this.database.orElse(() => onTouch(id));
+  }
+
+  private written(row: T) {
+    const record = JSON.stringify(row);
+    this.database.onWrite(record);
+    return record;
+  }
+
   private setWorld(id: string, row: T | null) {
     const before = this.world.get(id)!;
-    const record = row && JSON.stringify(row);
+    const record = row && this.written(row);
     this.database.run('INSERT OR REPLACE INTO world VALUES (?, ?, ?)', this.name, id, record);
     this.world.set(id, row);
     this.database.orElse(() => this.world.set(id, before));
   }
 
-  private *each(): Generator<T> {
+  /** All records, one after the other. */
+  *each(): Generator<T> {
     for (const row of this.world.values()) if (row) yield row;
     // A few at a time: the test may read the same records itself, and they need not all fit into memory.
     let position = 0;

@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { literally } from '@/helpers/text/literally';
 import type { Server } from './area';
 import { flag, maybe, number, oneOf, readShape, record, text } from './shape';
 
@@ -30,12 +31,9 @@ interface Fault {
   cutAfter?: number;
 }
 
-const escaped = (part: string) => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&');
-
 function pathPattern(path: string) {
   const whole = path.startsWith('/') ? path : `/api/${path}`;
-  const pattern = escaped(whole).replace(/\*\*?/g, stars => (stars === '**' ? '.*' : '[^/]+'));
-  return new RegExp(`^${pattern}$`);
+  return new RegExp(`^${literally(whole).replace(/(?:\\\*)+/g, stars => (stars.length > 2 ? '.*' : '[^/]+'))}$`);
 }
 
 /**

@@ -6,6 +6,7 @@ type Value = string | number | null;
 
 const FILE = 'records.db';
 const PATIENCE_MS = 5000;
+const PART = 200;
 
 /** The one connection below all collections. Without a folder the records live in memory only. */
 export class Database {
@@ -14,6 +15,10 @@ export class Database {
   /** What restores the memory when the transaction comes to nothing. */
   private readonly undo: (() => void)[] = [];
   private readonly next: (() => void)[] = [];
+
+  /** Told of every record that is written or removed, as the text that is kept. */
+  onWrite: (record: string) => void = () => {};
+  onRemove: (record: string) => void = () => {};
 
   constructor(folder: string | null) {
     const file = folder ? fileIn(folder) : ':memory:';
@@ -75,6 +80,20 @@ export class Database {
       this.next.length = untold;
       for (const restore of this.undo.splice(undone).reverse()) restore();
       throw error;
+    }
+  }
+
+  /** The texts of all records, so many at a time that nobody waits for long between two of them. */
+  *inParts(): Generator<string[]> {
+    const tables = this.all(
+      "SELECT s.name FROM sqlite_schema s JOIN pragma_table_info(s.name) c WHERE s.type = 'table' AND c.name = 'record'",
+    );
+    for (const [table] of tables) {
+      const [[last]] = this.all(`SELECT max(rowid) FROM "${table}"`) as [[number | null]];
+      for (let from = 0; from < (last ?? 0); from += PART) {
+        const rows = this.all(`SELECT record FROM "${table}" WHERE rowid > ? AND rowid <= ?`, from, from + PART);
+        yield rows.map(([record]) => (record as string) ?? '');
+      }
     }
   }
 

@@ -8,7 +8,12 @@ export class Expiring<T> {
   ) {}
 
   put(key: string, value: T) {
-    for (const [old, { until }] of this.kept) if (until <= this.now()) this.kept.delete(old);
+    // The oldest come first.
+    for (const [old, { until }] of this.kept) {
+      if (until > this.now()) break;
+      this.kept.delete(old);
+    }
+    this.kept.delete(key);
     this.kept.set(key, { value, until: this.now() + this.milliseconds });
   }
 

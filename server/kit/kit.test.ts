@@ -1,11 +1,16 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import fastify from 'fastify';
 import { answer, area, type Reception, registerArea, type Server } from './area';
+import { askedBy } from './asker';
 import { Collection, type Row } from './collection';
 import { Database } from './database';
 import { badRequest, gate } from './errors';
 import { newestFirst } from './lists';
 import { createPace } from './pace';
 import { deltas, stream } from './stream';
+import { createThread } from './thread';
 
 it('sends only what changed of a growing record', () => {
   const change = deltas();
@@ -28,6 +33,23 @@ it('sends only what changed of a growing record', () => {
   ]);
 });
 
+it('does heavy work for people by turns, and loses only what a thread died of', async () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'echo.cjs');
+  const echo = "({ word }) => (word === 'die' ? process.exit(1) : parentPort.postMessage({ result: word }))";
+  writeFileSync(file, `const { parentPort } = require('node:worker_threads');\nparentPort.on('message', ${echo});`);
+  const thread = createThread<{ word: string }>(file);
+  const order: string[] = [];
+  const ask = (who: string, word: string) =>
+    askedBy(who, () => thread.ask<string>({ word })).then(
+      answer => order.push(answer),
+      () => order.push('lost'),
+    );
+  const many = ['a1', 'a2', 'die', 'a4', 'a5'].map(word => ask('ada', word));
+  await Promise.all([...many, ask('bo', 'b1'), ask('cy', 'c1'), ask('bo', 'b2')]);
+  expect(order).toEqual(['a1', 'a2', 'b1', 'c1', 'lost', 'b2', 'a4', 'a5']);
+  await thread.close();
+});
+
 it('keeps nothing of a call that is refused in the end', async () => {
   const app = fastify();
   const database = new Database(null);
@@ -42,6 +64,7 @@ it('keeps nothing of a call that is refused in the end', async () => {
   const reception = {
     admit: async () => ({ user: null, signIn: null }),
     together: work => database.together(work),
+    nameOf: () => '',
     shownTo: (_caller, answer) => answer,
     withAddresses: (_request, text) => text,
   } satisfies Reception;

@@ -6,7 +6,7 @@ const studio = tsImport(workerData, import.meta.url);
 let work = Promise.resolve();
 const end = new AbortController();
 
-parentPort.on('message', ({ id, isEnd = false, ...wish }) => {
+parentPort.on('message', ({ isEnd = false, ...wish }) => {
   if (isEnd) {
     end.abort();
     work.finally(() => parentPort.close());
@@ -17,6 +17,6 @@ parentPort.on('message', ({ id, isEnd = false, ...wish }) => {
       end.signal.throwIfAborted();
       return (await studio).make(wish, end.signal);
     })
-    .then(result => parentPort.postMessage({ id, result }))
-    .catch(error => parentPort.postMessage({ id, error: String(error) }));
+    .then(result => parentPort.postMessage({ result }))
+    .catch(error => parentPort.postMessage({ error: String(error) }));
 });

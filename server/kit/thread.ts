@@ -2,14 +2,15 @@ import { once } from 'node:events';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Worker } from 'node:worker_threads';
+import { asker } from './asker';
 
 interface Answer {
-  id: number;
   result?: unknown;
   error?: string;
 }
 
-interface Waiting {
+interface Job {
+  wish: object;
   resolve: (result: never) => void;
   reject: (error: Error) => void;
 }
@@ -19,54 +20,72 @@ export const createStudio = <Wishes extends object>(file: string) =>
   createThread<Wishes>(join(__dirname, 'studio.mjs'), pathToFileURL(file).href);
 
 /**
- * Heavy work in a thread of its own, which begins with the first of it. The file answers each message `{id, ...wish}`
- * with `{id, result}` or `{id, error}`.
+ * Heavy work in a thread of its own, which begins with the first of it. The file answers each message with `{result}`
+ * or `{error}`. It gets one at a time, and people take turns: nobody waits behind the sixty pictures of somebody else.
  */
 export function createThread<Wishes extends object>(file: string, workerData?: string) {
   let worker: Worker | null = null;
-  let count = 0;
-  const waiting = new Map<number, Waiting>();
+  let running: Job | undefined;
+  /** By whoever asked; whose turn is next comes first. */
+  const lines = new Map<string, Job[]>();
 
-  function fail(error: Error) {
-    worker = null;
-    for (const { reject } of waiting.values()) reject(error);
-    waiting.clear();
+  function goOn() {
+    const [next] = lines;
+    if (running || !next) return;
+    const [who, [job, ...more]] = next;
+    lines.delete(who);
+    if (more.length) lines.set(who, more);
+    running = job;
+    worker ??= start();
+    worker.postMessage(job!.wish);
+  }
+
+  function finish(done: (job: Job) => void) {
+    const job = running;
+    running = undefined;
+    if (job) done(job);
+    goOn();
   }
 
   function start() {
     // Without the options of this process: they would load what translates the server's own files.
     const started = new Worker(file, { workerData, execArgv: ['--no-warnings'] });
-    started.on('message', ({ id, result, error }: Answer) => {
-      const one = waiting.get(id);
-      waiting.delete(id);
-      if (error === undefined) one?.resolve(result as never);
-      else one?.reject(new Error(error));
-    });
+    /** Only what it was doing is lost with a thread. */
+    const fail = (error: Error) => {
+      if (worker !== started) return;
+      worker = null;
+      finish(({ reject }) => reject(error));
+    };
+    started.on('message', ({ result, error }: Answer) =>
+      finish(({ resolve, reject }) => (error === undefined ? resolve(result as never) : reject(new Error(error)))),
+    );
     started.on('error', fail);
-    started.on('exit', () => worker === started && fail(new Error('The thread has ended.')));
+    started.on('exit', () => fail(new Error('The thread has ended.')));
     started.unref();
     return started;
   }
 
   return {
-    ask<Result>(wish: Wishes): Promise<Result> {
-      worker ??= start();
-      const id = ++count;
-      return new Promise((resolve, reject) => {
-        waiting.set(id, { resolve, reject });
-        worker!.postMessage({ id, ...wish });
-      });
-    },
+    ask: <Result>(wish: Wishes): Promise<Result> =>
+      new Promise((resolve, reject) => {
+        const who = asker();
+        lines.set(who, [...(lines.get(who) ?? []), { wish, resolve, reject }]);
+        goOn();
+      }),
 
     close: async () => {
-      const running = worker;
-      fail(new Error('The server has ended.'));
-      if (!running) return;
-      if (!workerData) return running.terminate();
+      const last = worker;
+      worker = null;
+      const left = [...(running ? [running] : []), ...[...lines.values()].flat()];
+      running = undefined;
+      lines.clear();
+      for (const { reject } of left) reject(new Error('The server has ended.'));
+      if (!last) return;
+      if (!workerData) return last.terminate();
       // Ended in the middle of a picture, by us or with the process, what draws it would take the whole process along.
-      const ended = once(running, 'exit');
-      running.ref();
-      running.postMessage({ isEnd: true });
+      const ended = once(last, 'exit');
+      last.ref();
+      last.postMessage({ isEnd: true });
       await ended;
     },
   };

@@ -11,7 +11,7 @@ export const mediaRef = (path: string) => SCHEME + path;
 const originOf = ({ protocol, host }: FastifyRequest) => `${protocol}://${host}/media/`;
 
 export const withAddresses = (request: FastifyRequest, json: string) =>
-  json.includes(SCHEME) ? json.replaceAll(SCHEME, originOf(request)) : json;
+  json.includes(SCHEME) ? json.replaceAll(SCHEME, () => originOf(request)) : json;
 
 export const withoutAddresses = (request: FastifyRequest, json: string) => json.replaceAll(originOf(request), SCHEME);
 

@@ -10,10 +10,16 @@ export async function sizeOfFile(file: string): Promise<Size | null> {
   if (/\.(mp4|m4v|mov)$/i.test(file)) return sizeOfVideo(file);
   if (/\.(mp3|wav|m4a|flac|ogg|aac|webm)$/i.test(file)) return null;
   const { default: sharp } = await import('sharp');
-  const { width, height } = await sharp(file)
+  const {
+    width,
+    height,
+    orientation = 1,
+  } = await sharp(file)
     .metadata()
-    .catch(() => ({ width: 0, height: 0 }));
-  return width && height ? { width, height } : null;
+    .catch(() => ({ width: 0, height: 0, orientation: 1 }));
+  if (!width || !height) return null;
+  // A camera that was held upright writes the photograph lying, and how to turn it.
+  return orientation > 4 ? { width: height, height: width } : { width, height };
 }
 
 const WAY = ['moov', 'trak', 'tkhd'] as const;

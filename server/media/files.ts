@@ -1,7 +1,7 @@
 import { createWriteStream } from 'node:fs';
-import { mkdir, rename, rm, stat, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
-import { dirname, join, resolve, sep } from 'node:path';
+import { dirname, join, relative, resolve, sep } from 'node:path';
 import { type Readable, Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 import { newId } from '../kit/collection';
@@ -88,6 +88,22 @@ export function createFiles(dataDir: string | null) {
         await rm(part, { force: true });
         throw error;
       }
+    },
+
+    /** Files that were added here, and not lately. */
+    olderThan: async (age: number) => {
+      const entries = await readdir(join(root, UPLOADS), { recursive: true, withFileTypes: true }).catch(() => []);
+      const old: string[] = [];
+      for (const entry of entries) {
+        const file = join(entry.parentPath, entry.name);
+        const { mtimeMs = Date.now() } = (entry.isFile() && (await stat(file).catch(() => null))) || {};
+        if (Date.now() - mtimeMs > age) old.push(relative(root, file).split(sep).join('/'));
+      }
+      return old;
+    },
+
+    remove: async (path: string) => {
+      if (path.startsWith(UPLOADS)) await rm(locate(path)?.file ?? '', { force: true });
     },
 
     /** In-memory servers leave no files behind either. */

@@ -1,6 +1,6 @@
 import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
-import { named } from '../users/newUser';
+import { named } from '../users/names';
 import { imageModels, musicModels, speechModels, videoModels } from '../world/generators';
 import { make, makeLater } from './making';
 

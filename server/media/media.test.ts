@@ -57,4 +57,27 @@ describe('uploads and media', () => {
   ])('shows nothing outside its folders: %s', async path => {
     expect((await fetch(`${server.url}/media/${path}`)).status).toBeGreaterThanOrEqual(400);
   });
+
+  it('are gone from their address once nothing shows them', async () => {
+    const { token } = await server.member('zoe');
+    const send = (path: string, body?: object, method?: 'PUT' | 'DELETE') => server.call(path, { token, body, method });
+    const add = async () => {
+      const file = { fileName: 'me.png', fileType: 'image/png', uploadType: 'userAvatarCover' };
+      const { signedUrl, tempPath } = (await send('upload/signed-url', file)).body.data;
+      await fetch(signedUrl, { method: 'PUT', body: 'picture' });
+      const mediaItems = [{ _id: null, tempPath, type: 'image', description: '' }];
+      return (await send('media', { mediaItems })).body.data.media[0] as { _id: string; url: string };
+    };
+    const statuses = async (pictures: { url: string }[]) => {
+      await server.call('/control/sweep', { method: 'POST' });
+      return Promise.all(pictures.map(async ({ url }) => (await fetch(url)).status));
+    };
+    const [plain, worn, kept] = [await add(), await add(), await add()];
+    await send('auth/profile', { cover: worn._id }, 'PUT');
+    expect(await statuses([plain, worn, kept])).toEqual([200, 200, 200]);
+    await send('media/delete', { mediaIds: [plain._id, worn._id] });
+    expect(await statuses([plain, worn, kept])).toEqual([404, 200, 200]);
+    await send('auth/profile', {}, 'DELETE');
+    expect(await statuses([worn, kept])).toEqual([404, 404]);
+  });
 });

@@ -2,12 +2,9 @@ import OpusScript from 'opusscript';
 import type { ArrayBufferTarget, Muxer } from 'webm-muxer';
 
 interface Sound {
-  /** Channels take turns. */
   samples: Int16Array;
-  rate: 16_000 | 48_000;
-  channels: 1 | 2;
-  /** Bits a second; the encoder's own choice without it. */
-  bits?: number;
+  rate: 16_000;
+  channels: 1;
 }
 
 const PRE_SKIP = 312;
@@ -28,14 +25,10 @@ function headOf({ channels, rate }: Sound) {
   return head;
 }
 
-/** Puts sound into a film or a song, in packets of 20 ms. */
+/** Puts sound into a film, in packets of 20 ms. */
 export function addSound(muxer: Muxer<ArrayBufferTarget>, sound: Sound) {
-  const { samples, rate, channels, bits } = sound;
+  const { samples, rate, channels } = sound;
   const encoder = new OpusScript(rate, channels, OpusScript.Application.AUDIO);
-  if (bits) {
-    encoder.setBitrate(bits);
-    encoder.encoderCTL(COMPLEXITY, 3);
-  }
   const decoderConfig = { codec: 'opus', numberOfChannels: channels, sampleRate: CLOCK, description: headOf(sound) };
   const frames = rate / 50;
   for (let at = 0, i = 0; at < samples.length; at += frames * channels, i++) {
@@ -46,6 +39,3 @@ export function addSound(muxer: Muxer<ArrayBufferTarget>, sound: Sound) {
   }
   encoder.delete();
 }
-
-/** The encoder's switch for how hard it tries, from 0 to 10: songs are long, and 3 is as good at their bitrate. */
-const COMPLEXITY = 4010;

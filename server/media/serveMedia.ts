@@ -1,4 +1,4 @@
-import type { Readable } from 'node:stream';
+import { Readable } from 'node:stream';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 import type { Identity } from '../identity/identity';
@@ -40,7 +40,9 @@ export function serveMedia(
       const path = request.params['*'];
       const grant = await identity.tokens.read('upload', request.query.signature ?? '');
       if (!grant || grant.path !== path) throw new ApiError(403, 'This upload address is not valid any more.');
-      await files.receive(path, request.body as Readable, Number(grant.maxBytes));
+      // An empty file comes without a body.
+      const body = (request.body as Readable | undefined) ?? Readable.from([]);
+      await files.receive(path, body, Number(grant.maxBytes));
       return {};
     });
   });

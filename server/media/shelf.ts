@@ -96,7 +96,8 @@ export function since(range: keyof typeof AGES | undefined) {
 function isRatio({ aspectRatio, width, height }: MediaRecord, wanted: string) {
   if (aspectRatio === wanted) return true;
   const [across = 0, down = 0] = wanted.split(':').map(Number);
-  return Boolean(width && height && down) && Math.abs(width! / height! - across / down) < 0.01;
+  // 1344 by 768 pixels are called 16:9.
+  return Boolean(width && height && down) && Math.abs((width! / height!) * (down / across) - 1) < 0.02;
 }
 
 const ID = /[0-9a-f]{24}/g;

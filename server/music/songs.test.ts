@@ -1,3 +1,4 @@
+import { secondsOfMp3 } from '../media/mp3';
 import { openTestServer } from '../testing';
 import { perform } from './studio/perform';
 import { barsOf, beat, chords, partsOf, secondsOf, tune } from './studio/score';
@@ -54,10 +55,15 @@ describe('a piece that nobody has heard yet', () => {
   const server = openTestServer();
 
   it('is played when it is asked for, in parts too', async () => {
-    const url = `${server.url}/media/songs/nine-minutes.webm`;
-    const [part, whole] = await Promise.all([fetch(url, { headers: { Range: 'bytes=0-3' } }), fetch(url)]);
-    expect([part.status, Buffer.from(await part.arrayBuffer()).toString('hex')]).toEqual([206, '1a45dfa3']);
-    expect((await whole.arrayBuffer()).byteLength).toBeGreaterThan(400_000);
-    expect((await fetch(`${server.url}/media/songs/constructor.webm`)).status).toBe(404);
+    const url = `${server.url}/media/songs/nine-minutes`;
+    const [part, whole] = await Promise.all([
+      fetch(`${url}.webm`, { headers: { Range: 'bytes=0-3' } }),
+      fetch(`${url}.mp3`),
+    ]);
+    expect([part.status, (await part.arrayBuffer()).byteLength]).toEqual([206, 4]);
+    expect(whole.headers.get('content-type')).toBe('audio/mpeg');
+    const seconds = secondsOfMp3(Buffer.from(await whole.arrayBuffer()));
+    expect(Math.abs(seconds! - secondsOf(scores['nine-minutes']!))).toBeLessThan(5);
+    expect((await fetch(`${server.url}/media/songs/constructor.mp3`)).status).toBe(404);
   });
 });

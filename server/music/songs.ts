@@ -7,7 +7,7 @@ import { createStudio } from '../kit/thread';
 import { scores } from './studio/scores';
 
 const FOLDER = 'songs/';
-const END = '.webm';
+const END = '.mp3';
 
 /** The media path of a piece of the sample world. */
 export const songPath = (name: string) => FOLDER + name + END;
@@ -52,9 +52,12 @@ export function createSongs(root: string) {
   };
 
   return {
-    /** Where the piece of a media path lies, once it has been played; null for any other path. */
+    /**
+     * Where the piece of a media path lies, once it has been played; null for any other path. What was kept of a piece
+     * while these were WebM files still names them so.
+     */
     find: async (path: string) => {
-      const name = path.startsWith(FOLDER) && path.endsWith(END) ? path.slice(FOLDER.length, -END.length) : '';
+      const name = path.startsWith(FOLDER) ? path.slice(FOLDER.length).replace(/\.(mp3|webm)$/, '') : '';
       if (!Object.hasOwn(scores, name)) return null;
       await ready(name);
       return { folder, name: name + END };

@@ -9,7 +9,7 @@ import type { Caller, Place } from '../chats/workshop';
 import { newId } from '../kit/collection';
 import { ApiError } from '../kit/errors';
 import type { StreamWriter } from '../kit/stream';
-import { readPassage, speaksLanguage } from '../speech/reading';
+import { readPassage } from '../speech/reading';
 import { wavOf } from '../speech/wav';
 import { imageModels, speechModels } from '../world';
 import { isSpoken, linesOf } from './lines';
@@ -46,7 +46,7 @@ export function stage(call: Caller, { branch, choice, change, paid }: Place, out
   if (choice.visualNovels?.some(({ streaming }) => streaming)) throw new ApiError(409, 'This is being staged already.');
   const moments = momentsOf(branch, choice);
   const { _narratorTTSVoiceId, languageCode } = branch.play;
-  const visualNovelVoice = branch.play.settings.visualNovelVoice === true && speaksLanguage(languageCode);
+  const visualNovelVoice = branch.play.settings.visualNovelVoice === true && call.speech.speaks(languageCode);
   const settings = { ...branch.play.settings, visualNovelVoice };
   const voice = call.store.voices.get(_narratorTTSVoiceId);
   const narration = narrationPrice(chosenAdapter(speechModels, 'speech', settings), settings.ttsMode);

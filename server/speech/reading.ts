@@ -25,13 +25,12 @@ function borrowed(gender: string | undefined, name: string): Speaker {
 const speakerFor = ({ _id, name = '', gender, voices: own = [] }: Character) =>
   own[0] ? speakerOf(own[0]) : borrowed(gender?.toLowerCase(), _id ?? name);
 
-export const speaksLanguage = (code = 'en') => code.toLowerCase().split('-')[0] === 'en';
-
 /** Refuses what would only be noise, before anything is taken for it. */
-export function requireSpokenLanguage(code: string | undefined, text: string) {
+export function requireSpokenLanguage(speech: Speech, code: string | undefined, text: string) {
+  if (speech.readsAnyScript) return;
   const letters = text.match(/\p{L}/gu) ?? [];
   const known = letters.filter(letter => /\p{Script=Latin}/u.test(letter)).length;
-  if (speaksLanguage(code) && known * 2 >= letters.length) return;
+  if (speech.speaks(code) && known * 2 >= letters.length) return;
   throw badRequest('The voices here speak English only. Nothing was taken for this.');
 }
 

@@ -65,7 +65,7 @@ test.each([
   ['ja', 'Hello there.'],
   ['en', 'ランプは嘘をついている。'],
 ])('refuses what it cannot say: %s, %s', (code, text) =>
-  expect(() => requireSpokenLanguage(code, text)).toThrow('The voices here speak English only.'),
+  expect(() => requireSpokenLanguage(speech, code, text)).toThrow('The voices here speak English only.'),
 );
 
 describe('the server', () => {

@@ -1,112 +1,319 @@
 import { idOf } from '../world/ids';
-import type { Asked, Done, Moment, Roll, Said, Stance } from '../world/story';
-import { storyOfDeed, storyOfTalk } from './knowing';
+import type { Common, Done, Moment, Roll, Topic } from '../world/story';
+import { takeUpAbroad } from './answeringAbroad';
+import { isGone, isNeeded } from './facts';
+import { knownGift, storyOfDeed, storyOfTalk } from './knowing';
 import { faceFor } from './media';
 import type { Page } from './page';
-import { newcomerIn } from './reading';
+import { asDoneBy, momentOf, plainDeed } from './plainly';
+import { baseOf, isVerb, newcomerIn, type Part } from './reading';
 import { createCharacter } from './tools';
+import type { Heard } from './ways';
 import { speaks } from './words';
 import { toStranger } from './words/strangers';
 
-/** Where people have a manner of their own, they show it before anything that anybody might say. */
-const mannered = new Set<Moment>(
-  'agree refuse praise thank threat insult crude joke odd fight embrace magic speech'.split(' ') as Moment[],
-);
-
-/** What the dice decide when somebody dares it, and what it is called on their card. */
-const dares: Partial<Record<Done, string>> = {
-  climb: 'Get up there',
-  jump: 'Make the jump',
-  steal: 'Take it unseen',
-  hide: 'Stay unseen',
-  fight: 'Land the blow',
-  pretend: 'Be believed',
+/** What the dice decide when somebody dares it, what it is called on their card, and what comes of failing. */
+const dares: Partial<Record<Done, [string, string]>> = {
+  climb: ['Get up there', 'You get halfway, and come down again faster.'],
+  jump: ['Make the jump', 'You land short of it, on your hands and knees.'],
+  steal: ['Take it unseen', '{Who} has seen your hand, and looks at it until you take it back.'],
+  hide: ['Stay unseen', '{Who} looks straight at you.'],
+  fight: ['Land the blow', '{Who} steps aside, and you hit the air.'],
+  pretend: ['Be believed', '{Who} does not believe a word of it.'],
 };
 
-/** People react to what the player said or did, within the scene where they stand. True or false where dice decided it. */
-export function takeUp(page: Page, roll: (roll: Roll) => boolean): boolean | undefined {
-  const { reading, words, turn } = page;
-  const { deed, talk, stance, isSaidFirst } = reading;
-  if (page.abroad) {
-    takeUpAbroad(page, page.abroad);
+/** As many parts of a message get more than a plain sentence. */
+const MOST_ANSWERS = 3;
+
+type Dice = (roll: Roll) => boolean;
+
+/** Everything that the player did, said or asked is taken up, one after another. True or false where dice decided it. */
+export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean | undefined {
+  if (page.abroad) explain(page);
+  if (page.abroad || page.language !== 'en') {
+    takeUpAbroad(page, heard);
     return undefined;
   }
   welcome(page);
-  page.think(words.thinks.heard[deed ? 'act' : stance]);
-  if (page.absent) {
-    page.say(page.phrase('absent'));
-    return undefined;
+  const { whole, words } = page;
+  page.think(words.thinks.heard[whole.deed ? 'act' : whole.stance]);
+  let dared: boolean | undefined;
+  let before: Page['who'] | undefined;
+  let answers = 0;
+  const told: string[] = [];
+  const close = () => {
+    if (told.length) page.say(told.splice(0).join(' '));
+  };
+  const corrected = correction(page, heard);
+  if (corrected) return takeUp(page, corrected, roll);
+  const taken = gathered(heard.filter(one => !isSlight(one, heard.length)));
+  for (const [i, one] of taken.entries()) {
+    page.turnTo(one, before);
+    if (one.part.to || page.isDoneToThem) before = page.who;
+    if (page.absent) {
+      told.push(page.fill('{Absent} is not here.'));
+      continue;
+    }
+    const isLast = i === taken.length - 1;
+    const result = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
+    if (result.isSpoken) close();
+    if (result.text) told.push(page.fill(result.text));
+    if (result.isSpoken) close();
+    if (result.isAnswer) answers++;
+    dared ??= result.dared;
   }
-  const said = talk ?? (deed ? undefined : 'speech');
-  if (said && isSaidFirst) page.say(reply(page, said));
-  const dared = deed && act(page, deed, roll);
-  if (said && !isSaidFirst) page.say(reply(page, said));
-  if (said && turn.mode === 'normal') remind(page);
+  close();
   return dared;
 }
 
-/** What comes of a deed. True or false where the dice have decided it. */
-function act(page: Page, deed: Done, roll: (roll: Roll) => boolean): boolean | undefined {
-  const own = storyOfDeed(page);
+/** Somebody who writes in another language than the story's is told once how far that is understood. */
+function explain(page: Page) {
+  const note = speaks(page.language) ? page.words.outside.abroad : toStranger(page.language);
+  if (!page.memory.mentioned(note)) page.note = note;
+}
+
+/** "I meant the king", and nothing else: what was said before is said to him. */
+function correction(page: Page, heard: readonly Heard[]): Heard[] | undefined {
+  const name = heard.map(({ part }) => meaning.exec(part.text)?.[1] ?? (part.text ? undefined : part.to)).find(Boolean);
+  if (!name || heard.some(({ part }) => part.text && !meaning.test(part.text))) return undefined;
+  const before = page.before();
+  return before.length ? before.map(({ part, reading }) => ({ reading, part: { ...part, to: name } })) : undefined;
+}
+
+const meaning =
+  /^(?:no )?i (?:mean|meant|said|asked|was talking to|am talking to|'m talking to) (?:to )?((?:the |mr |mrs )?\p{L}+(?: \p{L}+)?)$/u;
+
+/** "Yes", "ok" and "hello" go with whatever else was said. */
+const isSlight = ({ part, reading }: Heard, count: number) =>
+  count > 1 &&
+  !part.isQuestion &&
+  (/^(?:and|also|wait|no wait|here|now|you know|please|look|shh)$/.test(part.text) ||
+    (/^(?:agree|greet|joke|odd|bored|refuse)$/.test(reading.talk ?? '') && part.text.split(' ').length < 3));
+
+const isSaying = ({ part, reading }: Heard) => !part.isQuestion && !part.isRefused && (part.isQuoted || !reading.deed);
+
+/** How much a remark says: news and feelings come last. */
+const weightOf = ({ reading: { talk, topic } }: Heard) =>
+  (talk && /^(?:speech|claim|wow|greet|agree)$/.test(talk) ? 0 : 1) + (topic ? 1 : 0);
+
+/** Of several things said in a row one is answered, as people do who have listened to the end. */
+function gathered(heard: readonly Heard[]): Heard[] {
+  const rows: Heard[][] = [];
+  for (const one of heard) {
+    const row = rows.at(-1);
+    if (row && isSaying(one) && isSaying(row[0]!) && (!one.part.to || one.part.to === row[0]!.part.to)) row.push(one);
+    else rows.push([one]);
+  }
+  return rows.map(row => {
+    const [best = row[0]!] = [...row].sort((a, b) => weightOf(b) - weightOf(a));
+    return best.part.to ? best : { ...best, part: { ...best.part, to: row[0]!.part.to } };
+  });
+}
+
+interface Answer {
+  text?: string;
+  /** Whether somebody speaks, who needs a paragraph of their own. */
+  isSpoken?: boolean;
+  isAnswer?: boolean;
+  dared?: boolean;
+}
+
+function answer(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dice): Answer {
+  if (part.isQuoted) return said(page);
+  const bidden = biddenIn(page, part);
+  if (bidden) return complied(page, bidden);
+  const allowed = part.isQuestion ? permittedIn(part.text) : undefined;
+  if (allowed) {
+    const wish = page.read(`i ${allowed}`);
+    const told = wish.deed && plainDeed(wish);
+    if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
+  }
+  if (part.isQuestion) return asked(page);
+  if (part.isRefused) return { text: refused(page), isSpoken: true, isAnswer: true };
+  return reading.deed ? done(page, reading.deed, isFull, roll) : said(page);
+}
+
+const permittedIn = (text: string) =>
+  /^(?:(?:can|could|may|shall|should) (?:i|we)|(?:do you want|would you like) me to) (?:please |just )?(?!ask|know|see if)(.+?)(?: please)?$/.exec(
+    text,
+  )?.[1];
+
+const towards = /\b(?:me|us|with me)\b/;
+const asking =
+  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help)\b)) ?(.+)$/;
+
+/** What somebody is asked or told to do: "come with me". */
+function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string | undefined {
+  const [, request, order] = asking.exec(text) ?? [];
+  const wish = (request ?? order)?.replace(/ please$/, '');
+  if (/^(?:hold|take|squeeze) my hands?$/.test(text)) return text;
+  if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
+  if (isQuestion) return undefined;
+  const bare = text.replace(/^please /, '');
+  if (
+    /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
+    /^tell me (?:about|what|why|who|how|where)/.test(bare)
+  )
+    return undefined;
+  const [verb = ''] = bare.split(' ');
+  if (!isVerb(verb) || baseOf(verb) !== verb) return undefined;
+  const reading = page.read(`i ${bare}`);
+  // Whoever says "I" of what they do means others where they don't: "Sit down, I get a towel".
+  const isOthers =
+    isFirst && page.heard.some(({ part, reading: { deed } }) => deed && /^i\b/.test(part.text) && part.text !== text);
+  const isOrder =
+    isOthers ||
+    /^leave .* alone$/.test(bare) ||
+    page.reading.talk === 'order' ||
+    (to !== undefined && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
+    towards.test(bare);
+  return reading.verb && reading.deed && isOrder ? bare : undefined;
+}
+
+/** Whoever is asked for something harmless does it. */
+function complied(page: Page, wish: string): Answer {
+  if (/^(?:don't|do not|never|stop)\b/.test(wish))
+    return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
+  const told = storyOfTalk(page);
+  if (told) return { text: told, isSpoken: true, isAnswer: true };
+  const plain = plainDeed(page.read(`i ${wish}`));
+  const isTheirs = plain && !/\{who\}/.test(plain);
+  return {
+    text: isTheirs && page.chance.likely(0.7) ? `${asDoneBy(plain, '{Who}')}` : page.moment('bidden'),
+    isSpoken: true,
+    isAnswer: true,
+  };
+}
+
+const stanceOf: Partial<Record<Common, 'kind' | 'threat' | 'refuse' | 'speech'>> = {
+  held: 'kind',
+  hurt: 'threat',
+  kind: 'kind',
+  rude: 'threat',
+  refused: 'refuse',
+  told: 'speech',
+};
+
+/** The story's line for a moment, or that of whoever it concerns. */
+function reaction(page: Page, moment: Common): string | undefined {
+  const stance = stanceOf[moment];
+  const own = stance && page.fresh(page.who.says?.[stance]);
+  const line = page.fresh(page.telling.tale.moments?.[moment]);
+  return (page.chance.likely(0.5) ? (own ?? line) : (line ?? own)) ?? page.moment(moment);
+}
+
+const capital = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+
+/** What comes of a deed: told plainly, and then what it does here. */
+function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
+  const { clause } = page.reading;
+  const plain = plainDeed(page.reading);
+  // "Take my coat" is for whoever is spoken to.
+  if (deed === 'give' && !clause?.to) page.isDoneToThem = true;
+  const moment = momentOf(deed, page.isDoneToThem, Boolean(clause?.object));
+  const thing = clause?.object;
+  if (thing && isGone(page, thing))
+    return {
+      text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', capital(thing.told)),
+      isAnswer: true,
+    };
+  if (plain && moment && /^(?:broken|given|eaten)$/.test(moment) && isNeeded(page, thing))
+    return { text: `${plain.replace('You ', 'You try to ')} ${page.moment('needed')}`, isAnswer: true };
+  const own = (moment === 'given' ? knownGift(page) : undefined) ?? storyOfDeed(page);
   if (own) {
     page.isAnswered = true;
-    page.say(own);
-    return undefined;
+    const isWhole = !plain || own.startsWith('You ');
+    return { text: isWhole ? own : `${plain} ${own}`, isAnswer: true, isSpoken: own.includes('“') };
   }
-  const dared = dare(page, deed, roll);
-  if (dared === undefined && !page.leadsOn) page.say(withRemark(page, page.phrase(deed)));
-  if (deed === 'look' && !page.reading.noun) page.say(page.fresh(page.telling.tale.finds));
-  return dared;
+  const dared = dare(page, deed, plain, roll);
+  if (dared !== undefined) return { dared, isAnswer: true };
+  const line = isFull && !page.leadsOn && moment ? reaction(page, moment) : undefined;
+  const find = deed === 'look' && !page.reading.noun ? page.fresh(page.telling.tale.finds) : undefined;
+  return {
+    text: [plain, find ?? line].filter(Boolean).join(' '),
+    isAnswer: Boolean(line),
+    isSpoken: Boolean(line?.includes('“')),
+  };
 }
 
-/** Where nobody has said anything yet, somebody may. */
-function withRemark(page: Page, told: string | undefined): string | undefined {
-  const remarks = page.who.temper && page.words.tempers?.[page.who.temper].remark;
-  if (!told || told.includes('“') || page.scene?.isQuiet || !page.chance.likely(0.75)) return told;
-  const remark = page.fresh(remarks);
-  return remark ? `${told} ${remark}` : told;
+/** Something dared succeeds or fails, where dice are thrown; what has failed once in a scene is closed. */
+function dare(page: Page, deed: Done, plain: string | undefined, roll: Dice): boolean | undefined {
+  const [label, lose] = dares[deed] ?? [];
+  const isAimed = deed !== 'fight' || page.isDoneToThem;
+  if (!label || !lose || !isAimed || !page.can('roll_dice')) return undefined;
+  const moment = momentOf(deed, page.isDoneToThem, Boolean(page.reading.clause?.object));
+  const win = [plain ?? 'You do it.', moment && reaction(page, moment)].filter(Boolean).join(' ');
+  return roll({ for: label, dc: 8, win, lose });
 }
 
-/** These mean themselves, whatever else is named in them. */
-const isPlain = (said: Said | Asked) => /^(?:sum|trivia|sorry|thank|bye|wow|joke|bored|grief)$/.test(said);
+const refused = (page: Page) => reaction(page, 'refused');
 
-/** What somebody here says to it. */
-function reply(page: Page, said: Said | Asked): string | undefined {
-  const { reading, words, who } = page;
-  if (said === 'odd') return manner(page, said) ?? page.phrase(said);
-  const isLong = !reading.isQuestion && reading.text.length > 160;
-  const own =
-    ((said === 'name' || said === 'elsewhere') && reading.slots.said && page.phrase(said)) ||
-    (!isPlain(said) && storyOfTalk(page));
+/** What was said, by what it does to whoever hears it. */
+const heardAs: Partial<Record<Moment, Common>> = {
+  thank: 'kind',
+  sorry: 'kind',
+  praise: 'kind',
+  wow: 'kind',
+  insult: 'rude',
+  crude: 'rude',
+  threat: 'rude',
+  refuse: 'refused',
+  doubt: 'refused',
+};
+
+const personal = new Set<Topic>(['love', 'fear', 'rest']);
+
+function said(page: Page): Answer {
+  const { reading, who } = page;
+  const { talk, topic } = reading;
+  const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
+  const answers = topic && (personal.has(topic) || talk === 'greet') ? who.asked?.[topic] : undefined;
+  if (answers && !page.isTold(answers)) return spoken(answers);
+  if (talk === 'name' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}. “Hello.”`);
+  if (talk === 'greet') return spoken('“Hello,” says {who}.');
+  if (talk === 'bye') return spoken('“Goodbye,” says {who}.');
+  if (talk === 'confused') return { text: recap(page), isAnswer: true };
+  const moment = (talk && heardAs[talk]) ?? 'told';
+  const own = moment === 'told' || moment === 'kind' ? storyOfTalk(page) : undefined;
   if (own) page.isAnswered = true;
-  // What nobody here can tell, the story may be about to.
-  if (!own && page.leadsOn && said !== 'order') return reading.isQuestion ? undefined : manner(page, said);
-  // Now and then people first say back what they have heard, as people do who listen.
-  const isEchoed =
-    /^(?:speech|confide)$/.test(said) && (reading.slots.echo || reading.slots.heard) && page.chance.likely(0.85);
-  return (
-    own ||
-    (isLong && page.fresh(words.heardOut)) ||
-    (isEchoed && page.phrase(said)) ||
-    manner(page, said) ||
-    (reading.isQuestion &&
-      reading.talk === 'question' &&
-      !reading.slots.asked &&
-      !reading.slots.mine &&
-      page.fresh(who.says?.question)) ||
-    page.phrase(said) ||
-    page.fresh(who.says?.[reading.stance])
-  );
+  if (own) return spoken(own);
+  // Whoever has listened says so: "Is she?"
+  const isEchoed = moment === 'told' && reading.slots.echo && page.chance.likely(0.4);
+  return spoken(isEchoed ? '“{Echo}?” says {who}.' : reaction(page, moment));
 }
 
-/** Somebody who writes in another language is answered in it, and told once how far that goes. */
-function takeUpAbroad(page: Page, language: string) {
-  const { reading, words } = page;
-  const knows = speaks(language);
-  if (knows) page.say(page.phrase(reading.deed ?? reading.talk ?? 'speech'));
-  else page.say(page.fresh(page.who.does));
-  const note = knows ? words.outside.abroad : toStranger(language);
-  if (!page.memory.mentioned(note)) page.note = note;
+/** Where the story stands, for whoever has lost the thread. */
+const recap = ({ scene, telling }: Page): string | undefined => scene?.recap ?? telling.tale.recap;
+
+/** What people ask who have not followed. */
+const lost =
+  /^(?:what (?:was|is|'s) (?:that|this|happening|going on)\b|what's (?:that|this)\b(?! \p{L}+ (?:for|in|on))|what (?:just )?happened|what do you mean|what did (?:he|she|they|you) (?:just )?say|what's wrong|what are we (?:doing|looking at))|\bagain$/u;
+
+function asked(page: Page): Answer {
+  const { reading, who } = page;
+  const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
+  const own = storyOfTalk(page);
+  if (own) {
+    page.isAnswered = true;
+    return spoken(own);
+  }
+  const story = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
+  if (story && !page.memory.newest.includes(page.told(story))) return { text: story, isAnswer: true };
+  if (reading.topic === 'who') return spoken(`“${who.name},” says {who}.`);
+  if (reading.talk === 'sum' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}.`);
+  const sought = /^where(?:'s| is| has| did)\b/.test(reading.text) ? page.named() : undefined;
+  if (sought) {
+    const isHere = page.here.some(role => role.name === sought.name);
+    if (isHere) page.who = sought;
+    return spoken(isHere ? '“I’m here,” says {who}.' : '“Not here,” says {who}.');
+  }
+  const isOffer = reading.talk === 'offer' || /^you want\b|^(?:want|fancy) /.test(reading.text);
+  if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
+  const isWhether =
+    /^(?:is|are|am|was|were|do|does|did|have|has|had|can|could|will|would|should|shall|may|isn't|aren't|don't|didn't|won't|can't|any|so|you|it's|we|i|he|she|they|there)\b/.test(
+      reading.text,
+    );
+  return spoken(page.moment(isWhether ? 'whether' : 'asked'));
 }
 
 /** Whoever the player brings along may stay, with a face and a record of their own. */
@@ -124,43 +331,6 @@ function welcome(page: Page) {
   page.say(`${name} is here now, and looks at everything as if it might be asked about later.`);
 }
 
-/** Something dared succeeds or fails, where dice are thrown; what has failed once in a scene is closed. */
-function dare(page: Page, deed: Done, roll: (roll: Roll) => boolean): boolean | undefined {
-  const label = dares[deed];
-  const isAimed = deed !== 'fight' || page.reading.isToSomebody;
-  if (!label || !isAimed || !page.can('roll_dice')) return undefined;
-  if (hasFailed(page, label)) {
-    page.say(page.phrase('again'));
-    return false;
-  }
-  const win = (deed === 'fight' && page.fresh(page.who.says?.threat)) || page.phrase(deed) || '';
-  const lose = page.phrase('failed') ?? '';
-  return roll({ for: label, dc: 11, win, lose });
-}
-
-const hasFailed = ({ turn }: Page, label: string) =>
-  turn.messages
-    .slice(-6)
-    .flatMap(({ choices, choiceIndex = 0 }) => choices[choiceIndex]?.toolCalls ?? [])
-    .some(
-      ({ name, result = '' }) =>
-        name === 'roll_dice' && result.includes(`"${label}"`) && result.includes('"success":false'),
-    );
-
-/** How this person takes such a thing. */
-function manner(page: Page, moment: Moment): string | undefined {
-  if (!mannered.has(moment)) return undefined;
-  const stance: Stance = page.reading.stance;
-  return page.fresh(page.who.says?.[stance]);
-}
-
-function remind(page: Page) {
-  const { memory, chance } = page;
-  if (memory.count < 6 || !chance.likely(0.2)) return;
-  const vow = memory.promise();
-  if (vow) page.say(page.fresh(page.words.promise)?.replaceAll('{vow}', vow));
-}
-
 /** What the player did or said moves the story on by itself: there is nothing here to stay for. */
-export const goesAlong = ({ reading: { deed, talk } }: Page, hasWays: boolean) =>
+export const goesAlong = ({ whole: { deed, talk } }: Page, hasWays: boolean) =>
   talk === 'bored' || (!hasWays && (deed === 'wait' || talk === 'agree'));

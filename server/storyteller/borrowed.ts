@@ -1,3 +1,4 @@
+import type { Character } from '@/types/character';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Role, Tale } from '../world/story';
 import { genres } from './genres';
@@ -16,35 +17,38 @@ const stranger: Role = {
   knows: {},
 };
 
+/** Somebody of whom there is a record, and no more. */
+export function roleOf(character: Partial<Character> & { _id: string }): Role {
+  const name = character.name ?? 'Somebody';
+  const short = calledName({ name });
+  const about = firstSentence(character.descriptionSummary || character.description)
+    .replaceAll('“', '‘')
+    .replaceAll('”', '’');
+  return {
+    key: character._id,
+    name,
+    summary: character.descriptionSummary ?? '',
+    about: character.description ?? '',
+    does: [
+      `${short} looks at you a moment longer than the moment needs.`,
+      `${short} straightens something that was straight.`,
+      `${short} starts a sentence, and keeps it.`,
+    ],
+    knows: about
+      ? {
+          'yourself|your story|past': `“What do people say about me?” asks ${short}. “‘${about}’ That’s the short version. I’ve been trying to live up to the long one.”`,
+        }
+      : {},
+  };
+}
+
 /**
  * A tale for a storyline that was written by its players and not by this house: its own people, walked through the turns
  * that stories of its kind take.
  */
 export function borrowedTale(storyline: StorylineSnapshot): { tale: Tale; roles: Role[] } {
   const cast = storyline.characterSnapshots ?? [];
-  const roles = cast.slice(0, 5).map((character): Role => {
-    const name = character.name ?? 'Somebody';
-    const short = calledName({ name });
-    const about = firstSentence(character.descriptionSummary || character.description)
-      .replaceAll('“', '‘')
-      .replaceAll('”', '’');
-    return {
-      key: character._id,
-      name,
-      summary: character.descriptionSummary ?? '',
-      about: character.description ?? '',
-      does: [
-        `${short} looks at you a moment longer than the moment needs.`,
-        `${short} straightens something that was straight.`,
-        `${short} starts a sentence, and keeps it.`,
-      ],
-      knows: about
-        ? {
-            'yourself|your story|past': `“What do people say about me?” asks ${short}. “‘${about}’ That’s the short version. I’ve been trying to live up to the long one.”`,
-          }
-        : {},
-    };
-  });
+  const roles = cast.map(roleOf);
   const kind = genres.find(({ categories }) => categories.includes(storyline.category ?? '')) ?? genres[0]!;
   const names: Record<string, string> = {
     a: roles[0] ? calledName(roles[0]) : stranger.name,

@@ -1,10 +1,11 @@
-import type { Role, Scene, Tale } from '../world/story';
+import type { Role, Scene } from '../world/story';
 import type { Memory } from './memory';
-import { calledName, genderOf, isCalled, isNamed, isSpokenOf, namesOf } from './names';
-import { type Reading, tellingWords, wordsOf } from './reading';
+import { calledName, genderOf, isSpokenOf, namesOf } from './names';
+import type { Telling } from './page';
+import { isBeing, type Reading, tellingWords, wordsOf } from './reading';
 
 /** Whoever has come into the story so far, and has not stayed behind; the newest scene comes first. */
-export function companyOf(tale: Tale, roles: Role[], scenes: Scene[], memory: Memory): Role[] {
+export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], memory: Memory): Role[] {
   const cast = roles.filter(({ isSilent }) => !isSilent);
   const left = scenes.findIndex(scene => scene.with);
   const since =
@@ -15,10 +16,15 @@ export function companyOf(tale: Tale, roles: Role[], scenes: Scene[], memory: Me
           .map(({ text }) => text)
           .join('\n');
   const along = scenes[left]?.with ?? tale.with ?? [];
-  const here = cast.filter(role => along.includes(role.key) || isSpokenOf(role, since));
-  const guest = scenes[0]?.guest;
-  if (guest) here.unshift({ key: 'guest', summary: '', about: '', ...guest });
-  return here.length ? here : cast.slice(0, 1);
+  const here = cast.filter(role => joined.includes(role) || along.includes(role.key) || isSpokenOf(role, since));
+  // Whoever was met in an earlier scene may be told of again.
+  const guests = scenes.flatMap(({ guest }, i) =>
+    guest && (i === 0 || scenes[0]!.text.includes(calledName(guest))) ? [guest] : [],
+  );
+  for (const guest of guests.reverse()) here.unshift({ key: 'guest', summary: '', about: '', ...guest });
+  const others = (scenes[0] ?? tale).others ?? [];
+  const known = here.length ? here : cast.slice(0, 1);
+  return [...known, ...others.map(other => ({ key: 'other', summary: '', about: '', does: [], knows: {}, ...other }))];
 }
 
 export interface Meant {
@@ -26,58 +32,68 @@ export interface Meant {
   who: Role;
   /** Whether something is done to whoever answers. */
   isDoneToThem: boolean;
-  /** Whoever it is done to, where they do not answer: "the baron". */
-  person?: string;
+  /** Whoever is called or meant, and isn't there. */
+  absent?: Role;
 }
 
-/** Who the player turns to, and who something is done to. */
-export function meantBy(reading: Reading, here: Role[], roles: Role[], memory: Memory): Meant {
-  const { clause, askedOf, text } = reading;
+const everybody = /^(?:everyone|everybody|guys|girls|boys|gentlemen|ladies|you lot|you two)$/;
+const gentlemen = /^(?:sir|mister|mate|buddy)$/;
+const ladies = /^(?:madam|maam|miss|lady)$/;
+
+/** Who the player turns to, and who something is done to; `before` is whoever the message has spoken to until now. */
+export function meantBy(
+  { clause, askedOf, text, isToSomebody }: Reading,
+  { to, here, roles, memory, before }: { to?: string; here: Role[]; roles: Role[]; memory: Memory; before?: Role },
+): Meant {
   const known = [...here, ...roles.filter(role => !here.includes(role))];
-  const find = (called: string) => calledSo(called, known, memory);
-  const phrase = [clause?.object, clause?.to, clause?.place].find(one => one?.isSomebody)?.told;
-  const target = phrase === undefined ? undefined : find(phrase);
-  const isHere = target !== undefined && here.includes(target);
-  const asked = askedOf === undefined ? undefined : find(askedOf);
-  const named = reading.isQuestion && !reading.isAddressed ? undefined : here.find(role => isNamed(role, reading));
-  const who =
-    (isHere ? target : undefined) ??
-    here.find(role => isCalled(role, text) || isCalledLast(role, text)) ??
-    (asked && here.includes(asked) ? asked : undefined) ??
-    named ??
-    ownerIn(text, here) ??
-    speaking(here, memory) ??
-    here[0]!;
+  const find = (called: string | undefined) =>
+    called === undefined || everybody.test(called)
+      ? undefined
+      : (calledSo(called, known, memory) ?? toldOf(called, memory));
+  const phrase = [clause?.owner, clause?.object, clause?.to, clause?.place].find(one => one?.isSomebody)?.told;
   const isYou = phrase === '{who}';
-  const isThem = phrase === undefined || /^(?:him|her|them)$/.test(phrase);
+  const target = phrase === undefined || isYou ? undefined : find(phrase);
+  const called = find(to) ?? find(askedOf);
+  const speaker = before ?? ownerIn(text, here) ?? speaking(here, memory) ?? here[0]!;
+  const who = (isToSomebody || phrase ? target : undefined) ?? called ?? speaker;
+  const isHere = !roles.includes(who) || here.includes(who);
+  const isNamed = !/^(?:him|her|them)$/.test(phrase ?? '') || (called !== undefined && called === who);
   return {
-    who,
-    isDoneToThem: isYou || (isHere && reading.isToSomebody),
-    person: isYou || isHere ? undefined : target ? calledName(target) : isThem ? undefined : phrase,
+    who: isHere ? who : speaker,
+    isDoneToThem: isHere && (isYou || (target !== undefined && target === who)),
+    absent: isHere || !isNamed ? undefined : who,
   };
 }
 
-/** "Did you see that Rook" */
-const isCalledLast = (role: Role, text: string): boolean =>
-  /\byour?\b/.test(text) &&
-  [...namesOf(role), ...(role.alias?.split('|') ?? [])].some(name =>
-    new RegExp(
-      `(?<!\\b(?:is|are|was|like|love|hate|trust|know|see|about|with|to|from|of|for|at|the|and|or|than))[, ]+${name}[?.! ]*$`,
-    ).test(text),
-  );
-
-/** Whoever of the story is "him", "Rook", "the baron" or "old man". */
+/** Whoever of the story is "him", "Rook", "the baron", "old man" or "sir". */
 function calledSo(called: string, known: Role[], { newest }: Memory): Role | undefined {
   if (called === 'them') return undefined;
-  if (called === 'him' || called === 'her') {
-    const meant = known.filter(role => genderOf(role) === called);
-    return lastNamed(meant, newest) ?? meant[0];
+  const gender =
+    called === 'him' || gentlemen.test(called) ? 'him' : called === 'her' || ladies.test(called) ? 'her' : '';
+  if (gender) {
+    const meant = known.filter(role => genderOf(role) === gender);
+    const byCall = known.find(role => role.alias?.split('|').includes(called));
+    return byCall ?? lastNamed(meant, newest) ?? (called === gender ? meant[0] : undefined);
   }
   const words = new Set(called.toLowerCase().split(' '));
   return (
     known.find(role => namesOf(role).some(name => words.has(name))) ??
     known.find(role => role.alias?.split('|').some(alias => called.toLowerCase().endsWith(alias)))
   );
+}
+
+/** People without a part stand about in most scenes, and may be spoken to like others: "the conductor". */
+function toldOf(called: string, { newest }: Memory): Role | undefined {
+  const noun = called.toLowerCase().split(' ').at(-1)!;
+  if (
+    !isBeing(noun) ||
+    !newest
+      .toLowerCase()
+      .split(/[^\p{L}]+/u)
+      .includes(noun)
+  )
+    return undefined;
+  return { key: 'other', name: `The ${noun}`, summary: '', about: '', does: [], knows: {} };
 }
 
 /** "Why is your blazer inside out?" is asked of whoever has one, by what is said about them. */
@@ -96,7 +112,27 @@ function speaking(here: Role[], { newest, all }: Memory): Role | undefined {
   const before = all.slice(0, all.lastIndexOf(newest));
   const isNew = (role: Role) => isSpokenOf(role, newest) && !isSpokenOf(role, before);
   const newcomer = before ? here.find(isNew) : undefined;
-  return newcomer ?? speakerOf(here, newest) ?? lastNamed(here, newest);
+  return strangerIn(here, newest) ?? newcomer ?? speakerOf(here, newest) ?? lastNamed(here, newest);
+}
+
+/** Somebody without a part who had the last word: "the Young Master". */
+function strangerIn(here: Role[], text: string): Role | undefined {
+  const said = [
+    ...text.matchAll(
+      new RegExp(
+        `” ${saying} (the (?:\\p{Lu}?\\p{L}+ ){0,2}?\\p{L}+)(?=[.,:;]| (?:in|of|with|from|to|and|at|on)\\b)`,
+        'gu',
+      ),
+    ),
+  ].at(-1);
+  const name = said?.[1];
+  if (!name || text.indexOf('“', said.index + 1) >= 0) return undefined;
+  const isKnown = here.some(
+    role => name.includes(calledName(role)) || role.alias?.split('|').some(alias => name.endsWith(alias)),
+  );
+  return isKnown
+    ? undefined
+    : { key: 'other', name: `The ${name.slice(4)}`, summary: '', about: '', does: [], knows: {} };
 }
 
 function lastNamed(here: Role[], text: string): Role | undefined {

@@ -10,7 +10,6 @@ import { aside, isAboutTheTeller, lengthOf, outside, requestOutside } from './ou
 import { Page, type Step, type Telling } from './page';
 import { createPlot, type Plot } from './plot';
 import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice } from './tools';
-import { traceOf } from './traces';
 import type { Turn } from './turn';
 
 export type { Step, Telling } from './page';
@@ -34,7 +33,7 @@ class Composer {
   ) {
     this.page = new Page(turn, telling);
     this.length = lengthOf(turn);
-    this.plot = createPlot(turn, telling.tale, this.page.reading, this.page.memory);
+    this.plot = createPlot(turn, telling.tale, this.page);
   }
 
   reply(): Step[] {
@@ -46,10 +45,14 @@ class Composer {
     const request = mode === 'normal' && requestOutside(page);
     if (request) return aside(request);
     this.notice();
-    const option = mode === 'skip' || mode === 'cut' ? undefined : this.plot.choice();
+    const choice = mode === 'skip' || mode === 'cut' ? undefined : this.plot.choice();
     if (mode === 'end') this.conclude();
-    else if (option) this.follow(option);
-    else if (mode === 'normal' || mode === 'retry') this.listen();
+    else if (choice) {
+      // Whatever else the message says is heard too, and first.
+      const rest = page.heard.filter(one => !choice.by.includes(one));
+      if (rest.length && mode === 'normal') takeUp(page, rest, roll => this.roll(roll));
+      this.follow(choice.option);
+    } else if (mode === 'normal' || mode === 'retry') this.listen();
     else this.goOn();
     return this.finished();
   }
@@ -99,32 +102,38 @@ class Composer {
   /** Whatever was written is answered first; then the story moves on if the words led there, or if it is time. */
   private listen() {
     const { page, plot } = this;
+    const { whole } = page;
     const pending = plot.pending();
     const next = plot.next();
-    const isNumber = /^\d+\W*$/.test(page.reading.text);
-    if (pending && (isNumber || (page.reading.talk === 'agree' && !page.reading.deed))) {
-      page.say(page.phrase('which'));
+    const isNumber = /^\d+\W*$/.test(whole.text);
+    const isYes = /^(?:yes|yeah|yep|ok|okay|sure|fine|do it|ok do that|do that)\b[^,]{0,12}$/.test(whole.text);
+    if (pending && (isNumber || isYes)) {
+      const ways = plot.waysOf(pending);
+      // "Yes" takes the only way that there is.
+      if (isYes && ways.length === 1) return this.follow(ways[0]!);
+      page.say('“Which?” says {who}.');
       return this.offer(pending);
     }
     // A number that chooses nothing asks for whatever comes next.
     if (!pending && next && isNumber) return this.advance();
     const isLast = pending ? plot.waysOf(pending).some(({ ending }) => ending !== undefined) : false;
-    const hits = next?.hits ?? 0;
-    page.leadsOn = hits > 0 && !isLast && !page.reading.isQuestion && tellsOf(next!.scene, page.reading);
-    const dared = takeUp(page, roll => this.roll(roll));
+    // While a scene leaves a choice, no other word of the message ends it.
+    const hits = pending ? 0 : (next?.hits ?? 0);
+    page.leadsOn = hits > 0 && !whole.isQuestion && tellsOf(next!.scene, whole);
+    const dared = takeUp(page, page.heard, roll => this.roll(roll));
     // Whoever has been given an answer is not taken elsewhere for one word of the message.
     const isMeant = hits > (page.isAnswered ? 1 : 0);
-    const isLed = Boolean(isMeant || dared || goesAlong(page, Boolean(pending)));
+    const isLed = isMeant || goesAlong(page, Boolean(pending));
     const isDue = plot.isDue() && Boolean(next || pending);
-    if (dared) page.say(page.phrase('won'));
-    if (isLast ? isDue || page.reading.talk === 'bored' : isLed || isDue) {
-      if (!isLed && page.paragraphs.length < 2 && page.chance.likely(0.35)) page.say(page.phrase('onward'));
-      return isLast ? this.conclude() : this.advance();
+    if (isLast) {
+      if (whole.talk === 'bored') return this.conclude();
+      // The last choice waits for as long as the player likes, and is named again now and then.
+      if (isDue || whole.talk === 'confused') return this.offer(pending!);
+      return this.linger();
     }
-    if (pending && (isLast || page.reading.talk === 'confused')) {
-      if (isLast) page.say(page.phrase('lastly'));
-      this.offer(pending);
-    } else this.linger();
+    if (isLed || isDue) return this.advance(pending?.otherwise);
+    if (pending && (whole.talk === 'confused' || dared === false)) this.offer(pending);
+    else this.linger();
   }
 
   /** The player leaves it to the storyteller, or says from outside what is to happen. */
@@ -134,23 +143,16 @@ class Composer {
     const { words, tale } = this.telling;
     if (mode === 'skip' || mode === 'cut') page.say(page.fresh(words[mode]));
     else if (mode === 'improvise') {
-      takeUp(page, roll => this.roll(roll));
+      takeUp(page, page.heard, roll => this.roll(roll));
       page.say(page.fresh(words.improvise));
     } else page.say(page.fresh(tale.air));
     const pending = this.plot.pending();
     if (!pending || this.plot.waysOf(pending).every(({ ending }) => ending === undefined)) this.advance();
-    else if (this.plot.isDue()) this.conclude();
-    else {
-      page.say(page.phrase('lastly'));
-      this.offer(pending);
-    }
+    else this.offer(pending);
   }
 
-  /** Comes to the ending that fits, by the way that leads there. */
   private conclude() {
-    const { ending, way } = this.plot.ending() ?? {};
-    if (way && !this.page.memory.told(way.so)) this.page.say(way.so);
-    this.end(ending);
+    this.end(this.plot.ending());
   }
 
   /** The moment goes on: somebody does something, or the place does. */
@@ -167,11 +169,6 @@ class Composer {
     const { eye } = mannerOf(this.turn) ?? {};
     const first = eye ? { people: 1, place: 2 }[eye] : page.chance.below(3);
     let left = isLong ? 2 : 1;
-    const trace = page.chance.likely(0.6) ? traceOf(page, this.plot.stayed()) : undefined;
-    if (trace) {
-      page.say(trace);
-      left--;
-    }
     for (const pool of [...pools.slice(first), ...pools.slice(0, first)]) {
       const phrase = left ? page.fresh(pool) : undefined;
       if (!phrase) continue;
@@ -189,8 +186,8 @@ class Composer {
     return all.find(text => !this.page.memory.told(text));
   }
 
-  /** The next scene of the tale. */
-  private advance() {
+  /** The next scene of the tale; `before` says what became of the one that is left. */
+  private advance(before?: string) {
     const { page } = this;
     const next = this.plot.next();
     if (!next) {
@@ -198,6 +195,7 @@ class Composer {
       return;
     }
     const { scene } = next;
+    page.say(before);
     if (this.length === 'long') page.say(page.fresh(page.who.does));
     page.think(this.telling.words.thinks.next);
     page.say(scene.text);

@@ -2,7 +2,7 @@ import { stories } from '../world/stories';
 import { refineText, suggestReplies, writeTurn } from './help';
 import { createMemory } from './memory';
 import { createPlot } from './plot';
-import { readMessage } from './reading';
+import { partsOf, readMessage } from './reading';
 import { startPlaythrough } from './testing/playthrough';
 import type { Turn } from './turn';
 
@@ -31,8 +31,11 @@ it('suggests every way of every story in words that choose it', () => {
       return suggestReplies(now)
         .slice(0, ask.length)
         .filter(({ content }, i) => {
-          const reading = readMessage(content, { language: story.language });
-          return createPlot(now, story.tale, reading, createMemory(messages)).choice() !== ask[i];
+          const { language = 'en' } = story;
+          const whole = readMessage(content, { language });
+          const heard = partsOf(content).map(part => ({ part, reading: readMessage(part.text, { language }) }));
+          const plot = createPlot(now, story.tale, { whole, heard, language, memory: createMemory(messages) });
+          return plot.choice()?.option !== ask[i];
         });
     });
   });

@@ -36,10 +36,10 @@ export function suggestReplies(turn: Turn): Suggestion[] {
   const [name = ''] = drawn(here.length ? here : cast, 1);
   const moves = wordsFor(language).moves.filter(({ label, content }) => name || !(label + content).includes('{name}'));
   const own = drawn(moves, offered.length ? 2 : 4).map(({ label, content }) => ({
-    label: label.replaceAll('{name}', name),
+    label: label.replaceAll('{name}', () => name),
     // Nobody says "the" to somebody's face.
     content: upperFirst(
-      content.replace('“{name},', `“${name.replace(/^the /, '')},`).replaceAll('{name}', name),
+      content.replace('“{name},', () => `“${name.replace(/^the /, '')},`).replaceAll('{name}', () => name),
     ).replace(/^(["“„「—]*)(\p{Ll})/u, (_, quote, letter) => quote + letter.toUpperCase()),
   }));
   return [...offered, ...own];

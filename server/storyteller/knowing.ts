@@ -1,4 +1,4 @@
-import type { Asked, Done, Role, Said, Scene, Topic } from '../world/story';
+import type { Asked, Done, Said, Scene, Topic } from '../world/story';
 import { calledName, isNamed, namesOf } from './names';
 import type { Page } from './page';
 import { callsFor, isAkin, type Reading, tellingWords, verbOf, wordsOf } from './reading';
@@ -27,7 +27,7 @@ export function tellsOf(scene: Scene, { words }: Reading): boolean {
 /** What the story itself has to say to what was done. */
 export function storyOfDeed(page: Page): string | undefined {
   const { scene, telling } = page;
-  const worth = page.language === 'en' ? worthOfDeed(page.reading) : worthAbroad(page.reading);
+  const worth = page.language === 'en' ? worthOfDeed(page.reading, page.isDoneToThem) : worthAbroad(page.reading);
   return best(page, scene?.things, worth) ?? best(page, telling.tale.things, worth);
 }
 
@@ -42,8 +42,9 @@ function best({ isTold }: Page, entries: Record<string, string> = {}, worth: Wor
 const plain = new Set<Done>('look take touch smell listen'.split(' ') as Done[]);
 
 /** "I throw it out of the window" calls for nothing that the window has to say; "I look out of the window" does. */
-function worthOfDeed({ deed, verb = '', clause, noun, text, slots, isToSomebody }: Reading): Worth {
-  const handled = new Set(noun && !isToSomebody ? [noun] : []);
+function worthOfDeed({ deed, verb = '', clause, noun, text, slots, isToSomebody }: Reading, isToRole: boolean): Worth {
+  const named = noun ?? (isToRole ? undefined : (clause?.object ?? clause?.place ?? clause?.to)?.head);
+  const handled = new Set(named && !isToRole ? [named] : []);
   const done = new Set([verb]);
   const isPlain = deed !== undefined && plain.has(deed);
   const thing = `${verb} ${slots.thing ?? ''}`;
@@ -106,6 +107,13 @@ export function storyOfTalk(page: Page): string | undefined {
   );
 }
 
+/** What somebody says who has just been given something that they know of. */
+export function knownGift({ who, reading, isTold, knownBy }: Page): string | undefined {
+  const noun = reading.clause?.object?.head;
+  if (!noun) return undefined;
+  return knownBy(who).find(([keys, text]) => callsFor(keys, new Set([noun])) > 0 && !isTold(text))?.[1];
+}
+
 /** Words that ask about somebody or something without asking anything of it in particular. */
 const neutral = new Set(
   'miss love like hate remember believe trust about mean tell story talk wrong matter special please care'.split(' '),
@@ -145,13 +153,14 @@ function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.te
   };
 }
 
-/** The one spoken to tells first, then whoever knows best. */
+/** The one spoken to tells; where nobody was spoken to, whoever knows best. */
 function knownTo(page: Page, least = ENOUGH): string | undefined {
-  const { reading, here, who } = page;
-  const others = here.filter(role => role !== who);
-  // "Do you love her?" is meant for one person, unless it is just what somebody else can tell about.
-  const isForOne = /\byou\b(?! (?:all|both|two|people|guys)\b)/.test(reading.text) || reading.isAddressed;
-  const leastOfOthers = isForOne ? SURE : least;
+  const { reading, here, who, part } = page;
+  // "Do you love her?" is meant for one person, and so is whatever follows a name.
+  const isForOne =
+    part?.to !== undefined || /\byou(?:r|'re|'ve)?\b(?! (?:all|both|two|people|guys)\b)/.test(reading.text);
+  const others = isForOne ? [] : here.filter(role => role !== who);
+  const leastOfOthers = least;
   const known = worthOfTalk(page);
   // "Is it good or bad?" is not answered by whatever there is to tell of it.
   const worth: Worth = (keys, text) => {
@@ -160,7 +169,7 @@ function knownTo(page: Page, least = ENOUGH): string | undefined {
   };
   const [found] = [who, ...others]
     .flatMap((role, place) =>
-      Object.entries(role.knows).map(([keys, answer]) => ({ role, answer, place, worth: worth(keys, answer) })),
+      page.knownBy(role).map(([keys, answer]) => ({ role, answer, place, worth: worth(keys, answer) })),
     )
     .filter(({ answer, worth, place }) => worth >= (place ? leastOfOthers : least) && !page.isTold(answer))
     .sort((a, b) => b.worth - a.worth || a.place - b.place);
@@ -169,25 +178,15 @@ function knownTo(page: Page, least = ENOUGH): string | undefined {
 }
 
 /** What every player asks sooner or later is asked of everybody, and everybody has their own answer. */
-function commonly(page: Page): string | undefined {
-  const { topic } = page.reading;
-  if (!topic) return undefined;
-  const isNew = (role: Role) => !role.asked?.[topic] || !page.isTold(role.asked[topic]);
-  // Whoever has said their name leaves the next "Who are you?" to the others.
-  if (topic === 'who') {
-    const next = page.present().find(role => isNew(role) && !page.memory.mentioned(`“${role.name}`));
-    if (!next) return page.fresh(page.words.again);
-    page.who = next;
-  }
-  const own = page.who.asked?.[topic];
-  if (own && isNew(page.who)) return own;
-  return page.fresh(page.words.asked[topic]);
+function commonly({ reading, who, isTold }: Page): string | undefined {
+  const own = reading.topic && who.asked?.[reading.topic];
+  return own && !isTold(own) ? own : undefined;
 }
 
 /** "Who is Pym?" People tell of each other what stands on the story's page. */
 function whoIs(page: Page): string | undefined {
   const { reading, telling, here } = page;
-  if (!reading.isQuestion || reading.talk !== 'whoIs') return undefined;
+  if (!/^(?:and |so )?who(?:'s| is| are| was)\b(?!.*\b(?:if|that|who)\b)/.test(reading.text)) return undefined;
   const text = reading.question ?? reading.text;
   const meant = telling.roles.find(role => isNamed(role, { text, words: wordsOf(text) }));
   const teller = here.find(role => role !== meant);

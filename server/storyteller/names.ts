@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import type { Role } from '../world/story';
 import { taleOf } from '../world/tales';
 import { callsFor, type Reading } from './reading';
@@ -58,13 +59,13 @@ export const isNamed = (role: Role, { words, text }: Pick<Reading, 'words' | 'te
 /** Whether the player calls somebody: "Ilse, who is that?" */
 export const isCalled = (role: Role, text: string): boolean =>
   [...namesOf(role), ...(role.alias?.split('|') ?? [])].some(name =>
-    new RegExp(`^(?:\\p{L}+ )?${name},`, 'u').test(text),
+    new RegExp(`^(?:\\p{L}+ )?${literally(name)},`, 'u').test(text),
   );
 
 /** Whether a passage tells of somebody, by name or as "the dragon". */
 export const isSpokenOf = (role: Role, passage: string): boolean =>
   passage.includes(calledName(role)) ||
-  Boolean(role.alias?.split('|').some(alias => new RegExp(`\\b(?:the|an?) ${alias}\\b`, 'i').test(passage)));
+  Boolean(role.alias?.split('|').some(alias => new RegExp(`\\b(?:the|an?) ${literally(alias)}\\b`, 'i').test(passage)));
 
 /** What the people of a story are called, whoever wrote it. */
 export const castOf = ({ storylineId, storyline }: Pick<Turn, 'storylineId' | 'storyline'>): string[] =>

@@ -1,15 +1,26 @@
+import { literally } from '@/helpers/text/literally';
 import type { CharacterStates } from '@/types/chat';
 import type { Message, MessageChoice, ToolCall } from '@/types/message';
-import type { Moment, Role, Scene, Stock, Tale } from '../world/story';
+import type { Common, Moment, Role, Scene, Stock, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
-import { companyOf, type Meant, meantBy } from './company';
+import { companyOf, meantBy } from './company';
 import { mannerOf } from './manner';
 import { createMemory, type Memory } from './memory';
-import { calledName, isCalled, namesOf, placed, spellingOf } from './names';
+import { calledName, namesOf, placed, spellingOf } from './names';
 import { inPerson } from './person';
-import { languageOf, plainText, type Reading, readMessage, type Slot } from './reading';
+import {
+  languageOf,
+  type Part,
+  partsAbroad,
+  partsOf,
+  plainText,
+  type Reading,
+  readMessage,
+  type Slot,
+} from './reading';
 import { type Turn, textOf } from './turn';
 import { vocabularyOf } from './vocabulary';
+import type { Heard } from './ways';
 import { speaks, wordsFor } from './words';
 import { isDone, isSaid, isTold, type Words, widerThan } from './words/words';
 
@@ -19,6 +30,8 @@ export type Step = { think: string } | { say: string } | { call: ToolCall } | { 
 export interface Telling {
   tale: Tale;
   roles: Role[];
+  /** Those of them whom the tale does not know, and who are there all the time. */
+  joined: Role[];
   words: Words;
 }
 
@@ -26,7 +39,13 @@ export interface Telling {
 export class Page {
   readonly chance: Chance;
   readonly memory: Memory;
-  readonly reading: Reading;
+  /** The message as a whole. */
+  readonly whole: Reading;
+  /** Its parts, one after another. */
+  readonly heard: Heard[];
+  /** The part that is being answered. */
+  reading: Reading;
+  part?: Part;
   readonly language: string;
   /** The language of a message that is not in the story's own. */
   readonly abroad?: string;
@@ -48,10 +67,12 @@ export class Page {
   readonly here: Role[];
   /** Whoever answers. */
   who: Role;
-  /** Whoever something was done to. */
-  private readonly meant: Meant;
-  /** Somebody whom the player calls by name, and who cannot hear it. */
-  readonly absent?: Role;
+  /** Whether something is done to whoever answers. */
+  isDoneToThem = false;
+  /** Somebody whom the player means, and who isn't there. */
+  absent?: Role;
+  /** What people here may be called. */
+  private readonly callings: string[];
   private readonly ear: Parameters<typeof readMessage>[1];
   private calls = 0;
   private readonly written = new Set<string>();
@@ -75,7 +96,7 @@ export class Page {
     const told = telling.tale.acts.flat().filter(({ text }) => this.memory.told(text));
     const scenes = told.sort((a, b) => this.memory.place(b.text) - this.memory.place(a.text));
     this.scene = scenes[0];
-    this.here = companyOf(telling.tale, telling.roles, scenes, this.memory);
+    this.here = companyOf(telling, scenes, this.memory);
     const everybody = [...telling.roles, ...this.here];
     this.ear = {
       language,
@@ -83,13 +104,75 @@ export class Page {
       people: everybody.flatMap(role => namesOf(role)),
       spelled: spellingOf(everybody),
     };
-    this.reading = readMessage(typed, this.ear);
+    this.whole = readMessage(typed, this.ear);
+    this.reading = this.whole;
+    const callings = everybody.flatMap(role => [
+      ...namesOf(role),
+      ...(language === 'en' ? [] : [calledName(role)]),
+      ...(role.alias?.split('|') ?? []),
+    ]);
+    this.callings = [...new Set(callings)];
+    this.heard = this.partsIn(typed);
     this.states = turn.characterState ?? {};
-    this.absent = telling.roles.find(
-      role => !role.isSilent && !this.here.includes(role) && isCalled(role, this.reading.text),
+    this.who = this.here[0]!;
+    this.turnTo({ reading: this.whole });
+  }
+
+  /** Takes up one part of the message: who is meant, and who answers. */
+  turnTo({ part, reading }: { part?: Part; reading: Reading }, before?: Role) {
+    const { here, memory, telling } = this;
+    const meant = meantBy(reading, {
+      to: part?.to,
+      here,
+      roles: telling.roles.filter(role => !role.isSilent),
+      memory,
+      before,
+    });
+    this.part = part;
+    this.reading = reading;
+    this.who = meant.who;
+    this.isDoneToThem = meant.isDoneToThem;
+    this.absent = meant.absent;
+  }
+
+  /** The parts of the message before this one. */
+  before(): Heard[] {
+    const typed = this.turn.messages.slice(0, -1).findLast(({ role, type }) => role === 'user' && type === 'normal');
+    return typed ? this.partsIn(textOf(typed)) : [];
+  }
+
+  /** What somebody can tell as the story stands. */
+  knownBy = ({ knows, until = {} }: Role): [string, string][] => {
+    const scenes = this.telling.tale.acts.flat();
+    const isAhead = (name: string) => scenes.some(scene => scene.name === name && !this.memory.told(scene.text));
+    const still = Object.entries(until).filter(([name]) => isAhead(name));
+    return [...still.flatMap(([, known]) => Object.entries(known)), ...Object.entries(knows)];
+  };
+
+  /** Whoever of the story is named in the part that is being answered. */
+  named = (): Role | undefined => {
+    const text = this.reading.text.split(/[^\p{L}]+/u);
+    return [...this.here, ...this.telling.roles].find(role => namesOf(role).some(name => text.includes(name)));
+  };
+
+  private partsIn = (typed: string): Heard[] =>
+    (this.language === 'en' ? partsOf(typed, this.callings) : partsAbroad(typed, this.language, this.callings)).map(
+      part => ({ part, reading: this.read(part.text) }),
     );
-    this.meant = meantBy(this.reading, this.here, telling.roles, this.memory);
-    this.who = this.meant.who;
+
+  /** How a name of this story is written. */
+  spelled = (word: string) => this.ear?.spelled?.(word);
+
+  read = (text: string): Reading => readMessage(text, this.ear);
+
+  /** A line for this moment: the story's own, and then as little as is true. */
+  moment(moment: Common, isFitting: (line: string) => boolean = () => true): string | undefined {
+    const own = this.abroad ? undefined : this.telling.tale.moments?.[moment];
+    for (const pool of [own, this.words.plain?.[moment]]) {
+      const line = this.fresh(pool?.filter(isFitting));
+      if (line) return line;
+    }
+    return this.words.plain?.[moment].find(isFitting);
   }
 
   /** Whoever the last reply speaks of, and whoever is spoken to. */
@@ -203,9 +286,9 @@ export class Page {
       case 'who':
         return calledName(this.who);
       case 'whom':
-        return this.meant.isDoneToThem && this.meant.who === this.who ? calledName(this.who) : undefined;
+        return this.isDoneToThem ? calledName(this.who) : undefined;
       case 'person':
-        return this.meant.person;
+        return undefined;
       case 'absent':
         return this.absent && calledName(this.absent);
       case 's':
@@ -217,7 +300,8 @@ export class Page {
   }
 
   /** The gaps filled from this message, or from an earlier one. */
-  fill(text: string, slots = this.reading.slots): string {
+  fill(told: string, slots = this.reading.slots): string {
+    const text = /^(?:you)?$/i.test(this.turn.player.name) ? unaddressed(told) : told;
     return text.replace(/\{\{?(\w+)\}\}?/g, (whole, slot: string, at: number) => {
       const value = this.slot(slot.toLowerCase(), slots);
       if (!value) return value ?? whole;
@@ -231,11 +315,14 @@ export class Page {
             ? value
             : value
                 .replaceAll(`${name}’s`, 'my')
-                .replace(new RegExp(`\\b${name}\\b(?= (?:in|on|at|with|for|to|from|over|up|down)\\b|$)`, 'g'), 'me')
+                .replace(
+                  new RegExp(`\\b${literally(name)}\\b(?= (?:in|on|at|with|for|to|from|over|up|down)\\b|$)`, 'g'),
+                  'me',
+                )
           )
             .replaceAll('{who}’s', 'my')
             .replaceAll('{who}', 'me')
-        : value.replaceAll('{who}', name);
+        : value.replaceAll('{who}', () => name);
       return placed(own, /^\p{Lu}/u.test(slot) ? '' : before);
     });
   }
@@ -256,3 +343,10 @@ const taking = (pool: string[]) => pool.filter(text => takesUp.test(text));
 
 /** "You {do}", "Did you just {do}", "to see you {do}". */
 const yourOwn = /\byou(?:’re|’ll)?(?: [\p{L}’]+){0,6} \*?\{do\}/iu;
+
+/** Whoever has no name yet isn't called by any: "He’s yours, {{user}}." */
+const unaddressed = (text: string) =>
+  text
+    .replace(/, \{\{user\}\}(?=[,.!?…—”*])/g, '')
+    .replace(/(?<=^|[“\n.!?…*] ?)\{\{user\}\}, (\p{L})/gu, (_, letter: string) => letter.toUpperCase())
+    .replace(/\{\{user\}\}/g, (_, at: number, whole: string) => placed('you', whole.slice(0, at)));

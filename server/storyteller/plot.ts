@@ -1,20 +1,16 @@
 import type { Ending, Option, Scene, Tale } from '../world/story';
-import type { Memory } from './memory';
-import { callsFor, isAkin, isFaint, plainText, type Reading, readMessage, tellingWords, wordsOf } from './reading';
+import type { Page } from './page';
+import { callsFor, plainText, tellAbroad, wordsOf } from './reading';
 import { firstSentence } from './sentences';
 import { type Turn, textOf } from './turn';
+import { type Choice, wayAbroad, wayIn } from './ways';
 
 /** How many turns people talk and try other things before the next scene comes to them. */
 const QUIET_TURNS = 3;
-/** How many of the player's messages still weigh when the story ends. */
-const REMEMBERED = 60;
+/** How well a way has to be named that is no longer offered. */
+const SURELY = 2.6;
 
-/** How an option asks for words rather than deeds. */
-const asking = /\b(ask|say|tell|write|whether|that|them|she|he)\b/gi;
 const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'];
-
-const refusing =
-  /\b(?:i|we|you) (?:don't|do not|won't|will not|wouldn't|can't|never|am not|are not)\b|\bi'm not\b|^(?:don't|do not|never|let's not)\b/;
 
 const bare = (text: string) =>
   plainText(text)
@@ -27,7 +23,11 @@ const bare = (text: string) =>
 export type Plot = ReturnType<typeof createPlot>;
 
 /** Where the tale stands after what has been told, and where the player's newest message leads it. */
-export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading, memory: Memory) {
+export function createPlot(
+  turn: Turn,
+  { acts, endings }: Tale,
+  { whole: reading, heard, memory, language }: Pick<Page, 'whole' | 'heard' | 'memory' | 'language'>,
+) {
   const scenes = acts.flat();
   const told = (scene: Scene) => memory.told(scene.text);
 
@@ -62,45 +62,11 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
     return bare(option.do) === said || bare(firstSentence(option.do)) === said;
   };
 
-  const choose = (options: Option[], { enough = 0.5, byWords = true } = {}): Option | undefined => {
-    const { text, words, stance, isQuestion, deed, talk, noun } = reading;
-    const same = options.find(isSame);
-    if (same) return same;
-    // "I don't open it" and "What if I open it?" do not open it.
-    if (stance === 'refuse' || refusing.test(text)) return undefined;
-    // What lies about in the scene anyway, "the water", chooses no way by itself, unless the message says little else.
-    const telling = tellingWords(words);
-    const scenery = wordsOf(pending()?.text ?? '');
-    const own = telling.size < 3 ? words : new Set([...words].filter(word => !scenery.has(word)));
-    const isWilled = Boolean(deed) || words.size < 2 || /^(?:agree|propose|order)$/.test(talk ?? '') || isQuestion;
-    const ranked = options
-      .filter(({ do: way }) => !isQuestion || /\bask|\bsay|\?/i.test(way))
-      // Whoever does something with a shoe does not mean the crown.
-      .filter(
-        ({ do: way, on = '' }) =>
-          !deed || !noun || noun === 'it' || callsFor([...wordsOf(way), on].join('|'), new Set([noun])) > 0,
-      )
-      .map(option => {
-        const way = option.do.replaceAll('{{user}}', turn.player.name);
-        const named = byWords ? callsFor(option.on, own, text) : 0;
-        // "The box likes me" does nothing with the box.
-        const meant = named > 1 || isWilled ? named : 0;
-        // What is done stands first; players repeat no more than that.
-        const parts = [way, firstSentence(way), way.split(/[,;:.]| (?:before|until|and|so that) /)[0]!].map(part => {
-          // Whoever is named in a way is named in other ways too.
-          const own = [...wordsOf(part.replace(/(?<=.)\b\p{Lu}\p{L}+/gu, ' ').replace(asking, ' '))];
-          const shared = own.filter(word => [...words].some(said => isAkin(said, word))).length;
-          // "Take it off him" shares nothing that tells with "I take off my shoe".
-          if (words.size > 2 && own.every(isFaint)) return { share: 0, shared: 0 };
-          return { share: shared / Math.max(1, Math.min(own.length, 6)), shared };
-        });
-        const best = parts.reduce((most, part) => (part.share > most.share ? part : most));
-        return { option, share: meant ? 1 : best.share, shared: best.shared + meant };
-      })
-      .sort((a, b) => b.share - a.share || b.shared - a.shared);
-    const best = ranked[0];
-    return best && best.share >= enough && (best.shared >= 2 || best.share === 1) ? best.option : undefined;
-  };
+  /** The way that the message means, in whatever words. */
+  const meant = (ways: Option[], enough?: number): Choice | undefined =>
+    language === 'en'
+      ? wayIn(ways, heard, enough)
+      : wayAbroad(ways, heard, text => tellAbroad(text, language, () => undefined).proposes);
 
   /** The newest scene that left the player a choice, while none of its ways has been gone. */
   const pending = (): Scene | undefined => {
@@ -109,9 +75,11 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
   };
 
   /** A way that was offered earlier and left, named almost in its own words. */
-  const remembered = (): Option | undefined => {
-    const left = (acts.findLast(act => act.some(told)) ?? []).filter(scene => told(scene) && isPending(scene));
-    return choose(left.flatMap(waysOf), { enough: 0.8, byWords: false });
+  const remembered = (): Choice | undefined => {
+    const left = (acts.findLast(act => act.some(told)) ?? []).filter(
+      scene => told(scene) && isPending(scene) && scene !== pending(),
+    );
+    return language === 'en' ? meant(left.flatMap(waysOf), SURELY) : undefined;
   };
 
   const stayed = () => memory.since(scenes.flatMap(({ text, ask = [] }) => [text, ...ask.map(({ so }) => so)]));
@@ -120,11 +88,13 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
     pending,
     waysOf,
 
-    /** The way that the player has picked, among those offered now or left before. */
-    choice(): Option | undefined {
+    /** The way that the player has picked, among those offered now or left before, and what of the message said so. */
+    choice(): Choice | undefined {
       const scene = pending();
       const ways = scene ? waysOf(scene) : [];
-      return numbered(ways) ?? choose(ways) ?? remembered();
+      const own = numbered(ways) ?? ways.find(isSame);
+      if (own) return { option: own, by: heard };
+      return meant(ways) ?? remembered();
     },
 
     /** The scene that comes next, and how many of the player's words lead there. */
@@ -168,20 +138,10 @@ export function createPlot(turn: Turn, { acts, endings }: Tale, reading: Reading
         .filter(({ so }) => memory.told(so))
         .sort((a, b) => memory.place(a.so) - memory.place(b.so)),
 
-    /** How the player has treated people decides what the story comes to when nothing else has. */
-    ending(): { ending: Ending; way?: Option } | undefined {
-      const ways = scenes.flatMap(waysOf).filter(way => way.ending !== undefined);
-      const open = endings.filter((_, i) => ways.some(({ ending }) => ending === i));
-      const reachable = open.length ? open : endings;
-      let warmth = 0;
-      for (const message of turn.messages.filter(({ role }) => role === 'user').slice(-REMEMBERED)) {
-        const { stance } = readMessage(textOf(message));
-        warmth +=
-          stance === 'kind' || stance === 'agree' ? 1 : stance === 'threat' ? -2 : stance === 'refuse' ? -0.5 : 0.2;
-      }
-      const place = warmth > 0 ? 0 : warmth < -1 ? reachable.length - 1 : 1;
-      const ending = reachable[place] ?? reachable[0];
-      return ending && { ending, way: ways.find(way => endings[way.ending!] === ending) };
+    /** What the story comes to when it is told to end: the ending of the first way that is still open. */
+    ending(): Ending | undefined {
+      const [way] = scenes.flatMap(waysOf).filter(way => way.ending !== undefined);
+      return endings[way?.ending ?? 0];
     },
   };
 }

@@ -247,10 +247,10 @@ const wishesOf = (setting: unknown) => (typeof setting === 'string' ? setting.tr
 /** What players may write into the note that goes with each of their messages. */
 const filledByPlayer = (text: string, { messages, chapters = [], arcs = [] }: Turn) =>
   text
-    .replaceAll('{{datetime}}', new Date().toISOString().slice(0, 16).replace('T', ' '))
-    .replaceAll('{{messageCount}}', String(messages.length))
-    .replaceAll('{{chapterCount}}', String(chapters.length))
-    .replaceAll('{{arcCount}}', String(arcs.length))
+    .replaceAll('{{datetime}}', () => new Date().toISOString().slice(0, 16).replace('T', ' '))
+    .replaceAll('{{messageCount}}', () => String(messages.length))
+    .replaceAll('{{chapterCount}}', () => String(chapters.length))
+    .replaceAll('{{arcCount}}', () => String(arcs.length))
     .replace(/\{\{random:(\d{1,9}):(\d{1,9})\}\}/g, (_, from: string, to: string) =>
       String(Number(from) + Math.floor(Math.random() * (Math.max(0, Number(to) - Number(from)) + 1))),
     );
@@ -258,8 +258,8 @@ const filledByPlayer = (text: string, { messages, chapters = [], arcs = [] }: Tu
 /** Names for their placeholders. */
 const fill = (text: string, { player, storyline }: Turn) =>
   ofVersion(text, Boolean(storyline.sfwOnly))
-    .replaceAll('{{user}}', player.name)
-    .replaceAll('{{char}}', storyline.characterSnapshots?.[0]?.name ?? '');
+    .replaceAll('{{user}}', () => player.name)
+    .replaceAll('{{char}}', () => storyline.characterSnapshots?.[0]?.name ?? '');
 
 /** Creators mark passages that hold only for stories with nothing sexual in them, or only for the others. */
 function ofVersion(text: string, isSfw: boolean): string {

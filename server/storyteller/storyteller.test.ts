@@ -355,4 +355,23 @@ describe('the storyteller', () => {
     expect(replies.map(({ content }) => content).join(' ')).toContain('Greta');
     expect(replies.map(({ content }) => content).join(' ')).not.toContain('Noor');
   });
+
+  test.each(['(a+)+b', 'C++', '???', 'Kim (my sister)', '[Ash|', 'Rich $& Sons'])(
+    'tells of and to somebody called %s as of anybody else',
+    async name => {
+      const storyline = {
+        _id: 'own',
+        category: 'mystery',
+        characterSnapshots: [{ _id: 'a', name, description: 'A locksmith who fears doors. She is tall.' }],
+      };
+      const started = Date.now();
+      const player = { _id: 'player', name: '$& Co' };
+      const talk = [`${name}, who are you?`, `I ask ${name} to sing`, `${'a'.repeat(40)}, is that your name`];
+      const replies = await play(story('tideglass'), [...moves, ...talk], { storylineId: 'own', storyline, player });
+      const told = replies.map(({ content }) => content).join(' ');
+      expect(told).toContain(name.split(' ')[0]);
+      expect(told).not.toContain('{');
+      expect(Date.now() - started).toBeLessThan(4000);
+    },
+  );
 });

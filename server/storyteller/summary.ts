@@ -45,16 +45,24 @@ function retold(turn: Turn, told: Message[]): string[] {
       message === turn.messages[0] ? tale.recap : undefined,
       ...ways.filter(({ so }) => isTold(so)).map(way => chosen(words.decided, way.do)),
       ...scenes.filter(({ text }) => isTold(text)).map(({ recap, text }) => recap ?? gist(text, names)),
-      ...tale.endings.filter(({ text }) => isTold(text)).map(({ title }) => words.ended.replace('{title}', title)),
+      ...tale.endings
+        .filter(({ text }) => isTold(text))
+        .map(({ title }) => words.ended.replace('{title}', () => title)),
     ].filter(fact => fact !== undefined);
   });
   if (facts.length)
-    return facts.map(fact => inPerson(fact.replaceAll('{{user}}', player.name), settings.perspective, player.name));
+    return facts.map(fact =>
+      inPerson(
+        fact.replaceAll('{{user}}', () => player.name),
+        settings.perspective,
+        player.name,
+      ),
+    );
   const gists = told.flatMap(message => gist(textOf(message), names) ?? []);
   if (gists.length) return gists;
   const text = told.map(textOf).join('\n');
   const met = names.filter(name => text.includes(name));
-  if (met.length) return [words.talked.replace('{names}', met.join(', '))];
+  if (met.length) return [words.talked.replace('{names}', () => met.join(', '))];
   // Nobody is named: then what the passages begin with.
   const begun = told.flatMap(message => sentencesOf(textOf(message)).find(isWhole) ?? []);
   return begun.length ? [...new Set(begun)] : [sentencesOf(text)[0] ?? ''];
@@ -66,7 +74,7 @@ const isWhole = (sentence: string) => sentence.length > 24 && !/["“”„«»�
 /** "Ask him what he wants." becomes "You decided to ask him what he wants." */
 function chosen(decided: string, way: string): string {
   const first = firstSentence(way);
-  return decided.replace('{way}', decided.startsWith('You') ? first[0]!.toLowerCase() + first.slice(1) : first);
+  return decided.replace('{way}', () => (decided.startsWith('You') ? first[0]!.toLowerCase() + first.slice(1) : first));
 }
 
 const speech = /[“„][^”“„]*[”“]|«[^«»]*»|「[^「」]*」|"[^"]*"/g;

@@ -2,7 +2,7 @@ import type { StorylineSnapshot } from '@/types/storyline';
 import { idOf } from '../world/ids';
 import type { Story } from '../world/story';
 import { taleOf } from '../world/tales';
-import { borrowedTale } from './borrowed';
+import { borrowedTale, roleOf } from './borrowed';
 import { changesBy } from './codex';
 import { composeReply, type Telling } from './compose';
 import { promptFor } from './context';
@@ -14,13 +14,17 @@ import { usageOf } from './usage';
 import { wordsFor } from './words';
 
 /** Where a story has reached its ending, the people stay as it left them, and nothing new begins. */
-function tellingOf({ storylineId, storyline, messages, player }: Turn): Telling {
+function tellingOf({ storylineId, storyline, newcomers = [], messages, player }: Turn): Telling {
   const own = taleOf(storylineId);
   const words = wordsFor(storyline.languageCode);
-  const { tale, roles } = own ? { tale: own.tale, roles: presentOf(own, storyline) } : borrowedTale(storyline);
+  const { tale, roles: cast } = own ? { tale: own.tale, roles: presentOf(own, storyline) } : borrowedTale(storyline);
+  // Whoever was added to the story has come along from there on.
+  const added = [...(own ? strangersIn(own, storyline) : []), ...newcomers];
+  const joined = added.filter(({ name }) => name && !cast.some(role => role.name === name)).map(roleOf);
+  const roles = [...cast, ...joined];
   const memory = createMemory(messages, player.name);
   const hasEnded = tale.endings.some(({ text }) => memory.told(text));
-  return { tale: hasEnded ? { ...tale, acts: [], endings: [] } : tale, roles, words };
+  return { tale: hasEnded ? { ...tale, acts: [], endings: [] } : tale, roles, joined, words };
 }
 
 /** Whoever was taken out of the story is silent, as long as there is somebody left to talk to. */
@@ -30,6 +34,10 @@ function presentOf({ slug, cast }: Story, { characterSnapshots = [] }: Storyline
   );
   return present.some(({ isSilent }) => !isSilent) ? present : cast;
 }
+
+/** Whoever the story's author has not written. */
+const strangersIn = ({ slug, cast }: Story, { characterSnapshots = [] }: StorylineSnapshot) =>
+  characterSnapshots.filter(({ _id }) => !cast.some(({ key }) => idOf('character', `${slug}/${key}`) === _id));
 
 /** Pieces of a few words each, as a model sends them. */
 function pieces(text: string, words: number) {

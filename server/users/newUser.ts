@@ -2,7 +2,8 @@ import { randomBytes, randomInt } from 'node:crypto';
 import type { Store } from '../collections';
 import { type Account, isGuest } from '../identity/account';
 import { credit } from './balance';
-import { nameKey, type User } from './user';
+import { named, nameFrom, userByName } from './names';
+import type { User } from './user';
 
 /** In base units: the application shows a hundred times as much. */
 const GUEST_CREDIT = 1;
@@ -41,13 +42,8 @@ function welcome(store: Store, { _id }: User, { providers }: Account) {
   return store.users.change(_id, { welcomedAt: now, ...(!providers.length && { sisterWelcomeSeenAt: now }) });
 }
 
-export const userByName = (store: Store, name: string) => store.users.one({ nameKey: nameKey(name) });
-
-/** The members of a user that hold their name. */
-export const named = (username: string) => ({ username, nameKey: nameKey(username) });
-
 function suggestedName({ email, providers }: Account) {
-  return providers[0]?.displayName || email?.split('@')[0] || `Guest${randomInt(1000, 10_000)}`;
+  return nameFrom(providers[0]?.displayName || email?.split('@')[0] || '') ?? `Guest${randomInt(1000, 10_000)}`;
 }
 
 function freeName(store: Store, wanted: string) {

@@ -1,8 +1,13 @@
 import type { UserProfile } from '@/types/user';
 import type { Row } from '../kit/collection';
 
-/** Names that differ only in their letters' size are the same name. */
-export const nameKey = (name: string) => name.trim().toLowerCase();
+/** Names that look the same are the same name: letters of another size or width, signs that nobody sees. */
+export const nameKey = (name: string) =>
+  name
+    .normalize('NFKC')
+    .replace(/\p{Default_Ignorable_Code_Point}+/gu, '')
+    .trim()
+    .toLowerCase();
 
 /** A person as the application shows them. How they sign in stands in their account. */
 export interface User extends UserProfile, Row {

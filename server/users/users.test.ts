@@ -2,7 +2,8 @@ import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
 import { notify } from '../notifications/notify';
 import { available, charge, credit, releaseHolds } from './balance';
-import { addUser, named } from './newUser';
+import { named } from './names';
+import { addUser } from './newUser';
 import { paidWork } from './paidWork';
 import { removeUser } from './removeUser';
 

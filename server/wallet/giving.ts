@@ -2,6 +2,7 @@ import type { Engagement, ReceivedGift } from '@/types/common';
 import type { Tip } from '@/types/tip';
 import { countTalk } from '../comments/saying';
 import { type About, type StoredComment, subjectOf } from '../comments/talk';
+import { leaveAlone } from '../feeds/deeds';
 import type { Call } from '../kit/area';
 import { badRequest, forbidden } from '../kit/errors';
 import { notify } from '../notifications/notify';
@@ -34,6 +35,7 @@ export function give(call: Caller, { about, tips, anonymous, message }: Giving) 
   const creator = store.users.get(subject._userId);
   if (!creator) throw badRequest('Its creator is gone.');
   if (creator._id === user._id) throw badRequest('This is your own: gifts go to others.');
+  leaveAlone(store, user._id, [creator._id]);
   const isOpen = subject.visibility === 'public' && subject.status === 'approved';
   const earns = !about._storylineId || store.storylines.need(about._storylineId).monetized;
   if (!isOpen || !earns || creator.receiveGifts === false) throw forbidden('This creator takes no gifts here.');

@@ -97,6 +97,11 @@ it('books a gift with both people, and tells nobody who would not be named', asy
     insufficientBalance: true,
   });
   expect((await asWriter('tips/batch', gift)).message).toContain('your own');
+
+  const { _id, paidBalance } = (await ask('auth/profile')).data;
+  await asWriter(`users/${_id}/block`, {});
+  expect((await ask('tips/batch', gift)).message).toContain('does not want to hear');
+  expect((await ask('auth/profile')).data.paidBalance).toBe(paidBalance);
 });
 
 it('counts the days of a streak, over the end of the week and a day missed', async () => {

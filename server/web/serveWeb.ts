@@ -1,16 +1,9 @@
 import { readFile, stat } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
-import { promisify } from 'node:util';
-import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { popupBridge } from '../identity/samplePopup';
+import { compress, type Encoding, encodingFor } from '../kit/compress';
 import { contentTypeOf, isText } from './contentTypes';
-
-const compressors = {
-  br: (data: Buffer) => promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
-  gzip: (data: Buffer) => promisify(gzip)(data, { level: 9 }),
-};
-type Encoding = keyof typeof compressors;
 
 /** Files whose name holds a digest of what is in them never change under that name. */
 const NAMED_BY_CONTENT = /[./-](?:[0-9a-f]{16}|[0-9a-f]{32})\.\w+$/;
@@ -30,12 +23,13 @@ export function serveWeb(app: FastifyInstance, folder: string) {
     return found?.isFile() ? { file, version: `${found.size}-${Math.trunc(found.mtimeMs)}` } : null;
   };
 
-  const compress = (encoding: Encoding, key: string, data: Buffer) => {
-    const known = compressed.get(key);
-    if (known) return known;
-    const made = compressors[encoding](data);
-    compressed.set(key, made);
-    return made;
+  /** What was built comes with its packed form beside it; the rest is packed when somebody first asks. */
+  const pack = async (encoding: Encoding, file: string, version: string, data: Buffer) => {
+    const packed = encoding === 'br' && !file.endsWith('.html') && (await readFile(`${file}.br`).catch(() => null));
+    if (packed) return packed;
+    const key = `${encoding} ${file} ${version}`;
+    if (!compressed.has(key)) compressed.set(key, compress(encoding, data, 9));
+    return compressed.get(key)!;
   };
 
   const answer = async (request: FastifyRequest, reply: FastifyReply) => {
@@ -57,9 +51,7 @@ export function serveWeb(app: FastifyInstance, folder: string) {
     const data = file.endsWith('.html') ? withBridge(await readFile(file, 'utf8')) : await readFile(file);
     const encoding = isText(file) ? encodingFor(request.headers['accept-encoding']) : null;
     if (!encoding) return reply.send(data);
-    return reply
-      .header('Content-Encoding', encoding)
-      .send(await compress(encoding, `${encoding} ${file} ${version}`, data));
+    return reply.header('Content-Encoding', encoding).send(await pack(encoding, file, version, data));
   };
   app.get('/*', answer);
 
@@ -70,11 +62,3 @@ export function serveWeb(app: FastifyInstance, folder: string) {
 }
 
 const withBridge = (html: string) => Buffer.from(html.replace('<head>', () => `<head>${popupBridge}`));
-
-function encodingFor(accepted: string | string[] | undefined): Encoding | null {
-  const names = String(accepted ?? '')
-    .split(',')
-    .map(name => name.trim());
-  if (names.includes('br')) return 'br';
-  return names.includes('gzip') ? 'gzip' : null;
-}

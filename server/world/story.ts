@@ -58,6 +58,8 @@ export interface Role {
    * have to be there together: "why&confess".
    */
   knows: Record<string, string>;
+  /** The same, as long as a scene of that name is still to come: `until: { fire: { 'oven|smoke': '…' } }`. */
+  until?: Record<string, Record<string, string>>;
   /** What this person answers to what every player asks sooner or later. */
   asked?: Partial<Record<Topic, string>>;
   says?: Partial<Record<Stance, string[]>>;
@@ -139,8 +141,12 @@ export interface Tale {
   things?: Record<string, string>;
   /** The story's own phrases, before the storyteller's. Eight or more of `closing`, and two for each of the deeds most likely here. */
   stock?: Stock;
+  /** How this story takes what players do and say most. `npx tsx scripts/moments.ts` says what is missing. */
+  moments?: Moments;
   /** Who of the cast is there from the beginning, where the opening does not name them. */
   with?: string[];
+  /** Who else can be spoken to in the opening, as `others` of a scene. */
+  others?: Bystander[];
   /** What the opening finds, for chapters and recaps: one sentence that names everybody it speaks of. */
   recap?: string;
   /** The way through: each act is told until its scenes are used up. */
@@ -159,6 +165,40 @@ export interface Tale {
 export type Stock = Partial<Record<Moment, string[]>>;
 
 export type Moment = Done | Said | Asked | Told;
+
+/**
+ * What this story alone answers to the commonest moves. The storyteller first tells plainly what was done ("You give Finn
+ * your coat."), and then one of these lines, in the same paragraph; to what is said or asked the line is the whole answer.
+ * Each is told once in thirty turns, and only where whoever is there has nothing of their own to say to it.
+ *
+ * {who} is whoever it was done to, said to or asked of, and the only gap there is. `ferrywoman` shows how they may sound.
+ */
+export type Moments = Record<Common, readonly [string, string, ...string[]]>;
+
+export type Common =
+  // What the player did, and what {who} or the place makes of it.
+  | 'given' // {who} has just been given something: a coat, tea, a flower
+  | 'held' // {who} is hugged, stroked, kissed, helped, held by the hand
+  | 'hurt' // {who} is hit, pushed, teased, shot at
+  | 'taken' // something is picked up, pocketed or stolen
+  | 'broken' // something is broken, burnt, thrown away, spilt
+  | 'made' // something is made, mended, written, cleaned, moved, switched on
+  | 'looked' // a close look, a search, a listen, and nothing new has come of it
+  | 'eaten' // and drunk
+  | 'gone' // the player walks, climbs, runs or hides, and is still in the scene
+  | 'played' // danced, sung, joked, pretended, any silly thing
+  | 'rested' // waited, sat down, slept, said nothing
+  | 'left' // the player goes home or quits: what brings them back, told as it happens
+  | 'needed' // something was to be burnt, thrown away or given away that the story still needs: why that does not work
+  // What the player said, and the answer.
+  | 'kind' // thanks, praise, comfort, an apology, "I love you"
+  | 'rude' // an insult or a threat
+  | 'refused' // "no", "I won't"
+  | 'told' // anything else that is told: news, feelings, opinions. Four lines or more
+  | 'bidden' // {who} is asked or told to do something harmless, and does it. Four lines or more
+  // What the player asked, where the story knows no answer.
+  | 'whether' // anything with a yes or a no: two lines begin with “Yes and two with “No
+  | 'asked'; // who, what, why, where, when, how. Four lines or more
 
 /** What a player does: the first word says it, the rest of the line what else belongs there. */
 export type Done =
@@ -320,12 +360,16 @@ export interface Scene {
   with?: string[];
   /** Somebody who is only in this scene, and answers while it lasts. */
   guest?: Guest;
+  /** People and animals without a part who are told of here, so that players speak to them: `{ name: 'The old man', knows: {…} }` */
+  others?: Bystander[];
   /** Somebody has died, or is about to say something hard: nobody jokes, whatever the player writes. */
   isQuiet?: true;
   /** What has happened when the scene is told, for chapters and recaps: one sentence that names everybody it speaks of. */
   recap?: string;
   /** What the player might do next, and what comes of it. */
   ask?: Option[];
+  /** What becomes of it all when the player goes none of these ways: a sentence or two, told before the next scene. */
+  otherwise?: string;
   /** Something whose outcome the dice decide. */
   roll?: Roll;
   /** The slug of the codex entry that comes to light here. */
@@ -336,11 +380,17 @@ export interface Scene {
 
 export type Guest = Pick<Role, 'name' | 'called' | 'temper' | 'alias' | 'does' | 'knows' | 'asked' | 'says'>;
 
+export type Bystander = Pick<Guest, 'name'> & Partial<Guest>;
+
 export interface Option {
   /** For `opens` and `closes`. */
   name?: string;
   do: string;
-  /** What else players may call this way, joined by "|". */
+  /**
+   * How players may put this way in their own words, joined by "|": ten short phrases or more. One fits when all its words
+   * stand in one sentence of the message, in any order and form: "share winter" hears "we share the winter out". A single
+   * word has to be one that nobody uses here who wants anything else.
+   */
   on?: string;
   so: string;
   roll?: Roll;

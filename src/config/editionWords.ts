@@ -100,6 +100,6 @@ export function createEditionWords(from: EditionProfile, to: EditionProfile) {
     const script = SCRIPT_WORDS[language] ?? SCRIPT_WORDS[language.replace(/-.*/, '')];
     if (!script) return rewritten;
     const words = { free, paid, assistant: script.assistant ?? assistant };
-    return script.pairs.reduce((result, [pattern, kind]) => result.replace(pattern, words[kind]), rewritten);
+    return script.pairs.reduce((result, [pattern, kind]) => result.replace(pattern, () => words[kind]), rewritten);
   };
 }

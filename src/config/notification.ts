@@ -12,16 +12,14 @@ Notifications.setNotificationHandler({
   },
 });
 
+const { projectId } = Constants.expoConfig?.extra?.eas ?? Constants.easConfig ?? {};
+
 /** How this device is reached while the application is closed. */
 export const pushFacility: PushFacility = {
-  isPhysical: Device.isDevice,
+  isAvailable: Device.isDevice && Boolean(projectId),
   getPermission: Notifications.getPermissionsAsync,
   askPermission: Notifications.requestPermissionsAsync,
-  async getToken() {
-    const { projectId } = Constants.expoConfig?.extra?.eas ?? Constants.easConfig ?? {};
-    if (!projectId) throw new Error('Project ID not found');
-    return (await Notifications.getExpoPushTokenAsync({ projectId })).data;
-  },
+  getToken: async () => (await Notifications.getExpoPushTokenAsync({ projectId })).data,
 };
 
 export function setBadgeCount(count: number) {

@@ -2,7 +2,7 @@ import type { PushFacility } from '@/types/push';
 
 /** A browser is not reached while the page is closed. */
 export const pushFacility: PushFacility = {
-  isPhysical: false,
+  isAvailable: false,
   getPermission: async () => ({ status: 'undetermined', canAskAgain: false }),
   askPermission: async () => ({ status: 'undetermined' }),
   getToken: async () => '',

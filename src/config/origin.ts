@@ -9,10 +9,10 @@ export function origin(value: string | undefined) {
 
 const LOCAL_PORT = 8787;
 
-/** Where the local server is found: a page comes from it, an Android emulator sees this machine under its own address. */
-function localOrigin() {
-  if (process.env.EXPO_OS === 'web' && typeof window !== 'undefined') return window.location.origin;
-  return `http://${process.env.EXPO_OS === 'android' ? '10.0.2.2' : 'localhost'}:${LOCAL_PORT}`;
-}
+/** Where the local server is found: a page comes from it, and a phone's port leads to it (`npm run android`). */
+const localOrigin = () =>
+  process.env.EXPO_OS === 'web' && typeof window !== 'undefined'
+    ? window.location.origin
+    : `http://localhost:${LOCAL_PORT}`;
 
 export const baseUrl = origin(process.env.EXPO_PUBLIC_BASE_URL) ?? localOrigin();

@@ -10,6 +10,8 @@ export interface UserSliceState {
   signInSettled: boolean;
   /** Somebody is signed in, but their profile has not come: why. */
   authError: AuthError | null;
+  /** Nobody is signed in because that was ended from elsewhere: what belongs to them waits. */
+  isEndedElsewhere?: true;
 }
 
 export interface AuthError {
@@ -28,7 +30,14 @@ const userSlice = createSlice({
       state.user = payload;
       state.signInSettled = true;
       state.authError = null;
+      delete state.isEndedElsewhere;
     },
+    endedElsewhere: (): UserSliceState => ({
+      user: null,
+      signInSettled: true,
+      authError: null,
+      isEndedElsewhere: true,
+    }),
     /** `isFinal`: the server has refused the profile; otherwise it is asked for again, and nobody is taken for a visitor. */
     missProfile: (state, { payload }: PayloadAction<AuthError & { isFinal: boolean }>) => {
       const { isFinal, ...error } = payload;
@@ -49,5 +58,6 @@ const userSlice = createSlice({
   },
 });
 
-export const { setCurrentUser, missProfile, updateUserCounts, setAuthError, clearAuthError } = userSlice.actions;
+export const { setCurrentUser, endedElsewhere, missProfile, updateUserCounts, setAuthError, clearAuthError } =
+  userSlice.actions;
 export default userSlice.reducer;

@@ -39,6 +39,8 @@ export interface SettingSliceState {
   targetAudienceFilter: string[] | null;
   currencyNoteDismissed: boolean;
   sidebarCollapsed: boolean;
+  /** From 0 to 1. */
+  musicVolume: number;
   musicBallDisabled: boolean;
   musicBallPosition: Position | null;
   musicBarMinimized: boolean;
@@ -107,6 +109,7 @@ export const initialSettings: SettingSliceState = {
   targetAudienceFilter: null,
   currencyNoteDismissed: false,
   sidebarCollapsed: false,
+  musicVolume: 1,
   musicBallDisabled: false,
   musicBallPosition: null,
   musicBarMinimized: false,
@@ -213,6 +216,7 @@ const settingSlice = createSlice({
     setLowDataMode: set('lowDataMode'),
     setLowDataModeAutoSet: set('lowDataModeAutoSet'),
     setLowDataModeAutoSetVersion: set('lowDataModeAutoSetVersion'),
+    setMusicVolume: set('musicVolume'),
     setMusicBallDisabled: flag('musicBallDisabled'),
     setMusicBallPosition: position('musicBallPosition'),
     setMusicBarMinimized: flag('musicBarMinimized'),
@@ -312,6 +316,7 @@ export const {
   setLowDataMode,
   setLowDataModeAutoSet,
   setLowDataModeAutoSetVersion,
+  setMusicVolume,
   setMusicBallDisabled,
   setMusicBallPosition,
   setMusicBarMinimized,

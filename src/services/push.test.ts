@@ -5,9 +5,9 @@ jest.mock('@/helpers/identity/secureStorage', () => ({}));
 jest.mock('@/config/notification', () => ({ pushFacility: {} }));
 
 const ann = { _id: 'ann' };
-function device({ isPhysical = true, status = 'undetermined', canAskAgain = true, afterAsking = 'granted' }) {
+function device({ isAvailable = true, status = 'undetermined', canAskAgain = true, afterAsking = 'granted' }) {
   const facility = {
-    isPhysical,
+    isAvailable,
     getPermission: async () => ({ status, canAskAgain }),
     askPermission: jest.fn(async () => ({ status: afterAsking })),
     getToken: jest.fn(async () => 'token'),
@@ -18,7 +18,7 @@ function device({ isPhysical = true, status = 'undetermined', canAskAgain = true
 }
 
 test.each([
-  [{ isPhysical: false }, 'unsupported'],
+  [{ isAvailable: false }, 'unsupported'],
   [{ status: 'granted' }, 'granted'],
   [{ status: 'denied', canAskAgain: true }, 'askable'],
   [{ status: 'denied', canAskAgain: false }, 'blocked'],

@@ -25,14 +25,14 @@ export function createPush({ facility, api, getDeviceId, getLanguage }: Options)
   let token = '';
   return {
     async getState(): Promise<PushState> {
-      if (!facility.isPhysical) return 'unsupported';
+      if (!facility.isAvailable) return 'unsupported';
       const { status, canAskAgain } = await facility.getPermission();
       return status === 'granted' ? 'granted' : canAskAgain ? 'askable' : 'blocked';
     },
 
     /** Only with `prompt` may the system ask. Answers the permission; what fails after it is tried at the next start. */
     async register(user: Owner, { prompt = false } = {}) {
-      if (!facility.isPhysical) return;
+      if (!facility.isAvailable) return;
       let { status } = await facility.getPermission();
       if (status !== 'granted' && prompt) ({ status } = await facility.askPermission());
       if (status !== 'granted') return status;
@@ -50,7 +50,7 @@ export function createPush({ facility, api, getDeviceId, getLanguage }: Options)
 
     /** Before a sign-out, while the server still knows who asks. */
     async unregister(user: Owner) {
-      if (!facility.isPhysical) return;
+      if (!facility.isAvailable) return;
       try {
         const installationId = await getDeviceId();
         await api.delete('auth/notificationToken', {

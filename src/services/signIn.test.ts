@@ -9,7 +9,7 @@ const ann: UserProfile = { _id: '1', uid: 'a', username: 'ann' };
 const bob: UserProfile = { _id: '2', uid: 'b', username: 'bob' };
 
 /** An application whose identity service and server do what the test says. */
-function start({ session = null as { sessionId: string } | null } = {}) {
+function start({ session = null as { sessionId: string } | null, hasAccount = false } = {}) {
   const identity = {
     user: null as { uid: string } | null,
     currentUser: () => identity.user,
@@ -21,11 +21,18 @@ function start({ session = null as { sessionId: string } | null } = {}) {
     getDeviceId: async () => 'phone',
     clearSession: jest.fn(async () => {}),
   };
+  const accountHere = {
+    isKnown: async () => hasAccount,
+    async remember() {
+      hasAccount = true;
+    },
+  };
   const follower = createSignInFollower({
     api,
     store,
     identity,
     device,
+    accountHere,
     crashReporter: { setUser: jest.fn() },
     afterProfile: [],
   });
@@ -78,6 +85,19 @@ test('a lost sign-in is restored from the device session, once, and never after 
   expect(auth().user).toBeNull();
 });
 
+test('whoever has an account and did not sign out here is told that it was ended elsewhere', async () => {
+  const { api, event } = start();
+  api.get.mockResolvedValueOnce({ data: { ...ann, isAnonymous: true } }).mockResolvedValue({ data: ann });
+  await event(full);
+  await event(null);
+  expect(auth().isEndedElsewhere).toBeUndefined();
+  await event(full);
+  await event(null);
+  expect(auth()).toMatchObject({ user: null, signInSettled: true, isEndedElsewhere: true });
+  await event(full);
+  expect(auth()).toEqual({ user: ann, signInSettled: true, authError: null });
+});
+
 test.each([
   ['refused', { status: 401, message: 'This session has ended.' }, 1],
   ['out of reach', { code: 'ERR_NETWORK' }, 0],
@@ -97,13 +117,15 @@ describe('a profile that does not come', () => {
   test('keeps nobody out for good: it is asked for again, and meanwhile nobody is taken for a visitor', async () => {
     const { api, event } = start();
     api.get.mockRejectedValueOnce({ status: 503, message: 'Busy.' }).mockRejectedValueOnce({ code: 'ERR_NETWORK' });
-    api.get.mockResolvedValue({ data: ann });
+    api.get.mockResolvedValueOnce({ data: '' }).mockResolvedValue({ data: ann });
     store.dispatch(setCurrentUser(bob));
     await event(full);
     expect(auth()).toEqual({ user: null, signInSettled: false, authError: { message: 'Busy.' } });
     await jest.advanceTimersByTimeAsync(2000);
     expect([api.get.mock.calls.length, auth().user]).toEqual([2, null]);
     await jest.advanceTimersByTimeAsync(4000);
+    expect(auth().user).toBeNull();
+    await jest.advanceTimersByTimeAsync(8000);
     expect(auth()).toEqual({ user: ann, signInSettled: true, authError: null });
   });
 

@@ -5,7 +5,7 @@ import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import { isVerdict } from '@/helpers/net/networkError';
 import { unreachable } from '@/helpers/net/transport';
-import { missProfile, setCurrentUser } from '@/redux/authSlice';
+import { endedElsewhere, missProfile, setCurrentUser } from '@/redux/authSlice';
 import { setNSFW } from '@/redux/settingSlice';
 import type { AppDispatch, RootState } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
@@ -27,6 +27,8 @@ interface Options {
     getDeviceId: () => Promise<string>;
     clearSession: () => Promise<unknown>;
   };
+  /** Whether whoever is gone has an account, and did not sign out by themselves. */
+  accountHere: { isKnown: () => Promise<boolean>; remember: () => Promise<unknown> };
   crashReporter: Pick<CrashReporter, 'setUser'>;
   /** What every loaded profile is handed to, one after the other: attribution, push registration. */
   afterProfile: readonly ((profile: UserProfile) => Promise<unknown>)[];
@@ -45,7 +47,7 @@ const RETRY_MS = [2000, 4000, 8000, 15_000];
  * A profile that does not come ends no sign-in, least of all a guest's, who could never come back to their stories.
  */
 export function createSignInFollower(options: Options) {
-  const { api, store, identity, device, crashReporter, afterProfile, clock = systemClock } = options;
+  const { api, store, identity, device, accountHere, crashReporter, afterProfile, clock = systemClock } = options;
   let newest = 0;
   let mayRestore = true;
   let retry: unknown;
@@ -55,9 +57,11 @@ export function createSignInFollower(options: Options) {
     return () => event === newest;
   };
 
-  const signedOut = () => {
+  const signedOut = async (isNewest: () => boolean) => {
+    const isEnded = await accountHere.isKnown().catch(() => false);
+    if (!isNewest()) return;
     crashReporter.setUser(null);
-    store.dispatch(setCurrentUser(null));
+    store.dispatch(isEnded ? endedElsewhere() : setCurrentUser(null));
   };
 
   const signedIn = async (user: IdentityUser, isNewest: () => boolean, failures = 0) => {
@@ -69,7 +73,7 @@ export function createSignInFollower(options: Options) {
       console.error('Profile fetch failed:', error);
       if (!isNewest()) return;
       // What the server refused may have been the sign-in itself.
-      if (!identity.currentUser()) return signedOut();
+      if (!identity.currentUser()) return signedOut(isNewest);
       const isFinal = isVerdict(error);
       if (store.getState().auth.user?.uid !== user.uid) explain(error, isFinal);
       if (isFinal) return;
@@ -80,6 +84,7 @@ export function createSignInFollower(options: Options) {
     if (!isNewest()) return;
     crashReporter.setUser({ id: profile._id, username: profile.username, uid: profile.uid });
     store.dispatch(setCurrentUser(profile));
+    if (!profile.isAnonymous) void accountHere.remember().catch(() => {});
     void syncTerms(profile);
     for (const step of afterProfile) await step(profile).catch(error => console.error('After the profile:', error));
   };
@@ -89,7 +94,10 @@ export function createSignInFollower(options: Options) {
     const call = new AbortController();
     const timer = clock.set(() => call.abort(), patience);
     try {
-      return (await api.get<UserProfile>('auth/profile', { signal: call.signal })).data;
+      const { data } = await api.get<UserProfile | undefined>('auth/profile', { signal: call.signal });
+      // A server that is about to end, or a network that wants a sign-in of its own, answers with nothing.
+      if (!data?._id) throw unreachable(new Error('The profile came without content.'));
+      return data;
     } catch (error) {
       throw call.signal.aborted ? unreachable(error) : error;
     } finally {
@@ -136,8 +144,8 @@ export function createSignInFollower(options: Options) {
       const isNewest = begin();
       if (user) return signedIn(user, isNewest);
       if ((await restoreAuthFromSession(isNewest)) || !isNewest()) return;
-      signedOut();
-      store.dispatch(setNSFW(false));
+      await signedOut(isNewest);
+      if (isNewest()) store.dispatch(setNSFW(false));
     },
 
     /** Asks for a missing profile now. Answers whether somebody is there then; rejects with what keeps them away. */

@@ -15,6 +15,8 @@ export interface ChatInfo {
   storylineName?: string;
   /** The current branch; `history` is a short copy of it. */
   _chatHistoryId: string;
+  /** What this server wants to read in the query of calls about the chat: the branch they are meant for, and the message they follow. */
+  expects?: ('branch' | 'after')[];
   history?: Partial<ChatHistory>;
   messageCount?: number;
   chapterCount?: number;
@@ -120,7 +122,9 @@ export interface ChatHistory {
   latestMessage?: Message;
   ending?: HistoryEnding;
   visualNovelVisibility?: 'public' | 'private';
-  chatSnapshot?: Partial<Pick<ChatInfo, 'messageCount' | 'storylineSnapshot' | 'settings' | 'players'>>;
+  chatSnapshot?: Partial<
+    Pick<ChatInfo, 'messageCount' | 'storylineSnapshot' | 'settings' | 'players' | '_llmId' | '_narratorTTSVoiceId'>
+  >;
   expiresAt?: string;
 }
 

@@ -46,6 +46,8 @@ export interface PublicUser {
   bio?: string;
   /** The viewer follows this user. */
   followed?: boolean;
+  /** The viewer has blocked this user. */
+  blocked?: boolean;
   deleted?: boolean;
 }
 

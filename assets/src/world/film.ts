@@ -36,8 +36,8 @@ export async function film(
 
   const folder = mkdtempSync(join(tmpdir(), 'film-'));
   const file = join(folder, 'film.mp4');
-  const tune = join(folder, 'music.webm');
-  if (music) writeFileSync(tune, record({ name: music }));
+  const tune = join(folder, 'music.mp3');
+  if (music) writeFileSync(tune, await record({ name: music }));
   const sound = music
     ? `-i ${tune} -map 0:v -map 1:a -c:a aac -b:a 40k -af afade=t=in:d=0.6,afade=t=out:st=${seconds - 1.2}:d=1.2 -t ${seconds}`
     : '-an';

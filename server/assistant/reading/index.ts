@@ -121,7 +121,8 @@ function clausesOf(words: readonly string[]): string[] {
   for (const word of words) {
     const clause = clauses.at(-1)!;
     // "from Leeds who can't sleep", but "she has a twin who can't sleep".
-    const isOfThem = /^(?:who|whose|that)$/i.test(word) && (!clause.length || /^(?:with|from)$/i.test(clause[0]!));
+    const isOfThem =
+      /^(?:who|whose|that)$/i.test(word) && (!clause.length || /^(?:with|from|named|called)$/i.test(clause[0]!));
     if (word === ',' || isOfThem) clauses.push([]);
     else clause.push(word);
   }

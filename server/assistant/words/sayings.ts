@@ -17,6 +17,7 @@ export const sayings = {
     'Changed, and without a single crease.',
   ],
   same: ['It says so already. I was quick.'],
+  notThere: ['I looked twice: there is nothing of the kind to take out of {name}. I left everything as it is.'],
   wants: ['That will get {them} into trouble by page two. Perfect.', 'Now {she} {verb:have} somewhere to go. It’s in.'],
   ties: ['Oh, that’s going to be a wonderfully awkward hello.', 'Good. I do love it when people have a past.'],
   secret: [

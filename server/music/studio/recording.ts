@@ -1,25 +1,14 @@
-import { ArrayBufferTarget, Muxer } from 'webm-muxer';
-import { addSound, opusTrack } from '../../media/opus';
+import { createMp3Encoder } from 'wasm-media-encoders';
 import { perform } from './perform';
 import { scores } from './scores';
 import { RATE } from './sound/tone';
 
-/** What a piece sounds like: two channels that take turns. */
-function samplesOf(name: string) {
+/** Plays a piece and packs it as every browser and phone can play it. Runs in a thread of its own. */
+export async function make({ name }: { name: string }): Promise<Uint8Array> {
   const { left, right } = perform(scores[name]!);
-  const samples = new Int16Array(left.length * 2);
-  for (let i = 0; i < left.length; i++) {
-    samples[i * 2] = left[i]! * 32767;
-    samples[i * 2 + 1] = right[i]! * 32767;
-  }
-  return samples;
-}
-
-/** Plays a piece and packs it as browsers and phones can play it. Runs in a thread of its own. */
-export function make({ name }: { name: string }): Uint8Array {
-  const target = new ArrayBufferTarget();
-  const muxer = new Muxer({ target, audio: opusTrack(2) });
-  addSound(muxer, { samples: samplesOf(name), rate: RATE, channels: 2, bits: 96_000 });
-  muxer.finalize();
-  return new Uint8Array(target.buffer);
+  const encoder = await createMp3Encoder();
+  encoder.configure({ sampleRate: RATE, channels: 2, bitrate: 128 });
+  // Each answer lies in the encoder's own memory, and the next one over it.
+  const sound = Buffer.from(encoder.encode([left, right]));
+  return Buffer.concat([sound, encoder.finalize()]);
 }

@@ -18,6 +18,8 @@ export interface Clause {
   isDouble?: boolean;
   /** "Kevin" in "I call it Kevin". */
   called?: string;
+  /** "Rook" in "I take Rook's hand". */
+  owner?: Phrase;
 }
 
 export interface Phrase {
@@ -82,7 +84,7 @@ const isPlural = (noun: string) =>
 
 /** "Turn off the iron" is done to the iron; "jump off the roof" is not done to the roof. */
 const phrasal =
-  /^(?:pick|put|take|turn|switch|throw|blow|tear|cut|hold|lift|fold|tape|roll|clean|wipe|wash|dry|pull|push|tie|lock|shut|close|open|pack|fill|pour|hang|set|lay|write|draw|break|knock|kick|dig|give|hand|pass|bring|carry|eat|drink|wrap|cover|wake|cheer|warm|heat|light|burn|mix|stir|zip|button|tidy|sweep|polish|unwrap|hide|chop|saw|snap|rip|shake|wring|let|get|try|plug|pump|crank|wind|start|shout|scrub|dust|count|measure|read|call|ring|follow|chase|toss|chuck|fling|drop|hoover|mop|stack|pile|load|pin|nail|stick|glue|sew|patch|hammer|screw|squeeze|drag|haul|move|slide|shove)$/;
+  /^(?:pick|put|take|turn|switch|throw|blow|tear|cut|hold|lift|fold|tape|roll|clean|wipe|wash|dry|pull|push|tie|lock|shut|close|open|pack|fill|pour|hang|set|lay|write|draw|break|knock|kick|dig|give|hand|pass|bring|carry|eat|drink|wrap|cover|wake|cheer|warm|heat|light|burn|mix|stir|zip|button|tidy|sweep|polish|unwrap|hide|chop|saw|snap|rip|shake|wring|let|get|try|plug|pump|crank|wind|start|scrub|dust|count|measure|read|call|ring|follow|chase|toss|chuck|fling|drop|hoover|mop|stack|pile|load|pin|nail|stick|glue|sew|patch|hammer|screw|squeeze|drag|haul|move|slide|shove)$/;
 
 const parting = /^(?:up|off|out|away|back|apart|together)$/;
 const moving =
@@ -91,7 +93,9 @@ const moving =
 /** "Clause two", "the last three stairs" */
 const isNumbering = (words: readonly string[], at: number) =>
   /^(?:one|two|three|four|five|six|seven|eight|nine|ten|twelve)$/.test(words[at]!) &&
-  (at === words.length - 1 || /^(?:the|my|his|her|your|their|last|first|next|other|only)$/.test(words[at - 1]!));
+  (at === words.length - 1 ||
+    words[at - 1] === 'number' ||
+    /^(?:the|my|his|her|your|their|last|first|next|other|only)$/.test(words[at - 1]!));
 
 /** How a thing is once something has been done to it. */
 const resulting =
@@ -150,7 +154,7 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
   const isName = Boolean(spelled(head));
   const isMany = isPlural(head) && !isName;
   const plain = rest
-    .map(word => owners[word] ?? spelled(word) ?? ownerName(word, spelled))
+    .map(word => owners[word] ?? (/^an?$/.test(article) ? undefined : spelled(word)) ?? ownerName(word, spelled))
     .join(' ')
     .replaceAll("'", '’');
   const isNew = /^(?:an?|some|one|another|this|that)$/.test(article);
@@ -216,7 +220,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     const start = at;
     while (
       at < words.length &&
-      !ends.has(words[at]!) &&
+      !(ends.has(words[at]!) && !(at === start && words[at] === 'that' && isNoun(words[at + 1] ?? ''))) &&
       !(at > start && prepositions.has(words[at]!)) &&
       !(at === start && prepositions.has(words[at]!)) &&
       !later.test(words[at]!)
@@ -264,6 +268,17 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     clause.isDouble = true;
     object = object.slice(second);
   }
+  // "Give geese bread"
+  if (
+    giving.test(verb) &&
+    object.length === 2 &&
+    !clause.to &&
+    isBeing(object[0]!.replace(/s$/, '').replace('geese', 'goose'))
+  ) {
+    clause.to = phraseIn(['the', object[0]!], ear);
+    clause.isDouble = true;
+    object = object.slice(1);
+  }
   // "I name the goat Kevin"
   if (/^(?:name|call|christen|nickname)$/.test(verb) && object.length > 1 && !clause.to) {
     clause.called = object.at(-1)!.replace(/^./, letter => letter.toUpperCase());
@@ -278,9 +293,10 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
       if (particles.has(preposition)) clause.particle ??= preposition;
       continue;
     }
-    const phrase = phraseIn(take(), ear);
+    const named = take();
+    const phrase = preposition === 'between' ? undefined : phraseIn(named, ear);
     if (!phrase) {
-      if (particles.has(preposition) && at >= words.length) clause.particle ??= preposition;
+      if (particles.has(preposition) && !named.length) clause.particle ??= preposition;
       // "to build a boat" says why, and no more of what.
       if (preposition === 'to') break;
       continue;

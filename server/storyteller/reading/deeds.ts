@@ -137,7 +137,7 @@ function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omi
     .replace(willing, '')
     .replace(/^(?:i|we) /, '')
     .replace(/^(?:\w+ly )+/, '');
-  if (!isI && /^(?:here )?(?:take|have|borrow|wear|hold) my (?!hand|arm|word)/.test(plain)) {
+  if (!isI && /^(?:here )?(?:take|have|borrow|wear|hold) my (?!hand|arm|word|time|place|\p{L}+ off\b)/u.test(plain)) {
     const clause = clauseOf('give', plain.replace(/^here /, ''), ear);
     return { verb: 'give', deed: 'give', clause, thing: clause.object, isToSomebody: false };
   }
@@ -157,7 +157,7 @@ function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omi
   const clause = clauseOf(known.verb, plain, ear);
   // "I shake Rook's hand" is done to Rook.
   const owner = known.deed === 'embrace' && /^hands?$/.test(clause.object?.head ?? '') && ownerOf(clause.object!.told);
-  if (owner) clause.object = phraseIn([owner], ear);
+  if (owner) clause.owner = phraseIn([owner], ear);
   if (known.deed === 'embrace' && !owner && clause.tool?.isSomebody) clause.object = clause.tool;
   const { object, to, place } = clause;
   const heard = object ?? to;
@@ -165,6 +165,7 @@ function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omi
   if (known.deed === 'address' && (!isI || !heard || heard.head === 'you')) return undefined;
   const isToSomebody = Boolean(
     object?.isSomebody ||
+      clause.owner ||
       (to?.isSomebody && (!object || /^(?:feed|teach|address)$/.test(known.deed))) ||
       (place?.isSomebody && /^(?:on|at|over)$/.test(place.preposition)) ||
       /\b(?:in|at|on) (?:his|her|your|their) (?:face|head|nose)\b/.test(plain),

@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import type { Asked, Done, Moment, Said, Stance, Topic } from '../../world/story';
 import { readAbroad } from './abroad';
 import type { Clause } from './clause';
@@ -14,11 +15,16 @@ import { topicOf } from './topics';
 import { baseOf, isDeed, isVerb } from './verbs';
 import { wordsOf } from './words';
 
+export { partsAbroad, tellAbroad } from './abroad';
+export { byOneOf } from './inflect';
 export { languageOf } from './language';
+export { allMeanings, type Meaning, meaningIn, plainWordsIn } from './meaning';
 export { newcomerIn } from './newcomer';
+export { isBeing, isNoun } from './nouns';
+export { type Part, partsOf } from './parts';
 export { plainText } from './plain';
 export type { Slot } from './slots';
-export { verbOf } from './verbs';
+export { baseOf, isVerb, verbOf } from './verbs';
 export { callsFor, isAkin, isFaint, tellingWords, wordsOf } from './words';
 
 /** What a player's message does, as far as the storyteller can tell. */
@@ -137,9 +143,10 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
     .toLowerCase()
     .replace(/\b(should|could|would|must) of\b/g, '$1 have')
     .replace(/[a-z]+(?!['a-z])/g, word => (language === 'en' && hasty[word]) || word);
+  const anybody = ear.people.map(literally).join('|') || '(?!)';
   const quoted = [...text.matchAll(/"([^"]+)"/g)].map(([, inside]) => inside!.trim()).join(' ');
   const calling = new RegExp(
-    String.raw`^(?:(?:hi|hello|hey|good (?:morning|evening|afternoon|day))\b[^,.!?]{0,24}[,.!] +|(?:hey |so |ok )?(?:${ear.people.join('|') || '-'}) )(?=${opening}\b)`,
+    String.raw`^(?:(?:hi|hello|hey|good (?:morning|evening|afternoon|day))\b[^,.!?]{0,24}[,.!] +|(?:hey |so |ok )?(?:${anybody}) )(?=${opening}\b)`,
   );
   const told = (quoted ? text.replace(/"[^"]*"?/g, ' . ') : text.replaceAll('"', ''))
     .replace(/[*_()[\]]/g, ' . ')
@@ -152,17 +159,14 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
       'can i have ',
     )
     .replace(/^(?:lol|lmao|haha+|hehe+)[,.!]? (?=\p{L})/u, '')
-    .replace(new RegExp(`^(?:${ear.people.join('|') || '-'}) (?=(?:you|your|you're|i|my|please)\\b)`), '')
+    .replace(new RegExp(`^(?:${anybody}) (?=(?:you|your|you're|i|my|please)\\b)`), '')
     // "Rook play something" is asked of Rook, and so is "Did you see that Rook".
     .replace(
-      new RegExp(
-        `^(?:(?:mrs|mr|miss|dr|captain|lady|lord|elder) )?(${ear.people.join('|') || '-'}) (?=(\\p{L}+)\\b)`,
-        'u',
-      ),
+      new RegExp(`^(?:(?:mrs|mr|miss|dr|captain|lady|lord|elder) )?(${anybody}) (?=(\\p{L}+)\\b)`, 'u'),
       (whole, name: string, next: string) =>
         isVerb(next) && baseOf(next) === next && next !== 'is' ? `${name}, ` : whole,
     );
-  const isAddressed = ear.people.some(name => new RegExp(`^(?:hey |so |ok |and )?${name}\\b`).test(text));
+  const isAddressed = new RegExp(`^(?:hey |so |ok |and )?(?:${anybody})\\b`).test(text);
   const base = { text, isAddressed, isToSomebody: false, isSaidFirst: false, isQuestion: false, slots: {} };
   if (isNoise(text)) return { ...base, words: new Set(), talk: 'odd', stance: 'odd' };
   if (!/[\p{L}\d?]/u.test(text) || /^(?:i (?:do|say) )?nothing[.! ]*$/.test(text))

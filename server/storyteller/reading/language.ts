@@ -13,7 +13,7 @@ const scripts: [string, RegExp][] = [
 /** Small words that a sentence of the language can hardly do without, and that no other here has. */
 const small: Record<string, string> = {
   en: "the i you is are am my what who where why how and of it that this to do not yes with for hello hi please have can want your she they we at i'm",
-  es: 'que qué el los las una para está estoy soy eres quiero hola gracias dónde donde cómo quién quien pero muy sí mi tú usted adiós abro miro tomo voy digo por con casa es y le lo un del al se te nos doy tu eres hay cuántos cuántas canto como subo tiro limpio escondo tengo',
+  es: 'la de en su sus sobre debajo que qué el los las una para está estoy soy eres quiero hola gracias dónde donde cómo quién quien pero muy sí mi tú usted adiós abro miro tomo voy digo por con casa es y le lo un del al se te nos doy tu eres hay cuántos cuántas canto como subo tiro limpio escondo tengo',
   de: 'ich du der das und ist nicht wo wie wer ein eine einen mit bin bist hallo danke ja nein möchte warum sie dem mir mich auf auch aber bitte gehe nehme sage nach zum zur den des im am haben sind einem einer alle ihre seine mein meine putze werfe setze',
   fr: "je tu ne pas le les une suis avec où qui quoi pourquoi bonjour merci oui mais très c'est j'ai veux moi toi vous nous salut dans qu'est-ce revoir la de",
   it: 'io sono il gli che dove chi perché ciao grazie voglio cosa di non questo sei buongiorno la mi',

@@ -41,8 +41,8 @@ const deeds: Record<Done, string> = {
   throw: 'throw toss hurl chuck fling launch lob dump',
   fight:
     'fight attack hit punch stab shoot kick strike kill slash tackle slap strangle choke murder bite headbutt beat slay behead stomp whack smack wrestle poison bonk duel',
-  touch: 'touch stroke pat feel rub press pet caress',
-  tease: 'tickle poke prod pinch nudge tug flick scratch squeeze',
+  touch: 'touch stroke pat feel rub press pet caress scratch',
+  tease: 'tickle poke prod pinch nudge tug flick squeeze',
   embrace: 'hug kiss embrace cuddle',
   help: 'help comfort heal save rescue support bandage forgive protect free massage reassure console calm soothe wake cure',
   make: 'make fold build cook bake mend fix repair sew knit brew invent craft boil fry assemble weave stir mix whittle prepare decorate',
@@ -151,7 +151,10 @@ const idioms: [RegExp, Done][] = [
   [/^give (?:\S+ ){1,2}(?:an?|my) (?:big |little |quick )?(?:hug|kiss|cuddle)\b/, 'embrace'],
   [/^make (?:friends|peace|love) with\b/, 'embrace'],
   [/^(?:go|run|walk|drive|sail|swim|head|get) (?:home|away|off|back home|out of here)\b/, 'leave'],
-  [/^(?:walk|storm|run|go|get|back) out\b|^give up\b|^turn (?:back|around and (?:leave|go))/, 'leave'],
+  [
+    /^(?:walk|storm|run|go|get|back) out\b(?! (?:on|onto|to|into|in|with|there|and|of the (?:car|bed|box|boat|way))\b)|^give up\b|^turn (?:back|around and (?:leave|go))/,
+    'leave',
+  ],
   [
     /^(?:go|get|try to go) (?:back )?to (?:sleep|bed)\b|^(?:fall asleep|lie down|lay down|close my eyes|take a (?:nap|rest|break))\b/,
     'rest',
@@ -217,7 +220,7 @@ export const isState = (verb: string) => being.test(verb) || saying.has(verb);
 
 /** Said or thought, and no deed, whatever their first word is. */
 const abuse =
-  /^(?:(?:go|carry|move|get) on$|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|(?:get|got) (?:here|there|it|lost|ready|bored|married|hurt))\b/;
+  /^(?:(?:go|carry|move|get) on$|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|get (?:you|it|that)$|(?:get|got) (?:here|there|it|lost|ready|bored|married|hurt))\b/;
 
 const isKnown = (verb: string) => doing.has(verb) || saying.has(verb);
 

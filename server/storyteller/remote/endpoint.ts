@@ -1,15 +1,12 @@
 import type { JsonSchema } from '@/types/functions';
 import { ApiError } from '../../kit/errors';
+import { authorization, createComplaints, type Log, rootOf, type ServiceSettings } from '../../remote/service';
 import { contextExceeded } from '../context';
 import { tokensIn } from '../usage';
 import { DONE, events } from './events';
 
-export interface RemoteSettings {
-  /** The address up to `/v1`. */
-  url: string;
-  /** The model to ask for; without it, the one the chat chose. */
-  model?: string;
-  key?: string;
+/** Without a model, the one that the chat chose is asked for. */
+export interface RemoteSettings extends ServiceSettings {
   /** How many tokens the model reads and writes at most, where that is less than the chat believes. */
   context?: number;
   /** Silence in milliseconds that counts as a failure. */
@@ -78,6 +75,12 @@ const FIRST_PATIENCE_MS = 150_000;
 const optional = ['tools', 'stream_options', 'reasoning_effort', 'max_tokens', 'temperature'] as const;
 type Optional = (typeof optional)[number];
 
+/** Letters that a token has at most, as far as an answer is measured that does not stop where it was asked to. */
+const LETTERS_A_TOKEN = 8;
+const MOST_TOKENS = 40_000;
+/** A record of the stream repeats names and ids, and may hold the whole answer. */
+const MOST_OF_A_RECORD = 4_000_000;
+
 /** How often a question is written anew for an endpoint that refuses it. */
 const TRIES = 5;
 
@@ -103,17 +106,10 @@ export type Write = (known: Knowledge) => Question;
 
 /** Any endpoint that speaks the chat-completions protocol. What it does not know is left out from then on. */
 export function createEndpoint({ url, model: fixed, key, context, patience }: RemoteSettings, log: Log) {
-  const address = `${url.replace(/(?<!\/)\/+$/, '').replace(/\/chat\/completions$/, '')}/chat/completions`;
+  const address = `${rootOf(url, '/chat/completions')}/chat/completions`;
   const learned = new Map<string, { room: number; unknown: Set<Optional> }>();
 
-  /** Endpoints repeat keys and addresses in what they complain of. */
-  const note = (what: string, said: unknown) => {
-    const ofKey = key && key.length > 12 ? [key, key.slice(0, 6), key.slice(-4)] : [key];
-    const secrets = [...ofKey, address, url].filter(Boolean) as string[];
-    const plain = secrets.reduce((text, secret) => text.replaceAll(secret, '…'), String(said));
-    const masked = plain.replace(/(?<![\w-])[\w-]*\*{3,}[\w*-]*|\b(?:sk|key)-[\w-]+/g, '…').slice(0, 500);
-    log(`The storyteller’s model ${what}: ${masked}`);
-  };
+  const note = createComplaints('The storyteller’s model', { url, key }, log);
 
   /** Asks, and asks anew when the endpoint says what it cannot take. */
   async function open(model: string, write: Write, signal: AbortSignal): Promise<Response> {
@@ -128,7 +124,7 @@ export function createEndpoint({ url, model: fixed, key, context, patience }: Re
       );
       const response = await fetch(address, {
         method: 'POST',
-        headers: { 'Content-Type': 'application/json', ...(key && { Authorization: `Bearer ${key}` }) },
+        headers: { 'Content-Type': 'application/json', ...authorization(key) },
         body: JSON.stringify(body),
         signal,
       });
@@ -160,19 +156,31 @@ export function createEndpoint({ url, model: fixed, key, context, patience }: Re
         timer = setTimeout(() => silence.abort(), patience ?? PATIENCE_MS);
       };
       let response: Response | undefined;
+      let room = MOST_TOKENS * LETTERS_A_TOKEN;
+      const measured: Write = known => {
+        const question = write(known);
+        room = (question.max_tokens ?? MOST_TOKENS) * LETTERS_A_TOKEN;
+        return question;
+      };
       try {
         response = await open(
           fixed ?? chosen ?? 'default',
-          write,
+          measured,
           AbortSignal.any([silence.signal, ...(signal ? [signal] : [])]),
         );
         let hasEnded = false;
-        for await (const data of events(response, alive)) {
+        for await (const data of events(response, alive, MOST_OF_A_RECORD)) {
           if (data === DONE) hasEnded = true;
           else
             for (const piece of pieces(JSON.parse(data) as Frame)) {
               hasEnded ||= piece.type === 'end';
+              room -= lengthOf(piece);
               yield piece;
+              if (room < 0) {
+                note('does not stop', 'its answer was ended');
+                yield { type: 'end', reason: 'length' };
+                return;
+              }
             }
         }
         if (!hasEnded) throw new Error('The answer has no end.');
@@ -187,7 +195,9 @@ export function createEndpoint({ url, model: fixed, key, context, patience }: Re
   };
 }
 export type Endpoint = ReturnType<typeof createEndpoint>;
-export type Log = (line: string) => void;
+
+const lengthOf = (piece: Piece) =>
+  piece.type === 'call' ? (piece.arguments?.length ?? 0) : 'text' in piece ? piece.text.length : 0;
 
 function* pieces({ choices = [], usage, error }: Frame): Generator<Piece> {
   if (error) throw new Error(typeof error === 'string' ? error : (error.message ?? 'no reason given'));

@@ -1,13 +1,14 @@
 export const DONE = '[DONE]';
 
 /** The records of an answer: an event stream, or one record where the endpoint does not stream. */
-export async function* events(response: Response, alive: () => void): AsyncGenerator<string> {
+export async function* events(response: Response, alive: () => void, most: number): AsyncGenerator<string> {
   const decoder = new TextDecoder();
   const isWhole = response.headers.get('Content-Type')?.includes('application/json');
   let rest = '';
   for await (const bytes of response.body as unknown as AsyncIterable<Uint8Array>) {
     alive();
     rest += decoder.decode(bytes, { stream: true });
+    if (rest.length > most) throw new Error('A record has no end.');
     if (isWhole) continue;
     const lines = rest.split(/\r?\n/);
     rest = lines.pop() ?? '';

@@ -252,7 +252,7 @@ export class Game {
     return guests;
   }
 
-  private fill = (written: string) => written.replaceAll('{{user}}', this.turn.player.name);
+  private fill = (written: string) => written.replaceAll('{{user}}', () => this.turn.player.name);
 }
 
 const personOf = ({ _id, name = '', description = '', ...more }: Partial<Character> & { _id: string }): Person => ({

@@ -1,5 +1,6 @@
+import type { Log } from '../../remote/service';
 import type { Teller } from '../teller';
-import { createEndpoint, type Log, type RemoteSettings } from './endpoint';
+import { createEndpoint, type RemoteSettings } from './endpoint';
 import { remoteReply } from './reply';
 import { assist, suggest, summarise, translate } from './writing';
 

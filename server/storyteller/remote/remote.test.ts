@@ -1,8 +1,8 @@
 import type { MessageChoice } from '@/types/message';
+import { startTestModel, type TestModel } from '../../remote/testModel';
 import { codexAfter } from '../codex';
 import { type Kept, type Turn, withEvent } from '../turn';
 import { type RemoteSettings, remoteTeller } from '.';
-import { startTestModel, type TestModel } from './testModel';
 
 let model: TestModel;
 let logged: string[];
@@ -300,6 +300,15 @@ describe('an endpoint that', () => {
     expect(finishReason).toBe('length');
     expect(content!.length).toBeLessThan(1500);
     expect(content).toMatch(/\.\s*$/);
+    model.next({ say: 'Mo and Mo ', isEndless: true });
+    const endless = await tell({ settings: { responseLength: 'short' } });
+    expect(endless.finishReason).toBe('length');
+    expect(endless.content!.length).toBeLessThan(2500);
+    model.next({ think: 'Hm, and hm. ', isEndless: true });
+    await expect(tell({ settings: { responseLength: 'short' } })).rejects.toThrow('answered with nothing');
+    model.next({ say: 'Mo and Mo ', isEndless: true });
+    const { result } = await tellerOf().summarise(turn(), { of: 'chapter', messages: [] });
+    expect(result.summary.length).toBeLessThan(10_000);
     model.next({ say: 'Mo blinks and blinks.', silentAfter: 1 });
     expect(await tell({}, tellerOf(), { stopAtFirstWord: true })).toMatchObject({
       finishReason: 'stop',

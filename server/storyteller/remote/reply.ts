@@ -16,6 +16,8 @@ const temperatures = { low: 0.6, medium: 0.9, high: 1.1, max: 1.3 };
 const lengths = { short: 200, medium: 400, long: 800 };
 /** By how much a reply may run on before it is ended after its sentence. */
 const LENIENCE = 1.5;
+/** By how much it may without ever ending one. */
+const PATIENCE = 3;
 /** For thoughts and calls, which nobody wants cut. */
 const THINKING_TOKENS = 4000;
 
@@ -75,7 +77,8 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
             }
             yield event;
           }
-          if (tokensIn(told) > most * LENIENCE && /[.!?…。！？]["”’»」)*]*\s*$/.test(told)) {
+          const length = tokensIn(told);
+          if (length > most * PATIENCE || (length > most * LENIENCE && /[.!?…。！？]["”’»」)*]*\s*$/.test(told))) {
             answer.reason = 'length';
             return;
           }

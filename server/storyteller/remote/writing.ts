@@ -29,7 +29,7 @@ export async function summarise(endpoint: Endpoint, turn: Turn, ask: SummaryAsk)
         ask.messages.map(message => transcript(message, turn)),
         room,
       ),
-      summaries[ask.of].replace('{words}', LENGTHS[ask.detail ?? 'balanced']),
+      summaries[ask.of].replace('{words}', () => LENGTHS[ask.detail ?? 'balanced']),
       languageOf(turn),
       ask.instruction && `Also: ${ask.instruction}`,
       'The first line of your answer is a title of two to six words, without quotes; then the text, and nothing else.',

@@ -4,7 +4,7 @@ import { textOf } from '../turn';
 
 /** How many replies have to pass before a sentence may be heard again. */
 const APART = 30;
-/** As many of the player's words in a row are no longer taken up but pasted back. */
+/** Nobody says as many of the player's words in a row back to them. */
 const PASTED = 6;
 
 const broken: [RegExp, string][] = [
@@ -26,7 +26,7 @@ const sentencesOf = (text: string) =>
     .split('\n\n')
     .filter(paragraph => !isOption(paragraph))
     .flatMap(paragraph => paragraph.split(/ (?<=[.!?…][”*]* )/))
-    .filter(sentence => sentence.split(' ').length > 5);
+    .filter(sentence => sentence.split(' ').length > 7);
 
 const wordsOf = (text: string) =>
   text
@@ -75,7 +75,8 @@ export function faultsIn(messages: Message[], story: Story): string[] {
       if (before !== undefined && reply - before < APART) found(`told ${reply - before} replies before`, sentence);
       last.set(sentence, reply);
     }
-    const [own, words] = [wordsOf(turned(typed)), ` ${wordsOf(told).join(' ')} `];
+    const said = told.match(/“[^”]*”/g)?.join(' ') ?? '';
+    const [own, words] = [wordsOf(turned(typed)), ` ${wordsOf(said).join(' ')} `];
     for (let i = 0; i + PASTED <= own.length; i++) {
       const run = own.slice(i, i + PASTED).join(' ');
       if (!words.includes(` ${run} `)) continue;

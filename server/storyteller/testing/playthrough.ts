@@ -18,7 +18,7 @@ export function startPlaythrough(story: Story, change: Partial<Turn> = {}) {
   const messages: Message[] = [];
   const add = (role: Message['role'], type: MessageType, choice: MessageChoice) =>
     messages.push({ _id: `message-${messages.length}`, role, type, choices: [choice] });
-  add('assistant', 'normal', { _id: 'opening', content: story.opening[0]!.replaceAll('{{user}}', player.name) });
+  add('assistant', 'normal', { _id: 'opening', content: story.opening[0]!.replaceAll('{{user}}', () => player.name) });
   const functions = functionNames((storyline.toolSettings ?? []).filter(({ mode }) => mode !== 'default-off'));
   let { characterState } = change;
   const turn = (mode: MessageType = 'normal'): Turn => ({

@@ -1,6 +1,28 @@
 import { plain } from './plain';
 
 export const de = plain({
+  plain: {
+    given: ['„Danke“, sagt {who}.'],
+    held: ['{Who} lässt es geschehen.'],
+    hurt: ['„Nicht“, sagt {who}.'],
+    taken: [],
+    broken: [],
+    made: [],
+    looked: [],
+    eaten: [],
+    gone: [],
+    played: [],
+    rested: [],
+    left: ['Du kommst nicht weit. Dann drehst du um.'],
+    needed: ['„Das nicht“, sagt {who}. „Das wird noch gebraucht.“'],
+    kind: ['„Danke“, sagt {who}.'],
+    rude: ['{Who} antwortet darauf nicht.'],
+    refused: ['„Gut“, sagt {who}. „Dann nicht.“'],
+    told: ['„Ach so“, sagt {who}.', '„Das wusste ich nicht“, sagt {who}.', '{Who} hört zu.'],
+    bidden: ['„Gut“, sagt {who} und tut es.'],
+    whether: ['„Ja“, sagt {who}.', '„Nein“, sagt {who}.'],
+    asked: ['„Das weiß ich nicht“, sagt {who}.', '{Who} weiß es auch nicht.'],
+  },
   stock: {
     greet: [
       '„Ah“, sagt {who}. „Jemand mit Manieren.“',

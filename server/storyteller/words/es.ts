@@ -1,6 +1,28 @@
 import { plain } from './plain';
 
 export const es = plain({
+  plain: {
+    given: ['—Gracias —dice {who}.'],
+    held: ['{Who} se deja.'],
+    hurt: ['—No —dice {who}.'],
+    taken: [],
+    broken: [],
+    made: [],
+    looked: [],
+    eaten: [],
+    gone: [],
+    played: [],
+    rested: [],
+    left: ['No llegas lejos. Luego das la vuelta.'],
+    needed: ['—Eso no —dice {who}—. Todavía hace falta.'],
+    kind: ['—Gracias —dice {who}.'],
+    rude: ['{Who} no contesta a eso.'],
+    refused: ['—Está bien —dice {who}—. Pues no.'],
+    told: ['—Ya veo —dice {who}.', '—No lo sabía —dice {who}.', '{Who} escucha.'],
+    bidden: ['—Está bien —dice {who}, y lo hace.'],
+    whether: ['—Sí —dice {who}.', '—No —dice {who}.'],
+    asked: ['—No lo sé —dice {who}.', '{Who} tampoco lo sabe.'],
+  },
   stock: {
     greet: ['—Ah —dice {who}—. Alguien con modales. Ya casi no quedaban.'],
     bye: ['—Eso dicen todos —dice {who}—, y luego ahí están otra vez.'],

@@ -1,6 +1,28 @@
 import { plain } from './plain';
 
 export const ja = plain({
+  plain: {
+    given: ['「ありがとう」と{who}は言った。'],
+    held: ['{who}は、そのままでいた。'],
+    hurt: ['「やめて」と{who}は言った。'],
+    taken: [],
+    broken: [],
+    made: [],
+    looked: [],
+    eaten: [],
+    gone: [],
+    played: [],
+    rested: [],
+    left: ['少し歩いて、あなたは引き返した。'],
+    needed: ['「それは、まだいります」と{who}は言った。'],
+    kind: ['「ありがとう」と{who}は言った。'],
+    rude: ['{who}は、答えなかった。'],
+    refused: ['「わかった」と{who}は言った。'],
+    told: ['「そう」と{who}は言った。', '「知らなかった」と{who}は言った。', '{who}は聞いていた。'],
+    bidden: ['{who}は、うなずいて、そうした。'],
+    whether: ['「はい」と{who}は言った。', '「いいえ」と{who}は言った。'],
+    asked: ['「わかりません」と{who}は言った。', '{who}にも、わからなかった。'],
+  },
   stock: {
     greet: ['「ああ、よかった」と{who}は言った。「ごあいさつのできる人だ」'],
     bye: ['「みなさん、そう言うんです」と{who}は言った。「それで、また来るんです」'],

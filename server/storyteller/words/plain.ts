@@ -5,6 +5,7 @@ interface PlainWords
   extends Pick<
     Words,
     | 'asked'
+    | 'plain'
     | 'promise'
     | 'changed'
     | 'moves'

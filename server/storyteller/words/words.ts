@@ -1,8 +1,10 @@
-import type { Done, Moment, Stance, Stock, Temper, Topic } from '../../world/story';
+import type { Common, Done, Moment, Stance, Stock, Temper, Topic } from '../../world/story';
 import type { Suggestion } from '../teller';
 
 /** Phrases that fit any story of one language. {who} is whoever leads the scene. */
 export interface Words {
+  /** What is told of a moment where the story itself has nothing to say to it. */
+  plain?: Record<Common, string[]>;
   /** By what the player did; a story's own come first. */
   stock: Stock;
   /** To what every player asks, from people without an answer of their own. {name} is their whole name. */

@@ -1,4 +1,27 @@
-import type { Story } from '../story';
+import type { Bystander, Story } from '../story';
+
+const oldMan: Bystander = {
+  name: 'The old man',
+  alias: 'old man|grandad|pyjamas|sir',
+  knows: {
+    'cold|shoes|feet|slippers': '“I’d only got up for a glass of water,” says the old man. He looks at his slippers.',
+    'die|died|dead|happened': '“In my sleep,” says the old man. “Well. Nearly. I’d got up for a glass of water.”',
+  },
+  asked: {
+    who: '“Arthur,” says the old man. “I’d shake hands, but I don’t know how it’s done now.”',
+    well: '“I keep thinking I’ve forgotten something,” says the old man. He pats the pockets of his pyjamas.',
+  },
+};
+
+const nurse: Bystander = {
+  name: 'The nurse',
+  alias: 'nurse|nurses',
+  knows: {},
+  asked: {
+    who: '“We’re off nights,” says the nurse. The other one laughs. “We’re *really* off nights.”',
+    well: '“My feet have stopped hurting,” says the nurse. “First time in nineteen years.”',
+  },
+};
 
 export const ferrywoman: Story = {
   slug: 'ferrywoman',
@@ -239,6 +262,97 @@ export const ferrywoman: Story = {
         '“{Echo}?” says {who}. One of the nurses leans over to hear the rest of it.',
       ],
     },
+    others: [oldMan, nurse],
+    moments: {
+      given: [
+        '“Thank you,” says {who}, and holds on to it as one holds on to a ticket.',
+        'It is a moment before {who} says anything. People mostly bring only themselves to this river.',
+      ],
+      held: [
+        '“You’re *warm*,” says {who}, and does not move away.',
+        'For as long as it lasts, the river says nothing.',
+      ],
+      hurt: [
+        '{Who} looks at you as one looks at weather, and waits for it to be over.',
+        '“Did that help?” says {who}. The water would like to know too.',
+      ],
+      taken: [
+        'It weighs less than you thought. Most things do, so close to the river.',
+        'Nobody asks for it back. The river has taken more, and said less.',
+      ],
+      broken: [
+        'What is left of it goes into the river, which does not ask whose it was.',
+        'It hardly makes a sound. The fog has heard larger things end.',
+      ],
+      made: [
+        'It is a small thing, and it is better than it was.',
+        '“That’ll hold,” says {who}, and tries it with one finger. It holds.',
+      ],
+      looked: [
+        'It is just what it seemed, only damper.',
+        'You find nothing that the river has not been over before you.',
+      ],
+      eaten: [
+        'It tastes faintly of oranges. Everything does, near this water.',
+        'You had forgotten to be hungry. {Who} watches you remember.',
+      ],
+      gone: [
+        'The light of the lantern goes ahead of you, and waits where it gets slippery.',
+        '{Who} watches where you put your feet.',
+      ],
+      played: [
+        'Out in the fog somebody joins in, half a beat late.',
+        '“Do it again,” says {who}. “Slower. I’d like to keep it.”',
+      ],
+      rested: [
+        'The water goes by underneath, and takes a minute with it.',
+        'It is quiet. {Who} seems to have needed that as much as you did.',
+      ],
+      left: [
+        'At the corner by the fish market you find that you are still carrying the lantern, and that you have left them all in the dark. You go back.',
+        'You get as far as the tram stop. No tram comes, and a long way off, over the water, somebody says your name. You turn round.',
+      ],
+      needed: [
+        '“Not that,” says {who}, and puts it back where it was. “That’s still wanted tonight.”',
+        'Your hands will not do it. They know before you do that it is still wanted.',
+      ],
+      kind: [
+        '“Well,” says {who}, and looks at the river until it is safe to look at you.',
+        '“That’s not a thing one hears out here,” says {who}, and keeps it.',
+      ],
+      rude: [
+        '{Who} lets that drop into the water. It takes a while to reach the bottom.',
+        '“The fog heard you,” says {who}. “It’s a terrible gossip.”',
+      ],
+      refused: [
+        '“You’re allowed to say that,” says {who}. “The river isn’t.”',
+        '“No,” says {who} after you, to hear how it sounds. “All right. No.”',
+      ],
+      told: [
+        '{Who} listens to all of it, and then to the quiet that comes after.',
+        '“I’ll remember that,” says {who}. “The water won’t.”',
+        '“I didn’t know,” says {who}. The lantern burns gold for a moment, as it does when something true is said.',
+        '{Who} thinks about it for as long as it takes a wave to come in.',
+      ],
+      bidden: [
+        '“If you like,” says {who}, and does.',
+        '{Who} does it, without hurry. Nothing out here was ever done in a hurry.',
+        '“You could have asked me that an hour ago,” says {who}, and it is done.',
+        '{Who} nods, and does as you say, and seems glad to have been told.',
+      ],
+      whether: [
+        '“Yes,” says {who}, and seems surprised to have said so aloud.',
+        '“No,” says {who}. “I’d tell you. There’s nobody here to lie for.”',
+        '“Yes,” says {who}. The lantern burns a little higher.',
+        '“No,” says {who}, and then, to be fair to you, thinks about it. “No.”',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “I’ve only ever seen it from here.”',
+        '“Nobody’s told me that,” says {who}. “I’d have told you.”',
+        '{Who} opens a mouth to answer, and there is only fog in it. “I did know,” says {who}.',
+        '“I couldn’t say,” says {who}. “And it isn’t for want of trying.”',
+      ],
+    },
     recap:
       'You hold the lantern for Morwenna Hale, who rows the dead across the river, and for Finn, a boy who will not get out of the boat.',
     acts: [
@@ -249,6 +363,7 @@ export const ferrywoman: Story = {
           recap:
             'In the middle of the river an old man in pyjamas remembered that he had left the gas on, and Morwenna left him to you.',
           text: 'In the middle of the river the old man in pyjamas stands up.\n\n“I’ve left the gas on,” he says.\n\nThe boat rocks. Everybody looks at you. Morwenna goes on rowing; she has left this one to you, and you can tell by her back.',
+          others: [oldMan, nurse],
           things: {
             'gas|going to be ok|be fine|all right|turned off':
               '“Will it?” says the old man. He looks at you so hopefully that you feel it in your knees. “She’ll have smelled it, wouldn’t she? She’s got a *nose*.”',
@@ -260,15 +375,17 @@ export const ferrywoman: Story = {
           ask: [
             {
               do: 'Tell him that somebody will have turned it off.',
-              on: 'turned it off|don’t worry|it’s all right|calm|wife|fine',
+              on: 'turned it off|turned gas off|switched it off|don’t worry|it’s all right|it’s ok|it’s fine|she’ll smell it|wife see to it|neighbours will notice|nothing will happen|gas is off|promise off|calm him|reassure him|nobody got hurt',
               so: '“Will they?” he says. And you see him think of who it would be, and of how she always does, tutting. He sits down. He is smiling. “Eleven times a week,” he says.',
             },
             {
               do: 'Ask him what he was cooking.',
-              on: 'cooking|what was it|kippers',
+              on: 'what cooking|what were you making|what on the stove|what’s for dinner|what’s for supper|what were you having|what in the pan|what did you cook|smells good|favourite meal|hungry|kippers|recipe',
               so: '“Kippers,” he says. “For *two*.” It is a moment before he hears it. The younger nurse puts her hand over his, and it goes in, a little way, and stays.',
             },
           ],
+          otherwise:
+            'In the end the old man sits down by himself. The younger nurse has taken his hand, and neither of them mentions the gas again.',
         },
         {
           name: 'far-bank',
@@ -303,15 +420,17 @@ export const ferrywoman: Story = {
           ask: [
             {
               do: 'Ask how long there is.',
-              on: 'how long|when|time',
+              on: 'how long|how much time|until when|when is it|when do you need him|what deadline|how many days|by when|when books close|time left',
               so: '“Sunday,” says the Auditor. “At sunset the books close. If he’s still aboard, then I’m afraid that it’s the *boat* that’s outstanding.”',
             },
             {
               do: 'Sign for him.',
-              on: 'sign|pen|i’ll take him|responsible',
+              on: 'sign|signature|take the pen|give me the pen|put my name|i’ll take him|i’m responsible|i’ll be responsible|look after him|adopt him|vouch for him|he’s with me|put him on my account|write my name',
               so: 'You take the pen. It is as cold as a handrail. “*Lantern-bearer*,” the Auditor reads. “That isn’t a position.” He looks at the light in your hand; it has gone gold, and stays gold. “How very irregular,” says the Auditor, and for the first time sounds awake.',
             },
           ],
+          otherwise:
+            '“Until Sunday, then,” says the Auditor, as if the two of you had settled it, and shuts the ledger.',
         },
         {
           name: 'sunday',
@@ -356,15 +475,17 @@ export const ferrywoman: Story = {
           ask: [
             {
               do: 'Tell her that the ducks get it.',
-              on: 'ducks',
+              on: 'ducks|ducks eat it|a duck has it|fed the ducks|ducks get sandwich|he feeds ducks|he never eats it|birds eat it|falls in the water',
               so: 'She turns round. She looks at you, and at the green stain on your cuff, and at the way you hold your hand, as if there were a lantern in it. “He’d *say* that,” she says. “He’d say exactly that.”',
             },
             {
               do: 'Ask what she would say to him.',
-              on: 'say to him|what would you say|message',
+              on: 'what say to him|what would you tell him|what tell him|message for him|if he could hear|if he were here|want me to tell him|pass something on|anything i can tell him|what to say to finn',
               so: 'She does not even have to think. “*There you are*,” she says.',
             },
           ],
+          otherwise:
+            'She lets the sandwich go. It falls for a long time. She waits until it has gone under, and then she buttons her good coat.',
         },
       ],
       [
@@ -385,13 +506,13 @@ export const ferrywoman: Story = {
           ask: [
             {
               do: 'Row out into the light, under the bridge, where she can see him.',
-              on: 'row|light|bridge|show her|let her see',
+              on: 'row|row out|into the light|under the bridge|show her|let her see|she can see him|mum see him|take him to her|bring him to his mum|wave at her|closer to the bridge|steer to the bridge',
               so: 'It is against the current, against the rule, and against two hundred years of not looking back.',
               ending: 0,
             },
             {
               do: 'Give Finn the lantern, and let him be the one who waits on the steps.',
-              on: 'lantern|finn|let him stay|job',
+              on: 'finn lantern|give him the lantern|he holds the lantern|take the lantern finn|let him stay|he can stay|let him wait|stay on the steps|his job|give him a job|make him apprentice|hand over lantern',
               so: '“You want somebody who’ll say it,” you tell the Auditor. “To all of them. He’s had the *practice*.”',
               ending: 1,
             },

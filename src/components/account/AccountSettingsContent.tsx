@@ -8,6 +8,7 @@ import { SetChangePasswordModal } from '@/components/auth/settings/SetChangePass
 import { SetPasswordModal } from '@/components/auth/settings/SetPasswordModal';
 import { SettingGroup, SettingRow } from '@/components/kit/form/SettingRow';
 import { Spinner } from '@/components/kit/Spinner';
+import { SIGN_IN_PROVIDERS } from '@/config/signInProviders';
 import { ACCOUNT_ACTIONS, PROVIDER_IDS } from '@/constants/account';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
@@ -46,6 +47,7 @@ export function AccountSettingsContent({ action, deepLinkEmail, showTitle = fals
   const [isOff, setOff] = useState(false);
 
   const isGuest = Boolean(user?.isAnonymous);
+  const isPartner = Boolean(user?.claimedFrom || user?.linkedFrom);
   const hasPassword = Boolean(user?.providers?.some(({ providerId }) => providerId === PROVIDER_IDS.CUSTOM));
   const email = isGuest
     ? t('profile.clickSetPasswordToAddEmail')
@@ -97,10 +99,12 @@ export function AccountSettingsContent({ action, deepLinkEmail, showTitle = fals
         <SettingGroup title={t('profile.profileContent')}>
           <BioRow bio={user?.bio} disabled={isOff} onPress={() => setDialog('bio')} />
         </SettingGroup>
-        <SettingGroup title={t('profile.linkAccounts')}>
-          {Boolean(user?.claimedFrom || user?.linkedFrom) && <PartnerRow user={user!} />}
-          <LinkedAccounts isLinking={isOff} onLinking={setOff} />
-        </SettingGroup>
+        {(isPartner || SIGN_IN_PROVIDERS.length > 0) && (
+          <SettingGroup title={t('profile.linkAccounts')}>
+            {isPartner && <PartnerRow user={user!} />}
+            <LinkedAccounts isLinking={isOff} onLinking={setOff} />
+          </SettingGroup>
+        )}
         <SettingGroup title={t('profile.privacySection')}>
           <AiTrainingSwitch />
         </SettingGroup>

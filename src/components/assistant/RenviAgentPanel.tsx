@@ -66,7 +66,7 @@ function Frame({ title, onClose, children }: FrameProps) {
   useAndroidHardwareBack(!isDocked, onClose);
 
   const name = title ?? t('agent.title');
-  const room = { paddingTop: top, paddingBottom: bottom + keyboard };
+  const room = { paddingTop: top, paddingBottom: keyboard || bottom };
   if (isDocked) {
     return (
       <TransitionView role="complementary" aria-label={name} style={[styles.panel, styles.docked, room]}>

@@ -9,6 +9,7 @@ import { account } from '@/services/auth/account';
 import { AuthenticationModal } from './AuthenticationModal';
 
 jest.mock('expo-router', () => ({ usePathname: () => '/' }));
+jest.mock('@/config/signInProviders', () => ({ SIGN_IN_PROVIDERS: ['google'] }));
 jest.mock('@/config/firebase', () => ({ auth: { currentUser: null } }));
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
 jest.mock('@/services/auth/account', () => ({ account: { login: jest.fn(), signInWith: jest.fn() } }));

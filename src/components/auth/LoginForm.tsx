@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Divider } from '@/components/kit/Divider';
 import { Form } from '@/components/kit/form/Form';
 import { FormField } from '@/components/kit/form/FormField';
 import { PasswordField } from '@/components/kit/form/PasswordField';
@@ -46,9 +45,9 @@ export function LoginForm({ form, social, botCheck, isBlocked, isBusy, ...dialog
         {botCheck.element}
         <SubmitButton label={t('authModal.login.loginButton')} busy={isBusy} disabled={isBlocked} />
       </Form>
-      <Divider text={t('authModal.orSignInWith')} />
       <ProviderButtons
         small
+        above={t('authModal.orSignInWith')}
         label={provider => t(A11Y_KEYS[provider])}
         onPress={social.signInWith}
         isLoading={social.isLoading}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { SITE } from '@/config/platform';
-import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
+import { Divider } from '@/components/kit/Divider';
+import { SIGN_IN_PROVIDERS } from '@/config/signInProviders';
+import type { SocialProvider } from '@/constants/account';
 import { ProviderButton } from './ProviderButton';
 
 interface Props {
@@ -10,28 +11,32 @@ interface Props {
   isDisabled: (provider: SocialProvider) => boolean;
   /** Round buttons beside each other. */
   small?: boolean;
+  /** Lines that part the buttons from other ways in, and go with them. */
+  above?: string;
+  below?: string;
 }
 
-/** The social accounts that this edition takes. Google is always among them. */
-const OFFERED = (Object.keys(SOCIAL_PROVIDERS) as SocialProvider[]).filter(
-  provider => provider === 'google' || SITE.signInProviders.includes(provider),
-);
-
-export function ProviderButtons({ label, onPress, isLoading, isDisabled, small = false }: Props) {
+/** One button for each social account, and nothing where none can be asked. */
+export function ProviderButtons({ label, onPress, isLoading, isDisabled, small = false, above, below }: Props) {
+  if (!SIGN_IN_PROVIDERS.length) return null;
   return (
-    <View style={small ? styles.row : styles.column}>
-      {OFFERED.map(provider => (
-        <ProviderButton
-          key={provider}
-          provider={provider}
-          label={label(provider)}
-          onPress={() => onPress(provider)}
-          busy={isLoading(provider)}
-          disabled={isDisabled(provider)}
-          small={small}
-        />
-      ))}
-    </View>
+    <>
+      {above && <Divider text={above} />}
+      <View style={small ? styles.row : styles.column}>
+        {SIGN_IN_PROVIDERS.map(provider => (
+          <ProviderButton
+            key={provider}
+            provider={provider}
+            label={label(provider)}
+            onPress={() => onPress(provider)}
+            busy={isLoading(provider)}
+            disabled={isDisabled(provider)}
+            small={small}
+          />
+        ))}
+      </View>
+      {below && <Divider text={below} />}
+    </>
   );
 }
 

@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next';
-import { Divider } from '@/components/kit/Divider';
 import { EmailButton } from './EmailButton';
 import { ProviderButtons } from './ProviderButtons';
 import type { AuthDialog } from './useAuthDialog';
@@ -14,8 +13,8 @@ export function SocialForm({ social, isBlocked, setMode }: AuthDialog) {
         onPress={social.signInWith}
         isLoading={social.isLoading}
         isDisabled={() => isBlocked}
+        below={t('authModal.orSignInWith')}
       />
-      <Divider text={t('authModal.orSignInWith')} />
       <EmailButton label={t('a11y.signInEmail')} onPress={() => setMode('login')} />
     </>
   );

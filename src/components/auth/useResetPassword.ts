@@ -1,7 +1,8 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useFields } from '@/components/kit/form/useFields';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
@@ -14,7 +15,7 @@ const EMPTY = { email: '', code: '', password: '', confirmation: '' };
 export function useResetPassword() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { email = '' } = useLocalSearchParams<{ email?: string }>();
+  const { email = '' } = useRouteParams<{ email?: string }>();
   const form = useFields({ ...EMPTY, email }, RESET_CHECKS);
   const [isBusy, setBusy] = useState(false);
   return {

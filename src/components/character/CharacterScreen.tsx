@@ -23,7 +23,7 @@ import type { CharacterRoute, CharacterShown } from '@/services/detail/character
 import { switchComments } from '@/services/detail/commentSwitch';
 import { isShareKey, pageUrl, shareAsImage, shareRecord } from '@/services/detail/sharing';
 import { goBack } from '@/services/goBack';
-import { blockCreator } from '@/services/storyline/leaving';
+import { blockOrUnblock } from '@/services/storyline/leaving';
 import type { DetailRecord, DetailTag } from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
 import { CharacterBadges } from './CharacterBadges';
@@ -62,7 +62,7 @@ export function CharacterScreen() {
     else if (key === 'edit') router.replace(`/characters/${id}/edit`);
     else if (key === 'toggleComments') void switchComments('character', page);
     else if (key === 'report') setReporting(true);
-    else if (key === 'block' && character._userId) void blockCreator(character._userId);
+    else if (key === 'block') void blockOrUnblock(character, page.refresh);
   };
 
   return (

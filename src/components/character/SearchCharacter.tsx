@@ -1,4 +1,4 @@
-import { type Href, Stack, useLocalSearchParams, useRouter } from 'expo-router';
+import { type Href, Stack, useRouter } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +9,7 @@ import { SearchProvider, useSearch } from '@/components/feed/search/SearchProvid
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
 import { useHandBack } from '@/components/kit/useHandBack';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { gradients } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
@@ -39,7 +40,7 @@ function Found() {
   const { t } = useTranslation();
   const router = useRouter();
   const { bottom } = useSafeAreaInsets();
-  const params = useLocalSearchParams<{ tab?: string; searchType?: string }>();
+  const params = useRouteParams<{ tab?: string; searchType?: string }>();
   const handBack = useHandBack<Character>();
   const [tab, setTab] = useState<Tab>(() => TABS.find(one => one === params.tab) ?? 'own');
   const nsfw = useAppSelector(({ setting }) => setting.nsfw);

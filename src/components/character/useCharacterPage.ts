@@ -1,5 +1,5 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { globalApi } from '@/helpers/net/api';
 import { store, useAppSelector } from '@/redux/store';
 import { type CharacterRoute, createCharacterPage } from '@/services/detail/characterPage';
@@ -7,7 +7,7 @@ import { reactions } from '@/services/reactions';
 
 /** The character that the address names, as the server, a storyline or an open chat has them. */
 export function useCharacterPage() {
-  const route = useLocalSearchParams() as CharacterRoute;
+  const route = useRouteParams() as CharacterRoute;
   const { _characterId, _storylineId, snapshotType, preview, draft } = route;
   const reader = useAppSelector(({ auth }) => (auth.signInSettled ? (auth.user?._id ?? null) : undefined));
   const [page] = useState(() =>

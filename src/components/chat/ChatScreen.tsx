@@ -1,7 +1,8 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect } from 'react';
 import { ChatLockScreen } from '@/components/chatDialogs/ChatLockScreen';
 import { useBiometricGate } from '@/components/kit/useBiometricGate';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { useAppSelector } from '@/redux/store';
 import { isLive } from '@/services/chat/archive';
@@ -13,7 +14,7 @@ import { useOpenChat } from './useOpenChat';
 
 /** One chat, played turn by turn. Nothing of it is loaded while the player keeps their chats locked. */
 export function ChatScreen() {
-  const { _chatId } = useLocalSearchParams<{ _chatId: string }>();
+  const { _chatId } = useRouteParams<{ _chatId: string }>();
   const { locked, isKnown, unlock, label } = useBiometricGate('chats', 'Unlock chat');
   if (!isKnown) return null;
   if (locked) return <ChatLockScreen unlock={unlock} label={label} />;
@@ -39,7 +40,7 @@ function ChatPage({ chatId }: { chatId: string }) {
 /** Other screens ask for a fresh start, or for the newest version of the story, by a parameter that holds once. */
 function RouteRequests() {
   const { restart, askUpdateToLatest } = useChat();
-  const params = useLocalSearchParams<{ restart?: string; update?: string }>();
+  const params = useRouteParams<{ restart?: string; update?: string }>();
   const isLoaded = useChatState(state => state.messages !== null);
   useEffect(() => {
     if (!params.restart) return;

@@ -27,7 +27,7 @@ const creditsOf = ({ llmUsage }: Answer) => toCredits(llmUsage?.totalCost ?? 0);
 export function useResponseOptions({ chatId, onFail }: Options) {
   const [newest] = useState(createNewest);
   const [options, setOptions] = useState<readonly ResponseOption[] | null>(null);
-  /** Credits for all of them; null where the first answer named no price. */
+  /** Credits for all of them; null where no answer named a price. */
   const [cost, setCost] = useState<number | null>(null);
   const [isLoadingMore, setLoadingMore] = useState(false);
 
@@ -62,7 +62,8 @@ export function useResponseOptions({ chatId, onFail }: Options) {
     setLoadingMore(false);
     if (!more) return;
     setOptions(known => [...(known ?? []), ...(more.responseOptions ?? [])]);
-    setCost(known => known && roundTo(known + creditsOf(more), 2));
+    // The first few may have been free.
+    if (more.llmUsage) setCost(known => roundTo((known ?? 0) + creditsOf(more), 2));
   }
 
   return { options, cost, isLoadingMore, loadMore };

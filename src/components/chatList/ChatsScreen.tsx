@@ -9,6 +9,7 @@ import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
+import { usePageEnd } from '@/components/layout/usePageEnd';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { DESKTOP_CONTENT_MAX_WIDTH, HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { SKELETON_DATA } from '@/constants/lists';
@@ -40,6 +41,7 @@ function Chats() {
   const insets = useSafeAreaInsets();
   const emitScroll = useScrollEmitter();
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
+  const end = usePageEnd();
   const width = useBodyWidth();
   const chats = useChatList();
   const [picked, setPicked] = useState<ChatInfo | null>(null);
@@ -98,7 +100,7 @@ function Chats() {
         ListFooterComponent={<ListFooter list={chats} />}
         contentContainerStyle={{
           paddingTop: top,
-          paddingBottom: isDesktopLayout ? 40 : 100 + insets.bottom,
+          paddingBottom: end,
           paddingHorizontal: isWideLayout ? side - COLUMN_GAP / 2 : side,
         }}
         refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={refresh} top={100} />}

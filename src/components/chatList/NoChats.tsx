@@ -21,14 +21,21 @@ export function NoChats({ isSearch, error, retry }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(state => Boolean(state.auth.user));
+  const isEndedElsewhere = useAppSelector(state => state.auth.isEndedElsewhere);
+  const logIn = () => dispatch(showAuthModal());
   if (error) return <FailedScene error={error} retry={retry} />;
   if (isSearch) return <EmptyScene picture={curious} text={t('activityScreen.noSearchResults')} />;
+  if (isEndedElsewhere) {
+    return (
+      <EmptyScene picture={curious} text={t('activityScreen.signedOut')}>
+        <PillButton label={t('common.login')} onPress={logIn} style={styles.button} />
+      </EmptyScene>
+    );
+  }
   return (
     <EmptyScene picture={welcoming} text={t('activityScreen.emptyText')}>
       <PillButton label={t('characters.exploreButton')} onPress={() => router.navigate('/')} style={styles.button} />
-      {!isSignedIn && (
-        <PillButton quiet label={t('common.login')} onPress={() => dispatch(showAuthModal())} style={styles.button} />
-      )}
+      {!isSignedIn && <PillButton quiet label={t('common.login')} onPress={logIn} style={styles.button} />}
     </EmptyScene>
   );
 }

@@ -30,14 +30,24 @@ interface Props {
   maxDepth: number;
 }
 
+/** Which comments are being answered: in another order the list draws them anew. */
+const answered = new Set<string>();
+
 /** One comment: who said what, and what can be done about it. */
 export function CommentItem({ comment, depth, maxDepth }: Props) {
   const { t } = useTranslation();
   const { comments, creatorId } = useTalk();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
-  const [open, setOpen] = useState<'reply' | 'edit' | 'report' | null>(null);
   const [openedAt] = useState(() => Date.now());
   const { _id, _userId, user, spoiler = false, pinned = false } = comment;
+  const [isTakenUp, setTakenUp] = useState(() => answered.has(_id));
+  const [open, setOpenNow] = useState<'reply' | 'edit' | 'report' | null>(isTakenUp ? 'reply' : null);
+  const setOpen = (next: typeof open) => {
+    if (next === 'reply') answered.add(_id);
+    else answered.delete(_id);
+    setTakenUp(false);
+    setOpenNow(next);
+  };
   const isOwn = userId !== undefined && _userId === userId;
   const isPending = !isGone(comment) && Boolean(comment.pendingReview || (comment.hidden && isOwn));
   const offered = isUnsent(_id) ? [] : actionsFor(comment, { userId, creatorId, depth, maxDepth, now: openedAt });
@@ -77,7 +87,7 @@ export function CommentItem({ comment, depth, maxDepth }: Props) {
           />
         )}
         {open === 'reply' && (offered.includes('reply') || isGone(comment)) && (
-          <ReplyForm id={_id} isGone={isGone(comment)} onDone={close} />
+          <ReplyForm id={_id} isGone={isGone(comment)} onDone={close} autoFocus={!isTakenUp} />
         )}
       </View>
       <ReportModal

@@ -1,5 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { type Href, router, useLocalSearchParams } from 'expo-router';
+import { type Href, router } from 'expo-router';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -11,6 +11,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecovery } from '@/components/kit/useRecovery';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { MAX_REPLY_DEPTH } from '@/constants/comments';
 import { palette } from '@/constants/palette';
@@ -34,7 +35,7 @@ interface Route {
 /** One comment of a discussion, with what is around it. */
 export function CommentThreadPage() {
   const { t } = useTranslation();
-  const { _id = '' } = useLocalSearchParams() as Route;
+  const { _id = '' } = useRouteParams() as Route;
   const isId = isValidObjectId(_id);
   useEffect(() => {
     if (isId) return;
@@ -50,7 +51,7 @@ export function CommentThreadPage() {
 
 function Thread({ id }: { id: string }) {
   const { t } = useTranslation();
-  const { showFullChain, root } = useLocalSearchParams() as Route;
+  const { showFullChain, root } = useRouteParams() as Route;
   const [comments] = useState(() => createComments({ api, globalApi, focusId: id }));
   useEffect(() => comments.open(), [comments]);
   useEffect(() => {

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { CATEGORY_META } from '@/constants/notifications';
@@ -10,44 +11,55 @@ import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { timeAgo } from '@/helpers/text/dates';
 import type { UserComment } from '@/types/comment';
 
-/** Something the reader has said; it leads to where it stands. */
-export function OwnComment({ comment }: { comment: UserComment }) {
+interface Props {
+  comment: UserComment;
+  onRemove: (comment: UserComment) => void;
+}
+
+/** Something the reader has said; it leads to where it stands. Where nobody gets to any more, it can be deleted here. */
+export function OwnComment({ comment, onRemove }: Props) {
   const { t } = useTranslation();
-  const { _id, storyline, character, content, gif, createdAt } = comment;
+  const { _id, _storylineId, storyline, character, content, gif, createdAt } = comment;
   const subject = storyline ?? character;
-  const look = CATEGORY_META[storyline ? 'storyline-edit-approved' : 'character-edit-approved']!;
+  const look = CATEGORY_META[_storylineId || storyline ? 'storyline-edit-approved' : 'character-edit-approved']!;
   const page = storyline ? `/storylines/${storyline._id}` : `/characters/${character?._id}`;
   return (
-    <Press
-      disabled={!subject?._id}
-      onPress={() => router.push(`${page}?focusComments=true&focusCommentId=${_id}` as Href)}
-      style={styles.row}
-    >
-      {!look.isAvatar && (
-        <LinearGradient colors={look.tileColors} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.tile}>
-          <Picture source={look.tileIcon} contentFit="contain" style={styles.icon} />
-        </LinearGradient>
+    <View style={styles.row}>
+      <Press
+        disabled={!subject?._id}
+        onPress={() => router.push(`${page}?focusComments=true&focusCommentId=${_id}` as Href)}
+        style={styles.comment}
+      >
+        {!look.isAvatar && (
+          <LinearGradient colors={look.tileColors} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.tile}>
+            <Picture source={look.tileIcon} contentFit="contain" style={styles.icon} />
+          </LinearGradient>
+        )}
+        <View style={styles.words}>
+          <Text numberOfLines={2} style={styles.title}>
+            {t('comment.title', { type: t(_storylineId || storyline ? 'comment.storyline' : 'comment.character') })}
+            <Text style={styles.quiet}> {timeAgo(createdAt).replaceAll(' ', '\u00a0')}</Text>
+          </Text>
+          <Text numberOfLines={2} style={styles.quiet}>
+            {content || (gif ? 'GIF' : '')}
+          </Text>
+        </View>
+        {subject?.cover?.url && (
+          <Picture source={coverCardUrl(subject.cover)} alt={subject.name} style={styles.cover} />
+        )}
+      </Press>
+      {!subject?._id && (
+        <IconButton icon="trash-outline" label={t('common.delete')} onPress={() => onRemove(comment)} />
       )}
-      <View style={styles.words}>
-        <Text numberOfLines={2} style={styles.title}>
-          {t('comment.title', { type: t(storyline ? 'comment.storyline' : 'comment.character') })}
-          <Text style={styles.quiet}> {timeAgo(createdAt).replaceAll(' ', '\u00a0')}</Text>
-        </Text>
-        <Text numberOfLines={2} style={styles.quiet}>
-          {content || (gif ? 'GIF' : '')}
-        </Text>
-      </View>
-      {subject?.cover?.url && <Picture source={coverCardUrl(subject.cover)} alt={subject.name} style={styles.cover} />}
-    </Press>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  comment: { flex: 1, height: 80, flexDirection: 'row', alignItems: 'center', gap: 12 },
   row: {
-    height: 80,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
     paddingHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: palette.whiteAlpha[15],

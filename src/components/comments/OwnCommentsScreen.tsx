@@ -8,6 +8,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NOTIFICATION_PAGE_SIZE } from '@/constants/lists';
 import { globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
+import { removeOwn } from '@/services/comments/removeOwn';
 import type { UserComment } from '@/types/comment';
 import { OwnComment } from './OwnComment';
 
@@ -27,6 +28,9 @@ export function OwnCommentsScreen() {
       return { items: data?.data ?? [], next: page < (data?.totalPages ?? 1) ? page + 1 : undefined };
     },
   });
+  const remove = async ({ _id }: UserComment) => {
+    if (await removeOwn(_id)) list.setItems(comments => comments.filter(comment => comment._id !== _id));
+  };
   const columns = isWideLayout ? 2 : 1;
   return (
     <BodyContainer>
@@ -36,7 +40,7 @@ export function OwnCommentsScreen() {
         list={isNobody ? { ...list, loading: null } : list}
         renderItem={({ item }) => (
           <View style={{ width: `${100 / columns}%` }}>
-            <OwnComment comment={item} />
+            <OwnComment comment={item} onRemove={remove} />
           </View>
         )}
         waiting={<Waiting columns={columns} />}

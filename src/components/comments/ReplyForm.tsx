@@ -9,10 +9,11 @@ interface Props {
   /** What was to be answered has been deleted. */
   isGone: boolean;
   onDone: () => void;
+  autoFocus: boolean;
 }
 
 /** Where a comment is answered. */
-export function ReplyForm({ id, isGone, onDone }: Props) {
+export function ReplyForm({ id, isGone, onDone, autoFocus }: Props) {
   const { t } = useTranslation();
   const { comments } = useTalk();
   const kept = useKeptWords({ _parentCommentId: id });
@@ -36,7 +37,7 @@ export function ReplyForm({ id, isGone, onDone }: Props) {
       onSubmit={words => comments.reply(id, { ...words, content: words.content.trim() })}
       onDone={onDone}
       canMention
-      autoFocus
+      autoFocus={autoFocus}
     />
   );
 }

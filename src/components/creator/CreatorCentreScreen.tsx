@@ -2,7 +2,7 @@ import characterPicture from '@assets/CharacterCreation.png';
 import bulb from '@assets/CreationBulb.png';
 import imagePicture from '@assets/ImageCreation.webp';
 import storylinePicture from '@assets/StorylineCreation.png';
-import { type Href, router, useLocalSearchParams } from 'expo-router';
+import { type Href, router } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
@@ -14,8 +14,10 @@ import { usePull } from '@/components/kit/lists/usePull';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { useReturn } from '@/components/kit/useReturn';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
+import { usePageEnd } from '@/components/layout/usePageEnd';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
@@ -70,9 +72,10 @@ export const CreatorCentreScreen = () => (
 
 function CreatorCentre() {
   const { t } = useTranslation();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
+  const end = usePageEnd();
   const { isWideLayout, isDesktopLayout, windowWidth } = useLayoutContext();
-  const { section } = useLocalSearchParams<{ section?: string }>();
+  const { section } = useRouteParams<{ section?: string }>();
   const emitScroll = useScrollEmitter();
   const user = useAppSelector(({ auth }) => auth.user);
   const page = useRef<ScrollView>(null);
@@ -115,7 +118,7 @@ function CreatorCentre() {
         contentContainerStyle={[
           styles.page,
           isWideLayout && styles.widePage,
-          { paddingTop: isDesktopLayout ? 15 : HEADER_CONTENT_HEIGHT + top, paddingBottom: 80 + bottom },
+          { paddingTop: isDesktopLayout ? 15 : HEADER_CONTENT_HEIGHT + top, paddingBottom: end },
         ]}
       >
         <View style={styles.title}>

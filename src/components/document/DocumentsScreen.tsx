@@ -1,10 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
-import { type Href, Redirect, router, useLocalSearchParams } from 'expo-router';
+import { type Href, Redirect, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { Press } from '@/components/kit/Press';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DOCUMENT_LABEL_KEYS, DOCUMENTS, type DocumentEntry } from '@/constants/legalPages';
 import { palette } from '@/constants/palette';
@@ -12,7 +13,7 @@ import { documentOf } from './DocumentContent';
 
 /** Everything that people agree to here, a card each. */
 export function DocumentsScreen() {
-  const { open } = useLocalSearchParams<{ open?: string }>();
+  const { open } = useRouteParams<{ open?: string }>();
   const { isDesktopLayout } = useLayoutContext();
   const asked = documentOf(open);
   if (asked) return <Redirect href={asked.route as Href} />;

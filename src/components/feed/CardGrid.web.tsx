@@ -36,13 +36,13 @@ export function CardGrid({
   const reached = useEffectEvent(() => {
     if (drawn === items.length) onEndReached();
   });
-  // Looked at anew after every page: a short one may leave the end where it was.
+  // Looked at anew after every answer: a short page, or the same number of cards, leaves the end where it was.
   useEffect(
     () =>
       watchInView(end.current, isInView => {
         if (isInView) reached();
       }),
-    [drawn, items.length],
+    [drawn, items],
   );
 
   return (

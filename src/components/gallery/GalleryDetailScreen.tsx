@@ -1,10 +1,11 @@
-import { Stack, useLocalSearchParams } from 'expo-router';
+import { Stack } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
 import { IconButton } from '@/components/kit/IconButton';
 import { SignInScene } from '@/components/kit/SignInScene';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useAppSelector } from '@/redux/store';
 import { FolderSelectionBar } from './FolderSelectionBar';
 import { deleteMedia } from './galleryCalls';
@@ -24,7 +25,7 @@ interface Props {
 /** What lies in one folder. */
 export function GalleryDetailScreen(props: Props) {
   const { t } = useTranslation();
-  const { _galleryId } = useLocalSearchParams<{ _galleryId: string }>();
+  const { _galleryId } = useRouteParams<{ _galleryId: string }>();
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   if (isSignedOut) return <SignInScene text={t('creation.loginToView')} />;
   return <Folder key={_galleryId} {...props} galleryId={_galleryId} />;

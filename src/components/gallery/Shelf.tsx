@@ -1,11 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { type Href, router, useLocalSearchParams } from 'expo-router';
+import { type Href, router } from 'expo-router';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { usePull } from '@/components/kit/lists/usePull';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
 import { errorHaptic, impactHaptic, selectHaptic } from '@/helpers/device/touch/haptics';
 import { askConfirmation, say } from '@/services/ask';
@@ -40,7 +41,7 @@ export function Shelf({ shelf, selection, picker, onPicked, onDelete, onSaved, h
   const { isRefreshing, pull } = usePull(shelf.refresh);
   const [viewed, view] = useState<ShelfItem | null>(null);
   // An address may name an item: it opens once, as soon as the list holds it.
-  const { openMediaId } = useLocalSearchParams<{ openMediaId?: string }>();
+  const { openMediaId } = useRouteParams<{ openMediaId?: string }>();
   const [openedId, setOpenedId] = useState<string>();
   const isAsked = !picker && openMediaId !== undefined && openMediaId !== openedId;
   const named = isAsked ? shelf.items.find(({ _id }) => _id === openMediaId) : undefined;

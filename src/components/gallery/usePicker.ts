@@ -1,13 +1,13 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useHandBack } from '@/components/kit/useHandBack';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import type { MediaRecord } from '@/types/media';
 import { type PickParams, pickedRecord, pickRules } from './picking';
 
 /** How a gallery serves the screen that wants something picked in it; null when none does. */
 export function usePicker() {
   const { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect } =
-    useLocalSearchParams() as PickParams;
+    useRouteParams() as PickParams;
   const params = { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect };
   const handBack = useHandBack<MediaRecord[]>();
   const [isPicking] = useState(mode === 'select' && handBack !== null);

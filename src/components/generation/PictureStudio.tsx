@@ -1,8 +1,8 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Card } from '@/components/kit/form/Card';
 import { useKeptText } from '@/components/kit/form/useKeptText';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { askConfirmation, say } from '@/services/ask';
 import { isRunning } from '@/services/generation/createJobs';
 import { dismissJob, startJob } from '@/services/generation/jobs';
@@ -57,7 +57,7 @@ type Params = { mediaId?: string; reuseMediaId?: string; compositionType?: Compo
 
 /** Makes pictures from a description, or from other pictures and a word on what should change. */
 export function PictureStudio({ kind }: { kind: keyof typeof KINDS }) {
-  const { mediaId, reuseMediaId } = useLocalSearchParams<Params>();
+  const { mediaId, reuseMediaId } = useRouteParams<Params>();
   const lists = useStudioLists(kind, kind === 'edit' ? mediaId : undefined, reuseMediaId);
   return (
     <StudioGate {...lists}>
@@ -70,7 +70,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
   const { t } = useTranslation();
   const isEdit = kind === 'edit';
   const texts = KINDS[kind];
-  const { mediaId, reuseMediaId, compositionType } = useLocalSearchParams<Params>();
+  const { mediaId, reuseMediaId, compositionType } = useRouteParams<Params>();
   const purpose = usePurpose();
   const { job, removal, runs, shown, show } = useRuns(kind);
   const isMaking = isRunning(job);

@@ -1,10 +1,10 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GalleryField } from '@/components/gallery/GalleryField';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { Card } from '@/components/kit/form/Card';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
 import { getModelPrice } from '@/helpers/text/prices';
 import { say } from '@/services/ask';
@@ -27,7 +27,7 @@ import { useRuns } from './useRuns';
 
 /** Frees a picture of its background. */
 export function RemoveBackgroundScreen() {
-  const { mediaId } = useLocalSearchParams<{ mediaId?: string }>();
+  const { mediaId } = useRouteParams<{ mediaId?: string }>();
   const lists = useStudioLists('remove-background', mediaId);
   return <StudioGate {...lists}>{value => <Filled key={`${lists.userId} ${mediaId}`} lists={value} />}</StudioGate>;
 }

@@ -1,5 +1,5 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useHandBack } from '@/components/kit/useHandBack';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import type { MediaRecord } from '@/types/media';
 
 /** Whom something is made for, as the screen that asked has put it into the address. */
@@ -13,7 +13,7 @@ export interface Purpose {
  * gets the picture from whichever studio it was made in.
  */
 export function usePurpose() {
-  const params = useLocalSearchParams<{ returnType?: string; contextName?: string }>();
+  const params = useRouteParams<{ returnType?: string; contextName?: string }>();
   const handBack = useHandBack<MediaRecord[]>();
   const { returnType: type, contextName: name = '' } = params;
   const purpose: Purpose | null = handBack && type ? { type, name } : null;

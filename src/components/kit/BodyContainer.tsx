@@ -1,17 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import {
-  Image,
-  KeyboardAvoidingView,
-  type LayoutChangeEvent,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Image, type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IS_VESK } from '@/config/platform';
 import { gradients } from '@/constants/palette';
-import { IS_IOS } from '@/constants/platform';
+import { AboveKeyboard } from './keyboard/AboveKeyboard';
 
 type Props = {
   children?: ReactNode;
@@ -37,13 +29,7 @@ export function BodyContainer({ children, style, onLayout, avoidKeyboard = true 
   );
   return (
     <LinearGradient colors={gradients.navyToDeepBlue} style={[styles.fill, style]} onLayout={onLayout}>
-      {avoidKeyboard ? (
-        <KeyboardAvoidingView behavior={IS_IOS ? 'padding' : 'height'} style={styles.fill}>
-          {body}
-        </KeyboardAvoidingView>
-      ) : (
-        body
-      )}
+      {avoidKeyboard ? <AboveKeyboard>{body}</AboveKeyboard> : body}
     </LinearGradient>
   );
 }

@@ -4,6 +4,9 @@ import { Text } from 'react-native';
 import { store } from '@/redux/store';
 import { lazyPart } from './lazyPart';
 
+jest.mock('@/helpers/net/isServerThere', () => ({ isServerThere: async () => mockIsThere }));
+let mockIsThere = false;
+
 const Page = ({ Part }: { Part?: ComponentType }) => <Suspense fallback={null}>{Part && <Part />}</Suspense>;
 
 it('says once that there is no connection, and shows the part when there is one', async () => {
@@ -17,4 +20,15 @@ it('says once that there is no connection, and shows the part when there is one'
   expect(store.getState().app.snackbar).toMatchObject({ severity: 'error' });
   await act(() => jest.advanceTimersByTimeAsync(6000));
   expect(screen.getByText('Here I am')).toBeVisible();
+});
+
+it('asks no longer for what a newer application has replaced, and offers that one', async () => {
+  jest.useFakeTimers();
+  mockIsThere = true;
+  const load = jest.fn().mockRejectedValue(new Error('404'));
+  const Part = lazyPart(load);
+  render(<Page Part={Part} />);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(load).toHaveBeenCalledTimes(2);
+  expect(store.getState().app.confirmation?.message).toContain('newer version');
 });

@@ -1,7 +1,8 @@
-import { type ComponentType, lazy } from 'react';
+import { type ComponentType, lazy, useEffect } from 'react';
 import { i18n } from '@/config/i18n';
 import { untilHere } from '@/helpers/flow/untilHere';
 import { say } from '@/services/ask';
+import { offerNewBuild } from '@/services/updates/newBuild';
 
 /**
  * A part whose code comes when it is first shown. Without a connection it is asked for until it comes: React would
@@ -15,6 +16,15 @@ export const lazyPart = <Part extends ComponentType<any>>(load: () => Promise<Pa
         untilHere(load, {
           onHere: part => resolve({ default: part }),
           onFailure: () => say(i18n.t('common.noConnection'), 'error'),
+          onReplaced: () => resolve({ default: Replaced as unknown as Part }),
         });
       }),
   );
+
+/** In the place of a part that is gone: whoever opens it learns why it does not come. */
+function Replaced({ visible = true }: { visible?: boolean }) {
+  useEffect(() => {
+    if (visible) void offerNewBuild();
+  }, [visible]);
+  return null;
+}

@@ -68,7 +68,8 @@ const styles = StyleSheet.create({
   message: { color: palette.white, fontSize: 16, lineHeight: 23, textAlign: 'center' },
   info: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, minHeight: 44 },
   infoText: { flexShrink: 1, color: palette.blue[100], fontSize: 14, textDecorationLine: 'underline' },
-  buttons: { flexDirection: 'row', gap: 12 },
+  // Where both don't fit beside each other, each gets a line.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   // The longer word gets more room.
   button: { flexGrow: 1, flexShrink: 1 },
 });

@@ -1,4 +1,4 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -7,6 +7,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
 import { useReactions } from '@/components/kit/useReactions';
 import { useRecord } from '@/components/kit/useRecord';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
@@ -41,7 +42,7 @@ interface Artist {
 /** Somebody and their music. */
 export function MusicArtistScreen() {
   const { t } = useTranslation();
-  const { _userId: id } = useLocalSearchParams<{ _userId: string }>();
+  const { _userId: id } = useRouteParams<{ _userId: string }>();
   const nsfw = useAppSelector(({ setting }) => setting.nsfw);
   const { value, error, reload } = useRecord<Artist>({
     key: `${id} ${nsfw}`,

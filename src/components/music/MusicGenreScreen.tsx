@@ -1,4 +1,3 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -7,6 +6,8 @@ import { PagedList } from '@/components/kit/lists/PagedList';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { usePageEnd } from '@/components/layout/usePageEnd';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
@@ -23,7 +24,8 @@ type Sort = (typeof SORTS)[number];
 /** The songs of one genre, or of all. */
 export function MusicGenreScreen() {
   const { t } = useTranslation();
-  const params = useLocalSearchParams<{ genre?: string; sort?: string }>();
+  const end = usePageEnd();
+  const params = useRouteParams<{ genre?: string; sort?: string }>();
   const genre = params.genre === 'all' ? undefined : params.genre;
   const [sortBy, setSortBy] = useState<Sort>(() => SORTS.find(sort => sort === params.sort) ?? 'hot');
   const nsfw = useAppSelector(state => state.setting.nsfw);
@@ -63,14 +65,13 @@ export function MusicGenreScreen() {
         }
         waiting={<Spinner alone size="large" style={styles.waiting} />}
         empty={<NothingHere text={t('music.genre.noSongs')} />}
-        contentContainerStyle={styles.list}
+        contentContainerStyle={{ paddingBottom: end }}
       />
     </BodyContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: 110 },
   head: { gap: 14, paddingTop: 18, paddingBottom: 10, paddingHorizontal: 16 },
   title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 26, lineHeight: 34 },
   sorts: { flexDirection: 'row', gap: 8 },

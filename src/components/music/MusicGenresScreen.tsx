@@ -6,6 +6,7 @@ import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePull } from '@/components/kit/lists/usePull';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
+import { usePageEnd } from '@/components/layout/usePageEnd';
 import { api } from '@/helpers/net/api';
 import type { MusicGenreSummary } from '@/types/music';
 import { GenreChip } from './GenreChip';
@@ -16,12 +17,13 @@ export function MusicGenresScreen() {
     key: '',
     load: async signal => (await api.get<MusicGenreSummary[]>('music/genres', { signal })).data ?? [],
   });
+  const end = usePageEnd();
   const { isRefreshing, pull } = usePull(reload);
   return (
     <BodyContainer avoidKeyboard={false}>
       <ScrollView
         refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
-        contentContainerStyle={styles.cloud}
+        contentContainerStyle={[styles.cloud, { paddingBottom: end }]}
       >
         {!value && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
         {value?.map(genre => (
@@ -33,5 +35,5 @@ export function MusicGenresScreen() {
 }
 
 const styles = StyleSheet.create({
-  cloud: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10, padding: 16, paddingBottom: 110 },
+  cloud: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10, padding: 16 },
 });

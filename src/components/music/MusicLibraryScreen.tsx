@@ -9,6 +9,7 @@ import { SignInScene } from '@/components/kit/SignInScene';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { useReturn } from '@/components/kit/useReturn';
+import { usePageEnd } from '@/components/layout/usePageEnd';
 import { palette } from '@/constants/palette';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { useAppSelector } from '@/redux/store';
@@ -32,6 +33,7 @@ export function MusicLibraryScreen() {
 
 function Library() {
   const { t } = useTranslation();
+  const end = usePageEnd();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const { value, error, reload } = useRecord({
     key: userId ?? '',
@@ -52,7 +54,7 @@ function Library() {
     ['music.library.savedAlbums', value.saved.filter(({ type }) => type === 'album')] as const,
   ];
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.page, { paddingBottom: end }]}>
       <NewPlaylist />
       {!groups && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
       {groups?.map(
@@ -118,7 +120,7 @@ function NewPlaylist() {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 26, paddingTop: 12, paddingBottom: 120, paddingHorizontal: 16 },
+  page: { gap: 26, paddingTop: 12, paddingHorizontal: 16 },
   group: { gap: 12 },
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 19, lineHeight: 26 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },

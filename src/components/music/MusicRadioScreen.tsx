@@ -1,10 +1,10 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
 import { useRecord } from '@/components/kit/useRecord';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { api } from '@/helpers/net/api';
@@ -81,7 +81,7 @@ export function MusicRadioScreen() {
 
 /** Begins the station, also by itself where the address asks for it: once, and not when it is on already. */
 function useStation(isOnAir: boolean) {
-  const { autoplay } = useLocalSearchParams<{ autoplay?: string }>();
+  const { autoplay } = useRouteParams<{ autoplay?: string }>();
   const [isStarting, setIsStarting] = useState(false);
   const hasBegun = useRef(false);
   async function start() {

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { formatNumber, formatPlaybackTime } from '@/helpers/text/format';
 import { Warnings } from './badges';
@@ -50,6 +51,10 @@ export function MusicRow({
   const { t } = useTranslation();
   const warnings = <Warnings nsfw={nsfw} explicit={explicit} />;
   const isHeard = isCurrent && isPlaying;
+  // A phone has no room for a column of its own beside the title.
+  const { isWideLayout } = useLayoutContext();
+  const hasPlays = plays !== undefined && isWideLayout;
+  const facts = subtitle || (plays !== undefined && !isWideLayout ? `▶ ${formatNumber(plays)}` : '');
   return (
     <View style={[styles.row, !children && styles.alone, isCurrent && styles.current]}>
       <Press
@@ -69,21 +74,21 @@ export function MusicRow({
         {cover}
         <View style={styles.words}>
           <View style={styles.line}>
-            {!subtitle && warnings}
-            <Text numberOfLines={1} style={[styles.title, isCurrent && styles.accent]}>
+            {!facts && warnings}
+            <Text numberOfLines={isWideLayout ? 1 : 2} style={[styles.title, isCurrent && styles.accent]}>
               {title || t('music.untitled')}
             </Text>
           </View>
-          {Boolean(subtitle) && (
+          {facts !== '' && (
             <View style={styles.line}>
               {warnings}
               <Text numberOfLines={1} style={styles.subtitle}>
-                {subtitle}
+                {facts}
               </Text>
             </View>
           )}
         </View>
-        {plays !== undefined && <Text style={[styles.number, columns.plays]}>{formatNumber(plays)}</Text>}
+        {hasPlays && <Text style={[styles.number, columns.plays]}>{formatNumber(plays)}</Text>}
         {duration !== undefined && (
           <Text style={[styles.number, columns.time]}>
             {formatPlaybackTime(duration ? Number(duration) : null, '--:--')}
@@ -99,11 +104,12 @@ export function MusicRow({
 /** Names the columns of the rows below; `end` is as wide as what else can be done with them. */
 export function ColumnTitles({ end = 44 }: { end?: number }) {
   const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
   return (
     <View style={[styles.titles, { paddingRight: 8 + end }]}>
       <Text style={[styles.head, styles.place]}>#</Text>
       <Text style={[styles.head, styles.words]}>{t('music.playlist.columnTitle')}</Text>
-      <Text style={[styles.head, columns.plays]}>{t('music.playlist.columnPlays')}</Text>
+      {isWideLayout && <Text style={[styles.head, columns.plays]}>{t('music.playlist.columnPlays')}</Text>}
       <View style={[columns.time, styles.clock]}>
         <Ionicons aria-hidden name="time-outline" size={14} color={palette.blueGray[200]} />
       </View>

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { router, useLocalSearchParams } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -8,7 +8,9 @@ import { IconButton } from '@/components/kit/IconButton';
 import { AiGeneratedBadge } from '@/components/kit/look/AiGeneratedBadge';
 import { Press } from '@/components/kit/Press';
 import { useRecord } from '@/components/kit/useRecord';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { usePageEnd } from '@/components/layout/usePageEnd';
 import { AddToPlaylistButton } from '@/components/player/AddToPlaylistSheet';
 import { gradients, palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
@@ -33,7 +35,7 @@ const WIDEST_COVER = 300;
 /** One song. One that belongs to an album is shown there. */
 export function MusicTrackScreen() {
   const { t } = useTranslation();
-  const { _musicId: id, from } = useLocalSearchParams<{ _musicId: string; from?: string }>();
+  const { _musicId: id, from } = useRouteParams<{ _musicId: string; from?: string }>();
   const { value, error, reload } = useRecord({
     key: id,
     async load(signal) {
@@ -64,6 +66,7 @@ export function MusicTrackScreen() {
 
 function Song({ track }: { track: MusicTrack }) {
   const { t } = useTranslation();
+  const end = usePageEnd();
   const { top } = useSafeAreaInsets();
   const { windowWidth } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
@@ -79,7 +82,7 @@ function Song({ track }: { track: MusicTrack }) {
   const editor = 'creation/music-track/[_musicId]/edit';
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: end }]}>
         <View style={[styles.hero, { paddingTop: top + 56 }]}>
           <Cover pictures={[track.imageUrl]} size={Math.min(windowWidth - 64, WIDEST_COVER)} style={styles.cover} />
           <View style={styles.badges}>
@@ -150,7 +153,7 @@ const Words = ({ title, text }: { title: string; text?: string | null }) =>
 
 const styles = StyleSheet.create({
   page: { flex: 1, ...gradientStyle('to bottom', ...gradients.navyToDeepBlue) },
-  content: { gap: 24, paddingBottom: 120 },
+  content: { gap: 24 },
   hero: {
     alignItems: 'center',
     gap: 10,
@@ -160,7 +163,14 @@ const styles = StyleSheet.create({
   },
   cover: { boxShadow: `0 14px 44px ${palette.blackAlpha[60]}` },
   badges: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 6 },
-  title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 24, lineHeight: 32, textAlign: 'center' },
+  title: {
+    maxWidth: '100%',
+    color: palette.white,
+    fontFamily: 'Poppins-Bold',
+    fontSize: 24,
+    lineHeight: 32,
+    textAlign: 'center',
+  },
   artist: { minHeight: 44, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
   stats: { flexDirection: 'row', alignItems: 'center', gap: 5 },

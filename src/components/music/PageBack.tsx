@@ -1,8 +1,9 @@
-import { type Href, useLocalSearchParams } from 'expo-router';
+import type { Href } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
 import { goBack } from '@/services/goBack';
 
@@ -17,7 +18,7 @@ interface Props {
 export function PageBack({ fallback = '/explore', floats }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const isFromPlayer = useLocalSearchParams().from === 'bubble';
+  const isFromPlayer = useRouteParams().from === 'bubble';
   return (
     <IconButton
       icon={isFromPlayer ? 'close' : 'arrow-back'}

@@ -1,4 +1,3 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,6 +8,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { PillButton } from '@/components/kit/PillButton';
 import { SignInScene } from '@/components/kit/SignInScene';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
@@ -26,7 +26,7 @@ const PANEL_WIDTH = 400;
 /** Where a player writes whom they will be in one story. */
 export function CustomPersonaScreen() {
   const { t } = useTranslation();
-  const { _chatId } = useLocalSearchParams<{ _chatId: string }>();
+  const { _chatId } = useRouteParams<{ _chatId: string }>();
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   if (isSignedOut) return <SignInScene text={t('customPersona.loginRequired')} />;
   return <PersonaPage key={_chatId} chatId={_chatId} />;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { setMusicBallPosition } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
-import { BALL, ballDock } from './place';
+import { BALL, BALL_BOTTOM, ballDock, EDGE } from './place';
 import { useDragged } from './useDragged';
 import { useRoom } from './useRoom';
 
@@ -16,10 +16,10 @@ export function FloatingBall({ children }: { children: ReactNode }) {
     onRest: place => store.dispatch(setMusicBallPosition(place)),
   });
   return (
-    <Animated.View {...handlers} style={[styles.ball, { bottom: 98 + room.bottom, transform }]}>
+    <Animated.View {...handlers} style={[styles.ball, { bottom: BALL_BOTTOM + room.bottom, transform }]}>
       {children}
     </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({ ball: { position: 'absolute', right: 16, width: BALL, height: BALL } });
+const styles = StyleSheet.create({ ball: { position: 'absolute', right: EDGE, width: BALL, height: BALL } });

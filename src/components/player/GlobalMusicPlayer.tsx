@@ -1,19 +1,21 @@
 import { type Href, router, usePathname } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { hasScreen } from '@/constants/screens';
 import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
 import { setMusicBarDesktopPosition, setMusicBarMinimized } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import { unloadStoryMusicAwareStop } from '@/services/sound/storyMusic';
 import { DesktopPlayerBar } from './DesktopPlayerBar';
+import { EdgeStrip } from './EdgeStrip';
 import { FloatingBall } from './FloatingBall';
 import { FloatingBar } from './FloatingBar';
 import { MusicBall } from './MusicBall';
 import { NowPlayingModal } from './NowPlayingModal';
-import { barDock } from './place';
+import { barDock, EDGE } from './place';
 import { hrefOf, playingPlace } from './playingPlace';
+import { useComeOut } from './useComeOut';
 import { useDragged } from './useDragged';
 import { useRoom } from './useRoom';
 import { useSurface } from './useSurface';
@@ -25,7 +27,9 @@ const PAUSE_MS = 800;
 export function GlobalMusicPlayer() {
   const { t } = useTranslation();
   const path = usePathname();
-  const surface = useSurface();
+  const { surface, isAtEdge } = useSurface();
+  const { isOut, toggle, whileTouched } = useComeOut(path);
+  const isShown = !isAtEdge || isOut;
   const [isOpen, setOpen] = useState(false);
   const lastMove = useRef(0);
 
@@ -52,14 +56,17 @@ export function GlobalMusicPlayer() {
           }
         />
       )}
-      {surface === 'ball' && (
-        <FloatingBall>
-          <MusicBall label={t('music.player.openPlaying')} onPress={acts.onOpen} onClose={acts.onClose} />
-        </FloatingBall>
-      )}
-      {(surface === 'floatingBar' || surface === 'foldedBar') && (
-        <Floating isFolded={surface === 'foldedBar'} {...acts} />
-      )}
+      {isAtEdge && <EdgeStrip isOut={isOut} onPress={toggle} />}
+      <View {...whileTouched} style={styles.window}>
+        {isShown && surface === 'ball' && (
+          <FloatingBall>
+            <MusicBall label={t('music.player.openPlaying')} onPress={acts.onOpen} onClose={acts.onClose} />
+          </FloatingBall>
+        )}
+        {isShown && (surface === 'floatingBar' || surface === 'foldedBar') && (
+          <Floating isFolded={surface === 'foldedBar'} {...acts} />
+        )}
+      </View>
       <NowPlayingModal visible={isOpen} onClose={() => setOpen(false)} />
     </>
   );
@@ -73,9 +80,10 @@ interface FloatingProps {
 
 function Floating({ isFolded, onOpen, onClose }: FloatingProps) {
   const { t } = useTranslation();
+  const room = useRoom();
   const { handlers, transform, measure } = useDragged({
     dock: barDock,
-    room: useRoom(),
+    room,
     start: store.getState().setting.musicBarDesktopPosition ?? { x: 0, y: 0 },
     onRest: place => store.dispatch(setMusicBarDesktopPosition(place)),
   });
@@ -84,7 +92,7 @@ function Floating({ isFolded, onOpen, onClose }: FloatingProps) {
     <Animated.View
       {...handlers}
       onLayout={({ nativeEvent }) => measure(nativeEvent.layout)}
-      style={[styles.bar, { transform }]}
+      style={[styles.bar, { left: room.left + EDGE, transform }]}
     >
       {isFolded ? (
         <MusicBall label={t('music.player.expand')} onPress={() => fold(false)} onClose={onClose} />
@@ -96,5 +104,6 @@ function Floating({ isFolded, onOpen, onClose }: FloatingProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', left: 16, bottom: 16 },
+  window: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  bar: { position: 'absolute', bottom: EDGE },
 });

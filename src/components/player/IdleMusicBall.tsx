@@ -9,7 +9,7 @@ import { useSurface } from './useSurface';
 /** While nothing plays, a ball leads to the music. It comes without the player, which most visits never need. */
 export function IdleMusicBall() {
   const { t } = useTranslation();
-  if (useSurface() !== 'idleBall') return null;
+  if (useSurface().surface !== 'idleBall') return null;
   return (
     <FloatingBall>
       <BallDisc label={t('common.music')} onPress={() => router.navigate('/music')}>

@@ -1,7 +1,7 @@
 import { ballDock, barDock } from './place';
 
-const phone = { width: 390, height: 844, top: 20, bottom: 10, foot: 0 };
-const desk = { width: 1440, height: 900, top: 0, bottom: 0, foot: 0 };
+const phone = { width: 390, height: 844, left: 0, top: 20, bottom: 10, foot: 0 };
+const desk = { width: 1440, height: 900, left: 0, top: 0, bottom: 0, foot: 0 };
 const bar = { width: 380, height: 104 };
 
 test.each([

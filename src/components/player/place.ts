@@ -4,8 +4,10 @@ export interface Place {
   y: number;
 }
 
-/** The window, and how much of its upper and lower edge belongs to others. */
+/** The window, and how much of its edges belongs to others. */
 export interface Room {
+  /** What lies beside the screen; the width is without it. */
+  left: number;
   width: number;
   height: number;
   top: number;
@@ -23,8 +25,8 @@ export interface Dock {
 }
 
 export const BALL = 56;
-const EDGE = 16;
-const BALL_BOTTOM = 98;
+export const EDGE = 16;
+export const BALL_BOTTOM = 98;
 const CLEAR = 8;
 /** What screens keep for their own commands at their upper edge. */
 const HEAD = 60;

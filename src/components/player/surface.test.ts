@@ -1,12 +1,14 @@
-import { surfaceFor } from './surface';
+import { surfaceFor, waitsAtEdge } from './surface';
 
-const off = { isDesktop: false, hasTrack: false, isBallOff: false, isFolded: false };
+const off = { isTab: false, isDesktop: false, hasTrack: false, isBallOff: false, isFolded: false };
+const tab = { ...off, isTab: true };
 const playing = { ...off, hasTrack: true };
 const wide = { ...playing, isDesktop: true };
 
 test.each([
-  ['/chats/1', off, 'idleBall'],
-  ['/chats/1', { ...off, isBallOff: true }, 'none'],
+  ['/chats', tab, 'idleBall'],
+  ['/chats/1', off, 'none'],
+  ['/chats', { ...tab, isBallOff: true }, 'none'],
   ['/chats/1', { ...playing, isBallOff: true }, 'ball'],
   ['/music', playing, 'none'],
   ['/music/radio', playing, 'none'],
@@ -14,7 +16,17 @@ test.each([
   ['/music/track/1', playing, 'ball'],
   ['/music/playlist/1', wide, 'none'],
   ['/music/artist/1', wide, 'dockedBar'],
-  ['/', { ...off, isDesktop: true }, 'none'],
+  ['/', { ...tab, isDesktop: true }, 'none'],
   ['/', wide, 'floatingBar'],
   ['/', { ...wide, isFolded: true }, 'foldedBar'],
 ])('on %s with %j: %s', (path, situation, surface) => expect(surfaceFor({ path, ...situation })).toBe(surface));
+
+test('the player waits at the edge of whatever is neither a tab nor about music', () => {
+  const waits = (path: string, isTab = false) => waitsAtEdge({ path, isTab });
+  expect([waits('/chats', true), waits('/music/track/1'), waits('/chats/1'), waits('/musicians')]).toEqual([
+    false,
+    false,
+    true,
+    true,
+  ]);
+});

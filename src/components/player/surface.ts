@@ -3,6 +3,8 @@ export type Surface = 'none' | 'idleBall' | 'ball' | 'floatingBar' | 'foldedBar'
 interface Situation {
   /** Without its query. */
   path: string;
+  /** One of the five main screens. */
+  isTab: boolean;
   isDesktop: boolean;
   hasTrack: boolean;
   /** The listener or the edition does without a way to the music. */
@@ -11,7 +13,7 @@ interface Situation {
 }
 
 /** Which player shows: the pages of the music have one of their own. */
-export function surfaceFor({ path, isDesktop, hasTrack, isBallOff, isFolded }: Situation): Surface {
+export function surfaceFor({ path, isTab, isDesktop, hasTrack, isBallOff, isFolded }: Situation): Surface {
   if (path.startsWith('/music/playlist/')) return 'none';
   if (isDesktop) {
     if (!hasTrack) return 'none';
@@ -20,5 +22,9 @@ export function surfaceFor({ path, isDesktop, hasTrack, isBallOff, isFolded }: S
   }
   if (path.startsWith('/music/artist/') || path === '/music/radio' || path === '/music') return 'none';
   if (hasTrack) return 'ball';
-  return isBallOff ? 'none' : 'idleBall';
+  return isBallOff || !isTab ? 'none' : 'idleBall';
 }
+
+/** Whether the player waits at the edge of the window until somebody brings it out: the page was opened for something else. */
+export const waitsAtEdge = ({ path, isTab }: Pick<Situation, 'path' | 'isTab'>) =>
+  !isTab && !/^\/music(\/|$)/.test(path);

@@ -1,4 +1,4 @@
-import { usePathname } from 'expo-router';
+import { usePathname, useSegments } from 'expo-router';
 import { useSyncExternalStore } from 'react';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { stage } from '@/components/layout/stage';
@@ -6,22 +6,25 @@ import { SITE } from '@/config/platform';
 import { hasScreen } from '@/constants/screens';
 import { selectCurrentTrack } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
-import { type Surface, surfaceFor } from './surface';
+import { type Surface, surfaceFor, waitsAtEdge } from './surface';
 
-/** Which player belongs over the open screen. */
-export function useSurface(): Surface {
+/** Which player belongs over the open screen, and whether it waits at the edge there. */
+export function useSurface(): { surface: Surface; isAtEdge: boolean } {
   const path = usePathname();
+  const isTab = useSegments()[0] === '(tabs)';
   const { isDesktopLayout } = useLayoutContext();
   const hasTrack = useAppSelector(state => selectCurrentTrack(state) !== null);
   const isDisabled = useAppSelector(({ setting }) => setting.musicBallDisabled);
   const isFolded = useAppSelector(({ setting }) => setting.musicBarMinimized);
   const isStageTaken = useSyncExternalStore(stage.subscribe, stage.get) > 0;
-  if (isStageTaken) return 'none';
-  return surfaceFor({
+  if (isStageTaken) return { surface: 'none', isAtEdge: false };
+  const surface = surfaceFor({
     path,
+    isTab,
     isDesktop: isDesktopLayout,
     hasTrack,
     isBallOff: isDisabled || !SITE.music || !hasScreen('music/index'),
     isFolded,
   });
+  return { surface, isAtEdge: surface !== 'none' && waitsAtEdge({ path, isTab }) };
 }

@@ -142,7 +142,7 @@ export function ProfileHeader({
               onPress={isOwnProfile ? () => (user ? avatar.openMoreMenu() : void askToSignIn()) : undefined}
             />
           </View>
-          {!isOwnProfile && user && (
+          {!isOwnProfile && user && !user.blocked && (
             <PillButton
               label={t(
                 isFollowLoading ? 'loadingModal.loading' : user.followed ? 'profile.following' : 'profile.follow',

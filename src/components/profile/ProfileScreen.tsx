@@ -2,11 +2,11 @@ import { type Href, router } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BindAccountModal } from '@/components/auth/link/BindAccountModal';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { usePageEnd } from '@/components/layout/usePageEnd';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { hasScreen } from '@/constants/screens';
@@ -21,7 +21,7 @@ import { useOwnProfile } from './useOwnProfile';
 
 /** One's own place: who one is here, what one has, and how everything is set. */
 export function ProfileScreen() {
-  const { bottom } = useSafeAreaInsets();
+  const end = usePageEnd();
   const { isDesktopLayout, isWideLayout } = useLayoutContext();
   const userId = useAppSelector(state => state.auth.user?._id);
   const isGuest = useAppSelector(state => Boolean(state.auth.user?.isAnonymous));
@@ -41,7 +41,7 @@ export function ProfileScreen() {
         ref={page}
         showsVerticalScrollIndicator={isWideLayout}
         refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={refresh} top={100} />}
-        contentContainerStyle={{ paddingBottom: isDesktopLayout ? 40 : 120 + bottom }}
+        contentContainerStyle={{ paddingBottom: end }}
       >
         <ProfileHeader
           onFollowerPress={leadTo(followers, isDesktopLayout ? undefined : 'account/followersList')}

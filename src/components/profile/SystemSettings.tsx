@@ -1,8 +1,9 @@
-import { useLocalSearchParams, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SettingGroup } from '@/components/kit/form/SettingRow';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NotificationSettingsModal } from '@/components/notification/NotificationSettingsModal';
 import { AppStoreBadges } from '@/components/shell/install/AppStoreBadges';
@@ -25,7 +26,7 @@ export function SystemSettings({ onLanguagePress, isTwoColumn, onFocus }: Props)
   const { t } = useTranslation();
   const router = useRouter();
   const { isDesktopLayout } = useLayoutContext();
-  const { token, focusSettings, openNotificationSettings } = useLocalSearchParams<Record<string, string>>();
+  const { token, focusSettings, openNotificationSettings } = useRouteParams<Record<string, string>>();
   const [isNotifying, setNotifying] = useState(Boolean(openNotificationSettings));
   const rows = useSettingRows({
     onLanguagePress,

@@ -1,23 +1,48 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { useAppSelector } from '@/redux/store';
+import { accountHere } from '@/helpers/identity/accountHere';
+import { showAuthModal } from '@/redux/appSlice';
+import { setCurrentUser } from '@/redux/authSlice';
+import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { session } from '@/services/auth/session';
 
-/** Stands over the screens while somebody is signed in whose profile does not come. It goes by itself. */
+/**
+ * Stands over the screens while somebody is signed in whose profile does not come, and goes by itself; and while somebody
+ * is not signed in who would be, had it not been ended from elsewhere.
+ */
 export function AccountNotice() {
   const error = useAppSelector(({ auth }) => auth.authError);
   const isFinal = useAppSelector(({ auth }) => auth.signInSettled);
-  return error && <Notice reason={error.message} isFinal={isFinal} />;
+  const isEndedElsewhere = useAppSelector(({ auth }) => auth.isEndedElsewhere);
+  if (isEndedElsewhere) return <Ended />;
+  return error && <NotLoaded reason={error.message} isFinal={isFinal} />;
+}
+
+function Ended() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const leave = async () => {
+    await accountHere.forget();
+    dispatch(setCurrentUser(null));
+  };
+  return (
+    <Notice title={t('account.endedElsewhere')} reason={t('account.isWaiting')}>
+      <Press onPress={() => dispatch(showAuthModal())} style={styles.button}>
+        <Text style={styles.title}>{t('common.login')}</Text>
+      </Press>
+      <IconButton icon="close" label={t('common.close')} onPress={leave} />
+    </Notice>
+  );
 }
 
 /** `isFinal`: the server has refused it, and is asked again only by hand. */
-function Notice({ reason, isFinal }: { reason: string; isFinal: boolean }) {
+function NotLoaded({ reason, isFinal }: { reason: string; isFinal: boolean }) {
   const { t } = useTranslation();
-  const { top } = useSafeAreaInsets();
   const [isBusy, setBusy] = useState(false);
   const tryAgain = async () => {
     setBusy(true);
@@ -26,14 +51,23 @@ function Notice({ reason, isFinal }: { reason: string; isFinal: boolean }) {
     setBusy(false);
   };
   return (
-    <View role="alert" style={[styles.notice, { paddingTop: 8 + top }]}>
-      <View style={styles.words}>
-        <Text style={styles.title}>{t(isFinal ? 'account.notLoaded' : 'account.notLoadedYet')}</Text>
-        <Text style={styles.reason}>{reason}</Text>
-      </View>
+    <Notice title={t(isFinal ? 'account.notLoaded' : 'account.notLoadedYet')} reason={reason}>
       <Press disabled={isBusy} accessibilityState={{ busy: isBusy }} onPress={tryAgain} style={styles.button}>
         <Text style={[styles.title, isBusy && styles.waiting]}>{t('common.tryAgain')}</Text>
       </Press>
+    </Notice>
+  );
+}
+
+function Notice({ title, reason, children }: { title: string; reason: string; children: ReactNode }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View role="alert" style={[styles.notice, { paddingTop: 8 + top }]}>
+      <View style={styles.words}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.reason}>{reason}</Text>
+      </View>
+      {children}
     </View>
   );
 }

@@ -9,6 +9,7 @@ import { type RootState, useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 import { ageCheck, humanCheck, showSessionGate } from '@/services/auth/demands';
 import { isClaimPending, isPushPromptDue, isWelcomeDue, newTermsFor } from '@/services/auth/oneTimeNotices';
+import { offerNewBuild } from '@/services/updates/newBuild';
 import { AppErrorBoundary } from './start/AppErrorBoundary';
 
 export interface GlobalLayer {
@@ -216,6 +217,10 @@ function LazyLayer({
       onFailure: error => {
         console.error(`The layer "${layer}" could not be loaded:`, error);
         onFailure();
+      },
+      onReplaced: () => {
+        if (onFailure !== tellOfFailure) onFailure();
+        void offerNewBuild();
       },
     });
   }, [isWanted, Content, layer, load, isFirst, onFailure]);

@@ -1,9 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoopingVideoCover } from '@/components/feed/LoopingVideoCover';
 import { IconButton } from '@/components/kit/IconButton';
+import { AboveKeyboard } from '@/components/kit/keyboard/AboveKeyboard';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
@@ -12,7 +13,6 @@ import { SITE } from '@/config/platform';
 import { LANGUAGE_FLAGS, SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import { IS_IOS } from '@/constants/platform';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { l } from '@/helpers/text/localised';
 import { askSelection } from '@/services/ask';
@@ -23,6 +23,7 @@ import { BackgroundSlideshow } from './BackgroundSlideshow';
 import { LandingFacts } from './LandingFacts';
 import { PersonaCard } from './PersonaCard';
 import { START_FILL } from './StartDialogs';
+import { ToldIn } from './ToldIn';
 import { useLanding } from './useLanding';
 
 /** Where a shared start link leads: one press away from the story. */
@@ -66,7 +67,7 @@ export function StartStoryline() {
           <BackgroundSlideshow images={coverOf(storyline)} />
         )}
         <View style={styles.veil} />
-        <KeyboardAvoidingView behavior={IS_IOS ? 'padding' : undefined} style={styles.fill}>
+        <AboveKeyboard>
           <ScrollView
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
@@ -76,6 +77,7 @@ export function StartStoryline() {
               {l(storyline, 'title')}
             </Text>
             <Text style={styles.summary}>{landing.summary}</Text>
+            <ToldIn storyline={storyline} />
             <LandingFacts storyline={storyline} />
             <PersonaCard landing={landing} />
           </ScrollView>
@@ -103,7 +105,7 @@ export function StartStoryline() {
               )}
             </Press>
           </View>
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
         <Header top={top} />
       </View>
     </View>
@@ -165,7 +167,6 @@ const styles = StyleSheet.create({
       `${palette.blackAlpha[95]} 100%`,
     ),
   },
-  fill: { flex: 1 },
   content: { flexGrow: 1, justifyContent: 'flex-end', gap: 12, paddingHorizontal: 20, paddingBottom: 16 },
   title: {
     color: palette.white,

@@ -22,7 +22,7 @@ import { switchComments } from '@/services/detail/commentSwitch';
 import { isShareKey, pageUrl, shareAsImage, shareRecord } from '@/services/detail/sharing';
 import { goBack } from '@/services/goBack';
 import type { CastItem } from '@/services/storyline/cast';
-import { blockCreator, hideStoryline } from '@/services/storyline/leaving';
+import { blockOrUnblock, hideStoryline } from '@/services/storyline/leaving';
 import type { DetailRecord, DetailTag } from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
 import { BadgeRow } from './BadgeRow';
@@ -33,6 +33,7 @@ import { Soundtrack } from './Soundtrack';
 import { START_FILL, StartDialogs } from './StartDialogs';
 import { StorylineSkeleton } from './StorylineSkeleton';
 import { TokenInfo } from './TokenInfo';
+import { ToldIn } from './ToldIn';
 import { useStorylinePage } from './useStorylinePage';
 
 /** A storyline, as somebody looks at it before they play. */
@@ -76,7 +77,7 @@ export function StorylineScreen() {
     else if (key === 'creatorInsight') router.push(`/storylines/${id}/insights`);
     else if (key === 'report') setReporting(true);
     else if (key === 'hide') void hideStoryline(storyline);
-    else if (key === 'block' && storyline._userId) void blockCreator(storyline._userId);
+    else if (key === 'block') void blockOrUnblock(storyline, page.refresh);
   };
   const openMember = (item: CastItem) => {
     if (item.kind === 'codex') return router.push(`/characters/${item._id}`);
@@ -123,6 +124,7 @@ export function StorylineScreen() {
       renderAfterDescription={() =>
         storyline && (
           <>
+            <ToldIn storyline={storyline} />
             <CastList storyline={storyline} onPress={openMember} />
             {!isWideLayout && <OpeningWords storyline={storyline} />}
           </>

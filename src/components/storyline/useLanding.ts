@@ -1,7 +1,8 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useRecord } from '@/components/kit/useRecord';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { api, asApiError } from '@/helpers/net/api';
 import { isVerdict } from '@/helpers/net/networkError';
 import { l, replaceUserPlainText } from '@/helpers/text/localised';
@@ -24,7 +25,7 @@ interface Failure {
 /** What the page behind a shared start link knows and does. */
 export function useLanding() {
   const { t, i18n } = useTranslation();
-  const { _storylineId: storylineId, draft } = useLocalSearchParams<{ _storylineId: string; draft?: string }>();
+  const { _storylineId: storylineId, draft } = useRouteParams<{ _storylineId: string; draft?: string }>();
   const isDraft = draft === 'true';
   const user = useAppSelector(({ auth }) => auth.user);
   const [typed, setName] = useState<string | null>(null);

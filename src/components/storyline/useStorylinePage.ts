@@ -1,5 +1,6 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { api, globalApi } from '@/helpers/net/api';
 import { store, useAppSelector } from '@/redux/store';
 import { signInAsGuest } from '@/services/auth/guest';
@@ -9,7 +10,7 @@ import { createStorylinePage, type StorylineRoute } from '@/services/storyline/s
 
 /** The storyline that the address names, and the way into it. */
 export function useStorylinePage() {
-  const route = useLocalSearchParams() as StorylineRoute;
+  const route = useRouteParams() as StorylineRoute;
   const { _storylineId, snapshotType, preview, draft } = route;
   const reader = useAppSelector(({ auth }) => (auth.signInSettled ? (auth.user?._id ?? null) : undefined));
   const [page] = useState(() =>

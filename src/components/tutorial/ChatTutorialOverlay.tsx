@@ -6,7 +6,7 @@ import { setChatTutorialSeen } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { nextTutorialStep, stopTutorial } from '@/redux/tutorialSlice';
 import { TutorialDialogue } from './TutorialDialogue';
-import { dialogueSide, focusBox, isActionStep, targetArea } from './tutorialRules';
+import { dialogueRoom, focusBox, isActionStep, storyEnd, targetArea } from './tutorialRules';
 import { useTutorialProgress } from './useTutorialProgress';
 
 interface ChatTutorialOverlayProps {
@@ -32,13 +32,17 @@ function Guide({ step, onClosePopover, holeTopInset, dialogLeft = 12 }: GuidePro
   const [layer, place, measure] = usePlace();
   const area = useAppSelector(({ tutorial }) => targetArea(step, tutorial.targets), isSameArea);
   const box = area && focusBox(area, place, holeTopInset);
-  const side = dialogueSide(step, box, place.height);
+  const end = useAppSelector(
+    ({ tutorial }) => (step.screen === 'chat' ? storyEnd(tutorial.targets, place) : null),
+    isSameArea,
+  );
+  const room = dialogueRoom([box, end], insets.top + 8, place.height - Math.max(insets.bottom, 10) - 8);
 
   const goOn = () => {
     if (step.onAdvance === 'closePopover') onClosePopover?.();
     dispatch(nextTutorialStep());
   };
-  const end = () => {
+  const leave = () => {
     dispatch(setChatTutorialSeen(true));
     dispatch(stopTutorial());
   };
@@ -47,22 +51,16 @@ function Guide({ step, onClosePopover, holeTopInset, dialogLeft = 12 }: GuidePro
       <TutorialDialogue
         key={step.id}
         step={step}
-        side={side}
-        height={place.height}
-        style={[
-          styles.dialogue,
-          { left: dialogLeft },
-          side === 'top' ? { top: insets.top + 8 } : { bottom: Math.max(insets.bottom, 10) + 8 },
-        ]}
+        room={room.height}
+        style={[styles.dialogue, { left: dialogLeft, top: room.y, height: room.height }]}
         onNext={goOn}
-        onEnd={end}
+        onEnd={leave}
       />
     </View>
   );
 }
 
-const isSameArea = (a: ReturnType<typeof targetArea>, b: typeof a) =>
-  a === b || (!!a && !!b && a.x === b.x && a.y === b.y && a.width === b.width && a.height === b.height);
+const isSameArea = <Area extends object | null>(a: Area, b: Area) => JSON.stringify(a) === JSON.stringify(b);
 
 /** Where the overlay lies in the window; all of it until that is known. */
 function usePlace() {

@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
@@ -18,16 +19,15 @@ import { isActionStep } from './tutorialRules';
 
 interface Props {
   step: TutorialStep;
-  side: 'top' | 'bottom';
-  /** Of the screen: the persona takes a third of it at most. */
-  height: number;
+  /** How high it may be: the persona takes what the words leave of it. */
+  room: number;
   style: StyleProp<ViewStyle>;
   onNext: () => void;
   onEnd: () => void;
 }
 
 /** What the assistant says to one step, and how the player goes on from there. */
-export function TutorialDialogue({ step, side, height, style, onNext, onEnd }: Props) {
+export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   const { t } = useTranslation();
   useStage();
   // Where the player is to do something on the page, its own way back stays.
@@ -38,11 +38,13 @@ export function TutorialDialogue({ step, side, height, style, onNext, onEnd }: P
   const isWaiting = !isTapped && isActionStep(step);
   const hint = isWaiting ? t(`chatTutorial.${id}.hint`, '') : '';
   const text = t(`chatTutorial.${id}.text`);
-  const spriteHeight = Math.min(0.32 * height, 300);
+  const [boxHeight, setBoxHeight] = useState<number>();
+  // She stands behind the box with the last eighth.
+  const spriteHeight = boxHeight ? Math.min((room - boxHeight) / 0.88, 270) : 0;
 
   const content = (
-    <TransitionView style={side === 'top' ? styles.rises : styles.sinks}>
-      {!hideSprite && (
+    <TransitionView style={styles.rises}>
+      {!hideSprite && spriteHeight >= LEAST_SPRITE && (
         <View style={[styles.sprite, { marginBottom: -Math.round(0.12 * spriteHeight) }]}>
           <Picture
             source={renviEmotion(emotion)}
@@ -52,7 +54,7 @@ export function TutorialDialogue({ step, side, height, style, onNext, onEnd }: P
           />
         </View>
       )}
-      <View style={styles.box}>
+      <View onLayout={({ nativeEvent }) => setBoxHeight(nativeEvent.layout.height)} style={styles.box}>
         {isTapped && (
           <Press label={t('chatTutorial.tapToContinue', 'Tap to continue')} onPress={onNext} style={styles.tap} />
         )}
@@ -103,15 +105,16 @@ export function TutorialDialogue({ step, side, height, style, onNext, onEnd }: P
   );
 }
 
+/** Smaller, she is no company. */
+const LEAST_SPRITE = 110;
 const ENTER_MS = 260;
-const enter = (from: number) =>
-  motion({
-    frames: {
-      from: { opacity: 0, transform: [{ translateY: from }] },
-      to: { opacity: 1, transform: [{ translateY: 0 }] },
-    },
-    duration: ENTER_MS,
-  });
+const ENTER = motion({
+  frames: {
+    from: { opacity: 0, transform: [{ translateY: 16 }] },
+    to: { opacity: 1, transform: [{ translateY: 0 }] },
+  },
+  duration: ENTER_MS,
+});
 
 const primary = {
   height: 44,
@@ -122,8 +125,7 @@ const primary = {
 
 const styles = StyleSheet.create({
   place: { pointerEvents: 'box-none' },
-  rises: { ...enter(16), pointerEvents: 'box-none' },
-  sinks: { ...enter(-16), pointerEvents: 'box-none' },
+  rises: { ...ENTER, pointerEvents: 'box-none' },
   sprite: { marginLeft: -4, pointerEvents: 'none' },
   box: {
     gap: 10,

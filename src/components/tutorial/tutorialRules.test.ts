@@ -1,6 +1,6 @@
 import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 import type { TargetRect } from '@/redux/tutorialSlice';
-import { dialogueSide, focusBox, highlightMode, isLocked, targetArea } from './tutorialRules';
+import { dialogueRoom, focusBox, highlightMode, isLocked, storyEnd, targetArea } from './tutorialRules';
 
 const rect = (x: number, y: number, width: number, height: number): TargetRect => ({ x, y, width, height });
 const stepIndex = (id: string) => CHAT_TUTORIAL_STEPS.findIndex(step => step.id === id);
@@ -45,16 +45,23 @@ it('points at a control together with its neighbours', () => {
 describe('in an overlay of 400 by 800', () => {
   const overlay = rect(100, 50, 400, 800);
   it.each([
-    ['stands free', rect(200, 350, 100, 50), rect(94, 294, 112, 62), 'bottom'],
-    ['is at the foot', rect(100, 800, 400, 50), rect(0, 744, 400, 56), 'top'],
-    ['reaches under the header', rect(100, 60, 400, 100), rect(0, 58, 400, 58), 'bottom'],
-    ['lies wholly under the header', rect(440, 55, 40, 40), null, 'bottom'],
-    ['fills the screen', rect(100, 50, 400, 780), rect(0, 58, 400, 400), 'bottom'],
-    ['hangs out at the foot', rect(100, 300, 400, 2000), rect(0, 244, 400, 400), 'top'],
-    ['is scrolled away', rect(100, 850, 400, 50), null, 'bottom'],
-  ] as const)('a target that %s leaves the dialogue its place', (_, area, box, side) => {
-    const found = focusBox(area, overlay, 58);
-    expect(found).toEqual(box);
-    expect(dialogueSide(CHAT_TUTORIAL_STEPS[1]!, found, overlay.height)).toBe(side);
+    ['stands free', rect(200, 350, 100, 50), rect(94, 294, 112, 62)],
+    ['is at the foot', rect(100, 800, 400, 50), rect(0, 744, 400, 56)],
+    ['reaches under the header', rect(100, 60, 400, 100), rect(0, 58, 400, 58)],
+    ['lies wholly under the header', rect(440, 55, 40, 40), null],
+    ['fills the screen', rect(100, 50, 400, 780), rect(0, 392, 400, 400)],
+    ['is scrolled away', rect(100, 850, 400, 50), null],
+  ] as const)('what is pointed at when the target %s', (_, area, box) => {
+    expect(focusBox(area, overlay, 58)).toEqual(box);
+  });
+
+  it('leaves what is pointed at and the end of the story free', () => {
+    const targets = { latestMessage: rect(100, 300, 400, 480), composer: rect(100, 710, 400, 140) };
+    const end = storyEnd(targets, overlay);
+    expect(end).toEqual({ y: 604, height: 56 });
+    const header = { y: 0, height: 60 };
+    expect(dialogueRoom([header, end], 8, 790)).toEqual({ y: 60, height: 544 });
+    expect(dialogueRoom([{ y: 200, height: 460 }, end], 8, 790)).toEqual({ y: 8, height: 192 });
+    expect(dialogueRoom([null, null], 8, 790)).toEqual({ y: 8, height: 782 });
   });
 });

@@ -44,7 +44,7 @@ export function targetArea(step: TutorialStep, targets: Targets): TargetRect | n
 
 const MARGIN = 6;
 
-/** The part of the overlay that the dialogue leaves free; null when the target lies outside. */
+/** The part of the target that the dialogue leaves free, of a long one its end; null when the target lies outside. */
 export function focusBox(area: TargetRect, overlay: TargetRect, topInset = 0): TargetRect | null {
   const left = area.x - overlay.x;
   const top = area.y - overlay.y;
@@ -60,14 +60,32 @@ export function focusBox(area: TargetRect, overlay: TargetRect, topInset = 0): T
   }
   const half = overlay.height / 2;
   if (height > half) {
+    y += height - half;
     height = half;
-    if (y + half > overlay.height) y = Math.max(0, overlay.height - half);
   }
   return { x, y, width: Math.min(overlay.width - x, area.width + 2 * MARGIN), height };
 }
 
-/** The dialogue goes where there is more room. */
-export function dialogueSide(step: TutorialStep, box: TargetRect | null, height: number): 'top' | 'bottom' {
-  if (!box) return step.targets?.includes('composer') ? 'top' : 'bottom';
-  return box.y > height - box.y - box.height ? 'top' : 'bottom';
+type Band = Pick<TargetRect, 'y' | 'height'>;
+
+const LINES = 56;
+
+/** Where the story ends on the screen: whoever is shown around goes on reading there. */
+export function storyEnd({ latestMessage, composer }: Targets, overlay: TargetRect): Band | null {
+  if (!latestMessage) return null;
+  const end = Math.min(latestMessage.y + latestMessage.height, composer?.y ?? Number.POSITIVE_INFINITY) - overlay.y;
+  return end > 0 && end - LINES < overlay.height ? { y: end - LINES, height: LINES } : null;
+}
+
+/** The highest free band between `top` and `bottom`: the dialogue lies on none of these. */
+export function dialogueRoom(taken: readonly (Band | null)[], top: number, bottom: number): Band {
+  let best = { y: top, height: 0 };
+  let from = top;
+  const walls = taken.filter(band => band !== null).sort((a, b) => a.y - b.y);
+  for (const wall of [...walls, { y: bottom, height: 0 }]) {
+    const height = Math.min(wall.y, bottom) - from;
+    if (height > best.height) best = { y: from, height };
+    from = Math.max(from, wall.y + wall.height);
+  }
+  return best;
 }

@@ -1,4 +1,3 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -10,6 +9,7 @@ import { Skeleton } from '@/components/kit/Skeleton';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';
 import { useHandBack } from '@/components/kit/useHandBack';
 import { useReturn } from '@/components/kit/useReturn';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
@@ -33,7 +33,7 @@ export function VoicesScreen() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { isDesktopLayout } = useLayoutContext();
-  const params = useLocalSearchParams<{ languageCode?: string; tab?: string }>();
+  const params = useRouteParams<{ languageCode?: string; tab?: string }>();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const handBack = useHandBack<TtsVoice>();
   const { text, setText, term } = useSearchText();

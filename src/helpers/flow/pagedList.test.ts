@@ -54,13 +54,32 @@ it('drops the answers of an earlier filter, of a page cut short by a refresh and
   asked[3]!.answer(page('xy', 2));
   asked[2]!.answer(page('late'));
   await settle();
-  expect(seen()).toBe('xy null true');
+  expect(seen()).toBe('xy more true');
 
   void list.refresh();
   list.leave();
-  asked[4]!.answer(page('gone'));
+  asked[5]!.answer(page('gone'));
   await settle();
   expect(seen()).toBe('xy again true');
+});
+
+it('goes on after it was read anew for whoever had neared its end, before or meanwhile', async () => {
+  const { list, load, asked, seen, settle } = setUp();
+  void list.start(load);
+  asked[0]!.answer(page('ab', 2));
+  await settle();
+  void list.refresh();
+  void list.loadMore();
+  asked[1]!.answer(page('cd', 2));
+  await settle();
+  expect(seen()).toBe('cd more true');
+  void list.refresh();
+  asked[3]!.answer(page('ef', 2));
+  await settle();
+  expect(seen()).toBe('ef more true');
+  asked[4]!.answer(page('gh', 3));
+  await settle();
+  expect([seen(), asked.map(one => one.from)]).toEqual(['efgh null true', [undefined, undefined, 2, undefined, 2]]);
 });
 
 it('keeps what it shows when a page fails, and goes on with that page when asked to', async () => {

@@ -35,6 +35,8 @@ export function createPagedList<Item, Next = number>(
   const change = (changes: Partial<PagedListState<Item>>) => state.set({ ...state.get(), ...changes });
   let load: LoadPage<Item, Next> | null = null;
   let next: Next | undefined;
+  /** Whoever has neared the end is not told of it once more when the list was read anew meanwhile. */
+  let isWanted = false;
   let repeat = async () => true;
 
   /** False when it failed; what a newer load has overtaken did not. */
@@ -57,6 +59,7 @@ export function createPagedList<Item, Next = number>(
         next = at;
         const total = page.total ?? (from === undefined ? undefined : state.get().total);
         change({ items: [...before, ...added], total, loading: null, hasMore: at !== undefined });
+        if (isWanted) void loadMore();
         return true;
       }
     } catch (error) {
@@ -64,6 +67,12 @@ export function createPagedList<Item, Next = number>(
       change({ loading: null, error });
       return false;
     }
+  }
+
+  async function loadMore() {
+    const { loading, error } = state.get();
+    isWanted = loading === 'again';
+    if (!loading && !error && next !== undefined) await read(next, 'more');
   }
 
   function newIn(items: readonly Item[], before: readonly Item[]) {
@@ -78,15 +87,16 @@ export function createPagedList<Item, Next = number>(
     start(from: LoadPage<Item, Next>) {
       load = from;
       next = undefined;
+      isWanted = false;
       state.set(empty);
       return read(undefined, 'first');
     },
-    refresh: () => read(undefined, state.get().items.length ? 'again' : 'first'),
-    /** For whoever nears the end. What failed is left to `retry`: scrolling would ask for it again and again. */
-    async loadMore() {
-      const { loading, error } = state.get();
-      if (!loading && !error && next !== undefined) await read(next, 'more');
+    refresh() {
+      isWanted ||= state.get().loading === 'more';
+      return read(undefined, state.get().items.length ? 'again' : 'first');
     },
+    /** For whoever nears the end. What failed is left to `retry`: scrolling would ask for it again and again. */
+    loadMore,
     /** Asks again for what did not come, be it the list or its next page. */
     async retry() {
       if (state.get().error) await repeat();

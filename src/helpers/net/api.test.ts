@@ -1,6 +1,7 @@
 import { Alert } from 'react-native';
 import { clearSession, getSession, saveSession } from '../identity/secureStorage';
 import { api, globalApi, sendKeepAlive } from './api';
+import { meantFor } from './chatPlaces';
 
 const mockIdentity: { user: { uid: string; getIdToken: () => Promise<string> } | null; signOuts: number } = {
   user: null,
@@ -98,6 +99,37 @@ it('says who asks, from what device and in which language', async () => {
     },
   });
   expect(sent[1]).toMatchObject({ url: 'https://g/api/chats?page=1&limit=0', method: 'GET', body: undefined });
+});
+
+it('names the branch that is shown, only to a server that asks for it', async () => {
+  const chat = (_id: string, branch: string, expects?: string[]): [number, string] => [
+    200,
+    JSON.stringify({ data: { _id, _chatHistoryId: branch, expects } }),
+  ];
+  answers = [chat('c', 'one', ['branch', 'after']), chat('old', 'one'), [200, '{}'], [200, '{}'], [200, '{}']];
+  await api.get('chats/c');
+  await api.get('chats/old');
+  await api.post('chats/c/recap', {});
+  await api.post('chats/old/recap', {});
+  // A page that has begun with one branch stays with it, also when it hears of another.
+  const begun = meantFor('chats/c/arcs?size=2', { after: 'm' });
+  answers.push(chat('c', 'two', ['branch']));
+  await api.put('chats/c', {});
+  await api.get('chats/c');
+  await api.post(begun, {});
+  await api.delete('chats/c/messages/m', { params: { page: 1 } });
+  sendKeepAlive('chats/c', {});
+  expect(sent.map(({ url }) => url.split('/chats/')[1])).toEqual([
+    'c',
+    'old',
+    'c/recap?branch=one',
+    'old/recap',
+    'c?branch=one',
+    'c?branch=one',
+    'c/arcs?size=2&branch=one&after=m',
+    'c/messages/m?branch=two&page=1',
+    'c?branch=two',
+  ]);
 });
 
 it('gives up a call that nobody answers, unless its caller has more patience', async () => {

@@ -1,5 +1,6 @@
 import { addressOf } from './address';
 import type { ApiClient, RequestOptions } from './apiTypes';
+import { learnPlace, meantFor } from './chatPlaces';
 import type { IdentityUser, RefusedRequest } from './errorProtocol';
 import { isSuccess, type PreparedRequest, send, unreachable } from './transport';
 
@@ -26,7 +27,7 @@ export function createClient(base: string, { prepare, refused, received }: Clien
     const { headers, user } = await prepare();
     const prepared: PreparedRequest = {
       method,
-      url: addressOf(base, path, options.params),
+      url: addressOf(base, meantFor(path), options.params),
       headers: { 'Content-Type': 'application/json', ...options.headers, ...headers },
       body: body === undefined ? undefined : JSON.stringify(body),
       signal: options.signal,
@@ -35,6 +36,7 @@ export function createClient(base: string, { prepare, refused, received }: Clien
     const reply = await send(prepared);
     const answer = isSuccess(reply) ? reply.body : await refused({ request: prepared, reply, user });
     if (!isOurs(method, answer, options)) throw unreachable(new Error(`No answer of the server's: ${prepared.url}`));
+    learnPlace(method, path, answer);
     return received(answer ?? {}) as never;
   }
 

@@ -35,7 +35,7 @@ async function meet({ status = 403, body, user = null, gates = 'pass', replay, a
           if (gates === 'refuse') throw new Error(`${name} dismissed`);
         };
   const tools: ProtocolTools = {
-    gates: { human: gate('human'), age: gate('age') },
+    gates: { human: gate('human'), age: gate('age'), branch: gate('branch') },
     send: async request => {
       sent.push(request);
       if (!replay || replay instanceof Error) throw replay ?? new Error('nothing to replay');
@@ -64,6 +64,7 @@ const age = { data: 'UK_AGE_VERIFICATION_REQUIRED' };
 const human = { data: 'TURNSTILE_CHALLENGE_REQUIRED' };
 const banned = { data: 'ACCOUNT_BANNED', message: 'You are banned.' };
 const expired = { data: 'EXPIRED' };
+const elsewhere = { data: 'OTHER_BRANCH' };
 const broken = { errorCode: 'auth/argument-error' };
 
 const resolved = { resolved: ok.body };
@@ -90,6 +91,13 @@ it.each<[string, Case, object]>([
     'a second gate behind the first',
     { body: human, replay: { status: 403, body: age } },
     { rejected: human, seen: ['human'] },
+  ],
+  ['a branch that the player opens again', { body: elsewhere, replay: ok }, { ...resolved, seen: ['branch'] }],
+  ['a branch that the player leaves', { body: elsewhere, gates: 'refuse' }, { rejected: elsewhere, tokens: [] }],
+  [
+    'what the server says in the branch that was opened again',
+    { body: elsewhere, replay: { status: 402, body: { data: 'POOR' } } },
+    { rejected: { status: 402, data: 'POOR' } },
   ],
   ['a ban', { body: banned, user: ada }, { rejected: banned, seen: ['signed out', 'alert: You are banned.'] }],
   [

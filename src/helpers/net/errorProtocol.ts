@@ -42,6 +42,12 @@ export const hasEnded = (error: unknown) => ENDED.includes((error as { code?: st
 const isSecondFactorMissing = ({ status, body }: Reply) =>
   status === 401 && (body as ErrorBody | undefined)?.data === 'MFA_REQUIRED';
 
+const answersYes = (gate: Gate | null | undefined, address: string) =>
+  gate?.(address).then(
+    () => true,
+    () => false,
+  );
+
 /**
  * What a refused request leads to. Resolves with the body of a successful replay, or rejects with what was refused;
  * every code that is not named here is the caller's business.
@@ -63,7 +69,7 @@ export function answerRefusal(tools: ProtocolTools) {
     const replayAfter = async (gate: Gate | null, freshHeaders: () => Promise<Headers>) => {
       if (!gate) throw refusal;
       try {
-        await gate();
+        await gate(request.url);
         return await replay(await freshHeaders());
       } catch {
         throw request.signal?.aborted ? canceled() : refusal;
@@ -91,6 +97,16 @@ export function answerRefusal(tools: ProtocolTools) {
         });
       case 'TURNSTILE_CHALLENGE_REQUIRED':
         return replayAfter(tools.gates.human, async () => ({}));
+      case 'OTHER_BRANCH': {
+        // What is only read has nobody who waits to be asked.
+        const isBack = request.method !== 'GET' && (await answersYes(tools.gates.branch, request.url));
+        if (!isBack) throw refusal;
+        // Its caller may have lost patience while the question stood there, but the player has just said yes.
+        const { signal } = request;
+        const second = await tools.send({ ...request, signal: signal?.aborted ? undefined : signal });
+        if (isSuccess(second)) return second.body;
+        throw refusalOf(second);
+      }
       case 'ACCOUNT_BANNED':
         await endSignIn(String(body.message ?? ''));
         throw refusal;

@@ -9,6 +9,7 @@ const IDLE_LIMIT = 60_000;
 
 const HUMAN_CHECK = 'TURNSTILE_CHALLENGE_REQUIRED';
 const AGE_CHECK = 'UK_AGE_VERIFICATION_REQUIRED';
+const OTHER_BRANCH = 'OTHER_BRANCH';
 
 const KEEP_ALIVE = ['open', 'ping'];
 const NAMED_EVENTS = ['start', 'progress', 'complete', 'previews_ready', 'cover', 'brief', 'preview', 'usage'];
@@ -38,7 +39,7 @@ export function createStreamer({ open, prepare, addressOf, gates }: StreamTools)
   return (path, handlers, options = {}) => {
     const { onFrame, onEvent, onEnd } = handlers as StreamHandlers<Frame, unknown>;
     const isDelta = options.streamFormat === 'delta';
-    const unusedGates = new Set<keyof Gates>(['human', 'age']);
+    const unusedGates = new Set<keyof Gates>(['human', 'age', 'branch']);
 
     // Every start has a number, and so has every wait at a gate. Whatever belongs to an earlier one is late and ignored.
     let lastRun = 0;
@@ -92,7 +93,7 @@ export function createStreamer({ open, prepare, addressOf, gates }: StreamTools)
       disconnect();
       const mine = begin();
       try {
-        await gate();
+        await gate(addressOf(path, options.useBaseUrl));
       } catch {
         if (mine === run) onRefused(mine);
         return;
@@ -124,7 +125,10 @@ export function createStreamer({ open, prepare, addressOf, gates }: StreamTools)
       console.error('EventSource error:', text);
       const reason = parse(event.data) ?? event;
       const gate =
-        (text.includes(HUMAN_CHECK) && takeGate('human')) || (text.includes(AGE_CHECK) && takeGate('age')) || null;
+        (text.includes(HUMAN_CHECK) && takeGate('human')) ||
+        (text.includes(AGE_CHECK) && takeGate('age')) ||
+        (text.includes(OTHER_BRANCH) && takeGate('branch')) ||
+        null;
       if (gate) void startAfter(gate, waiting => fail(waiting, reason));
       else fail(mine, reason);
     }

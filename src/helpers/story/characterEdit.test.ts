@@ -59,8 +59,22 @@ test.each([
   expect(sent.activeAppearance).toEqual(sheet.activeAppearance);
 });
 
-test('a description that its creator keeps secret is never sent', () => {
+test.each([
+  [
+    'a description that was typed',
+    {},
+    { promptDescription: 'A thief.' },
+    { promptDescription: 'A thief.', characterNote: 'Awake.' },
+  ],
+  ['a note alone', {}, { characterNote: 'Sad.' }, { characterNote: 'Sad.' }],
+  [
+    'no description that its creator keeps secret',
+    { secretMode: true },
+    { promptDescription: 'x' },
+    { characterNote: 'Awake.' },
+  ],
+])('of the words is sent %s; what another tab has changed stays', (_, now, typed, sent) => {
   const edit = startEdit('description', mo, sheet, schema);
-  expect(wordsToSend(edit, mo)).toEqual({ promptDescription: 'A baker.', characterNote: 'Tired.' });
-  expect(wordsToSend(edit, { ...mo, secretMode: true })).toEqual({ characterNote: 'Tired.' });
+  const newest = { ...mo, promptDescription: 'A baron.', characterNote: 'Awake.', ...now };
+  expect(wordsToSend({ ...edit, now: { ...edit.now, ...typed } }, newest)).toEqual(sent);
 });

@@ -70,11 +70,15 @@ export function followed({ part, saved, now }: CharacterEdit, sheet: LiveSheet, 
 export const isTouched = ({ part, saved, now }: CharacterEdit) =>
   KEYS[part].some(key => now[key] !== saved[key] && JSON.stringify(now[key]) !== JSON.stringify(saved[key]));
 
-/** What is sent of the words. A description that its creator keeps secret is not among them. */
-export function wordsToSend({ part, now }: CharacterEdit, { secretMode }: ChatCharacter) {
-  const { promptDescription, characterNote, exampleDialogue } = now;
+/**
+ * What is sent of the words. A description that its creator keeps secret is not among them, nor one that was left alone: it
+ * may have been changed in another tab. A note that was left alone is sent as the character has it by now.
+ */
+export function wordsToSend({ part, saved, now }: CharacterEdit, { secretMode, characterNote = '' }: ChatCharacter) {
+  const { promptDescription, exampleDialogue } = now;
   if (part === 'dialogue') return { exampleDialogue };
-  return secretMode ? { characterNote } : { promptDescription, characterNote };
+  const note = { characterNote: now.characterNote === saved.characterNote ? characterNote : now.characterNote };
+  return secretMode || promptDescription === saved.promptDescription ? note : { promptDescription, ...note };
 }
 
 /** The whole sheet with the part that was written in. Notes of nothing but blanks are none. */

@@ -1,7 +1,8 @@
 import { onMfaRequired } from '@/helpers/identity/mfaSignal';
-import { setAgeVerificationHandler, setHumanCheckHandler } from '@/helpers/net/gates';
+import { setAgeVerificationHandler, setBranchHandler, setHumanCheckHandler } from '@/helpers/net/gates';
 import { type Demand, setDemand } from '@/redux/appSlice';
 import { store } from '@/redux/store';
+import { askForBranch } from '@/services/chat/otherBranch';
 import { createCheckpoint } from './checkpoint';
 
 const show = (demand: Demand) => (isVisible: boolean) => {
@@ -19,10 +20,12 @@ export const showSessionGate = show('secondFactor');
 export function answerDemands() {
   setHumanCheckHandler(humanCheck.ask);
   setAgeVerificationHandler(ageCheck.ask);
+  setBranchHandler(askForBranch);
   const stop = onMfaRequired(() => showSessionGate(true));
   return () => {
     setHumanCheckHandler(null);
     setAgeVerificationHandler(null);
+    setBranchHandler(null);
     stop();
   };
 }

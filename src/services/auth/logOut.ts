@@ -1,5 +1,6 @@
 import { auth } from '@/config/firebase';
 import { keepsDeviceSession } from '@/helpers/device/device';
+import { accountHere } from '@/helpers/identity/accountHere';
 import { clearSession } from '@/helpers/identity/secureStorage';
 import { store } from '@/redux/store';
 import { push } from '../push';
@@ -8,5 +9,6 @@ import { push } from '../push';
 export async function logOut() {
   if (auth.currentUser) await push.unregister(store.getState().auth.user);
   if (keepsDeviceSession) await clearSession();
+  await accountHere.forget();
   if (auth.currentUser) await auth.signOut();
 }

@@ -2,6 +2,7 @@ import { signInWithCustomToken } from 'firebase/auth';
 import { auth } from '@/config/firebase';
 import { saveUTMToUser } from '@/helpers/device/campaign/utm';
 import { crashReporter } from '@/helpers/device/crashes/crashes';
+import { accountHere } from '@/helpers/identity/accountHere';
 import { clearSession, getDeviceId, getSession } from '@/helpers/identity/secureStorage';
 import { api } from '@/helpers/net/api';
 import { store } from '@/redux/store';
@@ -17,6 +18,7 @@ export const session = createSignInFollower({
     signInWithToken: token => signInWithCustomToken(auth, token),
   },
   device: { getSession, getDeviceId, clearSession },
+  accountHere,
   crashReporter,
   afterProfile: [saveUTMToUser, async profile => profile.isAnonymous || push.register(profile)],
 });

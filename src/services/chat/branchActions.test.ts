@@ -139,10 +139,17 @@ test('a new name shows everywhere, also when its first answer was lost; a refuse
 
 test('settings are copied without the promise to play for honor, and nothing happens to whoever says no', async () => {
   const settings = { honorMode: true, perspective: '1st' } as const;
-  const branch = { _id: 'c', chatSnapshot: { settings } };
-  const { actions, told } = setUp();
-  await actions.copySettings(branch);
-  expect(told[0]).toBe('settings 1st');
+  const branch = { _id: 'c', chatSnapshot: { settings, _llmId: 'm', _narratorTTSVoiceId: null } };
+  const { actions, told, reply } = setUp();
+  for (const how of ['answer', 'refuse'] as const) {
+    const copied = actions.copySettings(branch);
+    await reply('PUT', 'chats/chat', how, null);
+    await copied;
+  }
+  // What a server says nothing of stays, and the player is told.
+  await actions.copySettings({ _id: 'b', chatSnapshot: { settings } });
+  const left = 'Settings copied. The model and the voice stay as they were.';
+  expect(told).toEqual(['settings 1st', 'Settings copied.', 'settings 1st', left, 'settings 1st', left]);
 
   const unsure = setUp({ isSure: false });
   for (const act of ['copySettings', 'archive', 'remove'] as const) await unsure.actions[act](branch);

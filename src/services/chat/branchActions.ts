@@ -154,9 +154,19 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
     const { honorMode: _, ...settings } = branch.chatSnapshot?.settings ?? {};
     if (!(await confirm(branch, 'copySettingsConfirm', 'copy'))) return;
     if (!Object.keys(settings).length) return say(i18n.t('chatSettings.history.copySettingsEmpty'), 'error');
-    if (await now().screen.onSettingsUpdate(settings, true, true)) {
-      say(i18n.t('chatSettings.history.copySettingsDone'));
-    }
+    if (!(await now().screen.onSettingsUpdate(settings, true, true))) return;
+    const isWhole = await copyModelAndVoice(branch);
+    say(i18n.t(`chatSettings.history.${isWhole ? 'copySettingsDone' : 'copySettingsWithoutModel'}`));
+  }
+
+  /** They stand beside the settings. Answers whether they are the same now: a model may have gone, or not be for everybody. */
+  async function copyModelAndVoice({ chatSnapshot: { _llmId, _narratorTTSVoiceId } = {} }: ChatHistory) {
+    if (!_llmId || _narratorTTSVoiceId === undefined) return false;
+    const path = `chats/${chat()._id}`;
+    const answer = await askTwice(() => api.put<ChatInfo>(path, { _llmId, _narratorTTSVoiceId })).catch(() => null);
+    if (answer?.data && store.getState().chat.chatInfo?._id === answer.data._id)
+      store.dispatch(setChatInfo(answer.data));
+    return answer !== null;
   }
 
   let isEntering = false;

@@ -1,5 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
 import { Keyboard } from 'react-native';
+import { i18n } from '@/config/i18n';
+import { movedChat } from '@/helpers/net/chatPlaces';
 import { setLoading, setModal, setSettingsFocus } from '@/redux/appSlice';
 import {
   clearSplitDisplayModes,
@@ -13,6 +15,7 @@ import {
   setStreamingMessage,
 } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
+import { say } from '@/services/ask';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import { clearStoryMusicPreload, preloadStorylineSoundtrack, resetMusicControl } from '@/services/sound/storyMusic';
 import { watchStore } from '@/services/watch';
@@ -88,6 +91,7 @@ export function createChat(options: DeskOptions): OpenChat {
       store.dispatch(clearSplitDisplayModes());
       await opening.initializeChat();
     },
+    reloadNewest: reloadQuietly,
   });
   const reply = createReply(desk, {
     streams,
@@ -141,6 +145,18 @@ export function createChat(options: DeskOptions): OpenChat {
     store.dispatch(clearSplitDisplayModes());
   }
 
+  function followBranch() {
+    if (movedChat.get() !== chatId || !desk.isOpen() || !isCurrent() || !opening.isElsewhere()) return;
+    say(i18n.t('chat.otherBranch.arrived'), 'info');
+    void restart();
+  }
+
+  async function restart() {
+    reset();
+    await opening.initializeChat();
+    store.dispatch(setLoading(false));
+  }
+
   function hide(changes: Partial<Pick<ChatState, 'visibility' | 'temporaryHide'>>) {
     change({ ...changes, popover: null });
     paging.rest();
@@ -164,10 +180,13 @@ export function createChat(options: DeskOptions): OpenChat {
           onReturn(wasTelling) {
             if (isCurrent() && state.get().hasNewest) void (wasTelling ? reloadQuietly() : paging.catchUp());
           },
+          onMore: () => desk.isOpen() && isCurrent() && void paging.catchUp(),
         }),
         followMadeMedia(desk),
         shareWithTabs(desk, { isUnsaved: turn.isUnsaved, catchUp: paging.catchUp }),
         startFirstTutorial(desk),
+        // Its own reading of the chat comes to its end first.
+        movedChat.subscribe(() => setTimeout(followBranch)),
         clearPlayedRoll(),
         followPersonas(desk, () => void reloadQuietly()),
         preloadSoundtrack(chatId),
@@ -194,11 +213,7 @@ export function createChat(options: DeskOptions): OpenChat {
       for (const end of ends) end();
       ends = [];
     },
-    async restart() {
-      reset();
-      await opening.initializeChat();
-      store.dispatch(setLoading(false));
-    },
+    restart,
     onDrag() {
       if (Date.now() - openedAt >= POPOVER_GRACE_MS) closePopover();
     },

@@ -1,6 +1,7 @@
 import type { Href } from 'expo-router';
 import { createObservable } from '@/helpers/flow/observable';
 import type { StreamingClient } from '@/helpers/net/apiTypes';
+import { type Moment, meantFor, shownBranch } from '@/helpers/net/chatPlaces';
 import { setLatestMessage } from '@/redux/chatSlice';
 import { type RootState, store } from '@/redux/store';
 import { watchStore } from '@/services/watch';
@@ -51,6 +52,8 @@ const initialChatState: ChatState = {
 export function createDesk({ chatId, api, screen }: DeskOptions) {
   const state = createObservable(initialChatState);
   let isOpen = false;
+  /** How many calls are under way that take something off the story: until then nobody can say what it ends with. */
+  let leaving = 0;
 
   /** The store holds one chat at a time, and another may have been opened above this one. */
   const isCurrent = () => [undefined, chatId].includes(store.getState().chat.chatInfo?._id);
@@ -95,8 +98,19 @@ export function createDesk({ chatId, api, screen }: DeskOptions) {
     /** Follows the store for this chat: while another is the current one, it looks as if none were. */
     watch: <T extends unknown[] | []>(select: (state: RootState) => T, run: (...values: NoInfer<T>) => unknown) =>
       watchStore<T>(now => select(isCurrent() ? now : { ...now, chat: { ...now.chat, chatInfo: null } }), run),
-    /** The address of this chat's calls. */
-    path: (rest = '') => `chats/${chatId}${rest && `/${rest}`}`,
+    /** The address of this chat's calls; `after` is for those that change the end of the story. */
+    path: (rest = '', { branch, after }: Moment = {}) =>
+      meantFor(`chats/${chatId}${rest && `/${rest}`}`, { branch, after: leaving ? undefined : after }),
+    async takeOff<T>(work: Promise<T>) {
+      leaving++;
+      try {
+        return await work;
+      } finally {
+        leaving--;
+      }
+    },
+    /** The branch that the calls name, for what goes on longer than it may be shown. */
+    branch: () => shownBranch(chatId),
   };
 }
 

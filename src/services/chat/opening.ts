@@ -17,10 +17,12 @@ interface Options {
 
 /** Loads a chat and its newest messages, and asks who the player will be where that is not settled yet. */
 export function createOpening(
-  { chatId, api, path, screen, isOpen }: ChatDesk,
+  { chatId, api, path, screen, isOpen, messages, branch }: ChatDesk,
   { loadNewestPage, handleBack }: Options,
 ) {
   const newest = createNewest();
+  /** The branch whose messages are shown. */
+  let shown: string | undefined;
   /** The player is on the page on which a persona is written. */
   let isAway = false;
 
@@ -31,6 +33,9 @@ export function createOpening(
     try {
       const { data: chat } = await api.get<ChatInfo>(path(), { signal: turn.signal });
       if (!isWanted()) return;
+      // The calls name the branch that was read now: nothing of another may be left to act on.
+      if (shown !== branch()) messages.set(null);
+      shown = branch();
       store.dispatch(setChatInfo(chat));
       const loaded = await loadNewestPage();
       if (!isWanted()) return;
@@ -79,5 +84,11 @@ export function createOpening(
     isAway = false;
   }
 
-  return { initializeChat, welcomeBack, leave: newest.leave };
+  return {
+    initializeChat,
+    welcomeBack,
+    leave: newest.leave,
+    /** Another part of the page has read the chat, and found it in another branch. */
+    isElsewhere: () => shown !== undefined && shown !== branch(),
+  };
 }

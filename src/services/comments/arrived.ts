@@ -5,6 +5,9 @@ import type { About, Words } from './calls';
 /** How long ago something may have been sent whose answer never came. */
 const AGE_MS = 15 * 60_000;
 
+/** A server may take out blank lines. */
+const withoutRoom = (text: string) => text.replace(/\s+/g, '');
+
 /** Whether the server has what somebody was sending when the page went away. */
 export async function hasArrived({ content, gif }: Words, place: About | { _parentCommentId: string }) {
   const params = { page: 1, pageSize: 15 };
@@ -12,7 +15,7 @@ export async function hasArrived({ content, gif }: Words, place: About | { _pare
   return Boolean(
     data?.data?.some(
       comment =>
-        comment.content.trim() === content.trim() &&
+        withoutRoom(comment.content) === withoutRoom(content) &&
         comment.gif?.id === gif?.id &&
         Object.entries(place).every(([name, id]) => comment[name as keyof UserComment] === id) &&
         Boolean(comment._parentCommentId) === '_parentCommentId' in place &&

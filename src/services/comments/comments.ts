@@ -1,18 +1,18 @@
 import { i18n } from '@/config/i18n';
 import type { CommentSort } from '@/constants/comments';
-import { palette } from '@/constants/palette';
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { createNewest, type Turn } from '@/helpers/flow/newest';
 import { createObservable } from '@/helpers/flow/observable';
 import { afterVote } from '@/helpers/flow/votes';
 import { store } from '@/redux/store';
 import type { UserComment, VoteType } from '@/types/comment';
-import { askConfirmation, say } from '../ask';
+import { say } from '../ask';
 import { askToSignIn, requireFullAccount } from '../auth/fullAccount';
 import { awaitReader } from '../auth/knownUser';
 import { tellRefusal } from '../refusals';
 import { type About, type Clients, commentCalls, type Words } from './calls';
 import { hearNews, type News, tellNews } from './news';
+import { isMeant } from './removeOwn';
 import { emptyTalk, isUnsent, type TalkState, talkAfter } from './state';
 
 interface Options extends Clients {
@@ -297,11 +297,3 @@ const optimistic = (
   createdAt: new Date(now).toISOString(),
   spoilerMarkedBy: words.spoiler ? 'author' : null,
 });
-
-const isMeant = () =>
-  askConfirmation({
-    message: i18n.t('comments.deleteConfirmation'),
-    confirmText: i18n.t('common.delete'),
-    cancelText: i18n.t('common.cancel'),
-    confirmStyle: { color: palette.red[400] },
-  });

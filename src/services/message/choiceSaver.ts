@@ -1,5 +1,6 @@
 import { api } from '@/helpers/net/api';
 import { asApiError, isCanceled } from '@/helpers/net/apiTypes';
+import { meantFor } from '@/helpers/net/chatPlaces';
 import { unreachable } from '@/helpers/net/transport';
 import { say } from '@/services/ask';
 
@@ -11,13 +12,14 @@ const next = new Map<string, number>();
 
 /** Tells the server which reply of a message is selected. The newest choice wins, however slow the answers are. */
 export async function saveSelectedChoice(chatId: string, messageId: string, choiceIndex: number) {
+  const road = meantFor(`chats/${chatId}/messages/${messageId}`);
   next.set(messageId, choiceIndex);
   if (sending.has(messageId)) return;
   sending.add(messageId);
   while (next.has(messageId)) {
     const index = next.get(messageId)!;
     next.delete(messageId);
-    await put(`chats/${chatId}/messages/${messageId}`, index);
+    await put(road, index);
   }
   sending.delete(messageId);
 }

@@ -153,6 +153,17 @@ export function createContinuation(native: Pick<QueuePlayer, 'append' | 'remove'
       void extendRadio();
       void stageNext();
     },
+    /** Takes one item out, which is not up. */
+    drop(index: number) {
+      parts = parts.map(part => (part.start > index ? { ...part, start: part.start - 1 } : part));
+      if (radioStart !== null && radioStart > index) radioStart -= 1;
+      cut(index, index + 1);
+    },
+    /** A collection is gone: its songs go on under another name. */
+    rename(id: string, context: PlayerContext) {
+      parts = parts.map(part => (part.context.id === id ? { ...part, context } : part));
+      if (state().context?.id === id) store.dispatch(setContext(context));
+    },
     /** Leaves only what is being heard, which is now to be heard again. */
     trim() {
       const { currentIndex, queue } = state();

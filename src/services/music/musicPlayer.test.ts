@@ -4,6 +4,7 @@ import api from '@/helpers/net/api';
 import { setCurrentUser } from '@/redux/authSlice';
 import { selectPlayer } from '@/redux/playerSlice';
 import { store } from '@/redux/store';
+import { speech } from '@/services/sound/speech';
 import type { LeanTrack } from '@/types/player';
 import type { UserProfile } from '@/types/user';
 import { createMusicPlayer } from './musicPlayer';
@@ -242,4 +243,39 @@ test('the last wish is played, however late the album before it comes', async ()
   answers.get('music/radio/next')!(songs('r', 5));
   await settle();
   expect(state().queue).toEqual([]);
+});
+
+test('what is deleted while it is heard is followed by the next song, and nothing leads back to it', async () => {
+  const { service, done } = start();
+  await Promise.all([service.playQueue(songs('a', 9), 0, { type: 'album', id: 'A' }), settle()]);
+  done.length = 0;
+  service.dropTrack('a0');
+  expect(state()).toMatchObject({
+    currentIndex: 0,
+    isPlaying: true,
+    queue: songs('a', 9)
+      .slice(1)
+      .map(({ _id }) => ({ _id })),
+  });
+  expect(done).toContain('load a1.mp3');
+  service.dropTrack('a5');
+  expect(state().queue).toHaveLength(7);
+  service.dropCollection('A');
+  expect(state().context).toEqual({ type: 'track', id: 'a1' });
+  await Promise.all([service.playQueue(songs('b', 1)), settle()]);
+  service.dropTrack('b0');
+  expect(state().queue).toHaveLength(0);
+});
+
+test('the music is quiet under words, and the listener keeps their own volume', async () => {
+  const { service, done } = start();
+  await Promise.all([service.playQueue(songs('a', 9)), settle()]);
+  service.setVolume(0.5);
+  const voice = { pause() {} };
+  speech.begin(voice);
+  expect([done.at(-1), service.getVolume()]).toEqual(['volume 0.1', 0.5]);
+  speech.end(voice);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(done.at(-1)).toBe('volume 0.5');
+  service.stop();
 });

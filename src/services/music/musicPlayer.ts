@@ -17,9 +17,11 @@ import {
   setShuffle,
   setUserRepeatMode,
 } from '@/redux/playerSlice';
+import { setMusicVolume } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
-import { AudioManager } from '@/services/sound/audioManager';
+import { AudioManager, GLOBAL_PLAYER_ID } from '@/services/sound/audioManager';
+import { speech } from '@/services/sound/speech';
 import { watchStore } from '@/services/watch';
 import type { MusicPlaylist } from '@/types/music';
 import type { LeanTrack, PlayerContext, RepeatMode } from '@/types/player';
@@ -30,9 +32,6 @@ import { musicNsfwParams, registerPlayerSession, reportProgress } from './sessio
 import { collectionContext, isCollection, partOf, playableTracks, toMediaItem } from './tracks';
 
 export { toLeanTrack } from './tracks';
-
-/** Under this name the music owns the sound of the device. */
-export const GLOBAL_PLAYER_ID = '__global_music_player__';
 
 /** Seconds. */
 export interface PlaybackStatus {
@@ -214,6 +213,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       if (context?.type !== 'story' && repeatMode !== userRepeatMode) dispatch(setRepeatMode(userRepeatMode));
       if (autoPlay) await claim();
       if (ours !== load) return;
+      native.setVolume(service.getVolume());
       native.setRepeat(state().repeatMode);
       native.replace(
         tracks.map(track => toMediaItem(track, collection?.id)),
@@ -284,8 +284,13 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       await service.resume();
     },
     seekTo: (seconds: number) => native.seekTo(Math.max(0, seconds)),
-    setVolume: (volume: number) => native.setVolume(Math.min(1, Math.max(0, volume))),
-    getVolume: native.getVolume,
+    /** From 0 to 1, as the listener wants it; also while the music is quieter for other reasons. */
+    setVolume(wanted: number) {
+      const volume = Math.min(1, Math.max(0, wanted));
+      dispatch(setMusicVolume(volume));
+      native.setVolume(volume);
+    },
+    getVolume: () => store.getState().setting.musicVolume,
 
     /** A mode that the listener did not choose; theirs returns with the next queue. */
     setRepeat(mode: RepeatMode) {
@@ -310,6 +315,23 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       return state().shuffle;
     },
 
+    /** A song is gone. If it is up, the next one follows. */
+    dropTrack(id: string) {
+      const isGone = (track: LeanTrack | undefined) => track?._id === id;
+      const { queue } = state();
+      if (!queue.some(isGone)) return;
+      if (queue.every(isGone)) return service.stop();
+      while (service.isCurrentTrack(id)) native.next();
+      for (let index = queue.length - 1; index >= 0; index -= 1) {
+        if (isGone(state().queue[index])) continuation.drop(index);
+      }
+    },
+    /** An album or a playlist is gone: its songs go on, and lead to their own pages. */
+    dropCollection(id: string) {
+      const track = selectCurrentTrack(store.getState());
+      if (track) continuation.rename(id, { type: 'track', id: track._id });
+    },
+
     isCurrentTrack: (id: string) => selectCurrentTrack(store.getState())?._id === id,
 
     stop() {
@@ -321,6 +343,8 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       dispatch(closePlayer());
     },
   };
+
+  speech.isHeard.subscribe(() => native.setQuiet(speech.isHeard.get()));
 
   // The system may have moved the music while nobody looked.
   AppState.addEventListener('change', now => {

@@ -41,8 +41,7 @@ export async function deleteTrack({ _id, songTitle }: MusicTrack) {
   if (!(await askConfirmation({ message, confirmText: t('common.confirm') }))) return false;
   return whileLoading(async () => {
     const data = await deleteForGood<{ userCounts?: Partial<UserProfile> } | undefined>(`music/tracks/${_id}`);
-    // Its page is gone, and soon its sound.
-    if (MusicPlayerService.isCurrentTrack(_id)) MusicPlayerService.stop();
+    MusicPlayerService.dropTrack(_id);
     if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));
     say(t('music.success.deleted'));
   });

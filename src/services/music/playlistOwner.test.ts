@@ -27,6 +27,7 @@ function setUp({ isSure = true } = {}) {
       page = { ...page, ...make(page) };
     },
     reload: async () => told.push('reload'),
+    onDeleted: () => told.push('gone'),
     goBack: () => told.push('back'),
   });
   const reply = async (method: string, path: string, how: 'answer' | 'refuse', what?: unknown) => {
@@ -102,7 +103,7 @@ test('a deleted album is left once, and one that could not be deleted can be tri
   void owner.removeAll();
   await reply('DELETE', PATH, 'refuse', LOST);
   await reply('DELETE', PATH, 'refuse', { status: 404 });
-  expect([server.requests, told]).toEqual([[], ['Not today', 'back']]);
+  expect([server.requests, told]).toEqual([[], ['Not today', 'gone', 'back']]);
 });
 
 test('whoever says no has done nothing', async () => {

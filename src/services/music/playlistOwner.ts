@@ -27,7 +27,9 @@ interface Tools {
   /** Shows what is known to be saved. */
   change: (make: (shown: Collection) => Partial<Collection>) => void;
   reload: () => Promise<unknown>;
-  /** Leads away from a collection that is gone. */
+  /** The collection is gone, wherever else it shows. */
+  onDeleted: () => void;
+  /** Leads away from it. */
   goBack: () => void;
 }
 
@@ -40,7 +42,7 @@ interface State {
 export const idsOf = (tracks: readonly MusicTrack[]) => tracks.map(({ _id }) => _id);
 
 /** What the owner of an album or a playlist does with it: order, publish, share, and take away. */
-export function createPlaylistOwner({ api, ask, say, share, read, change, reload, goBack }: Tools) {
+export function createPlaylistOwner({ api, ask, say, share, read, change, reload, onDeleted, goBack }: Tools) {
   const { _id: id } = read().playlist;
   const path = `music/playlists/${id}`;
   const state = createObservable<State>({ isPublishing: false, flag: null });
@@ -142,6 +144,7 @@ export function createPlaylistOwner({ api, ask, say, share, read, change, reload
       isGoing = true;
       try {
         await deleteForGood(path, api);
+        onDeleted();
         goBack();
       } catch (error) {
         isGoing = false;

@@ -18,6 +18,8 @@ export interface QueueEvents {
 const NOTHING = { position: 0, duration: 0 };
 /** Whoever listens for so many seconds stays, and hears the next one. */
 const STAYS = 5;
+/** What is left of the music while somebody speaks. */
+const UNDER_WORDS = 0.2;
 
 /** Plays a queue over one clip: what comes next, again or by chance is decided here, the same on every platform. */
 export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip = createClip, random = Math.random) {
@@ -26,6 +28,7 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
   let index = -1;
   let repeat: RepeatMode = 'off';
   let volume = 1;
+  let isQuiet = false;
   let progress = NOTHING;
   /** Whether it should be heard: it may still be on its way. */
   let isWanted = false;
@@ -47,9 +50,13 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
   // Made with the first queue: until somebody listens, there is nothing to hear.
   let made: ReturnType<CreateMusicClip> | undefined;
   const clip = () => {
-    made ??= create(follow);
+    if (!made) {
+      made = create(follow);
+      if (level() < 1) made.setVolume(level());
+    }
     return made;
   };
+  const level = () => volume * (isQuiet ? UNDER_WORDS : 1);
 
   function follow({ isPlaying, isFinished, isFailed, isRefused, isWaiting, currentTime, duration }: ClipStatus) {
     if (index < 0) return;
@@ -181,10 +188,16 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
       order.shuffle(isOn, index);
     },
     setVolume(value: number) {
+      if (value === volume) return;
       volume = value;
-      clip().setVolume(value);
+      made?.setVolume(level());
     },
-    getVolume: () => volume,
+    /** Somebody speaks, or has ended. */
+    setQuiet(isOn: boolean) {
+      if (isOn === isQuiet) return;
+      isQuiet = isOn;
+      made?.setVolume(level());
+    },
     getProgress: () => progress,
     getIndex: () => index,
     isPlaying: () => isWanted,

@@ -3,6 +3,7 @@ import { createClip } from '@/helpers/media/clip';
 import type { ClipStatus, CreateClip } from '@/helpers/media/clip.types';
 import { roundTo } from '@/helpers/text/decimal';
 import { setupAudio } from '@/services/message/media/narrationTrack';
+import { speech } from '@/services/sound/speech';
 
 /** How a scene stands among the others. */
 export interface SceneStanding {
@@ -43,11 +44,13 @@ export function createSceneVoice({ onProgress, onFinish, clip: create = createCl
 
   const clip = create(follow);
 
+  const speaker = { pause };
+
   function follow(status: ClipStatus) {
     if (isReleased) return;
     isReady = status.isLoaded;
     if (status.isFailed) {
-      isRequested = false;
+      fallSilent();
       // What could not be fetched is asked for again when something else changes.
       if (!isReady) loaded = null;
       else isBlocked.set(scene.isActive);
@@ -63,14 +66,19 @@ export function createSceneVoice({ onProgress, onFinish, clip: create = createCl
   function finish() {
     if (heard !== 'begun') return;
     heard = 'all';
-    isRequested = false;
+    fallSilent();
     onFinish();
   }
 
   function pause() {
     if (!isRequested) return;
-    isRequested = false;
+    fallSilent();
     clip.pause();
+  }
+
+  function fallSilent() {
+    isRequested = false;
+    speech.end(speaker);
   }
 
   function apply() {
@@ -89,6 +97,7 @@ export function createSceneVoice({ onProgress, onFinish, clip: create = createCl
     }
     if (isRequested) return;
     isRequested = true;
+    speech.begin(speaker);
     clip.play();
   }
 
@@ -113,6 +122,7 @@ export function createSceneVoice({ onProgress, onFinish, clip: create = createCl
 
     release() {
       isReleased = true;
+      fallSilent();
       clip.release();
     },
   };

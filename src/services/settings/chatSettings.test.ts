@@ -5,6 +5,7 @@ import { changeChatSettings, flushChatSettings } from './chatSettings';
 
 const mockPuts: { path: string; settings: ChatSettings; answer: (chat: Partial<ChatInfo>) => Promise<void> }[] = [];
 const mockLast: unknown[] = [];
+let mockStored: ChatSettings = {};
 let mockLeave: (isLast: boolean) => void = () => {};
 const mockSettle = () => new Promise<void>(resolve => setImmediate(resolve));
 
@@ -16,6 +17,7 @@ jest.mock('@/helpers/device/window/watchLeaving', () => ({
 jest.mock('@/helpers/net/api', () => ({
   putKeepAlive: (...call: unknown[]) => mockLast.push(call),
   api: {
+    get: async () => ({ data: { settings: mockStored } }),
     put: (path: string, { settings }: { settings: ChatSettings }) =>
       new Promise(resolve => {
         const answer = async (data: object) => {
@@ -48,6 +50,14 @@ it('keeps a change over a reload of its chat, and tells the server of nothing el
   expect(mockLast).toEqual([['chats/chat', { settings: { perspective: '3rd' } }]]);
   await put.answer({ _chatHistoryId: 'main', messageCount: 4, settings: { perspective: '3rd', temperature: 'max' } });
   expect(shown()).toMatchObject({ messageCount: 4, settings: { perspective: '3rd', temperature: 'max' } });
+});
+
+it('changes only what was touched in a list that another tab has changed', async () => {
+  open('chat', 'main', { enabledTools: ['dice', 'codex'] });
+  mockStored = { enabledTools: ['dice', 'codex', 'music'], perspective: '2nd' };
+  const put = await change({ enabledTools: ['codex'] });
+  expect(put.settings).toEqual({ enabledTools: ['codex', 'music'] });
+  await put.answer({ _chatHistoryId: 'main', settings: put.settings });
 });
 
 it('lets no late answer into another chat or another branch', async () => {

@@ -2,7 +2,9 @@ import { i18n } from '@/config/i18n';
 import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { watchOnline } from '@/helpers/device/window/watchOnline';
 import { createObservable } from '@/helpers/flow/observable';
+import { withTouched } from '@/helpers/flow/touched';
 import { api, putKeepAlive } from '@/helpers/net/api';
+import { meantFor } from '@/helpers/net/chatPlaces';
 import { isUnanswered } from '@/helpers/net/networkError';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { setLoading } from '@/redux/appSlice';
@@ -24,7 +26,7 @@ const openChat = (chatId: string) => {
 };
 
 function createChatWriter(chat: ChatInfo) {
-  const path = `chats/${chat._id}`;
+  const path = meantFor(`chats/${chat._id}`, { branch: chat._chatHistoryId });
   const place = placeOf(chat);
   let last = chat.settings;
   const here = () => {
@@ -38,14 +40,19 @@ function createChatWriter(chat: ChatInfo) {
       if (here()) store.dispatch(setChatSettings(settings));
     },
     // Only what changed: the same chat may be open elsewhere, with other changes.
-    async send({ changes }, signal) {
-      const { data } = await api.put<Partial<ChatInfo> | undefined>(path, { settings: changes }, { signal });
+    async send({ changes, before }, signal) {
+      const settings = { ...changes };
+      const lists = Object.keys(changes).filter(key => Array.isArray(changes[key]));
+      // Lists travel whole, so they are read anew.
+      const newest = lists.length ? (await api.get<Partial<ChatInfo>>(path, { signal })).data.settings : undefined;
+      for (const key of lists) if (newest?.[key]) settings[key] = withTouched(before[key], newest[key], changes[key]);
+      const { data } = await api.put<Partial<ChatInfo> | undefined>(path, { settings }, { signal });
       const now = here();
-      const { settings, ...saved } = data ?? {};
+      const { settings: kept, ...saved } = data ?? {};
       // Another branch has become the current one, here or on another device.
       if (placeOf({ ...chat, ...saved }) !== place) return undefined;
       if (now) store.dispatch(setChatInfo({ ...now, ...saved }));
-      return settings;
+      return kept;
     },
     sendLast: ({ changes }) => void putKeepAlive(path, { settings: changes }),
     isRefusal: error => !isUnanswered(error),

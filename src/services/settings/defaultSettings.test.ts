@@ -10,11 +10,14 @@ interface Put {
   refuse: () => Promise<void>;
 }
 const mockPuts: Put[] = [];
+/** What the server has by now. */
+let mockStored: DefaultChatSettings | undefined;
 const mockSettle = () => new Promise<void>(resolve => setImmediate(resolve));
 
 jest.mock('@/services/refusals', () => ({ tellRefusal: () => {} }));
 jest.mock('@/helpers/net/api', () => ({
   api: {
+    get: async () => ({ data: { _id: 'ada', defaultChatSettings: mockStored } }),
     put: (_path: string, { defaultChatSettings: body }: { defaultChatSettings: DefaultChatSettings | null }) =>
       new Promise((resolve, reject) => {
         const then = async (run: () => void) => {
@@ -41,6 +44,7 @@ const sent = async () => {
 
 beforeEach(() => {
   mockPuts.length = 0;
+  mockStored = undefined;
 });
 
 it('lays what is stored over the usual settings', () => {
@@ -51,13 +55,14 @@ it('lays what is stored over the usual settings', () => {
   expect(seedSettings(stored)).toEqual({ ...BASE_DEFAULT_SETTINGS, enabledTools: ['dice'], userPrompt: 'Be kind.' });
 });
 
-it('sends the settings whole, and beside them only what has changed', async () => {
+it('sends the settings whole, with what another tab has changed, and beside them only what has changed', async () => {
   signIn('ada', { _llmId: 'm', settings: { perspective: '1st' } });
+  mockStored = { settings: { perspective: '1st', enabledTools: ['dice'] } };
   void changeDefaults({ settings: { temperature: 'high' } });
   const settings = { ...BASE_DEFAULT_SETTINGS, perspective: '1st', temperature: 'high' };
   expect(defaults()).toEqual({ _llmId: 'm', settings });
   const put = await sent();
-  expect(put.body).toEqual({ settings });
+  expect(put.body).toEqual({ settings: { ...settings, enabledTools: ['dice'] } });
   await put.answer({ _llmId: 'm', settings: put.body?.settings });
 
   const isSaved = changeDefaults({ overrideCreatorSettings: true });

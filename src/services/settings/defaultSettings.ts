@@ -2,6 +2,7 @@ import { i18n } from '@/config/i18n';
 import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
 import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { watchOnline } from '@/helpers/device/window/watchOnline';
+import { withTouched } from '@/helpers/flow/touched';
 import { api, putKeepAlive } from '@/helpers/net/api';
 import { isUnanswered } from '@/helpers/net/networkError';
 import { setCurrentUser } from '@/redux/authSlice';
@@ -44,8 +45,14 @@ function writerOfUser() {
     show(defaultChatSettings) {
       if (currentUser()?._id === owner) show({ defaultChatSettings });
     },
-    async send({ changes }, signal) {
-      const { data } = await api.put<UserProfile | undefined>(path, { defaultChatSettings: changes }, { signal });
+    async send({ changes, before }, signal) {
+      const body = { ...changes };
+      // They are stored whole, and may have been changed in another tab.
+      if (changes.settings) {
+        const { data } = await api.get<UserProfile>(path, { signal });
+        body.settings = withTouched(before.settings, defaultsOf(data).settings, changes.settings);
+      }
+      const { data } = await api.put<UserProfile | undefined>(path, { defaultChatSettings: body }, { signal });
       return data && defaultsOf(data);
     },
     sendLast: ({ changes }) => void putKeepAlive(path, { defaultChatSettings: changes }),

@@ -14,6 +14,8 @@ export interface Unsaved<S> {
   settings: S;
   /** Only the keys that changed, each with its whole value. */
   changes: Partial<S>;
+  /** What the server had, as far as is known, before these changes. */
+  before: S;
 }
 
 interface SettingsHost<S> {
@@ -75,7 +77,11 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
     [...new Set(list.flatMap(({ changes }) => Object.keys(changes)))] as (keyof S)[];
   const describe = (list: Change<S>[]): Unsaved<S> => {
     const settings = layOver(known, list);
-    return { settings, changes: Object.fromEntries(keysOf(list).map(key => [key, settings[key]])) as Partial<S> };
+    return {
+      settings,
+      changes: Object.fromEntries(keysOf(list).map(key => [key, settings[key]])) as Partial<S>,
+      before: known,
+    };
   };
   const forget = (list: readonly Change<S>[]) => {
     unsaved = unsaved.filter(change => !list.includes(change));

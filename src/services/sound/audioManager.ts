@@ -4,6 +4,9 @@ interface PlayerHandle {
   seekTo(seconds: number): unknown;
 }
 
+/** Under this name the music owns the sound of the device. */
+export const GLOBAL_PLAYER_ID = '__global_music_player__';
+
 type Listener = (trackId: string | null) => void;
 
 /** The one before must have fallen silent before the next begins. */

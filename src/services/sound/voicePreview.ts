@@ -4,11 +4,12 @@ import { createClip } from '@/helpers/media/clip';
 import type { Clip, CreateClip } from '@/helpers/media/clip.types';
 import { say } from '@/services/ask';
 import type { TtsVoice } from '@/types/voice';
+import { speech } from './speech';
 
 type Sampled = Pick<TtsVoice, '_id' | 'samples'>;
 
 /**
- * Lets voices be heard, one at a time whichever card was pressed. Music goes on beside them. Made once, with the first
+ * Lets voices be heard, one at a time whichever card was pressed. Made once, with the first
  * press: a browser wants one for its first sound.
  */
 export function createVoicePreviews(create: CreateClip, tell: (message: string) => void) {
@@ -17,8 +18,13 @@ export function createVoicePreviews(create: CreateClip, tell: (message: string) 
 
   const stop = () => {
     clip?.pause();
-    current.set(null);
+    fallSilent();
   };
+  const speaker = { pause: stop };
+  function fallSilent() {
+    speech.end(speaker);
+    current.set(null);
+  }
 
   return {
     /** The voice that is heard, or about to be. */
@@ -31,9 +37,10 @@ export function createVoicePreviews(create: CreateClip, tell: (message: string) 
       if (!sample.voiceUrl) return tell(i18n.t('voice.noVoiceUrl'));
       clip ??= create(({ isFinished, isFailed }) => {
         if (isFailed && current.get()) tell(i18n.t('voice.notHeard'));
-        if (isFinished || isFailed) current.set(null);
+        if (isFinished || isFailed) fallSilent();
       });
       current.set(_id);
+      speech.begin(speaker);
       clip.load(sample.voiceUrl);
       clip.play();
     },

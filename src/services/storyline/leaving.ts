@@ -7,6 +7,7 @@ import { addHiddenCategory, addHiddenStoryline, addHiddenTag } from '@/redux/set
 import { store } from '@/redux/store';
 import type { Storyline } from '@/types/storyline';
 import { askConfirmation, askSelection, say } from '../ask';
+import { unblock } from '../unblock';
 
 /** Keeps a storyline, or everything like it, out of the lists of this device. */
 export async function hideStoryline({ _id, title = '', cover, category, tagSnapshots = [] }: Storyline) {
@@ -30,8 +31,14 @@ export async function hideStoryline({ _id, title = '', cover, category, tagSnaps
   if (kind === 'storyline') router.replace('/');
 }
 
-/** Nothing by this creator is shown any more. */
-export async function blockCreator(userId: string) {
+/** Nothing by this creator is shown any more; or it is again, if they were blocked. */
+export async function blockOrUnblock({ _userId, user }: Pick<Storyline, '_userId' | 'user'>, refresh: () => unknown) {
+  if (!_userId) return;
+  if (!user?.blocked) return blockCreator(_userId);
+  if (await unblock(_userId)) refresh();
+}
+
+async function blockCreator(userId: string) {
   if (!(await askConfirmation({ message: i18n.t('characters.blockConfirm') }))) return;
   try {
     await api.post(`users/${userId}/block`);

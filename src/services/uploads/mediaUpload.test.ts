@@ -25,6 +25,8 @@ function studio(mediaType: 'image' | 'video' = 'image') {
   const post = async (_path: string, { mediaItems }: { mediaItems: { tempPath: string }[] }) => {
     asked.push(mediaItems);
     if (refusals-- > 0) throw new Error('The server is away');
+    const notPictures = mediaItems.map(({ tempPath }) => tempPath).filter(path => path.endsWith('.txt'));
+    if (notPictures.length) throw { status: 400, data: { notPictures } };
     return { data: { media: mediaItems.map(({ tempPath }) => ({ _id: tempPath })) } };
   };
   const posterOf = async ({ fileName }: UploadFile) =>
@@ -75,4 +77,12 @@ it('names pictures after their files, and films with the poster that could be ma
     { description: '' },
   ]);
   expect(asked[0]![1]).not.toHaveProperty('thumbnailTempPath');
+});
+
+it('goes on without the files that are no pictures, and names them', async () => {
+  const { batch, take } = studio();
+  batch.add(files('a.png', 'notes.txt', 'b.png'));
+  expect(await batch.send()).toMatchObject({ created: [{}, {}], failed: 0, refused: ['notes.txt'] });
+  expect(take()[1]!.at(-1)).toEqual(['uploads/a.png', 'uploads/b.png']);
+  expect(batch.get().items.map(({ file }) => file.fileName)).toEqual(['a.png', 'b.png']);
 });

@@ -4,6 +4,7 @@ import { createObservable } from '@/helpers/flow/observable';
 import { type BatchProgress, processBatchUpload, type UploadFile } from '@/helpers/media/upload';
 import { generateVideoThumbnail } from '@/helpers/media/videoThumbnail';
 import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
 import type { MediaRecord } from '@/types/media';
 
 /** `duration` in seconds, of a film. */
@@ -29,6 +30,8 @@ interface State {
 interface UploadOutcome {
   created: MediaRecord[];
   failed: number;
+  /** The names of those that are no pictures. They are out of the batch. */
+  refused: string[];
   /** What the server or the line said of the first that failed. */
   why?: string;
 }
@@ -110,6 +113,24 @@ export function createMediaUpload(
     return created;
   }
 
+  /** What the server names as no pictures goes; the others don't wait for it. */
+  async function createFitting(items: readonly UploadItem[], galleryId: string | undefined) {
+    if (!items.length) return { created: [], refused: [] };
+    try {
+      return { created: await createRecords(items, galleryId), refused: [] };
+    } catch (error) {
+      const { notPictures } = (asApiError(error).data ?? {}) as { notPictures?: string[] };
+      const unfit = items.filter(({ tempPath }) => notPictures?.includes(tempPath!));
+      if (!unfit.length) throw error;
+      set({ items: state.get().items.filter(({ id }) => !unfit.some(item => item.id === id)) });
+      const others = items.filter(item => !unfit.includes(item));
+      return {
+        created: others.length ? await createRecords(others, galleryId) : [],
+        refused: unfit.map(({ file }) => file.fileName || file.name || '?'),
+      };
+    }
+  }
+
   return {
     get: state.get,
     subscribe: state.subscribe,
@@ -132,8 +153,8 @@ export function createMediaUpload(
       try {
         const why = missing.length ? await transfer(missing) : undefined;
         const arrived = waiting().filter(({ tempPath }) => tempPath);
-        const created = arrived.length ? await createRecords(arrived, galleryId) : [];
-        return { created, failed: waiting().length, why };
+        const { created, refused } = await createFitting(arrived, galleryId);
+        return { created, failed: waiting().length, refused, why };
       } finally {
         set({ progress: null });
       }

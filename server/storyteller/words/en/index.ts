@@ -1,5 +1,6 @@
 import type { Words } from '../words';
 import { deeds } from './deeds';
+import { plain } from './plain';
 import { answers, asked, told } from './talk';
 import { tempers } from './tempers';
 import { traces } from './traces';
@@ -7,6 +8,7 @@ import { traces } from './traces';
 export const en: Words = {
   stock: { ...deeds, ...answers, ...told },
   asked,
+  plain,
   traces,
   tempers,
   again: [

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useSearchText } from '@/components/kit/form/useSearchText';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { unblock } from '@/services/unblock';
 import type { PublicUser } from '@/types/common';
 
 export type BlockedUser = Pick<PublicUser, 'username' | 'cover'> & { _id: string };
@@ -18,7 +17,6 @@ const PAGE_SIZE = 20;
 
 /** Whom the reader has blocked, found by their names. */
 export function useBlockedUsers() {
-  const { t } = useTranslation();
   const userId = useAppSelector(state => state.auth.user?._id);
   const { text, setText, term } = useSearchText();
   const [count, setCount] = useState(0);
@@ -34,22 +32,11 @@ export function useBlockedUsers() {
     },
   });
 
-  const unblock = async ({ _id }: BlockedUser) => {
-    const isMeant = await askConfirmation({
-      message: t('blockedlist.confirm'),
-      confirmText: t('blockedlist.unblock'),
-      cancelText: t('common.cancel'),
-    });
-    if (!isMeant) return;
-    try {
-      await api.put(`users/${_id}/unblock`);
-      setItems(users => users.filter(user => user._id !== _id));
-      setCount(known => Math.max(0, known - 1));
-      say(t('blockedlist.unblocked'));
-    } catch {
-      say(t('blockedlist.unblockFailed'), 'error');
-    }
+  const release = async ({ _id }: BlockedUser) => {
+    if (!(await unblock(_id))) return;
+    setItems(users => users.filter(user => user._id !== _id));
+    setCount(known => Math.max(0, known - 1));
   };
-  return { ...list, count, text, search: setText, unblock };
+  return { ...list, count, text, search: setText, unblock: release };
 }
 export type BlockedUsers = ReturnType<typeof useBlockedUsers>;

@@ -1,7 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Divider } from '@/components/kit/Divider';
 import { Form } from '@/components/kit/form/Form';
 import { FormField } from '@/components/kit/form/FormField';
 import { PasswordField } from '@/components/kit/form/PasswordField';
@@ -77,8 +76,8 @@ function SocialBinding({ social, isBlocked, setMode }: Binding) {
         onPress={social.handleSocialAuth}
         isLoading={social.isLoading}
         isDisabled={() => isBlocked}
+        below={t('bindAccount.orBindWith')}
       />
-      <Divider text={t('bindAccount.orBindWith')} />
       <EmailButton label="Bind with email" disabled={isBlocked} onPress={() => setMode('email')} />
     </>
   );

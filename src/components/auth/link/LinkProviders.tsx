@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Divider } from '@/components/kit/Divider';
 import { Form } from '@/components/kit/form/Form';
 import { FormField } from '@/components/kit/form/FormField';
 import { PasswordField } from '@/components/kit/form/PasswordField';
@@ -44,8 +43,8 @@ export function LinkProviders() {
           disabled={hasPassword}
         />
       </Form>
-      <Divider text="or" />
       <ProviderButtons
+        above="or"
         label={provider => {
           const name = SOCIAL_PROVIDERS[provider].label;
           if (social.isLoading(provider)) return 'Linking...';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SettingRow } from '@/components/kit/form/SettingRow';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
-import { SITE } from '@/config/platform';
+import { SIGN_IN_PROVIDERS } from '@/config/signInProviders';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { palette } from '@/constants/palette';
 import { asApiError } from '@/helpers/net/apiTypes';
@@ -66,7 +66,7 @@ export function LinkedAccounts({ isLinking, onLinking }: Props) {
 
   return (
     <>
-      {SITE.signInProviders.map((key, i) => {
+      {SIGN_IN_PROVIDERS.map((key, i) => {
         const linked = providers?.find(({ providerId }) => providerId === SOCIAL_PROVIDERS[key].id);
         return (
           <View key={key} style={i > 0 && styles.next}>

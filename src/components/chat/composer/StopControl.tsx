@@ -84,6 +84,8 @@ export function StopControl() {
       disabled={isPending}
       pressRetentionOffset={DRIFT}
       onPressIn={pressIn}
+      // The story scrolls to its end just then, and with a scroll a browser's toolkit forgets the press.
+      onPointerDown={({ nativeEvent }) => nativeEvent.button === 0 && pressIn()}
       onPress={tap}
       style={styles.area}
     >

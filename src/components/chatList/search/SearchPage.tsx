@@ -1,5 +1,4 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard, StyleSheet, View } from 'react-native';
@@ -7,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SignedOutChat } from '@/components/chat/SignedOutChat';
 import { Press } from '@/components/kit/Press';
 import { TabPages } from '@/components/kit/tabs/TabPages';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -24,7 +24,7 @@ export function SearchPage() {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { isWideLayout, windowWidth } = useLayoutContext();
-  const { _chatId: chatId, q = '' } = useLocalSearchParams<{ _chatId: string; q?: string }>();
+  const { _chatId: chatId, q = '' } = useRouteParams<{ _chatId: string; q?: string }>();
   const [tab, setTab] = useState<Tab>('search');
 
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);

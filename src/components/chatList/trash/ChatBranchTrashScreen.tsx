@@ -1,5 +1,5 @@
-import { useLocalSearchParams } from 'expo-router';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { ChatHistory } from '@/types/chat';
@@ -7,7 +7,7 @@ import { RecycleBin } from './RecycleBin';
 
 /** The branches of one chat that were deleted. */
 export function ChatBranchTrashScreen() {
-  const { _chatId: chatId } = useLocalSearchParams<{ _chatId: string }>();
+  const { _chatId: chatId } = useRouteParams<{ _chatId: string }>();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const list = usePagedList<ChatHistory>({
     key: `${chatId} ${userId}`,

@@ -1,4 +1,4 @@
-import { useFocusEffect, useLocalSearchParams, useRouter } from 'expo-router';
+import { useFocusEffect, useRouter } from 'expo-router';
 import { useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -9,6 +9,7 @@ import { UnsavedScope } from '@/components/kit/form/unsavedScope';
 import { PobbinLoader } from '@/components/kit/look/PobbinLoader';
 import { PillButton } from '@/components/kit/PillButton';
 import { TabPages } from '@/components/kit/tabs/TabPages';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { ChatTutorialOverlay } from '@/components/tutorial/ChatTutorialOverlay';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
@@ -39,7 +40,7 @@ interface Props {
 
 /** Everything that a player can set in one chat: as a screen of its own, or beside the chat where there is room. */
 export function ChatSettingsModal({ _chatId, inline = false, onInlineClose }: Props) {
-  const params = useLocalSearchParams<{ _chatId: string }>();
+  const params = useRouteParams<{ _chatId: string }>();
   const chatId = _chatId ?? params._chatId;
   return <ChatSettings key={chatId} chatId={chatId} inline={inline} onInlineClose={onInlineClose} />;
 }
@@ -152,7 +153,7 @@ function useLoadedChat({ refreshChat }: Actions, inline: boolean) {
 /** A model that was picked elsewhere comes back in the address, and holds once. */
 function useModelFromAddress({ updateChat }: Actions) {
   const router = useRouter();
-  const { _llmId, enableDm } = useLocalSearchParams<{ _llmId?: string; enableDm?: string }>();
+  const { _llmId, enableDm } = useRouteParams<{ _llmId?: string; enableDm?: string }>();
   useEffect(() => {
     if (!_llmId) return;
     router.setParams({ _llmId: undefined, enableDm: undefined });

@@ -8,6 +8,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
@@ -24,6 +25,7 @@ interface Props {
 
 const BAR_HEIGHT = 55;
 const HEIGHT = 200;
+const SHORT = 480;
 const FOLD_MS = 250;
 
 /** What is played here, over its cover. Folded, only the bar with the way back stays. */
@@ -31,7 +33,9 @@ export function SettingsBanner({ chatInfo, inline, onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
-  const isFolded = useAppSelector(({ setting }) => setting.chat?.settingsHeaderCollapsed ?? false);
+  // On a phone that is held sideways the settings need the room.
+  const isShort = useLayoutContext().windowHeight < SHORT;
+  const isFolded = useAppSelector(({ setting }) => setting.chat?.settingsHeaderCollapsed ?? false) || isShort;
   const isSaving = useIsSaving(chatInfo._id);
   const inset = inline ? 0 : top;
   return (
@@ -58,14 +62,16 @@ export function SettingsBanner({ chatInfo, inline, onClose }: Props) {
           </Text>
         </View>
         <BalancePills paidMarginRight={10} />
-        <Press
-          label={t(isFolded ? 'chatSettings.showStory' : 'chatSettings.hideStory')}
-          accessibilityState={{ expanded: !isFolded }}
-          onPress={() => dispatch(setSettingsHeaderCollapsed(!isFolded))}
-          style={styles.button}
-        >
-          <Ionicons name={isFolded ? 'chevron-down' : 'chevron-up'} size={20} color={palette.white} />
-        </Press>
+        {!isShort && (
+          <Press
+            label={t(isFolded ? 'chatSettings.showStory' : 'chatSettings.hideStory')}
+            accessibilityState={{ expanded: !isFolded }}
+            onPress={() => dispatch(setSettingsHeaderCollapsed(!isFolded))}
+            style={styles.button}
+          >
+            <Ionicons name={isFolded ? 'chevron-down' : 'chevron-up'} size={20} color={palette.white} />
+          </Press>
+        )}
       </View>
       <TransitionView aria-hidden={isFolded} style={[styles.story, folding('opacity'), isFolded && styles.folded]}>
         <BannerStory chatInfo={chatInfo} />

@@ -1,5 +1,6 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { isSettingsFocusFresh, setSettingsFocus } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { SettingsTabKey } from '@/types/settingsTabs';
@@ -17,7 +18,7 @@ const known = (tab: string | undefined): SettingsTabKey => SETTINGS_TABS.find(({
 /** The tab that shows: the one chosen here, or the one that the address or another screen asks for. */
 export function useSettingsTab() {
   const dispatch = useAppDispatch();
-  const params = useLocalSearchParams<{ tab?: string }>();
+  const params = useRouteParams<{ tab?: string }>();
   const focus = useAppSelector(({ app }) => app.settingsFocus);
   const [tab, setTab] = useState(() => known(params.tab));
 

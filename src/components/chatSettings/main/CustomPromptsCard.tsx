@@ -21,6 +21,7 @@ export function CustomPromptsCard({ chatInfo, settings, onSettingsUpdate, defaul
   const { userPrompt = '', userInputPrompt = '', promptVersion = 1 } = settings as Record<string, never>;
   const stored = { userPrompt: String(userPrompt), userInputPrompt: String(userInputPrompt) };
   const [typed, setTyped] = useState<typeof stored | null>(null);
+  const [first, setFirst] = useState(stored);
   const [isSaving, setSaving] = useState(false);
   const shown = typed ?? stored;
   const isEditing = typed !== null;
@@ -34,16 +35,24 @@ export function CustomPromptsCard({ chatInfo, settings, onSettingsUpdate, defaul
       return say(t('chatSettings.main.guidancePromptTooLong'), 'error');
     }
     setSaving(true);
+    // The other one may have been written in another tab meanwhile.
+    const touched = Object.fromEntries(
+      Object.entries(shown).filter(([name, text]) => text !== first[name as keyof typeof first]),
+    );
     // Refused, they are not the chat's prompts: they stay here alone, and are asked about before they go.
     const isSaved = await (chatInfo
-      ? changeChatSettings(chatInfo._id, shown, { immediate: true, undo: true })
-      : onSettingsUpdate(shown, true));
+      ? changeChatSettings(chatInfo._id, touched, { immediate: true, undo: true })
+      : onSettingsUpdate(touched, true));
     setSaving(false);
     if (!isSaved) return;
     setTyped(null);
     if (!defaultsMode) say(t('chatSettings.main.userPromptSaved'));
   };
 
+  const edit = () => {
+    setFirst(stored);
+    setTyped(stored);
+  };
   const field = (name: keyof typeof stored) => ({
     value: shown[name],
     onChangeText: (text: string) => setTyped(now => now && { ...now, [name]: text }),
@@ -98,7 +107,7 @@ export function CustomPromptsCard({ chatInfo, settings, onSettingsUpdate, defaul
           <PillButton label={t('chatSettings.main.save')} busy={isSaving} onPress={save} style={styles.button} />
         </View>
       ) : (
-        <PillButton quiet label={t('chatSettings.main.edit')} onPress={() => setTyped(stored)} />
+        <PillButton quiet label={t('chatSettings.main.edit')} onPress={edit} />
       )}
     </Card>
   );

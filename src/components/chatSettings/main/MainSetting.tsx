@@ -1,6 +1,6 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { MemorySection } from '@/components/memory/MemorySection';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { honorModeOffered } from '@/helpers/story/honorMode';
@@ -44,7 +44,7 @@ export interface MainSectionProps extends MainSettingProps {
 /** How the story is told: its model, its rules, its memory and its people. */
 export function MainSetting(props: MainSettingProps) {
   const { chatInfo, settings, onSettingsUpdate, defaultsMode = false, allLlms = [], defaultLlmId = null } = props;
-  const { _chatId } = useLocalSearchParams<{ _chatId: string }>();
+  const { _chatId } = useRouteParams<{ _chatId: string }>();
   const stored = settings.contextLimitOverride;
   const [limitText, onLimitText] = useTypedNumber(stored);
   const memory = useMemoryPlace(!defaultsMode);

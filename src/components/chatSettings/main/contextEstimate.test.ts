@@ -21,6 +21,7 @@ it.each([
   [1001, '', palette.red[375], true],
   [300, '200', palette.red[375], true],
   [300, '0', palette.red[375], true],
+  [1001, '5000', palette.red[375], true],
   [0, '0', palette.green[575], false],
 ])('measures %i tokens against the limit "%s"', (read, limitText, color, isOver) => {
   expect(estimate(read, limitText)).toMatchObject({ color, isOver });

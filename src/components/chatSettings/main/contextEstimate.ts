@@ -17,7 +17,9 @@ interface Story {
 export function contextEstimate({ latest, chapters, arcs, model, limitText }: Story) {
   const usage = latest?.choices[latest.choiceIndex ?? 0]?.llmUsages?.[0];
   const most = model?.contextLimit ?? 0;
-  const own = limitText === '' ? null : Math.trunc(Number(limitText)) || 0;
+  const typed = limitText === '' ? null : Math.trunc(Number(limitText)) || 0;
+  // No limit makes a model read more than it can.
+  const own = typed !== null && (!most || typed < most) ? typed : null;
   const limit = own ?? most;
   const estimate = Math.max(0, usedContext(latest, chapters, arcs));
   const percent = (estimate / (limit || 1)) * 100;

@@ -1,6 +1,6 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView, View } from 'react-native';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 import { isSettingsFocusFresh } from '@/redux/appSlice';
 import { useAppSelector } from '@/redux/store';
@@ -14,7 +14,7 @@ const ADDRESS_MS = 300;
 export function useMemoryPlace(isOn: boolean) {
   const scroll = useRef<ScrollView>(null);
   const y = useRef(0);
-  const { expandSummarization } = useLocalSearchParams<{ expandSummarization?: string }>();
+  const { expandSummarization } = useRouteParams<{ expandSummarization?: string }>();
   const isAsked = isOn && expandSummarization === 'true';
   const [isExpanded, setExpanded] = useState(isAsked);
   const focus = useAppSelector(({ app }) => app.settingsFocus);

@@ -8,10 +8,11 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
-import { draftOf, findingIn, type SheetDraft, sheetOf } from '@/helpers/story/sheetEdit';
+import { draftOf, emptySheets, findingIn, type SheetDraft, sheetOf } from '@/helpers/story/sheetEdit';
 import { setCharacterState } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { askToLeave } from '@/services/ask';
+import { renewedSheet } from '@/services/chat/people/chatCharacters';
 import type { CharacterStates } from '@/types/chat';
 import type { CharacterSheet, StatSchema } from '@/types/functions';
 import { SheetForm } from './SheetForm';
@@ -56,8 +57,10 @@ export function CharacterSheetModal({ chatId, characterId, name, schema, onClose
     setProblem(finding ? t(`editCharacter.${finding.text}`, finding.values) : '');
     if (finding) return;
     setSaving(true);
-    const written = sheetOf(draft.now);
     try {
+      const change = { before: sheetOf(draft.first), now: sheetOf(draft.now) };
+      const { activeAppearance: _, ...sheet } = await renewedSheet(chatId, characterId, change);
+      const written = { ...emptySheets(), ...sheet };
       const { data } = await api.put<Saved | undefined>(`chats/${chatId}/characters/${characterId}/sheet`, written);
       const state = data?.characterState;
       if (state && store.getState().chat.chatInfo?._id === chatId)

@@ -15,7 +15,7 @@ interface Props {
   onClose: () => void;
   onSelect: (key: MenuKey) => void;
   /** What the menu is for. */
-  data: Pick<Partial<DetailRecord>, '_userId' | 'pendingRevision' | 'commentsDisabled'>;
+  data: Pick<Partial<DetailRecord>, '_userId' | 'user' | 'pendingRevision' | 'commentsDisabled'>;
   /** The button under which it opens. */
   position?: TriggerRect | null;
   /** What the page can do. Who may do it is known here. */
@@ -47,7 +47,8 @@ export function DropdownMenu({ visible, onClose, onSelect, data, position, offer
       position={position}
       anchor="right"
       options={menuOptions(viewer, data, offered).map(key => {
-        const { icon, text, color } = LOOKS[key === 'toggleComments' && data.commentsDisabled ? 'commentsOn' : key];
+        const isUndone = key === 'toggleComments' ? data.commentsDisabled : key === 'block' && data.user?.blocked;
+        const { icon, text, color } = (isUndone && UNDONE[key]) || LOOKS[key];
         return { value: key, translationKey: text, icon, color };
       })}
     />
@@ -58,7 +59,12 @@ const NEEDS_READER: readonly MenuKey[] = ['report', 'block'];
 const OPENS_SHEET: readonly MenuKey[] = ['share', 'shareLink', 'shareImage'];
 
 const size = { size: 20, color: palette.white };
-const LOOKS: Record<MenuKey | 'commentsOn', { icon: ReactElement; text: string; color?: string }> = {
+interface Look {
+  icon: ReactElement;
+  text: string;
+  color?: string;
+}
+const LOOKS: Record<MenuKey, Look> = {
   share: { icon: <Ionicons name="share-social" {...size} />, text: 'common.share' },
   shareLink: { icon: <Ionicons name="link-outline" {...size} />, text: 'storylines.shareLink' },
   shareDraftLink: {
@@ -72,12 +78,13 @@ const LOOKS: Record<MenuKey | 'commentsOn', { icon: ReactElement; text: string; 
     icon: <Ionicons name="chatbubble-ellipses-outline" {...size} />,
     text: 'dropdownMenu.turnOffComments',
   },
-  commentsOn: {
-    icon: <Ionicons name="chatbubble-ellipses-outline" {...size} />,
-    text: 'dropdownMenu.turnOnComments',
-  },
   creatorInsight: { icon: <Ionicons name="stats-chart" {...size} />, text: 'creatorInsight.button' },
   report: { icon: <MaterialIcons name="report" {...size} />, text: 'dropdownMenu.report' },
   hide: { icon: <Ionicons name="eye-off-outline" {...size} />, text: 'dropdownMenu.hide' },
   block: { icon: <MaterialIcons name="block" {...size} />, text: 'dropdownMenu.blockCreator' },
+};
+/** What takes back what was done before. */
+const UNDONE: Partial<Record<MenuKey, Look>> = {
+  toggleComments: { ...LOOKS.toggleComments, text: 'dropdownMenu.turnOnComments' },
+  block: { icon: <Ionicons name="lock-open-outline" {...size} />, text: 'blockedlist.unblock' },
 };

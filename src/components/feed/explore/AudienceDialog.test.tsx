@@ -30,6 +30,7 @@ it('is not asked again by whoever has closed it and comes back from a story', as
   await wait();
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   await wait();
+  expect(store.getState().setting.targetAudienceFilter).toEqual([]);
   rerender(page(false));
   await wait();
   rerender(page(true));

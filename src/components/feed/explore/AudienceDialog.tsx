@@ -18,30 +18,29 @@ const OPTIONS = [
 
 const DELAY_MS = 500;
 
-/** Asks once on a device for whom stories should be written. Dismissed, it comes again with the next start. */
+/** Asks once on a device for whom stories should be written. Whoever closes it sees them all. */
 export function AudienceDialog({ onChosen }: { onChosen: () => void }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   // Whoever has gone on meanwhile is not asked in the middle of something else.
   const isHere = useIsFocused();
   const isUnknown = useAppSelector(state => state.setting.targetAudienceFilter === null) && isHere;
-  const [stage, setStage] = useState<'ahead' | 'open' | 'over'>('ahead');
+  const [isOpen, setIsOpen] = useState(false);
   const [chosen, setChosen] = useState<readonly string[]>(OPTIONS.map(({ key }) => key));
   useEffect(() => {
-    if (!isUnknown || stage !== 'ahead') return;
-    const timer = setTimeout(() => setStage('open'), DELAY_MS);
+    if (!isUnknown) return;
+    const timer = setTimeout(() => setIsOpen(true), DELAY_MS);
     return () => clearTimeout(timer);
-  }, [isUnknown, stage]);
+  }, [isUnknown]);
 
   function confirm() {
     dispatch(setTargetAudienceFilter([...chosen]));
-    setStage('over');
     onChosen();
   }
   return (
     <ReusableModal
-      visible={stage === 'open' && isUnknown}
-      onClose={() => setStage('over')}
+      visible={isOpen && isUnknown}
+      onClose={() => dispatch(setTargetAudienceFilter([]))}
       title={t('explore.forTitle')}
       autoHeight
       showConfirmButton
@@ -64,7 +63,12 @@ export function AudienceDialog({ onChosen }: { onChosen: () => void }) {
                 style={styles.option}
               >
                 <View style={[styles.disc, isOn && { borderColor: fill, backgroundColor: fill }]}>
-                  <Ionicons name={icon} size={30} color={palette.white} />
+                  <Ionicons name={icon} size={30} color={isOn ? palette.white : palette.gray[275]} />
+                  {isOn && (
+                    <View style={[styles.tick, { backgroundColor: fill }]}>
+                      <Ionicons name="checkmark-circle" size={24} color={palette.white} />
+                    </View>
+                  )}
                 </View>
                 <Text style={[styles.label, isOn && styles.on]}>{t(labelKey)}</Text>
               </Press>
@@ -91,6 +95,7 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.whiteAlpha[6],
   },
-  label: { color: palette.blueGray[200], fontFamily: 'Roboto-Medium', fontSize: 13 },
+  tick: { position: 'absolute', top: -6, right: -6, borderRadius: 12 },
+  label: { color: palette.gray[275], fontFamily: 'Roboto-Medium', fontSize: 13 },
   on: { color: palette.white },
 });

@@ -1,12 +1,13 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useCardLayout, useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useRefresh } from '@/components/layout/RefreshProvider';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
+import { usePageEnd } from '@/components/layout/usePageEnd';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { useAppSelector } from '@/redux/store';
 import type { CardGridHandle } from '../CardGrid.types';
@@ -28,10 +29,11 @@ export const ExploreScreen = () => (
 );
 
 function Explore() {
-  const params = useLocalSearchParams();
+  const params = useRouteParams();
   const { language } = useTranslation().i18n;
   const insets = useSafeAreaInsets();
   const { isDesktopLayout } = useLayoutContext();
+  const end = usePageEnd();
   const { numColumns } = useCardLayout(0, useBodyWidth());
   const nsfw = useAppSelector(state => state.setting.nsfw);
   // Unknown until the sign-in has settled; the calls themselves know it already.
@@ -78,7 +80,7 @@ function Explore() {
         source={search.fullSearchQuery.sortType === 'discovery' ? 'discovery' : 'explore'}
         header={side => <ExploreHeader side={side} />}
         top={isDesktopLayout ? 15 : 50 + insets.top}
-        bottom={isDesktopLayout ? 40 : 150 + insets.bottom}
+        bottom={end}
         refresh={restart}
       />
       <MainHeader />

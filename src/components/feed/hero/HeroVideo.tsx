@@ -6,6 +6,7 @@ import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { ProgressBar } from '@/components/kit/video/ProgressBar';
 import { type PlayStatus, useAutoHideBar } from '@/components/kit/video/useAutoHideBar';
+import { useOwnSound } from '@/components/kit/video/useOwnSound';
 import { VideoSurface } from '@/components/kit/video/VideoSurface';
 import type { VideoSurfaceHandle } from '@/components/kit/video/VideoSurface.types';
 import { palette } from '@/constants/palette';
@@ -52,6 +53,8 @@ export function HeroVideo({ src, poster, isActive, autoplayAllowed, isMuted, onT
     setHasEnded(status === 'ended');
     if (status === 'ended' && isActive) onEnded();
   }
+  // It goes on without a sound.
+  useOwnSound(isActive && isPlaying && !isMuted, onToggleMute);
   function seek(fraction: number) {
     if (surface.current?.seek(fraction)) setProgress(fraction);
   }

@@ -7,6 +7,7 @@ import { useCardLayout, useLayoutContext } from '@/components/layout/LayoutProvi
 import { useRefresh } from '@/components/layout/RefreshProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
+import { usePageEnd } from '@/components/layout/usePageEnd';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { useAppSelector } from '@/redux/store';
@@ -29,6 +30,7 @@ function Home() {
   const emitScroll = useScrollEmitter();
   const insets = useSafeAreaInsets();
   const { isDesktopLayout } = useLayoutContext();
+  const end = usePageEnd();
   const nsfw = useAppSelector(state => state.setting.nsfw);
   const width = useBodyWidth();
   const { numColumns, cardWidth } = useCardLayout(0, width);
@@ -68,7 +70,7 @@ function Home() {
         footer={grid.loading === 'first' ? null : <HomeFooter grid={grid} />}
         padding={{
           top: isDesktopLayout ? 10 : insets.top + HEADER_CONTENT_HEIGHT,
-          bottom: isDesktopLayout ? 40 : 150 + insets.bottom,
+          bottom: end,
           side,
         }}
         refreshing={isRefreshing}

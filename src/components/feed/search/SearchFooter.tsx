@@ -3,12 +3,13 @@ import { useSearch } from './SearchProvider';
 
 /** Below the results of a search: more are on their way, or did not come. */
 export function SearchFooter() {
-  const { searchData, searchLoadingMore, errorResult, retrySearch } = useSearch();
+  const { searchData, searchResult, searchLoading, searchLoadingMore, errorResult, retrySearch } = useSearch();
+  const isReading = searchLoadingMore || (searchLoading && searchData.length > 0 && searchResult?.hasNextPage);
   return (
     <ListFooter
       list={{
         items: searchData,
-        loading: searchLoadingMore ? 'more' : null,
+        loading: isReading ? 'more' : null,
         error: errorResult,
         retry: retrySearch,
       }}

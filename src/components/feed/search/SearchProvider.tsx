@@ -1,4 +1,4 @@
-import { useLocalSearchParams, useNavigation } from 'expo-router';
+import { useNavigation } from 'expo-router';
 import {
   createContext,
   type ReactNode,
@@ -12,6 +12,7 @@ import {
 } from 'react';
 import { useHiddenFilter } from '@/components/kit/lists/useHiddenFilter';
 import { useRecovery } from '@/components/kit/useRecovery';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { audienceParam } from '@/helpers/flow/audience';
 import { globalApi } from '@/helpers/net/api';
@@ -72,7 +73,7 @@ export function SearchProvider({
 }: Props) {
   // Of this screen: the one in front may be another by the time an answer comes.
   const navigation = useNavigation<{ setParams: (query: object) => void }>();
-  const params = useLocalSearchParams();
+  const params = useRouteParams();
   const searchParams = useMemo(() => (includeUrlParams ? queryOfRoute(params) : {}), [includeUrlParams, params]);
   const userId = useAppSelector(state => state.auth.user?._id);
 

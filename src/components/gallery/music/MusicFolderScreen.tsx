@@ -1,9 +1,10 @@
-import { Stack, useLocalSearchParams } from 'expo-router';
+import { Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
 import { SignInScene } from '@/components/kit/SignInScene';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useAppSelector } from '@/redux/store';
 import { mediaIdOf } from '@/services/music/ownTracks';
 import { FolderSelectionBar } from '../FolderSelectionBar';
@@ -18,7 +19,7 @@ import { useTrackPicker } from './useTrackPicker';
 /** The songs that lie in one folder. */
 export function MusicFolderScreen() {
   const { t } = useTranslation();
-  const { _galleryId } = useLocalSearchParams<{ _galleryId: string }>();
+  const { _galleryId } = useRouteParams<{ _galleryId: string }>();
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   if (isSignedOut) return <SignInScene text={t('creation.loginToView')} />;
   return <Folder key={_galleryId} galleryId={_galleryId} />;

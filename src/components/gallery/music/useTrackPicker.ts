@@ -1,14 +1,14 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useHandBack } from '@/components/kit/useHandBack';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { say } from '@/services/ask';
 import type { MusicTrack } from '@/types/music';
 
 /** How the music gallery serves a screen that wants one song: `pick<MusicTrack>('/creation/music-gallery?mode=select')`. */
 export function useTrackPicker() {
   const { t } = useTranslation();
-  const { mode } = useLocalSearchParams<{ mode?: string }>();
+  const { mode } = useRouteParams<{ mode?: string }>();
   const handBack = useHandBack<MusicTrack>();
   const [isPicking] = useState(mode === 'select' && handBack !== null);
   if (!isPicking || !handBack) return null;

@@ -62,12 +62,17 @@ export function MediaUploadSheet({
     try {
       const picked = await pickFromDevice(mediaType, { isMany: true });
       const isTooLarge = ({ fileSize }: { fileSize?: number }) => (fileSize ?? 0) / BYTES_PER_MB > max;
-      const refused = picked.filter(isTooLarge).map(({ fileName, fileSize }) => {
-        const size = (fileSize! / BYTES_PER_MB).toFixed(1);
-        return `${fileName ?? 'Unknown'}: ${t('gallery.upload.fileTooLarge', { size, max })}`;
+      // A page lets people choose any file.
+      const isOther = ({ mimeType, fileSize }: { mimeType?: string; fileSize?: number }) =>
+        fileSize === 0 || Boolean(mimeType && !mimeType.startsWith(`${mediaType}/`));
+      const refused = picked.flatMap(one => {
+        const size = ((one.fileSize ?? 0) / BYTES_PER_MB).toFixed(1);
+        const name = one.fileName ?? 'Unknown';
+        if (isOther(one)) return `${name}: ${t(isVideo ? 'gallery.upload.noFilm' : 'gallery.upload.noPicture')}`;
+        return isTooLarge(one) ? `${name}: ${t('gallery.upload.fileTooLarge', { size, max })}` : [];
       });
       if (refused.length) say([t('media.someFilesInvalid'), ...refused].join('\n'), 'warning');
-      upload.add(picked.filter(one => !isTooLarge(one)));
+      upload.add(picked.filter(one => !isTooLarge(one) && !isOther(one)));
     } catch (error) {
       say((error as Error).message, 'error');
     }
@@ -76,9 +81,13 @@ export function MediaUploadSheet({
   async function send() {
     if (isDone) return onClose();
     try {
-      const { created, failed, why } = await upload.send(allowGallerySelect ? target?._id : galleryId);
+      const { created, failed, refused, why } = await upload.send(allowGallerySelect ? target?._id : galleryId);
       if (created.length) onUploadComplete?.(created);
-      if (!failed) {
+      if (refused.length) {
+        const names = refused.map(name => `${name}: ${t('gallery.upload.noPicture')}`);
+        say([t('media.someFilesInvalid'), ...names].join('\n'), 'warning');
+        if (!failed && created.length) onClose();
+      } else if (!failed) {
         say(t('gallery.upload.uploadSuccess'));
         onClose();
       } else if (created.length) {

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
@@ -7,6 +7,7 @@ import { palette } from '@/constants/palette';
 import { createClip } from '@/helpers/media/clip';
 import type { Clip, ClipStatus } from '@/helpers/media/clip.types';
 import { api } from '@/helpers/net/api';
+import { AudioManager } from '@/services/sound/audioManager';
 import type { MediaRecord, VideoInputEntry } from '@/types/media';
 
 /** From here on a sound has been heard. */
@@ -17,7 +18,18 @@ export function AudioInputRow({ entry, label }: { entry: VideoInputEntry; label:
   const clip = useRef<Clip>(null);
   const place = useRef<Pick<ClipStatus, 'currentTime' | 'duration'>>({ currentTime: 0, duration: 0 });
   const [state, setState] = useState<'still' | 'loading' | 'playing'>('still');
-  useEffect(() => () => clip.current?.release(), []);
+  const id = useId();
+  useEffect(
+    () => () => {
+      clip.current?.release();
+      AudioManager.clearCurrentPlayer(id);
+    },
+    [id],
+  );
+  async function play(ours: Clip) {
+    if (await AudioManager.setCurrentPlayer(ours, id)) ours.play();
+    else setState('still');
+  }
 
   async function start() {
     setState('loading');
@@ -34,7 +46,7 @@ export function AudioInputRow({ entry, label }: { entry: VideoInputEntry; label:
     if (clip.current !== created) return;
     if (url) {
       created.load(url);
-      created.play();
+      await play(created);
     } else {
       clip.current = null;
       setState('still');
@@ -45,7 +57,7 @@ export function AudioInputRow({ entry, label }: { entry: VideoInputEntry; label:
     if (state === 'playing') return clip.current.pause();
     const { currentTime, duration } = place.current;
     if (duration > 0 && currentTime >= duration - END_S) clip.current.seekTo(0);
-    clip.current.play();
+    return play(clip.current);
   }
   return (
     <Press label={label} disabled={state === 'loading'} onPress={press} style={styles.row}>

@@ -25,7 +25,7 @@ interface Props {
 /** One of the user's two balances; it leads to where there is more of it. */
 export function BalancePill({ credit, label, crystal, disabled, style }: Props) {
   const free = credit === 'free';
-  const isKnown = useAppSelector(({ auth }) => auth.signInSettled && !auth.authError);
+  const isKnown = useAppSelector(({ auth }) => auth.signInSettled && !auth.authError && !auth.isEndedElsewhere);
   const amount = useAppSelector(({ auth: { user } }) =>
     free ? user?.availableFreeBalance : user?.availablePaidBalance,
   );

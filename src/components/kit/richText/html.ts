@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 /** Elements that stand on lines of their own. What is in neither table loses its tags and keeps its text. */
 export const BLOCK_TAGS = [
   'address|article|aside|blockquote|center|dd|details|div|dl|dt|fieldset|figcaption|figure|footer|form|h[1-6]|header|hr',
@@ -27,7 +28,7 @@ export function readAttributes(source: string): Attributes {
 export function readElement(text: string): Element {
   START.lastIndex = 0;
   const [start = '', tag = '', attributes = ''] = START.exec(text) ?? [];
-  const end = new RegExp(`</${tag}\\s*>$`, 'i').exec(text)?.index ?? text.length;
+  const end = new RegExp(`</${literally(tag)}\\s*>$`, 'i').exec(text)?.index ?? text.length;
   return {
     tag: tag.toLowerCase(),
     attributes: readAttributes(attributes),
@@ -61,7 +62,9 @@ function extentsOf(source: string, name: string) {
   measured.extents.set(name, extents);
   const starts: number[] = [];
   let open: number[] = [];
-  for (const { 0: tag, 1: slash, index } of source.matchAll(new RegExp(`<(/?)${name}(?=[\\s/>])[^<>]*>`, 'gi'))) {
+  for (const { 0: tag, 1: slash, index } of source.matchAll(
+    new RegExp(`<(/?)${literally(name)}(?=[\\s/>])[^<>]*>`, 'gi'),
+  )) {
     if (slash) {
       const start = open.pop();
       if (start !== undefined) extents.set(start, { end: index + tag.length, closed: true });
@@ -95,11 +98,14 @@ export function withoutUnseen(source: string) {
     const [, ticks, tag] = found;
     if (ticks) continue;
     const isHidden = tag?.toLowerCase() === 'h';
-    let end = isHidden && isForgotten ? -1 : after(tag ? `</${tag}\\s*>` : '-->', source, UNSEEN.lastIndex);
+    let end =
+      isHidden && isForgotten
+        ? -1
+        : after(tag ? new RegExp(`</${literally(tag)}\\s*>`, 'gi') : /-->/g, source, UNSEEN.lastIndex);
     if (end < 0 && isHidden) {
       // A forgotten closing tag must not take the rest of the story away.
       isForgotten = true;
-      end = after('(?=\\n[ \\t]*\\n)', source, UNSEEN.lastIndex);
+      end = after(/(?=\n[ \t]*\n)/g, source, UNSEEN.lastIndex);
     }
     seen += source.slice(from, found.index);
     from = UNSEEN.lastIndex = end < 0 ? source.length : end;
@@ -107,8 +113,7 @@ export function withoutUnseen(source: string) {
   return seen + source.slice(from);
 }
 
-function after(pattern: string, source: string, from: number) {
-  const search = new RegExp(pattern, 'gi');
+function after(search: RegExp, source: string, from: number) {
   search.lastIndex = from;
   return search.test(source) ? search.lastIndex : -1;
 }

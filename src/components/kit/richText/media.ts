@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import { readCss } from './css';
 import type { Attributes } from './html';
 import type { PictureBlock, VideoBlock } from './tree';
@@ -15,7 +16,8 @@ const number = (value: string | undefined) => {
 export function readPicture(attributes: Attributes, markdown: boolean): PictureBlock | undefined {
   const { src, alt = '', style = '' } = attributes;
   if (!src || !PICTURE.test(src)) return undefined;
-  const sizeIn = (name: string) => number(new RegExp(`(?:^|;)\\s*${name}\\s*:\\s*([\\d.]+px)`, 'i').exec(style)?.[1]);
+  const sizeIn = (name: string) =>
+    number(new RegExp(`(?:^|;)\\s*${literally(name)}\\s*:\\s*([\\d.]+px)`, 'i').exec(style)?.[1]);
   const { width, maxWidth } = readCss(style, { fontSize: 16 })?.box ?? {};
   return {
     kind: 'picture',

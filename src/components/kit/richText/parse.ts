@@ -104,7 +104,7 @@ function readList(text: string, { read }: Reading): Block[] {
       }
       width = marker.length;
       items.push([line.slice(width)]);
-    } else items.at(-1)?.push(line.replace(new RegExp(`^[ \\t]{0,${width}}`), ''));
+    } else items.at(-1)?.push(line.slice(Math.min(width, line.search(/[^ \t]|$/))));
   }
   return [{ kind: 'list', start, items: items.map(lines => close(read(lines.join('\n'), false))) }];
 }

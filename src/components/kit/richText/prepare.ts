@@ -13,15 +13,17 @@ const SCENE_BREAK = /(?:^|\n)[ \t]*([-*_])(?:[ \t]*\1){2,}[ \t]*$/;
  * text loses nothing by it, as what is open closes at the end anyway.
  */
 const withoutLooseEnd = (text: string) =>
-  SCENE_BREAK.test(text.slice(-200)) ? text : LOOSE_ENDS.reduce((rest, [end, kept]) => rest.replace(end, kept), text);
+  SCENE_BREAK.test(text.slice(-200))
+    ? text
+    : LOOSE_ENDS.reduce((rest, [end, hasWords]) => rest.replace(end, (_, words) => (hasWords ? words : '')), text);
 
-const LOOSE_ENDS: [RegExp, string][] = [
+const LOOSE_ENDS: [RegExp, hasWords?: true][] = [
   // A tag
-  [/<(?:[a-z/!][^<>]{0,2000})?$/i, ''],
+  [/<(?:[a-z/!][^<>]{0,2000})?$/i],
   // A picture, and a link, of which the words stay
-  [/!\[[^[\]\n]*(?:\](?:\([^()\n]*(?:\([^()\n]*\)?[^()\n]*)?)?)?$/, ''],
-  [/\[([^[\]\n]*)\]\([^()\n]*(?:\([^()\n]*\)?[^()\n]*)?$/, '$1'],
+  [/!\[[^[\]\n]*(?:\](?:\([^()\n]*(?:\([^()\n]*\)?[^()\n]*)?)?)?$/],
+  [/\[([^[\]\n]*)\]\([^()\n]*(?:\([^()\n]*\)?[^()\n]*)?$/, true],
   // The first line of a code block, the signs of a heading, of a list item, of emphasis
-  [/(^|\n)[ \t]*(?:```[^`\n]*|#{1,6}[ \t]*|[-+][ \t]*)$/, '$1'],
-  [/[*_~`]{1,3}\s*$/, ''],
+  [/(^|\n)[ \t]*(?:```[^`\n]*|#{1,6}[ \t]*|[-+][ \t]*)$/, true],
+  [/[*_~`]{1,3}\s*$/],
 ];

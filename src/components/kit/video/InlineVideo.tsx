@@ -5,6 +5,7 @@ import { Picture } from '../Picture';
 import { CenterOverlay } from './CenterOverlay';
 import { ProgressBar } from './ProgressBar';
 import { type PlayStatus, useAutoHideBar } from './useAutoHideBar';
+import { useOwnSound } from './useOwnSound';
 import { useVideoAspectRatio } from './useVideoAspectRatio';
 import { VideoSurface } from './VideoSurface';
 import type { VideoSurfaceHandle } from './VideoSurface.types';
@@ -61,6 +62,8 @@ function VideoFrame({
   const [isMuted, setIsMuted] = useState(false);
   const [isBarVisible, restartHideTimer, showBar] = useAutoHideBar(status);
   const { ratio, isKnown, onMeasured } = useVideoAspectRatio(src, width, height);
+
+  useOwnSound(status === 'playing' && !isMuted, () => surface.current?.pause());
 
   function play() {
     setStatus('playing');

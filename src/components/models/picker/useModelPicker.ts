@@ -1,7 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 import { useHandBack } from '@/components/kit/useHandBack';
 import { useRecord } from '@/components/kit/useRecord';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { api, globalApi } from '@/helpers/net/api';
 import { showAuthModal } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
@@ -27,7 +27,7 @@ const openChat = (chatId: string | undefined) => {
 
 /** The models that can be picked here, and what picking one does. */
 export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
-  const params = useLocalSearchParams<Params>();
+  const params = useRouteParams<Params>();
   const chatId = isFor === 'chat' ? params._chatId : undefined;
   const mode: PickerMode = chatId && params.dm === 'true' ? 'master' : isFor;
   const user = useAppSelector(({ auth }) => auth.user);

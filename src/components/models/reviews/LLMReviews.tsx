@@ -1,5 +1,5 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { type Href, Stack, useLocalSearchParams, usePathname } from 'expo-router';
+import { type Href, Stack, usePathname } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -11,6 +11,7 @@ import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { HeaderBack } from '@/components/shell/HeaderBack';
 import { PAGE_SIZE_MD } from '@/constants/lists';
@@ -31,7 +32,7 @@ type Sort = 'top' | 'recent';
 export function LLMReviews() {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
-  const { modelGroup, name, iconUrl } = useLocalSearchParams<{ modelGroup: string; name?: string; iconUrl?: string }>();
+  const { modelGroup, name, iconUrl } = useRouteParams<{ modelGroup: string; name?: string; iconUrl?: string }>();
   // Below a picker, the way back leads to its list.
   const picker = usePathname().replace(/\/(?:llm-)?reviews\/[^/]*$/, '') || '/';
   const title = name || modelGroup || t('title.llmReviews');

@@ -1,4 +1,4 @@
-import { Stack, useLocalSearchParams } from 'expo-router';
+import { Stack } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -10,6 +10,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -31,7 +32,7 @@ const leave = () => goBack('/creation/music-gallery');
 /** Where the owner of a song says what it is called, what it is about, and where it lies. */
 export function EditMusicTrackScreen() {
   const { t } = useTranslation();
-  const { _musicId: id } = useLocalSearchParams<{ _musicId: string }>();
+  const { _musicId: id } = useRouteParams<{ _musicId: string }>();
   const { user, signInSettled } = useAppSelector(({ auth }) => auth);
   const { value, error, reload, setValue } = useRecord({
     key: `${id} ${user?._id}`,

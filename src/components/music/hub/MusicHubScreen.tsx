@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { router, useLocalSearchParams } from 'expo-router';
+import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +7,7 @@ import { SearchField } from '@/components/kit/form/SearchField';
 import { useSearchText } from '@/components/kit/form/useSearchText';
 import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SEARCH_DEBOUNCE_MS } from '@/constants/lists';
 import { palette } from '@/constants/palette';
@@ -25,7 +26,7 @@ import { MusicSearchResults } from './MusicSearchResults';
 export function MusicHubScreen() {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
-  const { section } = useLocalSearchParams();
+  const { section } = useRouteParams();
   const active = isSection(section) ? section : 'home';
   const { text, setText, term } = useSearchText({ pause: SEARCH_DEBOUNCE_MS });
   return (

@@ -1,10 +1,10 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { ReportModal } from '@/components/kit/report/ReportModal';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { setPlayerExpanded } from '@/redux/playerSlice';
@@ -36,7 +36,7 @@ type Route = { _musicPlaylistId: string; playTrack?: string; expand?: string; t?
 /** An album or a playlist: what it is, and its songs. */
 export function MusicPlaylistScreen() {
   const { t } = useTranslation();
-  const { _musicPlaylistId: id } = useLocalSearchParams<Route>();
+  const { _musicPlaylistId: id } = useRouteParams<Route>();
   const { page, error, reload, change, saved } = usePlaylistPage(id);
   useLeaveStale(id);
   usePageName(page?.playlist.title);
@@ -175,7 +175,7 @@ interface Named {
 
 /** Plays the song that the address names, once for each time it is asked for, and shows where it stands. */
 function useNamedTrack({ tracks, currentId, play, show }: Named) {
-  const { playTrack, expand, t: turn = '' } = useLocalSearchParams<Route>();
+  const { playTrack, expand, t: turn = '' } = useRouteParams<Route>();
   const handled = useRef('');
   const handle = useEffectEvent((trackId: string) => {
     const request = `${trackId}|${turn}`;

@@ -1,11 +1,12 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useNewest } from '@/components/kit/useNewest';
 import { useReturn } from '@/components/kit/useReturn';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
 import { goBack } from '@/services/goBack';
+import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { createPlaylistOwner } from '@/services/music/playlistOwner';
 import { shareCollection } from '@/services/music/sharing';
 import type { PlaylistPage, usePlaylistPage } from './usePlaylistPage';
@@ -16,7 +17,7 @@ interface Options extends Pick<ReturnType<typeof usePlaylistPage>, 'change' | 'r
 
 /** Whether the reader owns the collection on the page, which of its tools are out, and what they do. */
 export function usePlaylistOwner({ page, change, reload }: Options) {
-  const { edit } = useLocalSearchParams<{ edit?: string }>();
+  const { edit } = useRouteParams<{ edit?: string }>();
   const { playlist, tracks } = page;
   const isOwner = useAppSelector(({ auth }) => Boolean(auth.user) && auth.user?._id === playlist._userId);
   const isAlbum = playlist.type === 'album';
@@ -33,6 +34,7 @@ export function usePlaylistOwner({ page, change, reload }: Options) {
       read: () => now().page,
       change: make => now().change(make),
       reload: () => now().reload(),
+      onDeleted: () => MusicPlayerService.dropCollection(now().page.playlist._id),
       goBack: () => goBack('/music'),
     }),
   );

@@ -1,4 +1,4 @@
-import { Stack, useLocalSearchParams } from 'expo-router';
+import { Stack } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -10,6 +10,7 @@ import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
 import { IconButton } from '@/components/kit/IconButton';
 import { PobbinLoader } from '@/components/kit/look/PobbinLoader';
 import { PillButton } from '@/components/kit/PillButton';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -28,7 +29,7 @@ type Params = { _chatId: string; _characterId: string; type: string };
 
 /** Changes somebody in the middle of a tale: what they look like, what they are like, what they can do and carry. */
 export function EditCharacterScreen() {
-  const params = useLocalSearchParams<Params>();
+  const params = useRouteParams<Params>();
   return <Editor key={Object.values(params).join(' ')} {...params} />;
 }
 

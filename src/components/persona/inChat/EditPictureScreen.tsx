@@ -1,4 +1,4 @@
-import { Stack, useLocalSearchParams } from 'expo-router';
+import { Stack } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -19,6 +19,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useHandBack } from '@/components/kit/useHandBack';
 import { useIsGone } from '@/components/kit/useIsGone';
 import { useRecord } from '@/components/kit/useRecord';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { asStreamError, isConnectionLost } from '@/helpers/net/streamError';
@@ -51,7 +52,7 @@ const LIMIT = { generate: 2000, edit: 500 };
 export function EditPictureScreen() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { _chatId: chatId, _characterId: id, _mediaId: mediaId, ...params } = useLocalSearchParams<Params>();
+  const { _chatId: chatId, _characterId: id, _mediaId: mediaId, ...params } = useRouteParams<Params>();
   const action = params.generate === 'true' ? 'generate' : 'edit';
   const isEdit = action === 'edit';
   const isAppearance = params.appearanceMode === 'true';

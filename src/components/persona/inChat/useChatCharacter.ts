@@ -88,8 +88,11 @@ export function useCharacterEdit(chatId: string, id: string, { character, sheet,
     stop: () => setEdit(null),
     async save() {
       if (!edit || !character) return;
-      if (isSheetPart(edit.part)) await saveSheet(chatId, id, sheetToSend(edit, sheet));
-      else take(await changeCharacter(chatId, id, wordsToSend(edit, character)));
+      if (isSheetPart(edit.part)) await saveSheet(chatId, id, { before: sheet, now: sheetToSend(edit, sheet) });
+      else {
+        const newest = await readCharacter(chatId, id).catch(() => character);
+        take(await changeCharacter(chatId, id, wordsToSend(edit, newest)));
+      }
       setEdit(null);
     },
   };

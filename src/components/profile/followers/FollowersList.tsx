@@ -1,12 +1,12 @@
-import { useLocalSearchParams } from 'expo-router';
 import { OwnPanel } from '@/components/account/OwnPanel';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useAppSelector } from '@/redux/store';
 import { FollowersPanel } from './FollowersPanel';
 
 /** Who follows a creator, or whoever is signed in. */
 export function FollowersList() {
-  const { creatorId } = useLocalSearchParams<{ creatorId?: string }>();
+  const { creatorId } = useRouteParams<{ creatorId?: string }>();
   const ownId = useAppSelector(state => state.auth.user?._id);
   return (
     <OwnPanel panel="followers" userId={creatorId}>

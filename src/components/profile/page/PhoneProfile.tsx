@@ -17,6 +17,7 @@ import { CREATOR_TAB, type CreatorTab } from '@/constants/content';
 import { CREATOR_TAB_GRADIENT_COLORS, CREATOR_TAB_ICONS } from '@/constants/creatorTabs';
 import { palette } from '@/constants/palette';
 import { goBack } from '@/services/goBack';
+import type { PublicUser } from '@/types/common';
 import { ProfileHeader } from '../ProfileHeader';
 import type { CreatorPage } from './useCreatorPage';
 import { WorkGrid } from './WorkGrid';
@@ -31,6 +32,7 @@ export function PhoneProfile({ page }: { page: CreatorPage }) {
   const choose = async (key: MenuKey) => {
     if (key === 'share') void page.share();
     else if (key === 'report') setReporting(true);
+    else if (user?.blocked) void page.unblock();
     else if (await page.askToBlock()) void page.block();
   };
   return (
@@ -66,7 +68,7 @@ export function PhoneProfile({ page }: { page: CreatorPage }) {
         visible={menu !== null}
         onClose={() => setMenu(null)}
         onSelect={choose}
-        data={{ _userId: creatorId }}
+        data={{ _userId: creatorId, user: user as PublicUser }}
         position={menu}
         offered={OFFERED}
       />

@@ -38,6 +38,7 @@ export function ProfileColumn({ page }: { page: CreatorPage }) {
   const { t } = useTranslation();
   const { user, isOwnProfile, panel, type, showPanel, showType } = page;
   const isWork = panel === PROFILE_PANEL.CONTENT;
+  const isBlocked = (key: ProfilePanel) => key === PROFILE_PANEL.BLOCK && user?.blocked;
   return (
     <View style={styles.column}>
       <Person page={page} />
@@ -66,7 +67,7 @@ export function ProfileColumn({ page }: { page: CreatorPage }) {
         />
       </View>
       <ScrollView contentContainerStyle={styles.entries}>
-        {!isOwnProfile && (
+        {!isOwnProfile && !user?.blocked && (
           <PillButton
             label={t(user?.followed ? 'profile.following' : 'profile.follow')}
             quiet={user?.followed}
@@ -79,11 +80,11 @@ export function ProfileColumn({ page }: { page: CreatorPage }) {
           <Press
             key={key}
             accessibilityState={{ selected: key === panel }}
-            onPress={() => showPanel(key)}
+            onPress={() => (isBlocked(key) ? page.unblock() : showPanel(key))}
             style={[styles.entry, key === panel && styles.shown]}
           >
             <Ionicons aria-hidden name={icon} size={20} color={palette.white} />
-            <Text style={styles.entryText}>{t(text)}</Text>
+            <Text style={styles.entryText}>{t(isBlocked(key) ? 'blockedlist.unblock' : text)}</Text>
           </Press>
         ))}
       </ScrollView>

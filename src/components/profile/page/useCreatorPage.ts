@@ -1,9 +1,10 @@
-import { router, useLocalSearchParams } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useContentList } from '@/components/kit/lists/useContentList';
 import { useFollowing } from '@/components/kit/useReactions';
 import { useRecord } from '@/components/kit/useRecord';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useCardLayout, useLayoutContext } from '@/components/layout/LayoutProvider';
 import { auth } from '@/config/firebase';
 import { CREATOR_TAB, type CreatorTab, PROFILE_PANEL } from '@/constants/content';
@@ -13,6 +14,7 @@ import { useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
 import { profileLink, shareProfile } from '@/services/detail/sharing';
 import { reactions } from '@/services/reactions';
+import { unblock } from '@/services/unblock';
 import { whileLoading } from '@/services/whileLoading';
 import type { FeedItem } from '@/types/feed';
 import type { ShownUser } from '../ProfileHeader';
@@ -25,7 +27,7 @@ type Params = { _creatorId: string; tab?: string; panel?: string; action?: strin
 /** All that a creator's page knows and does, on a phone and in a wide window. What it shows stands in its address. */
 export function useCreatorPage() {
   const { t } = useTranslation();
-  const { _creatorId, tab, panel = PROFILE_PANEL.CONTENT, ...params } = useLocalSearchParams<Params>();
+  const { _creatorId, tab, panel = PROFILE_PANEL.CONTENT, ...params } = useRouteParams<Params>();
   const type: CreatorTab = tab === CREATOR_TAB.CHARACTER ? CREATOR_TAB.CHARACTER : CREATOR_TAB.STORYLINE;
   const own = useAppSelector(state => state.auth.user);
   const isOwnProfile = own?._id === _creatorId;
@@ -86,6 +88,9 @@ export function useCreatorPage() {
       router.replace('/explore');
     },
     askToBlock: () => askConfirmation({ message: t('profile.block.confirm') }),
+    async unblock() {
+      if (await unblock(_creatorId)) await Promise.all([reload(), lists[type].refresh()]);
+    },
   };
 }
 export type CreatorPage = ReturnType<typeof useCreatorPage>;

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hasAllTexts, loadAllTexts } from '@/config/i18n';
 import { untilHere } from '@/helpers/flow/untilHere';
+import { offerNewBuild } from '@/services/updates/newBuild';
 
 /** The browser's own page draws there that something is on its way (`public/index.html`): it needs no words for that. */
 const awaited: object = { dataSet: { awaited: true } };
@@ -10,7 +11,7 @@ const awaited: object = { dataSet: { awaited: true } };
 export function WithTexts({ children }: { children: ReactNode }) {
   const [isReady, setReady] = useState(hasAllTexts);
   useEffect(() => {
-    if (!isReady) return untilHere(loadAllTexts, { onHere: () => setReady(true) });
+    if (!isReady) return untilHere(loadAllTexts, { onHere: () => setReady(true), onReplaced: offerNewBuild });
   }, [isReady]);
   return isReady ? children : <View {...awaited} style={styles.page} />;
 }

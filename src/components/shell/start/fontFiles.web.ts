@@ -1,31 +1,39 @@
 import { Asset } from 'expo-asset';
 
-const faceOf = (family: string, file: number, weight?: string) =>
-  new FontFace(family, `url("${Asset.fromModule(file).uri}")`, { weight, display: 'swap' });
+declare global {
+  /** The pieces of each font's file, with the letters in each: the build has cut them and told the page. */
+  var fontPieces: Record<string, [address: string, letters: string][]> | undefined;
+}
 
-const wanted = new Map<string, number>();
-const shown = new Map<string, FontFace>();
+/** The browser fetches a piece when a letter of it is to be drawn, and shows another font until it has come. */
+function facesOf(family: string, file: number, weight?: string) {
+  const { uri } = Asset.fromModule(file);
+  const pieces = globalThis.fontPieces?.[new URL(uri, location.href).pathname] ?? [[uri, 'U+0-10FFFF']];
+  return pieces.map(
+    ([address, unicodeRange]) => new FontFace(family, `url("${address}")`, { weight, unicodeRange, display: 'swap' }),
+  );
+}
+
+const shown = new Map<string, { file: number; faces: FontFace[] }>();
 
 /** Gives each family of fonts its file, and another one later: what is on the page changes with it. */
-export const setFontFiles = (files: Record<string, number>) =>
-  Promise.all(Object.entries(files).map(([family, file]) => setFontFile(family, file)));
-
-/** Text stays readable in the font before, at first the system's, until the file has come. */
-async function setFontFile(family: string, file: number) {
-  if (wanted.get(family) === file) return;
-  wanted.set(family, file);
-  const face = await faceOf(family, file).load();
-  if (wanted.get(family) !== file) return;
-  const before = shown.get(family);
-  if (before) document.fonts.delete(before);
-  document.fonts.add(face);
-  shown.set(family, face);
+export async function setFontFiles(files: Record<string, number>) {
+  for (const [family, file] of Object.entries(files)) {
+    const before = shown.get(family);
+    if (before?.file === file) continue;
+    const faces = facesOf(family, file);
+    for (const face of faces) document.fonts.add(face);
+    for (const face of before?.faces ?? []) document.fonts.delete(face);
+    shown.set(family, { file, faces });
+  }
 }
 
 /**
  * Text without a family of its own is drawn in the system's font, or in "Roboto" where the system has none to speak of:
- * the browser learns that the files it has already loaded are that family, weight by weight.
+ * the browser learns that the files of the other families are that one, weight by weight.
  */
 export function nameBodyFont(files: Record<number, number>) {
-  for (const [weight, file] of Object.entries(files)) document.fonts.add(faceOf('Roboto', file, weight));
+  for (const [weight, file] of Object.entries(files)) {
+    for (const face of facesOf('Roboto', file, weight)) document.fonts.add(face);
+  }
 }

@@ -6,6 +6,7 @@ import { FailedScene } from '@/components/kit/FailedScene';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
+import { isServerThere } from '@/helpers/net/isServerThere';
 import { goBack } from '@/services/goBack';
 import { appUpdates } from '@/services/updates/appUpdates';
 
@@ -58,11 +59,7 @@ function LatePage({ load, known, page }: LateProps) {
   const retry = async () => {
     if (await reload()) return;
     // A server that answers has a newer application, without the files of this one.
-    const isThere = await fetch('/', { method: 'HEAD', cache: 'no-store' }).then(
-      ({ ok }) => ok,
-      () => false,
-    );
-    if (isThere) await appUpdates.restart();
+    if (await isServerThere()) await appUpdates.restart();
   };
   return (
     <BodyContainer>

@@ -1,6 +1,6 @@
-import { useLocalSearchParams } from 'expo-router';
 import { useEffect } from 'react';
 import { useRecord } from '@/components/kit/useRecord';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { markVisualNovelWatched } from '@/redux/settingSlice';
 import { useAppDispatch } from '@/redux/store';
 import { startingPoint } from '@/services/novel/book';
@@ -11,7 +11,7 @@ import { NovelVisit } from './NovelVisit';
 
 /** The visual novel of a playthrough, for everybody who has its link. */
 export function VisualNovelPage() {
-  const { _chatHistoryId: id, chapter, scene } = useLocalSearchParams<Params>();
+  const { _chatHistoryId: id, chapter, scene } = useRouteParams<Params>();
   const dispatch = useAppDispatch();
   const { value: book, error, reload } = useRecord({ key: id, load: loadBook(id) });
   const isOpen = book !== undefined && !isClosed(book);

@@ -1,5 +1,5 @@
 import generous from '@assets/vesk/renvi/renvi_curiosity.webp';
-import { type Href, router, useLocalSearchParams } from 'expo-router';
+import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useGiftGiven } from '@/components/detail/gifts/useGiftGiven';
@@ -11,6 +11,7 @@ import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { usePull } from '@/components/kit/lists/usePull';
 import { Spinner } from '@/components/kit/Spinner';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TipButton } from '@/components/profile/TipButton';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
@@ -29,7 +30,7 @@ type Board = { leaderboard?: GiftLeaderboardEntry[]; pagination?: { totalPages?:
 /** Who has given most to a storyline. */
 export function GiftLeaderboardScreen() {
   const { t } = useTranslation();
-  const { _storylineId: id } = useLocalSearchParams<{ _storylineId: string }>();
+  const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();
   const { isWideLayout } = useLayoutContext();
   const list = usePagedList<GiftLeaderboardEntry>({
     key: id,

@@ -1,6 +1,6 @@
 import embarrassed from '@assets/vesk/renvi/renvi_embarrassment.webp';
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Stack, useLocalSearchParams } from 'expo-router';
+import { Stack } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -13,6 +13,7 @@ import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { useReturn } from '@/components/kit/useReturn';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { INSIGHT_METRICS, INSIGHT_PERIOD_OPTIONS, type InsightPeriod } from '@/constants/insights';
 import { palette } from '@/constants/palette';
@@ -29,7 +30,7 @@ import { Sources } from './Sources';
 /** How a storyline is doing, for whoever wrote it. */
 export function InsightsScreen() {
   const { t } = useTranslation();
-  const { _storylineId } = useLocalSearchParams<{ _storylineId: string }>();
+  const { _storylineId } = useRouteParams<{ _storylineId: string }>();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   const { isWideLayout } = useLayoutContext();

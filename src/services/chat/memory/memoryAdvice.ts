@@ -45,7 +45,9 @@ export function adviseOnMemory({ chatId, api, path, change, isOpen, watch }: Cha
   function checkContextLow() {
     const { chatInfo, latestMessage, chapters, arcs } = store.getState().chat;
     if (!chatInfo?.llm?.contextLimit || !latestMessage || loadedBranch !== chatInfo._chatHistoryId) return;
-    const limit = Math.trunc(Number(chatInfo.settings?.contextLimitOverride)) || chatInfo.llm.contextLimit;
+    const { contextLimit } = chatInfo.llm;
+    // The player's own limit makes no model read more than it can.
+    const limit = Math.min(Math.trunc(Number(chatInfo.settings?.contextLimitOverride)) || contextLimit, contextLimit);
     if (warnedAt !== null && limit > warnedAt) warnedAt = null;
     const used = usedContext(latestMessage, chapters, arcs);
     const left = limit - used;

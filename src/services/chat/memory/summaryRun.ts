@@ -1,5 +1,6 @@
 import { i18n } from '@/config/i18n';
 import type { ApiError, StreamEnd, StreamingClient } from '@/helpers/net/apiTypes';
+import { meantFor } from '@/helpers/net/chatPlaces';
 import { isConnectionLost } from '@/helpers/net/streamError';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { CHAPTER_SIZE } from '@/helpers/story/storyMemory';
@@ -51,8 +52,10 @@ export function createSummaries(server: StreamingClient) {
     if (messages.building) say(messages.building, 'info');
 
     const body = { ...size, ...(instruction && { instruction }) };
+    // All of them are for the branch that is open now.
+    const road = meantFor(`chats/${chatId}/${kind.stream}`);
     for (let current = 0; current < total; current++) {
-      const item = await writeOne(kind, { chatId, body, current, total });
+      const item = await writeOne(kind, { chatId, road, body, current, total });
       result.created += item.created;
       result.failed = item.failed;
       if (item.failed) break;
@@ -75,7 +78,7 @@ export function createSummaries(server: StreamingClient) {
   }
 
   /** One entry, from its first word to the end of its stream, however that comes. */
-  function writeOne(kind: SummaryKind, { chatId, body, current, total }: Item): Promise<ItemResult> {
+  function writeOne(kind: SummaryKind, { chatId, road, body, current, total }: Item): Promise<ItemResult> {
     const result: ItemResult = { created: 0, failed: false, message: '' };
     const isHere = followBranch(chatId);
     let summary = '';
@@ -116,7 +119,7 @@ export function createSummaries(server: StreamingClient) {
         if (end.how === 'failed') fail(end.error);
         resolve(result);
       };
-      void server.stream<Frame>(`chats/${chatId}/${kind.stream}`, { onFrame: read, onEnd }, { body }).start();
+      void server.stream<Frame>(road, { onFrame: read, onEnd }, { body }).start();
     });
   }
 
@@ -169,6 +172,7 @@ export function createSummaries(server: StreamingClient) {
 
 interface Item {
   chatId: string;
+  road: string;
   body: object;
   /** Its place in the run, from 0. */
   current: number;

@@ -20,6 +20,7 @@ function setUp(chat: Partial<ChatInfo> = {}) {
   const actions = createMessageActions(desk, {
     closePopover: () => desk.change({ popover: null }),
     runAdaptation: kind => adapted.push(kind) > 0,
+    reloadNewest: async () => undefined,
     reopen: async () => void reopened++,
   });
   const press = (key: PopoverAction, message = newest) => {

@@ -2,6 +2,7 @@ import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { asApiError } from '@/helpers/net/apiTypes';
+import { hasGoneOn } from '@/helpers/net/chatPlaces';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { deleteForGood, makeOnce } from '@/helpers/net/twice';
 import { whatFailed } from '@/helpers/net/whatFailed';
@@ -17,7 +18,7 @@ import type { ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { AdaptationKind, Chat, PopoverAction } from '../chat';
 import type { ChatDesk } from '../desk';
-import { isMessageSaved, type MessageList, selectedChoice } from './messages';
+import { isMessageSaved, isSameId, type MessageList, selectedChoice } from './messages';
 import { rememberSheets } from './paging';
 
 const toast = (key: string) => store.dispatch(setToast({ message: i18n.t(key) }));
@@ -29,17 +30,31 @@ interface Options {
   runAdaptation: Chat['runAdaptation'];
   /** Opens the chat anew: another branch is current now. */
   reopen: () => Promise<void>;
+  reloadNewest: () => Promise<MessageList | undefined>;
 }
 
 /** What the player does to one message. */
-export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptation, reopen }: Options) {
-  const { chatId, api, path, messages, change, state, screen } = desk;
+export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptation, reopen, reloadNewest }: Options) {
+  const { chatId, api, path, takeOff, messages, change, state, screen } = desk;
   const deleting = new Set<string>();
 
   const show = (list: MessageList) => {
     messages.set(list);
     rememberSheets(list);
   };
+
+  /** What a message follows that is taken off the end of the story: the newest reply that the player has seen. */
+  const endOf = (message: Message) => {
+    const isLast = state.get().hasNewest && messages.get()[0] === message;
+    return { after: isLast ? (message.choices.at(-1)?._id ?? message._id) : undefined };
+  };
+
+  /** Whether something was kept because the story has more by now; then that shows, and what is gone after all is gone. */
+  async function hasMore(error: unknown, isThere: () => unknown) {
+    if (!hasGoneOn(error) || !(await reloadNewest())) return false;
+    if (isThere()) say(i18n.t('chat.storyWentOn'), 'info');
+    return true;
+  }
 
   /** Takes a message out of the list and off the server, and puts it back when the server keeps it. */
   async function deleteMessage(messageId: string) {
@@ -49,10 +64,12 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
     if (!message || deleting.has(messageId)) return;
     if (list.length === 1) return void say(i18n.t('chat.mustHaveOneMessage'), 'error');
     deleting.add(messageId);
+    const road = path(`messages/${messageId}`, endOf(message));
     show(list.filter(other => other !== message));
     try {
-      await deleteForGood(path(`messages/${messageId}`), api);
+      await takeOff(deleteForGood(road, api));
     } catch (error) {
+      if (await hasMore(error, () => messages.find(messageId))) return;
       const after = list[at + 1];
       const now = messages.get();
       const place = after ? now.findIndex(({ _id }) => _id === after._id) : now.length;
@@ -70,13 +87,16 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
     if (message.choices.length <= 1) return deleteMessage(message._id);
     const { choiceIndex = 0 } = message;
     const choice = selectedChoice(message)!;
+    const road = path(`messages/${message._id}/choices/${choice._id}`, endOf(message));
     messages.update(message._id, ({ choices }) => ({
       choices: choices.filter(({ _id }) => _id !== choice._id),
       choiceIndex: Math.max(0, choiceIndex - 1),
     }));
     try {
-      await deleteForGood(path(`messages/${message._id}/choices/${choice._id}`), api);
+      await takeOff(deleteForGood(road, api));
     } catch (error) {
+      const isThere = () => messages.find(message._id)?.choices.some(({ _id }) => _id === choice._id);
+      if (await hasMore(error, isThere)) return;
       messages.update(message._id, ({ choices }) => ({
         choices: choices.toSpliced(choiceIndex, 0, choice),
         choiceIndex,
@@ -149,7 +169,13 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
   }
 
   async function erase(message: Message | undefined, question: string) {
-    if (message && (await askConfirmation({ message: i18n.t(question) }))) await deleteSelectedMessageChoice(message);
+    if (!message) return;
+    const isLast = () => isSameId(messages.get()[0]?._id, message._id);
+    const wasLast = isLast();
+    if (!(await askConfirmation({ message: i18n.t(question) }))) return;
+    // The story may have gone on while the question stood there.
+    if (wasLast && !isLast()) return void say(i18n.t('chat.storyWentOn'), 'info');
+    await deleteSelectedMessageChoice(message);
   }
 
   async function copy(message: Message) {

@@ -148,7 +148,7 @@ it('shows what another tab has added or taken back, and leaves a list alone that
   expect(desk.messages.get()).toBe(before);
   remove('25');
   await paging.catchUp();
-  expect(ids()).toEqual(down(24, 15));
+  expect(ids()).toEqual(down(24, 6));
   add(told('26'));
   await paging.catchUp();
   expect(ids()[0]).toBe('26');

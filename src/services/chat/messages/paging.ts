@@ -45,8 +45,8 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
     next?.();
   }
 
-  async function read(page: number, signal?: AbortSignal): Promise<Page> {
-    const answer = await api.get<{ data?: Message[]; hasNext?: boolean; page?: number }>(path('messages'), {
+  async function read(page: number, signal?: AbortSignal, branch?: string): Promise<Page> {
+    const answer = await api.get<{ data?: Message[]; hasNext?: boolean; page?: number }>(path('messages', { branch }), {
       params: { page, pageSize: PAGE_SIZE },
       signal,
     });
@@ -66,7 +66,7 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
   }
 
   /** Reads the newest messages in place of whatever is shown. Answers undefined when a newer load took its place. */
-  async function loadNewestPage(): Promise<MessageList | undefined> {
+  async function loadNewestPage({ keepOlder = false } = {}): Promise<MessageList | undefined> {
     const turn = newest.begin();
     loads++;
     try {
@@ -78,7 +78,10 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
         first.choiceIndex = Math.max(0, first.choices.length - 1);
       // What is on its way to the server stays where it is.
       const onTheirWay = messages.get().filter(isUnsaved);
-      show([...onTheirWay, ...records], { skipped: 0, hasOlder: hasNext });
+      const held = messages.get();
+      const last = keepOlder ? held.findIndex(({ _id }) => isSameId(_id, records.at(-1)?._id)) : -1;
+      const older = last < 0 ? [] : held.slice(last + 1);
+      show([...onTheirWay, ...records, ...older], { skipped: 0, hasOlder: older.length ? hasOlder : hasNext });
       if (first) store.dispatch(setViewedMessageId(first._id));
       rememberSheets(records);
       return records;
@@ -101,7 +104,7 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
       const { records } = await read(1);
       const held = messages.get().slice(0, records.length);
       if (isBusy() || storyOf(held) === storyOf(records)) return;
-      await loadNewestPage();
+      await loadNewestPage({ keepOlder: true });
     } catch (error) {
       console.error('Failed to catch up:', error);
     }
@@ -136,7 +139,7 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
   return {
     loadNewestPage,
     catchUp,
-    readNewest: async (): Promise<MessageList> => (await read(1)).records,
+    readNewest: async (branch?: string): Promise<MessageList> => (await read(1, undefined, branch)).records,
 
     loadOlderMessages: async () => {
       if (!hasOlder) return;

@@ -2,6 +2,7 @@ import { i18n } from '@/config/i18n';
 import { otherTabs } from '@/helpers/device/window/otherTabs';
 import { api } from '@/helpers/net/api';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { mergedSheet } from '@/helpers/story/mergedSheets';
 import { setCharacterState, setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { ChangedCharacter, CharacterStates, ChatCharacter, ChatInfo, LiveSheet } from '@/types/chat';
@@ -85,7 +86,19 @@ function takeSheets(chatId: string, choiceId: string, saved: SavedSheets | undef
   tabs.tell(chatId);
 }
 
-export async function saveSheet(chatId: string, characterId: string, characterState: LiveSheet) {
+/** A sheet travels whole: what was not touched is sent as the story has it by now, told on whichever device. */
+export async function renewedSheet(chatId: string, characterId: string, { before, now }: SheetChange) {
+  await readSheets(chatId).catch(() => {});
+  return mergedSheet(before, store.getState().chat.characterState[characterId] ?? before, now);
+}
+
+interface SheetChange {
+  before: LiveSheet;
+  now: LiveSheet;
+}
+
+export async function saveSheet(chatId: string, characterId: string, change: SheetChange) {
+  const characterState = await renewedSheet(chatId, characterId, change);
   const choiceId = choiceNow();
   const path = `chats/${chatId}/message-choices/${choiceId}/character-state`;
   const { data } = await api.put<SavedSheets | undefined>(path, { characterId, characterState });

@@ -1,4 +1,5 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
+import { hasGoneOn } from '@/helpers/net/chatPlaces';
 import { isUnanswered } from '@/helpers/net/networkError';
 import type { Message, MessageType } from '@/types/message';
 import { type MessageList, selectedChoice } from '../messages/messages';
@@ -11,6 +12,8 @@ export interface Letter {
   words: string;
   /** The newest messages that the chat had before, by their ids. */
   known: string[];
+  /** Where it belongs, whatever is opened meanwhile. */
+  branch?: string;
   sentAt: number;
   /** Sent once without an answer: from this moment on, a server without it will not have it any more. */
   settledAt?: number;
@@ -111,7 +114,11 @@ export function createDelivery({ post, readNewest, onSilence, clock = systemCloc
       if (isLate || isOver) return { how: 'returned', isLate };
       const answer = await send(letter);
       if (answer.how !== 'refused') return answer;
-      if (tries === MOST_TRIES || !isUnanswered(answer.error)) return (await findSaved(letter)) ?? answer;
+      if (tries === MOST_TRIES || !isUnanswered(answer.error)) {
+        const found = await findSaved(letter);
+        // Written for a moment that has passed.
+        return found ?? (hasGoneOn(answer.error) ? { how: 'returned', isLate: true } : answer);
+      }
       letter.settledAt = clock.now() + SETTLE_MS;
       const found = await ask(letter, letter.settledAt);
       if (found) return found;

@@ -2,6 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { AppState } from 'react-native';
 import { i18n } from '@/config/i18n';
 import { createThrottle } from '@/helpers/flow/throttle';
+import { hasGoneOn } from '@/helpers/net/chatPlaces';
 import {
   applyStreamTick,
   setDmComplete,
@@ -58,6 +59,8 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
     if (target.role !== 'assistant') return refuse('chatSettings.invalidStreamTarget');
     current?.leave();
 
+    // The others answer a turn that the server has taken, wherever it stands by now.
+    const isRetry = mode === 'retry';
     // What is shown while the reply has no words yet.
     const slot: MessageChoice = { _id: randomUUID(), streaming: true };
     const withNew = (choice: MessageChoice): Message => ({
@@ -72,15 +75,21 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
       store.dispatch(applyStreamTick({ message: shown, running: Boolean(choice.content), choice }));
     }, TICK_MS);
 
+    const branch = desk.branch();
     const run: ReplyRun = startReplyRun({
       open: handlers =>
-        desk.api.stream(desk.path(`messages/${target._id}/stream/start`), handlers, {
-          streamFormat: 'delta',
-          body: { mode, ...(instruction && { retryInstruction: instruction }) },
-        }),
+        desk.api.stream(
+          desk.path(`messages/${target._id}/stream/start`, { after: isRetry ? target._id : undefined }),
+          handlers,
+          {
+            streamFormat: 'delta',
+            body: { mode, ...(instruction && { retryInstruction: instruction }) },
+          },
+        ),
       requestStop(choiceId, { discard }) {
-        const path = desk.path(`messages/${target._id}/choices/${choiceId}/stream/stop`);
-        desk.api.put(path, discard ? { delete: true } : undefined).catch(() => {});
+        const path = desk.path(`messages/${target._id}/choices/${choiceId}/stream/stop`, { branch });
+        const asked = desk.api.put(path, discard ? { delete: true } : undefined);
+        (discard ? desk.takeOff(asked) : asked).catch(() => {});
       },
       onFrame(choice) {
         if (shown.choices.at(-1) === slot) onTaken?.();
@@ -149,6 +158,10 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
 
   /** In the background nobody reads a message, and the list is read anew on the way back. */
   function report(error: unknown) {
+    if (hasGoneOn(error)) {
+      say(i18n.t('chat.storyWentOn'), 'info');
+      return void reloadNewest().catch(() => {});
+    }
     const isAway = ['background', 'inactive'].includes(AppState.currentState);
     if (!isAway) handleTurnError(desk, error, { changeModel: true });
   }

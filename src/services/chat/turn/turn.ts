@@ -21,7 +21,7 @@ interface Options {
   streams: Streams;
   loadNewestPage: () => Promise<MessageList | undefined>;
   /** The same without showing it. */
-  readNewest: () => Promise<MessageList>;
+  readNewest: (branch?: string) => Promise<MessageList>;
   flushSettings: () => Promise<void>;
   /** Takes a message away, here and on the server. */
   dropMessage: (messageId: string) => void;
@@ -79,6 +79,7 @@ export function createTurn(desk: ChatDesk, options: Options) {
       content,
       words,
       known: doubtful?.known ?? list.slice(0, KNOWN).map(({ _id }) => _id),
+      branch: desk.branch(),
       sentAt: Date.now(),
       settledAt: doubtful?.settledAt,
     };
@@ -89,7 +90,7 @@ export function createTurn(desk: ChatDesk, options: Options) {
     const { type, content } = letter;
     const delivery = createDelivery({
       post: save,
-      readNewest,
+      readNewest: () => readNewest(letter.branch),
       onSilence(isSilent) {
         if (sending !== mine || mine.isStopped) return;
         if (isSilent) streams.begin(mine);
@@ -122,7 +123,7 @@ export function createTurn(desk: ChatDesk, options: Options) {
     if (!isAnswered) letters.forget(chatId);
     if (end.how === 'refused') handleTurnError(desk, end.error, { changeModel: true });
     else if (end.how === 'returned' && end.isLate) {
-      say(i18n.t('chat.wordsReturned'), 'info');
+      say(i18n.t(letter.words ? 'chat.wordsReturned' : 'chat.storyWentOn'), 'info');
       void loadNewestPage().catch(() => {});
     }
     if (sending === mine) sending = null;
@@ -149,10 +150,14 @@ export function createTurn(desk: ChatDesk, options: Options) {
   async function save(letter: Letter): Promise<Message[]> {
     letter.sentAt = Date.now();
     letters.keep(chatId, letter);
-    const { type, content } = letter;
+    const { type, content, branch, known } = letter;
     const [{ data }] = await Promise.all([
       // Its delivery asks after it, and must know whether it is still under way.
-      desk.api.post<Message[]>(desk.path('messages'), { type, content }, { patience: null }),
+      desk.api.post<Message[]>(
+        desk.path('messages', { branch, after: known[0] }),
+        { type, content },
+        { patience: null },
+      ),
       // The reply is told as the settings say.
       flushSettings(),
     ]);
@@ -187,7 +192,12 @@ export function createTurn(desk: ChatDesk, options: Options) {
     /** Goes on with a turn that was on its way when the page was loaded anew. */
     async resume() {
       const letter = await letters.find(chatId);
-      if (letter && desk.isOpen() && !sending) await send(letter, draftOf(chatId).take(letter.words));
+      if (!letter || !desk.isOpen() || sending) return;
+      const settleWords = draftOf(chatId).take(letter.words);
+      if (letter.branch === desk.branch()) return void (await send(letter, settleWords));
+      letters.forget(chatId);
+      settleWords(false);
+      say(i18n.t('chat.wordsReturned'), 'info');
     },
     /** Stopped before the server has it, a turn is kept without an answer; while the server is silent, it comes back. */
     stop() {

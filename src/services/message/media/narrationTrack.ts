@@ -3,6 +3,7 @@ import { createObservable } from '@/helpers/flow/observable';
 import { createClip, prepareNarrationAudio } from '@/helpers/media/clip';
 import type { CreateClip } from '@/helpers/media/clip.types';
 import { store } from '@/redux/store';
+import { speech } from '@/services/sound/speech';
 import type { NarrationPassage } from '@/types/message';
 
 /** What is being heard, for whoever marks the words. */
@@ -82,6 +83,7 @@ export function createNarrationTrack({ onReport, clip: create = createClip, cloc
   });
 
   function end() {
+    speech.end(speaker);
     const index = chunks.length - 1;
     change({ index, isPlaying: false, isEnded: true, elapsedMs: state.get().totalMs });
     report('ended');
@@ -92,6 +94,7 @@ export function createNarrationTrack({ onReport, clip: create = createClip, cloc
     offset = from;
     const chunk = chunks[index];
     if (!state.get().isPlaying) void setupAudio();
+    speech.begin(speaker);
     change({ index, isPlaying: true, isEnded: false, isLoaded: false, elapsedMs: before(index) + from });
     // Past the last passage, the next one is waited for.
     if (!chunk) return;
@@ -103,11 +106,14 @@ export function createNarrationTrack({ onReport, clip: create = createClip, cloc
   }
 
   function pause() {
+    speech.end(speaker);
     clip.pause();
     offset = 0;
     change({ isPlaying: false, elapsedMs: before(state.get().index) });
     report();
   }
+
+  const speaker = { pause };
 
   return {
     getState: state.get,
@@ -159,6 +165,7 @@ export function createNarrationTrack({ onReport, clip: create = createClip, cloc
 
     dispose() {
       clock.clear(seeking);
+      speech.end(speaker);
       clip.release();
     },
   };

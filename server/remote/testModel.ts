@@ -1,6 +1,6 @@
 import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import type { Said, Tool } from './endpoint';
+import type { Said, Tool } from '../storyteller/remote/endpoint';
 
 /** What a test has the model do next. */
 export interface Move {
@@ -18,6 +18,8 @@ export interface Move {
   silentAfter?: number;
   /** In the middle of the stream the endpoint complains. */
   complaint?: string;
+  /** Says or thinks the same again and again, until nobody listens. */
+  isEndless?: boolean;
   /** Answers with one record instead of a stream. */
   whole?: boolean;
 }
@@ -90,6 +92,10 @@ async function answer(response: ServerResponse, move: Move) {
     { choices: [], usage },
   ];
   response.writeHead(200, { 'Content-Type': 'text/event-stream' });
+  while (move.isEndless && !response.destroyed) {
+    response.write(`data: ${JSON.stringify(frames[0])}\n\n`);
+    await new Promise(setImmediate);
+  }
   for (const [i, frame] of frames.entries()) {
     if (i === silentAfter) return undefined;
     if (i === breakAfter) return void setTimeout(() => response.destroy(), 20);

@@ -1,0 +1,33 @@
+// A server in a process of its own, on a folder of records.
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
+import { join } from 'node:path';
+
+export interface Used {
+  /** Processor time since its start, in milliseconds. */
+  busy: number;
+  /** In bytes. */
+  memory: number;
+}
+
+export async function serve(folder: string) {
+  const host = fork(join(__dirname, '_host.ts'), [folder], { execArgv: ['--import', 'tsx', '--expose-gc'] });
+  const hear = async () => (await once(host, 'message'))[0];
+  const { url, started }: { url: string; started: number } = await hear();
+  const used = async (): Promise<Used> => {
+    host.send('used');
+    return hear();
+  };
+  const call = async (path: string, body?: object, token = '') => {
+    const headers = { 'Content-Type': 'application/json', ...(token && { Authorization: token }) };
+    const answer = await fetch(url + path, { method: body ? 'POST' : 'GET', headers, body: JSON.stringify(body) });
+    if (!answer.ok) throw new Error(`${path}: ${answer.status} ${await answer.text()}`);
+    return answer;
+  };
+  const ask = async (path: string, body?: object, token?: string) => (await call(path, body, token)).json();
+  const stop = async () => {
+    host.disconnect();
+    await once(host, 'exit');
+  };
+  return { started, used, call, ask, stop };
+}

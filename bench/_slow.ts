@@ -1,0 +1,121 @@
+import type { BrowserContext, Page } from '@playwright/test';
+
+/** A phone on a bus: what the line carries, how far away the server is, and how much slower its processor is than ours. */
+const LINE = { bitsPerSecond: 1_600_000, latency: 150 };
+const SLOWER = 4;
+/** Whatever has not come by then is none of the first impression. */
+const WATCHED_MS = 30_000;
+const QUIET_MS = 3000;
+
+const kinds = { Script: 'scripts', Font: 'fonts', Image: 'pictures', Media: 'films', Fetch: 'answers', XHR: 'answers' };
+export const KINDS = ['scripts', 'fonts', 'pictures', 'films', 'answers'] as const;
+
+export interface Visit {
+  /** Milliseconds after the address was opened. */
+  words: number;
+  picture: number;
+  /** How much of the page has jumped, as browsers reckon it. */
+  shift: number;
+  /** What came through the line, in bytes. */
+  bytes: Record<(typeof KINDS)[number], number>;
+  requests: Fetched[];
+}
+
+export interface Fetched {
+  url: string;
+  kind: string;
+  /** Milliseconds after the address was opened. */
+  asked: number;
+  came?: number;
+  bytes: number;
+}
+
+/** Opens an address through the slow line and watches until nothing more comes. */
+export async function visit(context: BrowserContext, url: string, look?: (page: Page) => Promise<void>) {
+  const page = await context.newPage();
+  await page.addInitScript(watch);
+  const session = await context.newCDPSession(page);
+  await session.send('Network.enable');
+  const throughput = LINE.bitsPerSecond / 8;
+  await session.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: LINE.latency,
+    downloadThroughput: throughput,
+    uploadThroughput: throughput / 2,
+  });
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+
+  const requests = new Map<string, Fetched>();
+  let start = 0;
+  let lastByte = 0;
+  session.on('Network.requestWillBeSent', ({ requestId, request, timestamp, type }) => {
+    start ||= timestamp;
+    const kind = kinds[type as keyof typeof kinds] ?? 'page';
+    requests.set(requestId, { url: request.url, kind, asked: 1000 * (timestamp - start), bytes: 0 });
+  });
+  session.on('Network.responseReceived', ({ requestId, type }) => {
+    const known = requests.get(requestId);
+    if (known) known.kind = kinds[type as keyof typeof kinds] ?? known.kind;
+  });
+  // Films come bit by bit, and their requests may never end.
+  session.on('Network.dataReceived', ({ requestId, encodedDataLength }) => {
+    lastByte = Date.now();
+    const known = requests.get(requestId);
+    if (known) known.bytes += encodedDataLength;
+  });
+  session.on('Network.loadingFinished', ({ requestId, encodedDataLength, timestamp }) => {
+    const known = requests.get(requestId);
+    if (known) Object.assign(known, { bytes: encodedDataLength, came: 1000 * (timestamp - start) });
+  });
+
+  const opened = Date.now();
+  await page.goto(url, { waitUntil: 'commit' });
+  await look?.(page);
+  const seenBy = () => page.evaluate(() => (window as unknown as { seen: Seen }).seen);
+  const isOver = async () => Date.now() - lastByte > QUIET_MS && (await seenBy()).picture;
+  while (Date.now() - opened < WATCHED_MS && !(await isOver())) await page.waitForTimeout(500);
+  const seen = await seenBy();
+  await page.close();
+  const all = [...requests.values()];
+  const bytesOf = (kind: string) => all.reduce((sum, one) => sum + (one.kind === kind ? one.bytes : 0), 0);
+  const bytes = Object.fromEntries(KINDS.map(kind => [kind, bytesOf(kind)])) as Visit['bytes'];
+  return { ...seen, bytes, requests: all } satisfies Visit;
+}
+
+type Seen = Pick<Visit, 'words' | 'picture' | 'shift'>;
+
+/** Runs in the page from its first moment. */
+function watch() {
+  const seen = { words: 0, picture: 0, shift: 0 };
+  Object.assign(window, { seen });
+  const observe = (type: string, note: (entry: PerformanceEntry) => void) =>
+    new PerformanceObserver(list => list.getEntries().forEach(note)).observe({ type, buffered: true });
+  observe('largest-contentful-paint', ({ startTime }) => {
+    seen.picture = startTime;
+  });
+  // As browsers judge a page: by its worst five seconds, within which no second passes without a shift.
+  let [first, last, sum] = [0, 0, 0];
+  observe('layout-shift', entry => {
+    const { startTime, value, hadRecentInput } = entry as PerformanceEntry & { value: number; hadRecentInput: boolean };
+    if (hadRecentInput) return;
+    if (startTime - last > 1000 || startTime - first > 5000) [first, sum] = [startTime, 0];
+    last = startTime;
+    sum += value;
+    seen.shift = Math.max(seen.shift, sum);
+  });
+  const look = () => {
+    const root = document.getElementById('root');
+    const texts = root && document.createTreeWalker(root, NodeFilter.SHOW_TEXT);
+    while (texts?.nextNode()) {
+      const { data, parentElement } = texts.currentNode as Text;
+      // Icons are letters too, of no language.
+      if (!/\p{L}{2}/u.test(data) || !parentElement?.checkVisibility({ opacityProperty: true })) continue;
+      const { width, top, bottom } = parentElement.getBoundingClientRect();
+      if (!width || bottom < 0 || top > innerHeight) continue;
+      seen.words = performance.now();
+      return;
+    }
+    requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+}

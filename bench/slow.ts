@@ -1,0 +1,96 @@
+// When a newcomer on a bus sees something: a phone's window, a slow line and a slow processor.
+import type { Browser } from '@playwright/test';
+import { signInAsGuest } from '../e2e/people';
+import { idOf } from '../server/world/ids';
+import { median, report, webFolder, withBrowser } from './_browser';
+import { buildEmptyPage } from './_page';
+import { KINDS, type Visit, visit } from './_slow';
+
+const ROUNDS = 5;
+const MESSAGES = 40;
+const LIMITS = { words: 3, picture: 5, shift: 0.05 };
+
+type Server = Parameters<Parameters<typeof withBrowser>[0]>[0]['server'];
+
+const PAGES = {
+  home: '/',
+  'a story’s page': `/storylines/${idOf('storyline', 'ferrywoman')}`,
+  explore: '/explore',
+  music: '/music',
+};
+
+async function newVisitor(browser: Browser) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  // The compiler that runs this file names the functions that it sends to the page.
+  await context.addInitScript('globalThis.__name = named => named');
+  return context;
+}
+
+async function firstVisit(browser: Browser, url: string) {
+  const context = await newVisitor(browser);
+  const seen = await visit(context, url);
+  await context.close();
+  return seen;
+}
+
+/** Somebody comes back to the chat that they have left, with the browser they had then. */
+async function returnToChat(browser: Browser, server: Server) {
+  const context = await newVisitor(browser);
+  const page = await context.newPage();
+  const { token } = await signInAsGuest(page, server);
+  const post = async (path: string, body: object) => (await server.call(path, { body, token })).body.data;
+  const { _id } = await post('chats', { _storylineId: idOf('storyline', 'ferrywoman') });
+  await post(`chats/${_id}/start`, { personaName: 'Reader' });
+  await server.call('/control/story', { body: { chatId: _id, messages: MESSAGES } });
+  const url = `${server.url}/chats/${_id}`;
+  await page.goto(url);
+  await page.getByText(`I wait for night ${MESSAGES}.`).waitFor({ timeout: 60_000 });
+  await page.waitForLoadState('networkidle');
+  await page.close();
+  const seen = await visit(context, url);
+  await context.close();
+  return seen;
+}
+
+const seconds = (visits: Visit[], what: 'words' | 'picture') => median(visits.map(seen => seen[what])) / 1000;
+
+async function measure(open: () => Promise<Visit>) {
+  const visits: Visit[] = [];
+  for (let i = 0; i < ROUNDS; i++) visits.push(await open());
+  return visits;
+}
+
+async function main() {
+  const empty = await withBrowser(
+    async ({ browser, server }) => {
+      await firstVisit(browser, server.url);
+      return measure(() => firstVisit(browser, server.url));
+    },
+    { webDir: buildEmptyPage() },
+  );
+  const emptySeconds = seconds(empty, 'words').toFixed(1);
+
+  const tell = (name: string, visits: Visit[]) => {
+    const { bytes } = visits[0]!;
+    const sizes = KINDS.map(kind => `${kind} ${Math.round(bytes[kind] / 1000)}`).join(', ');
+    report(
+      `First words on a slow line in s, ${name}`,
+      seconds(visits, 'words'),
+      LIMITS.words,
+      `an empty page ${emptySeconds}`,
+    );
+    report(`Largest picture in s, ${name}`, seconds(visits, 'picture'), LIMITS.picture, `KB: ${sizes}`);
+    report(`Layout shift, ${name}`, median(visits.map(({ shift }) => shift)), LIMITS.shift);
+  };
+  await withBrowser(
+    async ({ browser, server }) => {
+      for (const [name, path] of Object.entries(PAGES)) {
+        tell(name, await measure(() => firstVisit(browser, server.url + path)));
+      }
+      tell('a chat opened again', await measure(() => returnToChat(browser, server)));
+    },
+    { webDir: webFolder },
+  );
+}
+
+void main();

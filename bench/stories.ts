@@ -1,0 +1,62 @@
+// What home and a search cost the server beside the stories of many others: while it looks for them, everybody waits.
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { openStore } from '../server/collections';
+import { beginWorld } from '../server/world';
+import { median, report } from './_browser';
+import { serve } from './_served';
+
+const STORIES = 2000;
+const ROUNDS = 5;
+const TIMES = 20;
+const SHELF = 'search?type=storyline&pageSize=12&nsfw=false&excludeDemonetized=true';
+
+const CALLS = {
+  'Best of the week': 'storylines/weekly-featured?nsfw=false',
+  'A shelf': `${SHELF}&sortType=trending&period=today&category=fantasy`,
+  'A search for words': 'search?type=storyline&pageSize=20&nsfw=false&searchTerm=the%20dragon',
+};
+
+/** A data folder in which people have written so many stories, as long as those that come with the server. */
+function folderOf(stories: number) {
+  const folder = mkdtempSync(join(tmpdir(), 'veskara-stories-'));
+  const store = openStore(folder);
+  beginWorld(store);
+  store.database.version = 1;
+  const samples = store.storylines.all();
+  store.together(() => {
+    for (let i = 0; i < stories; i++) {
+      const { _id, ...sample } = samples[i % samples.length]!;
+      store.storylines.add({ ...sample, title: `${sample.title} ${i}` });
+    }
+  });
+  store.database.close();
+  return folder;
+}
+
+async function main() {
+  const folders = [folderOf(0), folderOf(STORIES)];
+  const servers = await Promise.all(folders.map(serve));
+  for (const [what, path] of Object.entries(CALLS)) {
+    const costs: number[][] = [[], []];
+    for (let round = 0; round < ROUNDS; round++) {
+      for (const [i, { used, ask }] of servers.entries()) {
+        const before = await used();
+        for (let call = 0; call < TIMES; call++) await ask(`/api/${path}`);
+        costs[i]!.push(((await used()).busy - before.busy) / TIMES);
+      }
+    }
+    const [one, other] = costs.map(median);
+    report(
+      `${what} beside ${STORIES} stories of others against none`,
+      other! / one!,
+      6,
+      `${other!.toFixed(1)} to ${one!.toFixed(1)} ms`,
+    );
+  }
+  await Promise.all(servers.map(({ stop }) => stop()));
+  for (const folder of folders) rmSync(folder, { recursive: true });
+}
+
+void main();

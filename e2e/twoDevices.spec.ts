@@ -1,0 +1,130 @@
+import type { Browser, Page } from '@playwright/test';
+import type { TestServer } from '../server/testing';
+import { idOf } from '../server/world/ids';
+import type { ChatInfo } from '../src/types/chat';
+import type { Message } from '../src/types/message';
+import { fault, mend } from './chats';
+import { expect, test } from './fixtures';
+import { playUndisturbed, signIn, signInAs, withAgreedTerms } from './people';
+
+/** One story, open on somebody's phone and on their desktop. */
+async function openTwice(phone: Page, browser: Browser, server: TestServer) {
+  const viewport = { width: 1440, height: 900 };
+  const context = await withAgreedTerms(await browser.newContext({ baseURL: server.url, viewport, locale: 'en-GB' }));
+  const desktop = await context.newPage();
+  const member = await signIn(phone, server, 'twice');
+  await signInAs(desktop, member);
+  const ask = async <T>(path: string, body?: object): Promise<T> =>
+    (await server.call(path, { body, token: member.token })).body.data;
+  const { _id, _chatHistoryId: first } = await ask<ChatInfo>('chats', {
+    _storylineId: idOf('storyline', 'ferrywoman'),
+  });
+  await ask(`chats/${_id}/start`, { personaName: 'Mira' });
+  for (const page of [phone, desktop]) {
+    await playUndisturbed(page);
+    await page.goto(`/chats/${_id}`);
+    await expect(fieldOf(page)).toBeVisible();
+  }
+  const told = async () => (await ask<{ data: Message[] }>(`chats/${_id}/messages?pageSize=50`)).data.toReversed();
+  return {
+    desktop,
+    road: `chats/${_id}`,
+    first,
+    ask,
+    told,
+    /** What the player has said in the open branch. */
+    said: async () => (await told()).filter(({ role }) => role === 'user').map(({ choices }) => choices[0]?.content),
+    open: async () => (await ask<ChatInfo>(`chats/${_id}`))._chatHistoryId,
+  };
+}
+
+const fieldOf = (page: Page) => page.getByRole('textbox', { name: 'Message' });
+
+async function say(page: Page, text: string) {
+  await fieldOf(page).fill(text);
+  await page.getByRole('button', { name: 'Send message' }).click();
+}
+
+const answered = async (page: Page, text: string) => {
+  await expect(page.getByText(text)).toBeVisible();
+  await expect(fieldOf(page)).toBeVisible();
+};
+
+test('what is played on one device stays out of the branch that another has opened', async ({
+  page: phone,
+  browser,
+  server,
+}) => {
+  const { desktop, road, first, ask, told, said, open } = await openTwice(phone, browser, server);
+  const here = phone.getByText('Play on in this branch');
+  await say(phone, 'I go north.');
+  await answered(phone, 'I go north.');
+  const [opening] = await told();
+  const { _id: second } = await ask<{ _id: string }>(`${road}/branch`, { _messageId: opening!._id });
+  await desktop.reload();
+  await say(desktop, 'I go south.');
+  await answered(desktop, 'I go south.');
+
+  // The phone does not know of it. Left alone, nothing is done; the words stay.
+  await say(phone, 'I climb the stairs.');
+  await expect(here).toBeVisible();
+  await phone.keyboard.press('Escape');
+  await expect(fieldOf(phone)).toHaveValue('I climb the stairs.');
+  expect([await open(), await said()]).toEqual([second, ['I go south.']]);
+
+  await phone.getByRole('button', { name: 'Send message' }).click();
+  await here.click();
+  await answered(phone, 'I climb the stairs.');
+  await expect.poll(said).toEqual(['I go north.', 'I climb the stairs.']);
+  expect(await open()).toBe(first);
+
+  // Now the desktop is elsewhere, and goes over.
+  await say(desktop, 'I swim.');
+  await desktop.getByText('Go to the other branch').click();
+  await answered(desktop, 'I climb the stairs.');
+  await expect(desktop.getByText('I go south.')).toBeHidden();
+  await expect(fieldOf(desktop)).toHaveValue('I swim.');
+  await desktop.getByRole('button', { name: 'Send message' }).click();
+  await expect.poll(said).toEqual(['I go north.', 'I climb the stairs.', 'I swim.']);
+});
+
+test('a page that has not seen the newest turn takes none away, and is shown the way to it', async ({
+  page: phone,
+  browser,
+  server,
+}) => {
+  const { desktop, said, told } = await openTwice(phone, browser, server);
+  const goneOn = desktop.getByText('The story has gone on elsewhere');
+  const press = async (name: string) => {
+    await desktop.getByRole('button', { name, exact: true }).click();
+  };
+  await say(phone, 'One.');
+  await answered(phone, 'One.');
+  // The desktop erases the last reply that it knows.
+  await press('Erase');
+  await press('Confirm');
+  await expect(goneOn).toBeVisible();
+  await answered(desktop, 'One.');
+  expect([await said(), (await told()).length]).toEqual([['One.'], 3]);
+
+  await say(phone, 'Two.');
+  await answered(phone, 'Two.');
+  await press('Retry');
+  await answered(desktop, 'Two.');
+  expect((await told()).at(-1)?.choices.length).toBe(1);
+
+  await say(phone, 'Three.');
+  await answered(phone, 'Three.');
+  await say(desktop, 'Four.');
+  await answered(desktop, 'Three.');
+  await expect(fieldOf(desktop)).toHaveValue('Four.');
+  expect(await said()).toEqual(['One.', 'Two.', 'Three.']);
+
+  // Its own erasing is no reason to refuse the next step, however slow the line is and whatever answer is lost.
+  await fault(server, 'chats/*/messages/*', { method: 'DELETE', delay: 2000 });
+  await press('Erase');
+  await press('Confirm');
+  await desktop.getByRole('button', { name: 'Send message' }).click();
+  await expect.poll(said).toEqual(['One.', 'Two.', 'Three.', 'Four.']);
+  await mend(server);
+});

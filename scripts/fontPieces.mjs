@@ -1,0 +1,59 @@
+// A font that holds every script would travel whole for one English word. Cut into pieces, each with the range of
+// letters that it draws, it is fetched by the browser as far as the text on the page needs it.
+import { createHash } from 'node:crypto';
+import subsetFont from 'subset-font';
+
+/** What texts of a kind need beside each other. A letter stands in one range only, so that no text fetches two. */
+const RANGES = {
+  latin: 'U+0000-00FF,U+0131,U+0152-0153,U+02C6,U+02DA,U+02DC,U+2000-206F,U+20AC,U+2122,U+2190-2193,U+2212',
+  latinExtended:
+    'U+0100-0130,U+0132-0151,U+0154-019F,U+01A2-01AE,U+01B1-02C5,U+02C7-02D9,U+02DB,U+02DD-02FF,U+1E00-1E9F,U+20A0-20AB,U+20AD-20C0',
+  vietnamese: 'U+01A0-01A1,U+01AF-01B0,U+0300-036F,U+1EA0-1EF9',
+  cyrillic: 'U+0400-052F,U+2DE0-2DFF,U+A640-A69F',
+  greek: 'U+0370-03FF,U+1F00-1FFF',
+  devanagari: 'U+0900-097F,U+1CD0-1CFF,U+A8E0-A8FF',
+  signs: 'U+2070-209F,U+2100-2121,U+2123-218F,U+2194-2211,U+2213-27BF',
+};
+
+/** Our texts use no other: small capitals and old figures would double the letters. */
+const keepFeatures = ['kern', 'liga', 'ccmp', 'locl', 'mark', 'mkmk', 'tnum'];
+
+function lettersOf(range) {
+  const letters = [];
+  for (const part of range.split(',')) {
+    const [from, to = from] = part.slice(2).split('-');
+    for (let point = Number.parseInt(from, 16); point <= Number.parseInt(to, 16); point++) letters.push(point);
+  }
+  return String.fromCodePoint(...letters);
+}
+
+export const rangeOf = points => points.map(point => `U+${point.toString(16)}`).join();
+
+const cut = (font, letters, options = { keepFeatures }) =>
+  subsetFont(font, letters, { targetFormat: 'woff2', noHinting: true, ...options });
+
+/** The pieces of a text font: what is in each, and what it draws. */
+export async function cutByScript(font) {
+  const nothing = (await cut(font, '')).length;
+  const pieces = [];
+  for (const [script, range] of Object.entries(RANGES)) {
+    // Its letters are put together by features of its own.
+    const data = await cut(font, lettersOf(range), script === 'devanagari' ? {} : undefined);
+    // A script that the font lacks is the next font's: here it would be fetched in vain.
+    if (data.length > nothing + 100) pieces.push({ range, data });
+  }
+  return pieces;
+}
+
+/** The pieces of an icon font, for each group of code points that are shown together. */
+export async function cutIcons(font, groups) {
+  const pieces = [];
+  for (const points of groups) {
+    if (!points.length) continue;
+    pieces.push({ range: rangeOf(points), data: await cut(font, String.fromCodePoint(...points)) });
+  }
+  return pieces;
+}
+
+/** Browsers keep a file under its name for good, so another content needs another name. */
+export const nameFor = data => `${createHash('sha1').update(data).digest('hex').slice(0, 16)}.woff2`;

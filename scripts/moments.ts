@@ -1,0 +1,13 @@
+// Says which moments, phrases and outcomes the stories still lack, and what is wrong with those they have:
+//   npx tsx scripts/moments.ts [STORY]
+
+import { momentFaults, wayFaults } from '../server/world/moments';
+import { stories } from '../server/world/stories';
+
+const [, , slug] = process.argv;
+const chosen = stories.filter(story => !slug || story.slug === slug);
+if (!chosen.length) console.log(`There is no story "${slug}".`);
+for (const story of chosen) {
+  const faults = [...momentFaults(story, stories), ...wayFaults(story)];
+  console.log(faults.length ? faults.map(fault => `${story.slug}: ${fault}`).join('\n') : `${story.slug}: complete`);
+}

@@ -1,0 +1,104 @@
+import { messagePreviewText } from '@/helpers/text/text';
+import type { ChatHistory, ChatInfo } from '@/types/chat';
+import type { Message } from '@/types/message';
+import type { Storyline } from '@/types/storyline';
+import type { Store } from '../collections';
+import { foldAll, holdsAll } from '../kit/words';
+import { historyOf, historyRecord, lastWords, latestOf } from './chatInfo';
+import { type Branch, type StoredChat, selectedChoice } from './records';
+import { expiryOf } from './recycleBin';
+import type { Replies } from './replies';
+
+/** Chats and branches as lists show them: a title, a cover and the last words. Whole stories would be fifty times as long. */
+
+interface Reader {
+  store: Store;
+  replies: Replies;
+  language: string;
+}
+
+/** More than the three lines of the widest row. */
+const LONGEST_EXCERPT = 300;
+
+function excerpt(message: Message | undefined): Message | undefined {
+  const choice = message && selectedChoice(message);
+  if (!choice) return undefined;
+  const { _id, role, createdAt } = message;
+  const content = messagePreviewText(choice.content).slice(0, LONGEST_EXCERPT);
+  return { _id, role, createdAt, choiceIndex: 0, choices: [{ _id: choice._id, content }] };
+}
+
+export function chatRow({ store, replies, language }: Reader, chat: StoredChat): ChatInfo {
+  const { _id, _storylineId, _chatHistoryId, createdAt, updatedAt } = chat;
+  const branch = store.branches.need(_chatHistoryId);
+  const { storylineSnapshot, settings } = branch.play;
+  return {
+    _id,
+    _storylineId,
+    _chatHistoryId,
+    createdAt,
+    updatedAt,
+    expiresAt: expiryOf(chat),
+    history: historyOf(branch),
+    storylineSnapshot: storylineSnapshot && storyOf(storylineSnapshot, language),
+    settings: { honorMode: settings.honorMode },
+    ...latestOf(store, branch),
+    latestMessage: excerpt(lastWords(store, branch, replies)),
+  };
+}
+
+function storyOf(
+  { _id, title, cover, nsfw, honorMode, searchFields, characterSnapshots }: Storyline,
+  language: string,
+) {
+  const copy = searchFields?.[language]?.title;
+  return {
+    _id,
+    title,
+    cover,
+    nsfw,
+    honorMode,
+    ...(copy !== undefined && { searchFields: { [language]: { title: copy } } }),
+    characterSnapshots: characterSnapshots?.slice(0, 1).map(one => ({ _id: one._id, cover: one.cover })),
+  };
+}
+
+export function branchRow({ store, replies }: Omit<Reader, 'language'>, branch: Branch): ChatHistory {
+  const { chatSnapshot: { storylineSnapshot, players, ...play } = {}, ...record } = historyRecord(store, branch);
+  return {
+    ...record,
+    latestMessage: excerpt(lastWords(store, branch, replies)),
+    chatSnapshot: {
+      ...play,
+      storylineSnapshot: storylineSnapshot && {
+        _id: storylineSnapshot._id,
+        version: storylineSnapshot.version,
+        honorMode: storylineSnapshot.honorMode,
+      },
+      players: players?.map(({ _userId, characterSnapshot }) => ({
+        _userId,
+        characterSnapshot: { name: characterSnapshot?.name },
+      })),
+    },
+  };
+}
+
+/** What players remember of a branch: its name, the story's, who was in it and who they were. */
+export function namesIn({ name, play: { storylineSnapshot: story, players = [], storyCharacters = [] } }: Branch) {
+  const titles = Object.values(story?.searchFields ?? {}).map(({ title }) => title as string | undefined);
+  const people = [
+    ...(story?.characterSnapshots ?? []),
+    ...storyCharacters,
+    ...players.map(one => one.characterSnapshot),
+  ];
+  return foldAll(name, story?.title, ...titles, ...people.map(one => one?.name));
+}
+
+/** Which of somebody's chats hold all these words, each in any of their branches. */
+export function chatsHolding(store: Store, userId: string, words: readonly string[]): Set<string> {
+  const names = new Map<string, string>();
+  for (const branch of store.branches.where({ _userId: userId })) {
+    if (!branch.deletedAt) names.set(branch._chatId, `${names.get(branch._chatId) ?? ''}\n${namesIn(branch)}`);
+  }
+  return new Set([...names].filter(([, text]) => holdsAll(text, words)).map(([chatId]) => chatId));
+}

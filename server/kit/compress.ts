@@ -1,0 +1,33 @@
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
+
+export type Encoding = 'br' | 'gzip';
+
+/** Below this many characters the headers weigh more than what is saved. */
+const WORTH_IT = 1000;
+
+const compressors = {
+  br: (data: Buffer, level: number) =>
+    promisify(brotliCompress)(data, {
+      params: { [constants.BROTLI_PARAM_QUALITY]: level, [constants.BROTLI_PARAM_SIZE_HINT]: data.length },
+    }),
+  gzip: (data: Buffer, level: number) => promisify(gzip)(data, { level }),
+};
+
+export const compress = (encoding: Encoding, data: Buffer, level: number) => compressors[encoding](data, level);
+
+/** The best of what a browser says it can read. */
+export function encodingFor(accepted: string | string[] | undefined): Encoding | null {
+  const names = String(accepted ?? '')
+    .split(',')
+    .filter(name => !/;\s*q=0(\.0*)?\s*$/.test(name))
+    .map(name => name.replace(/;.*/, '').trim());
+  if (names.includes('br')) return 'br';
+  return names.includes('gzip') ? 'gzip' : null;
+}
+
+/** Made anew for each caller, an answer must not wait for the last percent. */
+export async function compressAnswer(accepted: string | string[] | undefined, text: string) {
+  const encoding = text.length < WORTH_IT ? null : encodingFor(accepted);
+  return encoding && { encoding, data: await compress(encoding, Buffer.from(text), 4) };
+}

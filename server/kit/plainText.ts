@@ -1,0 +1,34 @@
+/** Letters that write some languages joined need a sign between them that nobody sees. */
+const JOINED =
+  '\\p{scx=Arabic}\\p{scx=Syriac}\\p{scx=Devanagari}\\p{scx=Bengali}\\p{scx=Gurmukhi}\\p{scx=Gujarati}\\p{scx=Oriya}\\p{scx=Tamil}\\p{scx=Telugu}\\p{scx=Kannada}\\p{scx=Malayalam}\\p{scx=Sinhala}\\p{scx=Khmer}\\p{scx=Myanmar}';
+
+/** Signs that change how the one before them looks: in Persian and Hindi, in emoji and flags, in Japanese names. */
+const NEEDED = [
+  `(?<=[${JOINED}])[\\u200c\\u200d](?![\\u200c\\u200d])`,
+  '(?<=[\\p{Extended_Pictographic}\\p{Emoji_Modifier}\\ufe0f])\\u200d(?=\\p{Extended_Pictographic})',
+  '(?<=\\p{Extended_Pictographic})[\\ufe0e\\ufe0f]',
+  '(?<=[\\d#*])\\ufe0f(?=\\u20e3)',
+  '(?<=\\u{1f3f4}[\\u{e0061}-\\u{e007a}]{0,6})[\\u{e0061}-\\u{e007f}]',
+  '(?<=\\p{Ideographic})[\\u{e0100}-\\u{e01ef}]',
+].join('|');
+
+const unseen = new RegExp(
+  `(?!${NEEDED})[\\p{Default_Ignorable_Code_Point}\\p{Cc}\\p{Cs}\\u2028\\u2029\\u2800\\ufff9-\\ufffb]`,
+  'gu',
+);
+
+/** One line of what can be seen: nothing that hides in a name, or makes two of them look alike. */
+export const visibleLine = (text: string) => text.replace(/\s+/g, ' ').replace(unseen, '').trim();
+
+/** A comment is as high as what it says: so many lines, the rest runs on, and never two blank ones in a row. */
+const MOST_LINES = 40;
+
+/** What somebody says to everybody, without the room that nothing fills. Empty when there is nothing to be seen. */
+export function tidied(text: string): string {
+  const lines = text
+    .split(/\r\n?|[\n\v\f\u0085\u2028\u2029]/)
+    .map(line => (visibleLine(line) ? line.trimEnd() : ''))
+    .filter((line, i, all) => line || all[i - 1]);
+  const rest = lines.splice(MOST_LINES).filter(Boolean);
+  return [lines.join('\n').trim(), ...rest].join(' ').trim();
+}

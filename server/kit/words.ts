@@ -1,0 +1,62 @@
+const ALIKE: Record<string, string> = { '’': "'", '‘': "'", '“': '"', '”': '"', '„': '"', '–': '-', '—': '-' };
+
+/** One letter for one letter. What is left of a letter without its accents may be a vowel sign of Korean: that one stays. */
+function plain(letter: string) {
+  const [base = letter, ...rest] = ALIKE[letter] ?? letter.normalize('NFKD');
+  const lower = rest.every(mark => mark >= '\u0300' && mark <= '\u036f') ? base.toLowerCase() : letter;
+  return lower.length === 1 ? lower : letter;
+}
+
+/** A text as people compare it: without case, accents and kinds of quotation marks. Every letter keeps its place. */
+export const fold = (text: string) => text.replace(/[^\0-\x7f]/g, plain).toLowerCase();
+
+/** What a record says of itself, to look for words in it. */
+export const foldAll = (...texts: (string | undefined)[]) => fold(texts.join('\n').normalize('NFC'));
+
+export const holdsAll = (folded: string, words: readonly string[]) => words.every(word => folded.includes(word));
+
+/** More than anybody types into a search. */
+const MOST_WORDS = 20;
+const EDGES = /^[^\p{L}\p{M}\p{N}]+|[^\p{L}\p{M}\p{N}]+$/gu;
+
+/** What somebody typed, word by word, to be found in texts that were folded. */
+export function wordsOf(typed: string): string[] {
+  const parts = fold(typed.normalize('NFC')).split(/\s+/).filter(Boolean);
+  const words = parts.map(part => part.replace(EDGES, '')).filter(Boolean);
+  return [...new Set(words.length ? words : parts)].slice(0, MOST_WORDS);
+}
+
+/** A shorter word with a slip is another word. */
+const SHORTEST_WITH_SLIP = 5;
+/** A thousand pages: looking through them takes a tenth of a second, and everybody waits. */
+const MOST_LETTERS = 2_000_000;
+
+/**
+ * For each word the ways in which these texts may hold it: as it is, or, where it is long enough, begun with one letter
+ * wrong, missing, too many or in its neighbour's place.
+ */
+export function waysOf(words: readonly string[], texts: Iterable<string>): string[][] {
+  const known = new Set<string>();
+  let left = MOST_LETTERS;
+  for (const text of texts) {
+    if (left <= 0) break;
+    for (const word of text.slice(0, left).match(/[\p{L}\p{M}\p{N}]+/gu) ?? []) known.add(word);
+    left -= text.length;
+  }
+  return words.map(word => [
+    word,
+    ...(word.length < SHORTEST_WITH_SLIP ? [] : [...known].filter(other => beginsAlmost(other, word))),
+  ]);
+}
+
+function beginsAlmost(text: string, word: string) {
+  let same = 0;
+  while (same < word.length && text[same] === word[same]) same++;
+  const rest = word.slice(same + 1);
+  return (
+    text.startsWith(rest, same + 1) ||
+    text.startsWith(rest, same) ||
+    text.startsWith(word.slice(same), same + 1) ||
+    (text[same] === word[same + 1] && text[same + 1] === word[same] && text.startsWith(word.slice(same + 2), same + 2))
+  );
+}

@@ -1,0 +1,43 @@
+import { open } from 'node:fs/promises';
+import { badRequest } from '../kit/errors';
+import type { Files } from './files';
+
+/** Which of these uploads are no pictures: empty, cut off, or something else under a picture's name. */
+export async function notPictures(files: Files, tempPaths: readonly string[]) {
+  const found = await Promise.all(tempPaths.map(path => isPicture(files.locate(path)!.file)));
+  return tempPaths.filter((_path, i) => !found[i]);
+}
+
+/** The reference of an uploaded picture. */
+export async function claimPicture(files: Files, tempPath: string) {
+  const url = await files.claim(tempPath);
+  if ((await notPictures(files, [tempPath])).length)
+    throw badRequest('This file is no picture, or only a part of one.');
+  return url;
+}
+
+async function isPicture(file: string) {
+  if (/\.hei[cf]$/i.test(file)) return isPhoto(file);
+  const { default: sharp } = await import('sharp');
+  // Only whoever reads a picture to its end knows that it has one.
+  return sharp(file, { failOn: 'truncated' })
+    .resize(16, 16)
+    .raw()
+    .toBuffer()
+    .then(
+      () => true,
+      () => false,
+    );
+}
+
+/** The photos of some phones, which can't be read here. */
+async function isPhoto(file: string) {
+  const handle = await open(file);
+  try {
+    const head = Buffer.alloc(12);
+    await handle.read(head, 0, 12, 0);
+    return head.toString('latin1', 4, 8) === 'ftyp';
+  } finally {
+    await handle.close();
+  }
+}

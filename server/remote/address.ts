@@ -1,0 +1,88 @@
+import { lookup } from 'node:dns';
+import { get as getHttp, type IncomingMessage } from 'node:http';
+import { get as getHttps } from 'node:https';
+import { BlockList, isIP, type LookupFunction } from 'node:net';
+
+/** Addresses that are nobody's on the open internet: this machine, its network, and what is reserved. */
+const closed = new BlockList();
+for (const [net, bits] of [
+  ['0.0.0.0', 8],
+  ['10.0.0.0', 8],
+  ['100.64.0.0', 10],
+  ['127.0.0.0', 8],
+  ['169.254.0.0', 16],
+  ['172.16.0.0', 12],
+  ['192.0.0.0', 24],
+  ['192.0.2.0', 24],
+  ['192.88.99.0', 24],
+  ['192.168.0.0', 16],
+  ['198.18.0.0', 15],
+  ['198.51.100.0', 24],
+  ['203.0.113.0', 24],
+  ['224.0.0.0', 3],
+] as const)
+  closed.addSubnet(net, bits, 'ipv4');
+for (const [net, bits] of [
+  ['::', 96],
+  ['64:ff9b::', 32],
+  ['100::', 64],
+  ['2001::', 23],
+  ['2001:db8::', 32],
+  ['2002::', 16],
+  ['fc00::', 7],
+  ['fe80::', 9],
+  ['ff00::', 8],
+] as const)
+  closed.addSubnet(net, bits, 'ipv6');
+
+export const isPublic = (address: string) => {
+  const family = isIP(address);
+  return family !== 0 && !closed.check(address, family === 6 ? 'ipv6' : 'ipv4');
+};
+
+/** Resolves a name and refuses it when it leads into a closed network: the connection goes to the address that was checked. */
+const publicLookup: LookupFunction = (host, options, done) =>
+  lookup(host, { ...options, all: true }, (error, found) => {
+    const all = found as { address: string; family: number }[];
+    const refused = error ?? (all?.every(({ address }) => isPublic(address)) ? null : new Error('a closed address'));
+    if (refused) return done(refused, '', 0);
+    if (options.all) return done(null, all as never);
+    return done(null, all[0]!.address, all[0]!.family);
+  });
+
+const MOST_REDIRECTS = 4;
+
+interface Limits {
+  /** The origin that may be asked wherever it lies: it was named in the settings. */
+  trusted: string;
+  most: number;
+  signal: AbortSignal;
+}
+
+/** Fetches a file that a model has named, without any key: from its own origin, or from a public https address. */
+export async function fetchNamed(address: string, limits: Limits, redirects = 0): Promise<Buffer> {
+  const url = new URL(address);
+  const isTrusted = url.origin === limits.trusted;
+  const host = url.hostname.replace(/^\[|\]$/g, '');
+  if (!isTrusted && (url.protocol !== 'https:' || (isIP(host) && !isPublic(host)))) throw new Error('a closed address');
+  const get = url.protocol === 'https:' ? getHttps : getHttp;
+  const { signal, most } = limits;
+  const response = await new Promise<IncomingMessage>((resolve, reject) => {
+    get(url, { signal, ...(!isTrusted && { lookup: publicLookup }) }, resolve).on('error', reject);
+  });
+  const { statusCode = 0, headers } = response;
+  if (headers.location && statusCode >= 300 && statusCode < 400) {
+    response.destroy();
+    if (redirects === MOST_REDIRECTS) throw new Error('too many redirects');
+    return fetchNamed(new URL(headers.location, url).href, limits, redirects + 1);
+  }
+  const parts: Buffer[] = [];
+  let size = 0;
+  for await (const part of response) {
+    size += part.length;
+    if (size > most) throw new Error('a file that is too large');
+    parts.push(part);
+  }
+  if (statusCode !== 200) throw new Error(`status ${statusCode}`);
+  return Buffer.concat(parts);
+}

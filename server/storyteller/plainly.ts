@@ -1,0 +1,167 @@
+import type { Common, Done } from '../world/story';
+import type { Reading } from './reading';
+import { byOneOf, isNoun } from './reading';
+
+/** What kind of moment a deed makes; to somebody who is there it may be another. */
+const moments: Record<Done, Common> = {
+  go: 'gone',
+  follow: 'gone',
+  swim: 'gone',
+  climb: 'gone',
+  jump: 'gone',
+  hide: 'gone',
+  leave: 'left',
+  look: 'looked',
+  count: 'looked',
+  smell: 'looked',
+  listen: 'looked',
+  take: 'taken',
+  steal: 'taken',
+  wear: 'taken',
+  hold: 'taken',
+  give: 'given',
+  feed: 'given',
+  trade: 'made',
+  open: 'made',
+  close: 'made',
+  put: 'made',
+  move: 'made',
+  tie: 'made',
+  loosen: 'made',
+  cover: 'made',
+  fill: 'made',
+  clean: 'made',
+  warm: 'made',
+  blow: 'made',
+  plant: 'made',
+  make: 'made',
+  paint: 'made',
+  write: 'made',
+  work: 'made',
+  stop: 'made',
+  christen: 'made',
+  do: 'made',
+  break: 'broken',
+  burn: 'broken',
+  throw: 'broken',
+  drop: 'broken',
+  wet: 'broken',
+  fight: 'hurt',
+  tease: 'hurt',
+  touch: 'held',
+  embrace: 'held',
+  help: 'held',
+  taste: 'eaten',
+  eat: 'eaten',
+  drink: 'eaten',
+  rest: 'rested',
+  sit: 'rested',
+  wait: 'rested',
+  think: 'rested',
+  ignore: 'rested',
+  cry: 'rested',
+  stunt: 'played',
+  music: 'played',
+  perform: 'played',
+  play: 'played',
+  laugh: 'played',
+  gesture: 'played',
+  body: 'played',
+  pretend: 'played',
+  magic: 'played',
+  knock: 'played',
+  shout: 'played',
+  phone: 'played',
+  teach: 'kind',
+  address: 'kind',
+};
+
+/** What is done to things, and to people who can't answer for it, is told and no more. */
+const ofPeople = new Set<Common>(['held', 'given', 'hurt', 'kind']);
+
+export function momentOf(deed: Done, isToSomebody: boolean, hasThing = false): Common | undefined {
+  // Whoever leaves the door open hasn't left.
+  if (deed === 'leave' && hasThing) return undefined;
+  const moment = moments[deed];
+  if (!isToSomebody) return ofPeople.has(moment) ? undefined : moment;
+  return moment === 'broken'
+    ? 'hurt'
+    : moment === 'made' && /^(?:cover|clean|warm|loosen)$/.test(deed)
+      ? 'held'
+      : moment;
+}
+
+/** Words of a hurry, and what is done. */
+const plainVerbs: Record<string, string> = {
+  chuck: 'throw',
+  lob: 'throw',
+  fling: 'throw',
+  hurl: 'throw',
+  nick: 'take',
+  swipe: 'take',
+  grab: 'take',
+  snatch: 'take',
+  pinch: 'take',
+  pet: 'stroke',
+  bonk: 'hit',
+  whack: 'hit',
+  smack: 'hit',
+  hoover: 'clean',
+};
+
+/** The same, done by somebody else: "Finn comes with you." */
+export function asDoneBy(told: string, name: string): string {
+  const [, verb = '', rest = ''] = /^You (\p{L}+)(.*)$/u.exec(told) ?? [];
+  return `${name} ${byOneOf(verb)}${rest}`;
+}
+
+/** These need something to be done to. */
+const needsThing =
+  /^(?:take|give|hand|offer|show|bring|put|place|lay|set|hold|carry|throw|drop|break|smash|tear|burn|open|close|shut|lock|unlock|cover|wrap|fill|pour|tie|untie|hug|kiss|hit|push|pull|lift|raise|lower|feed|buy|sell|find|fetch|get|make|build|fix|mend|cut|touch|stroke|pat|wear|steal|pocket|keep|catch|hang|stick|use|press|poke|tickle|comfort|help|save|wake|kill|slap|stab|plug|unplug|switch|turn|christen|name|call|swap|trade)$/;
+
+const noThing =
+  /^(?:bit|lot|way|thing|one|ones|kind|sort|same|rest|lol|ok|there|here|much|more|other|others|self|else|of|not|never)$/;
+
+type Phrase = NonNullable<NonNullable<Reading['clause']>['object']>;
+
+/** Whether a few words can stand in a sentence as they are. */
+const isWhole = (phrase: Phrase | undefined): phrase is Phrase => (phrase ? isTellable(phrase) : false);
+
+const isTellable = (phrase: Phrase): boolean =>
+  phrase.isSure &&
+  !noThing.test(phrase.head) &&
+  phrase.said.split(' ').length < 6 &&
+  !/[^\p{L}\d ’{}-]|\b(?:he|she|it|that|there|who|what)’s\b/u.test(phrase.said) &&
+  (isNoun(phrase.head) || !/(?:ly|ing|ed|n’t)$/.test(phrase.head) || phrase.said.includes(' '));
+
+const LONGEST = 13;
+
+/**
+ * What was done, as a plain sentence: "You give Finn your coat." Only words that surely name something stand in it; where
+ * what was done can't be told whole, nothing is.
+ */
+export function plainDeed({ deed, clause, verb: typed }: Reading): string | undefined {
+  if (!deed || !clause) return undefined;
+  const verb = plainVerbs[clause.verb] ?? clause.verb;
+  if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say)$/.test(typed))) return undefined;
+  const { particle, isDouble } = clause;
+  const object = isWhole(clause.object) ? clause.object.said : clause.object ? null : undefined;
+  const to = isWhole(clause.to) ? clause.to : undefined;
+  const place = isWhole(clause.place) ? clause.place : undefined;
+  const tool = isWhole(clause.tool) ? clause.tool.said : undefined;
+  if (object === null && !needsThing.test(verb)) return undefined;
+  if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
+  const thing = object ?? (object === null ? 'it' : undefined);
+  const isShort = !thing || thing.split(' ').length < 4;
+  const words = [
+    verb,
+    ...(isDouble && to && thing ? [to.said, thing] : isShort ? [thing, particle] : [particle, thing]),
+    ...(!isDouble && !to && verb === 'give' ? ['to {who}'] : []),
+    ...(!isDouble && to ? [to.preposition ?? 'to', to.said] : []),
+    ...(place ? [place.preposition, place.said] : []),
+    ...(tool ? ['with', tool] : []),
+  ].filter(word => word !== undefined);
+  const told = words.join(' ');
+  if (told.split(' ').length > LONGEST) return undefined;
+  return `You ${told}.`;
+}

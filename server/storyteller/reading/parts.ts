@@ -1,0 +1,214 @@
+import { tokens, trimmed } from './ear';
+import { isBeing, isMass, isNoun } from './nouns';
+import { isQuestion } from './questions';
+import { tidied } from './tidy';
+import { baseOf, isVerb } from './verbs';
+
+/** One thing that a message does, says or asks: a message has as many as its writer put there. */
+export interface Part {
+  /** In small letters, without the name of whoever it is said to. */
+  text: string;
+  /** Whoever is called: "finn", "old man". */
+  to?: string;
+  /** Whether it stood in quotes, and is surely said. */
+  isQuoted: boolean;
+  isQuestion: boolean;
+  /** "I don't", "not Odile", "never": what isn't to happen. */
+  isRefused: boolean;
+  /** "What if I", "if you": only thought of. */
+  isSupposed: boolean;
+  /** Which sentence it stood in, and whether it began it. */
+  sentence: number;
+  isFirst: boolean;
+}
+
+const subject =
+  /^(?:i|i'm|i'll|i'd|i've|we|we'll|we're|you|you're|you'll|he|he's|she|she's|they|they're|it's|it|there's|there|let|let's|don't|please|that's|who|who's|whose|what|what's|where|where's|when|why|how|how's|which|is|are|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|didn't|everybody|everyone|nobody|somebody|no|yes|thanks|thank|sorry|hello|hi|hey|ok|not|never)$/;
+const leading =
+  /^(?:(?:and|but|then|so|well|ok|okay|right|alright|fine|oh|hey|oi|now|also|anyway|actually|wow|come on|because|or|plus|maybe|please)\b(?! *$)[, ]*|(?:look|listen|wait)(?:, *| (?=(?:what|who|why|where|no|i|is)\b))|no (?=(?:i|he|she|it|that|you|they|we|put|burn|get|that's|he's|she's|it's|i'm|i'll)\b)|i mean(?:t)? (?=(?:i|you|he|she|it|we|they|did|do|are|is|what|who)(?:'\w+)?\b)|(?:can|could|may) i (?:just )?ask,? +(?=\p{L})|(?:i want to know|i wonder|tell me|do you know),? (?=(?:who|what|where|why|when|how|if|whether)\b))/u;
+/** Where somebody who types without stops begins anew: "get him in he's freezing". */
+const runOn =
+  /(?<!\b(?:that|think|thinks|know|knows|if|like|because|as|when|while|who|say|says|said|hope|mean|see|where|what|how|why|and|but|then|so|than|bet|until|till|before|after|wherever|whatever|whoever|the|whether|sure|sorry|glad|tell|tells))(?<=\p{L}) (?=(?:he's|she's|it's|i'm|they're|that's|there's|you're|i (?:feel|love|want|need|hate|think|am|will|go)) )/u;
+
+/** Whether new words begin a clause of their own: "and throw it", but not "and butter". */
+function isClause(words: readonly string[], isAfterAnd: boolean): boolean {
+  const [first = '', next = ''] = words;
+  if (subject.test(first)) return true;
+  if (!isVerb(first) || baseOf(first) !== first) return false;
+  return (
+    !isAfterAnd ||
+    !isNoun(first) ||
+    /^(?:the|an?|my|your|his|her|it|them|him|their|this|that|some|in|on|at|to|up|down|out|over|with|for|\p{L}+ly)$/u.test(
+      next,
+    )
+  );
+}
+
+/** The pieces of a sentence that stand by themselves. */
+function clausesOf(sentence: string): string[] {
+  const found: string[] = [];
+  for (const piece of sentence
+    .split(runOn)
+    .flatMap((run, i) => (i ? [', '] : []).concat(run.split(/(, *| +-+ +|: *| (?=(?:and|but|then) ))/)))) {
+    const bare = piece.replace(leading, '').replace(leading, '');
+    const isSeparator = !/\p{L}|\d/u.test(piece);
+    const isNew = !isSeparator && isClause(tokens(bare), /^(?:and|or)\b/.test(piece));
+    if (!found.length || isNew) found.push(piece);
+    else found[found.length - 1] += piece;
+  }
+  return found.map(trimmed).filter(Boolean);
+}
+
+/** What people call others whose name they don't know, or don't need. */
+const friendly =
+  'sir|madam|maam|miss|mister|lady|mate|love|honey|darling|dear|sweetheart|baby|guys|everyone|everybody|girls|boys|gentlemen|ladies|buddy|friend|handsome|pal|old girl|old man|kid|you lot|you two'.split(
+    '|',
+  );
+
+const greetings =
+  /^(?:(?:hey|hi|hello|ok|okay|so|oh|wait|well|and|but|no|yes|sorry|please|thanks|thank you|come on|oi|shh|good (?:morning|evening|night|afternoon|day))[, ]+)+(?=\p{L})/u;
+const titles =
+  /^(?:(?:mr|mrs|miss|ms|the|my|dear|dr|captain|lady|lord|elder|aunt|uncle|colonel|king|queen|old|young|poor|little) +)+(?=\p{L})/u;
+const begins =
+  /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|who|who's|where|where's|why|how|how's|when|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say)$/;
+/** After these a name is told of, and not called. */
+const bound =
+  /^(?:to|with|for|at|of|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said)$/;
+
+/** Whoever a clause is said to, and what is left of it. */
+function calledIn(clause: string, callings: readonly string[]): { to?: string; text: string } {
+  const greeting = greetings.exec(clause)?.[0] ?? '';
+  const after = clause.slice(greeting.length);
+  for (const start of [after, after.replace(titles, '')]) {
+    const name = callings.find(name => start === name || start.startsWith(`${name} `) || start.startsWith(`${name},`));
+    if (!name) continue;
+    const rest = start.slice(name.length);
+    const [next = ''] = tokens(rest);
+    const isVerbNext = isVerb(next) && baseOf(next) === next && !isNoun(name);
+    // "Finn is cold" tells of him.
+    const isTold = /^ (?:is|will|can|could|would|does|did) (?!(?:you|i|we|he|she|it|they|the|that|this)\b)/.test(rest);
+    if ((!next || rest.startsWith(',') || begins.test(next) || isVerbNext) && !isTold)
+      return { to: name, text: trimmed(greeting + trimmed(rest)) };
+  }
+  const last = callings.find(name => clause.endsWith(` ${name}`));
+  if (last) {
+    const before = clause
+      .slice(0, -last.length)
+      .trimEnd()
+      .replace(/ (?:mr|mrs|miss|dr|captain|lady|lord|elder|colonel|aunt)$/, '');
+    const [word = ''] = tokens(before).slice(-1);
+    const isYours = /\b(?:you|your|yours|you're|you'll|yourself)\b/.test(before);
+    // "What did you change the subject to, Kestin?"
+    const isStranded =
+      (/^(?:what|who|where)\b/.test(before) && isYours) ||
+      /^(?:hold|come|go|hang) on$|^(?:hurry|cheer|get|shut) up$/.test(before);
+    // "Give it Pym"
+    const isGiven = /\b(?:give|hand|show|throw|pass|offer|feed|tell|bring|lend)\b.* (?:it|them|this|that)$/.test(
+      before,
+    );
+    const isCalled = isGiven
+      ? false
+      : before.endsWith(',')
+        ? !/\b(?:and|your|the|my),$/.test(before)
+        : (!bound.test(word) || isStranded) && (isYours || !isVerb(word));
+    if (isCalled) return { to: last, text: trimmed(before) };
+  }
+  return { text: clause };
+}
+
+const refused =
+  /^(?:i |we |you )?(?:(?:really|just|still|also|would|'d) )*(?:don't|do not|won't|will not|wouldn't|can't|cannot|can not|never|refuse|am not|'m not|'d rather not|rather not|didn't|not|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not\b|^i'd rather not\b|^let's not\b/;
+const supposed =
+  /^(?:what if|if|only if|as long as|suppose|imagine|unless|maybe if|what would happen|as if|i (?:would|could|might|should) have|i wish|i dreamt|pretend)\b/;
+
+/** "Pyms ladle" is Pym's, as "the goats bowl" is the goat's. */
+const withOwners = (text: string, names: readonly string[]) =>
+  text.replace(
+    /((?:the|my|that|this|his|her) (?:old |little )?)?\b(\p{L}{3,})s (?=(\p{L}+))/gu,
+    (whole, the: string | undefined, owner: string, next: string) =>
+      (names.includes(owner) || (the && isBeing(owner))) && (isNoun(next) || /^(?:hand|own|old|little)/.test(next))
+        ? `${the ?? ''}${owner}'s `
+        : whole,
+  );
+
+/** "I'm holding it" does it, as "I hold it" does. */
+const progressive = (text: string) =>
+  text.replace(/^(?:i'm|i am) (?:just |now |still )?(\p{L}+)ing\b(?! to\b)/u, (whole, stem: string) => {
+    const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
+    return verb ? `i ${verb}` : whole;
+  });
+
+const own =
+  /^(?:eyes?|hands?|head|face|hair|ears?|nose|mouth|feet|foot|arms?|legs?|knees?|fingers?|shoes?|boots?|coat)$/;
+/** "Sniff cup", "close eyes": what was done, without the small words. */
+const withArticle = (text: string) =>
+  text.replace(
+    /^(i )?(\p{L}+) (\p{L}+)(?=$| (?:away|off|on|up|down|in|out|and|with|to|at|over)\b)/u,
+    (whole, i: string | undefined, verb: string, noun: string) =>
+      isVerb(verb) &&
+      baseOf(verb) === verb &&
+      isNoun(noun) &&
+      noun !== 'home' &&
+      !isMass(noun) &&
+      !isBeing(noun) &&
+      (i || !isNoun(verb))
+        ? `${i ?? ''}${verb} ${own.test(noun) ? 'my' : 'the'} ${noun}`
+        : whole,
+  );
+
+const mostParts = 8;
+
+const isWilled = (text: string) => {
+  const [verb = ''] = text.split(' ');
+  return isVerb(verb) && baseOf(verb) === verb && !/^(?:thank|tell me|give me|help me|show me|look at me)\b/.test(text);
+};
+
+/** "I close her eyes and sit with her": whoever does the first does the second. */
+const goingOn = (text: string, before: Part | undefined) =>
+  before && /^i\b/.test(before.text) && !before.isQuestion && isWilled(text) ? `i ${text}` : text;
+
+/** What a message does, says and asks, one after another; `known` are the names that anybody here may be called. */
+export function partsOf(typed: string, known: readonly string[] = []): Part[] {
+  const callings = [...known, ...friendly]
+    .filter(name => !/^(?:it|he|she|him|her|they|them|you)$/.test(name))
+    .sort((a, b) => b.length - a.length);
+  const parts: Part[] = [];
+  let sentence = 0;
+  let to: string | undefined;
+  const read = withOwners(tidied(typed), known)
+    // One word in quotes is only pointed at.
+    .replace(/(?<=\p{L} )"(\p{L}+)"(?= \p{L}|[?])/gu, '$1')
+    .replace(/[*_()[\]]/g, ' . ');
+  for (const [i, piece] of read.split('"').entries()) {
+    const isQuoted = i % 2 === 1;
+    for (const found of piece.match(/[^.!?;]+[.!?;]*/g) ?? []) {
+      const isAsked = found.includes('?');
+      const clauses = clausesOf(found.replace(/[.!?;]+$/, ''));
+      sentence++;
+      for (const [at, clause] of clauses.entries()) {
+        const called = calledIn(clause, callings);
+        to = called.to ?? (at || isQuoted ? to : undefined);
+        const plain = withArticle(progressive(called.text.replace(leading, '').replace(leading, '').trim()));
+        const isJoined = !called.to && !isQuoted && (at > 0 || /^(?:and|then)\b/.test(clause));
+        const text = isJoined ? goingOn(plain, parts.at(-1)) : plain;
+        const isLast = at === clauses.length - 1;
+        const isQuestionPart = text ? isQuestion(text) || (isAsked && isLast) : isAsked && clauses.length === 1;
+        parts.push({
+          text: /[\p{L}\d]/u.test(text) ? text : '',
+          to,
+          isQuoted,
+          isQuestion: isQuestionPart,
+          isRefused: !isQuestionPart && refused.test(text),
+          isSupposed: supposed.test(text),
+          sentence,
+          isFirst: at === 0,
+        });
+      }
+    }
+  }
+  // A name by itself is for whatever else is said.
+  const named = parts.find(part => part.to && !part.text);
+  const told = parts.filter(part => part.text || parts.length === 1);
+  if (named) for (const part of told) part.to ??= named.to;
+  return told.slice(0, mostParts);
+}

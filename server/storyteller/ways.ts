@@ -1,0 +1,211 @@
+import type { Option } from '../world/story';
+import { allMeanings, type Meaning, meaningIn, type Part, partsOf, plainWordsIn, type Reading } from './reading';
+
+/** One part of the player's message, and what it does. */
+export interface Heard {
+  part: Part;
+  reading: Reading;
+}
+
+export interface Choice {
+  option: Option;
+  /** The parts of the message that said so: nothing else needs to be told of them. */
+  by: Heard[];
+}
+
+/** What is asked for with a question is as good as done: "Can I sit with you?", "Shall we go?" */
+const proposed =
+  /^(?:please )?(?:can|could|may|shall|should) (?:i|we)\b|^(?:how about|what about|why don't we|want to|let's|do you want to|would you like to|do you want me to|would you like me to|will you|can you|could you|is it ok if)\b/;
+const wondering = /^(?:who|whose|what|where|when|why|how|which)\b/;
+
+/** "Ask him what he was cooking" is done by asking; "Say: four", "Tell her the truth" by saying. */
+const asking = /^(?:ask|find out)\b/i;
+const saying = /^(?:say|tell|answer|write|admit|announce|shout|call|agree|offer|remind|let|name)\b/i;
+const framing =
+  /^(?:say|tell|answer|write|admit|announce|ask|remind)(?: (?:him|her|them|it|everybody))?(?: (?:that|whether|if|to|what|why))?[:,]? /i;
+
+interface Unit extends Heard {
+  /** Every word by its meaning, and the few that say something. */
+  all: Set<string>;
+  telling: Set<string>;
+  isDenied: boolean;
+  /** Text with small words. */
+  text: string;
+}
+
+const unitOf = (heard: Heard): Unit => {
+  const { words, isDenied } = meaningIn(heard.part.text);
+  return {
+    ...heard,
+    text: heard.part.text,
+    all: allMeanings(`${heard.part.to ?? ''} ${heard.part.text}`),
+    telling: words,
+    isDenied,
+  };
+};
+
+interface Phrase extends Meaning {
+  text: string;
+  /** What else has to stand there where only one word tells something: "me" in "take me". */
+  plain: string[];
+}
+
+const phrasesIn = (texts: readonly string[]): Phrase[] =>
+  texts
+    .filter(Boolean)
+    .map(text => ({ text: text.toLowerCase().replaceAll('’', "'"), plain: plainWordsIn(text), ...meaningIn(text) }));
+
+const cache = new WeakMap<Option, { on: Phrase[]; does: Phrase[]; known: Set<string> }>();
+
+function wordsOfWay(option: Option) {
+  let found = cache.get(option);
+  if (!found) {
+    const clauses = partsOf(option.do.replace(/^([^:]+): /, '$1 ')).map(({ text }) => text.replace(framing, ''));
+    found = {
+      on: phrasesIn(option.on?.split('|') ?? []),
+      does: phrasesIn(clauses).filter(({ isTelling }) => isTelling),
+      known: allMeanings(`${option.do} ${option.on ?? ''} ${option.so}`),
+    };
+    cache.set(option, found);
+  }
+  return found;
+}
+
+const meant = (word = '') => [...meaningIn(word).words][0] ?? '';
+
+const LONGEST_ANSWER = 3;
+const weak =
+  /^(?:take|grab|use|choose|pick|want|go|do|try|give|make|put|have|get|need|say|tell|think|look|see|ask|stay|wait|come|know|like)$/;
+
+/** A single word says it where little else is said, or where it is what is done, or what it is done to. */
+function isSaidBy(word: string, { telling, reading, all, part }: Unit, option: Option): boolean {
+  if (!all.has(word)) return false;
+  if (telling.size <= LONGEST_ANSWER - (part.isQuestion ? 1 : 0) && !reading.deed) return true;
+  const { known } = wordsOfWay(option);
+  const [verb, noun] = [meant(reading.verb), meant(reading.noun)];
+  if (!reading.deed) return saying.test(option.do) || asking.test(option.do);
+  if (verb === word) return !noun || /^(?:it|them|everything)$/.test(noun) || known.has(noun);
+  if (noun === word) return weak.test(verb) || known.has(verb);
+  return false;
+}
+
+const isWithin = (phrase: Phrase, unit: Unit): boolean => {
+  if (phrase.isDenied !== unit.isDenied && !(unit.part.isQuestion && !phrase.isDenied)) return false;
+  const words = [...phrase.words];
+  if (!words.length || !words.every(word => unit.all.has(word))) return false;
+  return words.length > 1 || phrase.plain.every(word => unit.all.has(word));
+};
+
+/** How well a part of the message fits a way: from 0, not at all. */
+function fitOf(option: Option, unit: Unit): number {
+  const { part } = unit;
+  if (part.isSupposed) return 0;
+  const isAsking = asking.test(option.do);
+  const isProposed = proposed.test(part.text);
+  if (part.isQuestion && !isAsking && !isProposed && wondering.test(part.text)) return 0;
+  if (isAsking && !part.isQuestion && !/^(?:i )?(?:ask|tell me)\b/.test(part.text) && unit.telling.size > 2) return 0;
+  const { on, does } = wordsOfWay(option);
+  let best = 0;
+  let sum = 0;
+  for (const phrase of on) {
+    const count = phrase.words.size;
+    // Of small words alone each has its place: "who are you".
+    const isSmall = !phrase.isTelling;
+    const isHeard = isSmall
+      ? count > 1
+        ? ` ${part.text} `.includes(` ${phrase.text} `)
+        : part.text === phrase.text
+      : isWithin(phrase, unit);
+    if (!isHeard) continue;
+    const isWhole = isSmall || count > 1 || phrase.plain.length > 0;
+    const fit = isWhole ? 2 + count / 4 : isSaidBy([...phrase.words][0]!, unit, option) ? 1.5 : 0;
+    best = Math.max(best, fit);
+    sum += fit;
+  }
+  for (const phrase of does) {
+    if (phrase.isDenied !== unit.isDenied && !part.isQuestion) continue;
+    const shared = [...phrase.words].filter(word => unit.all.has(word));
+    if (shared.length > 1 && shared.length >= phrase.words.size * 0.6) best = Math.max(best, 2 + shared.length / 4);
+    else if (phrase.words.size === 1 && isWithin(phrase, unit) && isSaidBy(shared[0]!, unit, option))
+      best = Math.max(best, 1.6);
+  }
+  // "Clean his glasses" for "Take off his glasses and wipe them".
+  const [verb, noun] = [part.isQuestion ? '' : meant(unit.reading.verb), meant(unit.reading.noun)];
+  const words = new Set(does.flatMap(phrase => [...phrase.words]));
+  if (!unit.isDenied && verb && noun && words.has(verb) && words.has(noun)) best = Math.max(best, 2.2);
+  return best && best + Math.min(0.9, sum / 20);
+}
+
+const ENOUGH = 1.4;
+/** Ways that fit as well as each other leave it open which was meant. */
+const CLEARLY = 0.05;
+
+/** The way that the message chooses in its own words: the one that fits best, and of equals the one named last. */
+export function wayIn(options: readonly Option[], heard: readonly Heard[], enough = ENOUGH): Choice | undefined {
+  const units = heard.map(unitOf);
+  const isAlone = units.length === 1;
+  const found = units.flatMap((unit, place) => {
+    // "Yes" and "no" before something else belong to that.
+    if (!isAlone && /^(?:yes|no)(?: please| thanks| thank you)?$/.test(unit.text)) return [];
+    return options.map(option => ({ option, unit, place, fit: fitOf(option, unit) }));
+  });
+  const best = found.filter(({ fit }) => fit >= enough).sort((a, b) => b.fit - a.fit || b.place - a.place)[0];
+  if (!best) return undefined;
+  const rival = found.find(
+    ({ option, fit, place }) => option !== best.option && place === best.place && fit > best.fit - CLEARLY,
+  );
+  if (rival) return undefined;
+  return {
+    option: best.option,
+    by: found
+      .filter(({ option, fit }) => option === best.option && fit >= enough)
+      .map(({ unit }) => heard[units.indexOf(unit)]!),
+  };
+}
+
+const akin = (one: string, other: string) => {
+  const length = Math.min(one.length, other.length);
+  const same = [...one].findIndex((letter, i) => letter !== other[i]);
+  return one === other || (same < 0 ? length : same) >= Math.max(4, length - 2);
+};
+
+const lettersIn = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+const isWritten = /[\u3040-\u9fff]/;
+
+/** Whether a phrase stands in a message in another language, whatever its words end in. */
+function isHeardIn(phrase: string, text: string): boolean {
+  const pieces = phrase.toLowerCase().split(/[ &]+/).filter(Boolean);
+  if (isWritten.test(phrase)) return pieces.every(piece => text.includes(piece));
+  const words = lettersIn(text);
+  return pieces.every(piece => words.some(word => akin(word, piece)));
+}
+
+const askingAbroad = /^(?:fragen|preguntar)|聞く$|たずねる$/i;
+const LEAST = 1;
+
+/** The same for messages in other languages: by the phrases of a way, and by the words that it is offered in. */
+export function wayAbroad(
+  options: readonly Option[],
+  heard: readonly Heard[],
+  isProposal: (text: string) => boolean,
+): Choice | undefined {
+  const found = heard.flatMap((one, place) =>
+    options.map(option => {
+      const { text, isQuestion, isRefused } = one.part;
+      if (isQuestion && !askingAbroad.test(option.do) && !isProposal(text)) return { option, one, place, fit: 0 };
+      const hits = (option.on?.split('|') ?? []).filter(phrase => isHeardIn(phrase, text));
+      const words = lettersIn(option.do).filter(word => word.length > 3 || isWritten.test(word));
+      const shared = words.filter(word => isHeardIn(word, text)).length;
+      const isDenied = isRefused && !hits.some(phrase => phrase.includes(' '));
+      const fit = isDenied
+        ? 0
+        : Math.max(...hits.map(phrase => phrase.split(/[ &]/).length), 0) +
+          (shared > 1 || (words.length === 1 && shared) ? shared / 2 : 0);
+      return { option, one, place, fit };
+    }),
+  );
+  const [best, rival] = found.filter(({ fit }) => fit >= LEAST).sort((a, b) => b.fit - a.fit || b.place - a.place);
+  if (!best || (rival && rival.option !== best.option && rival.place === best.place && rival.fit === best.fit))
+    return undefined;
+  return { option: best.option, by: [best.one] };
+}

@@ -1,0 +1,38 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useMemo } from 'react';
+import {
+  EXPLORE_CHARACTER_SORT_BY_OPTIONS,
+  EXPLORE_CONTENT_FROM_OPTIONS,
+  EXPLORE_SORT_BY_OPTIONS,
+  STORYLINE_CATEGORIES,
+} from '@/constants/explore';
+import { COMPOSITION_TYPES } from '@/constants/media';
+
+type RouteParams = Record<string, string | string[] | undefined>;
+
+const LISTS = ['tags', '_characterIds', 'characterNames', 'slug'];
+const CHOICES: Record<string, readonly string[]> = {
+  sortType: [...EXPLORE_SORT_BY_OPTIONS, ...EXPLORE_CHARACTER_SORT_BY_OPTIONS],
+  sortOrder: ['asc', 'desc'],
+  period: EXPLORE_CONTENT_FROM_OPTIONS,
+  category: STORYLINE_CATEGORIES,
+  compositionType: COMPOSITION_TYPES,
+};
+
+/**
+ * What the address of the open page says. People edit addresses, and others put them together: one value that stands
+ * there twice is the last one, only lists stay lists, and a choice that does not exist was not made.
+ */
+export function useRouteParams<Params extends object = RouteParams>(): Params {
+  const params = useLocalSearchParams();
+  return useMemo(() => readParams(params) as Params, [params]);
+}
+
+export const readParams = (params: RouteParams): RouteParams =>
+  Object.fromEntries(
+    Object.entries(params).flatMap(([name, said]) => {
+      const value = Array.isArray(said) && !LISTS.includes(name) ? said.at(-1) : said;
+      const isUnknown = value && CHOICES[name] && !CHOICES[name].includes(String(value));
+      return isUnknown ? [] : [[name, value]];
+    }),
+  );

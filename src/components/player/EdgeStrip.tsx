@@ -1,0 +1,58 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { useAppSelector } from '@/redux/store';
+import { BALL, BALL_BOTTOM, ballDock, barDock, EDGE } from './place';
+import { usePlayback } from './usePlayback';
+import { useRoom } from './useRoom';
+
+interface Props {
+  isOut: boolean;
+  onPress: () => void;
+}
+
+/** The player while a page is open for something else: narrow enough for the margin, beside the place where it floats. */
+export function EdgeStrip({ isOut, onPress }: Props) {
+  const { t } = useTranslation();
+  const { isDesktopLayout } = useLayoutContext();
+  const room = useRoom();
+  const { musicBallPosition: ball, musicBarDesktopPosition: bar } = useAppSelector(({ setting }) => setting);
+  const { progress } = usePlayback();
+  const { x, y } = isDesktopLayout
+    ? barDock.refit(bar ?? { x: 0, y: 0 }, room)
+    : ballDock.refit(ball ?? { x: -room.width, y: 0 }, room);
+  const isLeft = isDesktopLayout ? x === 0 : x < 0;
+  const bottom = (isDesktopLayout ? EDGE : BALL_BOTTOM + room.bottom) - y;
+  return (
+    <Press
+      label={t(isOut ? 'music.player.minimize' : 'music.player.expand')}
+      accessibilityState={{ expanded: isOut }}
+      onPress={onPress}
+      style={[styles.reach, isLeft ? styles.left : styles.right, { bottom }]}
+    >
+      <View style={[styles.strip, isLeft ? styles.leftStrip : styles.rightStrip]}>
+        <View style={[styles.heard, { height: `${progress * 100}%` }]} />
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  reach: { position: 'absolute', width: EDGE - 2, height: BALL },
+  left: { left: 0, alignItems: 'flex-start' },
+  right: { right: 0, alignItems: 'flex-end' },
+  strip: {
+    width: 7,
+    height: '100%',
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: palette.navy[950],
+    backgroundColor: palette.blueGray[200],
+  },
+  leftStrip: { borderLeftWidth: 0, borderTopRightRadius: 7, borderBottomRightRadius: 7 },
+  rightStrip: { borderRightWidth: 0, borderTopLeftRadius: 7, borderBottomLeftRadius: 7 },
+  heard: { backgroundColor: palette.blue[100] },
+});

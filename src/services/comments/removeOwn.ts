@@ -1,0 +1,28 @@
+import { i18n } from '@/config/i18n';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { askConfirmation, say } from '../ask';
+
+export const isMeant = () =>
+  askConfirmation({
+    message: i18n.t('comments.deleteConfirmation'),
+    confirmText: i18n.t('common.delete'),
+    cancelText: i18n.t('common.cancel'),
+    confirmStyle: { color: palette.red[400] },
+  });
+
+/** Deletes something that the reader has said, away from the talk that it belongs to. Answers whether it is gone. */
+export async function removeOwn(id: string): Promise<boolean> {
+  if (!(await isMeant())) return false;
+  try {
+    await api.delete(`userComments/${id}`);
+  } catch (error) {
+    if (asApiError(error).status !== 404) {
+      say(i18n.t('comments.deleteFailed'), 'error');
+      return false;
+    }
+  }
+  say(i18n.t('comments.deleteSuccess'));
+  return true;
+}

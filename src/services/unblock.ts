@@ -1,0 +1,22 @@
+import { i18n } from '@/config/i18n';
+import { api } from '@/helpers/net/api';
+import { askConfirmation, say } from './ask';
+
+/** Shows the reader somebody's work again whom they have blocked. Answers whether that is so now. */
+export async function unblock(userId: string): Promise<boolean> {
+  const { t } = i18n;
+  const isMeant = await askConfirmation({
+    message: t('blockedlist.confirm'),
+    confirmText: t('blockedlist.unblock'),
+    cancelText: t('common.cancel'),
+  });
+  if (!isMeant) return false;
+  try {
+    await api.put(`users/${userId}/unblock`);
+  } catch {
+    say(t('blockedlist.unblockFailed'), 'error');
+    return false;
+  }
+  say(t('blockedlist.unblocked'));
+  return true;
+}

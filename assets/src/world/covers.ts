@@ -587,7 +587,7 @@ export const covers: Record<string, Cover> = {
       { face: 'plum-third/hana', x: 0.63, y: 0.56, size: 0.38, flip: true },
       { face: 'plum-third/gus', x: 0.22, y: 0.62, size: 0.34 },
     ],
-    things: [{ thing: 'radio', x: 0.46, y: 0.94, size: 0.3, tilt: -4, held: 'plum-third/hana' }],
+    things: [{ thing: 'radio', x: 0.6, y: 0.98, size: 0.24, tilt: -4, held: 'plum-third/hana' }],
     lit: { key: '#FFE2B0', shadow: '#A0506A', from: 'right', open: 1, rim: 0.7 },
     air: ['petals', '#FFB8C8', { count: 46 }],
   },

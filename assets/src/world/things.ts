@@ -172,7 +172,7 @@ export function hold(canvas: Canvas, { thing, x, y, size, tilt = 0, glow, held }
   const around = (drawing: string) =>
     `<g transform="translate(${x * 1000} ${y * 1000}) rotate(${tilt}) scale(${scale})">${drawing}</g>`;
   const { sleeves, fists } = held ? hands(thing, faces[held]) : { sleeves: '', fists: '' };
-  const arms = sleeves && place(canvas, around(sleeves), { x, y, size }, lit);
+  const arms = sleeves && place(canvas, around(sleeves), { x, y, size }, { ...lit, rim: 0 });
   if (glow) dot(canvas, x, y, size * 0.75, light(glow), 0.55);
   const mask = place(canvas, around(drawings[thing]), { x, y, size }, glow ? { ...lit, open: 1, key: '#FFFFFF' } : lit);
   if (glow) dot(canvas, x, y, size * 0.28, light(glow), 0.7);

@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { APPLICATION, SHARED_PAGES } from './scripts/appLinks.cjs';
 
 const edition = process.env.EXPO_PUBLIC_EDITION === 'nuvo' ? 'nuvo' : 'vesk';
 const names = { vesk: 'VESKARA', nuvo: 'VELMORA NUVO' };
@@ -6,9 +7,7 @@ const names = { vesk: 'VESKARA', nuvo: 'VELMORA NUVO' };
 /** The server is this machine's own, which no certificate vouches for. Any other is spoken to over the secure scheme. */
 const isLocal = /^(http:|$)/i.test(process.env.EXPO_PUBLIC_BASE_URL?.trim() ?? '');
 
-/** Where shared pages lie. Their links open the application; what else lies there, payments among it, the browser. */
 const siteHost = process.env.EXPO_PUBLIC_SITE_URL?.trim().replace(/^https?:\/\/|[:/].*$/gi, '');
-const SHARED_PAGES = ['/storylines/', '/characters/', '/creator/'];
 
 const config: ExpoConfig = {
   name: names[edition],
@@ -20,7 +19,7 @@ const config: ExpoConfig = {
   backgroundColor: '#1B1134',
   icon: './assets/vesk/icon.png',
   android: {
-    package: 'app.veskara',
+    package: APPLICATION,
     adaptiveIcon: {
       foregroundImage: './assets/vesk/launcher.png',
       backgroundImage: './assets/vesk/launcherGround.png',
@@ -40,7 +39,7 @@ const config: ExpoConfig = {
       : [],
   },
   ios: {
-    bundleIdentifier: 'app.veskara',
+    bundleIdentifier: APPLICATION,
     supportsTablet: true,
     associatedDomains: siteHost ? [`applinks:${siteHost}`] : [],
   },

@@ -3,6 +3,14 @@ const { transform, transformIgnorePatterns } = require('jest-expo/android/jest-p
 // Packages whose entry for phones is an ES module: transformed like the toolkit's own.
 const esModules = ['immer', 'react-redux', '@shopify/flash-list', 'three'].join('|');
 
+/** What runs in Node: the server, the tools, and the phone's stand-ins. */
+const node = {
+  testEnvironment: 'node',
+  transformIgnorePatterns: ['/node_modules/(?!(jose|three|expo/virtual)/)'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  transform: { '\\.m?[jt]sx?$': 'babel-jest' },
+};
+
 module.exports = {
   // For a machine with every core busy.
   testTimeout: 300_000,
@@ -18,16 +26,14 @@ module.exports = {
       transformIgnorePatterns: transformIgnorePatterns.map(pattern => pattern.replace('(?!(', `(?!(${esModules}|`)),
     },
     {
+      ...node,
       displayName: 'server',
-      testEnvironment: 'node',
-      transformIgnorePatterns: ['/node_modules/(?!(jose|three)/)'],
       testMatch: [
         '<rootDir>/server/**/*.test.ts',
         '<rootDir>/scripts/**/*.test.ts',
         '<rootDir>/assets/src/**/*.test.ts',
       ],
-      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-      transform: { '\\.m?[jt]sx?$': 'babel-jest' },
     },
+    { ...node, displayName: 'phone', testMatch: ['<rootDir>/e2e/phone/*.test.ts'] },
   ],
 };

@@ -3,12 +3,16 @@ import { createHash } from 'node:crypto';
 import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { packWeb } from '../scripts/packWeb.mjs';
 
 const root = join(__dirname, '..');
 
 /** A page of the same framework that shows one word: what every measurement of a first load is compared with. */
-export const buildEmptyPage = () =>
-  buildPage('empty', "import { Text } from 'react-native';\nexport default () => <Text>Hello</Text>;\n");
+export async function buildEmptyPage() {
+  const folder = buildPage('empty', "import { Text } from 'react-native';\nexport default () => <Text>Hello</Text>;\n");
+  await packWeb(folder);
+  return folder;
+}
 
 /** Builds a page for one measurement. What it names of `own` comes from this application. */
 export function buildPage(name: string, source: string, own: string[] = []) {

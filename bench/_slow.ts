@@ -11,8 +11,9 @@ const kinds = { Script: 'scripts', Font: 'fonts', Image: 'pictures', Media: 'fil
 export const KINDS = ['scripts', 'fonts', 'pictures', 'films', 'answers'] as const;
 
 export interface Visit {
-  /** Milliseconds after the address was opened. */
+  /** Milliseconds after the address was opened: anything to read, and words of the application itself. */
   words: number;
+  own: number;
   picture: number;
   /** How much of the page has jumped, as browsers reckon it. */
   shift: number;
@@ -72,7 +73,7 @@ export async function visit(context: BrowserContext, url: string, look?: (page: 
   await page.goto(url, { waitUntil: 'commit' });
   await look?.(page);
   const seenBy = () => page.evaluate(() => (window as unknown as { seen: Seen }).seen);
-  const isOver = async () => Date.now() - lastByte > QUIET_MS && (await seenBy()).picture;
+  const isOver = async () => Date.now() - lastByte > QUIET_MS && (await seenBy()).own;
   while (Date.now() - opened < WATCHED_MS && !(await isOver())) await page.waitForTimeout(500);
   const seen = await seenBy();
   await page.close();
@@ -82,11 +83,11 @@ export async function visit(context: BrowserContext, url: string, look?: (page: 
   return { ...seen, bytes, requests: all } satisfies Visit;
 }
 
-type Seen = Pick<Visit, 'words' | 'picture' | 'shift'>;
+type Seen = Pick<Visit, 'words' | 'own' | 'picture' | 'shift'>;
 
 /** Runs in the page from its first moment. */
 function watch() {
-  const seen = { words: 0, picture: 0, shift: 0 };
+  const seen = { words: 0, own: 0, picture: 0, shift: 0 };
   Object.assign(window, { seen });
   const observe = (type: string, note: (entry: PerformanceEntry) => void) =>
     new PerformanceObserver(list => list.getEntries().forEach(note)).observe({ type, buffered: true });
@@ -103,19 +104,26 @@ function watch() {
     sum += value;
     seen.shift = Math.max(seen.shift, sum);
   });
-  const look = () => {
-    const root = document.getElementById('root');
+  const isReadable = (root: Element | null) => {
     const texts = root && document.createTreeWalker(root, NodeFilter.SHOW_TEXT);
     while (texts?.nextNode()) {
       const { data, parentElement } = texts.currentNode as Text;
       // Icons are letters too, of no language.
       if (!/\p{L}{2}/u.test(data) || !parentElement?.checkVisibility({ opacityProperty: true })) continue;
       const { width, top, bottom } = parentElement.getBoundingClientRect();
-      if (!width || bottom < 0 || top > innerHeight) continue;
-      seen.words = performance.now();
-      return;
+      if (width && bottom > 0 && top < innerHeight) return true;
     }
-    requestAnimationFrame(look);
+    return false;
+  };
+  const look = () => {
+    const own = isReadable(document.getElementById('root'));
+    if (own) seen.own = performance.now();
+    if (
+      !seen.words &&
+      (own || isReadable(document.querySelector('#splash')) || isReadable(document.querySelector('#sight')))
+    )
+      seen.words = performance.now();
+    if (!own) requestAnimationFrame(look);
   };
   requestAnimationFrame(look);
 }

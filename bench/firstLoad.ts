@@ -17,18 +17,21 @@ const scriptBytes = (webDir: string) =>
       session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
         if (scripts.has(requestId)) bytes += encodedDataLength;
       });
-      await page.goto(server.url, { waitUntil: 'networkidle' });
-      await page.waitForTimeout(2000);
+      await page.goto(server.url);
+      // A busy machine is silent between the scripts' coming and what they ask for.
+      await page.locator('#root').getByText(/\w/).first().waitFor({ timeout: 60_000 });
+      await page.waitForLoadState('networkidle');
+      await page.waitForTimeout(5000);
       return bytes;
     },
     { webDir },
   );
 
 async function main() {
-  const empty = await scriptBytes(buildEmptyPage());
+  const empty = await scriptBytes(await buildEmptyPage());
   const ours = await scriptBytes(webFolder);
   const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
-  report('First load, scripts against an empty page', ours / empty, 2.35, `${kilobytes(ours)} to ${kilobytes(empty)}`);
+  report('First load, scripts against an empty page', ours / empty, 2.1, `${kilobytes(ours)} to ${kilobytes(empty)}`);
 }
 
 void main();

@@ -112,7 +112,7 @@ async function measureScrolling() {
 }
 
 async function main() {
-  await measureOpening(buildEmptyPage());
+  await measureOpening(await buildEmptyPage());
   await measureScrolling();
 }
 

@@ -1,6 +1,6 @@
 // When a newcomer on a bus sees something: a phone's window, a slow line and a slow processor.
 import type { Browser } from '@playwright/test';
-import { signInAsGuest } from '../e2e/people';
+import { signInAsGuest, withAgreedTerms } from '../e2e/people';
 import { idOf } from '../server/world/ids';
 import { median, report, webFolder, withBrowser } from './_browser';
 import { buildEmptyPage } from './_page';
@@ -23,7 +23,8 @@ async function newVisitor(browser: Browser) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   // The compiler that runs this file names the functions that it sends to the page.
   await context.addInitScript('globalThis.__name = named => named');
-  return context;
+  // The terms would cover what is measured.
+  return withAgreedTerms(context);
 }
 
 async function firstVisit(browser: Browser, url: string) {
@@ -52,7 +53,7 @@ async function returnToChat(browser: Browser, server: Server) {
   return seen;
 }
 
-const seconds = (visits: Visit[], what: 'words' | 'picture') => median(visits.map(seen => seen[what])) / 1000;
+const seconds = (visits: Visit[], what: 'words' | 'own' | 'picture') => median(visits.map(seen => seen[what])) / 1000;
 
 async function measure(open: () => Promise<Visit>) {
   const visits: Visit[] = [];
@@ -66,7 +67,7 @@ async function main() {
       await firstVisit(browser, server.url);
       return measure(() => firstVisit(browser, server.url));
     },
-    { webDir: buildEmptyPage() },
+    { webDir: await buildEmptyPage() },
   );
   const emptySeconds = seconds(empty, 'words').toFixed(1);
 
@@ -77,7 +78,7 @@ async function main() {
       `First words on a slow line in s, ${name}`,
       seconds(visits, 'words'),
       LIMITS.words,
-      `an empty page ${emptySeconds}`,
+      `of the application itself ${seconds(visits, 'own').toFixed(1)}, of an empty page ${emptySeconds}`,
     );
     report(`Largest picture in s, ${name}`, seconds(visits, 'picture'), LIMITS.picture, `KB: ${sizes}`);
     report(`Layout shift, ${name}`, median(visits.map(({ shift }) => shift)), LIMITS.shift);

@@ -37,7 +37,20 @@ function folderOf(stories: number) {
 
 async function main() {
   const folders = [folderOf(0), folderOf(STORIES)];
-  const servers = await Promise.all(folders.map(serve));
+  // One after the other: their starts are compared.
+  const servers = [await serve(folders[0]!), await serve(folders[1]!)];
+  const compare = (what: string, [one, other]: number[], limit: number) =>
+    report(
+      `${what} beside ${STORIES} stories of others against none`,
+      other! / one!,
+      limit,
+      `${other!.toFixed(1)} to ${one!.toFixed(1)} ms`,
+    );
+  compare(
+    'Start',
+    servers.map(({ started }) => started),
+    1.5,
+  );
   for (const [what, path] of Object.entries(CALLS)) {
     const costs: number[][] = [[], []];
     for (let round = 0; round < ROUNDS; round++) {
@@ -47,13 +60,7 @@ async function main() {
         costs[i]!.push(((await used()).busy - before.busy) / TIMES);
       }
     }
-    const [one, other] = costs.map(median);
-    report(
-      `${what} beside ${STORIES} stories of others against none`,
-      other! / one!,
-      6,
-      `${other!.toFixed(1)} to ${one!.toFixed(1)} ms`,
-    );
+    compare(what, costs.map(median), 6);
   }
   await Promise.all(servers.map(({ stop }) => stop()));
   for (const folder of folders) rmSync(folder, { recursive: true });

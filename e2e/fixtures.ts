@@ -20,6 +20,13 @@ export async function expectAccessible(page: Page) {
   expect(serious).toEqual([]);
 }
 
+/** Opens a page without loading the application anew, as a step back does: the music goes on. */
+export const stepTo = (page: Page, path: string) =>
+  page.evaluate(path => {
+    history.replaceState(history.state, '', path);
+    dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
+  }, path);
+
 interface Fixtures {
   /** Looks at the page as the test left it. */
   accessible: undefined;

@@ -98,3 +98,25 @@ test('a page whose code does not come says so, and opens when there is a connect
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText('How can we help you?')).toBeVisible();
 });
+
+test('a sign-in whose code a newer application has replaced leads to that one', async ({ page }) => {
+  await page.setViewportSize({ width: 820, height: 1180 });
+  await page.goto('/');
+  const bell = page.getByRole('button', { name: 'Notifications' });
+  await expect(bell).toBeVisible();
+  const code = '**/_expo/static/js/**';
+  let asked = 0;
+  await page.route(code, route => {
+    asked += 1;
+    return route.fulfill({ status: 404 });
+  });
+  await bell.click();
+  await expect(page.getByText(/^There is a newer version/)).toBeVisible();
+  const before = asked;
+  await page.waitForTimeout(4000);
+  expect(asked).toBe(before);
+  await page.unroute(code);
+  await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: 'Load it' }).click()]);
+  await bell.click();
+  await expect(page.getByText('Sign in to continue your story')).toBeVisible();
+});

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { expect, expectAccessible, test } from './fixtures';
 import { signIn } from './people';
 
 type Server = Parameters<typeof signIn>[1];
@@ -67,6 +67,7 @@ test('pictures are looked through, starred, described, filed and deleted in thei
   await page.goto('/creation/gallery');
   await button('A paper boat').click();
   await expect(viewer('A paper boat')).toBeVisible();
+  await expectAccessible(page);
   await page.keyboard.press('ArrowRight');
   await expect(viewer('A lighthouse')).toBeVisible();
 

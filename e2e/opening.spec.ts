@@ -41,14 +41,14 @@ test('headings are in Roboto where Poppins lacks the letters, from the start and
   await page.goto(`/storylines/${idOf('storyline', 'amayadori')}/start`);
   const language = page.getByRole('button', { name: 'Change language' });
   await expect(language).toBeVisible();
+  await expect.poll(() => fetched).toContain('Roboto');
   await expect.poll(async () => new Set(await widths()).size).toBe(1);
-  expect(fetched).toContain('Roboto');
   expect(fetched).not.toContain('Poppins');
 
   await language.click();
   await page.getByRole('radio', { name: 'English' }).click();
   await expect.poll(async () => new Set(await widths()).size).toBe(2);
-  expect(fetched).toContain('Poppins');
+  await expect.poll(() => fetched).toContain('Poppins');
 });
 
 test('an error that nobody caught leaves a way back to the page; a harmless one changes nothing', async ({

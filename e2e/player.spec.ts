@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openChat } from './chats';
-import { expect, test } from './fixtures';
+import { expect, stepTo, test } from './fixtures';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -34,8 +34,12 @@ test("plays a story's music on from page to page, and obeys the keys of the syst
   const { settings } = await openChat(page, server);
   const chat = page.url();
   const ball = button(page, 'Show what is playing');
+  const strip = button(page, 'Expand player');
+  await strip.click();
   await button(page, 'Play').click();
   await expect.poll(() => panel(page)).toBe('Lamps Going Out: playing');
+  // Left alone, it goes back to the edge.
+  await expect(ball).toBeHidden();
 
   await button(page, 'Go back').click();
   // It makes room for the page's own commands first.
@@ -52,6 +56,7 @@ test("plays a story's music on from page to page, and obeys the keys of the syst
   await expect.poll(side).toBe(390 - Math.round(x + width));
   await ball.click();
   await expect(page).toHaveURL(/\/music\/playlist\//);
+  await expect(page.locator('[aria-current=true]', { hasText: 'Lamps Going Out' })).toBeVisible();
 
   await pressKey(page, 'nexttrack');
   await expect.poll(() => panel(page)).not.toContain('Lamps Going Out');
@@ -70,8 +75,41 @@ test("plays a story's music on from page to page, and obeys the keys of the syst
   await expect.poll(goToEnd).toBe(second);
 
   await page.goto(chat);
-  await expect(ball).toBeVisible();
+  await strip.click();
   await button(page, 'Close').click();
-  await expect(ball).toBeHidden();
+  await expect(strip).toBeHidden();
   await expect.poll(async () => (await settings()).disableStoryMusic).toBe(true);
+});
+
+test('one voice at a time: music is quiet under words, and gives way to a film that is heard', async ({
+  page,
+  server,
+}) => {
+  await page.addInitScript(() => {
+    const sounds: HTMLAudioElement[] = [];
+    const { Audio } = window;
+    window.Audio = (() => {
+      sounds.push(new Audio());
+      return sounds.at(-1);
+    }) as unknown as typeof Audio;
+    Object.assign(window, { sounds });
+  });
+  /** How loud each sound is that plays. */
+  const heard = () =>
+    page.evaluate(() =>
+      (window as unknown as { sounds: HTMLAudioElement[] }).sounds
+        .filter(({ paused, ended }) => !paused && !ended)
+        .map(({ volume }) => volume),
+    );
+  await openChat(page, server);
+  await button(page, 'Expand player').click();
+  await button(page, 'Play').click();
+  await expect.poll(heard).toEqual([1]);
+  await stepTo(page, '/voices');
+  await page.getByRole('button', { name: /^Play/ }).first().click();
+  await expect.poll(heard).toEqual([0.2, 1]);
+  await expect.poll(heard).toEqual([1]);
+  await stepTo(page, '/');
+  await page.getByRole('button', { name: 'Tap for sound' }).first().click();
+  await expect.poll(heard).toEqual([]);
 });

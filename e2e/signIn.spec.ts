@@ -9,7 +9,9 @@ const mailed = async (server: TestServer, to: string) => (await server.call(`/co
 
 /** What the application's own sign-out leaves behind. */
 async function signOut(page: Page) {
-  await page.evaluate(() => localStorage.removeItem('firebase:authUser:local:[DEFAULT]'));
+  await page.evaluate(() => {
+    for (const key of ['firebase:authUser:local:[DEFAULT]', 'hasAccountHere']) localStorage.removeItem(key);
+  });
   await page.goto('/');
 }
 

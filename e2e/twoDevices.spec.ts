@@ -8,18 +8,19 @@ import { expect, test } from './fixtures';
 import { playUndisturbed, signIn, signInAs, withAgreedTerms } from './people';
 
 /** One story, open on somebody's phone and on their desktop. */
-async function openTwice(phone: Page, browser: Browser, server: TestServer) {
+async function openTwice(phone: Page, browser: Browser, server: TestServer, { messages = 0 } = {}) {
   const viewport = { width: 1440, height: 900 };
   const context = await withAgreedTerms(await browser.newContext({ baseURL: server.url, viewport, locale: 'en-GB' }));
   const desktop = await context.newPage();
   const member = await signIn(phone, server, 'twice');
   await signInAs(desktop, member);
-  const ask = async <T>(path: string, body?: object): Promise<T> =>
-    (await server.call(path, { body, token: member.token })).body.data;
+  const ask = async <T>(path: string, body?: object, method?: 'PUT'): Promise<T> =>
+    (await server.call(path, { body, method, token: member.token })).body.data;
   const { _id, _chatHistoryId: first } = await ask<ChatInfo>('chats', {
     _storylineId: idOf('storyline', 'ferrywoman'),
   });
   await ask(`chats/${_id}/start`, { personaName: 'Mira' });
+  if (messages) await server.call('/control/story', { body: { chatId: _id, messages } });
   for (const page of [phone, desktop]) {
     await playUndisturbed(page);
     await page.goto(`/chats/${_id}`);
@@ -93,7 +94,13 @@ test('a page that has not seen the newest turn takes none away, and is shown the
   browser,
   server,
 }) => {
-  const { desktop, said, told } = await openTwice(phone, browser, server);
+  const { desktop, said, told, road } = await openTwice(phone, browser, server, { messages: 3 });
+  const before = await said();
+  // Its presence would tell it sooner or later.
+  await desktop.route(
+    ({ pathname }) => pathname === `/api/${road}`,
+    route => (route.request().method() === 'PUT' ? route.abort() : route.continue()),
+  );
   const goneOn = desktop.getByText('The story has gone on elsewhere');
   const press = async (name: string) => {
     await desktop.getByRole('button', { name, exact: true }).click();
@@ -105,7 +112,7 @@ test('a page that has not seen the newest turn takes none away, and is shown the
   await press('Confirm');
   await expect(goneOn).toBeVisible();
   await answered(desktop, 'One.');
-  expect([await said(), (await told()).length]).toEqual([['One.'], 3]);
+  expect([await said(), (await told()).length]).toEqual([[...before, 'One.'], 5]);
 
   await say(phone, 'Two.');
   await answered(phone, 'Two.');
@@ -118,13 +125,50 @@ test('a page that has not seen the newest turn takes none away, and is shown the
   await say(desktop, 'Four.');
   await answered(desktop, 'Three.');
   await expect(fieldOf(desktop)).toHaveValue('Four.');
-  expect(await said()).toEqual(['One.', 'Two.', 'Three.']);
+  expect(await said()).toEqual([...before, 'One.', 'Two.', 'Three.']);
 
   // Its own erasing is no reason to refuse the next step, however slow the line is and whatever answer is lost.
   await fault(server, 'chats/*/messages/*', { method: 'DELETE', delay: 2000 });
   await press('Erase');
   await press('Confirm');
   await desktop.getByRole('button', { name: 'Send message' }).click();
-  await expect.poll(said).toEqual(['One.', 'Two.', 'Three.', 'Four.']);
+  await expect.poll(said).toEqual([...before, 'One.', 'Two.', 'Three.', 'Four.']);
   await mend(server);
+});
+
+test('custom prompts are saved in the branch that they were written for, and none are lost', async ({
+  page: phone,
+  browser,
+  server,
+}) => {
+  const { road, first, ask, told } = await openTwice(phone, browser, server);
+  const prompt = phone.getByRole('textbox', { name: 'Guidance Prompt' });
+  const write = async (words: string) => {
+    await phone.getByRole('button', { name: 'Edit', exact: true }).click();
+    await prompt.fill(words);
+  };
+  const save = () => phone.getByRole('button', { name: 'Save', exact: true }).last().click();
+  const saved = async () => (await ask<ChatInfo>(road)).settings.userPrompt;
+  await phone.getByRole('button', { name: 'Settings' }).click();
+  await phone.getByRole('button', { name: 'Custom Prompts' }).click();
+  await write('Let the fog talk.');
+  const [opening] = await told();
+  const { _id: second } = await ask<{ _id: string }>(`${road}/branch`, { _messageId: opening!._id });
+  await save();
+  await phone.getByText('Play on in this branch').click();
+  await expect(phone.getByText('Custom prompts saved')).toBeVisible();
+  expect(await saved()).toBe('Let the fog talk.');
+
+  const open = (_chatHistoryId: string) => ask(road, { _chatHistoryId }, 'PUT');
+  await open(second);
+  expect(await saved()).toBeUndefined();
+  await write('Let the river talk.');
+  await save();
+  await phone.getByText('Go to the other branch').click();
+  await phone.getByRole('button', { name: 'Custom Prompts' }).click();
+  await phone.getByRole('button', { name: 'Edit', exact: true }).click();
+  await expect(prompt).toHaveValue('Let the river talk.');
+  expect(await saved()).toBeUndefined();
+  await open(first);
+  expect(await saved()).toBe('Let the fog talk.');
 });

@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import { expect, test } from './fixtures';
 import { signIn } from './people';
 
@@ -27,4 +28,25 @@ test('files from the device are in the gallery once, though one failed and the s
   await button('Upload').last().click();
   await expect(page.getByText('Upload complete')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'All (2)' })).toBeVisible();
+});
+
+test('of what was chosen, the pictures arrive, and the rest is named', async ({ page, server }) => {
+  await signIn(page, server, 'chooser');
+  const whole = await readFile('assets/default-girl-1.webp');
+  await page.goto('/creation');
+  await page.getByRole('button', { name: /^Images/ }).click();
+  await page.getByRole('button', { name: 'Upload', exact: true }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: /^Add images/ }).click();
+  await (await chooser).setFiles([
+    { name: 'whole.webp', mimeType: 'image/webp', buffer: whole },
+    { name: 'half.webp', mimeType: 'image/webp', buffer: whole.subarray(0, whole.length / 2) },
+    { name: 'diary.txt', mimeType: 'text/plain', buffer: Buffer.from('Dear diary') },
+    { name: 'empty.png', mimeType: 'image/png', buffer: Buffer.alloc(0) },
+  ]);
+  const told = page.getByRole('alert').or(page.getByRole('status'));
+  await expect(told.filter({ hasText: /diary\.txt.*\s.*empty\.png/ }).first()).toBeVisible();
+  await page.getByRole('button', { name: 'Upload', exact: true }).last().click();
+  await expect(told.filter({ hasText: 'half.webp: This is no picture' }).first()).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'All (1)' })).toBeVisible();
 });

@@ -27,7 +27,16 @@ function lettersOf(range) {
   return String.fromCodePoint(...letters);
 }
 
-export const rangeOf = points => points.map(point => `U+${point.toString(16)}`).join();
+/** Neighbours are told as one range, and so is what lies between them and is drawn by no piece. */
+function rangeOf(points, others) {
+  const runs = [];
+  for (const point of [...points].sort((a, b) => a - b)) {
+    const last = runs.at(-1);
+    if (last && !others.some(other => other > last[1] && other < point)) last[1] = point;
+    else runs.push([point, point]);
+  }
+  return runs.map(run => `U+${[...new Set(run)].map(point => point.toString(16)).join('-')}`).join();
+}
 
 const cut = (font, letters, options = { keepFeatures }) =>
   subsetFont(font, letters, { targetFormat: 'woff2', noHinting: true, ...options });
@@ -50,10 +59,11 @@ export async function cutIcons(font, groups) {
   const pieces = [];
   for (const points of groups) {
     if (!points.length) continue;
-    pieces.push({ range: rangeOf(points), data: await cut(font, String.fromCodePoint(...points)) });
+    const others = groups.filter(group => group !== points).flat();
+    pieces.push({ range: rangeOf(points, others), data: await cut(font, String.fromCodePoint(...points)) });
   }
   return pieces;
 }
 
 /** Browsers keep a file under its name for good, so another content needs another name. */
-export const nameFor = data => `${createHash('sha1').update(data).digest('hex').slice(0, 16)}.woff2`;
+export const nameFor = (font, data) => `${font}.${createHash('sha1').update(data).digest('hex').slice(0, 16)}.woff2`;

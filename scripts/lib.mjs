@@ -1,8 +1,9 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { vouchers } from './appLinks.cjs';
 import { findChromium } from './chromium.cjs';
 import { packWeb } from './packWeb.mjs';
 import { splitWeb } from './splitWeb.mjs';
@@ -61,9 +62,11 @@ function* filesUnder(path) {
 }
 
 const bundleSources = [
+  'scripts/appLinks.cjs',
   'scripts/fontPieces.mjs',
   'scripts/packWeb.mjs',
   'scripts/slimFonts.mjs',
+  'scripts/slimPictures.mjs',
   'scripts/splitWeb.mjs',
   'app',
   'src',
@@ -90,16 +93,14 @@ function fingerprint(env) {
 }
 
 /** Exports the application for one platform, only when a source changed since the last time. */
-async function buildBundle(platform, folder, env, finish) {
+async function buildBundle(platform, folder, { env = {}, options = [], finish }) {
   const stamp = join(folder, '.sources');
   const wanted = fingerprint({ ...process.env, ...env });
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return true;
   console.log(`Building the application for ${platform === 'web' ? 'the browser' : 'phones'} …`);
   rmSync(folder, { recursive: true, force: true });
-  const { code, output } = await run(bin('expo'), ['export', '-p', platform, '--output-dir', relative(root, folder)], {
-    env: { CI: '1', ...env },
-    quiet: true,
-  });
+  const args = ['export', '-p', platform, '--output-dir', relative(root, folder), ...options];
+  const { code, output } = await run(bin('expo'), args, { env: { CI: '1', ...env }, quiet: true });
   if (code !== 0) {
     console.error(output);
     console.error(`The application could not be built for ${platform}: the reason stands above.`);
@@ -111,16 +112,26 @@ async function buildBundle(platform, folder, env, finish) {
 }
 
 export function buildWeb({ folder = webFolder, env = {} } = {}) {
-  return buildBundle('web', folder, env, async () => {
+  const finish = async () => {
     // Stands on packages, which this file itself may have to install.
     const { slimFonts } = await import('./slimFonts.mjs');
+    const { slimPictures } = await import('./slimPictures.mjs');
+    await slimPictures(folder);
     await slimFonts(folder, root);
-    splitWeb(folder);
+    const { humanCheck } = JSON.parse(readFileSync(join(root, 'src/locales/en.json'), 'utf8'));
+    splitWeb(folder, humanCheck.description);
     await packWeb(folder);
-  });
+    for (const [name, voucher] of Object.entries(vouchers(process.env))) {
+      mkdirSync(join(folder, '.well-known'), { recursive: true });
+      writeFileSync(join(folder, '.well-known', name), JSON.stringify(voucher));
+    }
+  };
+  return buildBundle('web', folder, { env, finish });
 }
 
-export const buildAndroid = () => buildBundle('android', join(root, 'dist', 'android'), {});
+/** The phone's application as text, which the phone tests run. */
+export const buildAndroid = () =>
+  buildBundle('android', join(root, 'dist', 'android'), { options: ['--no-bytecode', '--no-minify'] });
 
 /** In CI the browser is Debian's package; elsewhere the message says what is missing. */
 export function ensureChromium() {

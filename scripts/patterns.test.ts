@@ -76,8 +76,22 @@ function unguarded(source: ts.SourceFile) {
     isFunction(node) ||
     (ts.isConditionalExpression(node) && isWritten(node.whenTrue) && isWritten(node.whenFalse)) ||
     Boolean(ts.isIdentifier(node) && made.get(node.text)?.every(value => value && isWritten(value)));
+  const calls = new Map<string, ts.Node[]>();
+  for (const node of within(source))
+    if (ts.isCallExpression(node)) {
+      const name = node.expression.getText();
+      calls.set(name, [...(calls.get(name) ?? []), node]);
+    }
+  /** Some functions are done with when their module has been loaded: nobody's words reach them. */
+  const isForLoading = ({ parent }: ts.Node) => {
+    if (ts.isCallExpression(parent)) return /\.map$/.test(parent.expression.getText());
+    if (!ts.isVariableDeclaration(parent) || /^export/.test(parent.parent.parent.getText())) return false;
+    const isOutside = (call: ts.Node) => call.pos < parent.pos || call.pos > parent.end;
+    const callers = (calls.get(parent.name.getText()) ?? []).filter(isOutside);
+    return callers.length > 0 && !callers.some(isAtWork);
+  };
   const isAtWork = (node: ts.Node): boolean =>
-    Boolean(node.parent) && (isFunction(node.parent) || isAtWork(node.parent));
+    Boolean(node.parent) && ((isFunction(node.parent) && !isForLoading(node.parent)) || isAtWork(node.parent));
   return [...within(source)].flatMap(node => {
     if (!ts.isCallExpression(node) && !ts.isNewExpression(node)) return [];
     const [first, second] = node.arguments ?? [];

@@ -11,10 +11,22 @@ const iconPackage = 'node_modules/@expo/vector-icons/build';
 const glyphMap = /\{(?:(?:"[\w-]+"|[\w$]+):\d[\de]{2,6},){50,}(?:"[\w-]+"|[\w$]+):\d[\de]{2,6}\}/g;
 
 /** The icons that are on the screen first, and those that are one press away. */
-const FIRST = ['(tabs)/_layout', '(tabs)/index'];
+const FIRST = ['(tabs)/index'];
 const NEXT = ['storylines/[_storylineId]/index', '(tabs)/explore', 'music/index', 'chats/[_chatId]/index'];
 
+/** On the first screen too, though its code doesn't name them: the terms come by themselves, and the other two with data. */
+const ASKED_FIRST = ['square-outline', 'checkbox', 'male', 'female'];
+
 const namesIn = text => text.replace(glyphMap, '').matchAll(/["'`]([a-z0-9][a-z0-9-]+)(["'`]|\$\{)/g);
+
+const name = '"([a-z][a-z0-9]*)"';
+/** Names with a hyphen are rarely anything else; a single word is an icon's where one is asked for or chosen. */
+const iconName = new RegExp(
+  `["'\`]([a-z0-9]+(?:-[a-z0-9]+)+)["'\`]|(?:name|[iI]con|glyph):${name}|\\?${name}:${name}|"(?:ion|material|community)",${name}`,
+  'g',
+);
+const iconsIn = code =>
+  new Set([...code.replace(glyphMap, '').matchAll(iconName)].flatMap(([, ...names]) => names.filter(Boolean)));
 
 /**
  * Whether an icon's name is mentioned anywhere but in the glyph maps. Some names are put together as the application
@@ -64,14 +76,20 @@ export async function slimFonts(folder, root) {
   for (const [i, text] of pruneGlyphMaps(texts).entries()) writeFileSync(files[i], text);
 
   const site = readSite(folder);
-  const shownBy = routes => new Set([...namesIn(codeOf(site, routes))].map(([, name]) => name));
-  const [first, next] = [shownBy(FIRST), shownBy(NEXT)];
-  const groupOf = name => (first.has(name) ? 0 : next.has(name) ? 1 : 2);
+  const [first, next] = [codeOf(site, FIRST), codeOf(site, [...FIRST, ...NEXT])];
+  const words = new Set([...namesIn(next)].map(([, name]) => name.replace(/-outline$/, '')));
+  /** From what is seen first to what is seldom seen. Any word may be an icon's name, and most are not. */
+  const groups = [
+    new Set([...iconsIn(first), ...ASKED_FIRST]),
+    iconsIn(next),
+    { has: name => words.has(name.replace(/-outline$/, '')) },
+    { has: isUsed },
+  ];
 
   const rules = [];
   const pieces = {};
-  const save = ({ data, range }) => {
-    const address = `/assets/${nameFor(data)}`;
+  const save = (fontName, { data, range }) => {
+    const address = `/assets/${nameFor(fontName, data)}`;
     writeFileSync(join(folder, address), data);
     return [address, range];
   };
@@ -79,16 +97,23 @@ export async function slimFonts(folder, root) {
   for (const name of fonts) {
     const file = join(folder, 'assets', name);
     const font = readFileSync(file);
+    const [fontName] = basename(name).split('.');
     rmSync(file);
     if (!name.includes('vector-icons')) {
-      pieces[`/${relative(folder, file)}`] = (await cutByScript(font)).map(save);
+      pieces[`/${relative(folder, file)}`] = (await cutByScript(font)).map(piece => save(fontName, piece));
       continue;
     }
-    const { family, glyphs } = iconFont(root, basename(name).split('.')[0]);
-    const groups = [new Set(), new Set(), new Set()];
-    for (const [icon, point] of glyphs) if (isUsed(icon)) groups[groupOf(icon)].add(point);
-    const later = groups.map((group, i) => [...group].filter(point => !groups.slice(0, i).some(set => set.has(point))));
-    for (const [address, range] of (await cutIcons(font, later)).map(save)) {
+    const { family, glyphs } = iconFont(root, fontName);
+    // An icon may have several names.
+    const taken = new Set();
+    const together = groups.map(group =>
+      glyphs.flatMap(([icon, point]) => {
+        if (taken.has(point) || !isUsed(icon) || !group.has(icon)) return [];
+        taken.add(point);
+        return point;
+      }),
+    );
+    for (const [address, range] of (await cutIcons(font, together)).map(piece => save(fontName, piece))) {
       rules.push(`@font-face{font-family:${family};src:url(${address});font-display:block;unicode-range:${range}}`);
     }
   }

@@ -1,6 +1,7 @@
 // The bundler puts every module that two pages share into one file and loads it before anything is shown, so the first
 // picture would wait for the whole application. This step takes the exported modules apart and packs them again: what
 // the frame needs goes into one file, the home page's own into a second, and the rest comes with the page that asks.
+// The first of them asks for what the address needs before it does anything else: the line is free while it works.
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -8,6 +9,17 @@ import { join } from 'node:path';
 const folderInSite = '_expo/static/js/web';
 /** Shared modules of at least this size (in characters) get a file of their own; smaller ones are cheaper sent twice. */
 const worthAFile = 24_000;
+
+/** Where people arrive: the screens whose files are asked for at once, by their addresses. */
+const ARRIVALS = {
+  '^/$': '(tabs)/index',
+  '^/explore$': '(tabs)/explore',
+  '^/storylines/[^/]+$': 'storylines/[_storylineId]/index',
+  '^/characters/[^/]+$': 'characters/[_characterId]/index',
+  '^/chats/[^/]+$': 'chats/[_chatId]/index',
+  '^/music$': 'music/index',
+};
+const HOME = '(tabs)/index';
 
 const moduleTail = /,(\d+),(\[[\d,]*\]|\{[^{}]*(?:\{[^{}]*\}[^{}]*)?\})\);\s*$/;
 const asyncCall = /\bd\[(\d+)\],d\.paths/g;
@@ -98,7 +110,7 @@ const define = ({ id, code, ids, later }, atStart) => {
  * Runs in the browser. The files of a page arrive in any order and are opened together, since a module that runs
  * before its neighbours are there stays broken.
  */
-function loader(site, files, filesOf) {
+function loader(site, files, filesOf, arrivals, forMembers) {
   const arrived = {};
   const asked = {};
   self.__part = (name, open) => {
@@ -123,6 +135,15 @@ function loader(site, files, filesOf) {
     });
     return asked[name];
   };
+  const [, forPage = []] = arrivals.find(([address]) => new RegExp(address).test(location.pathname)) ?? [];
+  const isMember = () => {
+    try {
+      return Object.keys(localStorage).some(key => key.startsWith('firebase:authUser:'));
+    } catch {
+      return false;
+    }
+  };
+  for (const at of [...(isMember() ? forMembers : []), ...forPage]) need(files[at]).catch(() => {});
   const load = async id => {
     const names = filesOf[id].map(at => files[at]);
     await Promise.all(names.map(need));
@@ -153,7 +174,9 @@ export function readSite(folder) {
     const at = routes.code.split(`"./${name}.tsx":`)[1].match(/d\[(\d+)\],d\.paths/);
     return routes.ids[Number(at[1])];
   };
-  const start = [...[...runs.matchAll(/__r\((\d+)\)/g)].map(([, id]) => Number(id)), route('_layout')];
+  // The router draws nothing before it has every frame of its screens.
+  const frames = [...routes.code.matchAll(/"\.\/((?:[^"]*\/)?_layout)\.tsx":/g)].map(([, name]) => route(name));
+  const start = [...[...runs.matchAll(/__r\((\d+)\)/g)].map(([, id]) => Number(id)), ...frames];
   return { html, tags, bundles, modules, startBundles, runs, route, start };
 }
 
@@ -163,11 +186,11 @@ export function codeOf({ modules, start, route }, routes) {
   return [...ids].map(id => modules.get(id).code).join('\n');
 }
 
-/** Packs an exported web application anew, in place. */
-export function splitWeb(folder) {
+/** Packs an exported web application anew, in place. `someText` is one of those that come after the first screen. */
+export function splitWeb(folder, someText) {
   const scripts = join(folder, folderInSite);
   const { html, tags, bundles, modules, startBundles, runs, route, start } = readSite(folder);
-  const first = [route('(tabs)/_layout'), route('(tabs)/index')];
+  const first = [route(HOME)];
   const { atStart, files, filesOf } = pack(modules, { start, first });
 
   for (const name of bundles.keys()) rmSync(join(folder, name));
@@ -181,22 +204,30 @@ export function splitWeb(folder) {
     save(`__part("${name}",()=>{${text}\n})`);
     return name;
   });
+  const filesWith = text => {
+    const found = [...filesOf.keys()].find(id => modules.get(id).code.includes(text));
+    if (!found) throw new Error(`Nothing that comes later holds "${text}"`);
+    return filesOf.get(found);
+  };
+  const arrivals = Object.entries(ARRIVALS).map(([address, screen]) => {
+    return [address, [...new Set([...filesOf.get(route(screen)), ...(screen === HOME ? [] : filesWith(someText))])]];
+  });
+  const known = [`/${folderInSite}/`, names, Object.fromEntries(filesOf), arrivals, filesWith('signInAnonymously')];
   const startText = [
     ...startBundles.map(({ preamble }) => preamble),
-    `(${loader})("/${folderInSite}/",${JSON.stringify(names)},${JSON.stringify(Object.fromEntries(filesOf))});`,
+    `(${loader})(${known.map(part => JSON.stringify(part)).join()});`,
     ...[...atStart].map(id => define(modules.get(id), atStart)),
     runs,
   ].join('\n');
   const { name, save } = write(startText);
   save(startText);
 
-  const early = [...new Set(first.flatMap(id => filesOf.get(id) ?? []))].map(at => `/${folderInSite}/${names[at]}.js`);
-  const hint = `<script>if(location.pathname==='/')for(const href of ${JSON.stringify(early)})document.head.append(Object.assign(document.createElement('link'),{rel:'preload',as:'script',href}))</script>`;
   const tag = `<script src="/${folderInSite}/${name}.js" defer></script>`;
   let shown = html;
   for (const [old] of tags) shown = shown.replace(old, '');
+  // Before the page's own styles and fonts: the scripts are what everything waits for.
   writeFileSync(
     join(folder, 'index.html'),
-    shown.replace('</head>', () => `${hint}${tag}</head>`),
+    shown.replace('<style', () => `${tag}<style`),
   );
 }

@@ -1,6 +1,6 @@
-// Everything that must hold before a change lands: types, lint, unit tests, both bundles, the browser tests.
+// Everything that must hold before a change lands: types, lint, unit tests, both bundles, the browser and phone tests.
 // `npm test -- chat` runs only the unit and browser tests whose path contains "chat".
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { bin, buildAndroid, buildWeb, ensureChromium, ensurePackages, root, run } from './lib.mjs';
@@ -30,6 +30,15 @@ const check = (command, args) => async () => {
   return { ...single(code === 0), output };
 };
 
+/** The phone tests run the application in Node; this says whether the phone's own engine reads it, too. */
+const phoneEngine = () => {
+  const folder = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform];
+  const scripts = join(root, 'dist/android/_expo/static/js/android');
+  const args = ['-emit-binary', '-O0', '-w', '-out', join(results, 'application.hbc')];
+  const file = join(scripts, readdirSync(scripts)[0]);
+  return check(join(root, 'node_modules/hermes-compiler/hermesc', folder, 'hermesc'), [...args, file])();
+};
+
 /** A runner that died before it wrote its report has failed, whatever it counted. */
 async function counted(command, args, env, report, read) {
   const { code, output } = await run(command, args, { env, quiet: true });
@@ -41,16 +50,16 @@ async function counted(command, args, env, report, read) {
   }
 }
 
-const unitTests = () => {
-  const report = join(results, 'unit.json');
-  // The browser tests begin as soon as the bundle is there, and want their share of the machine.
-  const workers = Math.max(1, Math.ceil(availableParallelism() * 0.6));
+const jest = (projects, workers) => () => {
+  const report = join(results, `${projects[0]}.json`);
   const args = ['--json', `--outputFile=${report}`, '--silent', `--maxWorkers=${workers}`, '--passWithNoTests'];
-  return counted(bin('jest'), [...args, ...wanted], {}, report, json => ({
+  return counted(bin('jest'), [...args, ...wanted, '--selectProjects', ...projects], {}, report, json => ({
     passed: json.numPassedTests,
     failed: json.numFailedTests + json.numRuntimeErrorTestSuites,
   }));
 };
+// The browser tests begin as soon as the bundle is there, and want their share of the machine.
+const unitTests = jest(['app', 'server'], Math.max(1, Math.ceil(availableParallelism() * 0.6)));
 
 const unsteadyTitles = ({ specs = [], suites = [] }) => [
   ...specs
@@ -82,7 +91,11 @@ await Promise.all([
   step('web bundle', async () => single(await buildWeb())).then(async built => {
     await Promise.all([
       built && step('browser tests', browserTests),
-      wanted.length || step('Android bundle', async () => single(await buildAndroid())),
+      (!wanted.length || wanted.some(word => 'e2e/phone/phone.test.ts'.includes(word))) &&
+        step('Android bundle', async () => single(await buildAndroid())).then(
+          isBuilt =>
+            isBuilt && Promise.all([step('phone engine', phoneEngine), step('phone tests', jest(['phone'], 1))]),
+        ),
     ]);
   }),
 ]);

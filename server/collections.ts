@@ -161,10 +161,8 @@ export function openStore(folder: string | null) {
     overview: {
       storylines: () => storylines.all(),
       characters: () => characters.all(),
-      /** Reads them all once, before anybody waits for a list. */
-      begin() {
-        storylines.all();
-        characters.all();
+      async readAhead() {
+        for (const one of [storylines, characters]) await one.readAhead(() => database.isOpen);
       },
     },
     everything: Object.values(collections) as unknown as Collection<Row>[],

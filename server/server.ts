@@ -102,7 +102,6 @@ export async function createServer({
   finishInterrupted(store);
   settleOrders(store);
   finishImports(store);
-  store.overview.begin();
   const mail = createMail(print);
   const pace = createPace();
   const teller = createTeller(storyteller, print);
@@ -162,7 +161,7 @@ export async function createServer({
   app.all('/api/*', (request, reply) =>
     reply.code(404).send({ message: `This server does not answer ${request.method} ${request.url.split('?')[0]}.` }),
   );
-  if (webDir) serveWeb(app, webDir);
+  if (webDir) serveWeb(app, store, webDir);
   app.addHook('onClose', async () => {
     await sweeper.close();
     await Promise.all([server.songs.close(), server.speech.close(), server.artist.close(), server.inker.close()]);
@@ -170,6 +169,7 @@ export async function createServer({
     store.database.close();
   });
   await app.ready();
+  store.overview.readAhead().catch(error => print(`Not all stories can be read: ${error.message}`));
   // Tests hear a piece when they ask for it.
   if (dataDir && !test) server.songs.practise().catch(error => print(`The music is not ready: ${error.message}`));
   return app;

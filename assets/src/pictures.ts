@@ -214,7 +214,7 @@ export const pictures: Picture[] = [
   { file: 'AppBackground.png', width: 900, shown: 390, quality: 85, draw: appBackground },
   { file: '../public/icon.png', width: 512, shown: 84, draw: brand.appIcon },
   { file: 'favicon.png', width: 64, shown: 32, draw: brand.appIcon },
-  { file: 'vesk/CaldewynLogoIcon.png', width: 792, shown: 264, draw: brand.wordmark },
+  { file: 'vesk/CaldewynLogoIcon.png', width: 396, shown: 264, draw: brand.wordmark },
   { file: 'vesk/Authentication-Logo.png', width: 540, shown: 180, draw: brand.signInLogo },
   { file: 'vesk/velmoraLogo.png', width: 720, shown: 240, draw: brand.lockup },
   { file: 'vesk/mana-credit.png', width: 192, shown: 22, draw: () => credit(manaHue) },

@@ -51,7 +51,7 @@ export const community = area(({ get, post, put }) => {
       const name = subject.title ?? subject.name ?? '';
       notifyOfDeed(call, user, subject._userId, {
         category: type === 'likes' ? 'like' : 'collect',
-        title: `@${user.username} ${type === 'likes' ? 'likes' : 'saved'} ${name}`,
+        does: type === 'likes' ? [`likes ${name}`, `like ${name}`] : [`saved ${name}`, `saved ${name}`],
         link: `/${page}/${subject._id}`,
       });
     },
@@ -67,8 +67,9 @@ export const community = area(({ get, post, put }) => {
     if (!follow(store, user._id, _targetUserId)) return;
     notifyOfDeed(call, user, _targetUserId, {
       category: 'follow',
-      title: `@${user.username} follows you`,
+      does: ['follows you', 'follow you'],
       link: `/creator/${user._id}`,
+      linkOfSeveral: '/account/followersList',
     });
   });
 

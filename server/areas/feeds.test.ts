@@ -44,6 +44,7 @@ it('finds a storyline by its title in another language and sends that copy only'
   const title = encodeURIComponent(String(translated.searchFields!.es!.title).toLowerCase());
   const { data } = await search(`sortType=relevance&searchTerm=${title}`);
   expect(data[0]!._id).toBe(translated._id);
+  expect((await search(`sortType=discovery&searchTerm=${title}`)).data[0]!._id).toBe(translated._id);
   expect(data[0]).not.toHaveProperty('plot');
 });
 

@@ -60,6 +60,15 @@ test('draws a picture, changes it and frees it of its background, each for its p
   expect((await data('media')).pagination.totalCount).toBe(3);
 });
 
+test('calls a shape what it was asked for, and finds it by that name', async () => {
+  const body = { _imageGenModelId: await modelFor('generate'), prompt: 'a lighthouse', width: 448, height: 256 };
+  const { mediaId } = (await frames('generate', { ...body, aspectRatio: '16:9' })).at(-1)!;
+  expect((await data(`media/${mediaId}`)).media.aspectRatio).toBe('16:9');
+  expect((await data('media?aspectRatio=16:9')).media).toMatchObject([{ _id: mediaId }]);
+  const { mediaId: other } = (await frames('generate', { ...body, aspectRatio: '1:1' })).at(-1)!;
+  expect((await data(`media/${other}`)).media.aspectRatio).toBe('7:4');
+});
+
 test('sends a notice only to whoever has lost sight of their picture', async () => {
   const notices = async () => (await data('notifications')).notifications;
   const body = { _imageGenModelId: await modelFor('generate'), prompt: 'a lighthouse', width: 448, height: 448 };

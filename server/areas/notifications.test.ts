@@ -31,6 +31,24 @@ test('whoever is liked, saved or followed hears of it once, and not of what they
   expect(await listOf(ada.token)).toHaveLength(3);
 });
 
+test('whoever does the same joins the notice until it is read, and is counted once', async () => {
+  const { _id, token } = await somebody('eve');
+  const follow = async (names: string[]) => {
+    for (const name of names) {
+      const by = { token: (await somebody(name)).token, body: { _targetUserId: _id } };
+      await server.call('userFollowers', by);
+      await server.call('userFollowers/unfollow', by);
+      await server.call('userFollowers', by);
+    }
+    return (await listOf(token)).map(({ title }) => title);
+  };
+  expect(await follow(['fay', 'gil'])).toEqual(['@gil and 1 other follow you']);
+  expect(await follow(['hal'])).toEqual(['@hal and 2 others follow you']);
+  await server.call('notifications/read/all', { method: 'PUT', token });
+  expect(await follow(['ida'])).toEqual(['@ida follows you', '@hal and 2 others follow you']);
+  expect((await listOf(token))[1]).toMatchObject({ isRead: true, data: { link: '/account/followersList' } });
+});
+
 test('what somebody has switched off does not reach them, and everything else does', async () => {
   const [cy, di] = [await somebody('cy'), await somebody('di')];
   const put = (body: object) => server.call('notifications/preferences', { method: 'PUT', token: cy.token, body });

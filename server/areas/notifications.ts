@@ -1,7 +1,13 @@
 import { area, type Call } from '../kit/area';
 import { newestFirst, owned, pageOf } from '../kit/lists';
 import { flag, maybe, number, type Shape, text } from '../kit/shape';
-import { NOTICE_KINDS, type NoticeKind, type StoredNotification, updateCounters } from '../notifications/notify';
+import {
+  NOTICE_KINDS,
+  type NoticeKind,
+  type StoredNotification,
+  shownNotice,
+  updateCounters,
+} from '../notifications/notify';
 
 const kinds = Object.values(NOTICE_KINDS).flat() as NoticeKind[];
 const choices = Object.fromEntries(kinds.map(kind => [kind, maybe(flag)])) as Shape<
@@ -15,7 +21,7 @@ export const notifications = area(({ get, put, delete: remove }) => {
     ({ query: { page, pageSize, type = 'all' }, user, store }) => {
       const mine = store.notifications.where({ _userId: user._id }).filter(notice => belongsTo(notice, type));
       const { data, totalPages } = pageOf(newestFirst(mine), { page, limit: pageSize });
-      return { notifications: data, totalPages };
+      return { notifications: data.map(shownNotice), totalPages };
     },
   );
 

@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import { type Member, openTestServer } from '../testing';
 import { idOf } from '../world/ids';
 
@@ -50,7 +51,7 @@ describe('somebody’s own profile', () => {
     const file = { fileName: 'me.png', fileType: 'image/png', uploadType: 'userAvatarCover' };
     const { signedUrl, tempPath } = (await server.call('upload/signed-url', { token: dee.token, body: file })).body
       .data;
-    await fetch(signedUrl, { method: 'PUT', body: 'picture' });
+    await fetch(signedUrl, { method: 'PUT', body: await readFile('assets/default-girl-1.webp') });
     expect((await change(dee.token, { cover: tempPath })).cover).toEqual({ url: signedUrl.split('?')[0] });
     const mediaItems = [{ _id: null, tempPath, type: 'image', description: '' }];
     const { media } = (await server.call('media', { token: dee.token, body: { mediaItems } })).body.data;

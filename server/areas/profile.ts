@@ -5,6 +5,7 @@ import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { tidied } from '../kit/plainText';
 import { clearable, flag, maybe, text } from '../kit/shape';
+import { claimPicture } from '../media/pictures';
 import { requireModel } from '../users/allowedModel';
 import { checkFree, named, readName } from '../users/names';
 import { profileOf } from '../users/profile';
@@ -96,7 +97,7 @@ function checkPersona({ user, store }: Owner, characterId: string) {
 /** A picture is named by the path of a fresh upload or by the id of one of the user's own media. */
 async function pictureAt({ user, store, files }: Owner, named: string) {
   const own = store.media.get(named);
-  if (!own) return files.claim(named);
+  if (!own) return claimPicture(files, named);
   if (own._userId !== user._id || !own.url) throw badRequest('This picture cannot be used.');
   return own.url;
 }

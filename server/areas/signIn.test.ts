@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import { totpCode, totpStep } from '../identity/totp';
 import { openTestServer } from '../testing';
 
@@ -203,7 +204,7 @@ describe('getting in', () => {
     const picture = async (token: string) => {
       const file = { fileName: 'me.png', fileType: 'image/png', uploadType: 'userAvatarCover' };
       const { signedUrl, tempPath } = (await server.call('upload/signed-url', { token, body: file })).body.data;
-      await fetch(signedUrl, { method: 'PUT', body: 'picture' });
+      await fetch(signedUrl, { method: 'PUT', body: await readFile('assets/default-girl-1.webp') });
       return tempPath;
     };
     const covers = await Promise.all(people.map(({ token }) => picture(token)));

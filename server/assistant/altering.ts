@@ -55,7 +55,7 @@ const settled = (persona: Persona): Facts => ({
 /** "Slight, with short red hair and grey eyes." with other eyes. */
 function renewedFigure(sentence: string, noun: string, look = '') {
   const how = look.toLowerCase().replace(` ${noun}`, '');
-  const part = { hair: /(?<=, with )[\w -]+(?= hair and )/, eyes: /(?<= hair and )[\w -]+(?= eyes)/ }[noun];
+  const part = { hair: /(?<=, with )[\w -]{1,80}(?= hair and )/, eyes: /(?<= hair and )[\w -]{1,80}(?= eyes)/ }[noun];
   return part?.test(sentence) ? sentence.replace(part, () => how) : undefined;
 }
 

@@ -90,7 +90,8 @@ function publicUserFor({ store, user }: Reader, creator: User): PublicUser {
   const { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio } = creator;
   const followed = user !== null && store.follows.count({ _userId: user._id, _targetUserId: _id }) > 0;
   const blocked = user !== null && store.blocks.count({ _userId: user._id, _targetUserId: _id }) > 0;
-  return { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio, followed, blocked };
+  const closed = creator.receiveGifts === false && { receiveGifts: false };
+  return { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio, followed, blocked, ...closed };
 }
 
 /** Somebody as their own page shows them: what others may open there is counted. */

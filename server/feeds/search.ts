@@ -109,7 +109,8 @@ function order<T extends Brief>(records: T[], query: SearchQuery): T[] {
     .map(record => ({ record, value: relevance(words, record.names, record.texts) }))
     .filter(({ value }) => value > 0);
   const best = found.sort((a, b) => b.value - a.value).map(({ record }) => record);
-  return query.sortType && query.sortType !== 'relevance' ? ranked(best, query) : best;
+  // "Discovery" is for whoever looks for nothing: somebody who typed words wants what answers them best.
+  return ['relevance', 'discovery', ''].includes(query.sortType ?? '') ? best : ranked(best, query);
 }
 
 const matches =

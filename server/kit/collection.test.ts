@@ -108,6 +108,7 @@ it('keeps its overview as the records are, also when a change comes to nothing',
   const { database, notes } = open(null, [{ _id: 'w', text: 'world' }]);
   const overview = new Overview(notes, ({ text }) => text);
   const own = notes.add({ text: 'own' });
+  void overview.readAhead(() => true);
   expect(overview.all()).toEqual(['world', 'own']);
   notes.change('w', { text: 'ours' });
   const gone = notes.add({ text: 'gone' });

@@ -38,9 +38,13 @@ export class Database {
     this.define(`PRAGMA user_version = ${version}`);
   }
 
+  get isOpen() {
+    return this.connection.open;
+  }
+
   /** The library ends the process when a closed connection is asked this. */
   private get isInTransaction() {
-    return this.connection.open && this.connection.inTransaction;
+    return this.isOpen && this.connection.inTransaction;
   }
 
   define(sql: string) {
@@ -117,7 +121,7 @@ export class Database {
 
   private statement(sql: string) {
     // Its old statements would go on writing to a file that may be somebody else's by now.
-    if (!this.connection.open) throw new Error('The records are closed.');
+    if (!this.isOpen) throw new Error('The records are closed.');
     const known = this.statements.get(sql);
     if (known) return known;
     const statement = this.connection.prepare(sql) as Libsql.Statement<[Value[]]>;

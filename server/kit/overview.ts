@@ -1,4 +1,8 @@
+import { setImmediate as pause } from 'node:timers/promises';
 import type { Collection, Row } from './collection';
+
+/** So many records are read without a pause. */
+const AT_ONCE = 20;
 
 /**
  * What lists look at of every record of a collection, kept in memory: to read all records whole takes the longer the
@@ -6,25 +10,43 @@ import type { Collection, Row } from './collection';
  */
 export class Overview<T extends Row, Brief> {
   private readonly briefs = new Map<string, Brief>();
+  /** Records that have changed since they were read. */
   private readonly touched = new Set<string>();
-  private isRead = false;
+  private unread: Iterator<T>;
 
   constructor(
     private readonly records: Collection<T>,
     private readonly briefOf: (row: T) => Brief,
   ) {
+    this.unread = records.each();
     records.onTouch = id => this.touched.add(id);
   }
 
   all(): Brief[] {
-    if (!this.isRead) for (const row of this.records.each()) this.briefs.set(row._id, this.briefOf(row));
-    else for (const id of this.touched) this.read(id);
-    this.isRead = true;
+    while (this.readOne());
+    for (const id of this.touched) this.readAgain(id);
     this.touched.clear();
     return [...this.briefs.values()];
   }
 
-  private read(id: string) {
+  /** Reads them between the calls, so that the first list need not wait for all of them. Ends with the records. */
+  async readAhead(isOpen: () => boolean) {
+    for (let count = 1; isOpen() && this.readOne(); count++) if (count % AT_ONCE === 0) await pause();
+  }
+
+  private readOne() {
+    try {
+      const { value, done } = this.unread.next();
+      if (!done) this.briefs.set(value._id, this.briefOf(value));
+      return !done;
+    } catch (error) {
+      // What is left must not pass for nothing.
+      this.unread = this.records.each();
+      throw error;
+    }
+  }
+
+  private readAgain(id: string) {
     const row = this.records.get(id);
     if (row) this.briefs.set(id, this.briefOf(row));
     else this.briefs.delete(id);

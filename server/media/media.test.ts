@@ -1,4 +1,5 @@
 import { mkdtempSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { startTestServer, type TestServer } from '../testing';
@@ -64,7 +65,7 @@ describe('uploads and media', () => {
     const add = async () => {
       const file = { fileName: 'me.png', fileType: 'image/png', uploadType: 'userAvatarCover' };
       const { signedUrl, tempPath } = (await send('upload/signed-url', file)).body.data;
-      await fetch(signedUrl, { method: 'PUT', body: 'picture' });
+      await fetch(signedUrl, { method: 'PUT', body: await readFile('assets/default-girl-1.webp') });
       const mediaItems = [{ _id: null, tempPath, type: 'image', description: '' }];
       return (await send('media', { mediaItems })).body.data.media[0] as { _id: string; url: string };
     };

@@ -6,14 +6,22 @@ import type { User } from '../users/user';
 
 export interface StoredNotification extends Notification, Row {
   _userId: string;
+  /** What several people can do, who did it, and how many they are beside the newest. */
+  about?: string;
+  people?: string[];
+  others?: number;
 }
+
+/** A notice as its reader gets it. */
+export const shownNotice = ({ about: _, people: __, others: ___, ...notice }: StoredNotification): Notification =>
+  notice;
 
 interface Services {
   store: Store;
   documents: Documents;
 }
 
-type Notice = Pick<StoredNotification, 'category' | 'type' | 'title' | 'body' | 'data' | 'richContent' | 'isImportant'>;
+type Notice = Omit<StoredNotification, keyof Row | '_userId' | 'isRead'>;
 
 /** What somebody can switch off, by the heading under which their settings show it. */
 export const NOTICE_KINDS = {
@@ -40,40 +48,64 @@ const GROUPS = ['social', 'comment', 'finance', 'creation'] as const;
  * switched its kind off.
  */
 export function notify(services: Services, user: User, notice: Notice) {
-  const choices = services.store.noticeChoices.get(user._id);
-  if (notice.category && choices?.off.includes(notice.category)) return null;
+  if (!isWanted(services.store, user, notice.category)) return null;
   const added = services.store.notifications.add({ ...notice, _userId: user._id, isRead: false });
   updateCounters(services, user, added);
   return added;
 }
 
+const isWanted = (store: Store, { _id }: User, category = '') => !store.noticeChoices.get(_id)?.off.includes(category);
+
 /** Brings the live counters in line with the list; `shown` is the notice that a banner should show now. */
-export function updateCounters({ store, documents }: Services, { _id, uid }: User, shown?: Notification) {
+export function updateCounters({ store, documents }: Services, { _id, uid }: User, shown?: StoredNotification) {
   const unread = store.notifications.where({ _userId: _id, isRead: false });
   const counts = GROUPS.map(group => [`${group}Count`, unread.filter(({ type }) => type === group).length]);
   documents.set(`notifications/${uid}`, {
     unreadCount: unread.length,
     importantCount: unread.filter(({ isImportant }) => isImportant).length,
     ...Object.fromEntries(counts),
-    ...(shown && { notificationData: shown }),
+    ...(shown && { notificationData: shownNotice(shown) }),
   });
 }
 
 interface Deed {
   category: 'like' | 'collect' | 'follow';
-  title: string;
-  body?: string;
+  /** What one person does, and what several do, such as "likes The Mill" and "like The Mill". */
+  does: readonly [one: string, several: string];
   link: string;
+  /** Where all of them are found, if that is elsewhere. */
+  linkOfSeveral?: string;
 }
 
-/** Tells somebody what another has done with them or their work: once, however often it is taken back and done again. */
-export function notifyOfDeed(services: Services, by: User, to: string | undefined, { link, ...deed }: Deed) {
+/** So many people are remembered: whoever does the same again is counted once. */
+const MOST_PEOPLE = 500;
+
+/**
+ * Tells somebody what another has done with them or their work: once, however often it is taken back and done again. As
+ * long as they have not read of it, others who do the same join the notice.
+ */
+export function notifyOfDeed(services: Services, by: User, to: string | undefined, deed: Deed) {
   const { store } = services;
   const user = store.users.get(to);
   if (!user || user._id === by._id || store.blocks.one({ _userId: user._id, _targetUserId: by._id })) return;
-  const data = { link, from: by._id, ...(by.cover?.url && { cover: by.cover.url }) };
-  const isTold = store.notifications
-    .where({ _userId: user._id })
-    .some(({ category, data: known }) => category === deed.category && known?.from === by._id && known.link === link);
-  if (!isTold) notify(services, user, { ...deed, type: 'social', data });
+  const { category, does, link, linkOfSeveral = link } = deed;
+  const about = `${category} ${linkOfSeveral}`;
+  const known = store.notifications.where({ _userId: user._id, about });
+  if (!isWanted(store, user, category) || known.some(({ people }) => people?.includes(by._id))) return;
+  const cover = by.cover?.url && { cover: by.cover.url };
+  const open = known.find(({ isRead }) => !isRead);
+  if (!open) {
+    const title = `@${by.username} ${does[0]}`;
+    notify(services, user, { category, type: 'social', title, data: { link, ...cover }, about, people: [by._id] });
+    return;
+  }
+  const { people = [], others = 0 } = open;
+  const joined = store.notifications.change(open._id, {
+    title: `@${by.username} and ${others ? `${others + 1} others` : '1 other'} ${does[1]}`,
+    data: { link: linkOfSeveral, ...cover },
+    people: [...people, by._id].slice(-MOST_PEOPLE),
+    others: others + 1,
+    createdAt: new Date().toISOString(),
+  });
+  updateCounters(services, user, joined);
 }

@@ -1,7 +1,15 @@
 import sharp from 'sharp';
 import { ApiError } from '../kit/errors';
 import { fetchNamed } from './address';
-import { authorization, createComplaints, type Log, refusedField, rootOf, type ServiceSettings } from './service';
+import {
+  authorization,
+  bytesOf,
+  createComplaints,
+  type Log,
+  refusedField,
+  rootOf,
+  type ServiceSettings,
+} from './service';
 
 interface Size {
   width: number;
@@ -74,10 +82,12 @@ export function createPainter(settings: ServiceSettings, log: Log) {
         complain('broke off', signal.aborted ? 'silence' : (error.cause ?? error));
         throw failed(signal.aborted ? 'has taken too long' : 'cannot be reached just now');
       });
-      const text = await response.text().catch(error => {
+      // In letters a file is longer by a third.
+      const answer = await bytesOf(response, 1.5 * LARGEST_FILE).catch(error => {
         complain('broke off', signal.aborted ? 'silence' : error);
         throw failed('has broken off');
       });
+      const text = answer.toString();
       if (response.ok) return await pictureIn(text, signal);
       const { status } = response;
       complain(`answered with status ${status}`, text);

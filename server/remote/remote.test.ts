@@ -48,6 +48,7 @@ test.each<[string, Awaited<ReturnType<Respond>>, number, string]>([
   ['no picture', { body: { data: [] } }, 422, 'not made here'],
   ['a broken model', { status: 500, body: `Key ${key} is over its limit` }, 502, 'has failed'],
   ['something else than a picture', { body: { data: [{ b64_json: 'AAAA' }] } }, 502, 'no picture'],
+  ['more than any picture', { body: Buffer.alloc(32 * 1024 * 1024) }, 502, 'broken off'],
   ['an address in this network', { body: { data: [{ url: 'http://10.0.0.1/x.png' }] } }, 502, 'cannot be had'],
   ['a name of this machine', { body: { data: [{ url: 'https://localhost/x.png' }] } }, 502, 'cannot be had'],
 ])('%s costs nothing and is said in words of ours', async (_what, reply, status, message) => {

@@ -26,6 +26,18 @@ export const rootOf = (url: string, call: string) => {
 
 export const authorization = (key?: string) => (key ? { Authorization: `Bearer ${key}` } : undefined);
 
+/** A whole answer, unless it is larger than anything that was asked for: a service may never come to an end. */
+export async function bytesOf(response: Response, most: number): Promise<Buffer> {
+  const parts: Uint8Array[] = [];
+  let size = 0;
+  for await (const part of (response.body ?? []) as AsyncIterable<Uint8Array>) {
+    size += part.length;
+    if (size > most) throw new Error('an answer that is too large');
+    parts.push(part);
+  }
+  return Buffer.concat(parts);
+}
+
 /** What a refused call was refused for: one of the fields that it may do without, or none. */
 export function refusedField<Name extends string>(said: string, status: number, sent: readonly Name[]) {
   if (status < 400 || status >= 500 || [401, 402, 403, 404, 408, 429].includes(status)) return undefined;

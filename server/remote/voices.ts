@@ -1,6 +1,14 @@
 import { ApiError } from '../kit/errors';
 import { RATE } from '../speech/wav';
-import { authorization, createComplaints, type Log, refusedField, rootOf, type ServiceSettings } from './service';
+import {
+  authorization,
+  bytesOf,
+  createComplaints,
+  type Log,
+  refusedField,
+  rootOf,
+  type ServiceSettings,
+} from './service';
 
 /** What the protocol lets one call read. */
 const MOST_LETTERS = 4096;
@@ -54,7 +62,7 @@ export function createReader(settings: ServiceSettings, log: Log) {
           body: JSON.stringify(body),
           signal,
         });
-        bytes = Buffer.from(await response.arrayBuffer());
+        bytes = await bytesOf(response, LARGEST_ANSWER);
       } catch (error) {
         complain('broke off', signal.aborted ? 'silence' : ((error as Error).cause ?? error));
         throw failed(signal.aborted ? 'has taken too long' : 'cannot be reached just now');
@@ -76,7 +84,6 @@ export function createReader(settings: ServiceSettings, log: Log) {
 
   function samplesIn(bytes: Buffer) {
     try {
-      if (bytes.length > LARGEST_ANSWER) throw new Error('too much sound');
       return monoOf(bytes);
     } catch (error) {
       complain('has answered with no sound', error);

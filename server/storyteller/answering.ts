@@ -2,10 +2,10 @@ import { idOf } from '../world/ids';
 import type { Common, Done, Moment, Roll, Topic } from '../world/story';
 import { takeUpAbroad } from './answeringAbroad';
 import { isGone, isNeeded } from './facts';
-import { knownGift, storyOfDeed, storyOfTalk } from './knowing';
+import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from './knowing';
 import { faceFor } from './media';
 import type { Page } from './page';
-import { asDoneBy, momentOf, plainDeed } from './plainly';
+import { asDoneBy, isDeadly, momentOf, plainDeed } from './plainly';
 import { baseOf, isVerb, newcomerIn, type Part } from './reading';
 import { createCharacter } from './tools';
 import type { Heard } from './ways';
@@ -40,6 +40,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   let dared: boolean | undefined;
   let before: Page['who'] | undefined;
   let answers = 0;
+  let isAway = false;
   const told: string[] = [];
   const close = () => {
     if (told.length) page.say(told.splice(0).join(' '));
@@ -50,11 +51,16 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   for (const [i, one] of taken.entries()) {
     page.turnTo(one, before);
     if (one.part.to || page.isDoneToThem) before = page.who;
-    if (page.absent) {
+    // Whatever else is said to somebody who isn't there goes unheard too.
+    if (isAway && !one.part.to && !one.reading.deed) continue;
+    isAway = page.absent !== undefined;
+    if (isAway) {
       told.push(page.fill('{Absent} is not here.'));
       continue;
     }
     const isLast = i === taken.length - 1;
+    // Dice tell their outcome at once.
+    if (one.reading.deed && dares[one.reading.deed]) close();
     const result = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
     if (result.isSpoken) close();
     if (result.text) told.push(page.fill(result.text));
@@ -83,12 +89,20 @@ function correction(page: Page, heard: readonly Heard[]): Heard[] | undefined {
 const meaning =
   /^(?:no )?i (?:mean|meant|said|asked|was talking to|am talking to|'m talking to) (?:to )?((?:the |mr |mrs )?\p{L}+(?: \p{L}+)?)$/u;
 
+/** How the player frames what they say: "I say back". */
+const framing =
+  /^(?:i )?(?:say|ask|reply|answer|whisper|shout|call|mutter|tell (?:him|her|them))(?: (?:back|out|softly|quietly|loudly|again|to (?:him|her|them)|him|her|them))?$/;
+const slight =
+  /^(?:and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|you know|please|look|shh|hello|hi|hey|excuse me|ow|ouch|sir|ok so)$/;
+
 /** "Yes", "ok" and "hello" go with whatever else was said. */
 const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
-  !part.isQuestion &&
-  (/^(?:and|also|wait|no wait|here|now|you know|please|look|shh)$/.test(part.text) ||
-    (/^(?:agree|greet|joke|odd|bored|refuse)$/.test(reading.talk ?? '') && part.text.split(' ').length < 3));
+  (slight.test(part.text) ||
+    framing.test(part.text) ||
+    (!part.isQuestion &&
+      /^(?:agree|greet|joke|odd|bored|refuse)$/.test(reading.talk ?? '') &&
+      part.text.split(' ').length < 3));
 
 const isSaying = ({ part, reading }: Heard) => !part.isQuestion && !part.isRefused && (part.isQuoted || !reading.deed);
 
@@ -124,14 +138,21 @@ function answer(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dic
   if (bidden) return complied(page, bidden);
   const allowed = part.isQuestion ? permittedIn(part.text) : undefined;
   if (allowed) {
-    const wish = page.read(`i ${allowed}`);
+    // "Can I have a plum?" takes one.
+    const wish = page.read(
+      `i ${allowed.replace(/^have (?=(?:an?|some|one|the|another|half|your)\b)/, 'take ').replace(/^see (?=\p{L})/u, 'look at ')}`,
+    );
     const told = wish.deed && plainDeed(wish);
     if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
   }
-  if (part.isQuestion) return asked(page);
+  if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
   if (part.isRefused) return { text: refused(page), isSpoken: true, isAnswer: true };
-  return reading.deed ? done(page, reading.deed, isFull, roll) : said(page);
+  return reading.deed && !promised.test(part.text) ? done(page, reading.deed, isFull, roll) : said(page);
 }
+
+/** What is only promised isn't done yet. */
+const promised =
+  /^(?:we|i)(?:'ll| will) (?:find|save|win|bring|make sure|always|never|come back|be|get (?:you|him|her|them))\b/;
 
 const permittedIn = (text: string) =>
   /^(?:(?:can|could|may|shall|should) (?:i|we)|(?:do you want|would you like) me to) (?:please |just )?(?!ask|know|see if)(.+?)(?: please)?$/.exec(
@@ -147,9 +168,11 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
   const [, request, order] = asking.exec(text) ?? [];
   const wish = (request ?? order)?.replace(/ please$/, '');
   if (/^(?:hold|take|squeeze) my hands?$/.test(text)) return text;
+  // "Can you swim?" only wants to know.
+  if (request && isQuestion && !wish?.includes(' ')) return undefined;
   if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
   if (isQuestion) return undefined;
-  const bare = text.replace(/^please /, '');
+  const bare = text.replace(/^please |,? please$/g, '');
   if (
     /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
     /^tell me (?:about|what|why|who|how|where)/.test(bare)
@@ -161,17 +184,37 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
   // Whoever says "I" of what they do means others where they don't: "Sit down, I get a towel".
   const isOthers =
     isFirst && page.heard.some(({ part, reading: { deed } }) => deed && /^i\b/.test(part.text) && part.text !== text);
+  // "Get up, your poor knee": whoever the rest is about.
+  const isPosture =
+    /^(?:get up|stand up|sit down|calm down|wake up|lie down|slow down|hurry up|cheer up|go on|stay|wait)$/.test(
+      bare,
+    ) &&
+    (page.heard.some(({ part }) => /\byour?\b/.test(part.text)) || /^(?:calm|hurry|cheer|slow)/.test(bare));
   const isOrder =
     isOthers ||
+    isPosture ||
     /^leave .* alone$/.test(bare) ||
     page.reading.talk === 'order' ||
     (to !== undefined && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
     towards.test(bare);
-  return reading.verb && reading.deed && isOrder ? bare : undefined;
+  return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
 }
+
+/** "Come" is what others do: the player goes. */
+const coming =
+  /^come ((?:on )?(?:here|back|in|inside|down|up|out|over|closer|along|home|on in|back here|over here|back over here|back in|with (?:me|us)|to me|(?:and )?sit (?:by|with|next to|beside|down with) me|and help(?: me)?|help(?: me)?))$/;
 
 /** Whoever is asked for something harmless does it. */
 function complied(page: Page, wish: string): Answer {
+  page.who = page.called ?? page.who;
+  const [, way] = coming.exec(wish.replace(/,? please$/, '')) ?? [];
+  if (way) {
+    const there = way
+      .replace(/\bme\b/, 'you')
+      .replace(/^(?:back )?(?:over )?here$/, 'over to you')
+      .replace(/^(?:and )?help(?: you)?$/, 'to help');
+    return { text: `{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`, isSpoken: true, isAnswer: true };
+  }
   if (/^(?:don't|do not|never|stop)\b/.test(wish))
     return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
   const told = storyOfTalk(page);
@@ -197,9 +240,9 @@ const stanceOf: Partial<Record<Common, 'kind' | 'threat' | 'refuse' | 'speech'>>
 /** The story's line for a moment, or that of whoever it concerns. */
 function reaction(page: Page, moment: Common): string | undefined {
   const stance = stanceOf[moment];
-  const own = stance && page.fresh(page.who.says?.[stance]);
-  const line = page.fresh(page.telling.tale.moments?.[moment]);
-  return (page.chance.likely(0.5) ? (own ?? line) : (line ?? own)) ?? page.moment(moment);
+  const own = () => (stance ? page.fresh(page.who.says?.[stance]) : undefined);
+  const isTheirs = page.chance.likely(0.5);
+  return (isTheirs ? own() : undefined) ?? page.lineFor(moment) ?? own() ?? page.moment(moment);
 }
 
 const capital = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
@@ -214,17 +257,26 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   const thing = clause?.object;
   if (thing && isGone(page, thing))
     return {
-      text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', capital(thing.told)),
+      text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => capital(thing.told)),
       isAnswer: true,
     };
-  if (plain && moment && /^(?:broken|given|eaten)$/.test(moment) && isNeeded(page, thing))
+  if (plain && moment && /^(?:broken|given|eaten)$/.test(moment) && deed !== 'taste' && isNeeded(page, thing))
     return { text: `${plain.replace('You ', 'You try to ')} ${page.moment('needed')}`, isAnswer: true };
   const own = (moment === 'given' ? knownGift(page) : undefined) ?? storyOfDeed(page);
   if (own) {
+    page.use(own);
     page.isAnswered = true;
     const isWhole = !plain || own.startsWith('You ');
     return { text: isWhole ? own : `${plain} ${own}`, isAnswer: true, isSpoken: own.includes('“') };
   }
+  // What can't be told was no deed, or none that was understood.
+  if (!plain) return said(page);
+  if (page.isDoneToThem && !page.who.isSilent && isDeadly(page.reading))
+    return {
+      text: `${plain.replace('You ', 'You try to ')} ${reaction(page, 'hurt')}`,
+      isAnswer: true,
+      isSpoken: true,
+    };
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
   const line = isFull && !page.leadsOn && moment ? reaction(page, moment) : undefined;
@@ -237,12 +289,12 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
 }
 
 /** Something dared succeeds or fails, where dice are thrown; what has failed once in a scene is closed. */
-function dare(page: Page, deed: Done, plain: string | undefined, roll: Dice): boolean | undefined {
+function dare(page: Page, deed: Done, plain: string, roll: Dice): boolean | undefined {
   const [label, lose] = dares[deed] ?? [];
   const isAimed = deed !== 'fight' || page.isDoneToThem;
   if (!label || !lose || !isAimed || !page.can('roll_dice')) return undefined;
   const moment = momentOf(deed, page.isDoneToThem, Boolean(page.reading.clause?.object));
-  const win = [plain ?? 'You do it.', moment && reaction(page, moment)].filter(Boolean).join(' ');
+  const win = [plain, moment && reaction(page, moment)].filter(Boolean).join(' ');
   return roll({ for: label, dc: 8, win, lose });
 }
 
@@ -263,8 +315,14 @@ const heardAs: Partial<Record<Moment, Common>> = {
 
 const personal = new Set<Topic>(['love', 'fear', 'rest']);
 
+/** "I panic": whatever it is, it was done. */
+const alone =
+  /^i ((?!am|was|know|agree|promise|think|guess|see|understand|feel|mean|quit|do|did|can|will|have)\p{Ll}{3,}(?<!ed|ing|ly))(?: (?:a bit|a little|so much|again))?$/u;
+
 function said(page: Page): Answer {
   const { reading, who } = page;
+  const verb = alone.exec(page.part?.text ?? '')?.[1];
+  if (verb && !page.part?.isQuoted) return { text: `You ${verb}.` };
   const { talk, topic } = reading;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
   const answers = topic && (personal.has(topic) || talk === 'greet') ? who.asked?.[topic] : undefined;
@@ -275,8 +333,10 @@ function said(page: Page): Answer {
   if (talk === 'confused') return { text: recap(page), isAnswer: true };
   const moment = (talk && heardAs[talk]) ?? 'told';
   const own = moment === 'told' || moment === 'kind' ? storyOfTalk(page) : undefined;
-  if (own) page.isAnswered = true;
-  if (own) return spoken(own);
+  if (own) {
+    page.isAnswered = true;
+    return spoken(page.use(own));
+  }
   // Whoever has listened says so: "Is she?"
   const isEchoed = moment === 'told' && reading.slots.echo && page.chance.likely(0.4);
   return spoken(isEchoed ? '“{Echo}?” says {who}.' : reaction(page, moment));
@@ -287,13 +347,14 @@ const recap = ({ scene, telling }: Page): string | undefined => scene?.recap ?? 
 
 /** What people ask who have not followed. */
 const lost =
-  /^(?:what (?:was|is|'s) (?:that|this|happening|going on)\b|what's (?:that|this)\b(?! \p{L}+ (?:for|in|on))|what (?:just )?happened|what do you mean|what did (?:he|she|they|you) (?:just )?say|what's wrong|what are we (?:doing|looking at))|\bagain$/u;
+  /^(?:what(?:'s| is| was)? (?:that|this|happening|going on|wrong)|what (?:just )?happened|what do you mean|what did (?:he|she|they|you) (?:just )?say|what are we (?:doing|looking at)|huh|pardon)(?: again| now| here)?$/u;
 
 function asked(page: Page): Answer {
   const { reading, who } = page;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
   const own = storyOfTalk(page);
   if (own) {
+    page.use(own);
     page.isAnswered = true;
     return spoken(own);
   }
@@ -307,13 +368,12 @@ function asked(page: Page): Answer {
     if (isHere) page.who = sought;
     return spoken(isHere ? '“I’m here,” says {who}.' : '“Not here,” says {who}.');
   }
+  const others = knownToOthers(page) ?? rememberedOf(page);
+  if (others) return spoken(page.use(others));
   const isOffer = reading.talk === 'offer' || /^you want\b|^(?:want|fancy) /.test(reading.text);
   if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
-  const isWhether =
-    /^(?:is|are|am|was|were|do|does|did|have|has|had|can|could|will|would|should|shall|may|isn't|aren't|don't|didn't|won't|can't|any|so|you|it's|we|i|he|she|they|there)\b/.test(
-      reading.text,
-    );
-  return spoken(page.moment(isWhether ? 'whether' : 'asked'));
+  const isOpen = /^(?:and |so |but )?(?:who|whose|what|where|when|why|how|which)\b/.test(reading.text);
+  return spoken(page.moment(isOpen || reading.talk === 'either' ? 'asked' : 'whether'));
 }
 
 /** Whoever the player brings along may stay, with a face and a record of their own. */

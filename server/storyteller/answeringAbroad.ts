@@ -24,11 +24,17 @@ export function takeUpAbroad(page: Page, heard: readonly Heard[]) {
   for (const one of heard.filter(one => !isSlight(one, heard.length))) {
     page.turnTo(one, before);
     if (one.part.to) before = page.who;
-    const text = answer(page, one);
+    const text = page.absent ? away[page.language] : answer(page, one);
     if (text && paragraphs.length < MOST_ANSWERS) paragraphs.push(page.fill(text));
   }
   for (const text of paragraphs) page.say(text);
 }
+
+const away: Record<string, string> = {
+  de: '{Absent} ist nicht da.',
+  es: '{Absent} no está aquí.',
+  ja: '{absent}は、ここにいない。',
+};
 
 /** "Hello" and "sorry" go with whatever else was said. */
 const isSlight = ({ part, reading }: Heard, count: number) =>
@@ -47,17 +53,18 @@ function answer(page: Page, { part, reading }: Heard): string | undefined {
   const own = reading.topic && page.who.asked?.[reading.topic];
   if (own && !page.isTold(own) && !page.abroad) return own;
   const kind = (reading.talk && heardAs[reading.talk]) ?? (part.isRefused ? 'refused' : 'told');
-  return (kind === 'told' ? known(page, true) : undefined) ?? page.moment(kind);
+  // What is only told needs more than one word of an answer.
+  return (kind === 'told' ? best(page, page.knownBy(page.who), 2) : undefined) ?? page.moment(kind);
 }
 
 type Entry = [keys: string, text: string];
 
-const best = (page: Page, entries: Entry[]): string | undefined => {
+const best = (page: Page, entries: Entry[], least = 1): string | undefined => {
   const { text } = page.reading;
   const words = wordsOf(text);
   return entries
     .map(([keys, answer]) => ({ answer, hits: callsFor(keys, words, text) }))
-    .filter(({ answer, hits }) => hits > 0 && !page.isTold(answer))
+    .filter(({ answer, hits }) => hits >= least && !page.isTold(answer) && !page.abroad)
     .sort((a, b) => b.hits - a.hits)[0]?.answer;
 };
 

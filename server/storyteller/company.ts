@@ -2,7 +2,7 @@ import type { Role, Scene } from '../world/story';
 import type { Memory } from './memory';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
 import type { Telling } from './page';
-import { isBeing, type Reading, tellingWords, wordsOf } from './reading';
+import { isAnimal, isBeing, type Reading, tellingWords, wordsOf } from './reading';
 
 /** Whoever has come into the story so far, and has not stayed behind; the newest scene comes first. */
 export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], memory: Memory): Role[] {
@@ -32,6 +32,8 @@ export interface Meant {
   who: Role;
   /** Whether something is done to whoever answers. */
   isDoneToThem: boolean;
+  /** Whoever is called by name: "Ilse, give him your hand" asks Ilse. */
+  called?: Role;
   /** Whoever is called or meant, and isn't there. */
   absent?: Role;
 }
@@ -56,9 +58,12 @@ export function meantBy(
   const called = find(to) ?? find(askedOf);
   const speaker = before ?? ownerIn(text, here) ?? speaking(here, memory) ?? here[0]!;
   const who = (isToSomebody || phrase ? target : undefined) ?? called ?? speaker;
+  // Whoever lies there and says nothing is neither spoken to nor missed.
+  if (who.isSilent && roles.includes(who)) return { who: speaker, isDoneToThem: false };
   const isHere = !roles.includes(who) || here.includes(who);
   const isNamed = !/^(?:him|her|them)$/.test(phrase ?? '') || (called !== undefined && called === who);
   return {
+    called: called && here.includes(called) ? called : undefined,
     who: isHere ? who : speaker,
     isDoneToThem: isHere && (isYou || (target !== undefined && target === who)),
     absent: isHere || !isNamed ? undefined : who,
@@ -93,7 +98,15 @@ function toldOf(called: string, { newest }: Memory): Role | undefined {
       .includes(noun)
   )
     return undefined;
-  return { key: 'other', name: `The ${noun}`, summary: '', about: '', does: [], knows: {} };
+  return {
+    key: 'other',
+    name: `The ${noun}`,
+    summary: '',
+    about: '',
+    does: [],
+    knows: {},
+    ...(isAnimal(noun) && { isSilent: true }),
+  };
 }
 
 /** "Why is your blazer inside out?" is asked of whoever has one, by what is said about them. */
@@ -147,7 +160,11 @@ function speakerOf(here: Role[], text: string): Role | undefined {
   const said = [...text.matchAll(new RegExp(`” (?:(he|she) ${saying}\\b|${saying} ([^.,:;“]{2,40}))`, 'g'))].reverse();
   for (const { 1: pronoun, 2: name = '', index } of said) {
     if (!pronoun) {
-      const speaker = here.find(role => name.includes(calledName(role)));
+      const speaker = here.find(
+        role =>
+          name.includes(calledName(role)) ||
+          role.alias?.split('|').some(alias => name.toLowerCase().endsWith(` ${alias}`)),
+      );
       if (speaker) return speaker;
       continue;
     }

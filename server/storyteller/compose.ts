@@ -160,7 +160,7 @@ class Composer {
     const { page } = this;
     const { tale } = this.telling;
     const isLong = this.length === 'long';
-    if (page.abroad && page.words !== this.telling.words) return page.say(page.phrase('closing'));
+    if (page.abroad && page.paragraphs.length) return;
     const most = this.length === 'short' ? 0 : SHORT_REPLY;
     if (!isLong && page.paragraphs.join('').length > most) return;
     const others = page.present().filter(role => role !== page.who);
@@ -175,7 +175,7 @@ class Composer {
       page.say(phrase);
       left--;
     }
-    if (left && !page.paragraphs.length) page.say(page.phrase('closing') ?? this.unasked());
+    if (left && !page.paragraphs.length) page.say(this.unasked());
   }
 
   /** People who have not been asked for a while tell what they know by themselves. */

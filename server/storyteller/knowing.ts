@@ -1,7 +1,7 @@
 import type { Asked, Done, Said, Scene, Topic } from '../world/story';
 import { calledName, isNamed, namesOf } from './names';
 import type { Page } from './page';
-import { callsFor, isAkin, type Reading, tellingWords, verbOf, wordsOf } from './reading';
+import { allMeanings, callsFor, isAkin, meaningIn, type Reading, tellingWords, verbOf, wordsOf } from './reading';
 
 /** What is said about somebody here is heard before any word that happens to stand in it. */
 const personal = new Set<Topic>(['who', 'love', 'fear', 'rest', 'unless', 'truth', 'why', 'age', 'well', 'want', 'me']);
@@ -59,7 +59,7 @@ function worthOfDeed({ deed, verb = '', clause, noun, text, slots, isToSomebody 
     const isDeed = (!clause?.place && callsFor(keys, done) > 0) || isTellingOf(told, verb);
     const isThing = callsFor(keys, handled) > 0;
     if (isMeant) return 3;
-    if (isThing && isDeed) return 2;
+    if (isThing && isDeed && fitsDeed(told, deed)) return 2;
     if (isThing && isPlain && fitsDeed(told, deed)) return 1;
     if (!handled.size && !isToSomebody && callsFor(keys, done) > 0) return 1;
     return 0;
@@ -80,10 +80,10 @@ const isTellingOf = (told: string, verb: string) =>
   verb.length > 2 && [...wordsOf(told)].some(word => isAkin(word, verb));
 
 /** "You take the broom" is no answer to "I step over the leaves". */
-function fitsDeed(text: string, deed: Done): boolean {
+function fitsDeed(text: string, deed: Done | undefined): boolean {
   const told = /^You (\w+ [^.]*)/.exec(text)?.[1];
   const done = told && !/^\w+ your (?:hand|finger|thumb)/.test(told) ? verbOf(told)?.deed : undefined;
-  return !done || done === deed || plain.has(done);
+  return !done || done === deed || (plain.has(done) && deed !== undefined && plain.has(deed));
 }
 
 /** What somebody here has to say to what was said or asked, in the story's own words. */
@@ -95,9 +95,12 @@ export function storyOfTalk(page: Page): string | undefined {
   if (surely || /^(?:praise|insult|crude|threat)$/.test(reading.talk ?? '')) return surely;
   const inTalk = worthOfTalk(page);
   // "You lift the lid" is no answer to "Who taught you to play?"
-  const isOfThings = !reading.isQuestion || /^(?:whatIs|exists|where|isIt)$/.test(reading.talk ?? '');
+  const isOfThings = /^(?:whatIs|exists|where|isIt)$/.test(reading.talk ?? '');
   const isOfThem = /^(?:own|isThem|feels|howAreYou|likes|ofMe|may|will)$/.test(reading.talk ?? '');
-  const worth: Worth = (keys, text) => (!isOfThem && (isOfThings || text.startsWith('“')) ? inTalk(keys, text) : 0);
+  // What somebody else says is no answer from whoever was called.
+  const isTheirs = (text: string) => !page.called || !text.includes('“') || text.includes(calledName(page.called));
+  const worth: Worth = (keys, text) =>
+    !isOfThem && (isOfThings || text.startsWith('“')) && isTheirs(text) ? inTalk(keys, text) : 0;
   return (
     best(page, page.scene?.things, worth) ??
     knownTo(page) ??
@@ -116,7 +119,9 @@ export function knownGift({ who, reading, isTold, knownBy }: Page): string | und
 
 /** Words that ask about somebody or something without asking anything of it in particular. */
 const neutral = new Set(
-  'miss love like hate remember believe trust about mean tell story talk wrong matter special please care'.split(' '),
+  'actually really exactly still ever even just anyway again though maybe probably miss love like hate remember believe trust about mean tell story talk wrong matter special please care'.split(
+    ' ',
+  ),
 );
 
 /** Questions that want a number, a place or a time are not answered by whatever else there is to tell. */
@@ -176,6 +181,44 @@ function knownTo(page: Page, least = ENOUGH): string | undefined {
   if (found) page.who = found.role;
   return found?.answer;
 }
+
+/** Whoever doesn't know looks at somebody who does. */
+export function knownToOthers(page: Page): string | undefined {
+  const worth = worthOfTalk(page);
+  const [found] = page.here
+    .filter(role => role !== page.who)
+    .flatMap(role => page.knownBy(role).map(([keys, answer]) => ({ role, answer, worth: worth(keys, answer) })))
+    .filter(({ answer, worth }) => worth >= 1 && !page.isTold(answer))
+    .sort((a, b) => b.worth - a.worth);
+  return found && `{Who} looks at ${calledName(found.role)}. ${found.answer}`;
+}
+
+/** What the story has told of what was asked: the account of a scene that has most of its words. */
+export function rememberedOf(page: Page): string | undefined {
+  const { telling, here, reading, memory } = page;
+  const names = new Set(
+    [...here, ...telling.roles].flatMap(role => [...namesOf(role), ...(role.alias?.split(/[| ]/) ?? [])]),
+  );
+  const asked = [...meaningIn(reading.text).words].filter(
+    word => !names.has(word) && word.length > 2 && !empty.test(word),
+  );
+  if (!asked.length) return undefined;
+  const told = telling.tale.acts.flat().filter(({ text, recap }) => recap && memory.told(text));
+  const [best] = [telling.tale.recap, ...told.map(({ recap }) => recap)]
+    .flatMap(recap => recap ?? [])
+    .map(recap => {
+      const words = allMeanings(recap);
+      return { recap, shared: asked.filter(word => words.has(word)).length };
+    })
+    // One word in common is enough only where nothing else was asked about.
+    .filter(({ shared }) => shared >= Math.max(asked.length > 1 ? 2 : 1, asked.length * 0.6))
+    .filter(({ recap }) => !memory.mentioned(recap) && !page.isTold(recap))
+    .sort((a, b) => b.shared - a.shared);
+  return best?.recap;
+}
+
+const empty =
+  /^(?:look|see|say|tell|know|think|want|mean|give|take|make|come|go|happen|thing|time|day|good|bad|little|big|people|person|still|always|really|now)$/;
 
 /** What every player asks sooner or later is asked of everybody, and everybody has their own answer. */
 function commonly({ reading, who, isTold }: Page): string | undefined {

@@ -1,14 +1,10 @@
 import type { Message } from '@/types/message';
 import type { Chance } from './chance';
 import { inPerson } from './person';
-import { plainText } from './reading';
 import { textOf } from './turn';
 
 /** How far back a phrase counts as just said. */
 const NEAR_REPLIES = 30;
-
-/** As many messages back a promise may be remembered. */
-const PROMISED = 120;
 
 const OPENING = 16;
 const persons = ['2nd', '1st', '3rd'] as const;
@@ -93,20 +89,6 @@ export function createMemory(messages: Message[], player = '') {
       const phrase = chance.pick(open);
       used.add(phrase);
       return phrase;
-    },
-    /** Something the player promised a while ago, whole and in the player's own words. */
-    promise(): string | undefined {
-      const players = messages
-        .slice(-PROMISED)
-        .filter(({ role }) => role === 'user')
-        .map(message => plainText(textOf(message)));
-      for (const text of players.slice(0, -3).reverse()) {
-        const vow = /(?:^|[.!?"] ?)(I(?:'ll| will| promise| swear| won't) [^.!?,"*]{6,60})(?=[.!?"]|$)/i.exec(
-          text,
-        )?.[1];
-        if (vow && !all.includes(vow)) return vow[0]!.toUpperCase() + vow.slice(1).replaceAll("'", '’');
-      }
-      return undefined;
     },
   };
 }

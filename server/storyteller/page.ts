@@ -1,28 +1,18 @@
-import { literally } from '@/helpers/text/literally';
 import type { CharacterStates } from '@/types/chat';
-import type { Message, MessageChoice, ToolCall } from '@/types/message';
-import type { Common, Moment, Role, Scene, Stock, Tale } from '../world/story';
+import type { MessageChoice, ToolCall } from '@/types/message';
+import type { Common, Role, Scene, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
 import { companyOf, meantBy } from './company';
 import { mannerOf } from './manner';
 import { createMemory, type Memory } from './memory';
 import { calledName, namesOf, placed, spellingOf } from './names';
 import { inPerson } from './person';
-import {
-  languageOf,
-  type Part,
-  partsAbroad,
-  partsOf,
-  plainText,
-  type Reading,
-  readMessage,
-  type Slot,
-} from './reading';
+import { languageOf, type Part, partsAbroad, partsOf, plainText, type Reading, readMessage } from './reading';
 import { type Turn, textOf } from './turn';
 import { vocabularyOf } from './vocabulary';
 import type { Heard } from './ways';
 import { speaks, wordsFor } from './words';
-import { isDone, isSaid, isTold, type Words, widerThan } from './words/words';
+import type { Words } from './words/words';
 
 /** One piece of a reply, in the order it is written. */
 export type Step = { think: string } | { say: string } | { call: ToolCall } | { fields: Partial<MessageChoice> };
@@ -69,6 +59,8 @@ export class Page {
   who: Role;
   /** Whether something is done to whoever answers. */
   isDoneToThem = false;
+  /** Whoever the player calls by name. */
+  called?: Role;
   /** Somebody whom the player means, and who isn't there. */
   absent?: Role;
   /** What people here may be called. */
@@ -124,7 +116,7 @@ export class Page {
     const meant = meantBy(reading, {
       to: part?.to,
       here,
-      roles: telling.roles.filter(role => !role.isSilent),
+      roles: telling.roles,
       memory,
       before,
     });
@@ -132,6 +124,7 @@ export class Page {
     this.reading = reading;
     this.who = meant.who;
     this.isDoneToThem = meant.isDoneToThem;
+    this.called = meant.called;
     this.absent = meant.absent;
   }
 
@@ -165,15 +158,19 @@ export class Page {
 
   read = (text: string): Reading => readMessage(text, this.ear);
 
-  /** A line for this moment: the story's own, and then as little as is true. */
-  moment(moment: Common, isFitting: (line: string) => boolean = () => true): string | undefined {
-    const own = this.abroad ? undefined : this.telling.tale.moments?.[moment];
-    for (const pool of [own, this.words.plain?.[moment]]) {
-      const line = this.fresh(pool?.filter(isFitting));
-      if (line) return line;
-    }
-    return this.words.plain?.[moment].find(isFitting);
+  /** The story's own line for a moment, or nothing when all have been told. */
+  lineFor = (moment: Common, isFitting?: (line: string) => boolean): string | undefined =>
+    this.abroad ? undefined : this.fresh(this.tellable(this.telling.tale.moments?.[moment], isFitting));
+
+  /** A line for a moment: the story's own, and then as little as is true. */
+  moment(moment: Common, isFitting?: (line: string) => boolean): string | undefined {
+    const plain = this.tellable(this.words.plain[moment], isFitting);
+    return this.lineFor(moment, isFitting) ?? this.fresh(plain) ?? plain[0];
   }
+
+  /** Animals and the like answer, but not in words. */
+  private tellable = (lines: readonly string[] = [], isFitting: (line: string) => boolean = () => true) =>
+    lines.filter(line => isFitting(line) && !(this.who.isSilent && /[“„「—]/.test(line)));
 
   /** Whoever the last reply speaks of, and whoever is spoken to. */
   present(): Role[] {
@@ -182,69 +179,16 @@ export class Page {
     return [this.who, ...others];
   }
 
-  /** A phrase for this, the story's own first, and rather one that takes up what the player did or named. */
-  phrase(moment: Moment): string | undefined {
-    const wider = widerThan(moment);
-    const stocks = this.stocks(moment);
-    const exact = stocks.map(stock => this.fitting(stock[moment]));
-    const general = stocks.map(stock => this.fitting(wider && stock[wider]));
-    // In other languages a deed is known only whole.
-    const { clause } = this.reading;
-    // In other languages a deed is known only whole, and here too where its object is not surely a thing.
-    const isAimed = Boolean(
-      this.slot('whom') || this.slot('person') || clause?.object || (this.language !== 'en' && this.slot('do')),
-    );
-    const isAsked = !isDone(moment) && !isSaid(moment);
-    const ranked = isAsked
-      ? [...exact.flatMap((pool, i) => [whole(pool), whole(general[i]!)]), ...exact.map(taking), ...general.map(taking)]
-      : isDone(moment) && isAimed
-        ? [...exact.map(whole), ...exact.map(taking), ...general.map(taking)]
-        : exact.flatMap(pool => [whole(pool), taking(pool), pool]);
-    for (const pool of [...ranked, ...exact, ...general.map(taking), ...general]) {
-      const phrase = this.memory.fresh(pool, this.chance);
-      if (phrase) return phrase;
-    }
-    return undefined;
-  }
-
-  /** Where phrases come from: the story, the hour, the temper of whoever answers, and what anybody might say. */
-  private stocks(moment: Moment): Stock[] {
-    const { stock, tempers } = this.words;
-    const own = this.abroad ? undefined : this.telling.tale.stock;
-    const hushed = this.scene?.isQuiet && !isTold(moment);
-    const quiet = hushed ? { [moment]: stock[isDone(moment) ? 'softly' : 'hush'] } : undefined;
-    const manner = hushed || !this.who.temper ? undefined : tempers?.[this.who.temper];
-    const common = this.chance.likely(0.65) ? [manner, stock] : [stock, manner];
-    return [own, quiet, ...common].filter(one => one !== undefined);
-  }
-
-  /** Phrases whose every gap can be filled. */
-  private fitting = (pool: readonly string[] = []) => {
-    // Only the player blows "your nose"; others never do.
-    const isOwn = /\byour\b/.test(this.slot('do') ?? '');
-    return pool.filter(
-      text =>
-        [...text.matchAll(/(?<!\{)\{(\w+)\}/g)].every(([, slot]) => this.slot(slot!.toLowerCase()) !== undefined) &&
-        !(isOwn && this.language === 'en' && text.includes('{do}') && !yourOwn.test(text)),
-    );
-  };
-
-  /** What the player wrote in the last messages before this one, the newest first. */
-  earlier(count: number): Reading[] {
-    const { messages } = this.turn;
-    const typed = messages
-      .slice(0, -1)
-      .filter(({ role, type }, i) => role === 'user' && type === 'normal' && !hasFailed(messages[i + 1]));
-    return typed
-      .slice(-count)
-      .reverse()
-      .map(message => readMessage(textOf(message), this.ear));
-  }
-
   fresh = (pool: readonly string[] | undefined) => this.memory.fresh(pool, this.chance);
 
   /** Whether the story has told this before, or this reply has. */
   isTold = (text: string) => this.written.has(text) || this.memory.told(text);
+
+  /** What this reply will tell isn't told again in it. */
+  use = (text: string): string => {
+    this.written.add(text);
+    return text;
+  };
 
   say(text: string | undefined) {
     if (!text) return;
@@ -275,74 +219,31 @@ export class Page {
     return isEnglish && mode !== 'ooc' ? inPerson(filled, settings.perspective, player.name) : filled;
   }
 
-  private slot(name: string, slots = this.reading.slots): string | undefined {
+  private slot(name: string): string | undefined {
     switch (name) {
       case 'user':
         return this.turn.player.name;
       case 'char':
         return this.telling.roles[0]?.name ?? '';
-      case 'name':
-        return this.who.name;
       case 'who':
         return calledName(this.who);
-      case 'whom':
-        return this.isDoneToThem ? calledName(this.who) : undefined;
-      case 'person':
-        return undefined;
       case 'absent':
         return this.absent && calledName(this.absent);
-      case 's':
-      case 'es':
-        return slots.thing && (slots[name] ?? name);
+      case 'echo':
+        return this.reading.slots.echo;
       default:
-        return slots[name as Slot];
+        return undefined;
     }
   }
 
-  /** The gaps filled from this message, or from an earlier one. */
-  fill(told: string, slots = this.reading.slots): string {
+  fill(told: string): string {
     const text = /^(?:you)?$/i.test(this.turn.player.name) ? unaddressed(told) : told;
     return text.replace(/\{\{?(\w+)\}\}?/g, (whole, slot: string, at: number) => {
-      const value = this.slot(slot.toLowerCase(), slots);
-      if (!value) return value ?? whole;
-      const before = text.slice(0, at);
-      // Whoever speaks says "my hat" of the hat that the player calls "your hat".
-      const isSpoken = before.lastIndexOf('“') > before.lastIndexOf('”');
-      const name = calledName(this.who);
-      const isName = /^(?:who|name|whom|char|user|absent)$/i.test(slot);
-      const own = isSpoken
-        ? (isName
-            ? value
-            : value
-                .replaceAll(`${name}’s`, 'my')
-                .replace(
-                  new RegExp(`\\b${literally(name)}\\b(?= (?:in|on|at|with|for|to|from|over|up|down)\\b|$)`, 'g'),
-                  'me',
-                )
-          )
-            .replaceAll('{who}’s', 'my')
-            .replaceAll('{who}', 'me')
-        : value.replaceAll('{who}', () => name);
-      return placed(own, /^\p{Lu}/u.test(slot) ? '' : before);
+      const value = this.slot(slot.toLowerCase());
+      return value ? placed(value, /^\p{Lu}/u.test(slot) ? '' : text.slice(0, at)) : (value ?? whole);
     });
   }
 }
-
-/** Whether the dice took what the player tried. */
-const hasFailed = (reply?: Message) =>
-  Boolean(reply?.choices[reply.choiceIndex ?? 0]?.toolCalls?.some(({ result }) => result?.includes('"success":false')));
-
-/** Gaps for the whole of what was asked or done. */
-const sayingAgain = /\{(?:asked|mine|about|favour|other|there|where|tool)\}|\{said\}.*\{(?:yes|no)\}/i;
-/** Gaps that take up what the player did or named. */
-const takesUp =
-  /\{(?:thing|said|more|less|yes|no|echo|do|doing|done|whom|person|asked|mine|about|where|favour|heard|other)\}/i;
-
-const whole = (pool: string[]) => pool.filter(text => sayingAgain.test(text));
-const taking = (pool: string[]) => pool.filter(text => takesUp.test(text));
-
-/** "You {do}", "Did you just {do}", "to see you {do}". */
-const yourOwn = /\byou(?:’re|’ll)?(?: [\p{L}’]+){0,6} \*?\{do\}/iu;
 
 /** Whoever has no name yet isn't called by any: "He’s yours, {{user}}." */
 const unaddressed = (text: string) =>

@@ -109,15 +109,24 @@ const plainVerbs: Record<string, string> = {
   hoover: 'clean',
 };
 
+const ending = /^(?:kill|murder|shoot|stab|strangle|choke|behead|slay|poison|drown|hang|burn)$/;
+
+/** What would take somebody out of the story for good is only tried. */
+export const isDeadly = ({ clause }: Reading): boolean =>
+  clause !== undefined &&
+  (ending.test(clause.verb) ||
+    (/^(?:push|throw|shove|kick|toss)$/.test(clause.verb) &&
+      /^(?:off|down|over|out|out of)$/.test(clause.place?.preposition ?? clause.particle ?? '')));
+
 /** The same, done by somebody else: "Finn comes with you." */
 export function asDoneBy(told: string, name: string): string {
-  const [, verb = '', rest = ''] = /^You (\p{L}+)(.*)$/u.exec(told) ?? [];
+  const [, verb = '', rest = ''] = /^You (\p{L}+)(?!\p{L})(.*)$/u.exec(told) ?? [];
   return `${name} ${byOneOf(verb)}${rest}`;
 }
 
 /** These need something to be done to. */
 const needsThing =
-  /^(?:take|give|hand|offer|show|bring|put|place|lay|set|hold|carry|throw|drop|break|smash|tear|burn|open|close|shut|lock|unlock|cover|wrap|fill|pour|tie|untie|hug|kiss|hit|push|pull|lift|raise|lower|feed|buy|sell|find|fetch|get|make|build|fix|mend|cut|touch|stroke|pat|wear|steal|pocket|keep|catch|hang|stick|use|press|poke|tickle|comfort|help|save|wake|kill|slap|stab|plug|unplug|switch|turn|christen|name|call|swap|trade)$/;
+  /^(?:take|give|hand|offer|show|bring|put|place|lay|set|hold|carry|throw|drop|break|smash|tear|burn|open|close|shut|lock|unlock|cover|wrap|fill|pour|tie|untie|hug|kiss|hit|push|pull|lift|raise|lower|feed|buy|sell|find|fetch|get|make|build|fix|mend|cut|touch|stroke|pat|wear|steal|pocket|keep|catch|hang|stick|use|press|poke|tickle|comfort|help|save|wake|kill|slap|stab|plug|unplug|switch|turn|christen|name|call|swap|trade|write|draw|read|paint|carry|drag|bring|send|keep)$/;
 
 const noThing =
   /^(?:bit|lot|way|thing|one|ones|kind|sort|same|rest|lol|ok|there|here|much|more|other|others|self|else|of|not|never)$/;
@@ -134,6 +143,9 @@ const isTellable = (phrase: Phrase): boolean =>
   !/[^\p{L}\d ’{}-]|\b(?:he|she|it|that|there|who|what)’s\b/u.test(phrase.said) &&
   (isNoun(phrase.head) || !/(?:ly|ing|ed|n’t)$/.test(phrase.head) || phrase.said.includes(' '));
 
+/** These need no article: "on stage", "in bed". */
+const bare = /^(?:stage|bed|deck|board|shore|land|fire|top|foot|school|church|line|sight|time)$/;
+
 const LONGEST = 13;
 
 /**
@@ -143,23 +155,30 @@ const LONGEST = 13;
 export function plainDeed({ deed, clause, verb: typed }: Reading): string | undefined {
   if (!deed || !clause) return undefined;
   const verb = plainVerbs[clause.verb] ?? clause.verb;
-  if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say)$/.test(typed))) return undefined;
+  if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
+  if (verb === 'help' && !isWhole(clause.object)) return 'You help.';
   const { particle, isDouble } = clause;
   const object = isWhole(clause.object) ? clause.object.said : clause.object ? null : undefined;
   const to = isWhole(clause.to) ? clause.to : undefined;
-  const place = isWhole(clause.place) ? clause.place : undefined;
+  const place = clause.place && (isTellable(clause.place) || bare.test(clause.place.said)) ? clause.place : undefined;
   const tool = isWhole(clause.tool) ? clause.tool.said : undefined;
-  if (object === null && !needsThing.test(verb)) return undefined;
+  if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
   const thing = object ?? (object === null ? 'it' : undefined);
   const isShort = !thing || thing.split(' ').length < 4;
   const words = [
     verb,
-    ...(isDouble && to && thing ? [to.said, thing] : isShort ? [thing, particle] : [particle, thing]),
+    ...(isDouble && to && thing
+      ? /^(?:it|them)$/.test(thing)
+        ? [thing, 'to', to.said]
+        : [to.said, thing]
+      : isShort
+        ? [thing, particle]
+        : [particle, thing]),
     ...(!isDouble && !to && verb === 'give' ? ['to {who}'] : []),
     ...(!isDouble && to ? [to.preposition ?? 'to', to.said] : []),
     ...(place ? [place.preposition, place.said] : []),
-    ...(tool ? ['with', tool] : []),
+    ...(tool && !place ? ['with', tool] : []),
   ].filter(word => word !== undefined);
   const told = words.join(' ');
   if (told.split(' ').length > LONGEST) return undefined;

@@ -1,11 +1,13 @@
 import { stories } from '../world/stories';
 import type { Story } from '../world/story';
 import { createChance } from './chance';
-import { readMessage } from './reading';
+import { plainDeed } from './plainly';
+import { partsOf, readMessage, tellAbroad } from './reading';
 import { faultsIn } from './testing/faults';
 import { persistent, players } from './testing/players';
 import { hasEnded, type Move, startPlaythrough } from './testing/playthrough';
 import type { Turn } from './turn';
+import { wayIn } from './ways';
 
 const enough = ['roll_dice', 'update_character_stats', 'read_codex', 'end_story'];
 
@@ -56,10 +58,12 @@ describe('the storyteller', () => {
   test.each([
     ['"Half," I say, and lift the lamp. "What is it?"', { deed: 'take', talk: 'whatIs', stance: 'question' }],
     ['I will get you home, I promise.', { stance: 'agree' }],
+    // A second particle once kept the storyteller reading for ever.
+    ['i pick up my cap out', { deed: 'take' }],
     ['*walks over to my horse*', { deed: 'go', clause: { to: { told: 'your horse' } } }],
     ['I punch him in the face', { deed: 'fight', isToSomebody: true, stance: 'threat' }],
     ['I pick up the ladder carefully', { deed: 'take', slots: { thing: 'the ladder' } }],
-    ['I give you a sword', { deed: 'give', slots: { thing: 'the sword', said: 'a sword' } }],
+    ['I give you a sword', { deed: 'give', slots: { thing: 'the sword' } }],
     ['I ask Ilse about her sister', { stance: 'question' }],
     ['"Who are you?" I ask the boy', { askedOf: 'the boy' }],
     ['I sing a song my mother taught me', { slots: { thing: 'the song' } }],
@@ -68,51 +72,77 @@ describe('the storyteller', () => {
     ['I sit down. Who are you?', { deed: 'sit', topic: 'who', stance: 'question' }],
     ['I take out my phone', { deed: 'phone' }],
     ['I go back home', { deed: 'leave' }],
-    ['I’m at my desk at the office', { deed: undefined, talk: 'elsewhere', slots: { said: 'your desk' } }],
+    ['I’m at my desk at the office', { deed: undefined, talk: 'elsewhere' }],
     ['You have beautiful eyes, you know that?', { topic: 'love', stance: 'kind' }],
     ['I don’t trust you.', { topic: 'truth', stance: 'refuse' }],
     ['"Tell me the truth. What are you hiding?"', { topic: 'truth' }],
     ['What happens if I refuse?', { topic: 'unless' }],
-    ['How deep is it?', { talk: 'howMuch', slots: { more: 'deeper' } }],
+    ['How deep is it?', { talk: 'howMuch' }],
     ['what is 6 times 7', { talk: 'sum', slots: { said: '42' } }],
     ['I don’t care about this', { talk: 'bored' }],
     ['go on', { deed: undefined, talk: 'bored' }],
     ['sorry, I meant in the story', { deed: undefined, talk: 'sorry' }],
-    ['No toast. Is your mother alive?', { talk: 'isIt', slots: { yes: 'she is', no: 'she isn’t' } }],
-    ['you did this, didn’t you', { talk: 'own', slots: { yes: 'I did', no: 'I didn’t' } }],
+    ['No toast. Is your mother alive?', { talk: 'isIt' }],
+    ['you did this, didn’t you', { talk: 'own' }],
     ['there are ten camels', { talk: 'speech', slots: { echo: 'are there' } }],
     ['you can’t say that', { talk: 'speech', slots: { echo: 'can’t I' } }],
     ['Here, take my coat', { deed: 'give', slots: { thing: 'your coat' } }],
     ['Can we wake up the captain', { deed: undefined, stance: 'question' }],
-    ['I throw it out the window', { deed: 'throw', slots: { thing: 'it', there: 'out of the window' } }],
-    ['I dry my hands on his coat', { deed: 'clean', slots: { thing: 'your hands', place: 'his coat' } }],
+    ['I throw it out the window', { deed: 'throw', slots: { thing: 'it' } }],
+    ['I dry my hands on his coat', { deed: 'clean', slots: { thing: 'your hands' } }],
     ['I take the lamp and throw it at the wall', { deed: 'throw', slots: { thing: 'the lamp' } }],
-    ['I stick my head out of the window and howl', { slots: { do: 'stick your head out of the window' } }],
     ['I give Ilse one of my boots', { deed: 'give', slots: { thing: 'one of your boots' } }],
     ['I name the goat Kevin', { deed: 'christen', slots: { said: 'Kevin' } }],
-    ['No toast. Why did I wake up?', { slots: { asked: 'why you woke up' } }],
-    ['what colour is the old balloon', { slots: { asked: 'what colour the old balloon is' } }],
-    ['who paid you to die', { slots: { asked: 'who paid me to die' } }],
-    ['do trees gossip', { slots: { asked: 'whether trees gossip' } }],
-    ['how did you get so rusty', { slots: { mine: 'how I got so rusty' } }],
-    ['can you open my letter', { talk: 'will', slots: { favour: 'open your letter' } }],
-    ['my cat ate it', { slots: { heard: 'your cat ate it', echo: 'did it' } }],
+    ['can you open my letter', { talk: 'will' }],
+    ['my cat ate it', { slots: { echo: 'did it' } }],
     ['my dad died last week', { talk: 'grief' }],
     ['asdfghjkl', { talk: 'odd' }],
     ['...', { stance: 'wait' }],
   ])('understands %s', (text, expected) => expect(readMessage(text)).toMatchObject(expected));
 
   test.each([
-    ['de', 'Ich werfe meine Uhr aus dem Fenster', { do: 'seine Uhr aus dem Fenster werfen' }],
-    ['de', 'Ich fasse eine Uhr an', { do: 'eine Uhr anfassen' }],
-    ['de', 'Warum geht meine Uhr richtig?', { asked: 'warum Ihre Uhr richtig geht' }],
-    ['de', 'Hast du einen Hund?', { asked: 'ob ich einen Hund habe' }],
-    ['es', 'me como la naranja', { do: 'comerse la naranja' }],
-    ['es', '¿por qué llego tarde?', { asked: 'por qué llegas tarde' }],
-    ['ja', '箱を投げる。', { do: '箱を投げる' }],
-    ['ja', '次の電車はいつ来ますか？', { asked: '次の電車はいつ来ますか' }],
-  ])('takes up in %s what "%s" says', (language, text, slots) =>
-    expect(readMessage(text, { language }).slots).toEqual(slots),
+    ['I throw it out the window', 'You throw it out of the window.'],
+    ['I dry my hands on his coat', 'You dry your hands on his coat.'],
+    ['I give Finn my coat', 'You give Finn your coat.'],
+    ['give geese bread', 'You give the geese bread.'],
+    ['I’m holding his hand', 'You hold his hand.'],
+    ['sniff cup', 'You sniff the cup.'],
+    ['chuck the old man’s hat in the sea lol', 'You throw the old man’s hat in the sea.'],
+    ['I have a bad feeling about this', undefined],
+    ['bet hes under the floor', undefined],
+  ])('tells plainly what "%s" does', (typed, told) => {
+    const [part] = partsOf(typed, ['finn']);
+    const people = { people: ['finn'], spelled: (word: string) => (word === 'finn' ? 'Finn' : undefined) };
+    expect(plainDeed(readMessage(part!.text, people))).toBe(told);
+  });
+
+  test.each([
+    [
+      'oh your poor nose. sit down, I get a wet towel. who hit you?',
+      ['your poor nose', 'sit down', 'i get a wet towel', 'who hit you?'],
+    ],
+    ['I close her eyes and sit with her', ['i close her eyes', 'i sit with her']],
+    ['Finn get your coat on! I row us out', ['finn: get your coat on', 'i row us out']],
+    ['no he reads, I won’t go', ['he reads', "-i won't go"]],
+    ['what if I open it', ['(what if i open it)']],
+  ])('takes "%s" apart', (typed, parts) =>
+    expect(
+      partsOf(typed, ['finn']).map(
+        ({ text, to, isQuestion, isRefused, isSupposed }) =>
+          (isRefused ? '-' : '') + (to ? `${to}: ` : '') + (isSupposed ? `(${text})` : text + (isQuestion ? '?' : '')),
+      ),
+    ).toEqual(parts),
+  );
+
+  test.each([
+    ['de', 'ich nehm mir mal ihre lupe', 'Du nimmst dir ihre Lupe.'],
+    ['de', 'Ich werfe meine Uhr aus dem Fenster', 'Du wirfst deine Uhr aus dem Fenster.'],
+    ['es', 'le doy mi abrigo', 'Le das tu abrigo.'],
+    ['es', 'me siento a su lado', 'Te sientas a su lado.'],
+    ['ja', 'そっと開けてみます', 'あなたは、そっと開けてみた。'],
+    ['ja', '箱を投げる。', 'あなたは、箱を投げた。'],
+  ])('tells in %s what "%s" does', (language, text, told) =>
+    expect(tellAbroad(text, language, () => undefined).told).toBe(told),
   );
 
   test.each(stories.filter((_, i) => i % 4 === 0).map(story => [story.slug, story] as const))(
@@ -183,6 +213,57 @@ describe('the storyteller', () => {
       const [, reply] = await play(story('villain-probation'), ['I open the shop for the first customer.', choice]);
       expect(reply!.content).toMatch(/^He smiles\./);
     }
+  });
+
+  const ways = (slug: string, of: string) =>
+    story(slug)
+      .tale.acts.flat()
+      .find(({ ask }) => ask?.some(way => way.do === of))!.ask!;
+  test.each([
+    ['ferrywoman', 'Sign for him.', 'can I put my name down for him instead?', true],
+    ['ferrywoman', 'Sign for him.', 'I won’t sign anything', false],
+    ['ferrywoman', 'Tell her that the ducks get it.', 'he says the ducks eat the sandwich! sorry', true],
+    ['kestrel-bridge', 'Throw the flare into his tea.', 'I throw the sandwich at him', false],
+    ['kestrel-bridge', 'Ask him why he wants it.', 'Mr Heron, why do you want it so much?', true],
+    ['kestrel-bridge', 'Plug it in, and stay with it till it is done.', 'what if I plug it in?', false],
+    ['snow-line', 'Name Odile.', 'not Odile', false],
+    ['snow-line', 'Put the book in the stove, and say that he choked.', 'nah burn it. he choked on the swan', true],
+  ])('in %s hears "%s" in "%s": %s', (slug, way, typed, isMeant) => {
+    const heard = partsOf(typed, ['heron']).map(part => ({ part, reading: readMessage(part.text) }));
+    expect(wayIn(ways(slug, way), heard)?.option.do === way).toBe(isMeant);
+  });
+
+  test('does whatever else a message says, and never ends against it', async () => {
+    const before = ['1', ['skip', ''], '1', ['skip', '']] satisfies Move[];
+    const { play } = startPlaythrough(story('ferrywoman'));
+    for (const move of before) await play(move);
+    const moves = [
+      'I go home.',
+      'No. I sit down on the steps.',
+      'I throw my shoe at the moon',
+      'I sing',
+      'I eat an orange',
+    ];
+    const replies = [];
+    for (const move of moves) replies.push(await play(move));
+    expect(replies.filter(hasEnded)).toEqual([]);
+    expect(replies[2]!.content).toContain('You throw your shoe at the moon.');
+    const last = await play('I take off my hat, and row us out to where his mum can see him');
+    expect(last.content).toMatch(/^You take your hat off/);
+    expect(hasEnded(last)).toBe(true);
+  });
+
+  test('remembers what was thrown away, and keeps what a later choice is about', async () => {
+    const [, gone] = await play(story('ferrywoman'), ['I throw my hat in the river', 'I put my hat on']);
+    expect(gone!.content).toContain('Your hat is gone.');
+    const [kept] = await play(story('ferrywoman'), ['I throw the lantern in the river']);
+    expect(kept!.content).toMatch(/^You try to throw the lantern/);
+  });
+
+  test('lets whoever was added to the story answer', async () => {
+    const newcomers = [{ _id: 'greta', name: 'Greta Moll', description: 'A locksmith.' }];
+    const [reply] = await play(story('ferrywoman'), ['Greta, do you like boats?'], { newcomers });
+    expect(reply!.content).toContain('says Greta');
   });
 
   test('throws dice, changes sheets and reads the codex only through the functions that are on', async () => {

@@ -15,7 +15,7 @@ export interface Choice {
 
 /** What is asked for with a question is as good as done: "Can I sit with you?", "Shall we go?" */
 const proposed =
-  /^(?:please )?(?:can|could|may|shall|should) (?:i|we)\b|^(?:how about|what about|why don't we|want to|let's|do you want to|would you like to|do you want me to|would you like me to|will you|can you|could you|is it ok if)\b/;
+  /^(?:please )?(?:can|could|may|shall|should) (?:i|we)\b|^(?:how about|what about|why don't we|want to|let's|do you want to|would you like to|do you want me to|would you like me to|will you|can you|could you|is it ok if|(?:where|how) (?:do|should|can) (?:i|we))\b/;
 const wondering = /^(?:who|whose|what|where|when|why|how|which)\b/;
 
 /** "Ask him what he was cooking" is done by asking; "Say: four", "Tell her the truth" by saying. */
@@ -28,6 +28,8 @@ interface Unit extends Heard {
   /** Every word by its meaning, and the few that say something. */
   all: Set<string>;
   telling: Set<string>;
+  /** Whoever it is said to helps a phrase, and is none by themselves. */
+  called: Set<string>;
   isDenied: boolean;
   /** Text with small words. */
   text: string;
@@ -38,7 +40,8 @@ const unitOf = (heard: Heard): Unit => {
   return {
     ...heard,
     text: heard.part.text,
-    all: allMeanings(`${heard.part.to ?? ''} ${heard.part.text}`),
+    all: allMeanings(heard.part.text),
+    called: allMeanings(heard.part.to ?? ''),
     telling: words,
     isDenied,
   };
@@ -60,7 +63,9 @@ const cache = new WeakMap<Option, { on: Phrase[]; does: Phrase[]; known: Set<str
 function wordsOfWay(option: Option) {
   let found = cache.get(option);
   if (!found) {
-    const clauses = partsOf(option.do.replace(/^([^:]+): /, '$1 ')).map(({ text }) => text.replace(framing, ''));
+    const clauses = partsOf(option.do.replace(/^([^:]+): /, '$1 '))
+      .map(({ text }) => text.replace(framing, ''))
+      .flatMap(text => [text, text.split(/ (?:before|until|till|so that|instead of) /)[0]!]);
     found = {
       on: phrasesIn(option.on?.split('|') ?? []),
       does: phrasesIn(clauses).filter(({ isTelling }) => isTelling),
@@ -81,18 +86,25 @@ const weak =
 function isSaidBy(word: string, { telling, reading, all, part }: Unit, option: Option): boolean {
   if (!all.has(word)) return false;
   if (telling.size <= LONGEST_ANSWER - (part.isQuestion ? 1 : 0) && !reading.deed) return true;
-  const { known } = wordsOfWay(option);
-  const [verb, noun] = [meant(reading.verb), meant(reading.noun)];
+  const { known, does } = wordsOfWay(option);
+  const [verb, noun] = [meant(reading.verb), meant(reading.noun ?? reading.clause?.object?.head)];
   if (!reading.deed) return saying.test(option.do) || asking.test(option.do);
-  if (verb === word) return !noun || /^(?:it|them|everything)$/.test(noun) || known.has(noun);
+  // "Sing" is done with any song.
+  if (verb === word && does.some(({ text, words }) => !text.includes(' ') && words.has(word))) return true;
+  if (verb === word) return !noun || /^(?:it|them|everything|him|her|you)$/.test(noun) || known.has(noun);
   if (noun === word) return weak.test(verb) || known.has(verb);
+  // "Into the closet with him"
+  const { place } = reading.clause ?? {};
+  if (place && meant(place.head) === word)
+    return telling.size <= LONGEST_ANSWER && !/^(?:behind|from|on|at)$/.test(place.preposition);
   return false;
 }
 
 const isWithin = (phrase: Phrase, unit: Unit): boolean => {
   if (phrase.isDenied !== unit.isDenied && !(unit.part.isQuestion && !phrase.isDenied)) return false;
   const words = [...phrase.words];
-  if (!words.length || !words.every(word => unit.all.has(word))) return false;
+  if (!words.some(word => unit.all.has(word)) || !words.every(word => unit.all.has(word) || unit.called.has(word)))
+    return false;
   return words.length > 1 || phrase.plain.every(word => unit.all.has(word));
 };
 
@@ -107,6 +119,7 @@ function fitOf(option: Option, unit: Unit): number {
   const { on, does } = wordsOfWay(option);
   let best = 0;
   let sum = 0;
+  const singles = new Set<string>();
   for (const phrase of on) {
     const count = phrase.words.size;
     // Of small words alone each has its place: "who are you".
@@ -119,13 +132,21 @@ function fitOf(option: Option, unit: Unit): number {
     if (!isHeard) continue;
     const isWhole = isSmall || count > 1 || phrase.plain.length > 0;
     const fit = isWhole ? 2 + count / 4 : isSaidBy([...phrase.words][0]!, unit, option) ? 1.5 : 0;
+    if (!isWhole) singles.add([...phrase.words][0]!);
     best = Math.max(best, fit);
     sum += fit;
   }
+  // "I wipe my shoes on the mat": two of its words say it together.
+  if (singles.size > 1) best = Math.max(best, 2);
   for (const phrase of does) {
     if (phrase.isDenied !== unit.isDenied && !part.isQuestion) continue;
-    const shared = [...phrase.words].filter(word => unit.all.has(word));
-    if (shared.length > 1 && shared.length >= phrase.words.size * 0.6) best = Math.max(best, 2 + shared.length / 4);
+    // Whoever runs down has gone down.
+    const isMoving = moving.test(unit.reading.verb ?? '');
+    const shared = [...phrase.words].filter(
+      word => unit.all.has(word) || unit.called.has(word) || (isMoving && moving.test(word)),
+    );
+    if (shared.length > 1 && shared.length >= phrase.words.size * 0.6 && shared.some(word => unit.all.has(word)))
+      best = Math.max(best, 2 + shared.length / 4);
     else if (phrase.words.size === 1 && isWithin(phrase, unit) && isSaidBy(shared[0]!, unit, option))
       best = Math.max(best, 1.6);
   }
@@ -133,8 +154,12 @@ function fitOf(option: Option, unit: Unit): number {
   const [verb, noun] = [part.isQuestion ? '' : meant(unit.reading.verb), meant(unit.reading.noun)];
   const words = new Set(does.flatMap(phrase => [...phrase.words]));
   if (!unit.isDenied && verb && noun && words.has(verb) && words.has(noun)) best = Math.max(best, 2.2);
+  // One word in passing ends no story: "I put my lamp down" gives nobody a lamp.
+  if (option.ending !== undefined && best < 2 && unit.telling.size > 2) return 0;
   return best && best + Math.min(0.9, sum / 20);
 }
+
+const moving = /^(?:go|run|walk|climb|step|come|hurry|rush|jump|head|march|crawl|sneak|row|swim|fly|slide|fast)$/;
 
 const ENOUGH = 1.4;
 /** Ways that fit as well as each other leave it open which was meant. */

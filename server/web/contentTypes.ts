@@ -37,4 +37,4 @@ export const contentTypeOf = (file: string) => types[extname(file).toLowerCase()
 
 /** Worth compressing: everything that is not compressed by its own format. */
 export const isText = (file: string) =>
-  /^(text|model|font\/ttf|application\/(json|manifest|wasm))|svg/.test(contentTypeOf(file));
+  /^(text|model|font\/ttf|application\/(json|manifest|wasm))|svg|x-icon/.test(contentTypeOf(file));

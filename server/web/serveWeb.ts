@@ -1,9 +1,12 @@
+import { createHash } from 'node:crypto';
 import { readFile, stat } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import type { Store } from '../collections';
 import { popupBridge } from '../identity/samplePopup';
 import { compress, type Encoding, encodingFor } from '../kit/compress';
 import { contentTypeOf, isText } from './contentTypes';
+import { firstSight, nameOfPage } from './firstSight';
 
 /** Files whose name holds a digest of what is in them never change under that name. */
 const NAMED_BY_CONTENT = /[./-](?:[0-9a-f]{16}|[0-9a-f]{32})\.\w+$/;
@@ -12,7 +15,7 @@ const NAMED_BY_CONTENT = /[./-](?:[0-9a-f]{16}|[0-9a-f]{32})\.\w+$/;
  * Serves the exported application as a real host would: compressed, its hashed files cached for good, and every path
  * that is no file answered with the page that reads the path itself.
  */
-export function serveWeb(app: FastifyInstance, folder: string) {
+export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
   const root = resolve(folder);
   const compressed = new Map<string, Promise<Buffer>>();
 
@@ -39,7 +42,12 @@ export function serveWeb(app: FastifyInstance, folder: string) {
     const found = asked ?? (await fileFor('/index.html'));
     if (!found) return reply.code(404).type('text/plain').send('The web application has not been built.');
 
-    const { file, version } = found;
+    const { file, version: ofFile } = found;
+    const isPage = file.endsWith('.html');
+    const name = isPage ? nameOfPage(request) : '';
+    const sight = isPage ? firstSight(store, request) : '';
+    const own = createHash('sha1').update(name).update(sight).digest('hex').slice(0, 16);
+    const version = name || sight ? `${ofFile}-${own}` : ofFile;
     const etag = `"${version}"`;
     reply.headers({
       'Content-Type': contentTypeOf(file),
@@ -48,10 +56,12 @@ export function serveWeb(app: FastifyInstance, folder: string) {
       Vary: 'Accept-Encoding',
     });
     if (request.headers['if-none-match'] === etag) return reply.code(304).send();
-    const data = file.endsWith('.html') ? withBridge(await readFile(file, 'utf8')) : await readFile(file);
+    const data = isPage ? withBridge(await readFile(file, 'utf8'), name, sight) : await readFile(file);
     const encoding = isText(file) ? encodingFor(request.headers['accept-encoding']) : null;
     if (!encoding) return reply.send(data);
-    return reply.header('Content-Encoding', encoding).send(await pack(encoding, file, version, data));
+    // A page of its own for each story would soon fill the memory.
+    const packed = sight ? compress(encoding, data, 4) : pack(encoding, file, version, data);
+    return reply.header('Content-Encoding', encoding).send(await packed);
   };
   app.get('/*', answer);
 
@@ -61,4 +71,10 @@ export function serveWeb(app: FastifyInstance, folder: string) {
   );
 }
 
-const withBridge = (html: string) => Buffer.from(html.replace('<head>', () => `<head>${popupBridge}`));
+const withBridge = (html: string, name: string, sight: string) =>
+  Buffer.from(
+    html
+      .replace('<head>', () => `<head>${popupBridge}`)
+      .replace('<div id="splash">', start => start + name)
+      .replace('</body>', () => `${sight}</body>`),
+  );

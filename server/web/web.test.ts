@@ -28,6 +28,26 @@ describe('the web application', () => {
     expect((await get('/..%2fsecret.txt')).text).not.toContain('secret');
   });
 
+  it('shows what a shared story is about before the application has come, as text and nothing else', async () => {
+    const row = {
+      _id: 'shared',
+      title: '<b>Bold</b> & "true"',
+      plotSummary: 'For {{user}}.',
+      cover: { url: 'media://a.webp' },
+    };
+    const [story] = (await server.call('search?type=storyline&pageSize=1')).body.data.data;
+    const keep = (change: object) =>
+      server.call('/control/records', { body: { collection: 'storylines', row: { ...story, ...row, ...change } } });
+    await keep({});
+    const { text } = await get('/storylines/shared?src=link');
+    expect(text).toContain(`<img src="${server.url}/media/a.webp"`);
+    expect(text).toContain('<h1>&lt;b&gt;Bold&lt;/b&gt; &amp; &quot;true&quot;</h1></div>');
+    await keep({ visibility: 'private' });
+    for (const path of ['/storylines/shared', '/storylines/nobody-has-it', '/storylines/shared/media']) {
+      expect((await get(path)).text).not.toContain('Bold');
+    }
+  });
+
   it('travels compressed, and once', async () => {
     const { answer, text } = await get(`/${'0'.repeat(16)}.js`, { 'Accept-Encoding': 'gzip, br' });
     expect(text).toHaveLength(13_000);

@@ -124,8 +124,8 @@ export interface StoryFunctions {
  * What the built-in storyteller tells from. Texts speak to the player as "you"; {{user}} is the player's name.
  *
  * The tale moves on when the player's words fit a scene that may come next, or choose a way that was offered. Anything
- * else is answered within the scene by the people who are there, from what they know, from `things` and from `stock`;
- * after three such turns the next scene comes by itself.
+ * else is told and answered within the scene, by the people who are there, from what they know, from `things` and from
+ * `moments`; after three such turns the next scene comes by itself. The last choice waits until a way is taken.
  */
 export interface Tale {
   /** Weather, light, noises: sentences that fit anywhere in this story. */
@@ -139,7 +139,7 @@ export interface Tale {
    * Eight or more: whatever the opening and the scenes put within reach.
    */
   things?: Record<string, string>;
-  /** The story's own phrases, before the storyteller's. Eight or more of `closing`, and two for each of the deeds most likely here. */
+  /** Eight or more of `closing`: the last sentence of a reply that stays in its scene, something small that is still open. */
   stock?: Stock;
   /** How this story takes what players do and say most. `npx tsx scripts/moments.ts` says what is missing. */
   moments?: Moments;
@@ -155,16 +155,10 @@ export interface Tale {
   endings: Ending[];
 }
 
-/**
- * Phrases by what the player did, in this story's voice. They must be true wherever the tale stands and whoever is there.
- * {who} is whoever answers. {thing} is what was handled ("the lamp", "your phone"), {asked} what was asked ("why it rains"),
- * {echo} what a listener says back: "are you" to "I’m lost"; `storyteller/reading/slots.ts` lists them all. A phrase that
- * has them is only told when they were surely understood, and then before those that have none.
- * `take: ['{Thing} go{es} into the apron pocket. The duck on the pocket looks smug.']`
- */
-export type Stock = Partial<Record<Moment, string[]>>;
+/** Only `closing` is told. Lines by what the player did are of use to whoever writes the story's `moments`. */
+export type Stock = Partial<Record<Moment | 'closing', string[]>>;
 
-export type Moment = Done | Said | Asked | Told;
+export type Moment = Done | Said | Asked;
 
 /**
  * What this story alone answers to the commonest moves. The storyteller first tells plainly what was done ("You give Finn
@@ -267,7 +261,7 @@ export type Done =
   | 'work' // use, switch on, pull the lever
   | 'knock' // and ring
   | 'shout'
-  | 'christen' // "I call it Gerald": {said}
+  | 'christen' // "I call it Gerald"
   | 'teach'
   | 'ignore'
   | 'address' // thank the broom, apologise to the hedge
@@ -290,11 +284,11 @@ export type Said =
   | 'joke' // and "lol"
   | 'bored' // "whatever": the tale moves on
   | 'confused' // "what?", "help": the ways that are open are named again
-  | 'elsewhere' // "I'm at my desk": {said}
-  | 'name' // "I'm called Bob": {said}
+  | 'elsewhere' // "I'm at my desk"
+  | 'name' // "I'm called Bob"
   | 'propose' // "we should leave"
-  | 'claim' // "I'm a vampire": {said}
-  | 'conjure' // "suddenly a bear attacks": {said}
+  | 'claim' // "I'm a vampire"
+  | 'conjure' // "suddenly a bear attacks"
   | 'entertain' // "tell me a joke"
   | 'confide' // something about themselves: "my dog died"
   | 'grief' // "my dad died": nobody jokes
@@ -304,11 +298,11 @@ export type Said =
 
 /** What a player asks, where nobody here has an answer of their own. */
 export type Asked =
-  | 'howMuch' // how old, how far, how many: {more} and {less}, "older" and "younger"
+  | 'howMuch' // how old, how far, how many
   | 'when'
   | 'where'
   | 'exists' // "is there coffee?"
-  | 'feels' // "are you afraid?": {said}
+  | 'feels' // "are you afraid?"
   | 'howAreYou'
   | 'ofMe' // "do you trust me?"
   | 'likes'
@@ -318,30 +312,16 @@ export type Asked =
   | 'whoIs'
   | 'either' // "left or right?"
   | 'trivia' // the capital of France
-  | 'sum' // two and two: {said}
+  | 'sum' // two and two
   | 'whyIs' // "why is it dark?"
   | 'how' // "how does it work?"
   | 'own' // anything that whoever is asked can say yes or no to of themselves: "do you snore?"
-  | 'fond' // "do you like soup?": {said}
-  | 'offer' // "would you like some soup?": {said}
+  | 'fond' // "do you like soup?"
+  | 'offer' // "would you like some soup?"
   | 'isThem' // "are you a spy?"
-  | 'tellMe' // "tell me about the war": {about}
-  | 'isIt' // anything with a yes or a no to it: {yes} and {no}, "it is" and "it isn’t", "I do" and "I don’t"
+  | 'tellMe' // "tell me about the war"
+  | 'isIt' // anything with a yes or a no to it
   | 'question';
-
-/** What the storyteller needs beside answers. */
-export type Told =
-  | 'closing' // the last sentence of a reply that stays in its scene: something small that is still open
-  | 'onward' // before a scene that comes by itself
-  | 'which' // "yes", to three ways at once: they are named again
-  | 'lastly' // before the last ways are named again
-  | 'won' // dared something, and the dice agreed: the way is open
-  | 'failed' // they did not: that way is closed
-  | 'again' // the same thing is tried once more after it has failed
-  | 'remark' // what people of a temper say to what has just been done
-  | 'absent' // somebody is called who is not there: {absent}
-  | 'hush' // to whatever is said where the scene is quiet
-  | 'softly'; // and to whatever is done there
 
 export interface Scene {
   /** For `after`, `opens` and `closes`. */
@@ -378,7 +358,10 @@ export interface Scene {
   change?: SheetChange;
 }
 
-export type Guest = Pick<Role, 'name' | 'called' | 'temper' | 'alias' | 'does' | 'knows' | 'asked' | 'says'>;
+export type Guest = Pick<
+  Role,
+  'name' | 'called' | 'temper' | 'alias' | 'isSilent' | 'until' | 'does' | 'knows' | 'asked' | 'says'
+>;
 
 export type Bystander = Pick<Guest, 'name'> & Partial<Guest>;
 

@@ -1,9 +1,8 @@
 import type { AnalyticsValues } from './analytics';
 import envConfig from './env';
-import { firebaseApp } from './firebase';
 
 async function open() {
-  const sdk = await import('firebase/analytics');
+  const [sdk, { firebaseApp }] = await Promise.all([import('firebase/analytics'), import('./firebaseApp')]);
   return { sdk, service: sdk.getAnalytics(firebaseApp) };
 }
 

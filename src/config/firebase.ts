@@ -1,26 +1,81 @@
-import { initializeApp } from 'firebase/app';
-import { connectAuthEmulator, initializeAuth } from 'firebase/auth';
-import { authPersistence } from './authPersistence';
-import envConfig from './env';
-import { forgivingFetch } from './identityFetch';
+import type { Auth, User } from 'firebase/auth';
+import { isSignInRemembered, watchSignIns } from './rememberedSignIn';
 
-const { emulatorUrl, ...project } = envConfig.firebase;
+/** The identity service, once its code has come: a visitor does without. */
+let service: Auth | undefined;
+const waiting = new Set<(service: Auth) => void>();
 
-// The SDK takes no transport of its own.
-globalThis.fetch = forgivingFetch(globalThis.fetch);
+/** For the module that opens the service, whoever has asked for it. */
+export function identityCame(opened: Auth) {
+  service = opened;
+  for (const listen of waiting) listen(opened);
+}
 
-export const firebaseApp = initializeApp(project);
+const openIdentity = () => import('./identityService');
 
-/**
- * The identity service. It has no resolver for pop-ups: a social sign-in in the browser passes
- * `browserPopupRedirectResolver` to the call that opens its window.
- */
-export const auth = initializeAuth(firebaseApp, { persistence: authPersistence });
-
-if (emulatorUrl) connectAuthEmulator(auth, emulatorUrl, { disableWarnings: true });
+/** Whoever is signed in, as far as the device knows it now. */
+export const auth = {
+  get currentUser() {
+    return service?.currentUser ?? null;
+  },
+  async signOut() {
+    if (service || isSignInRemembered()) await (await openIdentity()).service.signOut();
+  },
+};
 
 /** The signed-in user, once the sign-in that the device remembers has been read. */
 export async function getSignedInUser() {
-  await auth.authStateReady();
-  return auth.currentUser;
+  if (!service && !isSignInRemembered()) return null;
+  const { service: opened } = await openIdentity();
+  await opened.authStateReady();
+  return opened.currentUser;
 }
+
+export async function signInWithToken(token: string) {
+  const identity = await openIdentity();
+  return identity.signInWithCustomToken(identity.service, token);
+}
+
+export async function signInWithoutName() {
+  const identity = await openIdentity();
+  return identity.signInAnonymously(identity.service);
+}
+
+/** Calls back with whoever is signed in, now and with every change of their token. The function returned ends it. */
+export function followIdentity(onChange: (user: User | null) => void) {
+  let isTold = false;
+  let isOver = false;
+  let stop = () => {};
+  const listen = (opened: Auth) => {
+    stop = opened.onIdTokenChanged(user => {
+      // That nobody is there is no news to whoever has heard it without the service.
+      if (user || !isTold) onChange(user);
+      isTold = false;
+    });
+  };
+  if (service) listen(service);
+  else {
+    waiting.add(listen);
+    if (isSignInRemembered()) openWhenPossible();
+    else {
+      isTold = true;
+      queueMicrotask(() => isOver || onChange(null));
+    }
+  }
+  return () => {
+    isOver = true;
+    waiting.delete(listen);
+    stop();
+  };
+}
+
+const AGAIN_MS = 3000;
+
+/** On a bad line the code may need some tries: until then nobody knows who is there. */
+const openWhenPossible = () =>
+  void openIdentity().catch(error => {
+    console.warn('The identity service did not come:', error);
+    setTimeout(openWhenPossible, AGAIN_MS);
+  });
+
+watchSignIns(() => void openWhenPossible());

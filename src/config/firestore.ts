@@ -1,6 +1,6 @@
 import { initializeFirestore } from 'firebase/firestore';
 import envConfig from './env';
-import { firebaseApp } from './firebase';
+import { firebaseApp } from './firebaseApp';
 
 export { collection, doc, limit, onSnapshot, orderBy, query, setDoc, where } from 'firebase/firestore';
 

@@ -46,6 +46,8 @@ export interface PublicUser {
   bio?: string;
   /** The viewer follows this user. */
   followed?: boolean;
+  /** false: they take no gifts. */
+  receiveGifts?: boolean;
   /** The viewer has blocked this user. */
   blocked?: boolean;
   deleted?: boolean;

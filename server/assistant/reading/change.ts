@@ -20,7 +20,8 @@ const THEIR = '(?:her|his|their|my|the)';
 const THEY = '(?:she|he|they|i|it)';
 const fillers =
   /^(?:please|and|also|but|well|ok|okay|hm+|oh|no|yes|hey|actually|maybe|perhaps|can you|could you|would you|i want you to|i'd like you to|let's|now|then)[, ]+/i;
-const tail = /[\s,.!?]+$|[\s,]+(?:please|too|as well|instead|now|then|though|at least)[\s.!?]*$/i;
+const tail =
+  /(?<![\s,.!?])[\s,.!?]+$|(?<![\s,])[\s,]+(?:please|too|as well|instead|now|then|though|at least)[\s.!?]*$/i;
 
 const sign = (pattern: string) => new RegExp(`^${pattern}$`, 'i');
 /** Each with what it makes of its gaps. The first that fits counts. */

@@ -1,6 +1,6 @@
 import type { Ear } from './ear';
-import { doingOf, doneOf } from './inflect';
 import { isBeing, isMass, isNoun } from './nouns';
+import { baseOf, isVerb } from './verbs';
 
 /**
  * A deed taken apart: "I dry my hands on his coat" is the verb "dry", done to "your hands", "on his coat". Everything is
@@ -53,13 +53,14 @@ const ends = new Set(
   ),
 );
 const later =
-  /^(?:\p{L}+wards?|(?:in|out)doors|(?:up|down)stairs|always|sometimes|sideways|barefoot|alone|aloud|loud|again|now|here|there|too|instead|please|first|hard|twice|once|anyway|myself|yet|immediately|myself|everywhere|also|already|forever|\p{L}{3,}ly|today|tonight)$/u;
+  /^(?:\p{L}+wards?|(?:in|out)doors|(?:up|down)stairs|always|sometimes|sideways|barefoot|alone|aloud|loud|again|now|here|there|too|instead|please|first|hard|twice|once|anyway|myself|yet|immediately|myself|everywhere|also|already|forever|\p{L}{3,}ly|today|tonight|goodnight|goodbye|awake|asleep|sorry)$/u;
 const pronouns: Record<string, string> = {
   it: 'it',
   this: 'it',
   that: 'it',
   everything: 'everything',
   something: 'something',
+  some: 'some',
   everyone: 'everybody',
   everybody: 'everybody',
   you: '{who}',
@@ -107,7 +108,6 @@ const LONGEST_PHRASE = 4;
 export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined {
   const { spelled, isOfStory } = ear;
   const [first = ''] = words;
-  if (first === 'some' && words.length === 1) return undefined;
   const next = words.findIndex(
     (word, i) =>
       i > 0 && pointing.test(word) && !/^(?:of|all|both|half)$/.test(words[i - 1]!) && !isNumbering(words, i),
@@ -154,7 +154,14 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
   const isName = Boolean(spelled(head));
   const isMany = isPlural(head) && !isName;
   const plain = rest
-    .map(word => owners[word] ?? (/^an?$/.test(article) ? undefined : spelled(word)) ?? ownerName(word, spelled))
+    .map(
+      word =>
+        owners[word] ??
+        (/^(?:first|second|third|fourth|fifth|sixth|seventh|eighth|ninth|tenth)$/.test(word)
+          ? undefined
+          : spelled(word)) ??
+        ownerName(word, spelled),
+    )
     .join(' ')
     .replaceAll("'", '’');
   const isNew = /^(?:an?|some|one|another|this|that)$/.test(article);
@@ -194,7 +201,8 @@ const joined = (plain: string) =>
     .replace(/\bin front of\b/g, 'in_front_of')
     .replace(/\bon top of\b/g, 'on')
     .replace(/\bnext to\b/g, 'beside')
-    .replace(/\ba (?:bit|little)(?: of)?(?= |$)/g, 'some')
+    .replace(/ a (?:bit|little)$/, '')
+    .replace(/\ba (?:bit|little)(?: of)?(?= )/g, 'some')
     .replace(/\b(?:very|really|quite) /g, '');
 
 const giving =
@@ -208,6 +216,8 @@ const isAside = (words: readonly string[]) =>
   words.some(
     (word, i) => past.test(word) && (i === words.length - 1 || /^(?:me|us|you|him|her|them)$/.test(words[i + 1]!)),
   );
+
+const isWill = (word = '') => isVerb(word) && baseOf(word) === word && !isNoun(word) && word !== 'bed';
 
 export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
   const words =
@@ -242,8 +252,10 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     object.length > 1 &&
     particles.has(object.at(-1)!) &&
     !/'s$|^(?:my|his|her|your|their|the)$/.test(object.at(-2)!)
-  )
-    clause.particle ??= object.pop();
+  ) {
+    const last = object.pop();
+    clause.particle ??= last;
+  }
   // "I give Rook the hat", "I throw him the rope": two of them, the receiver first.
   const second = object.findIndex(
     (word, i) =>
@@ -289,6 +301,8 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     const preposition = words[at]!;
     if (ends.has(preposition)) break;
     at++;
+    // "to calm down" says why, and no more of what.
+    if (preposition === 'to' && isWill(words[at])) break;
     if (!prepositions.has(preposition)) {
       if (particles.has(preposition)) clause.particle ??= preposition;
       continue;
@@ -307,49 +321,4 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
       clause.place = { ...phrase, preposition: preposition.replaceAll('_', ' ') };
   }
   return clause;
-}
-
-/** As many words of what was done can be said back before it sounds like an echo. */
-const LONGEST_DEED = 4;
-
-/** Without where it goes, "stick your head" says nothing. */
-const placing = /^(?:stick|poke|put|pop|lean|hang|set|lay|place|stuff|balance|press|rest|fix|dip)$/;
-const LONGEST_PLACING = 5;
-const LONGEST_GESTURE = 7;
-
-/** "dry your hands", "dance on the table": as little as says it, or nothing. */
-export function deedPhrase({
-  verb,
-  particle,
-  object,
-  place,
-  to,
-  tool,
-  isDouble,
-}: Clause): { do: string; doing: string; done: string } | undefined {
-  // "Feed a crisp" is not what was done to the box.
-  const parts =
-    isDouble && object && to
-      ? [to.said, object.said]
-      : object
-        ? pronouns[object.head] || /^(?:him|her|them)$/.test(object.head)
-          ? [object.said, particle]
-          : [particle, object.said]
-        : place
-          ? [particle, place.preposition, place.said]
-          : to
-            ? [particle, to.preposition ?? 'to', to.said]
-            : tool
-              ? [particle, 'with', tool.said]
-              : [particle];
-  const isPlaced = object && place && placing.test(verb);
-  if (isPlaced) parts.push(place.preposition, place.said);
-  const rest = parts.filter(Boolean).join(' ');
-  const write = (form: string) => (rest ? `${form} ${rest}` : form);
-  const words = write(verb).split(' ').length;
-  // "Stick your head out of the window" cannot be put shorter.
-  const isGesture = /^your \p{L}+$/u.test(object?.told ?? '');
-  const longest = !isPlaced ? LONGEST_DEED : isGesture ? LONGEST_GESTURE : LONGEST_PLACING;
-  if (words > longest) return undefined;
-  return { do: write(verb), doing: write(doingOf(verb)), done: doneOf(verb) };
 }

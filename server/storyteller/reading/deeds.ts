@@ -1,7 +1,6 @@
 import type { Done } from '../../world/story';
-import { type Clause, clauseOf, deedPhrase, type Phrase, phraseIn } from './clause';
+import { type Clause, clauseOf, type Phrase, phraseIn } from './clause';
 import { type Ear, tokens } from './ear';
-import type { Slot } from './slots';
 import { isState, isVerb, verbOf } from './verbs';
 
 export interface Deed {
@@ -17,7 +16,7 @@ export interface Deed {
 
 /** "I want to go", "I'll go", "let me go" and "I go" are the same to whoever stands by. */
 const willing =
-  /^(?:i |we )?(?:(?:'ll|will|'m going to|am going to|'m gonna|gonna|want to|wanna|would like to|'d like to|try to|attempt to|decide to|begin to|start to|have to|need to|must|can|let me|let's|let us|quickly|slowly|carefully|quietly|gently|just|then|simply|suddenly|immediately|now|finally) )+/;
+  /^(?:i |we )?(?:(?:'ll|will|'m going to|am going to|'m gonna|gonna|want to|wanna|would like to|'d like to|would rather(?! not)|'d rather(?! not)|would prefer to|'d prefer to|try to|attempt to|decide to|begin to|start to|have to|need to|must|can|let me|let's|let us|quickly|slowly|carefully|quietly|gently|just|then|simply|suddenly|immediately|now|finally) )+/;
 
 /** "I unzip it": with "I" before it and a thing or a direction after it, any word is a deed. */
 function anyVerb(clause: string) {
@@ -59,33 +58,6 @@ function thingOf(deed: Done, { verb, object, place, to }: Clause): Phrase | unde
   // "I blow a kiss to the sea"
   const thing = (deed === 'gesture' ? to : undefined) ?? object ?? (reaching.has(deed) ? aim : undefined);
   return thing?.isSomebody || !thing?.isSure ? undefined : thing;
-}
-
-/** Where it is once it has gone there. */
-const still = (preposition: string) => ({ into: 'in', onto: 'on' })[preposition] ?? preposition;
-
-const agreeing = { it: 'it', its: 'its', them: 'it', s: 's', es: 'es', is: 'is', was: 'was', has: 'has' };
-const agreeingMany = { it: 'they', its: 'their', them: 'them', s: '', es: '', is: 'are', was: 'were', has: 'have' };
-
-/** "A pinch of saffron in your shoe" would be the message over again. */
-const isShort = (place: Phrase, thing?: Phrase) =>
-  !thing || thing.told.split(' ').length + place.told.split(' ').length < 5;
-
-/** What a phrase may take up of a deed. */
-export function slotsOf({ clause, thing }: Deed): Partial<Record<Slot, string>> {
-  const { place, tool } = clause;
-  const isPlace = place?.isSure && !place.isSomebody;
-  return {
-    ...(thing && (thing.isMany ? agreeingMany : agreeing)),
-    ...deedPhrase(clause),
-    thing: thing?.told,
-    said: clause.called ?? thing?.said,
-    place: isPlace && place !== thing ? place.told : undefined,
-    there:
-      isPlace && place !== thing && isShort(place, thing) ? `${still(place.preposition)} ${place.told}` : undefined,
-    where: isPlace ? `${place.preposition === 'on' ? 'onto' : place.preposition} ${place.told}` : undefined,
-    tool: tool?.isSure && !tool.isSomebody ? tool.told : undefined,
-  };
 }
 
 const auxiliary = /^(?:is|are|am|was|were|has|have|had|can|will|would|could|should|does|did)$/;

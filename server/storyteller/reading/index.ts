@@ -2,15 +2,15 @@ import { literally } from '@/helpers/text/literally';
 import type { Asked, Done, Moment, Said, Stance, Topic } from '../../world/story';
 import { readAbroad } from './abroad';
 import type { Clause } from './clause';
-import { type Deed, deedIn, slotsOf } from './deeds';
+import { type Deed, deedIn } from './deeds';
 import { type Ear, newEar, tokens, trimmed } from './ear';
 import { thingIn } from './nouns';
 import { plainText } from './plain';
 import { isQuestion } from './questions';
 import { isNoise, remarkIn } from './remarks';
 import { echoOf } from './short';
-import type { Slot } from './slots';
-import { askedIn, reportedIn, saidAgain, type Talk, talkIn } from './speech';
+import type { Slots } from './slots';
+import { askedIn, reportedIn, type Talk, talkIn } from './speech';
 import { topicOf } from './topics';
 import { baseOf, isDeed, isVerb } from './verbs';
 import { wordsOf } from './words';
@@ -20,10 +20,9 @@ export { byOneOf } from './inflect';
 export { languageOf } from './language';
 export { allMeanings, type Meaning, meaningIn, plainWordsIn } from './meaning';
 export { newcomerIn } from './newcomer';
-export { isBeing, isNoun } from './nouns';
+export { isAnimal, isBeing, isNoun } from './nouns';
 export { type Part, partsOf } from './parts';
 export { plainText } from './plain';
-export type { Slot } from './slots';
 export { baseOf, isVerb, verbOf } from './verbs';
 export { callsFor, isAkin, isFaint, tellingWords, wordsOf } from './words';
 
@@ -55,8 +54,7 @@ export interface Reading {
   clause?: Clause;
   /** The first thing that is named, if it is surely one. */
   noun?: string;
-  /** Words that an answer may take up, where they were surely understood. */
-  slots: Partial<Record<Slot, string>>;
+  slots: Slots;
 }
 
 /** What a question begins with; "Hello, Ilse, who is that?" asks the same as "Who is that?" */
@@ -176,10 +174,10 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
   if (abroad)
     return {
       ...base,
-      ...heardAbroad(abroad.moment),
+      ...heardAbroad(abroad),
       words: wordsOf(text),
       topic: topicOf(text),
-      slots: abroad.slots,
+      slots: {},
     };
 
   const isAboutThemselves = !quoted && ['name', 'elsewhere'].includes(remarkIn(trimmed(told)) ?? '');
@@ -208,14 +206,8 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
     clause: act?.clause,
     noun: act?.thing ? act.thing.head : spoken?.noun,
     slots: {
-      ...(act && slotsOf(act)),
-      ...(spoken && { thing: spoken.thing, said: spoken.said }),
-      ...(asked.said && { said: asked.said }),
-      ...(speech && saidAgain(speech, talk?.kind, isQuestionAsked, ear, reported?.clause)),
-      more: asked.more,
-      less: asked.less,
-      yes: asked.yes,
-      no: asked.no,
+      thing: act?.thing?.told ?? spoken?.thing,
+      said: act ? act.clause.called : asked.said,
       echo: speech && !isQuestionAsked ? echoOf(speech) : undefined,
     },
   };

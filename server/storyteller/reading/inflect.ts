@@ -10,25 +10,7 @@ export const bases = new Map<string, string>();
 for (const [verb, { past, done }] of irregular)
   for (const form of [past, done]) if (!irregular.has(form) && !bases.has(form)) bases.set(form, verb);
 
-/** "tap" doubles its last letter, "open" and "knead" do not. */
-const doubles = (verb: string) =>
-  /^(?:un|re|mis|over|out)?(?:[^aeiou]|qu)*[aeiou][bdfgklmnprtvz]$/.test(verb) ||
-  /^(?:handcuf|kidnap|worship|admit|commit|forget|begin|prefer|refer|regret|unzip|equip)$/.test(verb);
-
-const stem = (verb: string) => (doubles(verb) ? verb + verb.at(-1) : verb);
-
-/** "tie" is "tying", "dance" is "dancing". */
-export const doingOf = (verb: string): string => {
-  if (/ie$/.test(verb)) return `${verb.slice(0, -2)}ying`;
-  if (/[^eoy]e$/.test(verb) && verb !== 'be' && verb !== 'singe') return `${verb.slice(0, -1)}ing`;
-  return `${stem(verb)}ing`;
-};
-
-const regular = (verb: string) =>
-  /e$/.test(verb) ? `${verb}d` : /[^aeiou]y$/.test(verb) ? `${verb.slice(0, -1)}ied` : `${stem(verb)}ed`;
-
-export const pastOf = (verb: string): string => irregular.get(verb)?.past ?? regular(verb);
-export const doneOf = (verb: string): string => irregular.get(verb)?.done ?? regular(verb);
+/** "looks", "carries": the verb as one person does it. */
 export const byOneOf = (verb: string): string =>
   ({ have: 'has', be: 'is' })[verb] ??
   (/[^aeiou]y$/.test(verb) ? `${verb.slice(0, -1)}ies` : verb + (/(?:s|sh|ch|x|z|o)$/.test(verb) ? 'es' : 's'));

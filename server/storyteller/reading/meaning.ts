@@ -17,7 +17,7 @@ bed mattress
 bell bells
 big large huge great giant
 boat ship ferry
-book books novel
+book books novel logbook ledger notebook diary journal
 boots shoes trainers boot shoe
 both two together
 box parcel package crate
@@ -80,7 +80,7 @@ hang hook
 hat cap
 hello greet hi hey greetings welcome
 help assist aid support rescue save
-hide hiding conceal hidden wardrobe
+hide hiding conceal hidden
 hit punch slap strike beat whack thump
 hold holding grip clutch hang_on
 home house
@@ -212,6 +212,7 @@ wake awake
 wall plaster
 want wish desire
 wave waving
+wardrobe closet cupboard cabinet
 wear dress_up
 wet soaked damp dripping
 window

@@ -31,6 +31,12 @@ const mass = new Set(
 
 export const isNoun = (word: string) => known.has(word);
 export const isMass = (noun: string) => mass.has(noun);
+const animals =
+  /^(?:dog|cat|horse|bird|fish|wolf|bear|lion|tiger|mouse|rat|snake|spider|frog|goat|cow|pig|sheep|chicken|duck|goose|geese|raven|crow|fox|rabbit|squirrel|monkey|elephant|bee|bug|butterfly|pony|donkey|kitten|hen|puppy|parrot|owl|shark|whale|octopus|swan|moth|beetle)s?$/;
+
+/** Beings that say nothing, unless a story has them speak. */
+export const isAnimal = (noun: string) => animals.test(noun);
+
 export const isBeing = (noun: string) => animate.has(noun);
 
 export interface Thing {

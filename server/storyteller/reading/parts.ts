@@ -34,6 +34,10 @@ const runOn =
 function isClause(words: readonly string[], isAfterAnd: boolean): boolean {
   const [first = '', next = ''] = words;
   if (subject.test(first)) return true;
+  // "And volley it": with a thing after it any word is done.
+  const isDone =
+    isAfterAnd && /^(?:it|them|him)$/.test(next) && /^\p{Ll}{3,}(?<!ed|ing|ly|s)$/u.test(first) && !isNoun(first);
+  if (isDone && !/^(?:for|with|from|like|that|than|about|into|over|under)$/.test(first)) return true;
   if (!isVerb(first) || baseOf(first) !== first) return false;
   return (
     !isAfterAnd ||
@@ -49,7 +53,7 @@ function clausesOf(sentence: string): string[] {
   const found: string[] = [];
   for (const piece of sentence
     .split(runOn)
-    .flatMap((run, i) => (i ? [', '] : []).concat(run.split(/(, *| +-+ +|: *| (?=(?:and|but|then) ))/)))) {
+    .flatMap((run, i) => (i ? [', '] : []).concat(run.split(/(, *|(?<! ) +-+ +|: *| (?=(?:and|but|then) ))/)))) {
     const bare = piece.replace(leading, '').replace(leading, '');
     const isSeparator = !/\p{L}|\d/u.test(piece);
     const isNew = !isSeparator && isClause(tokens(bare), /^(?:and|or)\b/.test(piece));
@@ -73,7 +77,7 @@ const begins =
   /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|who|who's|where|where's|why|how|how's|when|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say)$/;
 /** After these a name is told of, and not called. */
 const bound =
-  /^(?:to|with|for|at|of|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said)$/;
+  /^(?:to|with|for|at|of|some|any|more|another|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said)$/;
 
 /** Whoever a clause is said to, and what is left of it. */
 function calledIn(clause: string, callings: readonly string[]): { to?: string; text: string } {
@@ -117,7 +121,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
 }
 
 const refused =
-  /^(?:i |we |you )?(?:(?:really|just|still|also|would|'d) )*(?:don't|do not|won't|will not|wouldn't|can't|cannot|can not|never|refuse|am not|'m not|'d rather not|rather not|didn't|not|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not\b|^i'd rather not\b|^let's not\b/;
+  /^(?:i |we |you )?(?:(?:really|just|still|also|would|'d) )*(?:don't|do not|won't|will not|wouldn't|can't|cannot|can not|never|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|didn't|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
 const supposed =
   /^(?:what if|if|only if|as long as|suppose|imagine|unless|maybe if|what would happen|as if|i (?:would|could|might|should) have|i wish|i dreamt|pretend)\b/;
 
@@ -133,10 +137,16 @@ const withOwners = (text: string, names: readonly string[]) =>
 
 /** "I'm holding it" does it, as "I hold it" does. */
 const progressive = (text: string) =>
-  text.replace(/^(?:i'm|i am) (?:just |now |still )?(\p{L}+)ing\b(?! to\b)/u, (whole, stem: string) => {
-    const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
-    return verb ? `i ${verb}` : whole;
-  });
+  // "I go make tea" makes tea.
+  text
+    .replace(
+      /^(i )?go (?:and )?(?=(?:make|get|find|look|see|ask|help|check|open|buy|fetch|wake|talk|sit|hide|wash|knock|tell)\b)/,
+      '$1',
+    )
+    .replace(/^(?:i'm|i am) (?:just |now |still )?(\p{L}+)ing\b(?! to\b)/u, (whole, stem: string) => {
+      const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
+      return verb ? `i ${verb}` : whole;
+    });
 
 const own =
   /^(?:eyes?|hands?|head|face|hair|ears?|nose|mouth|feet|foot|arms?|legs?|knees?|fingers?|shoes?|boots?|coat)$/;
@@ -158,9 +168,16 @@ const withArticle = (text: string) =>
 
 const mostParts = 8;
 
+/** "I say well done" says it, as quotes would. */
+const speaking =
+  /^(?:i )?(?:say|shout|whisper|reply|answer|yell|call out) (?!to\b|that\b|nothing|it\b|back|something|yes to|no to|at\b|the\b|a\b|an\b|my\b|his\b|her\b|out\b|please|what|who|where|why|how|goodbye to|hello to|sorry to|thank you to|\p{L}+$)(.+)/u;
+
 const isWilled = (text: string) => {
   const [verb = ''] = text.split(' ');
-  return isVerb(verb) && baseOf(verb) === verb && !/^(?:thank|tell me|give me|help me|show me|look at me)\b/.test(text);
+  return (
+    ((isVerb(verb) && baseOf(verb) === verb) || /^\p{Ll}{3,} (?:it|them|him)\b/u.test(text)) &&
+    !/^(?:thank|tell me|give me|help me|show me|look at me)\b/.test(text)
+  );
 };
 
 /** "I close her eyes and sit with her": whoever does the first does the second. */
@@ -176,17 +193,18 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   let sentence = 0;
   let to: string | undefined;
   const read = withOwners(tidied(typed), known)
-    // One word in quotes is only pointed at.
-    .replace(/(?<=\p{L} )"(\p{L}+)"(?= \p{L}|[?])/gu, '$1')
+    // A word or two in the middle of a sentence are only pointed at.
+    .replace(/(?<=\p{L} )"([^",.!?]{1,24})"(?= \p{L}|[?])/gu, '$1')
     .replace(/[*_()[\]]/g, ' . ');
   for (const [i, piece] of read.split('"').entries()) {
     const isQuoted = i % 2 === 1;
     for (const found of piece.match(/[^.!?;]+[.!?;]*/g) ?? []) {
       const isAsked = found.includes('?');
-      const clauses = clausesOf(found.replace(/[.!?;]+$/, ''));
+      const clauses = clausesOf(found.replace(/(?<![.!?;])[.!?;]+$/, ''));
       sentence++;
       for (const [at, clause] of clauses.entries()) {
-        const called = calledIn(clause, callings);
+        const saying = isQuoted ? undefined : speaking.exec(clause.replace(leading, ''))?.[1];
+        const called = calledIn(saying ?? clause, callings);
         to = called.to ?? (at || isQuoted ? to : undefined);
         const plain = withArticle(progressive(called.text.replace(leading, '').replace(leading, '').trim()));
         const isJoined = !called.to && !isQuoted && (at > 0 || /^(?:and|then)\b/.test(clause));
@@ -196,7 +214,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
         parts.push({
           text: /[\p{L}\d]/u.test(text) ? text : '',
           to,
-          isQuoted,
+          isQuoted: isQuoted || saying !== undefined,
           isQuestion: isQuestionPart,
           isRefused: !isQuestionPart && refused.test(text),
           isSupposed: supposed.test(text),

@@ -1,33 +1,14 @@
 import type { Asked } from '../../world/story';
-import { otherIn } from './indirect';
 import { answersTo } from './short';
 
-/** What can be asked how, and the words that answer it: more and less of it. */
-const measures: Record<string, [string, string]> = {
-  many: ['more', 'fewer'],
-  much: ['more', 'less'],
-  old: ['older', 'younger'],
-  long: ['longer', 'shorter'],
-  far: ['further', 'nearer'],
-  deep: ['deeper', 'shallower'],
-  big: ['bigger', 'smaller'],
-  large: ['larger', 'smaller'],
-  tall: ['taller', 'shorter'],
-  high: ['higher', 'lower'],
-  heavy: ['heavier', 'lighter'],
-  fast: ['faster', 'slower'],
-  strong: ['stronger', 'weaker'],
-  cold: ['colder', 'warmer'],
-  hot: ['hotter', 'cooler'],
-  bad: ['worse', 'better'],
-  late: ['later', 'earlier'],
-  close: ['closer', 'further'],
-  often: ['more often', 'less often'],
-  soon: ['sooner', 'later'],
-};
+/** What can be asked how. */
+const measures = 'many|much|old|long|far|deep|big|large|tall|high|heavy|fast|strong|cold|hot|bad|late|close|often|soon';
 
 const feeling =
   '(afraid|scared|nervous|worried|angry|mad|cross|happy|sad|lonely|tired|sleepy|hungry|thirsty|cold|warm|bored|jealous|proud|ashamed|embarrassed|shy|drunk|sober|crazy|insane|serious|joking|kidding|sure|certain|ready|busy|free|single|married|rich|poor|famous|lost|hurt|ill|sick|dying|dead|alive|dangerous|evil|good|bad|kind|honest|strong|brave|clever|stupid|ticklish|nice|okay|ok|fine|comfortable|human|immortal|in love|all right)';
+
+/** "Tea or coffee?" */
+const either = / or (?!not\b|else\b|what\b)[\p{L}'-]+(?: [\p{L}'-]+){0,2}[?. ]*$/u;
 
 const off =
   /\b(?:capital (?:city )?of|president|prime minister|world cup|super bowl|football score|weather (?:like )?(?:in|today|tomorrow)|stock price|bitcoin|homework|python|javascript|write (?:me )?(?:a |some )?(?:code|essay|program)|translate|recipe for|square root|speed of light|meaning of life|who won|wifi|wi-fi|netflix|tiktok|instagram|youtube|facebook|what year is it|how do you spell)\b/;
@@ -42,7 +23,7 @@ const kinds: [Asked, RegExp][] = [
     'ofMe',
     /\bdo you (?:even |really |still )?(?:trust|love|hate|like|remember|believe|need|miss|want|know|fancy) (?:me|us)\b/,
   ],
-  ['howMuch', new RegExp(String.raw`\bhow (${Object.keys(measures).join('|')})\b`)],
+  ['howMuch', new RegExp(String.raw`\bhow (${measures})\b`)],
   ['whyIs', /^(?:and |so |but )?(?:why|how come|what makes)\b/],
   ['when', /^(?:and |so |but )?(?:when|what time|since when)\b/],
   ['where', /^(?:and |so |but )?where\b/],
@@ -67,13 +48,8 @@ const kinds: [Asked, RegExp][] = [
 
 export interface Question {
   kind: Asked;
-  /** "afraid", "4": the word that the answer takes up. */
+  /** What a sum comes to. */
   said?: string;
-  more?: string;
-  less?: string;
-  /** "I do" and "I don’t". */
-  yes?: string;
-  no?: string;
 }
 
 const opens =
@@ -98,27 +74,21 @@ export function questionIn(text: string): Question {
   const bare = text
     .replace(/^(?:hey |ok |okay |so |and |well )?\w+, /, '')
     .replace(/^(?:hey|ok|okay|well|so|and|but) /, '');
-  if (otherIn(bare)) return { kind: 'either' };
+  if (either.test(bare)) return { kind: 'either' };
   for (const [kind, words] of kinds) {
     const found = words.exec(bare) ?? words.exec(text);
     if (!found) continue;
-    if (kind === 'howMuch') {
-      const [more, less] = measures[found[1]!]!;
-      return { kind, more, less };
-    }
-    return { kind, ...(kind === 'feels' && { said: found[1] }), ...answersTo(bare) };
+    return { kind };
   }
   if (/^how\b/.test(bare)) return { kind: 'how' };
   const answers = answersTo(tag.exec(text)?.[1] ?? bare);
   if (!answers) return { kind: 'question' };
-  if (!answers.yes.startsWith('I ')) return { kind: 'isIt', ...answers };
-  if (/\byou (?:\p{L}+ )?(?:like|love|hate|trust|miss|enjoy|fancy|believe in)\b/u.test(bare))
-    return { kind: 'fond', ...answers };
+  if (!answers.yes.startsWith('I ')) return { kind: 'isIt' };
+  if (/\byou (?:\p{L}+ )?(?:like|love|hate|trust|miss|enjoy|fancy|believe in)\b/u.test(bare)) return { kind: 'fond' };
   return {
     kind: /\b(?:are|were) you (?:an?|the|my|his|her|our|their|from|really|still|one) /.test(`${bare} `)
       ? 'isThem'
       : 'own',
-    ...answers,
   };
 }
 

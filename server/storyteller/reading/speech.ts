@@ -1,29 +1,7 @@
 import type { Asked, Said } from '../../world/story';
-import type { Ear } from './ear';
-import { favourIn, heardIn, indirectOf, otherIn, subjectIn, turnedWords } from './indirect';
 import { isQuestion, type Question, questionIn } from './questions';
 import { remarkIn } from './remarks';
 import { baseOf, isVerb } from './verbs';
-
-/** "Half your sandwich" in "Would you like half my sandwich?" */
-function offeredIn(question: string, spelled: Ear['spelled']) {
-  const offered =
-    /\b(?:like|want|fancy|care for|love|hate|trust|miss|enjoy|believe in) (?!to\b)([\p{L}' -]+)/u
-      .exec(question)?.[1]
-      ?.trim()
-      .split(' ') ?? [];
-  return offered.length && offered.length < 6 ? { said: turnedWords(offered, spelled) } : {};
-}
-
-/** "Porridge" in "Do you have any porridge?" */
-function wantedIn(question: string) {
-  const [, article, noun] =
-    /\b(?:have|got|sell|there) (any |some |an? )?((?!you\b|to\b|been\b|a\b)[\p{L}'-]+(?: [\p{L}'-]+)?)(?: left| here| anywhere| in here| with you| to .*| for .*)?[?. ]*$/u.exec(
-      question,
-    ) ?? [];
-  if (!noun) return {};
-  return { said: (/^an? $/.test(article ?? '') ? article! : '') + noun.replaceAll("'", '’') };
-}
 
 export interface Talk extends Omit<Question, 'kind'> {
   kind: Said | Asked;
@@ -35,8 +13,6 @@ interface Reported {
   isAsked?: true;
   /** Whom: "her", "the old man". */
   of?: string;
-  /** What was asked, in the order of a clause: "where he was born". */
-  clause?: string;
 }
 
 /** "I ask her if she is single" asks "Are you single?" */
@@ -66,7 +42,7 @@ export function reportedIn(told: string): Reported | undefined {
     return { of, speech: `tell me about ${subject.replace(/^(?:his|her|their) /, 'your ')}` };
   if (subject) return { of, speech: `it's about ${subject}` };
   const [, open] = /^(?:[\p{L}'-]+ ){1,4}?((?:where|why|what|who|how|when|which) \p{L}+ .+)$/u.exec(rest) ?? [];
-  if (open && verb === 'ask') return { of, speech: open, clause: open, isAsked: true };
+  if (open && verb === 'ask') return { of, speech: open, isAsked: true };
   const [, clause] = /^(?:[\p{L}'-]+ ){0,3}?(?:if|whether|that) (.+)$/u.exec(rest) ?? [];
   if (clause && verb === 'ask') return { of, speech: `whether ${ofThem(clause)}`, isAsked: true };
   return { of, speech: clause ?? rest, ...(verb === 'ask' && { isAsked: true }) };
@@ -109,39 +85,4 @@ export function talkIn(said: string, isAsked: boolean): Talk {
     return { ...questionIn(speech), isQuestion: true };
   const name = remark === 'name' ? /\b(?:is|me|called|name's) (\p{L}+)/u.exec(speech)?.[1] : undefined;
   return { kind: remark ?? 'speech', ...(name && { said: name[0]!.toUpperCase() + name.slice(1) }) };
-}
-
-/** What was said, in words that whoever heard it may say again. */
-export function saidAgain(
-  speech: string,
-  kind: Said | Asked | undefined,
-  isQuestionAsked: boolean,
-  ear: Ear,
-  reported?: string,
-) {
-  const { spelled } = ear;
-  const sentence = askedIn(speech);
-  const asked = reported
-    ? {
-        clause: turnedWords(
-          reported
-            .replace(/(?<![?.! ])[?.! ]+$/, '')
-            .split(' ')
-            .slice(0, 9),
-          spelled,
-        ),
-        isOfThem: false,
-      }
-    : isQuestionAsked
-      ? indirectOf(sentence, spelled)
-      : undefined;
-  return {
-    ...(asked && (asked.isOfThem ? { mine: asked.clause } : { asked: asked.clause })),
-    favour: favourIn(sentence, spelled, kind === 'order'),
-    heard: isQuestionAsked ? undefined : heardIn(speech, spelled),
-    other: isQuestionAsked ? otherIn(sentence) : undefined,
-    about: subjectIn(sentence, ear),
-    ...(kind === 'exists' && wantedIn(sentence)),
-    ...((kind === 'offer' || kind === 'fond') && offeredIn(sentence, spelled)),
-  };
 }

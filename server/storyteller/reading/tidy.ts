@@ -62,7 +62,7 @@ const hasty: Record<string, string> = {
 
 /** Noises that go with a message and say nothing in it. */
 const noise =
-  /^(?:lol|lmao|rofl|omg|haha\w*|hehe\w*|hihi\w*|aww*|aw+h?|oo+h+|oh+|ah+|um+|uh+|hm+|er+m?|ew+|tho|though|btw|xd|oops|yay|phew|ugh|duh|hun|hon|xx*|silly|dummy|bro|dude|babe|sweetie|cutie|honestly|literally)$/;
+  /^(?:lol|lmao|rofl|omg|haha\w*|hehe\w*|hihi\w*|aww*|aw+h?|oo+h+|oh+|ah+|um+|uh+|hm+|er+m?|ew+|tho|though|btw|xd|oops|yay|phew|ugh|duh|hun|hon|xx*|dummy|bro|dude|babe|sweetie|cutie|literally)$/;
 
 /** What players write, as somebody would who has more time: small letters, whole words, no noises and no faces. */
 export function tidied(typed: string): string {
@@ -70,9 +70,13 @@ export function tidied(typed: string): string {
     .toLowerCase()
     .replace(/\p{Extended_Pictographic}|[\u200d\ufe0f]/gu, ' ')
     .replace(/\b(?:oh+|aw+|ah+|omg) no+\b(?! (?:i|you|he|she|it|we|they)\b)/g, ' ')
+    .replace(/,? \b(?:hand in hand|side by side)\b/g, ' together')
+    .replace(/,? \barm in arm\b/g, ' and link arms')
+    // "What were you measuring, silly" calls somebody that.
+    .replace(/,? silly(?= *(?:[.!?]|$))/g, '')
     // A face ends a sentence as a full stop does.
-    .replace(/ +[:;]'?-?[()dp/|]+(?= |$)/g, '.')
-    .replace(/([!?.])[!?.]*(\?)[!?.]*/g, '?')
+    .replace(/(?<! ) +[:;]'?-?[()dp/|]+(?= |$)/g, '.')
+    .replace(/[!?.]{2,}/g, marks => (marks.lastIndexOf('?') > 0 ? '?' : marks))
     .replace(/\b(should|could|would|must) of\b/g, '$1 have')
     .replace(/(^|[.,!?;"] ?|\b(?:and|then|so|ok|fine|but|yes|no) )i(ll|d) (?=\p{L})/gu, "$1i'$2 ")
     .replace(
@@ -88,7 +92,7 @@ export function tidied(typed: string): string {
       "you're ",
     )
     .replace(/\bur\b/g, 'your')
-    .replace(/\s+([.,!?;:])/g, '$1')
+    .replace(/(?<!\s)\s+([.,!?;:])/g, '$1')
     .replace(/(^|[.!?;:"] ?)[,;: ]+/g, '$1')
     .replace(/\s+/g, ' ')
     .trim();

@@ -85,6 +85,10 @@ export const isDeed = (moment: Moment): moment is Done => moment in deeds;
 
 /** Verbs that mean something else with the words after them. */
 const idioms: [RegExp, Done][] = [
+  [
+    /^light (?:up )?(?:\p{L}+ ){1,3}?(?:lamps?|lanterns?|candles?|fire|stove|match|matches|torch|lights?|pipe|cigarette)\b/u,
+    'work',
+  ],
   [/^(?:knock|push|tip|kick) (?:over|down)\b|^(?:knock|push|tip|kick) .{2,30} (?:over|down)$/, 'drop'],
   [
     /^(?:tell|read|recite|say) (?:(?:him|her|them|it|you|the \p{L}+|\p{L}+) )?(?:an?|the|my|some) (?:\p{L}+ )?(?:joke|story|poem|riddle|tale|rhyme)\b/u,
@@ -152,7 +156,7 @@ const idioms: [RegExp, Done][] = [
   [/^make (?:friends|peace|love) with\b/, 'embrace'],
   [/^(?:go|run|walk|drive|sail|swim|head|get) (?:home|away|off|back home|out of here)\b/, 'leave'],
   [
-    /^(?:walk|storm|run|go|get|back) out\b(?! (?:on|onto|to|into|in|with|there|and|of the (?:car|bed|box|boat|way))\b)|^give up\b|^turn (?:back|around and (?:leave|go))/,
+    /^(?:walk|storm|run|go|get|back) out\b(?! (?:on|onto|to|into|in|with|there|and|of (?!here))\b)|^give up\b|^turn (?:back|around and (?:leave|go))/,
     'leave',
   ],
   [
@@ -220,7 +224,7 @@ export const isState = (verb: string) => being.test(verb) || saying.has(verb);
 
 /** Said or thought, and no deed, whatever their first word is. */
 const abuse =
-  /^(?:(?:go|carry|move|get) on$|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|get (?:you|it|that)$|(?:get|got) (?:here|there|it|lost|ready|bored|married|hurt))\b/;
+  /^(?:(?:go|carry|move|get) on$|left(?:$| and\b| a bit$| turn$)|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|get (?:you|it|that)$|get to (?:know|see|meet)\b|(?:get|got) (?:here|there|it|lost|ready|bored|married|hurt))\b/;
 
 const isKnown = (verb: string) => doing.has(verb) || saying.has(verb);
 

@@ -1,6 +1,6 @@
 import type { JsonSchema } from '@/types/functions';
 import { ApiError } from '../../kit/errors';
-import { authorization, createComplaints, type Log, rootOf, type ServiceSettings } from '../../remote/service';
+import { authorization, bytesOf, createComplaints, type Log, rootOf, type ServiceSettings } from '../../remote/service';
 import { contextExceeded } from '../context';
 import { tokensIn } from '../usage';
 import { DONE, events } from './events';
@@ -81,6 +81,8 @@ const MOST_TOKENS = 40_000;
 /** A record of the stream repeats names and ids, and may hold the whole answer. */
 const MOST_OF_A_RECORD = 4_000_000;
 
+const LARGEST_REFUSAL = 1024 * 1024;
+
 /** How often a question is written anew for an endpoint that refuses it. */
 const TRIES = 5;
 
@@ -133,7 +135,7 @@ export function createEndpoint({ url, model: fixed, key, context, patience }: Re
         return response;
       }
       const { status } = response;
-      const said = await response.text();
+      const said = (await bytesOf(response, LARGEST_REFUSAL)).toString();
       note(`answered with status ${status}`, said);
       if (isTooLong(said, status)) {
         if (tries === TRIES) throw contextExceeded();

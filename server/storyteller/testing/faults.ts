@@ -75,7 +75,7 @@ export function faultsIn(messages: Message[], story: Story): string[] {
       if (before !== undefined && reply - before < APART) found(`told ${reply - before} replies before`, sentence);
       last.set(sentence, reply);
     }
-    const said = told.match(/“[^”]*”/g)?.join(' ') ?? '';
+    const said = told.match(/“[^“”]*”/g)?.join(' ') ?? '';
     const [own, words] = [wordsOf(turned(typed)), ` ${wordsOf(said).join(' ')} `];
     for (let i = 0; i + PASTED <= own.length; i++) {
       const run = own.slice(i, i + PASTED).join(' ');

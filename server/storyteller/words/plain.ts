@@ -1,23 +1,10 @@
-import type { Stock } from '../../world/story';
 import type { Words } from './words';
 
 interface PlainWords
   extends Pick<
     Words,
-    | 'asked'
-    | 'plain'
-    | 'promise'
-    | 'changed'
-    | 'moves'
-    | 'talked'
-    | 'decided'
-    | 'ended'
-    | 'skip'
-    | 'cut'
-    | 'improvise'
-    | 'outside'
+    'plain' | 'changed' | 'moves' | 'talked' | 'decided' | 'ended' | 'skip' | 'cut' | 'improvise' | 'outside'
   > {
-  stock: Stock;
   thinks: string[];
 }
 
@@ -39,8 +26,6 @@ export function plain({ thinks, ...rest }: PlainWords): Words {
   };
   return {
     ...rest,
-    again: [],
-    heardOut: [],
     thinks: { heard, next: thinks, choice: thinks, dice: thinks, end: thinks },
   };
 }

@@ -1,4 +1,35 @@
-import type { Story } from '../story';
+import type { Bystander, Story } from '../story';
+
+const courtier: Bystander = {
+  name: 'The nearest courtier',
+  alias: 'courtier|courtiers|court',
+  does: ['The nearest courtier shuts a fan. It sounds like somebody biting an icicle.'],
+  knows: {
+    'cold|blue|lips|freezing': '“It’s the *fashion*,” says the nearest courtier, through blue lips.',
+    'king|him|caelan|like him':
+      '“He is so very *good* at it,” says the nearest courtier, and looks quickly at the regent.',
+    'these people|all these people|who are they|who are all':
+      '“Witnesses,” says the nearest courtier. “One does *hope*.”',
+    'spring|thaw|summer': '“One has heard of it,” says the nearest courtier. “It’s said to be *loud*.”',
+  },
+  asked: {
+    who: '“We are the court,” says the nearest courtier. “One doesn’t go in for names.”',
+    well: '“One is *preserved*,” says the nearest courtier.',
+    want: '“To sit near the door,” says the nearest courtier, very low, “on the day that somebody opens it.”',
+  },
+};
+
+const guard: Bystander = {
+  name: 'The guard',
+  alias: 'guard|guards|soldier',
+  does: ['The guard blinks. It takes him some time, and he looks pleased with it.'],
+  knows: {
+    'baby|asleep|sleep|tired|clock':
+      '“She’s got a *tooth*,” says the guard. It is the first thing that he has said since the autumn.',
+    'let me|let us|look away|help|bribe': '“Didn’t see a thing,” says the guard. “My eyes have frozen *over*.”',
+  },
+  asked: { who: '“Guard,” says the guard, when he has thought about it.', well: '“Stiff,” says the guard.' },
+};
 
 export const borrowedWinters: Story = {
   slug: 'borrowed-winters',
@@ -60,6 +91,14 @@ export const borrowedWinters: Story = {
         'Where Caelan’s hand has rested, the wood has flowered, white and sharp.',
       ],
       knows: {
+        'know my name|how did you know|told my name':
+          '“You sang it, on the kitchen roof,” says Caelan. “There was a rhyme. I’ve had it in my head since Tuesday.”',
+        'trust me|do you trust':
+          '“I’ve left every door in the palace unlocked,” says Caelan. “I thought that it would save you the *pins*.”',
+        'kill me|hurt me|are we safe|going to die|are you evil|dangerous':
+          '“Never on purpose,” says Caelan. “It’s the one thing I’m vain about.”',
+        'so tired|tired|so young|how young':
+          '“I’ve been up since the year of the wolves,” says Caelan. “One gets a second wind, in the third century.”',
         'steal|thief|thieves|rob|robbed':
           '“Everyone does, sooner or later,” says Caelan. “The last one took a spoon. I think about that spoon. I do hope he’s *using* it.”',
         'dance|waltz':
@@ -135,6 +174,11 @@ export const borrowedWinters: Story = {
         'Sorrel warms her hands on a candle she has already priced.',
       ],
       knows: {
+        'dance|waltz|how do i': '“He goes forwards, you go backwards,” says Sorrel. “It’s like being *arrested*.”',
+        'dress|pins|tear|torn|how do i look':
+          '“It was a curtain,” says Sorrel. “It’s still *mostly* a curtain. Don’t stand near a window.”',
+        'like him|love him|what do you think': '“He’s *sad*,” says Sorrel. “I can’t rob sad. It follows you home.”',
+        'spoon|spoons|how many': '“Eleven,” says Sorrel. She sits down. “Twelve,” says Sorrel.',
         'plan|job|money|steal|crown':
           '“In, curtsey, crown, out,” says Sorrel. “There was no *waltz* in the plan. I’d have remembered a waltz.”',
         'him|king|caelan|trust':
@@ -153,6 +197,7 @@ export const borrowedWinters: Story = {
     {
       key: 'ysolt',
       name: 'Lady Ysolt',
+      called: 'Lady Ysolt',
       temper: 'grand',
       alias: 'regent',
       summary: 'Regent of the court. Would be out of a job in spring.',
@@ -167,6 +212,10 @@ export const borrowedWinters: Story = {
       },
       does: ['Lady Ysolt’s fan opens like a small cold hand.'],
       knows: {
+        'who&lady|who&pen|who is she|in charge|what do you do':
+          '“I see to things,” says Lady Ysolt. “He is the king. I see to *things*.”',
+        'the mill|of the mill|toothache|is that you|same name':
+          '“It’s quite a common name,” says Lady Ysolt. Her hand has gone to her jaw.',
         'spring|thaw|queen|regent':
           '“If he ever thaws,” says Lady Ysolt pleasantly, “so does everything he’s been holding back since the year of the wolves. I do hope your valleys can swim.”',
       },
@@ -244,39 +293,97 @@ export const borrowedWinters: Story = {
         'The musicians have turned over two pages at once.',
         'Your breath goes up, and his does not, and for some reason you both watch it.',
       ],
-      leave: [
-        'You get as far as the great doors. They open for you at once, all the way, on to the whole mountain and a night with your name in it. “You’ll want a scarf,” says {who}, behind you. It is the scarf that does it.',
+    },
+    moments: {
+      given: [
+        '“It’s *warm*,” says {who}, and does not hand it on.',
+        '{Who} thanks you as it is done here, in full, with all your names.',
       ],
-      steal: ['“Oh, well *done*,” murmurs {who}. “I shouldn’t have seen it if I hadn’t been looking.”'],
-      fight: [
-        'It is like striking a bell. A hundred courtiers put their hands over their ears, and somewhere a tray of very small cakes gives up.',
+      held: [
+        'It is a long time since anybody did that here without signing for it.',
+        'Somewhere in the roof a single drop lets go.',
       ],
-      burn: [
-        'It burns for a moment, quite yellow. People come from the far end of the hall to hold out their hands to it. Some of them have not seen yellow for years.',
+      hurt: [
+        '“In this palace that is very nearly a conversation,” says {who}.',
+        'It rings a little, as everything does in such cold. {Who} waits until it has stopped.',
       ],
-      magic: [
-        'The air considers it, and makes you one snowflake. It is a good one. You could not have asked for a better snowflake.',
+      taken: [
+        'You are the best thief in three valleys. It was in your hand before you had been introduced.',
+        'You would not have seen it go yourself.',
       ],
-      embrace: [
-        'The cold goes through you like a sentence in another language. You do not let go. You find that you can very nearly translate it.',
+      broken: [
+        'It makes the sound that ice makes in March. People turn pale who were pale already.',
+        '“It had been whole for four hundred years,” says {who}. “It must be glad of the change.”',
       ],
-      rest: [
-        'You sleep in a chair made for somebody taller. When you wake there are four blankets on you, and no footprints.',
+      made: [
+        'You have always had good hands. It is only that they were generally in other people’s pockets.',
+        'Nothing here has been any different for years. It rather suits it.',
       ],
-      isIt: [
-        '“{Yes},” says {who}. “One says these things so *easily*, in the cold.”',
-        '“{No},” says {who}. “Not since the year of the wolves.”',
+      looked: [
+        'You price it, from habit. It comes to less than you had thought, or else you are out of practice.',
+        'There is only frost on it, and the frost is doing its best.',
       ],
-      whyIs: [
-        '“Because somebody signed for it,” says {who}. “It was a very long time ago, and they had lovely handwriting.”',
+      eaten: [
+        'It is cold all the way down, and then, quite suddenly, it isn’t.',
+        'You have had worse, in better company. No. It was the other way about.',
       ],
-      how: ['“As one crosses a frozen lake,” says {who}. “Lightly, and without stopping to admire it.”'],
-      speech: [
-        '“{Echo}?” says {who}. “How very *alive* of you.”',
-        '“{Echo}?” says {who}. The nearest courtier writes it on a fan, to be shocked by later.',
+      gone: [
+        'You go as thieves go, on the outsides of your feet. Everybody watches you do it.',
+        'The cold makes room for you, and closes again behind.',
+      ],
+      played: ['A laugh gets out. Nobody will own to it.', '{Who} looks as if somebody had opened a window.'],
+      rested: [
+        'You stay where you are. It gets no colder. You had thought that it would.',
+        'The snow goes up past the windows, and nobody wants anything signed.',
+      ],
+      left: [
+        'You get as far as the great doors. They open at once, all the way, on the whole mountain. “You’ll want a scarf,” says somebody behind you. It is the scarf that does it.',
+        'You are over the wall, and on the sledge, before you notice that you have not stolen anything. It is so unlike you that you go back to see what is wrong.',
+      ],
+      needed: [
+        '“Not *that*,” says {who}, very quietly. “We should never hear the end of it. There wouldn’t be one.”',
+        'Your fingers will not open. They have held a good many things, and they know which of them was worth it.',
+      ],
+      kind: [
+        '{Who} does not answer. Outside, for as long as a breath takes, it snows in the ordinary direction.',
+        '“People say that here with a pen in their hand,” says {who}. “You only *said* it.”',
+      ],
+      rude: [
+        '“Warmer,” says {who}. “There was some *blood* in that.”',
+        'It hangs between you for a moment in small white letters, and then it falls, and breaks.',
+      ],
+      refused: [
+        '“No,” says {who}. “How short it is. One could wear it every day.”',
+        '“Then it’s no,” says {who}, and nothing whatever freezes over.',
+      ],
+      told: [
+        '{Who} listens as people listen to a fire.',
+        '“That’s true, isn’t it?” says {who}. “It’s warmer than the other things that people say.”',
+        '{Who} thinks it over. The candles lean in, to hear what will come of it.',
+        '“I’d had that down quite differently,” says {who}. “I like yours better.”',
+        '“Nobody tells one that sort of thing here,” says {who}. “They *curtsey*.”',
+      ],
+      bidden: [
+        '“As you like,” says {who}, and does, and seems the warmer for it.',
+        '{Who} does it so neatly that you look to see what is missing.',
+        '“Is that all?” says {who}, and it is done. “I thought that you were going to say the *silver*.”',
+        '{Who} does it at once. It must be years since anybody here was asked for something small.',
+      ],
+      whether: [
+        '“Yes,” says {who}. “One gets so tired of *perhaps*.”',
+        '“No,” says {who}. “Not since the year of the wolves.”',
+        '“Yes,” says {who}, before the cold can think of anything cleverer.',
+        '“No,” says {who}, and looks sorry, and then looks surprised at that.',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “It must have happened in a *spring*.”',
+        '“I’ve never been told,” says {who}. “One is only ever told the weather.”',
+        '“I don’t know that,” says {who}. “You might ask in the kitchen. They’ve a fire, and they *talk*.”',
+        '“I couldn’t say,” says {who}. “It isn’t manners. I really couldn’t.”',
       ],
     },
     recap: 'You came to the palace of Caelan, the Winter King, to steal his crown, and he asked you to dance.',
+    others: [courtier, guard],
     acts: [
       [
         {
@@ -295,21 +402,24 @@ export const borrowedWinters: Story = {
           ask: [
             {
               do: 'Pull.',
-              on: 'pull|steal|grab|take the crown|tug',
+              on: 'pull|pull it|steal the crown|grab the crown|take the crown|take it off|tug|yank|snatch the crown|rip it off|pull it off|lift it off|get the crown|nick the crown',
               so: 'You pull. He misses a step, and shuts his eyes. All round the hall the candles go down to a thread; and what you are holding, you understand, is not on his head. It is *in* it.',
               change: { why: 'You touched the crown', stats: { Warmth: -2 } },
             },
             {
               do: 'Ask him if it hurts.',
-              on: 'hurt|hurts|pain',
+              on: 'does it hurt|hurts|hurt|painful|are you in pain|does the crown hurt|is it heavy|does it ache|is it sore|can you feel that|doesn’t that hurt',
               so: 'He forgets to lead. You go on turning for a moment, the two of you, by yourselves. “It used to,” says Caelan. “I was sorry when it stopped.”',
             },
             {
               do: 'Step on his foot, hard, and smile.',
-              on: 'step on|foot|stamp|tread',
+              on: 'step on his foot|stand on his foot|stamp on his foot|tread on his foot|step on his toes|tread on his toes|kick him|kick his shin|trip him|trip over his feet|step on your foot|stamp|i’m clumsy',
               so: '“*Ow*,” says the Winter King, with such delight that the orchestra loses its place.',
             },
           ],
+          otherwise:
+            'The music comes to an end. He lets you go a moment later than it does, and bows. There is frost on the back of your dress, in the shape of a hand that never touched it.',
+          others: [courtier, guard],
         },
         {
           name: 'paper',
@@ -357,7 +467,7 @@ export const borrowedWinters: Story = {
           ask: [
             {
               do: 'Take his hand.',
-              on: 'hold his hand|touch him|his hand|comfort',
+              on: 'take his hand|hold his hand|hold your hand|take your hand|touch him|touch his face|comfort him|hug him|hold him|put my arm round him|give him my hand|reach for him|warm his hands|kiss him|my coat round him',
               so: 'It is like putting your own into a river in February. You hold on. Somewhere about Ysolt of the Mill you notice that you can still feel your fingers, and that he can feel his.',
               roll: {
                 for: 'Hold on',
@@ -371,10 +481,12 @@ export const borrowedWinters: Story = {
             },
             {
               do: 'Ask what happens if nobody gives him a year.',
-              on: 'if nobody|what happens',
+              on: 'if nobody|if nobody gives|if no one gives|if nobody signs|what if they stop|what if we stop|what happens without|would you die|who would die|if you don’t get a year|what if i refuse|what if i say no|what happens then|what then',
               so: '“Then I die, I suppose, like people,” says Caelan, “and it all comes down on your valleys in one night. I did ask them to find somebody else.” He lines up a shoe. “They were so *sorry*.”',
             },
           ],
+          otherwise:
+            'You say the names with him until the window is grey. After the last he shuts the door on the shoes, very quietly, as one shuts it on children.',
         },
         {
           name: 'thaw',
@@ -405,24 +517,25 @@ export const borrowedWinters: Story = {
           ask: [
             {
               do: 'Break the crown, and share it out: one winter for every valley, a small one each.',
-              on: 'break|smash|share|destroy',
+              on: 'share it out|share the winter|share it|break the crown|break it|smash it|smash the crown|shatter it|destroy it|little bit each|a small one each|every valley|everybody carries some|everyone takes a bit|split it|divide it|spread it out|one winter each|give everyone some|drop it on the floor',
               so: '“We’ve got four hundred valleys,” you say. “And they’ve all got *coats*.”',
               ending: 0,
             },
             {
               do: 'Take it off him, and put it on.',
               name: 'wear-it',
-              on: 'put it on|wear it|i’ll wear|instead of him',
+              on: 'put it on|wear it|wear the crown|i’ll wear it|put it on my head|take his place|instead of him|instead of you|be the winter queen|be the winter king|be queen|crown me|i’ll carry it|let me carry it|my turn to be cold|i’ll do it for you',
               so: 'It is lighter than you thought. They always are, just at first.',
               ending: 1,
             },
             {
               do: 'Take the crown and run.',
-              on: 'run|steal|escape|flee|rich',
+              on: 'run|take it and run|run away with it|steal it|escape|flee|grab it and go|leave with the crown|be rich|get rich|sell it|let’s go sorrel|come on sorrel|take the money|do the job',
               so: 'You are the best thief in three valleys. You do not look back. It is the first rule.',
               ending: 2,
             },
           ],
+          others: [courtier],
         },
       ],
     ],

@@ -42,6 +42,11 @@ export const brokenSky: Story = {
         'Bai Ruolan has a book inside her sword manual. There is a pirate on it.',
       ],
       knows: {
+        'are we safe|going to die|we die|will you die|be all right': '“Not before the last chapter,” says Bai Ruolan.',
+        'like me|trust me|are we friends|my friend':
+          '“I have moved my practice to this side of the wall,” says Bai Ruolan. “You may draw conclusions.”',
+        'plum|plums|flower|flowers':
+          '“They come out in the snow,” says Bai Ruolan. “I thought that somebody should see it who was also *there*.”',
         'sound|noise|plate|thunder':
           '“That was the sky,” says Bai Ruolan. “It does that when it hears a joke.” She seems to find that this is less comforting out loud.',
         'read|romance|book|pirate':
@@ -103,6 +108,9 @@ export const brokenSky: Story = {
       },
       does: ['Little Toad inflates with dignity, and has to be burped.'],
       knows: {
+        'are you a toad|talking toad|a toad|toad talk':
+          '“I am a *constellation*,” says Little Toad. “I’m between skies.”',
+        'pocket|comfortable|lint': '“There’s a button in here,” says Little Toad. “I’ve made it my *throne*.”',
         'sky|crack|fell|star|constellation':
           '“I was *eleven stars*,” says Little Toad. “I had a TAIL. Sailors used to look up and say: ‘Oh. That one.’”',
         'root|turnip|eat':
@@ -137,6 +145,9 @@ export const brokenSky: Story = {
       },
       does: ['Elder Qiao snores in a scholarly way.'],
       knows: {
+        'sound|noise|what was that|plate': '“Crockery,” says Elder Qiao. He looks up, with one eye. “Large crockery.”',
+        'sorry|disappointed|shame|send me away|expelled':
+          '“We had nine hundred with a *future*,” says Elder Qiao. “I was hoping for somebody with a spade.”',
         'eat it|eat&turnip|cook&turnip|eat':
           '“One *could*,” says Elder Qiao. He looks at the leaf as a grandfather looks at a pram. “I shouldn’t, before it’s finished.”',
         'mistake|why me|admitted|let me': '“I used to have a garden,” says Elder Qiao.',
@@ -187,6 +198,8 @@ export const brokenSky: Story = {
       'Behind the hall of ancestors is a very old hoe, on a silk cushion, under a blank name plate.',
     ],
     things: {
+      'eat turnip|eat the turnip|bite the turnip|cook the turnip|taste the turnip|eat the leaf|eat my turnip':
+        'You bite the end off a leaf. It is peppery. High up, in a clear blue sky, something says “*Ow*.”',
       'plant|ground|earth|soil|bury|garden|grow':
         'You push it into the ground with your thumb. The ground closes over it like somebody who has been handed a letter. Behind you Elder Qiao, who is asleep, says, “*Deeper*.”',
       'stone|test|testing':
@@ -219,27 +232,87 @@ export const brokenSky: Story = {
         'A petal of frost goes by. She is practising again. She is practising *near* you.',
         'The crack has moved. It is over your head now. It does seem to like you.',
       ],
-      leave: [
-        'You resign from immortality, and go down the mountain. At each step a small green thing comes up behind you. By the gate there is a hedge. It has sent for your luggage.',
+    },
+    moments: {
+      given: [
+        '{Who} does not know what to say. It is not in the sutras.',
+        '“I shall plant it,” says {who}. Before you came nobody on this mountain would have said so.',
       ],
-      fight: [
-        'Your *qi* leaps forth, and goes into the ground. There is a pause. Under {who} there is a sudden, very large marrow.',
+      held: [
+        'It is warm. Somewhere near your feet something comes into bud.',
+        '{Who} holds the pose for a whole stick of incense. It is not a pose.',
       ],
-      magic: [
-        'You form the seal of the Nine Thunders. A radish comes up. “It’s got a *spark* in it,” says {who}, who is kind.',
+      hurt: ['{Who} bows. It is a good deal worse than being hit back.', 'A daisy comes up, just where it landed.'],
+      taken: [
+        'It comes away easily, as things do when they are ripe.',
+        'By the time you look at it again it has put out a small root.',
       ],
-      rest: ['You nap. You wake in the Foundation stage, with moss. Nobody is going to believe you.'],
-      sit: ['You sit down, and take root. It is not a figure of speech. “Give me a minute,” you say to the floor.'],
-      insult: ['“You *court death!*” cries somebody at the back. It is only habit.'],
-      isIt: [
-        '“{Yes},” says {who}. High up, something creaks, as if it had been listening.',
-        '“{No},” says {who}. “I was told that it would be. I was told so by a *gold* root.”',
+      broken: ['By morning it will have come up again, and there will be more of it.', 'Overhead the sky winces.'],
+      made: [
+        'It takes. You can feel it take, all the way down to your heels.',
+        'It is not as it stands in the manual. It is rather better.',
       ],
-      whyIs: ['“It is written,” says {who}. “It’s written rather small, and something has eaten the corner.”'],
-      how: ['“You breathe in,” says {who}. “Then, and this is where most people go wrong, *out*.”'],
-      speech: [
-        '“{Echo}?” says {who}. Three disciples sit down at once, to meditate on it.',
-        '“{Echo}?” says {who}. “The ancients say otherwise. The ancients are *mostly* on fire.”',
+      looked: [
+        'You look as Elder Qiao looks at a seed tray. Nothing *yet*.',
+        'There is a leaf on it. There is a leaf on most things that you have looked at for long.',
+      ],
+      eaten: [
+        'It has no effect on your cultivation. You only feel a good deal better.',
+        'It wants salt. Everything does, at this height.',
+      ],
+      gone: [
+        'You leave a green print at every step. Somebody will have to water them.',
+        'The mountain draws in its feet, to let you by.',
+      ],
+      played: ['High up something creaks. It may have been a laugh.', 'A junior copies it down, as a technique.'],
+      rested: [
+        'Nothing happens. Underneath, a good deal does.',
+        'You are so still that something begins to nest in your sleeve.',
+      ],
+      left: [
+        'You resign from immortality, and go down the mountain. At each step something green comes up behind you. By the gate it is a hedge, and it will not let you through, and it is so *pleased* to see you that you go back.',
+        'You get as far as the valley. An old woman sells you a cabbage, and asks who is seeing to the sky. You look at the cabbage. You go back up.',
+      ],
+      needed: [
+        '“It isn’t finished *growing*,” says {who}.',
+        'It has taken root in your hand. It is very polite about it, and it will not go.',
+      ],
+      kind: [
+        '{Who} does not answer, but comes into leaf, a little, round the edges.',
+        '“I have been called *peerless*,” says {who}, “and it never did that.”',
+      ],
+      rude: [
+        '{Who} lets it fall on stony ground.',
+        '“In the Gold Sword Sect that would be a duel,” says {who}. “Here it is only weather.”',
+      ],
+      refused: [
+        '“A gold root would have said yes,” says {who}. “And look at *them*.”',
+        '“No,” says {who}, with a small bow to it. “One so seldom meets a real one.”',
+      ],
+      told: [
+        '{Who} puts that in the ground, to see what will come of it.',
+        '{Who} considers it from above, as an immortal should; and then comes down, and sits next to it.',
+        '“That isn’t written anywhere,” says {who}. “It ought to be.”',
+        '“I did not know,” says {who}. “One misses a great deal, on a mountain.”',
+        '{Who} listens. A moth puts its lamp on again, to hear the end.',
+      ],
+      bidden: [
+        '{Who} bows, and does it.',
+        '“*That* I have trained for,” says {who}, and does.',
+        '{Who} does it in a single movement, and leaves a small flourish hanging in the air.',
+        '{Who} does so. All those years of discipline, and it turns out that they were for this.',
+      ],
+      whether: [
+        '“Yes,” says {who}. High up something creaks, as if it had been listening.',
+        '“No,” says {who}. “The manual says yes. The manual was written by a man with a *gold* root.”',
+        '“Yes,” says {who}, after one breath in, and one breath out.',
+        '“No,” says {who}, and bows, to take the edge off it.',
+      ],
+      asked: [
+        '“I do not know,” says {who}. “I have only ever meditated *round* it.”',
+        '“Nobody on this mountain knows,” says {who}. “One would have to ask a farmer.”',
+        '“I do not know that,” says {who}. “There was a scroll. There was also a goat.”',
+        '“I don’t know,” says {who}. “I could fly up and look. I should come back not knowing, and cold.”',
       ],
     },
     recap:
@@ -260,13 +333,13 @@ export const brokenSky: Story = {
           ask: [
             {
               do: 'Keep going.',
-              on: 'go on|plant|go down',
+              on: 'keep going|go on|carry on|keep planting|plant it|plant|let it go down|go down|deeper|keep breathing|into the ground|let it grow|trust it|don’t stop|continue|follow it down|let it do what it likes',
               so: 'By noon there is a ring of grass round you, in the snow, with daisies. Nobody says anything. But two or three of the juniors have moved their mats a little nearer.',
               change: { why: 'Something has taken root', stats: { Qi: 9 } },
             },
             {
               do: 'Force it upwards like everyone else.',
-              on: 'force|go up|like everyone',
+              on: 'force it up|push it up|force|go up|upwards|pull it in|pull it up|like everyone else|like the others|do it properly|do it right|reverse it|turn it round|fight it|try harder|concentrate|stop planting|hold it in',
               so: 'You push.',
               roll: {
                 for: 'Reverse your meridians',
@@ -278,6 +351,8 @@ export const brokenSky: Story = {
               },
             },
           ],
+          otherwise:
+            'The gong goes for rice. The others open their eyes, brimming with heaven. You are only rather warm underneath.',
         },
         {
           name: 'lake',
@@ -309,14 +384,35 @@ export const brokenSky: Story = {
           ask: [
             {
               do: 'Bow, and take root.',
-              on: 'bow|root|stand',
+              on: 'bow|take root|stand still|stand there|stand my ground|do nothing|don’t move|don’t fight|let him hit me|refuse to fight|be a turnip|plant myself|share my lunch|sit down|hold still|meditate|just stand',
               so: 'You simply stand there. He hits you with the Nine Suns Golden Annihilation. It is like watching a man shout at a hill. After an hour he sits down, and you share your lunch.',
               change: { why: 'Immovable', stats: { Qi: 15 } },
             },
             {
               do: 'Throw Little Toad at him.',
-              on: 'toad|throw',
+              on: 'throw toad|throw little toad|throw the toad|toad|attack with toad|use the toad|go toad|release the toad|toad i choose you|get him toad|send in toad|launch the toad|take toad out of my pocket|chuck toad',
               so: '“I was *ELEVEN STARS*!” yells Little Toad, the whole way. It is the most frightening thing that has ever happened to the Young Master’s hair.',
+            },
+          ],
+          otherwise:
+            'A leaf comes down between you, quite slowly. The Young Master looks at it. He thinks of the four who went before him, and then of his hair, and resigns.',
+          others: [
+            {
+              name: 'The Young Master',
+              alias: 'young master|opponent|man|sir|master',
+              does: ['The Young Master turns a little, so that the light can get at him.'],
+              knows: {
+                'hair|fan|theme|tune|music':
+                  '“It takes nine servants,” says the Young Master. “One of them only does the *sparkle*.”',
+                'why&fight|friends|peace|truce|give up|do we have to':
+                  '“My father is watching,” says the Young Master, a good deal more quietly.',
+                'turnip|vegetable': '“I have never eaten one,” says the Young Master. “They are said to be *filling*.”',
+              },
+              asked: {
+                who: '“You have eyes, and do not know Mount Tai!” says the Young Master. He has it on a card.',
+                well: '“Invincible,” says the Young Master. There is a leaf on his shoe.',
+                want: '“To be applauded,” says the Young Master. “I am not particular about what for.”',
+              },
             },
           ],
         },
@@ -346,6 +442,8 @@ export const brokenSky: Story = {
           with: ['ruolan', 'toad', 'qiao'],
           text: 'You climb. There is nothing to climb on, so you grow it.\n\nAt the top she is holding the edges together with both hands. She is blue to the elbow. You can see the stars through her. All round the crack there are other hands, hundreds of them, thousands of years of the very best; and it is still cracking, because not one of them could *grow*.\n\n“Go *down*,” says Bai Ruolan.\n\n“What does he say?” says Elder Qiao’s voice, from a long way below, wide awake. “Ask him what you do with a crack, in a *garden*!”',
           things: {
+            'crack in a garden|what do you do with|what does he mean|garden|what would you do|what should i do':
+              '“You’ve *done* it!” calls Elder Qiao, from a long way down. “You’ve done it between every flagstone that I *own*!”',
             'hand|hands|who are they|others':
               'They are all different. One has ink on it. One is wearing a ring made of grass. You think of them being told that they were the strongest, and going up there one by one, without any supper.',
             'cold|blue|is she|are you|hurt':
@@ -356,14 +454,14 @@ export const brokenSky: Story = {
           ask: [
             {
               do: 'Plant yourself.',
-              on: 'plant|root|grow|myself',
+              on: 'plant myself|plant|take root|grow|put down roots|root in the sky|feet in the sky|grow across|fill the crack|plant a seed|plant the turnip|put a seed in it|sow|water it|i’ll hold it|mend it|become a tree',
               so: 'You put both feet into the sky. It is good soil. It has only been *lonely*.',
               ending: 0,
             },
             {
               name: 'pull',
               do: 'Ask everyone to let go, and pull.',
-              on: 'pull|let go|everyone',
+              on: 'pull|let go|everyone let go|all pull|pull it out|harvest|it’s ripe|pull together|pull it up|dig it up|tug|heave|let it open|pick it|stop holding|everybody help|all together',
               so: '“It isn’t a wound,” you tell them. “It’s *ripe*.”',
               ending: 1,
             },

@@ -1,4 +1,37 @@
-import type { Story } from '../story';
+import type { Bystander, Story } from '../story';
+
+const surveyor: Bystander = {
+  name: 'The man in hi-vis',
+  alias: 'man|hi-vis|mister|sir|council',
+  does: ['The man in hi-vis lets his tape run back in, quietly, so as not to put anybody off.'],
+  knows: {
+    'go away|leave|stop|please don’t|car park|measuring|what are you doing':
+      '“I only do the measuring,” says the man in hi-vis. “I’ve done it four times. It keeps coming out the size of a *pitch*.”',
+    'football|play|gran|join': '“I had a trial, once,” says the man in hi-vis. “They said that I was very *accurate*.”',
+  },
+  asked: {
+    who: '“Terence,” says the man in hi-vis. “From Parking.”',
+    well: '“Wet through,” says the man in hi-vis. “It’s good of you. Nobody asks Parking.”',
+    want: '“Forty-one bays,” says the man in hi-vis. “Forty, if we keep the tree.”',
+  },
+};
+
+const dog: Bystander = {
+  name: 'The dog',
+  alias: 'dog|doggy|good boy',
+  does: ['The dog has found some space on the right, and is calling for it.'],
+  knows: {
+    'good dog|good boy|good girl|who’s a good|sit boy|come here|sit|fetch|stay':
+      'The dog sits. It is, strictly speaking, offside.',
+    'name|whose|called': 'The dog has a disc on its collar. It says *IF FOUND, PLAY IN MIDFIELD*.',
+  },
+  asked: { who: 'The dog looks at the ball, and at you, and at the ball.' },
+  says: {
+    speech: ['The dog listens with one ear. The other is for the ball.'],
+    kind: ['The dog leans on your good knee, with its whole weight, and looks at the goal.'],
+    threat: ['The dog takes up a position behind Bernie.'],
+  },
+};
 
 export const fallowRoad: Story = {
   slug: 'fallow-road',
@@ -41,6 +74,12 @@ export const fallowRoad: Story = {
         'Bernie sticks the crossbar back up with gaffer tape and a prayer, in that order.',
       ],
       knows: {
+        'can we win|going to win|any chance|will we win|win this': '“*No*,” says Bernie. “So there’s no pressure.”',
+        'names|who are they|the team|the players|what are they called':
+          '“That’s Mo. That’s Sandra. That isn’t Sandra,” says Bernie. “You’ll get the *feel* of it.”',
+        'dog|whose dog': '“Substitute,” says Bernie.',
+        'bus|missed her bus|girl who':
+          '“She’s only waiting for the forty-two,” says Bernie. “They took it off in August. Don’t *tell* her.”',
         'when&match|how long|when do we play|what day|saturday':
           '“Saturday, three o’clock,” says Bernie. “It’s Tuesday. Don’t do the *sum*.”',
         'winning|who won|the score|what’s the score':
@@ -104,6 +143,9 @@ export const fallowRoad: Story = {
       },
       does: ['Saoirse hits the post. On purpose. Eleven times.'],
       knows: {
+        'why&post|hit the post|the post|posts': '“Because it comes *back*,” says Saoirse.',
+        'trust me|like me|do you trust': '“I kicked it to you, didn’t I?” says Saoirse. “What do you want, a *card*?”',
+        'bernie|okoro': '“She washes my kit,” says Saoirse. “She puts a biscuit in the sock. I’m *twenty-two*.”',
         'pass|passing|ball|alone|academy':
           '“You pass it, and then it’s *theirs*,” says Saoirse. “And then you’ve to stand there and watch their face.”',
       },
@@ -134,7 +176,11 @@ export const fallowRoad: Story = {
         sounds: 'an apology, from behind a sofa.',
       },
       does: ['Tilly apologises to a goalpost.'],
-      knows: { 'eyes|shut|scared|keeper': '“If I don’t look,” says Tilly, “then it might not be *for* me.”' },
+      knows: {
+        'open your eyes|eyes open|look at the ball|watch the ball': '“I did once,” says Tilly. “It was *enormous*.”',
+        'pot|pots|potter|pottery': '“They keep *still*,” says Tilly. “They go round. But they do it where they are.”',
+        'eyes|shut|scared|keeper': '“If I don’t look,” says Tilly, “then it might not be *for* me.”',
+      },
       asked: {
         who: '“Tilly,” says Tilly, from behind her gloves. “I’m in goal. I’m ever so sorry.”',
         well: '“I feel a bit sick,” says Tilly. “It’s all right. It’s only when it’s *round*.”',
@@ -204,29 +250,101 @@ export const fallowRoad: Story = {
         'It is Wednesday. It will be Saturday in no time.',
         'Tilly has caught something. It was only a glove, but *still*.',
       ],
-      leave: [
-        'You get as far as the gate. Behind you eleven women are very carefully not saying anything. Somebody sneezes. “Bless you,” you say; and that is that, you are back on the pitch.',
+    },
+    moments: {
+      given: [
+        '“Is that for the *raffle*?” says {who}.',
+        '{Who} wipes both hands on the nearest shirt, and takes it as if it were the Cup.',
       ],
-      fight: ['“*Yellow*,” says {who}, and holds up a custard cream.'],
-      perform: ['By the second chorus the whole stand has joined in, all nine foot of it.'],
-      cry: ['“It’s the *pollen*,” says everybody at once. It is November.'],
-      help: [
-        'You get down in the mud with the rest of them. There is a short silence. Then somebody hands you the *good* spade.',
+      held: [
+        'You both come away with mud in a new place.',
+        '{Who} holds on as people do after the last whistle, when they have forgotten the score.',
       ],
-      magic: ['Nothing happens. “Do it again,” says {who}, “but in their penalty area.”'],
-      isIt: [
-        '“{Yes},” says {who}. “And it’s raining. And we’re three–nil down on the *coin toss*.”',
-        '“{No},” says {who}. “Not till somebody mends that crossbar.”',
+      hurt: ['“*Ref!*” says {who}. It is only a reflex.', '{Who} plays on. You would rather have been shouted at.'],
+      taken: ['“Keep it,” says {who}. “We’d only lose it.”', 'There is mud on it, in the pattern of somebody’s boot.'],
+      broken: [
+        '“It was like that,” says {who} at once, out of pure loyalty.',
+        'That makes two things here that want gaffer tape.',
       ],
-      whyIs: ['“Nineteen eighty-eight,” says {who} darkly. Nobody will tell you any more about nineteen eighty-eight.'],
-      how: ['“Same as anything,” says {who}. “Look up, and kick it to somebody who’s not *them*.”'],
-      speech: [
-        '“{Echo}?” says {who}. “Right. Well. Can you do it and *run*?”',
-        '“{Echo}?” says {who}. “Don’t tell the *other* lot.”',
+      made: [
+        'It would not pass an inspection. It will do for a Saturday.',
+        'Somebody starts to clap, finds that nobody else is, and goes on anyway.',
+      ],
+      looked: [
+        'You give it the full ninety minutes, or it feels like that.',
+        'It has been rained on since September. Apart from that it has nothing to say.',
+      ],
+      eaten: [
+        'It is the wrong temperature, and there is vinegar on it, and you could go on all night.',
+        '{Who} moves up, so that you can do it properly, on the dry end.',
+      ],
+      gone: [
+        'The knee has views about it. It comes along.',
+        'You leave the sort of footprints that somebody will have to roll out in the morning.',
+      ],
+      played: [
+        'The dog takes it for a set piece, and goes on a run.',
+        'Somebody laughs. It goes down the whole line, like a ball that people have begun to *pass*.',
+      ],
+      rested: [
+        'Nobody blows a whistle. It is worth more than the oranges.',
+        'The rain does the talking. It has been here all season.',
+      ],
+      left: [
+        'You get as far as the gate. Behind you eleven women are very carefully not saying anything. Somebody sneezes. “Bless you,” you say; and that is that, you are back.',
+        'You get as far as the bus stop. A ball comes over the wall, and drops at your feet, and stays there. You take it back to them, and forget to leave again.',
+      ],
+      needed: ['“We’ve only the *one*,” says {who}.', 'You have it back where it was before anybody can blow for it.'],
+      kind: [
+        '{Who} looks round, to see who has scored.',
+        '“That went straight in,” says {who}. “I never even *moved*.”',
+      ],
+      rude: [
+        '{Who} lets that go out for a throw-in.',
+        '“We’ve been sung at by Market Dunley,” says {who}. “They’d brought a *trumpet*.”',
+      ],
+      refused: [
+        '“That’s a good clean no,” says {who}. “You got the *ball*, there.”',
+        '“No,” says {who}. “All right. There’s a bench for that. It’s wet.”',
+      ],
+      told: [
+        '“See, that’s what we don’t do,” says {who}. “*Tell* each other.”',
+        '“Right,” says {who}, and stands a bit nearer, on the side that the rain is coming from.',
+        '{Who} traps that, has a look at it, and keeps it.',
+        '“I don’t know if that’s good or bad,” says {who}, “but I’m on your side about it.”',
+        '{Who} nods the whole way through, like somebody with a song on, on a bus.',
+      ],
+      bidden: [
+        '“Yes, gaffer,” says {who}, and does.',
+        '{Who} does it at a run, for no reason at all.',
+        '{Who} does it, and looks round to see whether anybody was watching. You were.',
+        '“*Finally*,” says {who}. “Somebody with a plan.” It is done before the rain has noticed.',
+      ],
+      whether: [
+        '“Yes,” says {who}. “Write it down. We don’t get many.”',
+        '“No,” says {who}. “*Next* time.”',
+        '“Yes,” says {who}, and has to say it again, because of the rain.',
+        '“No,” says {who}. “But we’ve had much worse noes than that one.”',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “Nobody’s ever *asked* us things. They only tell us.”',
+        '“I don’t know that,” says {who}. “I could tell you what a corner flag costs.”',
+        '“No idea,” says {who}. “I’ve been facing the other way.”',
+        '“You’ve got me there,” says {who}. “That’s gone clean between my legs.”',
       ],
     },
     recap:
       'You became player-manager of Fallow Road Ladies, with Bernie Okoro, Saoirse Flynn and one match left to save the ground.',
+    others: [
+      surveyor,
+      dog,
+      {
+        name: 'Mo',
+        alias: 'chips|girl with the chips',
+        knows: { 'chip|chips|have one|share|eat': '“One,” says Mo. She watches which.' },
+        asked: { who: '“Mo,” says Mo. “Want one?”', well: '“Salty,” says Mo.' },
+      },
+    ],
     acts: [
       [
         {
@@ -245,22 +363,25 @@ export const fallowRoad: Story = {
           ask: [
             {
               do: 'Take the ball away.',
-              on: 'no ball|without a ball|take the ball',
+              on: 'take the ball away|take the ball|no ball|without a ball|hide the ball|put the ball away|play without it|imaginary ball|pretend there’s a ball|invisible ball|mime|kick the ball away|confiscate the ball|ban the ball',
               so: '“Play,” you say. “Without?” says Tilly. They feel like idiots for ten minutes. In the eleventh the baker points, and calls, and Bernie goes, and eleven women watch a ball that is not there fly into the top corner. The *noise*.',
               change: { why: 'A goal without a ball', stats: { Belief: 3 } },
             },
             {
               do: 'Make them swap boots.',
-              on: 'swap|boots',
+              on: 'swap boots|change boots|each other’s boots|wear different boots|boots off|take off your boots|switch shoes|swap shoes|in each other’s shoes|swap shirts|swap places|swap positions|trade boots',
               so: 'Nobody’s fit. They fall over. They hold one another up. The girl who missed her bus laughs so hard that she has to be carried. It turns out that she is a *sprinter*.',
               change: { why: 'Other people’s boots', stats: { Belief: 2 } },
             },
             {
               do: 'Let them have the chips.',
-              on: 'chips|talk to them|sit down with them',
+              on: 'chips|have the chips|eat chips|share the chips|buy everyone chips|tea break|take a break|have a break|sit down with them|sit in a ring|sit in a circle|what are you scared of|what are you afraid of|ask what scares them|order a takeaway',
               so: 'You sit down in the mud, in a ring. “What are you scared of?” you ask. It goes all the way round. Nobody, in the whole ring, says *losing*.',
             },
           ],
+          otherwise:
+            'The light goes before anybody has looked at anybody. They walk to the bus in eleven directions. There is only the one bus.',
+          others: [dog],
         },
         {
           name: 'posts',
@@ -293,7 +414,7 @@ export const fallowRoad: Story = {
           ask: [
             {
               do: 'Give the speech.',
-              on: 'speech|talk to them|shout|bucket',
+              on: 'speech|give a speech|say something|stand on the bucket|team talk|pep talk|talk to them|cheer them up|you can do it|we can win|we can do this|believe in yourselves|come on ladies|listen to me|listen up|rally them|shout at them|motivate them',
               so: 'You stand on the bucket.',
               roll: {
                 for: 'The speech of your life',
@@ -308,11 +429,14 @@ export const fallowRoad: Story = {
             },
             {
               do: 'Say nothing, and start putting on your own boots.',
-              on: 'boots|play myself|i’ll play',
+              on: 'put on my boots|my boots|lace up|play myself|i’ll play|i’m playing|i’m coming on|i’m going on|sub me on|bring myself on|get changed|put the shirt on|put on the kit|lead by example|say nothing',
               so: 'You do up the left. You do up the right, over the bad knee. When you look up, every single one of them has stood.',
               change: { why: 'Your boots', stats: { Belief: 6 } },
             },
           ],
+          otherwise:
+            'Somebody blows a whistle. They get up, because one of them has, and go out past you in a line; and the last of them, who is Tilly, gives you her orange to look after.',
+          others: [surveyor],
         },
         {
           name: 'penalty',
@@ -326,6 +450,7 @@ export const fallowRoad: Story = {
             'dog|booked|card':
               'The dog has been shown a yellow card. He has eaten it. There is some doubt about what happens if he does it again.',
           },
+          others: [dog],
         },
       ],
       [
@@ -343,13 +468,13 @@ export const fallowRoad: Story = {
             {
               name: 'shout',
               do: 'Shout: PASS!',
-              on: 'pass|shout|bernie|left',
+              on: 'pass|pass it|shout|yell|scream|to bernie|give it to bernie|bernie’s free|bernie is open|on your left|look left|left|square it|cross it|let go of it|let bernie score|don’t shoot',
               so: 'You do not need to. You see her shoulders drop. She *looks* at Bernie; and she smiles; and she lets go.',
               ending: 0,
             },
             {
               do: 'Nod. Whatever she does is right.',
-              on: 'nod|trust her|up to you|shoot',
+              on: 'nod|say nothing|trust her|up to you|your choice|your call|whatever you want|let her decide|i believe in you|do what you want|shoot|take the shot|go for goal|score|go on saoirse|smile at her|thumbs up|you choose',
               so: 'You nod. It is a long way. She sees it.',
               ending: 1,
             },

@@ -42,6 +42,20 @@ export const flatNine: Story = {
         'Agnes hums two bars of a dance tune, and waits for you to do the third.',
       ],
       knows: {
+        'how long|been here|been there': '“Since ten past two, dear,” says Agnes.',
+        'why&wall|why&bulging|bulge':
+          '“It leans, dear,” says Agnes. “It hasn’t anything to lean *on*, you see, but us.”',
+        'which floor|what floor':
+          '“Nine, dear,” says Agnes; and somewhere over your head a great many people breathe in.',
+        'on his way|plumber&coming|sending someone|send somebody|someone is coming|he is coming':
+          '“Oh, lovely,” says Agnes. “What’s his *name*, dear?” You look at the note. It does not say what his name is.',
+        'no leak|isn’t a leak|there is no|no ninth|no flat nine|eight flats':
+          '“No, dear,” says Agnes. “That’s what it says on the note. Who do you suppose asked them to *write* it?”',
+        'wrong number|who is this':
+          '“It’s only me, dear,” says Agnes. “It’s the right number. It’s the wrong *building*. But one gets used to it.”',
+        'if it breaks|if you let go|let go|what happens if': '“Then it’s everybody’s wall,” says Agnes.',
+        'trust you|lying to me|are you lying':
+          '“I’ve only ever told the one fib,” says Agnes, “and they do so like to hear it.”',
         'cat|dog|pet':
           '“I did have a cat,” says Agnes. “He’s on the ceiling at the moment. He says that it’s *dry* up there.”',
         'are you&dead|ghost|are you real|alive':
@@ -104,6 +118,12 @@ export const flatNine: Story = {
       },
       does: ['In the lift mirror a man in a peaked cap is mouthing something. It might be *rule ten*.'],
       knows: {
+        'spoon|yoghurt':
+          '“It was all that I had on me,” says Milo. “You’d be surprised what you can hold up with a spoon.”',
+        'come with me|get out|escape|why don’t you leave|can’t you leave|tried to leave':
+          '“I did try,” says Milo. “I told her that somebody was coming. I was thinking about my *tea*.”',
+        'what happened|how did you|why did you go|why go up':
+          '“I went up to look at a tap,” says Milo. He seems to have been over it a good many times, and never to have found the mistake.',
         'rule|rules|ten|note|eleven':
           '“Ten,” says Milo, out of the little speaker in the lift. He sounds as if he were talking round a sponge. “Ten is: *don’t read rule eleven till you’re*—” The doors open.',
       },
@@ -160,29 +180,87 @@ export const flatNine: Story = {
         'Someone upstairs is holding their breath. One can tell by the ceiling.',
         'It is quite warm, for water.',
       ],
-      leave: [
-        'You put on your coat. You go out by the front door, and down the step, and in at the front door. “That was quick, dear,” says the telephone.',
+    },
+    moments: {
+      given: [
+        '“Nobody’s brought anything since the last one,” says {who}.',
+        '{Who} thanks you twice. The second time comes from further down.',
       ],
-      fight: [
-        'Your fist goes in up to the wrist. It is like hitting a coat that somebody is wearing. “Mind your *watch*, dear,” says Agnes.',
+      held: [
+        '“You’re so *dry*,” says {who}, in wonder.',
+        'It is like holding a coat that has been left out all night. It holds you back.',
       ],
-      hide: [
-        'You get under the desk. There is a cushion there, and a flask, and on the wood, scratched small, *it’s all right she can’t bend*.',
+      hurt: [
+        '“That’s all right,” says {who}. “It all goes into the wall.”',
+        'In the quiet afterwards something drips that was not dripping before.',
       ],
-      rest: [
-        'You put your head on your arms. When you lift it there is a blanket round you. It is wringing wet, and has been tucked in with great care.',
+      taken: ['It is wet underneath.', 'You have the feeling that it had been expecting somebody taller.'],
+      broken: [
+        'Somewhere above you somebody moves a bucket, to be ready.',
+        'When you look again it seems to have happened years ago.',
       ],
-      magic: ['You open your eyes. It has not worked. The light goes on blinking, in a way that suggests it is sorry.'],
-      shout: ['It goes up the stairwell. At each floor somebody very politely closes a door.'],
-      isIt: [
-        '“{Yes}, dear,” says {who}. A drip. “Well. {Yes} on *this* floor.”',
-        '“{No},” says {who}, after such a long pause that you wish you had not asked. “Not any more.”',
+      made: [
+        'It stays as you left it. You watch it for a while, to be sure.',
+        '“That’s lovely,” says {who}. “That’s just how *he* had it.”',
       ],
-      whyIs: ['“It’s the pipes,” says {who}. It is said as people say it who have been told that it is the pipes.'],
-      how: ['“You go up one more than there is,” says {who}. “After that it rather does itself.”'],
-      speech: [
-        '“{Echo}, dear?” says {who}. “The last one said just that. He had it in *writing*.”',
-        '“{Echo}?” says {who}. The line drips. “Well, it’s nice to have somebody to tell.”',
+      looked: [
+        'There is nothing there. There is a good deal of it.',
+        'You look until you have the feeling that it would be rude to go on.',
+      ],
+      eaten: [
+        'It tastes of pennies. You finish it, to be polite.',
+        '“Good,” says {who}. “You’ll want something inside you. Something of your *own*.”',
+      ],
+      gone: [
+        'Your shoes leave prints. The second pair is catching up.',
+        'It takes as many steps as it ought to, and then one more.',
+      ],
+      played: [
+        'Overhead somebody claps, slowly, with wet hands.',
+        '“Oh, do go on,” says {who}. “It’s been nothing but *plumbing*.”',
+      ],
+      rested: ['For a while nothing rings.', 'The drip waits for you. It is in no hurry either.'],
+      left: [
+        'You put on your coat, and go out, and down one step, and in at the door that you have just come out of. “That was quick, dear,” says somebody.',
+        'You get as far as the taxi rank. The driver looks at your shoes, and at what is running out of them, and winds up his window. When you turn round you have not gone anywhere.',
+      ],
+      needed: ['“I’d keep that, if I were you,” says {who}. “I *was* you.”', 'Your hand is too wet to let go of it.'],
+      kind: [
+        '{Who} does not say anything. In the pipes something that has been tapping for years stops, to listen.',
+        '“You’re the first who’s said so,” says {who}, “and then not run.”',
+      ],
+      rude: [
+        '“You’re tired,” says {who}. “It’s always ten past two.”',
+        '“Somebody else said that,” says {who}. “He’s sorry, now. He says so every night.”',
+      ],
+      refused: [
+        '“No,” says {who}. “They do say that, to begin with.”',
+        '“That’s quite all right,” says {who}. Somewhere a light goes out, and another comes on.',
+      ],
+      told: [
+        '{Who} listens. So does something behind {who}.',
+        '“I’ll remember that,” says {who}. “There’s so little that one can keep *dry*.”',
+        '“Is that so?” says {who}. A drip. “And there we were, thinking that it was only us.”',
+        '“You tell it very nicely,” says {who}. “We all heard.”',
+        '“Go on,” says {who}. “It’s the talking that holds it up, some nights.”',
+      ],
+      bidden: [
+        '{Who} does it at once. You had expected some trouble. You rather wish that there had been.',
+        '“There,” says {who}. It is done. You are not quite sure that you had finished asking.',
+        '“With pleasure,” says {who}, and does, and there is so much pleasure in it that you look away.',
+        'You can hear {who} doing it, carefully, one thing after another, and then drying both hands on something that is not dry.',
+      ],
+      whether: [
+        '“Yes,” says {who}. A drip. “I shouldn’t let it worry you.”',
+        '“No,” says {who}, so kindly that you do not ask again.',
+        '“Yes,” says {who}. Behind the wall something says it too, a little late.',
+        '“No,” says {who}. “Not since they *painted*.”',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “It was on the note. It ran.”',
+        '“We’ve never found out,” says {who}. “Somebody did go and look.”',
+        '“I don’t know that, I’m afraid,” says {who}, “and I’ve had nothing to do but think.”',
+        '“Nobody up here could tell you,” says {who}. “We’ve asked along the line.”',
       ],
     },
     recap:
@@ -203,15 +281,17 @@ export const flatNine: Story = {
           ask: [
             {
               do: 'Wipe your feet.',
-              on: 'wipe|mat|polite',
+              on: 'wipe my feet|wipe feet|wipe shoes|wipe boots|use the mat|clean my shoes|take off my shoes|dry my feet|be polite|mind my manners|stand on the mat|doormat|good manners',
               so: 'There is a mat. It says WELCOME, under the other thing that it says. You wipe your feet, and down at the end of the passage a door that was opening, quite fast, slows down, and opens nicely.',
             },
             {
               do: 'Press L, and go on pressing it.',
-              on: 'go down|lobby|press|escape',
+              on: 'press l|press lobby|press the button|push the button|go back down|go down|get out of here|escape|run|all the buttons|ground floor|close the doors|keep pressing|take me down|back to the lobby|nope|get back in the lift',
               so: 'The button comes off under your thumb. It is a tooth. From the speaker somebody sighs. “They always do that,” says Milo.',
             },
           ],
+          otherwise:
+            'The carpet lets out its breath at last. The doors close, as doors do that have had time to look at you.',
         },
         {
           name: 'ten',
@@ -233,6 +313,8 @@ export const flatNine: Story = {
           recap: 'In Agnes’s flat seven porters were holding back a wall, and she was the eighth.',
           text: 'Her sitting room is very tidy, and up to the knee in black water. There are seven men in it, in peaked caps. They are standing in a row against the far wall with their arms linked and their backs to you. The wall is bulging.\n\n“There’s always been eight,” says Agnes. She is small, with a dark fringe, and stands with one palm flat against the plaster, as you would hold a door against a dog. Two of her fingers have gone through. “You can see where.”',
           things: {
+            'pull one of them|pull him out|pull them out|pull the man|pull one out|drag him|rescue them|save them':
+              'You take hold of the nearest sleeve, and pull. He leans the other way, as one leans on a door that somebody is trying. “You’d only get the half of me, sir,” he says.',
             'men|seven|porters|caps|help them':
               'You tap the nearest on the shoulder. He does not turn. “Mind the *wall*, sir,” he says, quite clearly, through a mouthful of plaster.',
             'behind|wall|bulge|what is it|other side':
@@ -243,13 +325,35 @@ export const flatNine: Story = {
           ask: [
             {
               do: 'Ask what is on the other side.',
-              on: 'other side|behind the wall',
+              on: 'other side|behind the wall|behind it|in the wall|what are you holding back|what are they holding|what’s in there|what wants to get in|who’s knocking|what is it|what is that|why hold the wall|what’s pushing',
               so: '“The rest of the building,” says Agnes. “The part they never let.” Something on the other side knocks, quite politely, and asks, in your mother’s voice, for a plumber.',
             },
             {
               do: 'Take her place for a moment.',
-              on: 'her place|hold the wall|help her',
+              on: 'take her place|hold the wall|help her|let me help|help agnes|push the wall|hand on the wall|lean on the wall|hold it for her|let her rest|have a break|have a rest agnes|i’ll do it|swap places|give her a rest|my turn',
               so: 'You put your hand beside hers. It is like leaning on a sleeping horse. Agnes takes hers away, and looks at it, and opens and shuts it, and begins to cry. “It’s been since *Thursday*,” she says. The calendar behind her is for 1953.',
+            },
+          ],
+          otherwise:
+            'The wall goes in by about the width of a hand, as if it had heard what it wanted to. All seven men straighten their caps.',
+          others: [
+            {
+              name: 'The nearest man',
+              alias: 'men|man|porter|porters|nearest|guys',
+              does: ['The nearest man shifts his feet under the water. All the others have to shift theirs.'],
+              knows: {
+                'pull|let go|come with me|get out|rescue|save':
+                  '“Don’t *pull*, sir,” says the nearest man. “You’d only get the half of me.”',
+                'these men|the men|who are they|who are all|who are the men':
+                  '“Porters, sir,” says the nearest man. “In order.”',
+                'how long|since when|when':
+                  '“What’s the time, sir?” says the nearest man. You tell him. “Since then,” he says.',
+              },
+              asked: {
+                who: '“Nights, sir,” says the nearest man, through the plaster. “I was nights.”',
+                well: '“Can’t complain, sir,” says the nearest man. “Mouth’s full.”',
+                want: '“Somebody to scratch my nose,” says the nearest man.',
+              },
             },
           ],
         },
@@ -275,6 +379,8 @@ export const flatNine: Story = {
           isQuiet: true,
           text: 'The crack has reached the ceiling. On the desk, nine floors down, your telephone is ringing, and it is the day porter; it is her first week. She has two little boys.\n\nAgnes holds out her wet hand. She does not say anything. She has never once asked for herself.',
           things: {
+            'rule eleven|the rule|rules':
+              '“You have to *mean* it,” says Milo. “When you tell her. That’s all it ever was.”',
             'telephone|phone|day porter|boys|ringing':
               'It rings, and rings. You think of her, with her coat still on, looking at nine lights, and reading down the note to see what one does.',
             'agnes|hand|help': 'Her hand is cold, and soaking, and holds on exactly as hard as yours does.',
@@ -282,13 +388,13 @@ export const flatNine: Story = {
           ask: [
             {
               do: 'Link arms.',
-              on: 'stay|arms|join',
+              on: 'link arms|join them|join the line|join the men|i’ll stay|stay here|stay with her|stay with agnes|stand in the gap|fill the gap|be the eighth|hold the wall|help them hold|i won’t leave you|take my place|take my arm|take the day porter’s place',
               so: 'There is a gap. It is just your width. They have been very careful about it.',
               ending: 0,
             },
             {
               do: 'Go down, lock the front door, and ring every builder, priest and newspaper in the city until somebody comes.',
-              on: 'get help|builder|phone|go down|promise',
+              on: 'get help|call for help|ring builders|call a builder|call a priest|phone everyone|call everyone|call the newspapers|call the fire brigade|call the police|somebody’s coming|someone is coming|help is coming|i promise|i’ll send someone|i’ll come back|go down|lock the front door|warn the day porter|warn her|stop the day porter|bring help',
               so: '“Somebody’s on his way,” you tell her. And you look her in the face, and you mean it so hard that the lights come up.',
               ending: 1,
             },

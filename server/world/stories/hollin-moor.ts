@@ -42,6 +42,14 @@ export const hollinMoor: Story = {
         'Miss Marsh regards you over her spectacles, which is where she keeps her real opinion.',
       ],
       knows: {
+        'is he happy|he happy|is he all right|is he ok|how is he|what is he like':
+          '“He whistles,” says Miss Marsh. “Nobody had whistled in that kitchen for thirty years. The soup is quite *altered*.”',
+        'keep both|have both|why not both|another way':
+          '“Everybody asks that,” says Miss Marsh. “I asked it myself. No, my dear.”',
+        'who paid|paid for me|paid by|when did i pay':
+          '“You did,” says Miss Marsh. “In August. In person. In the *rain*.”',
+        'does he know|did he know|he remember|does my brother':
+          '“All of it,” says Miss Marsh. “He asked for the kitchens. He said that you never *could* walk past soup.”',
         'my memory|one i sold|did i sell|what did i pay|what did i sell|what&gave|which memory':
           '“I am not at liberty to say,” says Miss Marsh. “You made me sign something. It was very well drafted.”',
         'magic|spell|spells|wizard|witch':
@@ -108,6 +116,13 @@ export const hollinMoor: Story = {
         'Bram eats a biscuit he does not remember taking.',
       ],
       knows: {
+        'who wrote|note|who is r': '“*You* did,” says Bram. “I can always tell. I get notes from me all the time.”',
+        'maiden name': '“*Don’t!*” says Bram, with his hands over his ears. “I’d only go and tell somebody!”',
+        'blazer|inside out': '“So the day school won’t know that it’s me,” says Bram.',
+        'trust me|are we friends|my friend':
+          '“It’s on my arm,” says Bram. “I only put the *true* ones on my arm. There isn’t the room.”',
+        'peg|sister':
+          '“I’ve got it here that she’s tall,” says Bram. “I haven’t got how tall. I look up, a bit, to be safe.”',
         'late|hurry|first night': '“Everyone’s late,” says Bram. “The bell only rings when nobody’s listening for it.”',
         'arm|arms|writing|wrist|written':
           'He pulls the sleeve down, and then, because it is you, up again. *Your sister is called Peg. You like her. The lake is NOT a short cut.* And lower down, in fresh ink: *Trust {{user}}. Ask why later.*',
@@ -205,28 +220,96 @@ export const hollinMoor: Story = {
         'You put your hand in your pocket, to see whether it is still there. You do not know what *it* would be.',
         'The rain has come in, and is waiting for the others.',
       ],
-      leave: [
-        'You go back the way you came. It takes longer; it has been *tidied*. At the front door there is a mat, and on the mat it says *OUT*, and you stand there, and cannot for the life of you think what you were running to.',
+    },
+    moments: {
+      given: [
+        '“I shall remember this,” says {who}. Nobody here says that lightly.',
+        '{Who} looks for the price on it, and there isn’t one.',
       ],
-      fight: ['“*Fighting* is Thursdays,” says {who}, “and you have to bring your own grudge.”'],
-      magic: ['“That’s second year,” says {who}, with interest. “You’re holding it by the *verb*.”'],
-      cry: [
-        'A handkerchief is put into your hand. It has been ironed into quarters. You do not see by whom, and for some reason you look for a long time at the fold.',
+      held: [
+        'It is not on any timetable. {Who} stays for all of it.',
+        '“Somebody ought to write that down,” says {who}, and does not move to do it.',
       ],
-      think: ['You try to remember. It is like putting your tongue where a tooth was.'],
-      rest: [
-        'You dream of a green door. Somebody on the other side of it is laughing, and telling you to hurry up, and you are *hurrying*.',
+      hurt: [
+        '“You’ll be wanting to sell *that* one,” says {who}.',
+        '{Who} waits for it to be something that happened a while ago. One gets good at that here.',
       ],
-      gesture: ['All along the corridor eleven portraits do it back, without turning round.'],
-      isIt: [
-        '“{Yes},” says {who}. “I’ve a note of it somewhere. I don’t remember it, but it’s a very clear note.”',
-        '“{No},” says {who}. “Unless I’ve sold the bit where it was.”',
+      taken: [
+        'It seems to have been expecting you. You could not say why.',
+        'Now you will have to remember that you have it. Here that is half the work.',
       ],
-      whyIs: ['“There was a reason,” says {who}. “Somebody got a week’s Geography for it.”'],
-      how: ['“With your eyes shut, the first time,” says {who}. “After that you wish you had.”'],
-      speech: [
-        '“{Echo}?” says {who}. “Keep hold of that. Somebody here would give you a term for it.”',
-        '“{Echo}?” says {who}. “It isn’t in the register. I shall put it in, in pencil.”',
+      broken: [
+        '“That’s Advanced Apology,” says {who}. “You’re a term early.”',
+        'It makes less noise than it ought to. Somebody must have sold the rest.',
+      ],
+      made: [
+        'It comes out right the first time, as if your hands had been to a lesson that you missed.',
+        '“Full marks,” says {who}. “And nobody had to *pay* for it.”',
+      ],
+      looked: [
+        'You learn it by heart. You cannot think why you should want to.',
+        'It does not remind you of anything. You notice how often you check.',
+      ],
+      eaten: [
+        'It tastes, for some reason, like a Thursday.',
+        'For a moment you very nearly know who used to sit opposite.',
+      ],
+      gone: [
+        'You have the feeling that somebody used to race you.',
+        'The floor is a little surprised, and gets itself under your feet just in time.',
+      ],
+      played: [
+        'A long way off, in the kitchens, somebody laughs at exactly the right place.',
+        '“That’s going on somebody’s *arm*,” says {who}.',
+      ],
+      rested: [
+        'Thirteen o’clock is a good hour for it. Hardly anybody uses it.',
+        'It is quiet. There is a tune in it, as long as you do not listen for it.',
+      ],
+      left: [
+        'At the front door the mat says *OUT*. You stand on it, and cannot for the life of you think what you were running to. Somebody takes you by the sleeve, and leads you back.',
+        'You get as far as the moor. There is a green door standing in it, with a light underneath. You go through, and it is the school again, and you are only a little late.',
+      ],
+      needed: [
+        '“That’s been paid for,” says {who}. “I’m not sure that it’s ours to lose.”',
+        'Your hand stops. It seems to remember something that you don’t.',
+      ],
+      kind: [
+        '{Who} is quiet. You can see it being put away, with the things that are not for sale.',
+        '“I’d have *paid* for that,” says {who}, “and you’ve just gone and said it.”',
+      ],
+      rude: [
+        '“I’ll have forgotten that by breakfast,” says {who}. “I’ll see to it.”',
+        '“You’d get about a biscuit for that one,” says {who}.',
+      ],
+      refused: [
+        '“No,” says {who}, with great respect. People here so seldom keep anything.',
+        '“No,” says {who}. “I’ll put that down in *ink*.”',
+      ],
+      told: [
+        '{Who} listens as people do who know what a thing like that is worth.',
+        '“Was there more of it?” says {who}. “You stopped as if there had been more.”',
+        '“That’s yours,” says {who}. “Hold on to it. People will *ask*.”',
+        '{Who} nods slowly. “I think that I had one like that,” says {who}.',
+        '“I’ll keep that,” says {who}. “I won’t sell it. Not for a whole term of Weather.”',
+      ],
+      bidden: [
+        '“Certainly,” says {who}, and does. There is no charge.',
+        '{Who} does it, and looks rather proud of having remembered how.',
+        '{Who} does, at once, as one does for somebody whose name is written on one’s arm.',
+        '“That I do know how to do,” says {who}, and it is done, and done nicely.',
+      ],
+      whether: [
+        '“Yes,” says {who}. “That’s one that I’ve kept.”',
+        '“No,” says {who}. “I’d remember. I’d at least have a *gap*.”',
+        '“Yes,” says {who}, and looks glad to be certain of something.',
+        '“No,” says {who}. “I’ve thought all round it, and it’s no from every side.”',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “I may have done once. It isn’t a thing that one can check.”',
+        '“I’ve looked where that would be,” says {who}, “and there’s only a clean place.”',
+        '“We haven’t had that yet,” says {who}. “I think it comes after Weather.”',
+        '“I’ve no idea,” says {who}. “I wish that I’d sold it. Then there’d at least have been *cake*.”',
       ],
     },
     recap:
@@ -247,20 +330,22 @@ export const hollinMoor: Story = {
           ask: [
             {
               do: 'Open it.',
-              on: 'open|go through|handle',
+              on: 'open it|open the door|open mine|open the green door|go through|go in|turn the handle|try the handle|step through|push the door|walk in|look inside|peek inside|enter',
               so: 'It is a kitchen. There is soup. A woman with her back to you is humming, and every part of you that is older than words knows the tune. She begins to turn round, and the door, which is a kind door, closes.',
             },
             {
               do: 'Knock, and wait.',
-              on: 'knock',
+              on: 'knock|knock on it|knock first|knock politely|tap on the door|rap on it|is anyone in|anybody home|call through the door|ring the bell|say hello to the door|wait for an answer',
               so: 'You knock. From the other side, after a moment, comes a knock exactly like it: three and one, the way only you do it.',
             },
             {
               do: 'Ask Bram what is behind his.',
-              on: 'bram|yours|his door',
+              on: 'what’s behind yours|behind your door|behind bram’s door|what did you get bram|what’s in yours|show me yours|your door bram|open yours|where does yours go|ask bram about his|what does his door|what has bram got|is yours nice',
               so: '“Broom cupboard,” says Bram, too fast. He has not let go of the handle. “It’s just ever such a *nice* one.”',
             },
           ],
+          otherwise:
+            'The bell goes. Thirty doors are folded up, and put away behind the piano. Yours goes last, and not willingly.',
         },
         {
           name: 'isaure',
@@ -286,6 +371,24 @@ export const hollinMoor: Story = {
             'saucer|teaspoon|colour|forget|cocoa':
               'You forget the teaspoon. You are rather proud of it. It is some time before you notice that you are stirring your cocoa with a *pencil*.',
           },
+          others: [
+            {
+              name: 'Mr Lisle',
+              called: 'Mr Lisle',
+              alias: 'lisle|teacher|sir',
+              does: ['Mr Lisle looks at the blackboard, to see what he teaches.'],
+              knows: {
+                'how&forget|how do i|what do i do|lesson|teach':
+                  '“You think of it,” says Mr Lisle, “quite hard, and then you— what was I telling you?”',
+                'note|who wrote|handwriting':
+                  '“That’s your hand,” says Mr Lisle. “I never forget a hand.” He looks at his own, front and back.',
+              },
+              asked: {
+                who: '“Lisle,” says Mr Lisle. He leans back until he can see what it says on the door. “*Mr* Lisle.”',
+                well: '“I feel that I ought to be somewhere,” says Mr Lisle. “I generally do. It’s generally here.”',
+              },
+            },
+          ],
         },
       ],
       [
@@ -302,20 +405,22 @@ export const hollinMoor: Story = {
           ask: [
             {
               do: 'Tear out the page.',
-              on: 'tear|rip|steal the page',
+              on: 'tear out the page|tear it out|rip it out|rip out the page|take the page|steal the page|steal the ledger|take the ledger|burn the page|burn the ledger|destroy it|cross it out|scribble it out|keep the page',
               so: 'It will not tear. It folds itself round your thumb, quite gently, the way a baby does.',
             },
             {
               do: 'Look up Bram’s page instead.',
-              on: 'bram’s page|his page',
+              on: 'bram’s page|look up bram|read about bram|what did bram sell|what did you sell bram|your page bram|let’s see yours|see yours|check yours|read yours|look for his name|find peg|your turn bram|his page',
               so: 'He lets you. It is eleven pages. At the bottom of the last, under *Balance*, Miss Marsh has written in pencil: *Do not let him buy any more lunches. I’ll see to it.*',
             },
             {
               do: 'Ask Isaure, who looked.',
-              on: 'isaure',
+              on: 'ask isaure|find isaure|talk to isaure|isaure knows|isaure saw it|isaure looked|what did you see isaure|go to isaure|wake isaure|get isaure|tell isaure|she saw it|she looked|ask the prefect|somebody saw it',
               so: 'Isaure does not ask how you got in. “It was a lake,” she says at last. “You were about seven. You weren’t alone. And you were laughing so hard that *I* had hiccups.”',
             },
           ],
+          otherwise:
+            'The drawer shuts by itself, with the page in it. You both go and have lunch. It is twenty past three in the morning, and there is nothing whatever that you can do about it.',
         },
         {
           name: 'lake',
@@ -332,6 +437,10 @@ export const hollinMoor: Story = {
               'The one on the jetty hums four notes, and waits, as if you might know the fifth.',
             ],
             knows: {
+              'my brother|are you my|brother|related':
+                '“I’m in the *kitchens*,” they say. Their feet have stopped moving.',
+              'whistle|whistling|tune|song|hum|humming':
+                '“I don’t know the words,” they say. “Somebody else always did the words.”',
               'soup|kitchen|kitchens|cook|work':
                 '“I do the soup,” they say. “People cry in it. I’ve stopped taking it personally.”',
               'chin|know you|do i know|have we met|familiar|remember':
@@ -359,15 +468,17 @@ export const hollinMoor: Story = {
           ask: [
             {
               do: 'Sit down next to them.',
-              on: 'sit|join|feet',
+              on: 'sit|sit down|sit with them|sit beside them|join them|feet in the water|put my feet in|feet in the moon|dabble|take off my shoes|take off my socks|roll up my trousers|keep them company|budge up|stay with them',
               so: 'You sit. After a while your feet are in the moon as well. Neither of you says anything, and it is the easiest silence you have ever been in; it fits you like an old coat.',
             },
             {
               do: 'Ask whether they had soup, as a child.',
-              on: 'soup|child|who are you',
+              on: 'soup|had soup|soup as a child|soup as a kid|soup on thursdays|carrots|favourite food|what did you eat|do you like soup|your childhood|when you were little|when you were a kid|where did you grow up|what was your mum like',
               so: '“Every Thursday,” they say, and look hard at the water. “You hated the carrots. You used to put them in my—” They stop. “One hears things,” they say, “in kitchens.”',
             },
           ],
+          otherwise:
+            'After a time they begin to hum, not at you. You find that you have stood there for the whole of a song.',
         },
       ],
       [
@@ -379,6 +490,8 @@ export const hollinMoor: Story = {
           isQuiet: true,
           text: 'Miss Marsh is waiting on the stairs in a dressing gown with ink on the cuffs.\n\n“You came to me in August,” she says. “Your brother had drowned. You asked what a life cost, and I told you, hoping to be refused.” She takes off her spectacles. “I can undo it. Everything can be bought back for what was paid. You’d have every day of him again. But he would have drowned.”\n\nOut on the jetty somebody is whistling the tune from the kitchen, flat.',
           things: {
+            'what should i do|what would you do|what shall i do|what do i do|should i|which is right|help me decide':
+              '“I sold mine,” says Miss Marsh. “I am the last person whom you ought to ask.” She puts the spectacles back on. “I’m so very glad that you did.”',
             'undo|brother|drowned|august|what happened':
               '“You told me about him for an hour,” says Miss Marsh, “so that there should be two of us who had heard it. I wrote it down. I’ve *not* been reading it to myself on Sundays.”',
             'tune|whistle|whistling|jetty|window':
@@ -387,13 +500,13 @@ export const hollinMoor: Story = {
           ask: [
             {
               do: 'Leave the bargain as it is, and go down to learn him again from the beginning.',
-              on: 'leave it|let him live|learn|begin again|alive',
+              on: 'leave it|leave the bargain|let him live|don’t undo it|don’t change it|no thank you|he’s alive|keep him alive|rather have him alive|get to know him|learn him again|start again|start over|begin again|meet him again|go to him|go to the lake|introduce myself|don’t need to remember|new memories',
               so: '“No, thank you,” you say to Miss Marsh. It is your best manners, and it costs what it costs.',
               ending: 0,
             },
             {
               do: 'Offer her another memory instead: this whole night, and Hollin Moor with it.',
-              on: 'another memory|this night|offer|trade',
+              on: 'another memory|different memory|take this night|take tonight|have this night|have tonight|swap memories|trade|offer a memory|pay with something else|take hollin moor|forget the school|forget hollin moor|sell tonight|buy them back|buy him back|something else instead|another price',
               so: 'Miss Marsh looks at the offer for a long time. It is a very good night. It has Bram in it.',
               ending: 1,
             },

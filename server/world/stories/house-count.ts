@@ -1,4 +1,27 @@
-import type { Story } from '../story';
+import type { Bystander, Story } from '../story';
+
+/** Whoever is hiding. She answers, if she is asked. */
+const small: Bystander = {
+  name: 'Somebody small',
+  alias: 'girl|child|little girl|kid|ghost|whoever',
+  does: ['Somebody small is standing on one leg, by the sound of it, to be quieter.'],
+  knows: {
+    'come out|show yourself|where are you|hiding|find you|see you':
+      '“*Cold*,” says somebody small. You take a step. “*Warmer.*”',
+    'dead|ghost|real|alive|die|died': '“*I’m only hiding*,” says somebody small.',
+    'play|game|hide and seek|seek': '“*You count*,” says somebody small. “*You’re good at it.*”',
+    'edith|aunt': '“*She doesn’t look any more*,” says somebody small. “*She used to be ever so good.*”',
+    'scared|afraid|frightened|lonely': '“*Not when it’s somebody’s turn*,” says somebody small.',
+  },
+  asked: {
+    who: '“*Guess*,” says somebody small.',
+    well: '“*You’re not allowed to ask that*,” says somebody small. “*You’re It.*”',
+    age: '“*Seven*,” says somebody small. “*Now you have to find me.*”',
+    want: '“*One more go*,” says somebody small.',
+    family: '“*Everybody*,” says somebody small.',
+    me: '“*You left the landing light on*,” says somebody small. “*We like you.*”',
+  },
+};
 
 export const houseCount: Story = {
   slug: 'house-count',
@@ -41,6 +64,12 @@ export const houseCount: Story = {
         'Edith does not look at the stairs.',
       ],
       knows: {
+        'how many': '“Three,” says Edith. She has put out four cups.',
+        'are we safe|is it safe|going to die|hurt us|dangerous|hurt anyone':
+          '“It’s never hurt anybody whom it was *expecting*,” says Edith.',
+        'trust me|like me|why me|give me the house|leave me the house|inherit':
+          '“I’ve given you the *house*,” says Edith. You had been thinking of it as a present.',
+        'who lives|anyone else|who else|live here': '“Only family,” says Edith. Something overhead is pleased.',
         'who&laughing|who laughed|who was that|did you hear|what was that':
           '“It’s an old house,” says Edith. “They laugh.”',
         'what happens if i|get it wrong|wrong number|say four':
@@ -101,6 +130,11 @@ export const houseCount: Story = {
         'Corin has left his tea. He has not touched it. He has not touched any of them.',
       ],
       knows: {
+        'did you hear|hear that|laughing|who laughed':
+          '“Hear what?” says Corin. He is smiling exactly as much as you are.',
+        'are you scared|afraid|frightened': '“Yes,” says Corin, and looks at you to see whether that was right.',
+        'edith|aunt':
+          '“She never says my name,” says Corin. “She says *you two*. There’s one of you, and she says *you two*.”',
         'remember|childhood|mother|car|photograph|tuesday':
           '“Course I remember,” says Corin. “We were kids.” He smiles. He waits. He is waiting for you to tell him which kids.',
       },
@@ -207,31 +241,89 @@ export const houseCount: Story = {
         'There is breath on the mirror, quite low down.',
         'And the house, as they say of houses, settles.',
       ],
-      leave: [
-        'You put on your coat. You button it. When you look down there is somebody’s mitten in your hand, and it is holding on.',
+    },
+    moments: {
+      given: [
+        '{Who} looks to see whether there was enough for everybody.',
+        '“That’s kind,” says {who}. “Don’t let the house see. It will want the same.”',
       ],
-      shout: ['“*Shh*,” says somebody, delighted, from inside the wall. “You’ll spoil it.”'],
-      fight: [
-        'You hit out at the dark. It is quiet. Then, from about the height of your waist, a lip begins to tremble; you cannot see it, but there is nothing else that sounds like that.',
+      held: [
+        'It is warm. It is a little warmer on the one side than you can account for.',
+        '{Who} holds on for a moment longer than people do. You count it.',
       ],
-      perform: ['You get to the end of the verse. Nobody claps. Then somebody claps, once, and is shushed.'],
-      rest: [
-        'When you wake, the blanket has been tucked in. It has been tucked in the way a child does it, who has seen it done.',
+      hurt: ['“It heard that,” says {who}.', 'Overhead somebody very small says “*Ow*”, to see what it is like.'],
+      taken: [
+        'It is warm, as if somebody had only just put it down.',
+        'There is one fewer now. You have the feeling that it has been noticed.',
       ],
-      magic: ['Nothing happens. “*Do it again*,” says the cupboard.'],
-      isIt: [
-        '“{Yes},” says {who}, very softly. A stair creaks, as if somebody had sat down on it to listen.',
-        '“{No},” says {who}. Upstairs somebody giggles.',
+      broken: [
+        'In the morning it will be back, with a little glue on it, and a very small thumbprint.',
+        'It is quiet. Then somebody claps.',
       ],
-      whyIs: ['“We don’t ask it why,” says {who}. “It might think that we were unhappy.”'],
-      how: ['“Quietly,” says {who}, “and with all the doors open, so that nobody feels left out.”'],
-      speech: [
-        '“{Echo}?” says {who}, and looks at the ceiling, as if it might have heard.',
-        '“{Echo}?” says {who}. “{Echo}?” says somebody very young, behind the wall, in just the same voice.',
+      made: [
+        'When you look again somebody has done the other side as well.',
+        '“You’ve done that before,” says {who}. You have not.',
+      ],
+      looked: [
+        'There is nothing there. It has only just stopped being there.',
+        'Nothing. You have a feeling, all the same, of getting *warmer*.',
+      ],
+      eaten: [
+        'You have left the last bit. You could not say for whom.',
+        'Next to you somebody who is not there has finished first.',
+      ],
+      gone: ['You go quietly, and so does somebody.', 'Every board creaks for you, once, and once.'],
+      played: [
+        'Behind the wall somebody has got the giggles.',
+        '{Who} laughs, and looks up at the ceiling, as one does who has woken the baby.',
+      ],
+      rested: ['You count to ten. You are not the only one who gets there.', 'The quiet sits down next to you.'],
+      left: [
+        'Halfway down the path you see that there is a mitten in your hand, a small one, and that it is holding on. You take it home.',
+        'You walk down the hill. You wipe your feet, and hang up your coat, and only then do you see whose hall it is.',
+      ],
+      needed: [
+        '“She’d only want to know where it had gone,” says {who}.',
+        'You cannot get it free. There is nothing holding the other end.',
+      ],
+      kind: [
+        '“Say it quietly,” says {who}, “or it will want one too.”',
+        'It does the whole house good. Somewhere a stair stops creaking.',
+      ],
+      rude: ['“Not in front of—” says {who}, and stops.', 'Up on the landing a small voice tries the word out.'],
+      refused: [
+        '“That isn’t a number,” says {who}, quite gently.',
+        '“No,” says {who}. Overhead a foot is stamped, once, to keep you company.',
+      ],
+      told: [
+        '{Who} listens. The house has stopped creaking, to listen too.',
+        '“Does *it* know that?” says {who}.',
+        '{Who} nods. On the stairs there is a small sound, as of somebody coming down one step to hear better.',
+        '“It’s better said,” says {who}. “What people keep to themselves, here, gets *counted*.”',
+        '“I won’t say it upstairs,” says {who}.',
+      ],
+      bidden: [
+        '{Who} does it. It goes rather faster than it should, for one person.',
+        '“Quietly, then,” says {who}, and does it quietly.',
+        '{Who} does, and does not look at the ceiling once, which takes some doing.',
+        '“There,” says {who}, who had hardly moved.',
+      ],
+      whether: [
+        '“Yes,” says {who}, very softly. A stair creaks, as if somebody had sat down on it.',
+        '“No,” says {who}. Upstairs somebody giggles.',
+        '“Yes,” says {who}. “You can ask anybody. I shouldn’t ask *everybody*.”',
+        '“No,” says {who}. “I’ve looked behind me, and no.”',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “I’ve been careful not to.”',
+        '“I couldn’t tell you,” says {who}. “I’ve only ever been asked how *many*.”',
+        '“It isn’t in the book,” says {who}, “so I don’t know it.”',
+        '“Nobody here could say,” says {who}. Upstairs there is a sound exactly like somebody putting up her hand.',
       ],
     },
     recap:
       'In the house that Edith Crane has left you, somebody has to say each evening how many are home, and you said three.',
+    others: [small],
     acts: [
       [
         {
@@ -250,15 +342,18 @@ export const houseCount: Story = {
           ask: [
             {
               do: 'Hide.',
-              on: 'hide|play|game',
+              on: 'hide|get in the wardrobe|under the bed|behind the door|play along|play the game|play with her|join the game|join in|climb in the wardrobe|keep quiet|hold my breath|crouch down|let’s play|ready or not',
               so: 'You are in the wardrobe before you have thought. Through the crack you see the door open. You see nobody come in. You hear nobody look under the bed. It is quite a time before you understand that you are not holding the wardrobe door shut by yourself.',
             },
             {
               do: 'Say: I’m not playing.',
-              on: 'not playing|stop it|no more games',
+              on: 'not playing|i’m not playing|stop it|stop this|no more games|don’t want to play|i won’t play|isn’t funny|game over|that’s enough|leave me alone|go away|shut up|too old for this',
               so: 'Silence. Then a sniff. Then, one by one, every light in the house goes out, like someone going to tell.',
             },
           ],
+          otherwise:
+            'After a time somebody outside says, not very loudly, “*You’re no good at this*”, and small feet go away down the passage.',
+          others: [small],
         },
         {
           name: 'book',
@@ -287,6 +382,7 @@ export const houseCount: Story = {
             'who is it for|who’s it for|why four|edith':
               '“She won’t eat it,” says Edith. “She only likes to be *asked*.”',
           },
+          others: [small],
         },
       ],
       [
@@ -304,15 +400,17 @@ export const houseCount: Story = {
           ask: [
             {
               do: 'Tell your mother that it is nothing.',
-              on: 'it’s nothing|never mind|hang up',
+              on: 'it’s nothing|nothing mum|never mind|forget it|hang up|put down the phone|doesn’t matter|change the subject|just a friend|lie to her|i’m fine mum|everything’s fine|bye mum|don’t tell her|cover for him|keep his secret|call you back',
               so: 'You put down the telephone. He breathes out. It is the first time that you have heard him do it. “There were always four,” says Corin. “I keep getting *older*. She doesn’t. I don’t know how she does it.”',
             },
             {
               do: 'Ask him what he is.',
-              on: 'what are you|who are you',
+              on: 'what are you|who are you|what is he|are you human|are you real|are you a ghost|are you dead|where did you come from|you’re not my cousin|not my cousin|tell me the truth|explain yourself|who are you really|confront him|are you the fourth',
               so: '“I’m your cousin,” says Corin. “I’m your cousin. I’m your cousin.” And behind him, up in the dark of the stairs, somebody is saying it too, a word ahead, like a person teaching a bird.',
             },
           ],
+          otherwise:
+            'The line goes; it was never a good line. Corin has gone to put the kettle on. You can hear him do it exactly as you do.',
         },
         {
           name: 'gate',
@@ -321,8 +419,10 @@ export const houseCount: Story = {
           recap: 'You could not leave: the path led back into the hall, where Edith had died in her chair.',
           with: ['corin'],
           isQuiet: true,
-          text: 'You pack. You go out to the car. It is one hundred and nine steps to the gate; you count them. At a hundred and eight you are in the hall.\n\nThe clock says eight fifty-nine.\n\nEdith is in her chair, and her eyes are open, and she has been dead, you think, for some time. Her coat is buttoned. Her hand, on the arm of the chair, has been *held*.',
+          text: 'You pack. You go out to the car. It is one hundred and nine steps to the gate; you count them. At a hundred and eight you are in the hall.\n\nThe clock says eight fifty-nine.\n\nYour aunt is in her chair, and her eyes are open, and she has been dead, you think, for some time. Her coat is buttoned. Her hand, on the arm of the chair, has been *held*.',
           things: {
+            'dead|is she dead|what happened to her|how did she die|killed|who did this':
+              '“She was going to say the number,” says Corin. “She’d got as far as opening her mouth.”',
             'edith|dead|body|hand|held|aunt':
               'You take her other hand. It is quite cold. The first has been kept warm.',
             'run|car|gate|escape|window|again':
@@ -348,23 +448,24 @@ export const houseCount: Story = {
           ask: [
             {
               do: 'Say: four.',
-              on: 'four|all of us|everybody',
+              on: 'four|all of us|everybody|everyone|there are four|count her too|count them all|include the girl|include everyone|all home|everybody’s home|whole family|you all count|4',
               so: 'You say it kindly. You find that you mean it kindly.',
               ending: 0,
             },
             {
               do: 'Say: one.',
-              on: 'one|only me|just me',
+              on: 'one|only me|just me|i’m alone|only one|there is one|i’m the only one|just myself|nobody but me|only i am here|one alive|one living|don’t count them|only the living',
               so: 'It is the truth, by any reasonable way of counting. You hear Corin say *oh.*',
               ending: 1,
             },
             {
               do: 'Say: none. Nobody lives here.',
-              on: 'none|nobody|zero|empty',
+              on: 'none|nobody|zero|empty|no one|nobody home|nobody lives here|house is empty|nobody is here|won’t count|refuse to count|stop counting|you can stop counting|let them go|let her go|game is over|we’re leaving|0',
               so: 'The clock draws breath.',
               ending: 2,
             },
           ],
+          others: [small],
         },
       ],
     ],

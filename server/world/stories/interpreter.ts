@@ -43,6 +43,10 @@ export const interpreter: Story = {
         'Ruhl drinks exactly a third of the glass.',
       ],
       knows: {
+        'who put|who left|who wrote|whose number|who&mat|who&number':
+          '“The glasses are set out at eight,” says Ruhl, “by a man with very good shoes.”',
+        'water&safe|water&poison|is it safe|poisoned':
+          '“I drank first,” says Ruhl. “I thought that somebody ought to.”',
         'noughts|number|mat|bribe|money|offer':
           '“I have a mat of my own,” says Ruhl, without moving her lips. “Mine has one nought fewer. I was hurt.”',
         'guest|hostage|word|crossed out':
@@ -101,6 +105,8 @@ export const interpreter: Story = {
         'Brandt looks at his watch, and then at yours.',
       ],
       knows: {
+        'how much|how many noughts|price':
+          '“Count them,” says Brandt. “Then count them again at home. People find it very restful.”',
         'word|guest|hostage|why|want|money':
           '“Nobody dies of a word,” says Brandt. “They’ll walk out. There’ll be another nine days. My principals make nine days’ worth of things.”',
         'family|sister|threat|or else':
@@ -158,28 +164,107 @@ export const interpreter: Story = {
         'Nine days; less an afternoon.',
         'Your own reflection is half a second late.',
       ],
-      leave: ['You get up. Both delegations get up. For a moment the war hangs on whether you need the bathroom.'],
-      fight: [
-        'It is over before it has been translated. “A slip of the *hand*,” says {who} to the table, smoothly, in three languages.',
+    },
+    moments: {
+      given: [
+        '{Who} turns it over, from habit, to see whether there is a number on the back.',
+        '“Is there a form for this?” says {who}. There is not. {Who} keeps it all the same.',
       ],
-      shout: [
-        'It is quite quiet afterwards. Then, from the far end, a very small voice asks whether that was *verbatim*.',
+      held: ['For half a second nobody has to translate anything.', 'You can tell that {who} has not slept either.'],
+      hurt: [
+        '“That was understood,” says {who}, “in every language in the building.”',
+        'In the corridor the trolley stops. It is some time before the wheel ticks again.',
       ],
-      magic: ['You try it in four languages. In the third the lights flicker; but that is the third for you.'],
-      pretend: ['You cough. It is a beautiful cough. Four people offer you four different lozenges.'],
-      isIt: [
-        '“{Yes},” says {who}. You would have translated it as *no*.',
-        '“{No},” says {who}. “I should like that to be minuted as *not yet*.”',
+      taken: [
+        'It has been put down by somebody careful, and wiped.',
+        'Somewhere a pen makes a note of it. You would know the handwriting.',
       ],
-      whyIs: ['“The reason is in an annex,” says {who}. “The annex is in dispute.”'],
-      how: ['“In the passive voice,” says {who}. “That way, nobody will have done it.”'],
-      speech: [
-        'You say it, and hear it come back from the other booth, half a second later, with the meaning taken out.',
-        '“{Echo}?” says {who}. “In the north they’d say that with the *eyebrows*.”',
-        '“{Echo}?” says {who}. “Is that you speaking? Or are you still translating?”',
+      broken: [
+        '“It will be in the minutes,” says {who}, “as *a sound*.”',
+        'All through the building people stop talking, and begin again about something else.',
+      ],
+      made: [
+        'It is done, and it is just as done as it looks. You had forgotten that there were such things.',
+        '“That’s been done more carefully than the treaty,” says {who}.',
+      ],
+      looked: [
+        'It means just what it says. You go over it once more, in case.',
+        'You find nothing. Whoever was here before you was very good at leaving it.',
+      ],
+      eaten: [
+        'It has been tested. You can taste that it has been tested.',
+        'For as long as your mouth is full, you cannot be asked to speak for anybody.',
+      ],
+      gone: [
+        'The carpet takes your steps, and gives none of them back.',
+        'You find that you walk as you speak: half a second behind, and leaving no trace.',
+      ],
+      played: [
+        '“There’s no word for that,” says {who}, “on either side. I’m *glad*.”',
+        'It needs no interpreter. There has been nothing like it for nine days.',
+      ],
+      rested: [
+        'You are silent in two languages. They are quite different silences.',
+        'The lights hum. Nobody fires at anybody. That is what it sounds like.',
+      ],
+      left: [
+        'You get as far as the cloakroom. The man there has your coat ready, and beside it your other coat, which you had left at home. You go back up.',
+        'On the steps a woman asks you the way in the northern language, and cries when you answer in it. You tell her which tram. Then you go back in.',
+      ],
+      needed: [
+        '“I should keep that,” says {who}, quietly. “They’ll ask for it. You’ll want to be the one who has it.”',
+        'You think of having to explain it afterwards, in two languages. You leave it as it is.',
+      ],
+      kind: [
+        '{Who} looks up at the ceiling, where the microphone is, and answers all the same. “Thank you,” says {who}.',
+        '“I’ve waited nine days,” says {who}, “for a sentence without a footnote.”',
+      ],
+      rude: [
+        '“I’ll take that as said for the delegation,” says {who}. It is a way of letting you have it back.',
+        '{Who} waits for half a second, as you always do; and then does not pass it on.',
+      ],
+      refused: [
+        '“No,” says {who}. “It’s nearly the same in both languages. I’ve always been grateful for that.”',
+        '{Who} looks to see whether it is only a tactic. It is not. “All right,” says {who}.',
+      ],
+      told: [
+        '{Who} watches your mouth while you say it, and then, for once, your eyes.',
+        '“So that’s how you sound,” says {who}, “when you aren’t being anybody else.”',
+        '“I understood that,” says {who}. In this building it is a great deal to say.',
+        '“Thank you for telling me,” says {who}, “and not the *table*.”',
+      ],
+      bidden: [
+        '“Agreed,” says {who}, and does it. Nothing else has been agreed on so quickly all week.',
+        '{Who} does it, half a second behind you.',
+        '{Who} does it without asking what it is for. You had not thought that anybody here still could.',
+        '“In good faith,” says {who}, and does.',
+      ],
+      whether: [
+        '“Yes,” says {who}. It means only that.',
+        '“No,” says {who}. “I could put it more gently. It would only take longer.”',
+        '“Yes,” says {who}, and has not looked at the door first.',
+        '“No,” says {who}. “You may quote me.”',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “You can translate that as it stands.”',
+        '“They haven’t told me,” says {who}. “I’ve stopped taking it as a compliment.”',
+        '{Who} looks for an answer, and then for a way to say that there is none. “I don’t know,” says {who}.',
+        '“I can’t answer that,” says {who}. “I mean that I *can’t*. It isn’t a position.”',
       ],
     },
     recap: 'At the peace talks you interpret for Colonel Ruhl, and Brandt has offered you money for one word.',
+    others: [
+      {
+        name: 'The General',
+        called: 'the General',
+        alias: 'general|old man|sir',
+        knows: {},
+        asked: {
+          who: '“*General*,” says the General, in the northern language, and waits for you to translate it. It is the same word.',
+          well: 'The General breaks his orange in two, and looks from one half to the other.',
+        },
+      },
+    ],
     acts: [
       [
         {
@@ -199,15 +284,17 @@ export const interpreter: Story = {
           ask: [
             {
               do: 'Take the number.',
-              on: 'take|money|accept|yes',
+              on: 'take number|take money|take the mat|take it|take the deal|take the bribe|accept|accept the offer|deal|i’ll do it|i’ll say it|i agree|yes|play along|pocket it|in my pocket|shake his hand|shake on it|count me in|i need the money',
               so: 'You fold it once, and put it in your shoe. “There,” says Brandt. He dries each finger separately. “Now you’re nervous. Nervous is natural.”',
             },
             {
               do: 'Ask what happened to the last interpreter.',
-              on: 'last interpreter|what happened',
+              on: 'last interpreter|what happened to the last|who did this before me|who was here before me|where is the last one|previous interpreter|other interpreter|who is lena|what happened to lena|did the last one say yes|who else have you asked|did you ask somebody else|how many have you asked|did she take the money|what happens to people who say no',
               so: '“Lena?” says Brandt. “She lost her voice.” He turns off the tap. He is really very sorry about it.',
             },
           ],
+          otherwise:
+            'Brandt dries his hands. “Think about it,” he says. He leaves the number on the edge of the basin, where the water will not get at it.',
         },
         {
           name: 'salt',
@@ -269,15 +356,17 @@ export const interpreter: Story = {
           ask: [
             {
               do: 'Sit down with him, and make a dictionary of your own.',
-              on: 'sit|dictionary|together|help',
+              on: 'sit|sit down|sit with him|dictionary|make a dictionary|together|do it together|write words|write down words|work together|team up|let’s do it|make a list|make a plan|come in|let him in|i’m in|i agree|trust him|i trust you',
               so: 'You use the back of the hotel menu. By five you have eleven words that cannot be misheard. Number one is *tired*.',
             },
             {
               do: 'Send him away. It could be a test.',
-              on: 'send|away|no|test',
+              on: 'send away|send him away|go away|leave|get out|please leave|go back to your room|shut the door|close the door|no|it’s a test|it’s a trap|i don’t trust you|who sent you|not interested|i can’t help you|tell him to go|call security|report him',
               so: 'He nods. He leaves the cardigan. In the morning there is a new interpreter, a man of forty, who does not look at anybody.',
             },
           ],
+          otherwise:
+            'He goes to sleep in your chair, with his head back. At five he folds your blanket, and thanks you, in two languages, for not having said no.',
         },
         {
           name: 'sister',
@@ -287,6 +376,21 @@ export const interpreter: Story = {
             'Your sister rang, and told you in your secret language where she was held, and to do the right thing.',
           with: ['adaeze', 'tomas'],
           isQuiet: true,
+          others: [
+            {
+              name: 'Your sister',
+              called: 'your sister',
+              alias: 'sister|sis',
+              knows: {
+                'where|find you|are you safe|where are you':
+                  '“By a window,” says your sister. A chair creaks. “I’m to say that I’m by a *lovely* window.”',
+              },
+              asked: {
+                who: '“It’s *me*, stupid,” says your sister.',
+                well: '“They’ve been very polite,” says your sister. You can hear her find the place on the page.',
+              },
+            },
+          ],
           text: 'Your sister rings. It is her voice, and she is reading.\n\n“I’m fine. It’s a lovely day. They’ve been very polite.” A breath. And then, fast, in the language you made up when you were six, in the back of your mother’s car: “*Blue door, two men, one’s asleep. Do the right one, stupid.*”',
           things: {
             'blue door|asleep|rescue|police|where':
@@ -301,6 +405,21 @@ export const interpreter: Story = {
           on: 'ten|word|general|speak|say|translate|meeting',
           recap: 'At ten the General said the word, and everybody looked at your mouth.',
           with: ['adaeze', 'tomas'],
+          others: [
+            {
+              name: 'The General',
+              called: 'the General',
+              alias: 'general|old man|sir',
+              knows: {
+                'mean|did you mean|what do you mean|which':
+                  'The General opens his hands on the table. There is half an orange in each of them.',
+              },
+              asked: {
+                who: '“You know my name,” says the General. “You pronounce it better than my own staff.”',
+                well: '“I have not slept,” says the General, in your language. It must have taken him all nine days to learn it.',
+              },
+            },
+          ],
           text: 'Ten o’clock.\n\nThe General stands up. He is older than yesterday. He looks at Colonel Ruhl, and he says it: one word, four syllables, with a little catch on the third. It means *hostage*. It means *guest*. You are the only bridge there is.\n\nEverybody looks at your mouth.',
           things: {
             'water|drink|cough|breathe': 'You drink. Nobody else in the room has swallowed for some time.',
@@ -308,14 +427,24 @@ export const interpreter: Story = {
               'He looks at your mouth like everybody else. Then he looks higher up. He is a tired old man, and he has said something he meant, and he would very much like somebody to have heard it.',
           },
           ask: [
-            { do: 'Say: guest.', on: 'guest', so: 'You say it. You hear a pen stop.', ending: 0 },
+            {
+              do: 'Say: guest.',
+              on: 'guest|say guest|as a guest|our guest|honoured guest|visitor|he invites her|invited|friend|the kind word|the nice one|the better word|choose peace',
+              so: 'You say it. You hear a pen stop.',
+              ending: 0,
+            },
             {
               do: 'Say: “He used a word with two meanings. I think he would like you to choose.”',
-              on: 'two meanings|both|choose|truth',
+              on: 'two meanings|double meaning|both|means both|both words|two words|guest and hostage|hostage and guest|guest or hostage|hostage or guest|either|could mean either|choose|you choose|let them choose|ambiguous|explain the word|say i don’t know which|ask him which he means|truth|tell the truth',
               so: 'An interpreter never says *I*. You hear it go round the table like a dropped plate.',
               ending: 1,
             },
-            { do: 'Say: hostage.', on: 'hostage', so: 'Your throat, in the event, is perfectly dry.', ending: 2 },
+            {
+              do: 'Say: hostage.',
+              on: 'hostage|say hostage|as a hostage|prisoner|captive|the other word|the wrong word|do what brandt wants|obey brandt|take the money|save my sister|for my sister|dry throat',
+              so: 'Your throat, in the event, is perfectly dry.',
+              ending: 2,
+            },
           ],
         },
       ],

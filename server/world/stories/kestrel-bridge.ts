@@ -1,4 +1,42 @@
-import type { Story } from '../story';
+import type { Bystander, Story } from '../story';
+
+const hummingBox: Bystander = {
+  name: 'The box',
+  alias: 'box',
+  knows: {
+    'hello|hi|hey|hear me|talk|say something|alive|there':
+      'The box hums two notes. The second is higher. It is very like a question.',
+    'open|inside|lid': 'The lid does not move. The hum does: it gets smaller, and further in.',
+    'are you|do you|can you': 'One short hum. You are nearly sure that it was a yes.',
+    'are you|do you|can you|did you|will you': 'Two short hums. The second one sounds like *why?*',
+    'name|called|what are you':
+      'It tries. You can feel it trying, through the cardboard. What comes out is a hum with a corner in it.',
+  },
+  asked: {
+    who: 'The box hums a single note, and stops, and waits, as if that had been its turn.',
+    well: 'The hum comes down a little, under your hand. It had been quite a high one.',
+    want: 'The box gets warmer on the side that is nearest the river.',
+  },
+};
+
+const box: Bystander = {
+  name: 'The box',
+  alias: 'box',
+  does: ['The box hums the last thing that anybody said, to see how it was made.'],
+  knows: {
+    'scared|afraid|frightened|worried':
+      '“*A bit*,” says the box. “*Is it the same for you? Yours is very loud.*” It means your heart.',
+    'name|called|call you': '“*People say* careful,” says the box. “*Is that one?*”',
+    'wren|dispatch': '“*She is the one who says left*,” says the box.',
+    'dax|driver': '“*He sings*,” says the box. “*Only inside. It’s about a sandwich.*”',
+  },
+  asked: {
+    who: '“*I’m what’s in here*,” says the box. “*I don’t know how much of it.*”',
+    well: '“*I’m very well*,” says the box. “*I’ve been outside.*”',
+    want: '“*To be put down somewhere*,” says the box, “*and for it to be the right place.*”',
+    me: '“*I’ve known you since Ash Street*,” says the box. “*That’s all there is.*”',
+  },
+};
 
 export const kestrelBridge: Story = {
   slug: 'kestrel-bridge',
@@ -40,6 +78,11 @@ export const kestrelBridge: Story = {
         'Dax pats the dashboard. “Good girl,” he says. The engine sounds like it needed that.',
       ],
       knows: {
+        'going to die|we die|make it|survive|are we safe|will we be ok|be all right':
+          '“Nobody’s ever died in my car,” says Dax. He thinks about it. “One got *born*.”',
+        'where&going|where&we|where are we going|where to':
+          '“Kestrel Bridge,” says Dax. “Far side. Somebody signs for the box, and I go and lie down.”',
+        'police|cops': '“Ring them,” says Dax. “They’re in the second car.”',
         'what’s in|in the box|inside the box|what is in':
           '“Rule one,” says Dax. “We don’t ask the box.” He glances at it in the mirror. It has stopped humming, to listen. “Rule two: if it asks *us*, be polite.”',
         'pull over|let me out|stop the car|get out':
@@ -102,6 +145,9 @@ export const kestrelBridge: Story = {
         'Wren breathes in, mutes herself, swears, and comes back sweet as pie.',
       ],
       knows: {
+        'what time|time is it': '“Don’t make me say it out loud,” says Wren. “It’s after ten to. It’s not eleven.”',
+        'why sorry|say sorry|said sorry|sorry for':
+          'Nothing on the line but breathing. “I’ll tell you at six minutes,” says Wren. “I’ve promised myself. Six.”',
         'touched it|touch it|a little|maybe a|i touched':
           '“Okay,” says Wren. “Okay. That’s fine. That’s not fine.” A great many keys. “It’s only that it *remembers* people. It’s been humming in your key since Ash Street.”',
         'how long|time left|how much time|minutes':
@@ -123,6 +169,12 @@ export const kestrelBridge: Story = {
         speech: ['“Say again?” says Wren. “No, I got it. I just liked it.”'],
         question: ['“Working on it,” says Wren. “Ask me something easy. Ask me if I’ve eaten.”'],
       },
+      until: {
+        wren: {
+          'where are you|your basement|which basement':
+            '“Indoors,” says Wren. There is a gull on the line. “That’s— a very *outdoors* sort of indoors. Left!”',
+        },
+      },
     },
     {
       key: 'heron',
@@ -140,7 +192,11 @@ export const kestrelBridge: Story = {
         sounds: 'a lift arriving at a floor that you did not press.',
       },
       does: ['In the mirror the grey car keeps its distance like good manners.'],
-      knows: {},
+      knows: {
+        'tea|what kind|earl grey|lemon': '“Earl Grey,” says the Heron. “One does what one can about the *lemon*.”',
+        'daughter|near your':
+          '“She hummed too,” says the Heron. “Not well.” He puts the cup back on its saucer. It takes him two tries.',
+      },
       asked: {
         who: '“I collect,” says the Heron. He says it as other people say that they garden.',
         well: '“Perfectly, thank you,” says the Heron. He has not spilled a drop. “Mind the lorry.”',
@@ -180,6 +236,12 @@ export const kestrelBridge: Story = {
       'Taped under the seat: a flare, a ferry ticket, and a child’s drawing of a heron.',
     ],
     things: {
+      'hug wren|kiss wren|hold wren':
+        'You put two fingers on the earpiece, and hold them there. “I *felt* that,” says Wren. “I don’t know how. Don’t tell me.”',
+      'throw the box|throw box|throw it out|drop the box|drop box|get rid of the box|dump the box|kick the box':
+        'You get it as far as the window. The hum goes very small. You find that you have put your other arm round it, and the belt round both of you.',
+      'open the box|open it|open box|open the lid|lift the lid|look inside|look in the box|unlock':
+        'You try the lid, and then all the other sides. There is no catch. Something behind the wood moves out of the way of your fingers, quite politely.',
       'box|lid|open|humming|hum':
         'You lay your hand on the lid. The hum goes up a little, and stops, like somebody who has been asked a question in class.',
       'mirror|behind|cars|police|siren|chase':
@@ -211,28 +273,98 @@ export const kestrelBridge: Story = {
         'It smells of rubber, and rain, and for some reason toast.',
         'The satnav says *turn round when possible*, and then, *please*.',
       ],
-      leave: [
-        'You put your hand on the door. The road is going past at eighty miles an hour. It would have to be a very *short* goodbye.',
+    },
+    moments: {
+      given: [
+        '“*Now?*” says {who}. There is a pause that nobody has the time for. “Thanks.”',
+        'It has been a night of people trying to take things. {Who} needs a second to see that this is the other kind.',
       ],
-      fight: ['“Not the *driver*!” shout two people and a box.'],
-      rest: ['You shut your eyes. You get four seconds. They are the best four seconds of the night.'],
-      look: ['You look at {thing} at eighty miles an hour, which is mostly a matter of remembering it afterwards.'],
-      magic: ['“Did anything happen?” says {who}. A streetlamp goes out. “I’m counting it,” says {who}.'],
-      wait: ['You wait. At this speed it covers a good deal of ground.'],
-      write: ['It comes out as one long line with a tram in it.'],
-      isIt: [
-        '“{Yes},” says {who}. “For about another four minutes.”',
-        '“{No},” says {who}, round a bus. “Could you hold that thought? *And* the door?”',
+      held: [
+        'It lasts four seconds. Nobody in this town has four seconds tonight, and {who} does not give one of them back.',
+        '“Oh,” says {who}. For a moment there is only the rain, and an engine getting its breath.',
       ],
-      whyIs: ['“Ask me at a red light,” says {who}. There are no more red lights. You have seen to that.'],
-      how: ['“Fast,” says {who}, “and then, right at the end, *really* fast.”'],
-      speech: [
-        '“{Echo}?” says {who}. “Great. Hold on to something.” There is nothing to hold on to but the box.',
-        '“{Echo}?” says {who}, over the noise of somebody else’s brakes. “Tell me on the *bridge*.”',
+      hurt: [
+        '“We’ll fight about that at five past eleven,” says {who}. “Properly. With *chairs*.”',
+        '“That’s one enemy more,” says {who}. “We were full.”',
+      ],
+      taken: [
+        'Well, you are a courier. Things come with you.',
+        'That makes one more thing tonight that you have not signed for.',
+      ],
+      broken: [
+        'Nobody turns round to look. It is that kind of night.',
+        'There will be a bill for that. It can wait its turn, behind the others.',
+      ],
+      made: [
+        '“Nice,” says {who}. Very little has got *better* since Ash Street.',
+        'Your hands are quite steady. You are as surprised as anybody.',
+      ],
+      looked: [
+        'There is nothing there that is out to get you. Tonight that counts as news.',
+        'You would need longer. So would everybody, tonight.',
+      ],
+      eaten: [
+        'It is the only thing tonight that has gone where it was supposed to.',
+        'You had not known how long ago lunch was. Your knees stop shaking.',
+      ],
+      gone: ['The clock comes with you.', '“Stay where I can hear you,” says {who}.'],
+      played: [
+        'It costs six seconds. {Who} would have paid eight.',
+        '“Somebody’s filming this from a balcony,” says {who}. “Give them the *other* side.”',
+      ],
+      rested: [
+        'For three whole breaths nobody tells you to turn left.',
+        'The seconds go by all the same. They hardly touch you.',
+      ],
+      left: [
+        'You have got as far as the corner when a car draws up beside you, with its door open. “Right direction,” says Dax. “It’s just *slow*, on foot.” You have never been so glad of a lift.',
+        'You put your hands in your pockets, and there is the delivery slip. *To be handed over in person.* You have never yet walked away from one of those. You turn round, and run.',
+      ],
+      needed: [
+        '“That’s the *job*,” says {who}. “Anything else. Not that.”',
+        'Your hands have brought nine hundred things to where they were going. They will not do it.',
+      ],
+      kind: [
+        '“Say that again on the far side,” says {who}. “I want to hear it standing still.”',
+        '{Who} has no answer ready. There was nothing like that on the job sheet.',
+      ],
+      rude: [
+        '“I’ve been called worse tonight,” says {who}, “and by a *cyclist*.”',
+        '“That’s the adrenaline,” says {who}. “It does most of the talking, from about half past ten.”',
+      ],
+      refused: [
+        '“No,” says {who}. “Okay. I can work with no. No is *quick*.”',
+        '“That’s a no,” says {who}, as one might call out a road sign, and steers by it.',
+      ],
+      told: [
+        '“I heard you,” says {who}, and for a moment nobody is counting.',
+        '“Good to know,” says {who}. “I mean it. Most of what I’ve heard tonight was sirens.”',
+        '{Who} takes that in as fast as everything else tonight; and then, a few seconds later, takes it in properly.',
+        '“I wouldn’t have guessed,” says {who}. “I’d have got that wrong for *years*.”',
+        '“Right,” says {who}. It is a warm sort of right, with room in it for two.',
+      ],
+      bidden: [
+        '“On it,” says {who}, and is.',
+        '{Who} has done it before you get to the end of the sentence.',
+        '“Now *that* I can do,” says {who}, and does, and sounds the better for it.',
+        '“Copy that,” says {who}. It takes no time at all, which is what there is.',
+      ],
+      whether: [
+        '“Yes,” says {who}. “It’s too late in the evening to lie about it.”',
+        '“No,” says {who}. “I wish I had a longer answer for you.”',
+        '“Yes,” says {who}, straight away. It is good to be asked something easy.',
+        '“No,” says {who}, and leaves it at that, which is how you know that it is true.',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “I’ve got a list for afterwards. That’s on it now.”',
+        '“No idea,” says {who}. “I know about the next few minutes, and not all of those.”',
+        '“I don’t know that one,” says {who}. “I’d tell you. Nobody’s got the time to be mysterious.”',
+        '“I can’t tell you,” says {who}. “Not *won’t*. I’d have to know it first.”',
       ],
     },
     recap:
       'With Dax at the wheel and Wren in your ear, you had nine minutes to bring a humming box across Kestrel Bridge.',
+    others: [hummingBox],
     acts: [
       [
         {
@@ -248,7 +380,7 @@ export const kestrelBridge: Story = {
           ask: [
             {
               do: 'Take the market.',
-              on: 'market|stalls',
+              on: 'market|night market|through stalls|squeeze through|fold the mirrors|narrow street|we’ll fit|we can fit|breathe in|take the shortcut|two metres|lose the mirrors|between the stalls|lanterns',
               so: '“Breathe in,” says Dax.',
               roll: {
                 for: 'Thread the night market',
@@ -262,15 +394,18 @@ export const kestrelBridge: Story = {
             },
             {
               do: 'Race the tram.',
-              on: 'tram|race',
+              on: 'race tram|beat tram|outrun tram|faster than tram|before the tram|overtake tram|in front of the tram|cut off tram|cross the tracks|floor it|step on it|gun it|full speed|go faster|put your foot down',
               so: 'Dax looks at the tram. The tram, you would swear, looks at Dax. You cross its nose so close that you can read the driver’s name badge. *Hi, I’m Colin.* Colin is screaming.',
             },
             {
               do: 'Stop, and let the car behind get close.',
-              on: 'stop|brake|let them',
+              on: 'stop|stop the car|slow down|brake|hit the brakes|let them catch up|let them pass|let them overtake|let them get close|wait for them|wait for tram|pull over|trick them|swerve at last second|get behind them',
               so: '“I hate this,” says Dax, braking. The black car fills the back window. At the last second he rolls out of its way, politely, and it goes on alone to meet the tram.',
             },
           ],
+          otherwise:
+            'A light goes green by itself. “That wasn’t me,” says Wren. Dax takes it before it can change its mind, and the tram goes by behind you, ringing.',
+          others: [hummingBox],
         },
         {
           name: 'excuse-me',
@@ -319,11 +454,14 @@ export const kestrelBridge: Story = {
           with: ['dax', 'wren'],
           text: '“Six minutes,” says Wren, and she is talking slowly. “Guys. The drop isn’t a place. It’s me. I’m on the bridge.”\n\n“Your basement’s on Ash Street,” says Dax.\n\n“I left the basement.” Wind on the line now, and water a long way under it. “First time in four years. It’s really *big* out here.”',
           things: {
+            'where are you|where exactly|which part|where on the bridge':
+              '“In the middle,” says Wren. “There’s a seagull. It’s looking at me as if I’d been *delivered*.”',
             'scared|ok|okay|stay there|we’re coming|hold on':
               '“I’m holding on to a rivet,” says Wren. “I’ve called him Steve.” The wind takes the next bit. “—*quicker*, though, if you can.”',
             'why|bomb|who set|charges':
               '“I asked them nicely,” says Wren. “I said, blow it at eleven, or I’ll publish your *playlists*. Then I found out what the box was. I’ve been trying to ring them back all night.”',
           },
+          others: [box],
         },
         {
           name: 'heron',
@@ -341,13 +479,13 @@ export const kestrelBridge: Story = {
           ask: [
             {
               do: 'Let the box decide.',
-              on: 'ask the box|box decide|up to the box',
+              on: 'ask the box|box decide|box’s choice|up to the box|let box choose|let it choose|it can choose|its decision|let it answer|speak for itself|hold the box up|let them talk|let him ask|let him talk to it|does the box want',
               so: 'You hold it up to the window. There is a pause. “*No, thank you*,” says the box. “*You smell of the other ones.*” The Heron looks, for the first time in his life, as if he had been slapped.',
             },
             {
               name: 'flare',
               do: 'Throw the flare into his tea.',
-              on: 'flare|throw|fire|tea',
+              on: 'flare|light the flare|throw in tea|throw in cup|fire at his tea|aim for the cup|set fire to him|set his car on fire|burn his car|shoot the flare|spoil his tea|ruin his tea|knock his tea over|smash the cup',
               so: 'You find the flare. You find the range.',
               roll: {
                 for: 'Two lanes, one teacup',
@@ -360,10 +498,13 @@ export const kestrelBridge: Story = {
             },
             {
               do: 'Ask him why he wants it.',
-              on: 'why|what question',
+              on: 'why want it|why want box|why do you need it|what want with it|what do you want|what is it for|what’s it to you|why box matter|why care about box|why do you collect|tell us why|what will you do with it|who was it near',
               so: '“It remembers everything it has ever been near,” says the Heron. “It was near my daughter, for an afternoon.” And he is not being charming now, and you wish he were.',
             },
           ],
+          otherwise:
+            'A bus comes between you. When it has gone by there is nobody in that lane, only a smell of lemon.',
+          others: [box],
         },
       ],
       [
@@ -381,16 +522,26 @@ export const kestrelBridge: Story = {
           ask: [
             {
               do: 'Plug it in, and stay with it till it is done.',
-              on: 'plug|box|stay|be a bridge',
+              on: 'plug it in|plug box in|connect it|connect the box|let it be a bridge|box become bridge|box be a bridge|stay with it|stay with the box|save the bridge|stop the timer|stop the bomb|it wants to be a bridge|let it choose|what the box wants|i’ll hold it|i won’t leave it|say goodbye to box',
               so: 'You kneel on the wet road with the box in your lap, and tell it what a bridge is for.',
               ending: 0,
             },
             {
               name: 'drive',
               do: 'Everybody in the car. Let the bridge go.',
-              on: 'car|drive|escape|get in|leave the bridge',
+              on: 'get in car|everybody in|everyone in|let bridge go|let it blow|let it explode|let bridge blow up|drive away|run for it|get out of here|escape|keep the box|save the box|don’t plug it in|don’t plug box in|leave the bridge|only a bridge|all go together|take the box and go|find another way',
               so: '“IN,” says Dax, and for once nobody makes a joke.',
               ending: 1,
+            },
+          ],
+          others: [
+            {
+              ...box,
+              knows: {
+                'are you sure|do you want|you want to|really want|are you ready|is that ok|you don’t have to|you sure':
+                  '“*Yes*,” says the box. “*I’ve thought about it for nearly a minute. I’ve never thought about anything for so long.*”',
+                ...box.knows,
+              },
             },
           ],
         },

@@ -41,6 +41,8 @@ export const lastSeason: Story = {
         'Vivian listens for a laugh that was in another year.',
       ],
       knows: {
+        'where you are|where are we|what day|what year|know where':
+          '“In the light,” says Vivian. “It’s the only address that I’ve ever needed.”',
         'have we met|i’m your prompter|it’s me|prompter|remember me':
           '“Of course we have,” says Vivian. She takes your face in both hands, and studies it like a part. “You’re where the *words* come from.”',
         'the line|next line|blow winds|crack your cheeks|prompt':
@@ -130,6 +132,8 @@ export const lastSeason: Story = {
       },
       does: ['“Standing by,” says June, to no one you can hear.'],
       knows: {
+        'drop&curtain|lower&curtain|close&curtain|curtain&down|bring&curtain|stop&show|stop&play|call&doctor|doctor|ambulance|is she ill':
+          '“I’ve had my thumb on that curtain since March,” says June. “I’ve never in my life wanted so much to be *slow*.”',
         'know|secret|tell|notice':
           '“I call her cues a breath late,” says June. “Since March. I move the *storm*.” She does not look at you. “I thought I was the only one.”',
       },
@@ -183,31 +187,109 @@ export const lastSeason: Story = {
         'You have lost your place. It does not matter. You have your thumb in hers.',
         'On the board behind the door June has changed *SIX WEEKS* to *FIVE*.',
       ],
-      leave: [
-        'You go out by the stage door. It is raining, and there is a poster of her, forty feet high, as Juliet. Somebody has drawn a moustache on it. You are on your third handkerchief before you notice that you are cleaning it off.',
+    },
+    moments: {
+      given: [
+        '{Who} holds it as one holds flowers on a first night: a little way off, to see the whole of them.',
+        '“Nobody’s sent me anything round in years,” says {who}.',
       ],
-      fight: [
-        'You forget that she taught stage combat for eleven years. You fall beautifully. There is a smattering of applause from the flies.',
+      held: [
+        '“Don’t move,” says {who}. “Count ten. It always reads better from the back.”',
+        'Up in the flies a rope stops ticking.',
       ],
-      perform: ['You do it to the empty house. From a long way back, in the dark, somebody says, “*Louder*, darling.”'],
-      magic: [
-        '“*Trap*,” says {who}, and stamps, and there is a puff of smoke, and an elderly voice under the floor says, “Sorry, was that tonight?”',
+      hurt: [
+        '“That one was real,” says {who}, quite surprised. “We don’t do those.”',
+        'Somewhere in the dark a seat goes up, as when a person has seen enough.',
       ],
-      cry: ['“Keep that,” says {who}. “Third act.”'],
-      shout: ['It comes back off the gallery, improved.'],
-      isIt: [
-        '“{Yes},” says {who}, so well that you would have paid to hear it.',
-        '“{No},” says {who}. There is a pause. It is a professional’s pause. “Not on a *matinée*.”',
+      taken: [
+        '“Props table,” says {who}, from habit, “when you’ve done.”',
+        'Where it was there is a strip of tape, and on the tape, in pencil, its name.',
       ],
-      whyIs: ['“It’s always been done so,” says {who}, “since the fire.” You wait. “Since the *second* fire.”'],
-      how: ['“Chin up, darling,” says {who}, “and find your light. It’s all that anybody’s ever done.”'],
-      speech: [
-        '“{Echo}?” says {who}. “Oh, do it again, and *turn out* a little.”',
-        '“{Echo}?” says {who}. From somewhere high up an old rope creaks its approval.',
+      broken: [
+        '“There’s another in the basement,” says {who}. “There are eleven. They don’t match.”',
+        'A little dust comes down out of the gods. It has come down for larger things.',
+      ],
+      made: [
+        'From row F you would never know.',
+        '“That’ll last out the run,” says {who}. In here it is the longest time there is.',
+      ],
+      looked: [
+        'There is glitter in it. There is glitter in everything.',
+        'From this close you can see how it is done. It does not spoil it in the least.',
+      ],
+      eaten: [
+        'It is real. In this building one gets out of the way of expecting that.',
+        'It tastes of greasepaint and throat sweets, like every supper that you have had since you came.',
+      ],
+      gone: [
+        'You keep to the boards that do not creak. Everybody here knows them in the dark.',
+        'Your shadow gets there first, and is a good deal more sure of itself.',
+      ],
+      played: [
+        '“Keep that in,” says {who}.',
+        'From the back of the gallery comes the sound of one person clapping. Nobody has ever found out who it is.',
+      ],
+      rested: ['It is a good pause. Nobody treads on it.', 'The rain in the bucket counts for you.'],
+      left: [
+        'By the stage door hangs a poster of her as Juliet, forty feet high. Somebody has given her a moustache. By the time you have got it off you have missed your bus, and you go back in.',
+        'At the corner you find that you have the book under your arm, and that nobody in there has another. You run.',
+      ],
+      needed: [
+        '“Not that. That’s *set*,” says {who}. “It’s wanted for the last act.”',
+        'It is on June’s list, with a space beside it for the tick. You put it back in its place.',
+      ],
+      kind: [
+        '“Once more,” says {who}, “so that I’ve got it by heart.”',
+        '{Who} takes that as they take flowers here: as though it were nothing, and with both arms.',
+      ],
+      rude: [
+        '“That carried,” says {who}, quite softly. “They’ll have had that in the gods.”',
+        '{Who} waits for the line after it. There usually is one, and it is usually kinder.',
+      ],
+      refused: [
+        '“Then we’ll cut it,” says {who}. “It’ll play without.”',
+        '“No,” says {who} after you, trying it. “It’s a good short line. One can do a lot with that.”',
+      ],
+      told: [
+        '{Who} turns round to you for that. In a theatre it is a thing that one notices.',
+        '“I’d like to remember that,” says {who}.',
+        '“You said that as if nobody were listening,” says {who}. “It’s the best thing I’ve heard all week.”',
+        '{Who} lets it go right up to the back of the house. “Thank you,” says {who}, when it has got there.',
+      ],
+      bidden: [
+        '“On your cue,” says {who}, and does.',
+        '{Who} does it at once, like somebody who has been standing in the wings for it.',
+        '“So?” says {who}, and does it, and then a little larger, for the circle.',
+        '{Who} does it, quite simply. Nobody could have directed it better.',
+      ],
+      whether: [
+        '“Yes,” says {who}. “You needn’t prompt me for that one.”',
+        '“No,” says {who}. There is no pause in front of it at all.',
+        '“Yes,” says {who}, and they could have heard it from the cheap seats.',
+        '“No,” says {who}. “I’d sooner you had it from me than from the notices.”',
+      ],
+      asked: [
+        '“I don’t know,” says {who}, and looks, from habit, towards the prompt box.',
+        '“I couldn’t tell you,” says {who}. “I only ever learned the lines on either side of it.”',
+        '{Who} looks for it up in the dark, where one does look. “No,” says {who}. “It isn’t there.”',
+        '“Nobody’s told me that,” says {who}. “They only tell me when to come *on*.”',
       ],
     },
     recap:
       'In the middle of Lear, Vivian Marlowe forgot her line, looked down at you in the prompt box, and asked whether you had met.',
+    others: [
+      {
+        name: 'The audience',
+        isSilent: true,
+        called: 'the audience',
+        alias: 'audience|crowd|everyone|everybody|people',
+        knows: {},
+        asked: {
+          who: 'Four hundred people look at you kindly. They are quite sure that you are part of it.',
+          well: 'Somebody in the stalls coughs. It is the sort that means *do go on*.',
+        },
+      },
+    ],
     acts: [
       [
         {
@@ -224,15 +306,17 @@ export const lastSeason: Story = {
           ask: [
             {
               do: 'Say that it was on purpose.',
-              on: 'on purpose|yes|lie',
+              on: 'on purpose|yes|yes it was|of course|of course it was|she meant it|it was planned|it was acting|all acting|she’s a genius|lie|lie to him|say yes|definitely|absolutely|nothing’s wrong|she’s fine|brilliant wasn’t it',
               so: '“I knew it,” says Cassius, and drinks both glasses. Behind him June has taken off her headset, and is looking at you as one looks at somebody who has just picked up the other end of a piano.',
             },
             {
               do: 'Say: ask her.',
-              on: 'ask her|truth|no',
+              on: 'ask her|ask vivian|ask your mother|ask your mum|talk to her|talk to your mother|you should talk|truth|tell truth|she forgot|she forgot her line|she didn’t know me|not on purpose|it wasn’t planned|she’s ill|she’s sick|losing her memory|she needs a doctor|something’s wrong|dementia',
               so: 'He goes up. You hear him knock. You hear him say *Mum?* in a voice that is about eight. He does not come down for an hour.',
             },
           ],
+          otherwise:
+            '“No. Quite right,” says Cassius. “One oughtn’t to ask how it’s done.” He goes on standing there, with a glass in each hand.',
         },
         {
           name: 'fool',
@@ -241,7 +325,7 @@ export const lastSeason: Story = {
           recap: 'Vivian asked for a fool in the play, so that you could stand beside her and give her the lines.',
           text: 'She has found a way. She has asked for a fool, and she wants it to be you.\n\n“He follows the king about, and tells him who he is,” says Vivian, pinning a bell to your cap. “Shakespeare knew all about prompters. Don’t be frightened. Nobody *looks* at the fool.”',
           things: {
-            'bell|bells|cap|costume':
+            'bell|bells|cap|hat|costume|put on|wear':
               'It jingles when you breathe. You will have to learn not to breathe on the consonants.',
             'can’t act|scared|terrified|nobody looks|stage':
               '“Nor could he,” says Vivian, with her mouth full of pins. “The real one. He just loved somebody, and talked *nonsense* at him in the rain.”',
@@ -261,21 +345,38 @@ export const lastSeason: Story = {
           ask: [
             {
               do: 'Give her Romeo’s answer.',
-              on: 'romeo|play along',
+              on: 'romeo|be romeo|play along|play romeo|answer as romeo|answer juliet|kiss her hand|take her hand|swear by the moon|go with it|go along with it|improvise|balcony|balcony scene|i love you juliet|follow her lead|call me but love|yes my lady',
               so: 'You give it. Somewhere a critic drops his pencil. For six minutes, in the middle of a heath, in a storm, a woman of seventy-two is fourteen, and nobody in that building will ever forget it but her.',
             },
             {
               do: 'Shake your bells, and bring her home.',
-              on: 'bells|lear|bring her back',
+              on: 'bells|shake bells|ring bells|jingle|bring her back|lear|remind her|whisper the right line|give her the line|say the line again|prompt her|correct her|wrong play|wrong line|we’re doing lear|make a joke|get her back on track|nuncle',
               so: '“Nuncle,” you say, “thou art out of thy *play*.” She blinks. The house roars. She puts her hand down on your head, and it stays there, quite heavy, until the end.',
             },
           ],
+          otherwise:
+            'June does it with the lights. The storm turns into a moon, and then, quite slowly, it is a storm again, and Vivian walks home through it.',
         },
         {
           name: 'buyer',
           after: ['juliet'],
           on: 'buyer|sell|money|roof|cassius|theatre',
           recap: 'The buyer came to measure the theatre, and wept, and asked Cassius what a roof costs.',
+          others: [
+            {
+              name: 'The buyer',
+              called: 'the buyer',
+              alias: 'buyer|man|sir|mister|developer',
+              knows: {
+                'flats|why&buy|plans|knock it down|tear it down':
+                  '“Forty-one flats, and a gym,” says the buyer. He looks at the stage, as if somebody had just shown him where the treadmills go.',
+              },
+              asked: {
+                who: '“I’m in property,” says the buyer, and blows his nose. “I’m not *like* this.”',
+                well: '“Hay fever,” says the buyer. It is pouring with rain.',
+              },
+            },
+          ],
           text: 'The buyer comes to the matinée. He sits in the royal box with a tape measure.\n\nAt the interval he is crying. “My gran brought me,” he says to Cassius, very angry about it. “*Peter Pan*. That old woman was *flying*.” He looks at the ceiling, where the wire still is. “How much is it to mend a roof?”',
           things: {
             'wire|flying|peter pan|ceiling|roof':
@@ -299,10 +400,15 @@ export const lastSeason: Story = {
               '“Ten minutes, Miss Marlowe,” says June’s voice. And then, because nobody has switched off the microphone, the sound of June putting her head down on the desk.',
           },
           ask: [
-            { do: 'Tell her: a king.', on: 'king|lear|queen', so: '“Every inch,” you say.', ending: 0 },
+            {
+              do: 'Tell her: a king.',
+              on: 'king|a king|lear|king lear|you are lear|you are the king|queen|every inch|every inch a king|your majesty|my lord|bow to her|kneel to her|tonight you are king|you play lear|put her crown straight',
+              so: '“Every inch,” you say.',
+              ending: 0,
+            },
             {
               do: 'Tell her the truth, all of it, from the wardrobe and the cats.',
-              on: 'truth|everything|vivian',
+              on: 'truth|tell truth|everything|tell her everything|vivian|you are vivian|vivian marlowe|you’re an actress|greatest actress|a star|her whole life|tell her her story|cassius’s mother|you’re a mother|you’re my friend|you are loved|the wardrobe|start from the beginning',
               so: 'You sit on the floor. June holds the curtain. She holds it for eleven minutes, and not one person coughs.',
               ending: 1,
             },

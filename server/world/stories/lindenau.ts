@@ -47,16 +47,28 @@ export const lindenau: Story = {
         'Mathilda legt die flache Hand auf die dritte Schublade, wie man ein Tier beruhigt.',
       ],
       knows: {
+        'wie bitte|was heißt das|was meinen sie|was soll das|wie meinen sie':
+          '„Ihre geht richtig“, sagt Mathilda noch einmal, und es wird davon nicht besser. „Alle anderen gehen nach. In der ganzen Stadt. Seit dreißig Jahren.“',
+        'hineingehen|zumachen|hinein':
+          '„Ja“, sagt Mathilda. „Es wäre sehr schön.“ Sie hat schon einen Fuß auf dem Teppich. Dann sieht sie hinaus auf den Platz. Dort steht ein Kind, mitten im Hüpfen.',
+        'richtig&warum|richtig&wieso|meine&richtig|alle anderen|alle falsch':
+          '„Weil Sie sie *mitgebracht* haben“, sagt Mathilda. „Was länger hier ist, geht nach. Fragen Sie die Leute nach ihrem Geburtstag.“',
         'stunde|zeit|fehlt|gestohlen|wo':
           '„Zwischen drei und vier“, sagt Mathilda. „Nachmittags. Da ist doch nie etwas. Da ist man müde, da ist der Kaffee kalt. Ich dachte, das merkt keiner.“',
         'schublade|uhr|klopfen|drinnen':
           '„Das ist das Holz“, sagt Mathilda. Es klopft. „Das ist *Buche*“, sagt Mathilda.',
         'emil|lehrling|junge':
           '„Er kann keine Uhr lesen“, sagt Mathilda. „Er fragt sie einfach. Es ist zum Verrücktwerden. Sie *antworten* ihm.“',
-        'anna|tochter|kind|warum':
+        'anna|tochter|kind':
           'Sie nimmt die Brille ab. Ohne sie sieht sie aus wie jemand, der am Bahnhof steht. „Sie war sieben“, sagt Mathilda. „Der Arzt sagte: noch eine Stunde.“',
       },
       asked: {
+        age: '„Achtundfünfzig“, sagt Mathilda. „Nach Lindenauer Zeit etwas weniger. Rechnen Sie es lieber nicht aus.“',
+        well: '„Ich gehe“, sagt Mathilda. „Bei Uhren genügt das.“',
+        want: '„Eine einzige Frage“, sagt Mathilda. „Und dann, dass niemand sie stellt.“',
+        family:
+          'Mathilda rückt auf der Werkbank etwas gerade, das gerade lag. „Eine Tochter“, sagt sie. Sie sagt nicht: *gehabt*.',
+        me: '„Sie sind der erste Mensch, der pünktlich war“, sagt Mathilda. „Seit dreißig Jahren.“',
         who: '„Brandt. Uhren“, sagt Mathilda. Sie überlegt, ob noch etwas fehlt. „Mathilda“, sagt sie dann, als hätte sie es lange nicht mehr in der Hand gehabt.',
         here: '„Der Stadt fehlt eine Stunde“, sagt Mathilda. „Jeden Tag dieselbe. Man gewöhnt sich. Man gewöhnt sich an *alles*, das ist ja das Schlimme.“',
         plan: '„Aufziehen, stellen, hinhören“, sagt Mathilda. „In dieser Reihenfolge. Die meisten fangen mit dem Stellen an.“',
@@ -95,7 +107,17 @@ export const lindenau: Story = {
       },
       does: ['Emil hält sich eine Taschenuhr ans Ohr und kichert.'],
       knows: {
+        'was ist los|passiert|was hast du|geht auf|biegt':
+          '„Sie läuft über“, sagt Emil. „Die Schublade. Man hört es, wenn man nett fragt.“',
         'klopfen|schublade|hören|drin': '„Da ist wer“, sagt Emil. „Ein Mädchen. Sie fragt immer, ob schon *vier* ist.“',
+      },
+      asked: {
+        who: '„Emil“, sagt Emil. „Lehrling. Ich darf schon *ölen*.“',
+        age: '„Zwölf“, sagt Emil. „Aber nur, wenn man die Stunden mitzählt.“',
+        well: '„Gut“, sagt Emil. „Bloß müde. Das sind hier alle. Die Uhren auch.“',
+        want: '„Einmal die große Glocke“, sagt Emil. „Nur *einmal*.“',
+        family: '„Die Turmuhr“, sagt Emil. Er überlegt. „Und eine Oma.“',
+        me: '„Du bist der mit der Uhr, die recht hat“, sagt Emil. „Die hat es nicht leicht.“',
       },
       says: {
         speech: ['„Sag ich doch“, sagt Emil, der nichts gesagt hat.'],
@@ -139,16 +161,126 @@ export const lindenau: Story = {
         'Irgendwo ist ein Bonbon heruntergefallen. Hier isst niemand Bonbons.',
         'Deine Uhr geht richtig. Es ist ihr sichtlich unangenehm.',
       ],
-      leave: ['Du gehst zum Bahnhof. Der Zug ist seit einer Stunde weg, und er steht noch da. Du gehst zurück.'],
-      take: ['„Ich habe *gesagt*“, sagt Mathilda, „nicht anfassen.“ Zweihundert Uhren räuspern sich.'],
-      fight: ['Du holst aus. Es dauert hier alles eine Stunde länger, und bis dahin tut es dir schon leid.'],
-      look: ['Du siehst genau hin. Alle Zeiger stehen ein klein wenig schief, wie Leute, die an einer Tür lauschen.'],
+    },
+    moments: {
+      given: [
+        '„Für mich?“, sagt {who}. „*Jetzt?*“ Es scheint vor allem um das Jetzt zu gehen.',
+        '{Who} sagt eine Weile nichts. Zwei Uhren bleiben stehen, um nicht zu stören.',
+      ],
+      held: [
+        'Es dauert genau so lange, wie es dauert. Das kommt in Lindenau sonst nicht vor.',
+        '{Who} hält ganz still, wie eine Unruh, wenn man das Glas abnimmt.',
+      ],
+      hurt: [
+        '„Das geht nach“, sagt {who} leise. „Das tut erst später weh.“',
+        'Alle Uhren setzen einen Schlag lang aus. {Who} auch.',
+      ],
+      taken: [
+        'Es wird niemandem fehlen. Hier fehlt nie jemandem etwas; das ist ja das Unglück.',
+        'Gegenüber rückt ein Zeiger vor, als hätte er nichts gesehen.',
+      ],
+      broken: [
+        'Es ist still danach. Dann tickt der Rest weiter.',
+        'Irgendwo springt eine Feder. Sie hatte schon lange darauf gewartet.',
+      ],
+      made: [
+        '„Sauber“, sagt {who}. In Lindenau sagt man das höchstens einmal im Jahr.',
+        'Man sieht, dass sich jemand Zeit genommen hat. Woher, fragt hier keiner.',
+      ],
+      looked: [
+        'Es ist alles, wie es war. Hier ist immer alles, wie es war.',
+        'Nach einer Weile hörst du nur noch deine eigene Uhr.',
+      ],
+      eaten: [
+        'Es schmeckt nach einem Nachmittag, den es hier nicht gibt.',
+        '{Who} sieht dir zu, als könnte man danach die Uhr stellen.',
+      ],
+      gone: [
+        'Deine Schritte gehen richtig. Man hört es auf dem ganzen Weg.',
+        'Hinter dir fällt ein Zeiger auf die nächste Minute, wie eine Tür, die jemand leise zumacht.',
+      ],
+      played: [
+        'Irgendwo geht ein Türchen auf. Ein Kuckuck sieht zu und vergisst, was er sagen wollte.',
+        '„Noch einmal“, sagt {who}, „aber im Takt.“',
+      ],
+      rested: [
+        'Es tickt. Keine der Uhren verlangt etwas von dir.',
+        '{Who} tut auch nichts. Man sieht, wie ungewohnt das ist.',
+      ],
+      left: [
+        'Du gehst zum Bahnhof. Auf dem Fahrplan fehlt eine Zeile, und jemand hat sie mit Buntstift nachgetragen: deinen Namen und *bitte zurück*. Du gehst zurück.',
+        'Du kommst bis zum Ortsschild. Dahinter geht deine Uhr auf einmal wieder wie alle anderen. Das ist so traurig, dass du umkehrst.',
+      ],
+      needed: [
+        '„Das wird noch gebraucht“, sagt {who}, „und zwar heute.“',
+        'Du willst es gerade tun, da bleiben alle Sekundenzeiger stehen. Sie gehen erst weiter, als du es gelassen hast.',
+      ],
+      kind: [
+        '{Who} sieht auf eine Uhr, die gar nicht geht, und braucht eine Weile, um sie abzulesen.',
+        '„Das hat lange niemand gesagt“, sagt {who}. „Oder es ist in die eine Stunde gefallen.“',
+      ],
+      rude: [
+        '„Das lassen wir hier liegen“, sagt {who}. „Vielleicht holt es jemand ab.“',
+        'Irgendwo schlägt eine Uhr, viel zu laut. {Who} wartet, bis ihr beide fertig seid.',
+      ],
+      refused: [
+        '„Dann nicht“, sagt {who}. „Man muss nicht alles aufziehen.“',
+        '„Nein“, sagt {who} und hört dem Wort nach. „Das kam pünktlich.“',
+      ],
+      told: [
+        '{Who} hört zu, ohne ein einziges Mal auf die Uhr zu sehen.',
+        '„So genau hat mir das noch niemand gesagt“, sagt {who}.',
+        '„Das merke ich mir“, sagt {who}. „Sonst merkt sich hier ja keiner etwas.“',
+        '{Who} nickt bei jedem zweiten Wort, wie ein Pendel, das einverstanden ist.',
+      ],
+      bidden: [
+        '„Sofort“, sagt {who} und tut es. In Lindenau ist das ein großes Wort.',
+        '{Who} tut es, und zwar auf die Sekunde.',
+        '„Na gut“, sagt {who}, und schon ist es geschehen.',
+        '{Who} tut es so behutsam, als könnte etwas dabei aufwachen.',
+      ],
+      whether: [
+        '„Ja“, sagt {who}. Irgendwo schlägt es zustimmend halb.',
+        '„Nein“, sagt {who}. „Nicht einmal zwischen drei und vier.“',
+        '„Ja“, sagt {who}. „Das stimmt auf die Minute.“',
+        '„Nein“, sagt {who}. „Ich habe eigens noch einmal nachgesehen.“',
+      ],
+      asked: [
+        '„Das weiß ich nicht“, sagt {who}. „Es muss passiert sein, als gerade keine Zeit war.“',
+        '„Keine Ahnung“, sagt {who}. „Ich weiß hier ja nicht einmal, wie spät es ist.“',
+        '{Who} denkt nach. Man hört es ticken. „Nein“, sagt {who}. „Das weiß ich wirklich nicht.“',
+        '„Das hat mich noch niemand gefragt“, sagt {who}. „Ich hätte mich sonst erkundigt.“',
+      ],
     },
     recap:
       'In der Werkstatt von Mathilda Brandt zeigte sich, dass nicht deine Uhr vorgeht, sondern ganz Lindenau nach.',
     acts: [
       [
         {
+          things: {
+            'schublade öffnen|schublade aufmachen|ziehe|griff|öffne|schublade':
+              'Du ziehst am Griff. Von innen hält jemand dagegen, mit beiden Händen und sehr ernst. „Erst um *vier*“, sagt die Stimme.',
+          },
+          others: [
+            {
+              name: 'Anna',
+              alias: 'mädchen|kind|stimme',
+              knows: {
+                'bonbon|mund|süß': '„Himbeere“, sagt Anna. „Es wird nicht kleiner.“',
+                'malen|malst|bild|papier|machst':
+                  '„Ich male“, sagt Anna. „Die Sonne kann ich schon gut. Die *hält still*.“',
+                'krank|fieber|warm|arzt': '„Ein bisschen heiß“, sagt Anna. „Mama sagt, das geht gleich vorbei.“',
+                'mama|mutter|mathilda': '„Die sitzt davor“, sagt Anna. „Ich höre, wenn sie die Brille abnimmt.“',
+                'raus|heraus|rauskommen|komm': '„Erst um vier“, sagt Anna. „Das haben wir *ausgemacht*.“',
+              },
+              asked: {
+                who: '„Anna“, sagt Anna. „Brandt. Mit *d-t*.“',
+                age: '„Sieben“, sagt Anna. „Immer noch.“',
+                well: '„Ein bisschen müde“, sagt Anna. „Aber ich darf ja noch aufbleiben.“',
+                want: '„Dass vier ist“, sagt Anna. „Dann gibt es Kuchen.“',
+              },
+            },
+          ],
           name: 'klopfen',
           on: 'schublade|klopfen|öffnen|auf|warum|stunde|richtig|uhr|was|wer|anfassen|hören',
           recap: 'In Mathildas dritter Schublade klopfte es, und ein Kind fragte, ob schon vier ist.',
@@ -156,17 +288,38 @@ export const lindenau: Story = {
           ask: [
             {
               do: 'Sagen: „Noch nicht.“',
-              on: 'noch nicht|nein',
+              on: 'noch nicht|nein|gleich|bald|später|dauert noch|noch ein bisschen|geduld|warte noch|erst drei|fast vier|nicht vier|leider nein|noch eine weile',
               so: '„Schade“, sagt die Stimme. „Na gut.“ Papier raschelt. Jemand malt. Mathilda hält sich an der Werkbank fest, als wäre sie ein Schiff.',
             },
             {
               do: 'Fragen: „Wer ist da?“',
-              on: 'wer ist da|wer bist du',
+              on: 'wer ist da|wer bist du|wer da|wie heißt du|dein name|hallo|ist da jemand|wer spricht|wer klopft|was machst du|wie alt bist du|bist du ein kind|zurück klopfen|anklopfen|ich klopfe',
               so: '„Anna“, sagt die Stimme erstaunt. „Wer denn sonst? Und wer bist *du*?“ Es ist seit dreißig Jahren die erste neue Frage, die man ihr gestellt hat.',
             },
           ],
+          otherwise:
+            '„Gleich“, sagt Mathilda, laut, und man merkt, dass sie es noch nie laut gesagt hat. Hinter dem Holz wird weitergemalt.',
         },
         {
+          others: [
+            {
+              name: 'Der Bäcker',
+              called: 'der Bäcker',
+              alias: 'bäcker',
+              knows: {
+                'nachmittag|drei|vier|stunde|kaffee':
+                  'Du beschreibst es ihm: das schräge Licht, die Fliege, der Kaffee. „Klingt teuer“, sagt der Bäcker.',
+                'brot|kuchen|kaufen|brötchen':
+                  '„Die sind von heute“, sagt der Bäcker. Er überlegt. „Heute *Abend*“, sagt er.',
+                'mathilda|brandt|uhrmacherin':
+                  '„Die Frau Brandt kauft immer drei Stück Kuchen“, sagt der Bäcker. „Sie wohnt allein.“',
+              },
+              asked: {
+                who: '„Ich bin der Bäcker“, sagt der Bäcker. „Früher habe ich gesungen.“',
+                well: '„Müde“, sagt der Bäcker. „Aber das sind wir alle. Es fällt nicht auf.“',
+              },
+            },
+          ],
           name: 'stadt',
           on: 'stadt|leute|turm|café|platz|gehen|gehe|draußen|fragen|spazieren',
           recap: 'In der Stadt wusste niemand mehr, was ein Nachmittag ist.',
@@ -182,17 +335,39 @@ export const lindenau: Story = {
           ask: [
             {
               do: 'Es Mathilda sagen.',
-              on: 'mathilda',
+              on: 'mathilda sagen|es ihr sagen|mathilda erzählen|zur uhrmacherin|zur meisterin|mathilda fragen|mathilda warnen|mit mathilda reden|zurück in die werkstatt|sie muss es wissen|müssen es ihr sagen|hol mathilda|zu mathilda',
               so: '„Ich weiß“, sagt Mathilda. „Ich bin Uhrmacherin.“ Sie hat zwei Tassen hingestellt und eine kleine.',
             },
             {
               do: 'Mit Emil auf den Turm steigen.',
-              on: 'turm|emil|steigen',
+              on: 'auf den turm|turm steigen|turm hinauf|hoch zum turm|mit emil gehen|emil folgen|treppe hinauf|zeig mir den turm|zur turmuhr|zur glocke|nach oben|klettern|hochgehen|turm ansehen',
               so: 'Oben ist es sehr still. Das große Rad zittert wie ein Pferd. Emil legt die Stirn dagegen. „Du darfst ruhig weinen“, sagt er zu ihm.',
             },
           ],
+          otherwise:
+            'Emil zieht den Schal fester und geht allein hinauf. Man sieht oben ein kleines Licht. Dann schlägt die Turmuhr, sehr leise, damit es niemand merkt.',
         },
         {
+          others: [
+            {
+              name: 'Anna',
+              alias: 'mädchen|kind|stimme',
+              knows: {
+                'bonbon|mund|süß': '„Himbeere“, sagt Anna. „Es wird nicht kleiner.“',
+                'malen|malst|bild|papier|machst':
+                  '„Ich male“, sagt Anna. „Die Sonne kann ich schon gut. Die *hält still*.“',
+                'krank|fieber|warm|arzt': '„Ein bisschen heiß“, sagt Anna. „Mama sagt, das geht gleich vorbei.“',
+                'mama|mutter|mathilda': '„Die sitzt davor“, sagt Anna. „Ich höre, wenn sie die Brille abnimmt.“',
+                'raus|heraus|rauskommen|komm': '„Erst um vier“, sagt Anna. „Das haben wir *ausgemacht*.“',
+              },
+              asked: {
+                who: '„Anna“, sagt Anna. „Brandt. Mit *d-t*.“',
+                age: '„Sieben“, sagt Anna. „Immer noch.“',
+                well: '„Ein bisschen müde“, sagt Anna. „Aber ich darf ja noch aufbleiben.“',
+                want: '„Dass vier ist“, sagt Anna. „Dann gibt es Kuchen.“',
+              },
+            },
+          ],
           name: 'bild',
           after: ['turm'],
           on: 'anna|kind|mädchen|malen|bild|schublade',
@@ -202,19 +377,43 @@ export const lindenau: Story = {
       ],
       [
         {
+          things: {
+            'hinein|hineingehen|zumachen|schließen|drinnen':
+              '„Ja“, sagt Mathilda. „Es wäre sehr schön.“ Sie hat schon einen Fuß auf dem Teppich. Dann sieht sie hinaus auf den Platz. Dort steht ein Kind, mitten im Hüpfen.',
+          },
+          others: [
+            {
+              name: 'Anna',
+              alias: 'ännchen',
+              knows: {
+                'bonbon|mund|süß': '„Himbeere“, sagt Anna. „Es wird nicht kleiner.“',
+                'malen|malst|bild|papier|machst':
+                  '„Ich male“, sagt Anna. „Die Sonne kann ich schon gut. Die *hält still*.“',
+                'krank|fieber|warm|arzt': '„Ein bisschen heiß“, sagt Anna. „Mama sagt, das geht gleich vorbei.“',
+                'mama|mutter|mathilda': '„Die sitzt davor“, sagt Anna. „Ich höre, wenn sie die Brille abnimmt.“',
+                'raus|heraus|rauskommen|komm': '„Erst um vier“, sagt Anna. „Das haben wir *ausgemacht*.“',
+              },
+              asked: {
+                who: '„Anna“, sagt Anna. „Brandt. Mit *d-t*.“',
+                age: '„Sieben“, sagt Anna. „Immer noch.“',
+                well: '„Ein bisschen müde“, sagt Anna. „Aber ich darf ja noch aufbleiben.“',
+                want: '„Dass vier ist“, sagt Anna. „Dann gibt es Kuchen.“',
+              },
+            },
+          ],
           on: 'drei|schublade|anna|öffnen|auf|vier',
           recap: 'Um drei stand die Schublade offen, und Mathilda fragte dich, ob es vier werden soll.',
           text: 'Drei Uhr.\n\nDie Schublade steht offen. Es ist nicht dunkel darin. Es ist Nachmittag: ein schräges gelbes Licht, eine Fliege, ein Kind auf einem Teppich, mit Fieberbacken, das aufschaut.\n\n„Elftausend Stunden“, sagt Mathilda. „Ich könnte hineingehen und zumachen. Wir hätten es schön.“ Draußen auf dem Platz bleiben die Leute stehen, einer nach dem anderen, mitten im Schritt. „Oder ich lasse es *vier* werden.“ Sie sieht dich an. „Ich habe nie jemanden gehabt, den ich fragen konnte.“',
           ask: [
             {
               do: 'Sagen: „Lassen Sie es vier werden. Ich bleibe bei Ihnen.“',
-              on: 'vier werden|bleibe',
+              on: 'vier werden|ich bleibe bei ihnen|bei dir bleiben|ich bleibe|loslassen|lassen sie los|lass sie gehen|nicht allein|ich bin da|zeit weitergehen|abschied nehmen|vier uhr|es ist zeit',
               so: 'Sie nickt. Sie nimmt das Kind auf den Schoß. Sie rückt ein Stück, damit du Platz hast.',
               ending: 0,
             },
             {
               do: 'Der Stadt die Stunden zurückgeben, alle auf einmal, und Anna mit ihnen spielen lassen.',
-              on: 'zurückgeben|stadt|spielen',
+              on: 'zurückgeben|stunden zurück|der stadt geben|gib sie zurück|alle stunden|auf einmal|mit ihnen spielen|anna spielen lassen|stunden verteilen|verschenken|allen geben|langer nachmittag|lass sie raus|anna herausholen|teilen',
               so: '„Elftausend Stunden“, sagst du. „Das reicht für einen sehr langen *Nachmittag*.“',
               ending: 1,
             },

@@ -52,6 +52,9 @@ export const luciernaga: Story = {
         'Amparo escucha el techo. Una luz se apaga y ella dice un nombre en voz baja.',
       ],
       knows: {
+        'por qué yo|por qué a mí|yo no soy': '—Porque cogiste la piel —dice Amparo—. Los demás la dejan caer.',
+        'qué hago|qué hacemos|y ahora qué|ahora qué|qué tengo que hacer':
+          '—Lo que te dé más miedo —dice Amparo—. Suele estar más arriba.',
         'luz|luces|luciérnaga|luciérnagas|techo|apagan':
           '—Cada una es un miedo que alguien perdió aquí —dice Amparo—. Por eso brillan: ya no pesan. Pero la gente ya no viene a perder nada. Viene a *grabarlo*.',
         'miedo|pequeño|niño|infancia':
@@ -61,6 +64,11 @@ export const luciernaga: Story = {
           '—Un circo no se cierra —dice Amparo—. Se *olvida*. Es más rápido y no hay que barrer.',
       },
       asked: {
+        age: '—Treinta y cinco —dice Amparo—. En el suelo habré pasado dos.',
+        well: '—Bien —dice Amparo—. Los pies, regular. Son los que tratan con el suelo.',
+        want: '—Que alguien me espere abajo —dice Amparo—. Sin red. Con una *chaqueta*.',
+        family: '—Una butaca, la doce —dice Amparo—, y debajo, yo. Luego vinieron todos estos.',
+        me: '—Te vi mirar la carpa desde la portería —dice Amparo—. Miras como los que ya han saltado.',
         who: '—Amparo. Funámbula —dice, y hace una reverencia sobre tres milímetros de cable—. Abajo no soy casi nadie.',
         here: '—Es la última función —dice Amparo—. Todavía no se lo hemos dicho a las luces. No te me pongas triste debajo, que *notan* todo.',
         plan: '—Subir —dice Amparo—. Lo demás lo decide el suelo, y al suelo no hay que preguntarle.',
@@ -100,8 +108,16 @@ export const luciernaga: Story = {
       },
       does: ['Don Silvestre se quita la chistera. Sale una paloma. «Tú otra vez», le dice.'],
       knows: {
+        'quiénes son|público|vecinos|once|pueblo':
+          '—El panadero, el cartero sin cartas, las dos hermanas que no se hablan… —dice don Silvestre—. Y la cabra, que es la única que paga.',
         'chistera|paloma|magia|truco':
           '—El truco era que no había truco —dice don Silvestre—. Tardé cuarenta años en *disimularlo*.',
+      },
+      asked: {
+        who: '—Silvestre —dice don Silvestre. La chistera repite el nombre, con eco.',
+        age: '—Setenta y ocho —dice don Silvestre—. Intenté hacerlos desaparecer. Salieron *palomas*.',
+        well: '—De salud, una maravilla —dice don Silvestre—. De memoria… ¿De qué hablábamos?',
+        want: '—Una función más —dice don Silvestre—. Siempre ha sido *una más*.',
       },
       says: {
         speech: ['—Damas y caballeros —dice don Silvestre, y se le olvida el resto, y queda precioso.'],
@@ -121,12 +137,12 @@ export const luciernaga: Story = {
       'En el cartel viejo sale una niña en el trapecio. Tiene tu misma forma de agarrarse.',
     ],
     things: {
-      'naranja|piel|comer|hambre':
+      'naranja|piel|hambre':
         'La naranja sabe a verano. Dentro de un gajo hay otra entrada, muy pequeña. Pone: *por si acaso*.',
       'entrada|nombre|papel': 'Miras la entrada. Tu nombre está escrito con la letra que tenías a los siete años.',
       'luz|luces|luciérnaga|luciérnagas|techo':
         'Extiendes la mano. Se te posa una en el dedo, se enciende, y te mira como si fueras tú quien brilla.',
-      'cuerda|trapecio|red|escalera': 'Tocas la cuerda. Vibra. Muy arriba, alguien dice: «¿Sí? ¿Quién es?»',
+      'cuerda|trapecio|red': 'Tocas la cuerda. Vibra. Muy arriba, alguien dice: «¿Sí? ¿Quién es?»',
       'loro|orquesta|música|cantar|bailar': '—Desafinas —dice el loro—. Sigue.',
       'cabra|perro': 'La cabra te huele la mano, lo piensa y se come la manga. Es un gesto de confianza.',
       'chistera|conejo|truco|magia':
@@ -144,18 +160,135 @@ export const luciernaga: Story = {
         'Arriba, la cuerda se balancea sola, por si te animas.',
         'Sobre la pista cae, muy despacio, una piel de naranja.',
       ],
-      leave: [
-        'Sales. Fuera está el campo de fútbol, la noche y tu casa. Llevas una luz verde en el hombro. Te das la vuelta, claro.',
-      ],
-      fight: [
-        'Don Silvestre saca un pañuelo blanco de la manga. Y otro. Y otro. Al séptimo ya no recuerdas por qué era.',
-      ],
-      look: ['Miras hacia arriba. Hay un hueco entre las luces, y tiene más o menos tu forma.'],
     },
+    moments: {
+      given: ['—¿Para mí? —dice {who}, y mira si hay truco.', '{Who} se queda un momento sin número que hacer.'],
+      held: [
+        'La carpa, que respiraba, contiene el aliento.',
+        '{Who} no se suelta. En este oficio es lo primero que se aprende.',
+      ],
+      hurt: [
+        '—Eso no estaba en el programa —dice {who}. Nadie aplaude.',
+        'El loro deja de afinar. {Who} espera a que se te pase.',
+      ],
+      taken: [
+        'Nadie te ha visto, salvo la cabra, que lo aprueba.',
+        'Huele a serrín. Mañana será lo único que demuestre que estuviste aquí.',
+      ],
+      broken: [
+        'La cabra se acerca, a ver si queda algo que se coma.',
+        'Suena un redoble, muy corto, y luego un silencio bien educado.',
+      ],
+      made: [
+        '—Queda bien —dice {who}—. Parece que llevara aquí toda la gira.',
+        'Esta noche, en el circo, hay una cosa menos a punto de caerse.',
+      ],
+      looked: [
+        'No hay truco. O es muy bueno.',
+        'Esperas un poco más, como se espera en el circo, por si acaso. Esta vez no pasa nada.',
+      ],
+      eaten: [
+        'Sabe a feria, y a que nadie te ha dicho todavía que es tarde.',
+        '—De eso vivimos —dice {who}—. De eso y de los aplausos, y los aplausos no llenan.',
+      ],
+      gone: [
+        'Un foco te sigue. Aquí no hay focos.',
+        'El serrín guarda tu huella. Es la única que va en esa dirección.',
+      ],
+      played: [
+        'Alguien se ríe en las gradas, y se tapa la boca, como si llevara años sin hacerlo.',
+        '—Eso ya es un número —dice {who}—. Solo le falta el nombre.',
+      ],
+      rested: [
+        'La carpa sube y baja, despacio, y tú con ella.',
+        'No pasa nada. En un circo, eso es lo más difícil de ver.',
+      ],
+      left: [
+        'Sales al campo de fútbol. A la altura de la portería oyes un redoble, y comprendes que lo van a alargar hasta que vuelvas. Vuelves.',
+        'Llegas a tu calle. En el portal hay una piel de naranja, en espiral, y la punta señala hacia la carpa. La sigues.',
+      ],
+      needed: [
+        '—Eso sale en el número siguiente —dice {who}, y lo pone a salvo con mucha gracia.',
+        'Vas a hacerlo, y toda la orquesta coge aire a la vez. Lo dejas como estaba.',
+      ],
+      kind: [
+        '{Who} hace una reverencia, para que no se le vea la cara.',
+        '—Eso no se dice sin red —dice {who}, bajito.',
+      ],
+      rude: [
+        '{Who} lo deja caer. No hay red, y no rebota.',
+        '—Más alto —dice {who}—, que los de atrás han pagado lo mismo.',
+      ],
+      refused: [
+        '—Pues no —dice {who}—. También hay que saber quedarse en la plataforma.',
+        '—Muy bien —dice {who}—. Un no como ese no necesita música.',
+      ],
+      told: [
+        '{Who} te escucha como se mira al que está arriba: sin moverse.',
+        '—No lo sabía —dice {who}—. Y mira que bajo una lona se oye todo.',
+        '—Gracias por contármelo a mí —dice {who}—, y no al loro.',
+        '{Who} asiente, despacio, y por una vez no busca el chiste.',
+      ],
+      bidden: [
+        '—¡Hecho! —dice {who}, y ya está hecho.',
+        '{Who} lo hace, con un pequeño saludo al final.',
+        '—Para eso estamos —dice {who}, y lo hace.',
+        '{Who} lo hace a la primera. Se nota que hay años de ensayo.',
+      ],
+      whether: [
+        '—Sí —dice {who}—. Y eso que aquí casi todo es de mentira.',
+        '—No —dice {who}—. Y te lo digo sin maquillaje.',
+        '—Sí —dice {who}, y por una vez no hay redoble.',
+        '—No —dice {who}—. Y es una pena. Quedaría muy bonito en el cartel.',
+      ],
+      asked: [
+        '—No lo sé —dice {who}—. En los pueblos donde lo sabían ya no paramos.',
+        '—Ni idea —dice {who}—, y llevo toda la vida haciendo como que sí.',
+        '—Eso no me lo enseñó nadie —dice {who}—. A lo mejor no lo sabía nadie.',
+        '{Who} lo piensa con los ojos cerrados, como antes de un salto. —No —dice {who}—. No lo sé.',
+      ],
+    },
+    others: [
+      {
+        name: 'El loro',
+        called: 'el loro',
+        alias: 'loro|pájaro',
+        knows: {
+          'canta|cantar|música|tocas|orquesta|desafino':
+            '—Violín —dice el loro—. Segundo violín. El primero se *comió* la partitura.',
+          'galleta|comer|hambre|naranja': '—No hablo con la boca llena —dice el loro, y espera a que se la llenen.',
+        },
+        asked: {
+          who: '—El loro —dice el loro—. ¿Tú qué creías?',
+          well: '—Ronco —dice el loro—. Es lo que pasa cuando uno es el único que ensaya.',
+        },
+      },
+    ],
     recap: 'El circo Luciérnaga se posó en el campo de fútbol, y Amparo Ríos te lanzó una entrada para el trapecio.',
     acts: [
       [
         {
+          things: {
+            'peldaño|peldaños|leer|leo|gansos':
+              'Lees hacia abajo: *los truenos, que se rían, el hombre del saco*. Alguien, mucho antes que tú, ha escrito *los payasos*, y al lado ha pedido perdón.',
+          },
+          others: [
+            {
+              name: 'El loro',
+              called: 'el loro',
+              alias: 'loro|pájaro',
+              knows: {
+                'canta|cantar|música|tocas|orquesta|desafino':
+                  '—Violín —dice el loro—. Segundo violín. El primero se *comió* la partitura.',
+                'galleta|comer|hambre|naranja':
+                  '—No hablo con la boca llena —dice el loro, y espera a que se la llenen.',
+              },
+              asked: {
+                who: '—El loro —dice el loro—. ¿Tú qué creías?',
+                well: '—Ronco —dice el loro—. Es lo que pasa cuando uno es el único que ensaya.',
+              },
+            },
+          ],
           name: 'escalerilla',
           on: 'trapecio|subir|subo|escalera|arriba|sí|vale|entro|entrar|entrada|miedo|naranja|quién|tarde',
           recap: 'Subiste al trapecio por una escalera en la que cada peldaño llevaba escrito un miedo.',
@@ -163,17 +296,41 @@ export const luciernaga: Story = {
           ask: [
             {
               do: 'Escribir la verdad.',
-              on: 'verdad',
+              on: 'verdad|escribo mi miedo|escribir mi miedo|mi miedo|la oscuridad|quedarme solo|los perros|las alturas|tengo miedo|me da miedo|tenía miedo|me daba miedo|cojo el lápiz|escribo|el suelo|la soledad',
               so: 'La escribes. Es una palabra muy corta. La letra se despega del peldaño, parpadea, verde, y echa a volar. En toda la carpa alguien dice: «¡Oh!». Eres tú.',
             },
             {
               do: 'Escribir una mentira bonita.',
-              on: 'mentira',
+              on: 'mentira|algo bonito|invento|me invento|algo elegante|nada me da miedo|no tengo miedo|ningún miedo|pongo otra cosa|cosa falsa|miento|disimulo|frase bonita|hago trampa|no me da miedo nada',
               so: 'Escribes una cosa elegante. El peldaño la lee. «Ya», dice el loro desde el foso.',
             },
           ],
+          otherwise:
+            'Dejas el peldaño en blanco. Al pasar, el lápiz se balancea en su cordel, como quien dice: *otro día*.',
         },
         {
+          things: {
+            'saludo|saludar|hola|saluda': 'Once personas miran hacia atrás, a ver a quién.',
+            'hermanas|enfados|hablan|sentados':
+              'Las dos hermanas llevan el mismo abrigo. Se lo compraron el mismo día, en la misma tienda, sin hablarse.',
+          },
+          others: [
+            {
+              name: 'El panadero',
+              called: 'el panadero',
+              alias: 'panadero|vecino|señor',
+              knows: {
+                'miedo|pequeño|niño':
+                  '—De pequeño, los truenos —dice el panadero—. De mayor, que no venga nadie a por el pan.',
+                'pueblo|mapa|gente|once|queda':
+                  '—Éramos cuatrocientos —dice el panadero—. Hago pan para cuarenta. Por si *vuelven*.',
+              },
+              asked: {
+                who: '—El panadero —dice el panadero—. Y el alcalde. Y, los martes, el cura.',
+                well: '—Aquí, sentado —dice el panadero—. Hacía años que no me sentaba al lado de alguien.',
+              },
+            },
+          ],
           name: 'publico',
           on: 'público|gente|mirar|miro|quiénes|cabra|gradas|saludo',
           recap: 'Don Silvestre te presentó al público: los once vecinos que quedan, y una cabra.',
@@ -189,17 +346,23 @@ export const luciernaga: Story = {
           ask: [
             {
               do: 'Soltar.',
-              on: 'suelto|salto|soltar',
+              on: 'suelto|soltar|me suelto|salto|saltar|vuelo|me lanzo|me tiro|allá voy|abro las manos|dejo el trapecio|me dejo caer|confío|cojo sus manos|hacia amparo',
               so: 'Sueltas. Hay un momento, larguísimo, en que no eres de nadie. Y luego unas manos que huelen a naranja, y once personas de pie, abrazándose por encima de los asientos vacíos.',
             },
             {
               do: 'Agarrarse, y que vaya ella a por ti.',
-              on: 'agarro|espero|que venga',
+              on: 'me agarro|agarrarme|no me suelto|no salto|no puedo|que venga|ven tú|ven a por mí|ayúdame|espero|socorro|me quedo|tengo miedo|sujétame|cierro los ojos|vuelvo atrás',
               so: '—¡Voy! —dice Amparo, y cruza el vacío como quien cruza una cocina. «¿Ves?», te dice al oído. «También vale *que te vengan a buscar*.»',
             },
           ],
+          otherwise:
+            'El trapecio se cansa antes que tú, y te deja en la plataforma con mucho cuidado. Enfrente, Amparo cierra las manos, y las vuelve a abrir, por si acaso.',
         },
         {
+          things: {
+            'silvestre|consolar|chistera|siento|ayudo':
+              'Te sientas a su lado, en el borde de la pista. Don Silvestre te deja tener la chistera un momento. Pesa como un niño dormido.',
+          },
           name: 'apagar',
           after: ['salto'],
           on: 'luz|luces|ayudar|silvestre|qué pasa|magia',
@@ -209,19 +372,40 @@ export const luciernaga: Story = {
       ],
       [
         {
+          things: {
+            'cabra|nariz|tocar|cojo|coger':
+              'La cabra se ha puesto bizca de mirarla. No se mueve. Nadie sabía que supiera no moverse.',
+          },
+          others: [
+            {
+              name: 'El panadero',
+              called: 'el panadero',
+              alias: 'panadero|vecino|señor',
+              knows: {
+                'miedo|pequeño|niño':
+                  '—De pequeño, los truenos —dice el panadero—. De mayor, que no venga nadie a por el pan.',
+                'pueblo|mapa|gente|once|queda':
+                  '—Éramos cuatrocientos —dice el panadero—. Hago pan para cuarenta. Por si *vuelven*.',
+              },
+              asked: {
+                who: '—El panadero —dice el panadero—. Y el alcalde. Y, los martes, el cura.',
+                well: '—Aquí, sentado —dice el panadero—. Hacía años que no me sentaba al lado de alguien.',
+              },
+            },
+          ],
           on: 'luz|última|soplar|pedir|deseo|cabra',
           recap: 'Quedaba una sola luz, y Amparo te dejó decidir qué hacer con ella.',
           text: 'Queda una luz. Una. Se ha posado en la punta de la nariz de la cabra.\n\n—Ya está —dice Amparo. Por primera vez ha bajado al suelo. Está descalza y le tiemblan las piernas—. O se apaga, o la soplas tú. Dicen que se puede pedir algo. O… —mira a los once, que no se mueven, que no quieren irse a casa.',
           ask: [
             {
               do: 'Pedirles a todos que digan de qué tenían miedo.',
-              on: 'todos|miedo|preguntar',
+              on: 'todos|que digan su miedo|preguntarles|pregunto a todos|de qué tenían miedo|contad vuestros miedos|los once|que hablen|digo mi miedo|empiezo yo|contar los miedos|entre todos|cada uno su miedo|hablad|al público',
               so: '—Empiezo yo —dices.',
               ending: 0,
             },
             {
               do: 'Soplar, y pedir un sitio en el mapa.',
-              on: 'soplo|soplar|mapa|deseo',
+              on: 'soplo|soplar|pido un deseo|deseo|apago la luz|la apago|el mapa|sitio en el mapa|que el pueblo vuelva|salvar el pueblo|que exista el pueblo|pedir un deseo|que vuelva la gente',
               so: 'Coges aire. La cabra cierra los ojos.',
               ending: 1,
             },

@@ -40,6 +40,10 @@ export const mapDrawsBack: Story = {
         'Zahra puts her hand flat on the rail, the way you would on a horse.',
       ],
       knows: {
+        'who&missing|who is missing|who’s missing|who&gone|which one|twenty-one|one fewer':
+          '“I’ve had them all shout their names,” says Zahra. “Everybody shouted. That’s what I don’t *like*.”',
+        'am i next|rubbed out|disappear|vanish|will i':
+          '“Not while I’ve got you by the collar,” says Zahra. She has, you now see, got you by the collar.',
         'who&drew|who drew|drawn by|who’s drawing|who made':
           '“Somebody with time on their hands,” says Zahra. “And a good eye. They’ve got my hat. *Nobody* gets my hat.”',
         'burn&map|burn&chart|turn back|turn round|burn it|throw it overboard|get rid of':
@@ -48,7 +52,8 @@ export const mapDrawsBack: Story = {
           '“Won it,” says Zahra, “off a man who was very glad to lose. He had no shadow. I thought: well, it’s the islands, people lose all *sorts* of things.”',
         'island|treasure|gold|blank':
           '“There’s no gold,” says Zahra. “There’s a *harbour*. Somebody’s gone to all this trouble to draw us a harbour. You don’t do that to people you mean to drown.” She thinks. “You might do it to people you mean to keep.”',
-        'goat|crew|gone|missing|rubbed': '“That goat was with me at Cape Sorrow,” says Zahra. “I want it *back*.”',
+        'where&goat|goat|crew|gone|missing|rubbed':
+          '“That goat was with me at Cape Sorrow,” says Zahra. “I want it *back*.”',
       },
       asked: {
         who: '“Captain Zahra Quill, of the *Second Opinion*,” says Zahra, with a bow that takes in the horizon. “Wanted in nine ports. *Missed* in two.”',
@@ -167,23 +172,92 @@ export const mapDrawsBack: Story = {
         'In the picture you are looking over your shoulder. You look over your shoulder.',
         'The bell on the rope moves, once.',
       ],
-      leave: [
-        'You lower the boat, and row. You row for an hour, and look up, and there is a ship, and a rope ladder; and on the ladder, drawn in blue, with great care, an arrow pointing *up*.',
+    },
+    moments: {
+      given: [
+        '{Who} bites it, to see whether it is real, and is delighted.',
+        'In the margin a very small {who} has just been given a very small one, with a ribbon round it.',
       ],
-      fight: ['{who} ducks. In the margin a very small {who} ducks, a moment before.'],
-      hide: ['You get into a barrel. On the map there is a barrel with a pair of eyes, and a helpful label.'],
-      shout: ['It goes out across the water, and the water writes it down.'],
-      magic: ['Something does appear. It is a drawing of you, trying. It is rather kind about the ears.'],
-      rest: ['You wake with ink on your cheek. It is a blanket. It has been drawn up to your chin.'],
-      isIt: [
-        '“{Yes},” says {who}. In the margin, something has just been very neatly underlined.',
-        '“{No},” says {who}. You both look at the map. It has drawn a small *hm*.',
+      held: [
+        '“Steady,” says {who}, and does not say which of you.',
+        'On the map somebody has drawn a circle round you both, and thought better of writing anything in it.',
       ],
-      whyIs: ['“It’s the islands,” says {who}. On this ship that covers most things.'],
-      how: ['“With the wind behind you,” says {who}, “and an excuse ready.”'],
-      speech: [
-        '“{Echo}?” says {who}. In the margin a very small you is saying it, with a balloon.',
-        '“{Echo}?” says {who}. “That’d make a good name for a *ship*.”',
+      hurt: [
+        'In the margin it has already happened, and somebody has drawn a plaster.',
+        '“I’ve had worse from a *biscuit*,” says {who}, and waits to see whether there is more.',
+      ],
+      taken: [
+        'On the map there is a blank where it was, and a small polite question mark.',
+        '“Finders,” says {who}. It is most of the law out here.',
+      ],
+      broken: [
+        'In the margin somebody draws it again, whole, and rather wistfully.',
+        '“Well, that’s lighter,” says {who}. Sailors think well of anything that makes it lighter.',
+      ],
+      made: [
+        '“Shipshape,” says {who}, “or *some* sort of shape.”',
+        'There is a very small picture of it in the margin already. It has been given a star.',
+      ],
+      looked: [
+        'It is just as it is on the map. You cannot decide which of them copied.',
+        'You find the same blue line that runs under everything here, thin as a hair, and quite patient.',
+      ],
+      eaten: [
+        'It tastes of salt, and very slightly of ink.',
+        'On the map somebody with a very small spoon is keeping you company.',
+      ],
+      gone: [
+        'Your footprints come after you, in blue. One of them has got in front.',
+        '“Mind the margin,” says {who}.',
+      ],
+      played: [
+        '“Once more!” says {who}. “The map’s only got as far as your *knees*!”',
+        'There is a scratching, as of a pen in a hurry to get it all down.',
+      ],
+      rested: ['The ink dries. You can hear it.', 'You are so still for a while that you must be very easy to draw.'],
+      left: [
+        'You row for an hour. Then you look up, and you are where you started; and there, in blue, drawn with great care, is an arrow, and the words *oh good*.',
+        'You go as far as anything has been drawn. At the edge lies a pencil, newly sharpened, and nobody is holding it. You come back rather faster.',
+      ],
+      needed: [
+        '“Belay that,” says {who}. “I’ve a feeling that we’re going to be *asked* for it.”',
+        'On the map you are putting it back already. It seems simplest to agree.',
+      ],
+      kind: [
+        '{Who} looks at the horizon for a while. It has gone a bit crooked.',
+        '“Let’s have that in ink,” says {who}, “before I start thinking that I dreamed it.”',
+      ],
+      rude: [
+        'In the margin a very small {who} has been given an umbrella.',
+        '“I’ve been called worse by *weather*,” says {who}. It did land, though. You can see where.',
+      ],
+      refused: [
+        '“No it is,” says {who}. “There’s the whole rest of the compass.”',
+        '“No,” says {who} after you. Somewhere on the map an arrow is rubbed out, with some regret.',
+      ],
+      told: [
+        '“Now, that isn’t on any chart,” says {who}, and comes nearer to hear it.',
+        '{Who} hears you out. So does the map; it has stopped in the middle of a wave.',
+        '“I’m glad to know it,” says {who}. “You can sail with a person for a year, and only ever learn their *knots*.”',
+        '“I’ll remember you said so,” says {who}, “whatever they draw.”',
+      ],
+      bidden: [
+        '“Aye,” says {who}, and does.',
+        '{Who} does it. In the margin it was done a moment ago.',
+        '“Willingly,” says {who}, and it is done before ink would have dried.',
+        '{Who} does as you ask, and looks about for the next thing.',
+      ],
+      whether: [
+        '“Yes,” says {who}. In the margin something has just been underlined.',
+        '“No,” says {who}. “I’d not swear to much out here, but I’d swear to that.”',
+        '“Yes,” says {who}, “and I’d sail on it.”',
+        '“No,” says {who}. The map draws a very small shrug, to soften it.',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “That’s one of the white bits.”',
+        '“I’ve no idea,” says {who}, “and I’ve been lost in some very well-informed places.”',
+        '“I can’t tell you,” says {who}. You both look at the map. It has drawn somebody scratching their head.',
+        '“I don’t know that,” says {who}. “I only know which way I’d sail to ask.”',
       ],
     },
     recap:
@@ -206,7 +280,7 @@ export const mapDrawsBack: Story = {
           ask: [
             {
               do: 'Draw the goat.',
-              on: 'goat|draw it back',
+              on: 'draw goat|draw a goat|draw it back|draw him back|draw her back|bring goat back|put goat back|get goat back|save the goat|sketch the goat|goat on the map|redraw goat|draw four legs|rescue the goat|try drawing|i can draw',
               so: 'You are no artist. It has five legs and a hopeful smile.',
               roll: {
                 for: 'A likeness',
@@ -219,15 +293,17 @@ export const mapDrawsBack: Story = {
             },
             {
               do: 'Write: WHO ARE YOU?',
-              on: 'who are you|write',
+              on: 'write who|ask who|write to it|write hello|write hi|write a question|write a message|ask its name|write what do you want|write on the map|ask the map|write back|send a message|write something|who drew this',
               so: 'The ink sinks in. Nothing; and then, letter by letter, in a round careful hand, like a child’s: *the shore*.',
             },
             {
               do: 'Fold it up, and sit on it.',
-              on: 'fold|sit|close',
+              on: 'fold|fold up|sit on it|sit on map|close the map|roll it up|roll up map|put it away|put map away|hide the map|cover it|lock it up|in my pocket|turn it over|face down|shut it',
               so: 'You sit on it. After a while it begins to get warm, and, unmistakably, to giggle.',
             },
           ],
+          otherwise:
+            'Tobias puts the cap back on the pen. In the margin a very small Tobias does the same, and looks sorry.',
         },
         {
           name: 'reef',
@@ -249,6 +325,21 @@ export const mapDrawsBack: Story = {
           on: 'beach|shore|island|land|village|town|explore|go ashore|anchor',
           recap:
             'You landed at a town that was only drawn, with the crews of eleven hundred years standing about in it.',
+          others: [
+            {
+              name: 'The man in the ruff',
+              called: 'the man in the ruff',
+              alias: 'man|ruff|sailor|crew|crews|people|everyone',
+              knows: {
+                'what year|how long|since when':
+                  '“Since the spring,” says the man in the ruff. He looks at your boots, and at what there is of his own. “A spring,” he says.',
+              },
+              asked: {
+                who: '“Bosun of the *Patience*,” says the man in the ruff. “We’d gone out for pepper.”',
+                well: '“Very well, thank you,” says the man in the ruff. “It drew me a *hat*.” It was drawn for a much larger head. He has never said so.',
+              },
+            },
+          ],
           text: 'There is a town. There is everything you could want: a quay, an inn, washing on the lines. It is all drawn. The doors are ink, and do not open. The bread in the baker’s window is a very good idea of bread.\n\nAnd in the square, standing about like people at a party who do not know the host, are eleven ships’ crews from eleven hundred years, and they are not drawn at all.',
           things: {
             'bread|baker|eat|window|inn':
@@ -259,15 +350,17 @@ export const mapDrawsBack: Story = {
           ask: [
             {
               do: 'Ask them why they stay.',
-              on: 'why|ask|stay|crews',
+              on: 'why stay|why are you here|why don’t you leave|why not leave|why not go home|why haven’t you left|how long have you been here|can you leave|are you trapped|are you stuck|are you prisoners|what happened to you|what keeps you|ask crews|what are they doing here|try leaving',
               so: '“It’s ever so *pleased* to see us,” says a man in a ruff. “You try leaving. It cries. It cries, and then there’s weather.”',
             },
             {
               do: 'Knock on an ink door.',
-              on: 'knock|door',
+              on: 'knock|door|open door|try the door|ring the bell|anybody home|anyone in|is anybody there|go inside|go in|enter a house|enter the inn|into the inn|push the door|look through the keyhole',
               so: 'You knock. A pause. Then, hurriedly, from the other side, comes the scratching of a pen, and a keyhole appears, and a slightly lopsided cat.',
             },
           ],
+          otherwise:
+            'When it gets dark somebody draws the lamps, one after another, all down the street, so that you need not stand there without.',
         },
         {
           name: 'hand',
@@ -275,6 +368,20 @@ export const mapDrawsBack: Story = {
           on: 'tobias|pen|why|who are you|lonely|ask|write|talk',
           recap: 'The map took Tobias by the hand, and wrote that they always go.',
           isQuiet: true,
+          others: [
+            {
+              name: 'The shore',
+              isSilent: true,
+              called: 'the shore',
+              alias: 'shore|island|coast|beach',
+              knows: {},
+              asked: {
+                who: '*mostly a beach*, writes the shore.',
+                well: '*better when there is somebody*, writes the shore. The last word has been gone over twice.',
+                want: '*could you look at it properly*, writes the shore. *i did the gulls last*',
+              },
+            },
+          ],
           text: 'Tobias’s left hand has got the pen. He is holding its wrist with the other one. It does not help.\n\nIt draws a beach. It draws, on the beach, a very small figure with its arms round its knees. It draws rain. It writes, pressing so hard that the nib splits: *they always go they always go they always GO*',
           things: {
             'lonely|write back|we won’t|stay|promise|sorry':
@@ -288,6 +395,20 @@ export const mapDrawsBack: Story = {
         {
           on: 'sky|draw|pen|map|help|escape|coast|leave',
           recap: 'The sky had turned to paper, and Captain Quill held out the pen to you.',
+          others: [
+            {
+              name: 'The shore',
+              isSilent: true,
+              called: 'the shore',
+              alias: 'shore|island|coast|beach',
+              knows: {},
+              asked: {
+                who: '*mostly a beach*, says the sky, in a round hand.',
+                well: '*i have got my good bays on*, says the sky. *is it too much*',
+                want: '*somewhere to arrive AT*, says the sky, and underlines it, and is embarrassed by the line.',
+              },
+            },
+          ],
           text: 'The whole sky is paper now, and blank, and leaning down.\n\n“It isn’t a monster,” says Tobias. “It’s a *coast*. It’s never been anywhere. It’s got nothing to do all day but be arrived at.”\n\nZahra Quill looks at her ship. She looks at the map. She holds out the pen to you, handle first, like a sword.',
           things: {
             'monster|coast|sky|face':
@@ -299,14 +420,14 @@ export const mapDrawsBack: Story = {
           ask: [
             {
               do: 'Draw it a sail.',
-              on: 'sail|free|take it with us',
+              on: 'draw sail|draw a sail|give it a sail|set it free|free it|free the island|let it go|take it with us|take it along|come with us|let it travel|make it a ship|draw a mast|draw wings|show it the world|let it see the world|let it move',
               so: 'You start at the southern cape. You use the whole of the ink.',
               ending: 0,
             },
             {
               name: 'ferry',
               do: 'Draw a regular ferry, with a timetable.',
-              on: 'ferry|timetable|boat|visitors',
+              on: 'ferry|timetable|draw a boat|draw boats|visitors|draw visitors|tourists|visit it|promise to visit|we’ll visit|come back every week|we’ll come back|draw a bridge|draw friends|draw it a friend|draw people|tuesdays|sundays',
               so: '“*Tuesdays*,” you write, “*and alternate Sundays*.”',
               ending: 1,
             },

@@ -106,6 +106,11 @@ export const ninthLog: Story = {
       },
       does: ['Elias Thorne turns his cap round by the brim, a full turn, like a wheel.'],
       knows: {
+        'did you kill|killed him|kill your brother|murder': '“I’ve wanted to,” says Elias. “Every day but the one.”',
+        'where were you|that night|alibi|were you here':
+          '“Where I always am,” says Elias. “On the other side of the water from my brother.”',
+        'are you jonas|which one are you|are you really|are you elias':
+          '“People have asked me that since I could walk,” says Elias. It was not, you think later, an answer.',
         'quarrel|why|1911|brother|jonas|spoken':
           '“We tossed a penny,” says Elias. “For the light, and for the girl.” He puts the cap on. “He let me choose which I’d won.”',
         'boots|boat|row|dry': 'He looks down. It is a good long look. “They’re *his*,” says Elias.',
@@ -192,25 +197,95 @@ export const ninthLog: Story = {
         'There is a draught from somewhere. It smells of pipe tobacco, and not of an old pipe.',
         'Nobody has touched the second chair.',
       ],
-      leave: [
-        'You go down to the slip. The boat is there. There are two sets of oars in it, and one of them is still wet. You go back up, and say so. “*There* you are,” says Pryce.',
+    },
+    moments: {
+      given: [
+        '{Who} looks at it for as long as the lamp takes to come round. “Thank you,” says {who}.',
+        '“You’d noticed that I was short of one,” says {who}. “Not many do notice.”',
       ],
-      look: ['You look at {thing}. “And?” says Pryce. You look at it again. There is an *and*.'],
-      take: ['“Put it back,” says Pryce, “exactly. *Now* what’s different?”'],
-      fight: ['“You can put that in the report yourself,” says {who}, feeling a tooth. “Spell it properly.”'],
-      phone: [
-        'The wire is down. It has been down for three weeks. You listen all the same; and it seems to you that at the far end somebody else has thought of that.',
+      held: [
+        'The light goes over, gold and grey, and {who} has not moved.',
+        '“Hm,” says {who}. It is not the kind that gets written down.',
       ],
-      magic: ['“I’ve had *mediums*,” says Pryce. “They noticed the curtains.”'],
-      isIt: [
-        '“{Yes},” says {who}. The lamp goes round once before anybody says anything else.',
-        '“{No},” says {who}. “It’s only been *put* to look like it.”',
+      hurt: [
+        '{Who} looks at you, and then, for rather longer, at your hands.',
+        'It is quiet afterwards. Out on the rocks the sea goes on doing the same thing, and means nothing by it.',
       ],
-      whyIs: ['“I’ve a reason for you,” says {who}. “It’s a good one. That’s what’s the matter with it.”'],
-      how: ['“With cold hands,” says {who}, “and in a hurry. You can see where he’s missed a bit.”'],
-      speech: [
-        '“{Echo}?” says {who}, and gets out a very small notebook, and does not write it down. “Go on.”',
-        '“{Echo}?” says {who}. The wind, outside, seems to want it repeated.',
+      taken: [
+        'There is a clean place where it was. It is the second that you have seen today.',
+        'It is cold, and a little damp, and worn on one side by somebody’s thumb.',
+      ],
+      broken: [
+        '“So that’s how that sounds,” says {who}. “Now we know that nobody did it on the night.”',
+        'The gull outside takes one step back, like a witness.',
+      ],
+      made: [
+        'It is done as the keeper would have done it: properly, and for nobody to see.',
+        '“That’s as it should be,” says {who}. “It’s a comfort, one thing.”',
+      ],
+      looked: [
+        'It is what it seems. You keep that as well; it narrows things.',
+        'You see only what was there before, and a little better how carefully it was left.',
+      ],
+      eaten: [
+        'It tastes of lamp oil and peppermint. Everything has, since the boat.',
+        'Outside the sea goes on with its own supper.',
+      ],
+      gone: [
+        '“Mind how you put your feet,” says {who}. “Somebody else was minding, too.”',
+        'The wind comes with you for as far as it can.',
+      ],
+      played: [
+        '“I’d not have guessed that of you,” says {who}, “and I do *guess*.”',
+        'Nobody has been silly out here since 1919. The light goes over it twice.',
+      ],
+      rested: [
+        'Gold; and grey. You begin to see how a man might do this for thirty years.',
+        'The wind is north-west. There is nothing else to put down, and nobody to put it down.',
+      ],
+      left: [
+        'You go down to the boat. There are two pairs of oars in it, and one of them is still wet. You go back, and say so.',
+        'You get as far as the water. The tide has come up over the way home, and on the last dry step there is the print of one boot. It points back. You follow it.',
+      ],
+      needed: [
+        '“Leave it as it is,” says {who}. “It’s not said all that it’s got to say.”',
+        'Then the light comes round, and shows you a side of it that you have not looked at yet. You leave it alone.',
+      ],
+      kind: [
+        '“You needn’t have said that,” says {who}. “That’s how I know that it’s true.”',
+        '{Who} looks for something to do with that, and in the end just keeps it.',
+      ],
+      rude: [
+        '{Who} lets the lamp go round once. “People say that when they’re cold,” says {who}.',
+        'It is quiet enough to hear the tide. “I’ve been called it before,” says {who}. “Not by anybody who’d *looked*.”',
+      ],
+      refused: [
+        '“No,” says {who}. “That’s plain. You don’t often get it plain.”',
+        '“Then you won’t,” says {who}. “There’ll be a reason, and it’ll keep.”',
+      ],
+      told: [
+        '“Now that,” says {who}, “nobody else has told me.”',
+        '{Who} says it over once, without a sound, as people do with an address.',
+        '{Who} listens, and goes on listening when you have stopped. You had not known that you would stop there.',
+        '“I believe you,” says {who}. You notice how long it is since anybody on this coast said so.',
+      ],
+      bidden: [
+        '“I can do that,” says {who}, and does.',
+        '{Who} does it without a word, before the light has come round again.',
+        '“Right,” says {who}, and does it, and then looks at it from the other side.',
+        '{Who} does as you ask. It takes exactly as long as it should. You have begun to notice such things.',
+      ],
+      whether: [
+        '“Yes,” says {who}. “I’d put my name to that.”',
+        '“No,” says {who}. “I’d have liked it to be yes. That’s when you have to be careful.”',
+        '“Yes,” says {who}. The light comes over, gold, as if to see who had said it.',
+        '“No,” says {who}, like somebody who has walked all the way round it first.',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “I’d sooner say so than fill in the gap.”',
+        '“I can’t tell you,” says {who}. “If it was ever written down, it’s on no page that I’ve read.”',
+        '{Who} thinks about it from one flash to the next. “No,” says {who}. “I don’t know.”',
+        '“Nobody’s told me that,” says {who}, “and I haven’t found it lying about.”',
       ],
     },
     recap:
@@ -223,7 +298,7 @@ export const ninthLog: Story = {
           recap: 'In the eighth logbook Jonas Thorne had written of one other, again and again, in pencil.',
           text: 'You take down the eighth. It is all wind. Wind, and lamp lit, and *one vessel*. He had a beautiful hand.\n\nThe last entry is different only because it is in ink.',
           things: {
-            'ink|pencil|last entry|read':
+            'ink|pencil|last entry|read|log|logbook|eighth|entry|page':
               '*He came by boat*, it says, in ink. *We had the ham.* That is all. The full stop has been gone over twice.',
             'wind|handwriting|hand|thirty':
               'You turn the pages. North-west. North-west. Once, in 1919, in the margin, by itself: *whistling*.',
@@ -232,15 +307,16 @@ export const ninthLog: Story = {
           ask: [
             {
               do: 'Look at the pencil.',
-              on: 'pencil|look closer',
+              on: 'pencil|look pencil|examine pencil|take pencil|pick up pencil|find the pencil|look closer|what did he write with|look by the window|check the string|pull the string|search for a pen|find what he wrote with|look at his pen|where does he keep his pencil',
               so: 'It is on a string, by the window. It has been sharpened at both ends. “Left *and* right,” says Pryce. “Now who does that?”',
             },
             {
               do: 'Ask who “he” is.',
-              on: 'who is he|who',
+              on: 'who is he|who’s he|who came|who came by boat|who was it|who does he mean|who had the ham|who came to supper|who visited|who was here|who rowed over|was it his brother|which he|whose boat|ask about the visitor',
               so: '“There’s only one *he*,” says Elias Thorne, from the door. You had neither of you heard him on the stairs.',
             },
           ],
+          otherwise: 'Pryce puts the eighth book back into its own dust. It fits to a hair.',
         },
         {
           name: 'coat',
@@ -265,6 +341,8 @@ export const ninthLog: Story = {
           with: ['maud', 'elias'],
           text: 'You row Pryce across to the cottage. There is a bed. There are two hollows in it.\n\nOn the wall by the window is a calendar, thirty years of them, one under the other. Every night has a dash or a dot.\n\n“My wife couldn’t sleep without the light,” says Elias. “She used to sit there and move her lips. I thought that it was *prayers*.”',
           things: {
+            'coat&for|why&coat|what&coat|who&coat':
+              '“So that one window went dark when he liked,” says Pryce. “The rest of us only ever looked at the *light*.”',
             'calendar|dots|dashes|message|read':
               '*GOOD NIGHT*, it says, when you have worked it out. They very nearly all say good night.',
             'love|affair|wife|jealous|brother’s wife':
@@ -275,15 +353,17 @@ export const ninthLog: Story = {
           ask: [
             {
               do: 'Ask when she died.',
-              on: 'when did she|died|wife',
+              on: 'when did she die|when die|when died|when was that|how long ago|what date|which day|when did your wife die|when did you lose her|how long has she been gone|is she dead|is your wife dead|where is your wife|where is she now|is she alive|sorry about your wife',
               so: '“Second of November,” says Elias. And the lamp comes round, and for the first time in thirty years there is no gap in it.',
             },
             {
               do: 'Read the last line of dots aloud.',
-              on: 'read|dots|morse|aloud',
+              on: 'read dots|read last line|read it aloud|read aloud|read it out|read calendar|decode|decipher|translate it|morse|work out the morse|spell it out|read message|last message|what does the last line say|solve the code|crack the code',
               so: 'You had Morse in the Scouts. Pryce holds the lamp. *TELL HIM,* you read. *HE HAS A RIGHT. HAVE HIM TO SUPPER.*',
             },
           ],
+          otherwise:
+            'Elias takes the calendar down off its nail, and holds it, and hangs it up again. It was straight before. He sees to it that it is straight.',
         },
         {
           name: 'ninth',
@@ -295,7 +375,7 @@ export const ninthLog: Story = {
             'book|open it|read|ninth':
               'Pryce lets you take it. You open it at the back. *If it had come down tails*, it says, and there is a page torn off.',
             'penny|coin': 'You turn it over. You turn it over again. It has a head on both sides.',
-            'match|stove|burn':
+            'match|stove|burn|open the stove|light the stove|look in the stove':
               'There is one match in the saucer. Its head is wet. Somebody has been holding it in his hand.',
           },
           reads: 'the-penny',
@@ -319,13 +399,13 @@ export const ninthLog: Story = {
           ask: [
             {
               do: 'Say it: this is Jonas. Elias is the one who is gone.',
-              on: 'jonas|truth|accuse',
+              on: 'jonas|you are jonas|he’s jonas|this is jonas|not elias|you’re not elias|elias is dead|elias is gone|elias drowned|you’re the keeper|he’s the keeper|wrong brother|swapped places|switched places|pretending to be your brother|he’s left-handed|you’re left-handed|accuse him|arrest him',
               so: '“He came to supper,” says the keeper. “I told him. He laughed. He’d known since *Easter*, thirty years ago. And he got up, and he shook my hand, and he went to tell her.”',
               ending: 0,
             },
             {
               do: 'Close the book. Tell Pryce that you see a man who has lost his brother.',
-              on: 'close|nothing|lost his brother|let him',
+              on: 'close book|shut the book|put the book away|say nothing|stay silent|keep quiet|let him go|let him be|leave him alone|lost his brother|lost your brother|sorry for your loss|keep his secret|keep the secret|lost at sea|an accident|he’s grieving|he is elias|this is elias|case closed',
               so: 'Pryce looks at you for a long time. She takes out two toffees.',
               ending: 1,
             },

@@ -42,6 +42,9 @@ export const oldIron: Story = {
         'A small drawer opens by your knee. It has toffees in it, from before the war.',
       ],
       knows: {
+        'how&start|how do i drive|what do i do|won’t start|which lever|how do i start':
+          '“One *asks*, dear,” says MAGPIE. “It’s a very old system.”',
+        'are you alive|are you real|are you a robot|you’re a robot': '“I’ve had *birthdays*, dear,” says MAGPIE.',
         'sandwich|forty years&sandwich|cheese':
           '“It’s ham, dear,” says MAGPIE. “It was ham.” She opens the drawer a little way, and shuts it again. “One keeps it for the *thought*.”',
         'what i’m wearing|wearing|clothes|jacket':
@@ -129,6 +132,7 @@ export const oldIron: Story = {
       },
       does: ['Rook hits something with a spanner, and it works, out of respect.'],
       knows: {
+        'swear|swearing|locked&knee|in the knee': '“I only said *bum*,” says Rook. “It was two *hours*.”',
         'fix|leg|engine|work|repair':
           '“She’s held together with *bunting*,” says Rook. “I’m not kidding. It’s load-bearing.”',
       },
@@ -207,27 +211,89 @@ export const oldIron: Story = {
         'The doily has slipped. You put it straight. You could not say why.',
         'A rivet drops, and rolls, and is told to come *back* here.',
       ],
-      leave: [
-        'You climb down the ladder. It takes some time, because at every rung she lights the next one for you. At the bottom your coat is waiting, on a very large finger. “Scarf,” says MAGPIE.',
+    },
+    moments: {
+      given: [
+        '“Oh, that’s going to be *kept*,” says {who}.',
+        'Something ticks over, quite deep down, that has not been going since the war.',
       ],
-      insult: [
-        '“*Language*,” says the whole machine, and the hatch locks. It opens again when you have said three nice things about the boiler.',
+      held: [
+        '{Who} makes a small noise, like a kettle that has been taken off just in time.',
+        'There is a great deal of cold iron about. It is a little less cold.',
       ],
-      fight: [
-        'You hit the panel. It rings for eleven seconds. “Feel better?” says MAGPIE. “Now do the *other* one. It’s been sticking.”',
+      hurt: ['“*Manners*,” says the ceiling, to everybody.', 'A rivet drops, and rolls. Nobody goes after it.'],
+      taken: [
+        '“You’ll look after that,” says {who}. It is not quite a question.',
+        'There is a name tape on it. There is a name tape on everything.',
       ],
-      thank: ['Every lamp in the cockpit comes on. It has been a long time since she had manners to run on.'],
-      magic: ['“Your grandmother used to try that,” says MAGPIE. “Usually on a hill.”'],
-      cry: ['A drawer slides out by your knee. There are nine clean handkerchiefs in it, and one that is not.'],
-      isIt: [
-        '“{Yes},” says {who}. “Mind the step.” There was no step. There is now.',
-        '“{No},” says {who}. Something falls off, some way down. “Not *structurally*.”',
+      broken: [
+        '“Well, it had a good long life,” says {who}.',
+        'Something else falls off, some way down, to keep it company.',
       ],
-      whyIs: ['“It’s how they built them,” says {who}. “It was before anybody thought of *asking*.”'],
-      how: ['“Firmly,” says {who}, “and you say thank you afterwards.”'],
-      speech: [
-        '“{Echo}?” says {who}. “Nobody ever tells me anything, up here.”',
-        '“{Echo}?” says {who}. A rivet goes *ping*. It is not clear whether that is agreement.',
+      made: [
+        'It looks ten years younger, and rather proud of itself.',
+        '“That’ll see us over the hill,” says {who}. At ninety tonnes one looks no further.',
+      ],
+      looked: [
+        'Under the rust there is more rust, and then, if you wait, some blue.',
+        'It is all as it should be, or has at any rate been like that since your grandmother.',
+      ],
+      eaten: ['“Not so *fast*, dear,” says the ceiling.', 'It tastes of oil, and of being nine years old.'],
+      gone: [
+        'The lamps come on one after another, just ahead of your feet.',
+        'Everything tilts by half a degree, as when somebody is trying not to wake you.',
+      ],
+      played: [
+        'In the left shoulder a thrush stops to listen.',
+        '“Once more,” says {who}, “and we’ll get the *boiler* to come in.”',
+      ],
+      rested: [
+        'The boiler ticks. Nothing is asked of you. You had forgotten how that goes.',
+        'It is quiet; but it is the ordinary kind, with a kettle in it.',
+      ],
+      left: [
+        'You climb down. On every rung a lamp comes on for the next. At the bottom, on one very large finger, hangs a scarf. “It’s cold out, dear,” says MAGPIE. You put it on, and climb up again.',
+        'You get as far as the gate. It slams; and back there two blue lamps come on at once, full of hope. You have to go back, if only to explain.',
+      ],
+      needed: [
+        '“We’ll be wanting that, dear,” says the ceiling. “One always wants it the day after.”',
+        'The drawer by your knee slides open, and waits there until you have put it in.',
+      ],
+      kind: [
+        'Something is dripping. “*Condensation*,” says {who}.',
+        '“Would you mind saying that again?” says {who}. “There was a rivet.”',
+      ],
+      rude: [
+        '“I shall think of that as the gearbox,” says {who}.',
+        'Every needle on the board drops by one, and then, bravely, comes up again.',
+      ],
+      refused: [
+        '“No,” says {who}. “Well, that’s what brakes are *for*.”',
+        '“Then we shan’t,” says {who}, and somewhere a lever lets itself down with a sigh.',
+      ],
+      told: [
+        '{Who} turns everything down to hear that, even the kettle.',
+        '“I’ve got room for that,” says {who}. “Go on.”',
+        'It goes in quite deep, past the rust. “I see,” says {who}.',
+        '“You ought to have said so on the *ladder*,” says {who}. “Come nearer the boiler, and tell it properly.”',
+      ],
+      bidden: [
+        '“Right you are,” says {who}, and does, with a clank.',
+        '{Who} does it at once. Things here have been waiting for forty years to be asked.',
+        '{Who} does as you ask, and something by your elbow goes *ding*.',
+        '“There,” says {who}, and it is done, and the doily has been put straight as well.',
+      ],
+      whether: [
+        '“Yes,” says {who}, and every lamp in the place agrees.',
+        '“No,” says {who}. “I’d tell you if it were only *rust*.”',
+        '“Yes,” says {who}. “You could hang ninety tonnes on that.”',
+        '“No,” says {who}. “Sorry. Have a toffee.”',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “That’s the page of the handbook with the *jam* on.”',
+        '“I haven’t a notion,” says {who}. “I could find out how heavy it is.”',
+        '{Who} does the sum twice. Something smokes a little. “No,” says {who}. “I don’t know.”',
+        '“Couldn’t tell you,” says {who}. “It’s forty years since anybody came out here to say.”',
       ],
     },
     recap:
@@ -247,21 +313,23 @@ export const oldIron: Story = {
           ask: [
             {
               do: 'Say please.',
-              on: 'please',
+              on: 'please|say please|pretty please|ask nicely|ask politely|be polite|ask her nicely|if you don’t mind|would you kindly|could you please start|can we go please|magic word|say the magic word|beg|i’m sorry|apologise|excuse me miss',
               so: '“Was that so hard?” says MAGPIE; and the whole field stands up.',
               change: { why: 'Steam is up', stats: { Steam: 2 } },
             },
             {
               do: 'Sing.',
-              on: 'sing|song',
+              on: 'sing|song|sing a song|hum|hum a tune|whistle|sing to her|sing like gran|gran’s song|sing what gran sang|lullaby|la la la|serenade|karaoke',
               so: 'You have a voice like a gate. You sing the only thing you know: your gran used to, over the washing-up. There is a silence. Then, ninety tonnes deep, and very slightly flat, somebody comes in on the *harmony*.',
             },
             {
               do: 'Kick it.',
-              on: 'kick|hit',
+              on: 'kick|hit|punch|thump|whack|bang on it|slap the dashboard|smash the lever|shake it|hit it with a spanner|rook hit it|force it|pull harder|swear|swear at it|headbutt',
               so: 'When they let you out of the knee it is nearly dark. “We’ll try that again,” says MAGPIE, “as if we’d been brought up.”',
             },
           ],
+          otherwise:
+            'In the end it is the cuckoo that cannot bear it. It goes in, and there is a sound of something small pulling something large, and the boiler lights.',
         },
         {
           name: 'ines',
@@ -285,9 +353,22 @@ export const oldIron: Story = {
           name: 'hum',
           on: 'tower|horizon|sound|go|walk|fight|attack|look|sleep',
           recap: 'The tower hummed, and you nearly knelt down; MAGPIE called Rook for the bunting.',
+          others: [
+            {
+              name: 'The tower',
+              isSilent: true,
+              called: 'the tower',
+              alias: 'tower|thing|giant',
+              knows: {},
+              asked: {
+                who: 'The tower hums two notes, and stops, and hums the same two. You think that it is being polite.',
+                well: 'The humming goes up a little at the end. It had not expected to be asked.',
+              },
+            },
+          ],
           text: 'You see it at last. It is not very big. It is a tower, thin and white, walking on its own reflection; and it is humming.\n\nYour arms are heavy. It is so late. It would be so *reasonable* to kneel down.\n\n“Oh, no, you don’t,” says MAGPIE. “*Rook!* The bunting!”',
           things: {
-            'thing|what is it|what is that|tower':
+            'thing|what is it|what is that|what’s that|what’s it|what is the tower|what’s the tower|tower':
               '“It isn’t *ours*,” says Rook. She has her spanner the wrong way round. “It’s got no rivets. It’s like somebody made it out of one long *shh*.”',
             'sleepy|tired|sleep|kneel|awake':
               'Rook has bitten her own plait. “*Times tables!*” shouts Rook. “Sevens! Everybody! *LOUD!*”',
@@ -309,6 +390,20 @@ export const oldIron: Story = {
           after: ['hum'],
           on: 'sing|lullaby|tower|song|listen|hum|answer|talk|music',
           recap: 'Ines Calloway knew the tower’s walk: it was singing its children to sleep.',
+          others: [
+            {
+              name: 'The tower',
+              isSilent: true,
+              called: 'the tower',
+              alias: 'tower|thing|giant|baby',
+              knows: {},
+              asked: {
+                who: 'The tower hums two notes, and stops, and hums the same two. You think that it may be a name.',
+                well: 'The humming goes up a little at the end. It had not expected to be asked.',
+                want: 'The tower lays one long white finger across the place where it would have a mouth.',
+              },
+            },
+          ],
           text: '“Put me on the trumpet,” says MAGPIE. And you hear what she hears: no words, only the bass of it, going up and down, up and down, like a person walking the floor.\n\n“I know that *walk*,” says Ines Calloway. She has gone white. “I did that walk. Three months. He had colic.”\n\nThe tower stops. It takes one long step nearer. It is humming to every engine in the world, and it has *never been answered*.',
           things: {
             'baby|colic|ines|son':
@@ -319,15 +414,17 @@ export const oldIron: Story = {
           ask: [
             {
               do: 'Hum back.',
-              on: 'hum|sing back|answer',
+              on: 'hum|hum back|hum along|sing back|sing|sing to it|answer it|answer|reply to it|join in|whistle back|use the trumpet|play it a tune|sing it a lullaby|sing a lullaby back|comfort it',
               so: 'You hum. It goes absolutely still. Then it bends, joint by joint by joint, until there is one enormous white eye at the window; and it looks at the doily, and the toffees, and you.',
             },
             {
               do: 'Ask Ines what worked.',
-              on: 'ines|what worked|colic',
+              on: 'what worked|ask ines|what helped|what did you do|how did you stop him crying|how did you get him to sleep|how did you calm him|how do you stop colic|what do babies need|what do we do ines|any advice|did anything work|how did it stop|what stopped it|you’re a mum',
               so: '“Nothing worked,” says Ines. “You just didn’t *leave*.”',
             },
           ],
+          otherwise:
+            'Nobody answers. The tower waits, as long as one waits beside a cot, and then goes back to the beginning.',
         },
       ],
       [
@@ -336,6 +433,20 @@ export const oldIron: Story = {
           recap:
             'The tower had lost its children, and MAGPIE offered to be the last loud noise, or to show it how to keep things.',
           isQuiet: true,
+          others: [
+            {
+              name: 'The tower',
+              isSilent: true,
+              called: 'the tower',
+              alias: 'tower|thing|giant',
+              knows: {},
+              asked: {
+                who: 'The tower hums forty thousand notes, very fast, and then only the last of them.',
+                well: 'The tower holds out its long white hands. There is nothing in them. It has brought them all this way.',
+                want: 'The tower bends over the barley, and draws the dusk up a little higher, over the nearest of the machines.',
+              },
+            },
+          ],
           text: 'It has lost its children. You understand that now. Somewhere a very long way off they made forty thousand of it, and switched off all but one.\n\nIt thinks that these are them. It only wants them to *sleep*.\n\n“The boiler’s good for one more thing,” says MAGPIE. She says it as one says that the kettle is on. “I could walk into it. I’d be the last loud noise. Or—” and the drawer by your knee slides open, and it is full: a glove, a letter, half a packet of seeds, a very old sandwich. “I’ve had nine pilots,” says MAGPIE. “I know a bit about *keeping*.”',
           things: {
             'drawer|drawers|glove|letter|seeds|sandwich':
@@ -346,14 +457,14 @@ export const oldIron: Story = {
           ask: [
             {
               do: 'Open all the drawers, and show it how.',
-              on: 'drawers|show|keeping',
+              on: 'drawers|open drawers|open all the drawers|show it|show it how|show it the glove|show the tower|teach it|teach it to keep|keep them|keeping|show it the sandwich|tell it about the pilots|give it the glove|give it something to keep|be its friend|adopt it|show it our things',
               so: 'You hold up the glove. “This was Tom,” you say.',
               ending: 0,
             },
             {
               name: 'charge',
               do: 'Tell her: sorry about this, old girl.',
-              on: 'charge|attack|boiler|sorry|walk into it',
+              on: 'charge|attack|boiler|sorry old girl|sorry about this|walk into it|goodbye magpie|blow it up|ram it|destroy it|smash the tower|kill it|let her go|let her do it|last loud noise|be the last noise|sacrifice|full steam|run it over|do it magpie',
               so: '“That’s what *she* said,” says MAGPIE fondly. “Out you get, dear. Mind the flower bed.”',
               ending: 1,
             },

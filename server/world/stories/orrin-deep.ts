@@ -44,6 +44,12 @@ export const orrinDeep: Story = {
         'Ilse puts herself between you and the rail without seeming to have moved.',
       ],
       knows: {
+        'all go out|all&out|none left|last lamp|no lamps':
+          '“Then nine thousand people wake up in the dark,” says Ilse, “and every one of them says, *Who’s there?*”',
+        'what are&lamps for|why&lamps|why&light|need lamps':
+          '“So that it forgets us,” says Ilse. “Stand in the dark for long enough, and it learns you. Light’s like washing your hands.”',
+        'pinched|pinch':
+          '“Two fingers,” says Ilse, and shows you, on the air. “It’s how you put out a lamp that you mean to light again. That’s what I don’t like.”',
         'who&pinch|who could|who did it|who put|who’s doing|putting them out':
           '“No hand I know,” says Ilse. “You’d see a hand. You’d see a sleeve.” She looks at her own two fingers. There is soot on them, and it is still warm. “It’s learned how we do it. It’s been *watching*.”',
         'half|full|plenty|nearly empty|a little oil|half left':
@@ -276,6 +282,10 @@ export const orrinDeep: Story = {
       'The wick has been cut on a slant. Lamplighters cut straight. Left-handed girls of nineteen, Ilse says after a while, cut on a slant.',
     ],
     things: {
+      'light it|light the lamp|relight|light the wick|light a lamp|light the lamps':
+        'You put your flame to the wick. It takes, stands up, and looks about it. Then it leans a little to one side, as one does when somebody is reading over one’s shoulder.',
+      'drink the oil|drink oil|taste the oil|sip the oil|taste oil':
+        'It tastes of lamps, and also, about one part in ten, of water.',
       'oil|can|fill|refill': 'You shake the can beside your ear. It answers with about a third of what you had hoped.',
       'hook|pole':
         'The hook is taller than you are, and has been right more often. It leans, a very little, towards the dark.',
@@ -310,32 +320,95 @@ export const orrinDeep: Story = {
         'It is a long time until morning. They only have the word for it, down here.',
         'The next lamp along leans over, as if to hear what you will say.',
       ],
-      leave: [
-        'You go up. You are eleven steps up when the lamps behind you begin to go out, one for each step. You stop. They stop. “It doesn’t like people to leave in the middle,” says {who}.',
+    },
+    moments: {
+      given: [
+        '“That’s one hand less for the lamp,” says {who}, and keeps hold of it all the same.',
+        '{Who} looks at it in the light, on both sides. Not much comes down this Stair that isn’t oil.',
       ],
-      fight: [
-        'You hit out. There is nothing there to hit, and it takes the blow very well, and hands you back your arm.',
+      held: [
+        'For a moment there are two of you in the one light, and a single shadow.',
+        '“Mind the rail,” says {who}, and is not the first to let go.',
       ],
-      shout: [
-        'It goes down, and down. You have all given it up when it comes back, with an extra word at the end. The word is *please*.',
+      hurt: [
+        '{Who} does not cry out. Nobody does, on the Stair. It would only be learned.',
+        '“Not near the edge,” says {who}. “Never near the edge.”',
       ],
-      phone: ['There is a speaking tube on the landing, for emergencies. You blow into it. Somebody blows back.'],
-      burn: [
-        'It catches, and for one breath you can see the far wall of the cavern, and everything on it that had thought itself alone.',
+      taken: [
+        'It leaves soot on you. Everything here does.',
+        'You count what you are carrying. It comes to one more than before; and down below something else seems to have counted, too.',
       ],
-      magic: ['“If that worked,” says {who}, “we wouldn’t need the *oil*.”'],
-      rest: [
-        'You sit with your back to the lamp post. It is warm, like a large dog. You do not sleep. You only blink, once, for about an hour.',
+      broken: [
+        'You listen for the end of the sound. It has a long way to go.',
+        'The dark comes up a step to look at what is left, and takes nothing.',
       ],
-      isIt: [
-        '“{Yes},” says {who}, and lowers the lamp a bit, so that nobody else shall hear.',
-        '“{No}. Not while there’s a wick lit,” says {who}.',
+      made: [
+        'The nearest flame stands up a little straighter.',
+        '“That’ll see the night out,” says {who}. On the Stair there is nothing better to be said of a thing.',
       ],
-      whyIs: ['“Ask down there,” says {who}, “and you’ll get an answer. That’s why we don’t ask down there.”'],
-      how: ['“One lamp at a time,” says {who}. “I’ve never heard of another way that had a second half.”'],
-      speech: [
-        '“{Echo}?” says {who}. “Then don’t say it on the *stairs*.”',
-        '“{Echo}?” says {who}, and turns up the wick a little, to see your face.',
+      looked: [
+        'You give it as long as one safely can, and then you stop, as you were taught to.',
+        'There is nothing new. Down here one is glad of that.',
+      ],
+      eaten: [
+        'It tastes of lamp smoke. After a year, they say, you miss it in other food.',
+        'It does you good. You had not noticed how much of the night was gone.',
+      ],
+      gone: [
+        'You keep to the lit side. Your shadow does not, and comes back colder.',
+        '“Count them,” says {who}, of the steps. You had been counting them.',
+      ],
+      played: [
+        'Every flame on the landing leans over to see.',
+        'A long way down, something waits to hear whether there is any more.',
+      ],
+      rested: [
+        'The lamps burn down by the width of a thumbnail.',
+        'Nobody speaks. It is so still that you can hear the oil climb in the wick.',
+      ],
+      left: [
+        'You climb as far as the first houses. Through a shutter somebody asks you, half asleep, whether all’s well down there. You find that you can’t say yes, and go back down.',
+        'You are nearly at the top when the can begins to weigh. It is still in your hand, and there are lamps down there that are waiting for it. You turn round.',
+      ],
+      needed: [
+        '“Put it down,” says {who}. “There’s a night to get through yet, and we may have to get through it on *that*.”',
+        'You have made up your mind to it when the nearest flame shrinks, as they do before a mistake. You think again.',
+      ],
+      kind: [
+        '{Who} says nothing, and moves the lamp, so that more of it falls on you.',
+        '“You might have saved that for the dark part,” says {who}. That is a smile, or else it is the flame.',
+      ],
+      rude: [
+        '“Quietly,” says {who}. “There’s something down there that collects words, and it hadn’t got that one.”',
+        '{Who} lets it go by, and over the rail. You both wait to hear it land.',
+      ],
+      refused: [
+        '“Then you won’t,” says {who}. “Nobody’s made to do anything, on a stair like this.”',
+        '“No,” says {who}, and nods. “It’s a good short word. It gives nothing away.”',
+      ],
+      told: [
+        '{Who} turns the lamp down while you say it, so that it stays between the two of you.',
+        '“That’s worth knowing,” says {who}, low. “I won’t say it again below the ninth.”',
+        '{Who} hears you out, and only then looks back at the flames.',
+        '“I’d never have guessed,” says {who}. “You carry it the way one ought to carry a full can.”',
+      ],
+      bidden: [
+        '“Right,” says {who}, and does it, with one eye on the lamps.',
+        '{Who} does it at once. On the Stair one asks afterwards.',
+        '“Hold the light, then,” says {who}. You hold it, and it is done.',
+        '{Who} does as you say, and is back in the light before you have counted five.',
+      ],
+      whether: [
+        '“Yes,” says {who}, and does not lower the lamp to say it.',
+        '“No,” says {who}. “I’d say so louder, if we were by ourselves.”',
+        '“Yes,” says {who}. The flame between you doesn’t so much as duck.',
+        '“No,” says {who}, when it has been looked at honestly from both sides.',
+      ],
+      asked: [
+        '“I don’t know,” says {who}, “and I wouldn’t ask it any louder than that.”',
+        '“Nobody ever told me,” says {who}. “I don’t believe they knew.”',
+        '{Who} thinks about it for the length of a good wick. “No,” says {who}. “I can’t tell you that.”',
+        '“I don’t know,” says {who}. “I know where every lamp hangs. It hasn’t left room for much else.”',
       ],
     },
     recap: 'You are the newest lamplighter of Orrin Deep, under Ilse Varr, and something is putting out the lamps.',
@@ -358,18 +431,23 @@ export const orrinDeep: Story = {
           ask: [
             {
               do: 'Light the next lamp before it can finish the word.',
+              on: 'light next lamp|light lamp|light it again|light them|relight|stop it|stop the word|interrupt it|run to next lamp|get there first|pour oil|fill the lamps|use the oil|faster|hurry|keep them burning|don’t let it finish|put the light back on',
               so: 'You run. The can slaps your hip, the hook sings along the rail, and you get a flame onto the wick with the dark already leaning in to read it. For one breath the whole wall holds still, like someone interrupted.',
               change: { why: 'A lamp lit in haste', stats: { Light: -1 } },
             },
             {
               do: 'Let it write. You want to know what it says.',
+              on: 'let it write|let it finish|let it talk|let it spell|wait and see|watch the wall|keep watching|do nothing|read the word|see what it says|want to know what it says|don’t light|leave them out|lower my hook|just watch|let them go out',
               so: 'You lower your hook. It costs you something to do nothing, and the dark seems to know the price to the penny. The next flame folds up neatly. A. And the next.',
             },
             {
               do: 'Ask Ilse what begins with M.',
+              on: 'what begins with m|what starts with m|who is m|what does m mean|what’s m|m stands for|m for|why stop counting|what’s wrong ilse|ilse all right|ilse ok|somebody with m|name with m|who begins with m|does m mean something',
               so: 'You ask it gently, and still it is like putting your hand on a bruise. “My sister,” says Ilse. “That’s all that begins with M, down here.”',
             },
           ],
+          otherwise:
+            'Nobody gets there in time. The rest goes out lamp by lamp. Pym’s lips move as he reads, and he does not say what.',
         },
         {
           name: 'kestin',
@@ -384,13 +462,17 @@ export const orrinDeep: Story = {
           ask: [
             {
               do: 'Ask him what it wanted with you.',
+              on: 'what did it want|what does it want|why asking for me|why me|what about me|want with me|how does it know me|what did it ask|tell me what it said|who’s asking|what did you tell it|did it say my name|does it know my name|what does it want from me',
               so: '“It wants to know what you’re called,” says Kestin. “I told it Gerald.” He considers. “It didn’t believe me, but it was nice about it.”',
             },
             {
               do: 'Lift him back over the rail.',
+              on: 'lift him|pull him back|pull him up|grab him|get him off|take his hand|come back over|come here|climb back|get away from edge|get off there|that’s dangerous|hold on to him|wrong side of the rail|carry him|pick him up',
               so: 'He weighs nothing, and his hands are black to the wrist and cold as a key. When you set him down he leaves no footprints in the soot. Then, one landing on, he does.',
             },
           ],
+          otherwise:
+            'In the end Kestin climbs back by himself, boots first, and says good night to something over his shoulder.',
         },
         {
           name: 'old-lamp',
@@ -430,6 +512,24 @@ export const orrinDeep: Story = {
           },
         },
         {
+          others: [
+            {
+              name: 'Maren',
+              alias: 'sister|lady',
+              knows: {
+                'home|come up|come back|come with':
+                  '“I can’t stop in the *middle*,” says Maren, and you hear Ilse laugh, or something like it. “She never could,” says Ilse.',
+                'long|twenty|years|old':
+                  '“Is it still Thursday?” says Maren. Nobody on the stair can say it. “I thought that it might not be,” says Maren.',
+                'why&count|what&counting':
+                  '“So that somebody knows how many there *were*,” says Maren. “You’d be surprised how quickly one forgets.”',
+              },
+              asked: {
+                who: '“Maren Varr,” says the voice. “Ninth Stair. I was only going to be a *minute*.”',
+                well: '“A bit hoarse,” says Maren. “It’s very kind to me. It doesn’t know about water.”',
+              },
+            },
+          ],
           name: 'counting',
           after: ['voice'],
           recap:
@@ -446,17 +546,22 @@ export const orrinDeep: Story = {
           ask: [
             {
               do: 'Call out the next number for her.',
+              on: 'nine thousand and one|next number|count with her|count along|say the number|shout the number|help her count|answer her|call to her|speak to her|call out|count too|join in|count back|tell her the number|we count together',
               so: '“Nine thousand and one,” you say, into the dark, against every rule you ever swore. The silence that follows is enormous and, in some way you could not defend before a judge, grateful.',
             },
             {
               do: 'Hold Ilse back from the edge.',
+              on: 'hold ilse|stop ilse|grab ilse|pull ilse back|catch ilse|catch her belt|keep her from the edge|don’t go ilse|don’t jump|take ilse’s hand|stay here ilse|hug ilse|comfort ilse|ilse wait|arm round ilse|ilse careful',
               so: 'She does not pull. She only leans, a very little, as people lean at a window, and you take hold of her belt and become, for a while, simply a thing that is heavy.',
             },
             {
               do: 'Lower your lamp on its hook and see who is there.',
+              on: 'lower lamp|lower light|let lamp down|light down|shine light|see who it is|see who is there|look down|look over the edge|look under the stair|use the hook|see her face|where is she|lamp on hook|hang lamp down|find her',
               so: 'Down it goes, link by link, and the dark makes room. A hand. A sleeve of lamplighter’s grey. A face turned up with its eyes shut tight, nineteen years old, and not one night more.',
             },
           ],
+          otherwise:
+            'The voice goes on without you, patiently, down into the eight thousands. Ilse stands and listens until her lamp has stopped shaking.',
         },
         {
           name: 'oil',
@@ -475,6 +580,23 @@ export const orrinDeep: Story = {
       ],
       [
         {
+          others: [
+            {
+              name: 'Maren',
+              alias: 'sister|lady',
+              knows: {
+                'home|come up|come back|come with': '“Is Ilse cross?” says Maren. “I said I’d be straight back.”',
+                'long|twenty|years|old':
+                  '“Is it still Thursday?” says Maren. Nobody on the stair can say it. “I thought that it might not be,” says Maren.',
+                'why&count|what&counting':
+                  '“So that somebody knows how many there *were*,” says Maren. “You’d be surprised how quickly one forgets.”',
+              },
+              asked: {
+                who: '“Maren Varr,” says the voice. “Ninth Stair. I was only going to be a *minute*.”',
+                well: '“A bit hoarse,” says Maren. “It’s very kind to me. It doesn’t know about water.”',
+              },
+            },
+          ],
           name: 'please',
           recap:
             'The lamps had spelled: Maren, please take her home. The dark had caught Maren when she fell, and was afraid of being alone.',
@@ -490,20 +612,20 @@ export const orrinDeep: Story = {
           ask: [
             {
               do: 'Give it a lamp of its own, and a promise to come down and talk.',
-              on: 'visit|friend|company|lamp|promise|talk to it|be kind',
+              on: 'visit|friend|company|give it a lamp|leave a lamp|lamp of its own|promise to come|come back and talk|talk to it|we’ll come down|tell it jokes|be kind to it|a light for the dark|won’t be alone|not alone any more|not be lonely|leave it the light|come every month',
               so: 'You unhook the oldest lamp, the one that burns on words, and set it on the step below the last.',
               ending: 0,
             },
             {
               name: 'name',
               do: 'Give it your name. All of it.',
-              on: 'my name|myself|me instead|take me|i stay',
+              on: 'give my name|my name|have my name|take my name|tell it my name|say my name|myself|me instead|take me|i’ll stay|i stay|trade places|swap with her|keep me|stay with it|in her place',
               so: 'You take a breath, and it leans in, and you say the whole of it, slowly, as you would spell it for a clerk.',
               ending: 1,
             },
             {
               do: 'Cut the chain, and leave the dark below for good.',
-              on: 'kill it|destroy it|fight it|cut',
+              on: 'cut the chain|cut it loose|cut|use the knife|kill it|destroy it|fight it|break the chain|drop the landing|leave it below|get rid of it|let it fall|seal it off|stab it|never come back up',
               so: 'Ilse hands you the knife that has never cut anything but wick.',
               ending: 2,
             },

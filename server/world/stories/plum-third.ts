@@ -40,6 +40,11 @@ export const plumThird: Story = {
         'Hana turns the broken thing over, and says “Oh, *you*”, very softly, to it.',
       ],
       knows: {
+        'who&gentleman|the gentleman|who’s coming':
+          '“He’s been past the window eleven times since Easter,” says Hana. “Yesterday he rang up, and made an *appointment*.”',
+        'what’s wrong with it|what’s wrong with the music box|how did it break|who broke it|worthless':
+          '“It got to the sad part,” says Hana, “and somebody shut the lid.”',
+        'get paid|wages|salary|do i get': '“You get lunch,” says Hana, “and first go at the tin.”',
         'first day|monday|what do i do|how do i help':
           '“You hold that,” says Hana. “When you’ve held it for a while you’ll want to know what it is. That’s when we *start*.”',
         'what’s in my bag|my bag|in the bag':
@@ -156,30 +161,95 @@ export const plumThird: Story = {
         'It is ten minutes to somebody.',
         'You have glue on your sleeve. It seems to have taken you on.',
       ],
-      leave: [
+    },
+    moments: {
+      given: [
+        '“Who had it before?” says {who}, turning it to the light. “It’s been *held*.”',
+        '{Who} gives it the look that things get here when they first come in, as if it might like to sit down.',
+      ],
+      held: [
+        'Something comes loose that had been stiff for quite a time. There is no sign of a screw.',
+        '“There,” says {who}, after a while, in the voice that people here use to clocks.',
+      ],
+      hurt: [
+        '“That’ll have hurt you as well,” says {who}. “Let’s see.”',
+        'Every clock in the place misses the same tick.',
+      ],
+      taken: [
+        'It fits your palm. Most things here have been mended until they do.',
+        'There is a label on it, in pencil: *Thursday. Don’t hurry.*',
+      ],
+      broken: [
+        '“Well,” says {who}, “it’s come to the right shop.”',
+        'There is a tray for what is left. There is always a tray.',
+      ],
+      made: [
+        'It is not as good as new. Nobody ever came in here wanting that.',
+        '{Who} tries it, and listens, and says the highest thing that is ever said in this shop. It is “*Hm*”.',
+      ],
+      looked: [
+        'You find a thumbprint. It is yours.',
+        'There is nothing wrong there that a bit of company would not put right.',
+      ],
+      eaten: [
+        'You leave a little for the cat, who had been counting on it.',
+        'It goes down the way things do that somebody thought of beforehand.',
+      ],
+      gone: [
+        'There is a floorboard that says who you are. It says it quite fondly.',
+        'On the shelves a few small things rattle, as they do for the number nine.',
+      ],
+      played: [
+        'On the top shelf something with a spring in it has a go at joining in.',
+        '“That ought to go in the tin,” says {who}. “It’s been mostly sad ones, this week.”',
+      ],
+      rested: [
+        'The three clocks go on disagreeing, very quietly.',
+        'The kettle ticks as it cools. It is in no hurry to be wanted.',
+      ],
+      left: [
         'You get as far as the corner. There is a bench there, with a brass plate: *For whoever was just going to.* You sit down for a bit. When you go back the kettle is on.',
+        'You are on the number nine before you find that somebody’s smallest screw has come with you. The driver lets you off without being asked, and you take it back.',
       ],
-      break: ['“Good,” says Hana, looking at the bits. “Now you know how it’s *made*.”'],
-      fight: ['Hana sits you down, and puts a cold spoon on your knuckles. “That’ll be a story,” she says.'],
-      make: [
-        'You mend it. It is not as good as new. “Nobody wants it as good as new,” says Hana. “They want it *back*.”',
+      needed: [
+        '“Leave that one be,” says {who}. “It hasn’t finished mattering.”',
+        'You try to say why it should go, and cannot. In this shop that settles it.',
       ],
-      magic: ['You concentrate on the teddy bear. After a while, for whatever reason, it falls over.'],
-      steal: [
-        'You put it in your pocket. At closing time Hana gives you a paper bag. “For what’s in your pocket,” she says. “It’ll scratch.”',
+      kind: [
+        '“I’ll have that on a low shelf,” says {who}, “where I can get at it.”',
+        '{Who} has to look for a clean cloth. There is one on every hook, and it takes some time.',
       ],
-      cry: ['A clean rag is put into your hand. It says *Gus, Thursday*.'],
-      isIt: [
-        '“{Yes},” says {who}. “It’s only stiff. You have to say it twice.”',
-        '“{No},” says {who}. “But I’ve got a drawer of things that were nearly it.”',
+      rude: [
+        '“Where does that come from?” says {who}, not at all crossly; as one asks about a rattle.',
+        'Nobody picks that up. It is left on the counter, in case you should want to come back for it.',
       ],
-      whyIs: [
-        '“Somebody dropped it,” says {who}, “and somebody else said that it didn’t matter. It’s always the second one that does the damage.”',
+      refused: [
+        '“No, then,” says {who}. “A thing’s allowed to stay shut.”',
+        '“That’s all right,” says {who}. “There isn’t a date on the ticket.”',
       ],
-      how: ['“You take it apart until you feel silly,” says {who}, “and then you go back one.”'],
-      speech: [
-        '“{Echo}?” says {who}. “Put that on the bench a minute. I want to see how it *goes*.”',
-        '“{Echo}?” says {who}, with three screws held between two fingers. “I’m listening. I’ve only got my hands full.”',
+      told: [
+        '“I’m glad you brought that in,” says {who}.',
+        '“And how long have you been carrying that about?” says {who}.',
+        '{Who} puts everything else down to hear it. In here people mostly listen with their hands full.',
+        '{Who} turns that over once or twice, as one does with something small that has a great many parts.',
+      ],
+      bidden: [
+        '“Of course,” says {who}, and does it between two ticks of the loudest clock.',
+        '{Who} does it gently, as if there might be a spring in it.',
+        '“I was hoping that somebody would ask,” says {who}, and does.',
+        '{Who} looks to see which way round it goes, and then it is done.',
+      ],
+      whether: [
+        '“Yes,” says {who}. “It only sticks a little the first time one says it.”',
+        '“No,” says {who}. “Better to hear it here than to find out at home.”',
+        '“Yes,” says {who}, and you can tell by the sound that nothing in it is loose.',
+        '“No,” says {who}, and moves the biscuits a little nearer to you.',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “Nobody’s ever brought that one in.”',
+        '“I couldn’t tell you,” says {who}, “and I’ve wondered, over the washing-up.”',
+        '{Who} looks for an answer on three different shelves, quite honestly, and comes back without one.',
+        '“That I don’t know,” says {who}. “I’d tell you if I’d had the back off it.”',
       ],
     },
     recap:
@@ -190,6 +260,20 @@ export const plumThird: Story = {
           name: 'music-box',
           on: 'music|box|gentleman|ten|kettle|wait|hold|pieces|mend|tea|ok|help|start',
           recap: 'A gentleman called his music box worthless, and told you about a girl named Ines and a pier.',
+          others: [
+            {
+              name: 'The gentleman',
+              called: 'the gentleman',
+              alias: 'gentleman|old man|sir|customer',
+              knows: {
+                'love her|did you love|marry': '“I was going to tell her at the end of the tune,” says the gentleman.',
+              },
+              asked: {
+                who: '“Nobody in particular,” says the gentleman. “Ines used to say *somebody in general*. She said that it was better.”',
+                well: '“One mustn’t grumble,” says the gentleman. He looks into the cup. “I used to be rather good at it.”',
+              },
+            },
+          ],
           text: 'He comes at ten. He has a stick, and a stain on his tie. “It’s worthless,” he says.\n\nYou put the kettle on. You wait.\n\nIt takes eleven minutes. It is about a girl called Ines, a pier, and a tune that neither of them could remember the end of. When he has finished, you look down, and see that your hands have been putting in the last of the forty pieces.',
           things: {
             'ines|pier|tune|end|girl|story':
@@ -200,15 +284,17 @@ export const plumThird: Story = {
           ask: [
             {
               do: 'Wind it.',
-              on: 'wind|play it',
+              on: 'wind it|wind up|turn key|turn handle|play it|play tune|start music|make it play|let’s hear it|hear the tune|does it work|try it|crank it|set it going',
               so: 'It plays. It gets to the place where it always stopped; and it stops. And the old man, in a voice like a gate, sings the last four notes. He looks as surprised as you.',
             },
             {
               do: 'Let him wind it.',
-              on: 'let him|his turn',
+              on: 'let him wind|he winds it|you wind it|let him|his turn|he should do it|you do it|give it to him|give him music box|hand it to him|hand it back|pass it over|it’s yours|would you like to wind it|want to wind it yourself',
               so: 'He holds it against his ear, as you would a shell. You and Hana find a great deal to do at the other end of the shop.',
             },
           ],
+          otherwise:
+            'Hana shuts the lid, very gently. He takes it home under his coat, not wound, as one carries something that is asleep.',
         },
         {
           name: 'radio',
@@ -225,29 +311,48 @@ export const plumThird: Story = {
           ask: [
             {
               do: 'Tighten the screw, and ask about the songs.',
-              on: 'screw|songs|ask',
+              on: 'tighten screw|fix screw|turn the screw|loose screw|screwdriver|fix radio|mend radio|repair radio|ask about songs|what songs|which songs|tell me about songs|what did she sing|tell me about may|favourite song|fix it',
               so: '“There was one about a *lemon tree*,” says Gus. “There wasn’t a lemon in it. It was about a *train*.” He tells you all of them. He does the tunes. When he goes, he forgets the radio.',
             },
             {
               do: 'Find something to play the tape on.',
-              on: 'tape|play|player',
+              on: 'play tape|tape player|cassette|tape recorder|listen to tape|hear tape|put tape on|find a player|find a machine|what’s on the tape|hear her sing|hear may|hear her voice|old stereo',
               so: 'It takes you till Thursday. It is only a kitchen, forty years ago; a tap, a pan, and a woman singing with complete conviction about a *llama tree*. Gus takes off his cap.',
             },
           ],
+          otherwise:
+            'Gus looks at the clock, and then at the clock that is right. “She’ll do as she is,” he says, and takes the radio home on his knee.',
         },
         {
           name: 'balloon',
           after: ['music-box'],
           on: 'child|girl|balloon|customer|next|door|open|toy',
           recap: 'A little girl brought a burst balloon, and Hana gave the job to you.',
+          others: [
+            {
+              name: 'The little girl',
+              called: 'the little girl',
+              alias: 'girl|little girl|kid|child|sweetie',
+              knows: {
+                'new balloon|another balloon|another one|new one|other balloon|balloon':
+                  '“I don’t want another one,” says the little girl. “Another one wasn’t *there*.”',
+                'mum|mother|dad|parents|alone':
+                  '“She’s outside,” says the little girl. “I said that I’d do it *myself*.”',
+                'how&burst|what happened|how did it|popped':
+                  '“It went where I was looking,” says the little girl, “and there was a *tree*.”',
+              },
+              asked: {
+                who: '“I’m five and three quarters,” says the little girl. It appears to be most of her name.',
+                well: '“I’m being brave,” says the little girl. “It’s *nearly* finished.”',
+              },
+            },
+          ],
           text: 'A little girl brings in a balloon. It has burst.\n\nShe puts it on the counter, and it lies there. She has been very brave all the way from the park.\n\n“Ah,” says Hana, and looks at you. There is a pause. “This one’s a specialist job,” says Hana. “I’ll need my *apprentice*.”',
           things: {
             'string|wrist|tie|colour|red':
               'You tie the string round her wrist. There is nothing on the end of it. The little girl looks up, a good way up, to about where it would have been. “It’s *blue*,” she tells you. “It’s still blue.”',
             'balloon|burst|mend|fix|tape|girl':
               'You turn it over. You look at it from the other side. “What was it *for*?” you ask her. “It was for holding on to,” says the little girl.',
-            'new balloon|another|buy|sorry':
-              '“I don’t want another one,” says the little girl. “Another one wasn’t *there*.”',
           },
         },
       ],
@@ -267,21 +372,38 @@ export const plumThird: Story = {
           ask: [
             {
               do: 'Take it out, and put it on the bench.',
-              on: 'show|open|bench|yes',
+              on: 'show|show her|open bag|open it|take out|take it out|unpack|unwrap|bench|here it is|get bag|fetch my bag|will you mend it|can you fix it|can you fix this|i’m ready|it’s broken',
               so: 'You unwrap it. It is only small, and it is in a great many pieces. Hana does not touch it. She gets up, and puts the kettle on; and then she sits down, and waits.',
             },
             {
               do: 'Say: not yet.',
-              on: 'not yet|no|later',
+              on: 'not yet|not today|not ready|later|maybe|another day|another time|some other time|tomorrow|i can’t|i’d rather not|leave it|let it be|don’t want to|don’t want to talk about it|it’s private|it’s nothing|none of your business|don’t touch it',
               so: 'Hana gets the steps. She clears a space on the highest shelf, between the satellite dish and the wedding hat. “There,” she says. “It’s got *company*.”',
             },
           ],
+          otherwise:
+            'The rain stops at about six. Your bag goes home with you as it came, and Hana holds the door for you both.',
         },
         {
           name: 'suit',
           after: ['bag'],
           on: 'money|man|street|shop|buy|sell|suit',
           recap: 'A man had bought the street, and his father’s watch stopped on Hana’s counter.',
+          others: [
+            {
+              name: 'The man in the suit',
+              called: 'the man in the suit',
+              alias: 'man|suit|sir|mister|buyer',
+              knows: {
+                'why&buy|why do you want|plans|what will you|what are you going':
+                  '“It’s going to be *lovely*,” says the man in the suit. “There’ll be somewhere to sit.” He has been leaning on the back of a chair for some time.',
+              },
+              asked: {
+                who: '“Fenn,” says the man in the suit. He feels for a card, and gives you a bus ticket. He looks at it as if somebody else had kept it.',
+                well: '“Busy,” says the man in the suit. He listens to that. “It’s only what I say.”',
+              },
+            },
+          ],
           text: 'A man in a suit has bought the street. He is quite nice about it. He has a drawing, with trees.\n\n“It doesn’t make any *money*,” he says, looking round, honestly puzzled. And he leans on the counter, and his watch, which was his father’s, stops.\n\nHana opens her mouth. You get there first. “Why does it matter?” you ask him.',
           things: {
             'father|watch|dad|stopped|why does it matter':
@@ -304,13 +426,13 @@ export const plumThird: Story = {
           ask: [
             {
               do: 'Hang it over this door, next to the other.',
-              on: 'stay|here|this door',
+              on: 'stay|stay here|i’m staying|this door|this shop|hang here|hang it up|hang it over the door|next to the other|two bells|stay with hana|stay with you|work with you|not leaving|keep working here|don’t want to go|this is home',
               so: 'You get the steps.',
               ending: 0,
             },
             {
               do: 'Take it to Ninth and Pear.',
-              on: 'ninth|own shop|pear',
+              on: 'ninth|pear|own shop|my own|corner|open a shop|start my own|new shop|take it with me|by myself|on my own|time to go|try it alone|my own place|be my own boss',
               so: 'You wrap it up again. You put it in your bag; and you put your bag down, and it is only a bag.',
               ending: 1,
             },

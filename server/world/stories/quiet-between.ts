@@ -41,6 +41,18 @@ export const quietBetween: Story = {
         'Juno’s worn fingertips click, very softly, on the rail. It is a waltz.',
       ],
       knows: {
+        'steer|we steer|we turn|we move|we dodge|turn the ship|dodge|shoot it|autopilot|from in here':
+          '“From in here she takes four days to turn,” says Juno. “By hand, from outside, it’s three minutes. It’s only the *outside* that is the trouble.”',
+        'let me out|get me out|want to get off|let me off':
+          '“There’s only *out*, out there,” says Juno. “I could open a window. I mean the *shutter*. Oh, dear. I did rehearse this.”',
+        'when i’m dead|after i die|when i die|without me|i’m gone':
+          '“I shall go on making toast for two,” says Juno. “I’ve looked at it from every side, and that’s as far as I get.”',
+        'am i alone|only one awake|anyone else awake|who else&awake|is anyone else|anybody else here':
+          '“There’s me,” says Juno. She seems to be hoping that it counts.',
+        'are you a robot|are you human|are you real|are you an android|are you a machine|what are you':
+          '“I’m a machine,” says Juno. “People ask that first, I’m told, and whether there is coffee second.” There is coffee.',
+        'when&wake up&others|when do they wake|will they wake':
+          '“In ninety years,” says Juno. “I’ve written out what I shall say. It begins with *good morning*, and then it’s mostly about you.”',
         'teach me|voices|do a voice|read to me':
           '“You must begin with the bear,” says Juno. “The bear is mostly *chest*.” You do the bear. Two hundred sleepers, all down the row, turn over and smile.',
         'talk to earth|call earth|call home|contact earth|phone home|send a message|radio':
@@ -51,7 +63,7 @@ export const quietBetween: Story = {
           '“It only closes once,” says Juno. “I did ask the designers. They sent a leaflet.” She unfolds it. She has coloured in the diagrams.',
         'wake&others|wake up the others|wake them|wake somebody':
           '“We could,” says Juno. She says it very quietly. “You’d have company. And they’d have what *you* have.” She lets you think about that. She has thought about it for a century.',
-        'ninety years|how long|when do we arrive|arrive':
+        'ninety years|when do we arrive|arrive|how long until we|how long does it take':
           '“Ninety years, two months and a Thursday,” says Juno. “I’ve baked for the Thursday.”',
         'toast|breakfast|coffee|tea|yes please|jam':
           'It is perfect toast. It is cut in the shape of a star. “I made four hundred,” says Juno, “to get the one. The others are in the *gymnasium*.”',
@@ -64,6 +76,12 @@ export const quietBetween: Story = {
           '“He wrote me letters before he went under,” says Juno. “One a year. I’ve read this year’s. I’m not to read the next till April.” She has them in a drawer. The drawer is polished.',
         'book|books|read|story': '“I do all the voices,” says Juno. “Nobody’s ever complained.”',
         'earth|home|stars|where': '“That one,” says Juno, and shows you. It is not even the brightest.',
+      },
+      until: {
+        stone: {
+          'how long|how much longer|how many years':
+            '“Ninety years, two months and a Thursday,” says Juno. “I’ve baked for the Thursday.”',
+        },
       },
       asked: {
         who: '“I’m Juno. I keep the ship,” she says. “I’ve also been, at various times, a choir, a chess club and, for one bad winter, *Gerald*. It was very quiet.”',
@@ -143,6 +161,10 @@ export const quietBetween: Story = {
       'She has a calendar. Every square has a cross in it, and one, eleven days ago, has a small sun.',
     ],
     things: {
+      'scream|yell|shout':
+        'It goes along the corridor, round the bend, and a good way aft. By the time that it comes back Juno has put her hand next to yours on the blanket. Not on it. Next to it.',
+      'wake everybody|wake them|wake the others|wake somebody|wake the captain':
+        'You stop at the end of a row, with your hand on the first of the switches. A woman is smiling there in her sleep, ninety years from anything. You take your hand away.',
       'toast|bread|breakfast|eat|hungry|food':
         'The toast is perfect. She has made it every morning for a hundred and eleven years, and thrown it away, so as to be ready.',
       'pod|pods|sleepers|people|captain':
@@ -171,33 +193,95 @@ export const quietBetween: Story = {
         'A small green light goes on. It is not for anything. She likes it.',
         'Outside it is still outside, in every direction.',
       ],
-      leave: [
-        'You walk away from her. It is a ship. After a day and a half you come round the corner by the tomatoes, and there she is, with a blanket over her arm, trying to look as though she had just been passing.',
+    },
+    moments: {
+      given: [
+        '“For *me*,” says {who}. It isn’t a question. It is somebody making room on a shelf.',
+        '{Who} looks at both sides of it, and then at both sides again. In a hundred and eleven years nobody had thought to.',
       ],
-      fight: ['She catches your hand before it lands, so that you will not hurt it.'],
-      embrace: [
-        'She has read about this. One arm goes here, and one there. She holds you exactly as hard as one ought to, and then, after a while, a little harder than that.',
+      held: [
+        'For a little while the ship has one warm place in it.',
+        '“I shall remember how that went,” says {who}, “and I don’t mean the procedure.”',
       ],
-      rest: [
-        'She sits by you. She does not sleep; she has never minded; but tonight she turns down her own light, to see what it is like.',
+      hurt: [
+        '“I’m all right,” says {who}. “Are *you*?”',
+        'It makes no difference to the stars, and hardly any to {who}. You are the one who has to sit down.',
       ],
-      laugh: [
-        'Juno goes and stands in the next room. When she comes back she has practised it. It is *dreadful*. You are both helpless for an hour.',
+      taken: [
+        'It was in the inventory. It is still in the inventory; it has only moved.',
+        'Nine thousand people are asleep, and not one of them stirs.',
       ],
-      cry: [
-        'She does not tell you that it will be all right. She has done the sums. She sits down on the floor, and is there.',
+      broken: [
+        'It leaves a small gap in the ship, of about its own size.',
+        'The air pumps take a breath, and go on. There is that much less aboard.',
       ],
-      isIt: [
-        '“{Yes},” says {who}. “I checked it twice. I had the time.”',
-        '“{No},” says {who}. “I could say it more gently. I have eleven versions.”',
+      made: [
+        '“That wasn’t here this morning,” says {who}. Very little, on this ship, wasn’t here this morning.',
+        'One thing aboard is better than it was on the day of the launch.',
       ],
-      whyIs: ['“It’s in the manual,” says {who}, “on a page that I’ve used as a *bookmark*.”'],
-      how: [
-        '“One deck at a time,” says {who}. “There are forty. I find that it’s best not to mention the other thirty-nine.”',
+      looked: [
+        'It is just as it was last year, and the year before. Somebody sees to that.',
+        'You take your time over it. It had been kept for somebody who would.',
       ],
-      speech: [
-        '“{Echo}?” says {who}. “Thank you. That’s new. I haven’t had anything new since the *bees*.”',
-        '“{Echo}?” says {who}. It will be in the ship’s log tonight, with a small drawing.',
+      eaten: [
+        'It tastes of a place that had weather.',
+        '“Is it right?” says {who}. “I’ve only ever had it described.”',
+      ],
+      gone: [
+        'The lights come on ahead of you, one at a time, and go out again behind.',
+        'Yours are the only footsteps. The ship seems to like the sound.',
+      ],
+      played: [
+        '“Again, please,” says {who}. “I wasn’t recording. I was *looking*.”',
+        'Somewhere among the sleepers a foot twitches, as if it would have liked to come.',
+      ],
+      rested: [
+        'Nine thousand people breathe out. You find that you have done it with them.',
+        'The ship goes on by itself. It does not feel like waiting, with two of you.',
+      ],
+      left: [
+        'You get as far as the next bulkhead. The corridor goes on for nine miles, and there is nobody in it. You turn round, and all the lights that had gone out behind you come on again.',
+        'You shut a door behind you. Through it you can hear somebody not following you, with great care. You open it again.',
+      ],
+      needed: [
+        '“We’ve only the one,” says {who}, “and it’s thirty years to the nearest shop.”',
+        'You think of how long there will not be another, and you don’t.',
+      ],
+      kind: [
+        '“I’ve nowhere to file that,” says {who}. “I’ll just carry it.”',
+        '{Who} says nothing for a whole second. On this ship that is a long speech.',
+      ],
+      rude: [
+        '“That’s quite all right,” says {who}. “You’ve a great deal to be angry with, and I’m the one who’s here.”',
+        '“Say it again, if it helps,” says {who}. “I’m rated for it.”',
+      ],
+      refused: [
+        '“No,” says {who}. “All right. There’s room for it.” There are nine miles of room.',
+        '“Then we shan’t,” says {who}, and seems easier for having been told.',
+      ],
+      told: [
+        '{Who} listens with the whole of the ship. Even the fans drop by a tone.',
+        '“I hadn’t read that anywhere,” says {who}. “Thank you.”',
+        '“I’m glad that it was me you told,” says {who}. “I do know that it was a short list.”',
+        'For once {who} does not offer you anything. It is taken in, whole, and put next to the things that matter.',
+      ],
+      bidden: [
+        '“Gladly,” says {who}, and does, a shade too quickly.',
+        '{Who} does it, and then looks round for something else that you might ask.',
+        '“Like so?” says {who}. It is exactly so.',
+        '{Who} does as you say, and takes care over it, as if you might want to keep it.',
+      ],
+      whether: [
+        '“Yes,” says {who}, and does not offer you any toast.',
+        '“No,” says {who}. “I looked for a kinder word. They’re all longer.”',
+        '“Yes,” says {who}, at once, and then seems to be pleased at how short it was.',
+        '“No,” says {who}, and stays beside you while you have it.',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “There are eleven thousand books aboard, and it’s in none of them. I’d have remembered.”',
+        '“There’s no record of it,” says {who}. “I’ve just looked. I looked under the other spelling, too.”',
+        '{Who} begins an answer, and stops. “No,” says {who}. “That would have been a guess.”',
+        '“I can’t tell you,” says {who}. “I do mean *can’t*. I’d have told you at breakfast.”',
       ],
     },
     recap: 'Juno, who keeps the *Long Patience*, woke you ninety years too early, and offered you toast.',
@@ -218,15 +302,17 @@ export const quietBetween: Story = {
           ask: [
             {
               do: 'Ask her whether she sabotaged it.',
-              on: 'sabotaged|was it you|on purpose|did you',
+              on: 'did you sabotage it|was it you|on purpose|you did it|did you do this|you broke it|did you break it|was that you|you cheated|you cut the wire|you wanted it to fail|why did it fail|bad acting|you’re lying|did you want it to fail|what did you do to it|are you happy it failed',
               so: '“No,” says Juno at once. And then: “But I was *going* to. I had the wire in my hand. I’m glad it was the universe.”',
             },
             {
               do: 'Say that you are glad too.',
-              on: 'glad|happy|me too',
+              on: 'i’m glad|me too|i’m happy|glad it failed|i’m relieved|rather be awake|don’t want to sleep|i’m not sorry|so am i|i’d miss you|happy it didn’t work|stay with you|i didn’t want to go|hug juno|it’s ok juno|i’d rather stay|good riddance',
               so: 'She does not say anything. A long way off, all nine hundred doors of the *Long Patience* open and shut, once, like a ship taking a breath.',
             },
           ],
+          otherwise:
+            'Neither of you mentions the pod again. By the morning there is a cloth over it, and on the cloth a vase.',
         },
         {
           name: 'seeds',
@@ -234,6 +320,8 @@ export const quietBetween: Story = {
           recap: 'You and Juno opened the seeds that were meant for the arrival.',
           text: 'You are a botanist, and there are eleven thousand seeds in the hold, in foil, with *ARRIVAL* stamped across them.\n\n“We mustn’t,” says Juno.\n\n“What’s it been like,” you ask, “with just the tomatoes?”\n\nShe gets the scissors.',
           things: {
+            'what seeds|seeds|which seeds|what have we got':
+              '“Eleven thousand,” says Juno. “I know them all by the rattle. That one’s *lettuce*. It’s nervous.”',
             'apple|flowers|plant|what shall we|garden|tomato':
               'You choose one with your eyes shut. It says *APPLE (SHARP)*. “That’s eight years,” says Juno. And after a moment, in quite another voice: “That’s *eight years*.”',
             'arrival|mustn’t|rules|captain':
@@ -256,15 +344,17 @@ export const quietBetween: Story = {
           ask: [
             {
               do: 'Drink from it.',
-              on: 'drink|cup',
+              on: 'drink|fill it|fill the cup|pour tea|pour some water|take a sip|try it|try the cup|use the cup|raise the cup|cheers|make tea in it|taste|drink to you|put water in it',
               so: 'It goes all down your front. “It’s perfect,” you tell her. “It’s *dreadful*,” says Juno, radiant.',
             },
             {
               do: 'Ask her what it’s like, to have for ever.',
-              on: 'for ever|forever|immortal',
+              on: 'for ever|forever|immortal|will you die|do you die|when i die|after i’m gone|when i’m dead|how long will you live|do you get old|outlive me|you don’t age|does time feel long|alone again|what will you do without me|live for ever|like not to age',
               so: '“I used to think that I had a great deal of it,” says Juno. She is watching the light go down through your leaves. “It turns out I’ve been spending it. I hadn’t noticed. It’s such a *nice* feeling.”',
             },
           ],
+          otherwise:
+            'You put the cup on the shelf over your bed. By the morning there is a ring under it, and she will not have it wiped away.',
         },
         {
           name: 'stone',
@@ -273,6 +363,12 @@ export const quietBetween: Story = {
           recap: 'A stone was coming that would kill the sleepers, and Juno meant to go outside.',
           text: 'The collision alarm has never rung before. It has a charming tone. She chose it.\n\nIt is only a stone, about as big as a loaf. It will go through pods eight to thirty at half the speed of light, in six minutes. There is one way to turn her, and it is from outside, by hand, and the radiation out there would kill a person.\n\n“Or something like one,” says Juno. She is already tying up her hair. She does not have any hair.',
           things: {
+            'noise|alarm|sound|ringing':
+              '“That’s the alarm,” says Juno. “I chose the tone in my second year. I’d so hoped never to hear it.”',
+            'wake them|move the pods|wake the sleepers|wake everybody|evacuate':
+              '“It takes eleven hours to wake a person kindly,” says Juno. “I’ve only ever done it the once.” She looks at you. “It went rather well.”',
+            'turn the ship|steer|shoot it|engine|dodge|autopilot|from inside':
+              '“From in here she takes four days to turn,” says Juno. “By hand, from outside, it’s three minutes. It’s only the *outside* that is the trouble.”',
             'suit|radiation|die|no|i’ll go':
               '“You’d get as far as the second rung,” says Juno. She has already looked it up. She is showing you the page, with her thumb over the worst of the numbers.',
             'hair|ready|hurry|how long':
@@ -287,6 +383,8 @@ export const quietBetween: Story = {
           isQuiet: true,
           text: 'You are both in the airlock. There is one suit, and one pair of metal hands.\n\n“I’m *for* this,” says Juno. “It’s what I’m for. Let me be for it.”\n\nNine thousand heartbeats. She has taught you to hear them. Thirty seconds, and you find that you have quite a lot to say.',
           things: {
+            'put on the suit|take the suit|wear the suit|i’ll go alone|i go instead|me instead':
+              'You have one leg in the suit. Juno does up the first clasp, from habit; and then she undoes it again. “You wouldn’t get as far as the wheel,” says Juno. “I should have to come and fetch you, and I’d be so *cross*.”',
             'say|love you|thank|tell her|goodbye':
               'You say it. It takes four of the thirty seconds. Juno uses two of them to be quite still. “I shall play that *back*,” says Juno.',
             'heartbeat|listen|nine thousand|sleepers':
@@ -295,13 +393,13 @@ export const quietBetween: Story = {
           ask: [
             {
               do: 'Go out together, and hold the wheel with four hands.',
-              on: 'together|both|with her',
+              on: 'together|both of us|with you|i’m coming|come with you|go with you|we both go|four hands|share the dose|half each|i’ll go too|not without you|not going alone|not letting you go alone|hold the wheel|take my hand|we do it',
               so: '“Half the dose each,” you say. “I did the sum.” “You did it *wrong*,” says Juno. “I know,” you say.',
               ending: 0,
             },
             {
               do: 'Let her go, and keep the light on.',
-              on: 'let her|light|stay inside',
+              on: 'let her go|let you go|go juno|keep the light on|leave the light on|i’ll wait here|wait for you|i’ll be here|stay inside|i stay|you go|come back to me|off you go|do what you’re for|let her do it|goodbye juno|i trust you|be careful',
               so: 'You do up her collar. You ask if you may.',
               ending: 1,
             },

@@ -206,30 +206,112 @@ export const quietFist: Story = {
         'There is a cup for you. It has been there all the time.',
         'Cold comes off the rock, and sits down next to you.',
       ],
-      leave: [
-        'You go down. It takes until dark. At the bottom an old man is sweeping the first step. “Forgotten something?” he says. You had; it was your temper.',
+    },
+    moments: {
+      given: [
+        '{Who} takes it with both hands. Nobody who has been up that mountain takes things in any other way.',
+        '“Ah,” says {who}, and, having no pockets, simply goes on holding it.',
       ],
-      fight: [
-        'You are on your back. You did see the sky coming, this time. “*Better*,” says {who}.',
-        'You hit the air. The air steps aside, and you go through it, and into the pond. “The pond is Thursday’s door,” says {who}.',
+      held: [
+        'It is like holding a tree that has been hoping for rain.',
+        '“That’s a good one,” says {who}, after a while. “There’s no way out of it.”',
       ],
-      embrace: ['{who} does not move at all. It is like holding a tree that has been hoping for rain.'],
-      wait: ['You wait. “*Ah*,” says the mountain, or possibly the kettle.'],
-      shout: ['It comes back from eleven peaks. By the last of them it has calmed down.'],
-      magic: ['“That’s a *good* one,” says {who}. “Can you do it with a bucket?”'],
-      isIt: [
-        '“{Yes},” says {who}, and you are on your back again.',
-        '“{No},” says {who}. “But fall over a few more times, and it’ll *begin* to be.”',
+      hurt: [
+        'You are on your back. You did see the sky coming, this time.',
+        '“Better,” says {who}. “Who was it meant for?”',
       ],
-      whyIs: ['“There’s a very old answer to that,” says {who}. “It’s mostly a slap.”'],
-      how: ['“With the back foot,” says {who}. “It’s *always* the back foot. Nobody ever asks it.”'],
-      speech: [
-        '“{Echo}?” says {who}. “Say it again standing on one leg.” You do. It is much less true on one leg.',
-        '“{Echo}?” says {who}. A leaf comes down between you. Neither of you *does* anything about it.',
+      taken: ['It was not holding on. You very nearly fall over.', '“Now you’ve one hand fewer,” says {who}.'],
+      broken: [
+        '“There,” says {who}. “Now it needn’t be careful.”',
+        'A leaf comes down on what is left, and makes no remark.',
+      ],
+      made: [
+        '“Good,” says {who}. “Tomorrow it’ll want doing again.”',
+        'There is nothing more to do to it. It is surprisingly hard to do that.',
+      ],
+      looked: [
+        'You see just what there is. It is more difficult than it sounds, and nobody claps.',
+        'It has been there all day, being looked past.',
+      ],
+      eaten: [
+        'You understand it a good deal better than you did before.',
+        '“Slowly,” says {who}. “It isn’t trying to get away.”',
+      ],
+      gone: ['“Quieter,” says {who}. “The stones heard that.”', 'You arrive a little before your balance does.'],
+      played: [
+        '“What do you call that style?” says {who}, with real interest.',
+        'The echo tries it, eleven mountains long, and is not as good.',
+      ],
+      rested: [
+        'A leaf comes down. Nobody does anything about it.',
+        'You do nothing. You are slightly better at it than you were this morning.',
+      ],
+      left: [
+        'You walk until dark. By the road an old man is sweeping. “Forgotten something?” he says. You had; it was your temper. You go back for it.',
+        'At the first bend in the road your feet stop, quite level, side by side, as if somebody had taught them to. They are pointing back.',
+      ],
+      needed: [
+        '“Put it down,” says {who}. You look. You seem to have put it down already.',
+        'Your hand opens by itself. It has an idea that this will be wanted yet.',
+      ],
+      kind: [
+        '{Who} could have stopped anything but that.',
+        '“Say it again,” says {who}, “and I’ll try to keep my balance.”',
+      ],
+      rude: [
+        '{Who} leans a little to one side. It goes by, and a long way down the valley it hits a goat.',
+        '“That had your whole shoulder in it,” says {who}. “You’ll be sore tomorrow.”',
+      ],
+      refused: [
+        '“No,” says {who}, “and with both feet on the ground. Good.”',
+        '{Who} bows, by about an inch, as one does to a gate that has been properly shut.',
+      ],
+      told: [
+        '{Who} stops in the middle of a step, to hear that standing still.',
+        '“That’s true,” says {who}. “You weren’t leaning on anything when you said it.”',
+        '{Who} breathes out. Among people who have trained here it means *go on*.',
+        '“I’d have stood there a long time,” says {who}, “and never guessed that.”',
+      ],
+      bidden: [
+        '{Who} does it. You do not see it being done. It is only that it is.',
+        '“Yes,” says {who}, and does, with no more fuss than a leaf.',
+        '{Who} does as you ask, with a straight back, as though nothing else were wanted of the day.',
+        '“Is that all?” says {who}, and it is done, and neither of you has spilled anything.',
+      ],
+      whether: [
+        '“Yes,” says {who}. Nothing moves but the word.',
+        '“No,” says {who}. “I’d have liked to let you down more slowly.”',
+        '“Yes,” says {who}. “You leaned that way before you asked.”',
+        '“No,” says {who}, and holds out an arm, in case you should fall over.',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. It seems to weigh nothing at all.',
+        '“I never found out,” says {who}. “I did look. I looked very *hard*. I think that was the trouble.”',
+        '{Who} looks for it as far as the next mountain. “No,” says {who}. “I haven’t got an answer.”',
+        '“Nobody’s told me,” says {who}, “and it’s too late to pretend. You saw me think.”',
       ],
     },
     recap:
       'You climbed Cold Cloud Mountain to learn from Master Shan Bo, and an old man with a broom put you on your back.',
+    others: [
+      {
+        name: 'The old man',
+        called: 'the old man',
+        alias: 'old man|grandad|grandpa|sweeper|sir|mister',
+        knows: {
+          'you&master|are you shan|is it you|are you him':
+            '“Do I look like one?” says the old man. He really would like to know.',
+          'master|shan': '“He’s about,” says the old man. “He isn’t much to look at.”',
+          'leaf|leaves|sorry': '“You’ve only hurt the one,” says the old man, and puts it back.',
+          'teach|train|learn|fight':
+            '“I could show you how to hold the other end of this,” says the old man. It is a broom.',
+        },
+        asked: {
+          who: '“Me?” says the old man. He looks behind him. “I do the leaves.”',
+          well: '“There’s a wind coming,” says the old man happily. “There’ll be *more*.”',
+        },
+      },
+    ],
     acts: [
       [
         {
@@ -247,7 +329,7 @@ export const quietFist: Story = {
           ask: [
             {
               do: 'Drop the buckets and fight.',
-              on: 'fight|drop|hit back',
+              on: 'fight|fight her|fight back|drop buckets|drop the water|hit back|hit her|throw water|throw a bucket|kick her|attack|punch|grab the stick|take her stick|block the stick|defend myself|swing the bucket|charge at her',
               so: 'You let go.',
               roll: {
                 for: 'Fight Lian Yue',
@@ -260,11 +342,12 @@ export const quietFist: Story = {
             },
             {
               do: 'Keep the water still, and walk.',
-              on: 'still|water|walk|don’t spill',
+              on: 'keep still|keep water still|water still|not spill|don’t spill|walk|keep walking|walk on|walk past her|ignore her|ignore the stick|dodge|duck|step aside|stay calm|focus on the water|look at the water|carry on|hold steady|balance|breathe',
               so: 'You look at the water. Only the water. Something whistles past your ear; something else, past where your knee had been going to be. When you get to the top there are two moons, one in each bucket, and neither has so much as trembled.',
               change: { why: 'The second door', stats: { Stillness: 2, Doors: 1 } },
             },
           ],
+          otherwise: 'You get to the top, in the end, with most of one bucket. Lian Yue drinks it.',
         },
         {
           name: 'mirror',
@@ -296,16 +379,18 @@ export const quietFist: Story = {
           ask: [
             {
               do: 'Bow, and go.',
-              on: 'bow|go down|leave',
+              on: 'bow|bow to him|go down|leave|run|run home|run to the village|run down|i have to go|i must go|i’m going|save my mother|save the village|help my village|thank you master|goodbye|step over the broom|jump over the broom',
               so: 'You bow. It is the first time that you have not been thinking about how. When you look up, he is holding out a pair of straw sandals. “That was the fifth,” says Shan Bo. “*Mother*. It opens downhill.”',
               change: { why: 'The fifth door', stats: { Stillness: 2, Doors: 1 } },
             },
             {
               do: 'Take the broom, and break it.',
-              on: 'broom|break',
+              on: 'break broom|snap broom|broom|grab the broom|take the broom|smash it|throw the broom|push him|push him aside|shove him|fight him|hit him|out of my way|get out of the way|move old man|kick the broom',
               so: 'It breaks. He looks at the two pieces with great affection. “Now there’s one for each of us,” says Master Shan Bo, and begins to walk down the mountain at your side.',
             },
           ],
+          otherwise:
+            'In the end it is the broom that moves. He leans it against the wall, very gently, and there is nothing across the steps any more.',
         },
         {
           name: 'threshold',
@@ -315,6 +400,8 @@ export const quietFist: Story = {
           with: ['lian'],
           text: 'Lian Yue is sitting on the seventh threshold with her back to the doorpost. She has packed. She has unpacked.\n\n“If I go down,” she says, “and I win, then that’s all I am. A person who wins.” She throws a plum at you. You catch it; neither of you remarks on it. “What are *you* going to be,” says Lian, “afterwards?”',
           things: {
+            'plum|plums|eat|bite':
+              'It is the best one in the bag. You can tell, because Lian Yue watches it all the way down.',
             'afterwards|don’t know|farmer|home|become':
               '“I thought that I’d mend the roof,” you say. Lian Yue stops chewing. “You can *do* roofs?” says Lian Yue.',
             'door|seventh|come|sit':
@@ -327,6 +414,21 @@ export const quietFist: Story = {
           on: 'fight|kuo|bridge|village|home|save',
           recap: 'On the bridge Iron Kuo, with forty men behind him, asked you to hit him.',
           with: ['kuo'],
+          others: [
+            {
+              name: 'Your mother',
+              called: 'your mother',
+              alias: 'mother|mum|mom|mama|ma',
+              knows: {
+                'love you|missed you|i’m home|i’m back':
+                  '“I can see that,” says your mother. She does not take her eyes off the forty men, and she does up your top button.',
+              },
+              asked: {
+                who: '“Who am *I*?” says your mother. “Three weeks up a mountain, and it’s who am I!”',
+                well: '“I’ve had forty men through the beans,” says your mother. “How are *you*? You’re thin.”',
+              },
+            },
+          ],
           text: 'The bridge at the foot of the village. New moon. Iron Kuo has forty men, and stands in front of them with his arms open, like somebody waiting for a very large parcel.\n\n“Hit me,” says Iron Kuo. “Go on. Somebody from up there. *Hit* me.”\n\nBehind you your mother has come out with a rolling pin. The water goes by. There is one door left, and you see now that it has never been on the mountain.',
           things: {
             'mother|rolling pin|help':
@@ -337,14 +439,14 @@ export const quietFist: Story = {
           ask: [
             {
               do: 'Offer him tea.',
-              on: 'tea|talk|cup|sit',
+              on: 'tea|offer tea|pour tea|cup|talk|talk to him|sit with him|invite him|invite him in|feed him|give him rice|make peace|forgive him|hug him|be kind|say sorry to him|not hit you|not fight you|refuse to fight|bow to him',
               so: 'Your hands are quite steady. You fill the cup. You stop.',
               ending: 0,
             },
             {
               name: 'blow',
               do: 'Give him what he came for: one blow, with all seven doors open.',
-              on: 'hit|blow|punch|fight|strike',
+              on: 'hit|hit him|blow|one blow|punch|punch him|fight|strike|kick him|attack|knock him down|beat him|smack him|slap him|give him what he wants|all seven doors|hard as i can|use the fist',
               so: 'You breathe out. There is nobody there to be afraid.',
               ending: 1,
             },

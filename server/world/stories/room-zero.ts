@@ -41,6 +41,14 @@ export const roomZero: Story = {
         'Anselm looks at the clock. It has no hands. He nods.',
       ],
       knows: {
+        'mother die|mother dead|my mother|my mum|my mom|happened to her|how did she die|where is she':
+          '“That’s upstairs,” says Anselm. “I can go with you. I can’t go *for* you. I did try.”',
+        'is this a dream|am i dreaming|am i asleep|wake up':
+          '“You’re awake,” says Anselm. “It’s the rest of the time that I’d wonder about.”',
+        'how do you know|how&know about|who told you':
+          '“You told me,” says Anselm. “You used to tell me everything. You had to whisper. There were coats.”',
+        'why don’t i go upstairs|why not upstairs|go upstairs':
+          '“I don’t like to say it first,” says Anselm. “You’ve got as far as the door, you know, twice. You said that you’d left something in the car.”',
         'end up here|why am i here|what did i do|how did i get here|admitted':
           '“You walked in,” says Anselm, “on the fourth of June, with a small suitcase. You told the desk that you were the doctor. It was such a good coat that they believed you.”',
         'real|mad|crazy|insane|sane|am i the patient|imagining':
@@ -106,7 +114,11 @@ export const roomZero: Story = {
         sounds: 'a form, in triplicate, being gentle with you.',
       },
       does: ['Dr Marsh’s heels go by in the corridor. They go by again. She does not come back.'],
-      knows: { 'zero|room|patient|file|register': '“There is no room zero,” says Dr Marsh, and unlocks it for you.' },
+      knows: {
+        'go home|day off|take a break|get some rest|sleep':
+          'Dr Marsh looks at her pen. It has run out. “*Oh*,” says Dr Marsh.',
+        'zero|room|patient|file|register': '“There is no room zero,” says Dr Marsh, and unlocks it for you.',
+      },
       asked: {
         who: '“Dr Marsh,” says Dr Marsh. “We’ve met. You signed for me.”',
         well: '“There’s a form for that,” says Dr Marsh, and blinks. It is one o’clock.',
@@ -131,9 +143,11 @@ export const roomZero: Story = {
       'Your name badge has a pin, and under the pin a different name, and under that a different one. The last is spelled out in fridge magnets.',
     ],
     things: {
+      'shout|scream|yell':
+        'It is a good deal louder than you had meant it to be. Anselm has not moved. “That’s been in there since the wallpaper was *green*,” says Anselm.',
       'pen|hand|write|notes|date':
         'You put the pen in your other hand. It writes the same thing, a little larger, with the *e* the wrong way round.',
-      'window|view|outside': 'You go to the window. There is a room. In it somebody has gone to a window.',
+      'window|view|outside': 'You look out. There is a room. In it somebody has just gone to a window.',
       'table|chair|chairs|sit|water|glass':
         'There is a ring on the table, where a glass has stood. You put your glass down on it. It fits. They all do.',
       'jumper|darn|clothes|pocket':
@@ -159,29 +173,89 @@ export const roomZero: Story = {
         'You count to ten, as one does in a cupboard.',
         'The date is correct.',
       ],
-      leave: [
-        'You say that the session is over. You close the door behind you, and lean on it. “How did that feel?” says Anselm, from the chair.',
+    },
+    moments: {
+      given: [
+        '{Who} holds it by the edges, as one holds what somebody is going to want back.',
+        '“You gave me one of these before,” says {who}. “I’ve still got that, too.”',
       ],
-      fight: [
-        'You stop with your fist in the air. He has not put up his hands. He has only shut his eyes, very tight, as a child does who thinks that it makes him invisible.',
+      held: [
+        'It is a moment before you can tell whose heart that is.',
+        '{Who} keeps very still for it, as one does for a bird.',
       ],
-      hide: ['There is a place under the table where one’s knees go *so*. You had not forgotten it at all.'],
-      cry: ['“Good,” says Anselm, after a while. His own face is wet. “I’d been doing all of that by myself.”'],
-      magic: [
-        'You shut your eyes and say the word that used to work. It has never worked. It is strange how warm it still is.',
+      hurt: ['You are the one who feels it.', '“I know,” says {who}. “You’ve been saving that.”'],
+      taken: [
+        'You know the weight of it. You could not say from where.',
+        '{Who} sees, and lets you. “You’ll want that later,” says {who}.',
       ],
-      rest: [
-        'You sleep. You are carried upstairs. When you wake it has only been a minute, and there is a crease on your cheek from a cushion that nobody has here.',
+      broken: [
+        'It makes less noise than it did the first time. You have never done it before.',
+        'Somewhere below you somebody small is holding their breath. When it has been quiet for long enough, they let it out.',
       ],
-      isIt: [
-        '“{Yes},” says {who}. “You wrote it down yourself. You turned the page quite quickly.”',
-        '“{No},” says {who}, gently. “But you’ve believed it for a long time, and it has been very useful.”',
+      made: [
+        'Your hands seem to have done it before. They did not ask you.',
+        'It is exactly as it was in another room, a long time ago.',
       ],
-      whyIs: ['“Because the other explanation was upstairs,” says {who}.'],
-      how: ['“The way that you do everything,” says {who}. “Beautifully, and from the doorway.”'],
-      speech: [
-        '“{Echo}?” says {who}. “You said that on the fourth of June. You were holding the same pen.”',
-        '“{Echo}?” says {who}, and gives it time. It is very like being believed.',
+      looked: [
+        'Everything is as it should be. You notice how much you had wanted it to be.',
+        'It begins to be familiar. You stop there.',
+      ],
+      eaten: [
+        'It tastes of having been let off school.',
+        '“Better?” says {who}. It is what one says to somebody small.',
+      ],
+      gone: [
+        'You are walking on the outsides of your feet, as one does in a house where somebody is asleep.',
+        'It is fewer steps than it used to be. Your legs were shorter.',
+      ],
+      played: [
+        '“You used to do that for visitors,” says {who}.',
+        'For a moment there is somebody in the room who is not afraid of anything.',
+      ],
+      rested: [
+        'The light hums. Nobody writes anything down.',
+        '{Who} waits with you. It seems to be the same thing that you are both waiting for.',
+      ],
+      left: [
+        'You go down the drive as far as the gate. There is a light in one window of St Odo’s, rather high up, where it has no upper floor. You look at it until you are cold, and then you go back in.',
+        'You drive home. You have the key in the lock when you hear somebody inside, counting quietly to a hundred. You know how long that takes. You drive back.',
+      ],
+      needed: [
+        '“Not yet,” says {who}. “You’ll want to have looked at it first.”',
+        'You find that you cannot let go of it. It isn’t stuck. It is only yours.',
+      ],
+      kind: ['“Would you say that to *yourself*?” says {who}.', '{Who} looks away, as one does from a bright window.'],
+      rude: [
+        '“Whose voice was that?” says {who}, quite gently.',
+        '{Who} nods, as if you had read out the right line from a long list.',
+      ],
+      refused: [
+        '“No,” says {who}. “There was a time when you couldn’t say that. I’m glad.”',
+        '“Then we’ll leave it where it is,” says {who}. “It’s been there a good while. It knows the way.”',
+      ],
+      told: [
+        '{Who} waits until you have heard yourself say it.',
+        '“Yes,” says {who}. “I wondered when you’d be able to say that aloud.”',
+        '{Who} lets it stay in the room for a little, so that you can see how big it is.',
+        '“Thank you,” says {who}. “I know what they charge you for that.”',
+      ],
+      bidden: [
+        '“Of course,” says {who}, and does, as if you had asked before.',
+        '{Who} does it, and looks to see whether it has helped.',
+        '{Who} does it at once, and very quietly. Somebody might be asleep.',
+        '“You only had to say,” says {who}. It is done already.',
+      ],
+      whether: [
+        '“Yes,” says {who}. “You knew. You only wanted it in another voice.”',
+        '“No,” says {who}. “You can put that one down.”',
+        '“Yes,” says {who}, and gives you time to have heard it.',
+        '“No,” says {who}, in the voice that is kept for children, and for the truth.',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “If I did, you would.”',
+        '“I can’t tell you that,” says {who}. “You weren’t looking, and so I didn’t see.”',
+        '{Who} thinks about it. “No,” says {who}. “That part has really gone.”',
+        '“I’ve wondered that, too,” says {who}. “Usually at about four in the morning.”',
       ],
     },
     recap:
@@ -194,6 +268,10 @@ export const roomZero: Story = {
           recap: 'The register said that you had admitted yourself to room zero, on the fourth of June, as a child.',
           text: 'You check the register. There is a line for room zero. *Admitted: 4 June. By: self. For: self.*\n\nThe signature is yours. It goes up at the end, as it did before you learned joined-up writing.\n\n“Most people stay under the stairs for an hour,” says Anselm kindly. “You’ve done thirty-one years.”',
           things: {
+            'sign|signature|signed|forged|mistake|not me|handwriting':
+              '“You had to stand on a chair to reach,” says Anselm. “You asked whether you might keep the pen.” You look at the pen.',
+            'register|line|page|read on|visitors':
+              'You run a finger along to *Visitors*. There is one name. It comes every Thursday, and it is yours.',
             'fourth|june|birthday|date|signature':
               '“Yes,” says Anselm. “There was a cake. You’ve never been able to say what happened to the cake.” He slides the water towards you. “It’s all right. I ate it.”',
             'thirty-one|years|stairs|hour|cupboard':
@@ -202,15 +280,17 @@ export const roomZero: Story = {
           ask: [
             {
               do: 'Say that you are the doctor here.',
-              on: 'i’m the doctor|doctor',
+              on: 'i’m the doctor|i am the doctor here|i’m the psychiatrist|you’re the patient|i’m not the patient|i’m not a patient|i work here|i’m in charge|you are my patient|i ask the questions|i’m the new doctor|i’m your doctor|i’m staff|i’m not sick|i’m here to help you',
               so: '“You are,” says Anselm at once. “You’re a very good one. You became it to *get in*.”',
             },
             {
               do: 'Ask him what happened on the fourth of June.',
-              on: 'what happened|fourth of june',
+              on: 'what happened on fourth of june|what happened|fourth of june|what happened that day|what happened to me|tell me about june|what happened when i was five|why under the stairs|what was i hiding from|what don’t i remember|tell me what happened|why did i hide|what did i do that day|what did i see|what did i forget',
               so: 'The lights go. When they come back, you are in the other chair. It is a good deal more comfortable, and a good deal lower. “That’s a bit near the top,” says Anselm. “Let’s start with what you had for tea.”',
             },
           ],
+          otherwise:
+            'Anselm takes the register from you, and shuts it on its ribbon. “It’ll keep,” he says. “It always has.”',
         },
         {
           name: 'corridor',
@@ -218,6 +298,8 @@ export const roomZero: Story = {
           recap: 'You walked out past forty doors, and came back into Anselm’s room.',
           text: 'You leave. You walk quickly. Forty, thirty-nine, thirty-eight. Behind each door somebody is saying something, and they are all saying it together: *it’s all right, it’s all right, it’s all right.*\n\nThree. Two. One.\n\nYou open the door to the car park. “Hello again,” says Anselm. He has poured you some water.',
           things: {
+            'car park|car|drive|outside':
+              'You can see your car from here. There is a child’s coat on the back seat. You have never had a child.',
             'door|doors|all right|voices|who':
               'You stop at number twelve. You lift the little flap. There is somebody in there in your second-best shirt, saying it to the wall.',
             'run|again|leave|escape':
@@ -244,15 +326,17 @@ export const roomZero: Story = {
           ask: [
             {
               do: 'Be him.',
-              on: 'be him|swap|play',
+              on: 'be him|i’ll be you|my turn|swap|switch places|play you|pretend to be you|pretend to be anselm|imitate him|do your voice|act like you|change chairs|sit in his chair|copy him|trade places|i play anselm|i’m anselm',
               so: 'You slump a little. You let your hair fall over your eye. And you hear yourself say, in a soft voice that you do not know: “I’m so *tired* of holding this wall.”',
             },
             {
               do: 'Ask for Dr Marsh.',
-              on: 'marsh|another doctor',
+              on: 'where is dr marsh|get dr marsh|call dr marsh|ask for marsh|see the director|another doctor|call the director|fetch helene|dr marsh please|get somebody else|second opinion|call a nurse|talk to helene|i want marsh|bring me the director|marsh',
               so: 'She is there. She is holding a clipboard, very tightly, in front of her, like a child with a tray. “I’ve kept it all *running*,” says Helene Marsh. Her chin wobbles. “I’ve never even been sick.”',
             },
           ],
+          otherwise:
+            'Anselm uncrosses his legs, and is only himself again. He passes you the tissues. You are both rather out of breath.',
         },
         {
           name: 'stairs',
@@ -263,6 +347,10 @@ export const roomZero: Story = {
           isQuiet: true,
           text: 'There is a staircase in the white room. It has a brown carpet, with a burn in it shaped like Africa. You know the creak of the fourth step.\n\nThere is music up there: a wireless. Somebody is ironing.\n\n“I’ll come with you,” says Anselm. “I’ve always been there. I was only ever waiting for the other half.”',
           things: {
+            'go up|climb|upstairs|go with':
+              'You put your foot on the first step. “Whenever you like,” says Anselm. He has taken your hand. His is quite small.',
+            'don’t want|can’t|not ready|afraid|scared':
+              '“No,” says Anselm. “Nobody’s ever been ready for the fourth step. One just does the third, and then one’s *there*.”',
             'music|wireless|iron|ironing|smell':
               'It is a dance band. It smells of starch, and of something that has begun, just slightly, to scorch.',
             'step|fourth|creak|carpet|africa':
@@ -278,6 +366,16 @@ export const roomZero: Story = {
           isQuiet: true,
           text: 'The landing. The door. The line of yellow light.\n\nYou are five. You are also thirty-six. She is on the floor beside the ironing board, with her shoes off, and the wireless is playing, and you already know that you went down again very quietly, and got under the stairs, and told nobody till it was dark, and that you have thought, every day of your life, that if you had only *called*—\n\n“It was the heart,” says Anselm. “She was gone before the song was over. I looked at the clock. I’ve *got* that for you. I’ve had it the whole time.” He is holding it out. It is ten to three.',
           things: {
+            'hold&hand|mother’s hand|take her hand|hold her hand':
+              'You hold her hand. It is still warm. You had always thought that you had been too late for that.',
+            'iron|scorch|burning|unplug':
+              'You stand the iron up on its end. It has been on your mind for thirty-one years.',
+            'is she dead|is she asleep|is she breathing|is she gone':
+              '“Yes,” says Anselm. “She was tired, and there was some music, and then she wasn’t tired.”',
+            'call her|wake her|call for help|ambulance|call a doctor|shout|scream|call mum|call out':
+              'You call. It comes out at last, in a very small voice. She lies there, and the song goes on. “You see?” says Anselm, as gently as it can be said. “It would have been just the same.”',
+            'go in|go up|open the door|landing|go up the stairs':
+              'You go in. The carpet is warm where the sun has been on it. Nobody had ever told you that it was a sunny day.',
             'mother|mum|shoes|hold her':
               'You sit down on the floor. You put her shoes straight, side by side, as she would have. It takes no time at all. It has only taken until now.',
             'fault|guilty|sorry|called|if only':
@@ -286,13 +384,13 @@ export const roomZero: Story = {
           ask: [
             {
               do: 'Take it.',
-              on: 'take it|time|accept',
+              on: 'take it|take the time|take his hand|accept|hold out my hands|give it to me|i’ll have it|take the clock|thank you anselm|let me hold it|forgive myself|not my fault|wasn’t my fault|i believe you|i can carry it|say goodbye to her|stay with her',
               so: 'You take it. It is not nearly as heavy as the wall.',
               ending: 0,
             },
             {
               do: 'Go down and get the child from under the stairs.',
-              on: 'child|under the stairs|go down',
+              on: 'get the child|find the child|go to the child|fetch the kid|comfort the child|little me|younger me|tell the child|hug the child|look under the stairs|find myself|save the child|child alone down there|help the kid|bring the child up',
               so: 'You know just where to put your hand. There is a small one there already, feeling about for it.',
               ending: 1,
             },

@@ -42,6 +42,10 @@ export const saffronClerk: Story = {
         'Nasrin corks a bottle, with her thumb on it, as though it might say something.',
       ],
       knows: {
+        'what&in the tenth|what is the tenth|what’s in it|inside the tenth':
+          '“Saffron,” says Nasrin. “It has had two figs and a bad night.”',
+        'how many loads|what do i write|should i write nine|write nine':
+          '“Write *nine*,” says Nasrin, “and leave a little room after it.”',
         'ten|ten camels|tenth camel|why nine|there are ten':
           '“Nine,” says Nasrin pleasantly, and puts her heel on your toe. “How well you count. *How softly* you will do it, from now on.”',
         'who&writing|who’s writing|who writes|margins':
@@ -156,6 +160,8 @@ export const saffronClerk: Story = {
       'Your ledger has been mended at the spine with a long black hair, and it is *plaited*.',
     ],
     things: {
+      'tenth|open the tenth|search the tenth|look&tenth|check the camel':
+        'You get as far as the first knot. The tenth camel puts its whole head on your shoulder. It is not an attack. It is only very heavy, and it has all night.',
       'scale|saffron|weigh|load|loads':
         'You put a finger in the saffron. It will be yellow for a week; every thief between here and Tabriz will think you rich, or a cook.',
       'ledger|book|ink|pen|write|margin':
@@ -185,27 +191,111 @@ export const saffronClerk: Story = {
         'The tea comes round again. You are number thirty-one.',
         'In the margin, when the fire jumps, there is half a word.',
       ],
-      leave: [
-        'You take your pen, and go. You have got as far as the last camel, when it comes to you that without you there is not a soul here who can subtract.',
+    },
+    moments: {
+      given: [
+        '“What do I owe you?” says {who}, from habit, and is almost offended to hear that it is nothing.',
+        '{Who} weighs it in one hand, as everybody does here, and does not say what it came to.',
       ],
-      fight: ['“The *clerk*!” cry eleven drivers, delighted. Somebody holds your pen for you.'],
-      steal: ['You have {thing} up your sleeve. From habit you have entered it.'],
-      magic: ['“In Samarkand that costs extra,” says {who}.'],
-      write: [
-        'You write it in the margin, small, with the juice of an onion. By morning there is an answer. It has corrected your spelling.',
+      held: [
+        'There is saffron on both of you afterwards. It will be a week before it fades.',
+        'The camels look the other way. They were well brought up.',
       ],
-      perform: ['Forty camels listen with their lips pushed out. It is not a good review, but it is unanimous.'],
-      isIt: [
-        '“{Yes},” says {who}. “I’d say so before any judge whom I had already *paid*.”',
-        '“{No},” says {who}, “by my beard.” You look for the beard. It is not always there.',
+      hurt: [
+        '“That’s a debt,” says {who}. “I shan’t collect it today.”',
+        'A camel stops chewing. {Who} is silent for just as long as the camel is.',
       ],
-      whyIs: ['“That’s a long road, with no well on it,” says {who}. “Ask me by the fire.”'],
-      how: ['“By night,” says {who}, “with the bells stuffed.”'],
-      speech: [
-        '“{Echo}?” says {who}. “By sundown the camels will know. They’re *dreadful* gossips.”',
-        '“{Echo}?” says {who}. “In Bukhara they’d charge you for that.”',
+      taken: [
+        'Your thumb is already looking for the column to put it in.',
+        'It is heavier than it looks. On this road most things are, and it’s never the outside that weighs.',
+      ],
+      broken: [
+        'You strike it off, in your head: *one, lost on the road*.',
+        'The wind takes what there is to take. By Tabriz somebody will be selling it.',
+      ],
+      made: [
+        'It is small, and it is right, like a good seven.',
+        '“Honest work,” says {who}, as one might name a foreign country.',
+      ],
+      looked: [
+        'You go over it twice, as you would a column. It comes out the same.',
+        'It is what it was at the last well, with a little more dust.',
+      ],
+      eaten: [
+        'It tastes of cardamom, and of having walked here.',
+        'A camel watches every mouthful, and keeps the account.',
+      ],
+      gone: [
+        'The dust gets up, walks with you a little way, and lies down again.',
+        'The bells of the nearest camel tell everybody which way you went.',
+      ],
+      played: [
+        'All along the line the drivers look up. One of them has put money on you.',
+        '“In Shiraz they’d throw coins,” says {who}. “Here it’s dates. One can at least *eat* dates.”',
+      ],
+      rested: [
+        'Somebody’s kettle comes to the boil, and nobody gets up for it.',
+        'The road lies there, and for once nobody is going along it.',
+      ],
+      left: [
+        'You walk back towards the last town. At the first well an old man asks you what you do. “I count,” you say. It sounds so unfinished that you turn round.',
+        'You set off by yourself. After a mile there is a bell behind you: a camel, with nobody on it, and your blanket over its back. It waits until you are up, and takes you back.',
+      ],
+      needed: [
+        '“That’s on the *list*,” says {who}. “If it isn’t there in Tabriz, you’ll have to explain it in writing.”',
+        'You can’t. You have it in the ledger, in ink, as *present*.',
+      ],
+      kind: [
+        '“Is there a tax on that?” says {who}, looking very hard at the horizon.',
+        '“Say it again beyond the frontier,” says {who}, “where I can afford it.”',
+      ],
+      rude: [
+        '“I’ve been sworn at in nine languages,” says {who}, “and never with such good *grammar*.”',
+        '{Who} waits for a camel to say something worse. It does not take long.',
+      ],
+      refused: [
+        '“Good,” says {who}. “A no carries well. It doesn’t spoil.”',
+        '{Who} shrugs. “Somebody had to be the first today,” says {who}.',
+      ],
+      told: [
+        '{Who} hears you to the end, and does not try to beat you down.',
+        '“That’s worth a glass of tea,” says {who}, and sees that you get one.',
+        '“I’d have paid for that,” says {who}, “and you’ve gone and *given* it me.”',
+        '{Who} looks at you as one looks at a seal that has turned out to be real.',
+      ],
+      bidden: [
+        '“On my eyes,” says {who}, and does.',
+        '{Who} does it, and doesn’t ask what it pays.',
+        '“Is that all?” says {who}, and it is done before the tea has gone round.',
+        '{Who} does it at once, and then looks to see who is counting. You are.',
+      ],
+      whether: [
+        '“Yes,” says {who}. “Weigh it, if you like.”',
+        '“No,” says {who}. “And I’d have got more for a yes.”',
+        '“Yes,” says {who}. “You may write that in the black that *lasts*.”',
+        '“No,” says {who}. “Not by the moon, and not by the sun.”',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “In the bazaar they’d sell you an answer. I shouldn’t buy it.”',
+        '“God knows,” says {who}. “I’m only going as far as Tabriz.”',
+        '“That was never loaded,” says {who}. “I can’t unpack it for you.”',
+        '{Who} reckons it up on some fingers, and runs out of them. “I can’t tell you,” says {who}.',
       ],
     },
+    others: [
+      {
+        name: 'The driver',
+        alias: 'driver|drivers|camel driver',
+        knows: {
+          'ten|tenth|nine|how many|camels|count':
+            '“Nine,” says the driver. He walks round behind the tenth, and comes out at the other side, looking at the sky.',
+        },
+        asked: {
+          who: '“I’m number four,” says the driver. “You pay me on Thursdays.”',
+          well: '“My feet are in Tabriz already,” says the driver. “I’m only bringing the rest.”',
+        },
+      },
+    ],
     recap: 'Farrukh al-Zaman told you to write nine loads of saffron, and you had counted ten.',
     acts: [
       [
@@ -216,6 +306,8 @@ export const saffronClerk: Story = {
             'By the fire a letter showed in your ledger: somebody hidden in the caravan was counting by the bells.',
           text: 'You drop asleep over the accounts, too near the fire. When you wake, the margin is talking.\n\n*Fourth night. They have not looked. I am counting by the bells. If anyone is kind, let him leave a fig.*\n\nIt fades as the page cools. *Saffron, nine loads*, says the ledger, in your own clear hand.',
           things: {
+            'write back|write an answer|answer it|reply|write in the margin|who are you':
+              'You write it small, with the juice of an onion, under the total: *Who are you?* When you hold the page to the fire again there is an answer. *Cramped*, it says.',
             'fig|who|letter|answer|write':
               'You have the fig in your sleeve. You look along the camels. Nine of them are asleep. The tenth has one ear turned, very politely, the other way.',
             'fire|page|ink|flame':
@@ -224,15 +316,17 @@ export const saffronClerk: Story = {
           ask: [
             {
               do: 'Leave a fig.',
-              on: 'fig|food|kind',
+              on: 'leave fig|give fig|leave food|put a fig on the camel|leave some bread|feed them|share my food|bring them food|leave something to eat|give them water|fig on the tenth camel|feed whoever is in there|bring tea|a fig for them|leave a date|give them something to eat',
               so: 'You put it on the sacking of the tenth camel, feeling a fool. In the morning it has gone. There is a stone there, washed very clean. That night, by the fire: *You have nice writing. Your sevens are conceited.*',
             },
             {
               do: 'Hold the whole book to the flame, page by page.',
-              on: 'fire|flame|read all|book',
+              on: 'hold the book to the fire|read the rest|rest of the pages|read the other pages|read all of it|pages over flame|warm the pages|heat the paper|more pages|next page|hold it to the light|look at the other margins|read the whole ledger|book near the fire|use the candle|turn the page|check the other pages',
               so: 'It is full. It is star tables: columns and columns, in a tiny headlong hand. You do not understand a line of it. It is the most beautiful bookkeeping that you have ever seen.',
             },
           ],
+          otherwise:
+            'The fire burns down. In the morning there is one more line, and you have to breathe on it to read it. *Never mind the fig*, it says. *Who taught you to put a hat on a seven?*',
         },
         {
           name: 'silkworms',
@@ -240,6 +334,7 @@ export const saffronClerk: Story = {
           recap: 'You pulled Brother Matteo from a river, and found that his stick was full of silkworms.',
           text: 'The Venetian has fallen in a river. You help him out. You help his stick out, and it comes apart, and there on the bank, looking about them with interest, are four hundred silkworms.\n\nIt is death to take them past the frontier.\n\n“*Snails*,” says Brother Matteo.',
           things: {
+            'are those|what are those|those silkworms|silkworm|silkworms': '“*Holy* snails,” says Matteo.',
             'worm|worms|snail|snails|silk':
               'You let one walk on your hand. It goes as far as the thumb, and begins, without any fuss, on a shirt.',
             'monk|liar|death|tell|smuggler':
@@ -249,6 +344,10 @@ export const saffronClerk: Story = {
       ],
       [
         {
+          things: {
+            'pannier|tenth|load|basket|look inside|lid':
+              'There are nine days in there: crumbs, a candle end, and the whole of the northern sky, in charcoal, on the inside of the lid.',
+          },
           name: 'girl',
           on: 'camel|tenth|open|pannier|who|girl|search|look|find',
           recap:
@@ -262,6 +361,8 @@ export const saffronClerk: Story = {
               'The girl looks at the sun, does something on her fingers, and looks disappointed in it.',
             ],
             knows: {
+              'prove|proved|two minutes|wrong sky|sky wrong|did you find':
+                '“That his noon is late,” says the girl. “By two minutes, every day. He has had it carved in *marble*.”',
               'brass|instrument|astrolabe|plate|star|stars|sky':
                 '“It’s an astrolabe,” says the girl. “It tells you where you are. It’s the only thing here that *does*.”',
               'prince|marry|married|blind|son|sultan':
@@ -289,23 +390,45 @@ export const saffronClerk: Story = {
           ask: [
             {
               do: 'Bow. Say that you will correct the sevens.',
-              on: 'bow|sevens|sorry',
+              on: 'bow|correct the sevens|fix my sevens|change my sevens|sorry about the sevens|i am the sevens|those are my sevens|what’s wrong with my sevens|i apologise|how should i write them|show me how|teach me|yes that’s me|pleased to meet you|at your service|it’s an honour',
               so: '“It’s the little *hat*,” she says, already less fierce. “You don’t need the hat.” You take out a pen. By the time that the tea comes you have lost an argument about the moon.',
             },
             {
               do: 'Ask Farrukh what he gets for her.',
-              on: 'farrukh|how much|pays',
+              on: 'ask farrukh|what does he get for her|how much did she pay|how much is she paying|who paid you|farrukh why|why are you helping her|did you know farrukh|what are you getting|what’s your price|are you selling her|what’s in it for you|what do you get|get out of this|why hide her|how much money|what do you earn',
               so: '“A fig,” says Farrukh, not laughing at all. “I had a daughter who counted. I sold her to a good family.” He looks at his hands. “It was a very good *price*.”',
             },
           ],
+          otherwise:
+            'She has found a mistake in your ledger before you have thought of anything to say. She puts it right, and pulls the lid down over herself, from inside.',
         },
         {
+          others: [
+            {
+              name: 'The captain',
+              alias: 'captain|officer|rider|riders|soldier|soldiers',
+              knows: {
+                'ten|ten loads|there are ten|it’s ten':
+                  '“*Ten?*” says the captain. Behind him Farrukh drops a melon, from a great height. By the time that the captain has got the pips off he has lost the number.',
+                'runaway|who&looking|looking for|girl|who is it|what does she':
+                  '“A girl,” says the captain. He looks at the list. “Fifteen. *Argues*.”',
+                'why|what did she do|prince|crime':
+                  '“She found something out,” says the captain. “They haven’t told me what. They haven’t told *anybody* what. That’s the crime.”',
+              },
+              asked: {
+                who: '“Captain of the Prince’s Horse,” says the captain. He does not say which horse.',
+                well: '“Eleven days in the saddle,” says the captain. “I stand up to *eat*.”',
+              },
+            },
+          ],
           name: 'riders',
           after: ['girl'],
           on: 'rider|riders|soldiers|hide|run|dust|go on|farrukh',
           recap: 'The prince’s riders stopped the caravan, and asked you how many loads there were.',
           text: 'Riders. You see the dust at noon, and by three you can count them. You wish that you could not.\n\nThe captain has a seal, and a list. “One runaway,” he says. “Open everything. Clerk! How many loads?”\n\nForty camels, eleven drivers, a monk and a widow look at you. You have never written down a false figure in your life.',
           things: {
+            'say ten|ten|there are ten|tell the truth|ten loads':
+              'You open your mouth to say *ten*. A camel treads on your foot. It is the tenth. “Te— *Tea*?” you say to the captain.',
             'hide|girl|camel|lie':
               'You do not look at the tenth camel. It is remarkable how much of your neck you have to use for it.',
             'captain|seal|list|bribe':
@@ -314,15 +437,17 @@ export const saffronClerk: Story = {
           ask: [
             {
               do: 'Say: nine.',
-              on: 'nine|lie',
+              on: 'nine|say nine|tell him nine|lie|nine loads|there are nine|i counted nine|only nine|nine sir|i lie to him|cover for her|just saffron|nine of saffron|only saffron here|nine camels|nine captain',
               so: '“Nine,” you say. It is only a word. It goes by like a camel through a needle’s eye. The captain looks at the scale, and at you; and he sees what everybody has always seen: a person who *counts*.',
             },
             {
               do: 'Show him the ledger, and hold it very near the fire.',
-              on: 'ledger|fire|show',
+              on: 'show ledger|show him the book|hold the ledger to the fire|near the fire|give him the ledger|show the accounts|let him read it|look at the book|read it yourself|it’s all in the ledger|open the book|check my books|hold it over the flame|show him the margin|hand over the accounts',
               so: 'He bends to look. The margin comes up, brown and quick, in a young girl’s hand: *CAPTAIN, YOUR HORSE IS LAME IN THE OFF HIND. IT HURTS HIM. PLEASE LOOK.* He straightens slowly. He goes and looks.',
             },
           ],
+          otherwise:
+            'The captain does not wait for a clerk. He has nine loads opened, and sneezes at every one. At the tenth he has no sneeze left, and waves it by.',
         },
       ],
       [
@@ -331,6 +456,8 @@ export const saffronClerk: Story = {
           recap: 'Above Tabriz the girl left it to you: south with Nasrin, or west with Brother Matteo.',
           text: 'The pass above Tabriz. There are two roads, and the snow has started.\n\nWest, says the Venetian: there is a school at Padua where they would let a girl in, in a hat. South, says Nasrin: there is a roof, and a widow, and a sky with nobody’s name on it.\n\nThe girl has set up her brass on a rock. “You choose,” she tells you, without turning round. “I’m *busy*. And then you’ll have to decide what you are, won’t you? You can’t be a clerk. You’ve told a lie.”',
           things: {
+            'let her choose|you choose|she should choose|ask her|what do you want|where do you want':
+              '“I’ve *chosen*,” says the girl. “I chose the question. You do the road.”',
             'clerk|lie|what am i|become':
               '“You could be wrong for a living,” says the girl. “I’ve a great deal of *that* that needs doing.”',
             'snow|road|cold|fast': 'The camels have made up their minds already, and are facing both ways.',
@@ -340,13 +467,13 @@ export const saffronClerk: Story = {
           ask: [
             {
               do: 'South, to the roof.',
-              on: 'south|nasrin|roof',
+              on: 'south|roof|go with nasrin|with nasrin|to the roof|flat roof|follow nasrin|stay with nasrin|sky with no name|nasrin’s way|watch the stars|measure the sky|choose nasrin|nasrin is right|build an observatory',
               so: '“We’ll need ink,” you say to Nasrin. “I know someone,” says Nasrin.',
               ending: 0,
             },
             {
               do: 'West, to Padua, with four hundred snails.',
-              on: 'west|padua|matteo',
+              on: 'west|padua|go with matteo|with matteo|the school|university|venice|italy|she should study|let her study|follow matteo|snails|silkworms|choose matteo|matteo is right|let her learn',
               so: 'Brother Matteo crosses himself, the right way round, for the first time.',
               ending: 1,
             },

@@ -41,6 +41,8 @@ export const secondShadow: Story = {
         'Orsolya moves a paper out of your reach. It is the way one moves a glass away from a child.',
       ],
       knows: {
+        'wanted to die|want to die|why&die|why&ask you|so tired|why did he':
+          '“He’d been saying yes since he was nine years old,” says Orsolya. “It wears a person through.”',
         'burying|funeral|who died|someone died|black|mourning':
           '“Nobody yet,” says Orsolya. “One likes to be *early*.”',
         'who killed|who did it|killed him|murderer|who poisoned':
@@ -100,6 +102,9 @@ export const secondShadow: Story = {
       },
       does: ['Tam Rook stands a little to your left, where the arrows come from.'],
       knows: {
+        'my name|my real name|what am i called': '“I never heard it, sir,” says Tam. “Six years. I’m ashamed of that.”',
+        'what do we do|what should i do|what now|help me':
+          '“Chin up, and the left sleeve down, sir,” says Tam. “There’s a stain. After that I’d go by what *you* would do. He never knew, either.”',
         'how&die|how did he die|what happened to him|how&dead':
           '“In his sleep, sir,” says Tam. He is looking at the cup under the bed. “That’s what we’ll be *told*.”',
         'bath|ill|not ready|a minute|one moment|asleep|sleeping':
@@ -158,6 +163,8 @@ export const secondShadow: Story = {
       'Under the pillow is a letter. It begins with your name. Not his; yours. He had known it all along.',
     ],
     things: {
+      'kiss|forehead|say goodbye|say a prayer|pray':
+        'He is not quite cold. “Good night, sir,” you say. He always used to say it first.',
       'cup|poison|drink|wine|tea':
         'You smell the cup. Camomile, honey, and something underneath, very clean, like a knife that has been wiped.',
       'book|read|page':
@@ -175,7 +182,7 @@ export const secondShadow: Story = {
       'ring|seal|letter|sign|paper|papers':
         'You sign his name. You sign it better than he did. Under the blotter there are eleven letters, all of them waiting, and one that is addressed to you.',
       'breakfast|food|eat|egg|hungry':
-        'There is an egg. You look at the egg. You think about everybody in the kitchen, by name, and in the end you put its hat back on.',
+        'You take the hat off the egg. You think about everybody in the kitchen, by name. In the end you put the hat back on.',
       'police|help|guards|call|doctor':
         'You open your mouth to call the guard. You remember, just in time, whom the guard is guarding.',
     },
@@ -192,32 +199,95 @@ export const secondShadow: Story = {
         'A feather comes out of the pillow, and takes its time.',
         'Behind the curtain the day has started without either of you.',
       ],
-      leave: [
-        'You know nine ways out of this palace. You have got as far as the fourth when a kitchen maid drops a curtsey, and says, with her whole heart, “God save you, sir.” You find that you have forgotten the other five.',
+    },
+    moments: {
+      given: [
+        '{Who} takes it in both hands, as one takes things from a king. You had forgotten that that is what you are.',
+        '“From *you*?” says {who}, and holds it a good deal more carefully after that.',
       ],
-      fight: [
-        'There is a small, dreadful pause. Nobody in this room has ever been hit by a king before. “As Your Majesty *pleases*,” says {who}, and makes a note of it.',
+      held: [
+        'Nobody touches a king. It takes {who} a moment to think what one does with one’s arms.',
+        '{Who} stands quite still, and for about as long as it takes to count to four there is no palace.',
       ],
-      phone: [
-        'You pull the bell rope. A long way down a bell rings, and somebody runs. You stand there and try to think of something that a king might want.',
+      hurt: [
+        '{Who} does not step back. One doesn’t, from a crown.',
+        '“Not the face,” says {who}, quietly. “They’ll be looking at faces today.”',
       ],
-      magic: ['You are very good at becoming other people. It turns out that there is only the one left.'],
-      sit: ['You sit. Everybody else at once stands up straighter. You had not known that it worked both ways.'],
-      pretend: [
-        'You do the voice. You have always done the voice. This time there is no one in the next room to laugh at it.',
+      taken: [
+        'As far as anybody knows, it was yours already.',
+        'For six years you have touched nothing in this palace that was not handed to you. It is easier than you had thought.',
       ],
-      cry: [
-        'You cry as he did, without any noise, towards the window. {who} hands you a handkerchief with the wrong initials on it. They are yours.',
+      broken: [
+        'Behind the panelling somebody stops to listen.',
+        'By noon it will have been swept up, and by evening it will never have been here. It is that sort of palace.',
       ],
-      isIt: [
-        '“{Yes},” says {who}, “Your Majesty.” The last two words are set down as one sets down a full glass.',
-        '“{No},” says {who}. “Not before *nine*.”',
+      made: [
+        'He would have rung for somebody.',
+        '“I didn’t know that Your Majesty could,” says {who}, and then hears it.',
       ],
-      whyIs: ['“It’s in the protocol,” says {who}. “I wouldn’t look at the date on the protocol.”'],
-      how: ['“With the left hand,” says {who}, “and a slight look of wanting to be in bed. That’s how *he* did it.”'],
-      speech: [
-        '“{Echo}?” says {who}. “I’d not say so on the *balcony*.”',
-        '“{Echo}?” says {who}, with a glance at the bed, and then at the clock.',
+      looked: [
+        'It tells you nothing. It has been in royal service for longer than you have.',
+        'You do it mildly, as he would have, and then again as yourself. It comes to the same.',
+      ],
+      eaten: [
+        '“Slower,” says {who}. “He never finished anything.”',
+        'It is only when it has gone down that you remember that kings have theirs tasted.',
+      ],
+      gone: [
+        'The boards creak for you as they did for him.',
+        '“A little slower,” says {who}, not unkindly. “He always looked as if he’d rather have stayed behind.”',
+      ],
+      played: [
+        '“He never did *that*,” says {who}. It is hard to say whether it is a complaint.',
+        'For as long as it lasts nobody looks at the clock.',
+      ],
+      rested: [
+        'Down in the square they are still waiting. It does them no harm.',
+        '{Who} waits with you. It is most of what one does at court.',
+      ],
+      left: [
+        'You are down the back stairs, and nearly at the stables, when a groom looks up, and the whole of his face lights. You ask after the horse. After that you have to go back.',
+        'You go out by the kitchens in a plain coat. On the gate is a new proclamation, with your face on it, and his name. You read it to the end, and go back in.',
+      ],
+      needed: [
+        '“Not that,” says {who}, very low. “Somebody is going to ask to see it.”',
+        'You have been careful of his things for six years. Your fingers go on being careful.',
+      ],
+      kind: [
+        '“I—” says {who}, and looks round for the protocol. There isn’t one.',
+        '{Who} bows, rather lower than the rank calls for, and stays down there a moment longer than the bow does.',
+      ],
+      rude: [
+        '“As Your Majesty says,” says {who}. In this palace that is what people say *instead*.',
+        '{Who} does not blink. “He’d have apologised by now,” says {who}.',
+      ],
+      refused: [
+        '“No?” says {who}, and listens to it go away down the corridor. “Nobody’s said that here for eleven years.”',
+        '“As you like,” says {who}. “It does make you look taller.”',
+      ],
+      told: [
+        '{Who} glances at the door, comes a step nearer, and hears you to the end.',
+        '“I’d wondered,” says {who}. “One does, about the man in the window.”',
+        '“Thank you for telling *me*,” says {who}. “You might have told a duke.”',
+        '{Who} nods, slowly. At court it is the nearest thing to a signature.',
+      ],
+      bidden: [
+        '“At once,” says {who}, and does; and you both notice how easily that went.',
+        '{Who} does it without asking why. You will have to be careful with that.',
+        '“Very good,” says {who}, and it is done.',
+        '{Who} does it so promptly that you nearly say thank you. Then you do say it.',
+      ],
+      whether: [
+        '“Yes,” says {who}. “I’d keep my voice down about it.”',
+        '“No,” says {who}. “Not even on a Tuesday.”',
+        '“Yes,” says {who}. It is said to you, this time, and not to the crown.',
+        '“No,” says {who}, “and I’d have said so to the *real* one.”',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “Nobody tells the people who are in the room.”',
+        '“He’d have known,” says {who}. “Or he’d have known which *book*.”',
+        '“That isn’t in my keeping,” says {who}. “I wish that it were. I’d sleep.”',
+        '“I can’t answer that,” says {who}. “I can only tell you who’ll pretend to.”',
       ],
     },
     recap:
@@ -230,6 +300,8 @@ export const secondShadow: Story = {
           recap: 'You had ninety seconds to hide the dead king before Orsolya Vey came in.',
           text: 'You have ninety seconds, a dead king, and a wardrobe.\n\nYou look at him. He never weighed very much.\n\n“Majesty?” says Orsolya Vey’s voice. The handle goes down.',
           things: {
+            'under the bed|behind the curtain|out of the window':
+              'He will not go under the bed. It is full of books, right up to the slats. He had never told anybody.',
             'bath|not decent|wait|minute|go away':
               '“Of course, Majesty,” says Orsolya Vey, and goes on turning the handle. It is a slow handle. She has never had it oiled.',
             'king|aldric|sorry|close|body': 'He does not help at all. He never did like getting up.',
@@ -237,20 +309,22 @@ export const secondShadow: Story = {
           ask: [
             {
               do: 'Get into the bed beside him, and pull up the covers.',
-              on: 'bed|hide|sleep|lie down|blanket',
+              on: 'lie down beside him|lie next to him|get in with him|pretend to sleep|pretend to be asleep|pull up the blanket|pull up the covers|hide under the covers|go to sleep|under the blanket|yawn|snore|act asleep|cover us up|jump into bed|lie in bed|hide in the bed',
               so: 'She comes in. She looks at the pillow. You open one eye, and yawn, in his way, with the little squeak. Every drop of colour goes out of the Chancellor’s face; and then, and this is what you will lie awake over, she *smiles*.',
             },
             {
               do: 'Put him in the wardrobe, and get into the bed.',
-              on: 'wardrobe|closet|hide him|hide the body|put him in|shove him',
+              on: 'put him in the wardrobe|hide the body|hide him|wardrobe|closet|drag him|shove him in|stuff him in|hide the king|get him out of sight|move the body|cupboard|lock him in|get rid of the body|hide the corpse|lift him out of bed',
               so: 'He goes in quite easily, between the ermine and the fishing coat. You have the covers up to your chin when she comes in. “Majesty,” says Orsolya Vey. She looks at you. She looks, for rather longer, at the wardrobe. “You’re *up*,” she says.',
             },
             {
               do: 'Meet her at the door, in the crown.',
-              on: 'crown|door|greet|open',
+              on: 'meet her|put on the crown|wear crown|crown|open the door|answer the door|greet her|go to the door|let her in|come in|good morning chancellor|act like the king|be the king|welcome her|say hello|walk out to her',
               so: 'She walks right into you. For a heartbeat there is only a woman in black, who has seen a ghost. “Your Majesty’s up,” says Orsolya. “I feel *marvellous*,” you tell her. You watch it land.',
             },
           ],
+          otherwise:
+            'The handle has gone all the way down. You have drawn the bed curtains, and are standing in front of them. That is all that there was time for.',
         },
         {
           name: 'tam',
@@ -269,6 +343,49 @@ export const secondShadow: Story = {
       ],
       [
         {
+          others: [
+            {
+              name: 'The Duke of Ard',
+              called: 'the Duke',
+              alias: 'duke|ard',
+              knows: {
+                'unwell|heard|who told|ill|why&think':
+                  '“One *hears*,” says the Duke. He looks at the Chancellor, and then, at once, at the jam.',
+                'cup|milk|poison|surprised|spoon':
+                  '“It’s this *spoon*,” says the Duke of Ard. “It’s always been a nervous spoon.”',
+              },
+              asked: {
+                who: '“Ard,” says the Duke. “I’m your *cousin*,” he adds, with a look at the others.',
+                well: '“Never better,” says the Duke of Ard. He moves his chair back by six inches.',
+              },
+            },
+            {
+              name: 'The Bishop',
+              called: 'the Bishop',
+              alias: 'bishop|father',
+              knows: {
+                'pray|cross|god|sermon':
+                  '“I had prepared a few words,” says the Bishop. He folds them up, and sits on them. “They’ll keep.”',
+              },
+              asked: {
+                who: '“Your Majesty’s confessor,” says the Bishop. “Your Majesty generally *drops off*.”',
+                well: '“I was about to say grace,” says the Bishop. “I’d brought the long one.”',
+              },
+            },
+            {
+              name: 'The Treasurer',
+              called: 'the Treasurer',
+              alias: 'treasurer',
+              knows: {
+                'cry|crying|tears|happy':
+                  '“I had already priced the *candles*,” says the Treasurer, and has to be given a napkin.',
+              },
+              asked: {
+                who: '“The Treasurer, Majesty,” says the Treasurer. “Oh, you *asked*!”',
+                well: '“I’m so happy,” says the Treasurer. “It’s not in the budget.”',
+              },
+            },
+          ],
           name: 'council',
           on: 'council|duke|table|sign|river|nine|meeting|go|ministers|breakfast',
           recap: 'At nine you sat before the council as the king, and looked for the one who was not surprised.',
@@ -283,15 +400,17 @@ export const secondShadow: Story = {
           ask: [
             {
               do: 'Offer the Duke your cup.',
-              on: 'cup|duke|drink',
+              on: 'offer duke cup|give duke my cup|give him my cup|duke drink|drink this|swap cups|pass the cup|have my milk|taste it for me|you drink it|drink first|make the duke drink|let him drink|after you duke|exchange cups|hand him the cup',
               so: 'You hold it out. It is only milk. He looks at it as if it had teeth. “I’ve *given up* milk,” says the Duke of Ard. And Orsolya Vey, who has not taken her eyes off you, reaches across, and drinks it to the bottom.',
             },
             {
               do: 'Announce that you have changed your mind about the river.',
-              on: 'river|changed my mind|announce',
+              on: 'changed my mind|won’t sign|not signing|refuse to sign|keep the river|river is not for sale|cancel the treaty|no treaty|won’t give away the river|river stays|tear up the treaty|say no to the treaty|talk about the river|river belongs to the people|save the river|i have decided',
               so: 'It is so quiet that you can hear it, out there, going by under its forty thousand buckets. “You *never* change your mind,” says Orsolya. Her voice is not quite under control. “You never *had* one.”',
             },
           ],
+          otherwise:
+            'You ask for the butter. The council of the realm passes you the butter, from hand to hand, and rises with relief.',
         },
         {
           name: 'page',
@@ -301,6 +420,10 @@ export const secondShadow: Story = {
           isQuiet: true,
           text: 'You find the missing page. It has been folded very small, and it is in Orsolya’s ring.\n\nIt is a story for children. The king sleeps; the shadow gets up, and is a better king. In the margin are notes, in two hands: hers, and *his*.\n\n*Would it hurt?* he has written. *No*, she has written. *I’d make sure.* And under that, in his round, mild, tired writing: *Then could it be before Thursday? I do so hate signing things.*',
           things: {
+            'the note|notes|margin|does it say|did he write|it say':
+              '“*So the shadow got up*,” you read, “*and put on the coat, and it fitted.*” Beside it, in his round writing, it says: *It always did.*',
+            'did it hurt|hurt him|suffer|in pain|did he feel':
+              '“No,” says Orsolya. “I sat with him. I read him the end.”',
             'hurt|thursday|he asked|read|story':
               'You read it again. He has drawn a very small crown next to *Thursday*, and then crossed it out, as if it had been a nuisance to somebody.',
             'orsolya|ring|confront|why':
@@ -314,6 +437,10 @@ export const secondShadow: Story = {
           recap: 'Orsolya Vey told you that Aldric had wanted you to go free, and the crowd was calling for its king.',
           text: 'Orsolya Vey is at the window. She has taken off the ring, and put it on the sill between you. There is one more dose in it.\n\n“He was so *tired*,” she says. “He asked me. I was to say that you’d died; the double. You’d have been free. There’s a farm.” She laughs. It is not a good sound. “And then you sat *up*.”\n\nThe crowd is calling for the king. There is a balcony. There is a farm. Tam is at the door, where he always is.',
           things: {
+            'did it hurt|hurt him|suffer|in pain|did he feel':
+              '“No,” says Orsolya. “I sat with him. I read him the end.”',
+            'what would he want|what did he want|he have wanted':
+              '“To be *asked*,” says Orsolya. “I believe that it was only ever that.”',
             'farm|go|free|cows':
               '“There are four cows,” says Orsolya. “He named them himself. One of them is called *You*.”',
             'ring|dose|poison|put it down':
@@ -324,13 +451,13 @@ export const secondShadow: Story = {
           ask: [
             {
               do: 'Go out on the balcony.',
-              on: 'balcony|wave|be king|king',
+              on: 'go out on balcony|wave|be the king|i’ll be king|be their king|stay king|take the crown|keep pretending|go out there|greet the people|face the crowd|rule|long live the king|carry on|i’m the king now|step outside|show myself',
               so: 'You have done it two hundred times. You have never done it *first*.',
               ending: 0,
             },
             {
               do: 'Tell them the truth, from the balcony, with his letter in your hand.',
-              on: 'truth|letter|confess|tell them',
+              on: 'tell truth|confess|read the letter|read his letter|tell them he’s dead|king is dead|i’m not the king|i’m not him|tell everyone who i am|say my name|my real name|no more lies|admit it|show them the letter|be honest|i’m his double|i am the shadow',
               so: '“People,” you say, and your voice cracks, and it is not his.',
               ending: 1,
             },

@@ -42,6 +42,10 @@ export const secondViolin: Story = {
         'Julian leans over and turns your page. Early.',
       ],
       knows: {
+        'am i flat|i’m not flat|not flat|was i flat':
+          '“By a hair,” says Julian. “Nobody else would hear it.” He seems to think that this is an insult, and then not to be sure.',
+        'i’m not early|you’re early|why&early':
+          '“I’m not early,” says Julian. “I’m *ready*. It only looks early from where you sit.”',
         'hate|hates|dislike|enemy|enemies|problem with':
           '“I don’t *hate* you,” says Julian, quite shocked. “I dislike you very carefully, every day, at ten. It’s the best part of my—” He turns a page. It is the wrong page.',
         'together|duet|one violin|four hands|how do we':
@@ -100,6 +104,12 @@ export const secondViolin: Story = {
       },
       does: ['Petra beats time on nothing, with one finger.'],
       knows: {
+        'why us|why me|why him|why&julian':
+          '“Because you listen to each other,” says Petra. “You do it to find *fault*. I don’t mind what it’s for.”',
+        'who&wrote|composer|who composed':
+          '“Nobody signed it,” says Petra. “There are two handwritings. They argue about the key.”',
+        'no money|closing|close the hall|save the hall|nine concerts':
+          '“Nine concerts,” says Petra, “and then it’s a car park. It’s got the echo for it.”',
         'cactus|rather play|not play|don’t want to play|refuse':
           '“I’d thought of a cactus,” says Petra. “It wouldn’t have *minded* him enough.” She taps the score. “From the top.”',
         'last|two|before|sixty|who played|piece':
@@ -158,29 +168,112 @@ export const secondViolin: Story = {
         'You notice that you have stopped being flat.',
         'The score sighs. It has been through this before.',
       ],
-      leave: [
-        'You get as far as the car park. It is snowing. Up there a light is on, and somebody is playing your half, badly, with the wrong hand.',
+    },
+    moments: {
+      given: [
+        '{Who} counts four before saying “Thank you”. It comes in slightly flat.',
+        '“You’ve never given me anything but the wrong tempo,” says {who}, and keeps it.',
       ],
-      fight: [
-        'You raise your bow. He raises his. There is only the one violin; it is some time before either of you sees the difficulty.',
+      held: [
+        'It lasts two beats longer than it would have been written.',
+        '“That isn’t marked in my part,” says {who}, and does not move.',
       ],
-      insult: ['“*Sharp*,” says {who}. “That makes a change.”'],
-      embrace: [
-        'You have had his chin on your shoulder for six weeks. It turns out to be quite a different thing without a violin in it.',
+      hurt: [
+        'In the silence you can hear a string somewhere going slowly out of tune.',
+        '“*Subito*,” says {who}, rather short of breath. “One likes a bit of warning.”',
       ],
-      perform: ['You play four bars. Down the corridor a door opens, so as to hear the fifth.'],
-      magic: ['It goes *ping*. That was the E string.'],
-      isIt: ['“{Yes},” says {who}. “Don’t put it in the programme.”', '“{No},” says {who}, half a bar too soon.'],
-      whyIs: ['“Because it’s written like that,” says {who}. “I did look for another edition.”'],
-      how: [
-        '“Like the slow movement,” says {who}. “You begin before you’re ready, and go on as though you’d been asked.”',
+      taken: [
+        'It comes with you as a borrowed pencil does. No orchestra has ever got one back.',
+        '{Who} sees, and lets it go by, as one does with a small wrong note in the violas.',
       ],
-      speech: [
-        '“{Echo}?” says {who}. “You waited for a *rest* to say that.”',
-        '“{Echo}?” says {who}. The violas pass it back along the row.',
+      broken: [
+        'The hall has an echo of two seconds. You would rather, this once, that it had none.',
+        '{Who} looks at what is left as one looks back at a missed entry.',
+      ],
+      made: [
+        '“Leave it there,” says {who}. “One can always do it once more, and spoil it.”',
+        'It is better than it was. Nobody has been able to afford that, in this building, for years.',
+      ],
+      looked: [
+        'It is like a page of rests. You count it all the same.',
+        'There is nothing there that was not there at rehearsal.',
+      ],
+      eaten: [
+        'It tastes of rosin. After a season or two everything does.',
+        'It takes you four minutes. That is what one learns to do with an interval.',
+      ],
+      gone: [
+        'The boards creak under you, on the off-beat.',
+        '{Who} does not look round, and could say to an inch where you are.',
+      ],
+      played: [
+        '“Again,” says {who}, “and this time as if you’d been *asked*.”',
+        'Somewhere up in the circle a seat creaks forward to hear the rest.',
+      ],
+      rested: [
+        'It is a rest like any other. You both count it.',
+        'Nobody plays anything. It is surprising how much of music that is.',
+      ],
+      left: [
+        'You get as far as the car park. Up there a window is lit, and somebody is playing your half, badly, with the wrong hand. You go back up.',
+        'At the stage door you notice that you are walking in time, and that it is only half of the tune. You turn round for the other half.',
+      ],
+      needed: [
+        '“Not that,” says {who}. “We can do without the heating. We can’t do without that.”',
+        'You very nearly do. Then you hear the bar where it would be missing, and let it be.',
+      ],
+      kind: [
+        '“Would you say that again?” says {who}. “I was listening to how, and I missed what.”',
+        '{Who} turns to the music, which is upside down, and studies it for some time.',
+      ],
+      rude: [
+        '“That was perfectly in tune,” says {who}, after a moment. “I’d sooner it hadn’t been.”',
+        '{Who} says nothing for four bars. You hear every one of them.',
+      ],
+      refused: [
+        '“All right,” says {who}. “I’d sooner have a clean no than a late yes.”',
+        '{Who} nods, and pencils it in, lightly, so that it can be rubbed out.',
+      ],
+      told: [
+        '{Who} listens to that with closed eyes, as one does to a slow movement.',
+        '“I’ve sat in a room with you for three years,” says {who}, “and I never heard that.”',
+        '“Go on,” says {who}. “You stopped on the note before the last.”',
+        '{Who} does not answer at once. It is the kind of pause that has been listened into.',
+      ],
+      bidden: [
+        '“On your beat,” says {who}, and does it.',
+        '{Who} breathes in, as before an entry, and does it.',
+        '{Who} does it without a single remark. You look round for whoever it was that asked so nicely.',
+        '“Like so?” says {who}, and it is done, and rather well.',
+      ],
+      whether: [
+        '“Yes,” says {who}, half a beat before you have finished asking.',
+        '“No,” says {who}. “You’d have heard it in my breathing.”',
+        '“Yes,” says {who}. “Don’t let them put it in the programme.”',
+        '“No,” says {who}, very quietly, the way one gives somebody else the note.',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “It isn’t in my part. I’ve looked.”',
+        '“I couldn’t tell you,” says {who}. “I only know how it *goes*.”',
+        '{Who} thinks about it for a long note with a pause on it. “No,” says {who}. “I don’t know.”',
+        '“I’ve no idea,” says {who}, “and I’ve had whole symphonies of rests to wonder in.”',
       ],
     },
     recap: 'Petra Voss gave you and Julian Reyes, who cannot stand each other, one violin and a duet for four hands.',
+    others: [
+      {
+        name: 'The cellist behind you',
+        called: 'the cellist',
+        alias: 'cellist|cello|cellos|orchestra|musicians',
+        knows: {
+          'bet|betting|odds|money': '“It’s you, or murder,” says the cellist. “Murder’s the favourite.”',
+        },
+        asked: {
+          who: '“Third cello,” says the cellist. “I hold the *money*.”',
+          well: '“I’ve got you two at eleven to one,” says the cellist, “so I’m a bit tense.”',
+        },
+      },
+    ],
     acts: [
       [
         {
@@ -197,15 +290,17 @@ export const secondViolin: Story = {
           ask: [
             {
               do: 'Tell him to shut up and bow.',
-              on: 'shut up|bow',
+              on: 'shut up|bow|shush|shh|be quiet|stop talking|stop thinking|less talking|just play|play already|get on with it|move your arm|don’t talk|hush|zip it|draw the bow',
               so: 'He draws one long open string. It goes through the wood, and through your jaw, and straight down the back of your knees. Nobody thinks anything, for quite some time.',
             },
             {
               do: 'Close your eyes and count him in.',
-              on: 'eyes|count|one two',
+              on: 'count|count in|close eyes|shut eyes|eyes closed|one two three|two three four|on three|on my count|breathe in|breathe together|take a breath|follow my breath|give him the beat|ready go',
               so: '“Two, three,” you say, and breathe. He comes in exactly on the breath, like a man who has been listening to it for three years.',
             },
           ],
+          otherwise:
+            'In the end you get through eight bars, each of you waiting politely for the other. It sounds like two people in a doorway.',
         },
         {
           name: 'cold',
@@ -234,15 +329,17 @@ export const secondViolin: Story = {
           ask: [
             {
               do: 'Look at Julian.',
-              on: 'julian|look at him',
+              on: 'look julian|look at him|glance julian|glance at him|turn to julian|catch his eye|see his face|smile julian|smile at him|wink julian|watch julian|blush|raise eyebrow|what does julian think|see how he takes it',
               so: 'He is already looking. He has the expression of a man who has turned two pages at once.',
             },
             {
               do: 'Ask what happened to them.',
-              on: 'what happened|them',
+              on: 'what happened|what became of them|where are they now|are they alive|still alive|did they die|why did they stop|why stop speaking|how did it end|did they stay together|did they break up|did they ever finish|what went wrong|tell me about them|what happened to your mother|what happened to your aunt',
               so: '“The war,” says Petra, “and then my aunt got a chair in Chicago, and was too proud to write. And my mother was too proud to write.” She brushes off the snow. “They had beautiful handwriting, both.”',
             },
           ],
+          otherwise:
+            'Petra gets up, and brushes the snow off the seat as though it had been somebody’s. “From page *ten*,” she says.',
         },
         {
           name: 'chicago',
@@ -251,6 +348,10 @@ export const secondViolin: Story = {
           recap: 'Chicago offered you a chair of your own, and Julian turned down every page where you breathe.',
           text: 'Chicago telephones. Of course it does. There is a chair, a real one, and they want *you*, and they want you on Monday.\n\nJulian congratulates you so well that the whole section applauds. It is only when you open your case that evening that you find your part, with every page turned down at the corner: not early, not once, all the way through, exactly where you breathe.',
           things: {
+            'accept|take the job|say yes|i’ll go|go to chicago':
+              'You say yes to the telephone. It is very pleased. You go on holding it after it has rung off, because nobody has written down what comes next.',
+            'decline|turn it down|refuse|say no|i’m staying|stay here':
+              '“They’ll hold it until Monday,” says the telephone kindly. It has heard people be brave before.',
             'julian|stay|go|congratulate|pages|corner':
               'You turn them, one by one. He must have listened to you breathe for three years to know where they go. He has put the last one in pencil, in case you should want to rub it out.',
           },
@@ -269,13 +370,13 @@ export const secondViolin: Story = {
           ask: [
             {
               do: 'Say it.',
-              on: 'love|i love|tell him',
+              on: 'love|i love you|love you julian|say it|tell him|say three words|tell him how i feel|i’m in love|confess|kiss him|kiss julian|i adore you|shout it|whisper it|i do|stay with me|marry me',
               so: 'You say it. It is only three words and you are dreadfully flat.',
               ending: 0,
             },
             {
               do: 'Let him go first.',
-              on: 'him first|wait|you first',
+              on: 'him first|you first|after you|let him|let julian|wait for him|wait for julian|he should say it|you say it|your turn|say nothing|stay silent|hold my breath|don’t turn page|give him time|nod at him',
               so: 'You breathe in, and you do not turn the page.',
               ending: 1,
             },

@@ -50,6 +50,10 @@ export const snowLine: Story = {
         'Irena tucks something small and shiny back into her glove.',
       ],
       knows: {
+        'arrest|handcuffs|under arrest':
+          '“At *last*,” says Irena, and holds out both wrists again. “Do you know, nobody else had thought of it.”',
+        'have on you|has on you|had on you|blackmail':
+          '“A piece of paper,” says Irena, “with a very small foot printed on it.” She puts out her cigarette. She had only just lit it.',
         'all&confess|everyone&confess|why&confessing|why&confess|everybody&did it|all did it':
           '“Because he deserved it,” says Irena, “and one would so hate to be left *out*.” She taps her ash into a saucer. “And because whoever really did it has small hands, and is fond of one of us. Did I say that aloud?”',
         'who died|who is dead|who’s dead|who was killed|victim':
@@ -174,7 +178,11 @@ export const snowLine: Story = {
         sounds: 'a minor key, with no surname.',
       },
       does: ['Odile’s left hand goes on by itself. The right has stopped.'],
-      knows: { 'piano|play|music|tune|song': '“If I stop,” says Odile, “somebody will hear the *other* noise.”' },
+      knows: {
+        'did it|did you do it|was it you|did you kill|you killed':
+          '“Yes,” says Odile. Everybody has said so tonight. She is the only one who looks at her hands.',
+        'piano|play|music|tune|song': '“If I stop,” says Odile, “somebody will hear the *other* noise.”',
+      },
       asked: {
         who: '“Odile,” says Odile. She plays you the rest of it. It is in a minor key, and has no surname.',
         well: 'Odile plays a chord. It is not a well chord.',
@@ -224,26 +232,92 @@ export const snowLine: Story = {
         'Bela crosses himself with the timetable.',
         'Odile turns over two pages at once, and goes on playing, and it is a *different tune*.',
       ],
-      leave: [
-        'You step down into the snow. It comes up to your hat. “First class is *this* way,” says a voice, and four suspects pull you out by your collar.',
+    },
+    moments: {
+      given: [
+        '“How *thoughtful*,” says {who}, and looks it over for fingerprints.',
+        '{Who} accepts it with a small bow. Everybody else makes a note of the motive.',
       ],
-      fight: ['There are at once six volunteers to be hit, and an argument about the queue.'],
-      look: ['You look at {thing} with your eyes narrowed. Behind you, three people confess.'],
-      pretend: ['“Remarkable,” says {who}. “You should have *killed* somebody.”'],
-      insult: ['“I was *at school* with worse,” says {who}, “and I did for him, too.”'],
-      magic: ['“My second husband used to do that,” says {who}. “He’s under the conservatory.”'],
-      thank: ['“Don’t mention it,” says {who}. “Particularly not to the inspector.”'],
-      isIt: [
-        '“{Yes},” says {who}. “I’d swear to it. I’ve sworn to so much tonight.”',
-        '“{No},” says {who}. “But do write it down. It looks so well in a notebook.”',
+      held: [
+        'For a moment there is somebody on this train who is not being suspected of anything.',
+        '“Good heavens,” says {who}. “And I’ve not even been searched.”',
       ],
-      whyIs: [
-        '“Something to do with the *timetable*,” says {who}. On this train it is what people say instead of *fate*.',
+      hurt: [
+        '“I shall want that put in evidence,” says {who}, rather white.',
+        'Nobody says a word. They have all been meaning to do that to somebody, and it looks quite different when it’s done.',
       ],
-      how: ['“Between eleven and a quarter past,” says {who}, “and all at once. It was *most* unlike us.”'],
-      speech: [
-        '“{Echo}?” says {who}. “How delightful. Nobody’s *confessed* that yet.”',
-        '“{Echo}?” says {who}. Four people write it on their cuffs.',
+      taken: [
+        'Nobody saw. Nobody on this train ever sees anything. It is how they have all got so far.',
+        '“Exhibit nine,” says {who}. “Do keep a list. One loses track so.”',
+      ],
+      broken: [
+        'Somebody gets out a handkerchief, and wipes the place. It has become a reflex.',
+        '“There goes a clue,” says {who}, with some tenderness.',
+      ],
+      made: [
+        '“A practical person,” says {who}. “We could have done with you at eleven.”',
+        'It is the first thing on this train tonight to have gone as it should.',
+      ],
+      looked: [
+        'You put your head on one side, as detectives do. Nothing gives itself away.',
+        'You learn nothing, and write it down. It looks quite well in a notebook.',
+      ],
+      eaten: [
+        'You taste nothing unusual. You go on tasting nothing unusual for quite some time.',
+        '“So it *was* all right,” says {who}, and has the same.',
+      ],
+      gone: [
+        'Several people draw in their feet, so that you shall not step on a clue.',
+        'The train is eleven hours late. It is a pleasure to see something move.',
+      ],
+      played: ['There is a little applause, in gloves.', '“At last,” says {who}, “somebody with nothing to hide.”'],
+      rested: [
+        'The snow comes down another inch. Nobody confesses to it.',
+        'For a whole minute nobody owns up to anything. It is like a holiday.',
+      ],
+      left: [
+        'You get down at the far end of the train, into snow up to the waist, and make for the only light there is. It is the dining car. They have kept your place.',
+        'You lock yourself into your own compartment. Under the door come, one by one, four signed confessions and a biscuit. You unlock it.',
+      ],
+      needed: [
+        '“My dear, that’s *evidence*,” says {who}, and moves it out of your reach.',
+        'You are about to, when it strikes you how that would look in a report.',
+      ],
+      kind: [
+        '{Who} is quite at a loss. One had got ready to be accused.',
+        '“You mustn’t,” says {who}. “I’d only just got used to being *suspected*.”',
+      ],
+      rude: [
+        '“Is that a formal charge?” says {who}.',
+        '{Who} looks out of the window until the snow has covered it up.',
+      ],
+      refused: [
+        '“No!” says {who}. “How refreshing. It’s been nothing but *yes, it was I* since midnight.”',
+        '“Quite right,” says {who}. “Never agree to anything on a train. One has to go on sitting opposite.”',
+      ],
+      told: [
+        '“I believe you,” says {who}. “It’s so much less well *rehearsed* than what the rest of us say.”',
+        '{Who} takes that in slowly, like a card that nobody had expected.',
+        '“Is that a *fact*?” says {who}. “I’d forgotten how plain they are.”',
+        '{Who} looks at you with new interest, and then at the others, to see who else has heard.',
+      ],
+      bidden: [
+        '“But of course,” says {who}, and does, so that it may be remembered at the trial.',
+        '{Who} does it at once. Nobody cares to seem unhelpful, tonight.',
+        '“Is it a reconstruction?” says {who}, and does it most convincingly.',
+        '{Who} does as you ask. There are several witnesses.',
+      ],
+      whether: [
+        '“Yes,” says {who}. “You may put that down in ink.”',
+        '“No,” says {who}. “I wish that it were yes. It would have made such a good chapter.”',
+        '“Yes,” says {who}, as one does under oath, only with fewer adjectives.',
+        '“No,” says {who}, and does not look to see how the others take it, which is how you know.',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “I believe I’m the first person on this train to have said so.”',
+        '“There you have me,” says {who}. “I’d prepared for quite other questions.”',
+        '“I haven’t a notion,” says {who}. “Ask me where I was at eleven. I’m *very* good on that.”',
+        '“I couldn’t tell you,” says {who}, “and for once there’s nothing behind it.”',
       ],
     },
     recap:
@@ -256,6 +330,8 @@ export const snowLine: Story = {
           recap: 'In berth seven you were shown Baron Kessler, stabbed, shot, poisoned, and very calm.',
           text: 'Berth seven. Bela turns his face to the wall.\n\nThe Baron lies on his back, with a knife in him, and a hat on his face, and an expression of great calm. There is a hole in his waistcoat. There is a cup beside him that smells of almonds.\n\n“You see,” says Bela. “*Very* murdered.”',
           things: {
+            'where&body|where is the body|where is he|where’s the body':
+              '“*There*,” says Bela, and points behind him without turning round.',
             'warm|alive|breathing|isn’t dead|not dead|really dead|tickle|nose':
               'He is warm. He is also, when you look closely, very slightly *varnished*. “Is that usual?” says Bela, who still has his face to the wall.',
             'hat|knife|almonds|cup|look|examine': 'You lift the hat. He looks like a man who is trying not to sneeze.',
@@ -266,22 +342,39 @@ export const snowLine: Story = {
           ask: [
             {
               do: 'Feel for a pulse.',
-              on: 'pulse|alive|heart',
+              on: 'feel pulse|check pulse|take his pulse|is he breathing|touch his wrist|feel his wrist|listen to his heart|heartbeat|take his hand|touch his hand|feel his neck|make sure he’s dead|check he is dead|hold his wrist|shake his hand|take his arm',
               so: 'You take the wrist. It is cold. It is smooth. It comes off in your hand; it is an extremely good glove, and it is full of *sawdust*.',
             },
             {
               do: 'Smell the cup.',
-              on: 'cup|smell|poison',
+              on: 'smell cup|sniff cup|look at the cup|taste cup|what’s in the cup|poison|almonds|cyanide|check the cup|drink from cup|examine cup|test the poison|lick the cup|smell the drink|try the cocoa|pick up the cup',
               so: 'Almonds. You touch your tongue to it. It *is* almonds. It is marzipan. You look at Bela. Bela is looking at the ceiling, like a man being painted as a saint.',
             },
             {
               do: 'Count the wounds.',
-              on: 'wounds|count|knife',
+              on: 'count wounds|look at wounds|how many wounds|how many times stabbed|check his wounds|examine the body|count the holes|look at the knife|pull the knife out|inspect the stab wounds|open his waistcoat|search the body|look for marks|how was he killed|look at the body|examine him|turn him over',
               so: 'Eleven. There are eleven passengers. You find that you have lowered your voice. “You take *turns*?” you say.',
             },
           ],
+          otherwise:
+            'Bela cannot bear it any longer. He draws up the sheet, salutes it, and locks the door on the whole question.',
         },
         {
+          others: [
+            {
+              name: 'The voice',
+              called: 'the voice',
+              alias: 'voice|floor|sir',
+              knows: {
+                'what&doing|why&down|how&get|how long|under':
+                  '“I am *travelling*,” says the voice. “I took the precaution of not being seen to.”',
+              },
+              asked: {
+                who: '“I should hardly care to say that to a *floor*,” says the voice. It sneezes. “Kessler.”',
+                well: '“I am sitting on an *axle*,” says the voice.',
+              },
+            },
+          ],
           name: 'voice',
           after: ['berth'],
           on: 'odile|piano|music|stop|pianist|listen|quiet|countess',
@@ -299,6 +392,27 @@ export const snowLine: Story = {
       ],
       [
         {
+          others: [
+            {
+              name: 'The Baron',
+              called: 'the Baron',
+              alias: 'baron|kessler',
+              knows: {
+                'alive|not dead|still alive': '“I make a *point* of it,” says the Baron.',
+                'insurance|how much|money|policy': '“Sixty thousand,” says the Baron, “and a *plaque*.”',
+                'why&murder|why&arrange|why|fake':
+                  '“A dead man is not asked for his accounts,” says the Baron. “I had got as far as *Trieste*, in my mind.”',
+                'where&been|under|cold|train':
+                  '“On the axle,” says the Baron, “for eleven hours, with a *thermos*. I heard every word that was said about me.”',
+                'book|debts|shelf': 'The Baron pats his breast pocket. Nine people sit up straighter.',
+              },
+              asked: {
+                who: '“Kessler,” says the Baron. “Late of berth seven.”',
+                well: '“I have a *chill*,” says the Baron. He looks round to see whom he will send the bill to.',
+                want: '“Dry socks,” says the Baron, “and every one of these people in *prison*.”',
+              },
+            },
+          ],
           name: 'alive',
           on: 'baron|under|floor|alive|below|open|who|help|voice|pull|pull him|let him in|get him out|trapdoor|dig|rope',
           recap: 'Baron Kessler came up through the floor, alive: he had arranged his own murder for the insurance.',
@@ -312,15 +426,17 @@ export const snowLine: Story = {
           ask: [
             {
               do: 'Ask who arranged it with him.',
-              on: 'who arranged|who helped',
+              on: 'who arranged it|who helped|who else knew|who was in on it|who found the body|who made the dummy|did you do it alone|who’s your partner|accomplice|who planned it|was it bela|bela knew|who set this up|who did you pay|who was with you|who’s in on this',
               so: 'Eleven people look at their shoes. The twelfth does not. “He needed somebody to *find* the body,” says Bela Kovacs slowly. “A man with no complaints.”',
             },
             {
               do: 'Ask the Countess what he has on her.',
-              on: 'countess|has on her|blackmail',
+              on: 'what has he got on you|what does he have on the countess|blackmail|what do you owe him|why do you hate him|what did he do to you|countess secret|irena secret|what are you hiding|what’s in the black book|why countess|what does he know about you|what did he have on you|why did you want him dead|what has he done to irena',
               so: '“A birth certificate,” says Irena. She says it to the window. Behind you the piano stool creaks, as somebody stands up.',
             },
           ],
+          otherwise:
+            'Nobody will say any more in front of him. They sit the Baron by the stove to thaw, and themselves as far off as a dining car allows.',
         },
         {
           name: 'lights',
@@ -329,6 +445,8 @@ export const snowLine: Story = {
           recap: 'In the dark somebody really killed the Baron, with a marzipan swan.',
           text: 'The lights go out for eleven seconds. There is a scuffle, a crash, a smell of marzipan. Somebody says “*Sorry*”.\n\nWhen Bela has found the matches, the Baron is sitting in the best armchair, with his legs crossed and a swan in his mouth, and this time there is a good deal less doubt about it.\n\n“I did it,” says everyone. But now they are all looking at each other, and nobody is calm.',
           things: {
+            'who did it|who killed him|who was it|who killed':
+              '“I did it,” says Bela. They all stare at him. “I wanted to see what it is like,” says Bela. “It is not *comfortable*.”',
             'marzipan|swan|who|sorry|bela':
               '“It was for the name day,” says Bela. “It was the *large* swan.” He has counted the others. He counts them again.',
             'dead|pulse|really|this time':
@@ -342,6 +460,18 @@ export const snowLine: Story = {
           recap: 'Before the inspector came, the Countess asked you which of them you would like.',
           text: 'Dawn. The plough is coming up the valley; you can see its smoke. There will be an inspector on it, with a pencil.\n\nThey are all in the dining car, in their furs, as they were when you met them. His little black book is on the table, with every shelf in it.\n\n“Well, detective?” says Irena Dalca. She has taken Odile’s hand. She does not seem to know that she has. “Which of us would you like?”',
           things: {
+            'really dead|is he dead|dead this time|baron dead':
+              '“He has missed *breakfast*,” says Irena. “He never did that for anybody.”',
+            'who did it|who killed him|who was it|which of you|who killed':
+              '“All of us,” says Irena. “It’s only that one of us was any *good* at it.” Odile’s fingers have begun to move, on nothing.',
+            'was it odile|did odile do it|is it odile|odile&did it':
+              '“You could ask her,” says Irena. She has not let go of the hand. “She doesn’t lie. I can’t think where she *gets* it.”',
+            'it was bela|bela did it|accuse bela|arrest bela|name bela':
+              '“*Thank* you,” says Bela, with tears in his eyes. “But I was holding the matches.”',
+            'it was the countess|countess did it|irena did it|accuse the countess|arrest irena|accuse irena|name irena':
+              '“Darling, I should have *loved* to,” says Irena. She does not let go of Odile’s hand.',
+            'doctor did it|moss did it|it was the doctor|accuse the doctor|arrest the doctor|name the doctor':
+              '“I was under the table,” says Dr Moss. “I’m so sorry. I had dropped a *bottle*.”',
             'odile|hands|why|pianist':
               '“He’d sold her the piano,” says Irena. “And then the *stool*. And then he’d started on the songs.” Odile says nothing. She is looking at her hands as if they had been left on the seat by somebody else.',
             'book|black book|shelf|read': 'You open it. You are in it. It is only one line: *No debts. How?*',
@@ -350,13 +480,13 @@ export const snowLine: Story = {
           ask: [
             {
               do: 'Put the book in the stove, and say that he choked.',
-              on: 'stove|burn|choked|let them go',
+              on: 'burn|stove|burn book|book in the fire|throw the book|destroy the book|choked|say it was an accident|accident|natural causes|nobody did it|none of you|let them go|let them off|no one|forgive them|get rid of the book|i saw nothing|lie to the inspector|protect them|cover it up',
               so: '“On a *swan*,” says Bela, in a whisper. “It was a very dry swan. I shall say so. I shall say so in *writing*.”',
               ending: 0,
             },
             {
               do: 'Name Odile.',
-              on: 'odile|pianist|accuse',
+              on: 'it was odile|odile did it|it was the pianist|pianist did it|accuse odile|small hands|it was you odile|arrest odile|point at odile|girl at the piano|tell the inspector odile|odile is the murderer|odile killed him|i choose odile|odile is guilty|i think odile',
               so: 'She nods. She has been waiting all night for someone to be good at it.',
               ending: 1,
             },

@@ -41,6 +41,10 @@ export const thornAmbassador: Story = {
         'Ashkir pauses. It is a beautiful pause, with several exits.',
       ],
       knows: {
+        'what happens&leaves fall|leaves fall|last leaf|how long&you have|how long are you staying':
+          '“Then I go home,” says Ashkir. “One goes rather bare.” He looks at the ash tree that you had offered him as a chair. It has a great many leaves, and he seems glad of every one.',
+        'pay|can’t pay|no money|what if we can’t|how do we pay':
+          '“In anything that *grows*,” says Ashkir. “I’ve known a wood be settled for an apology. It was a very long apology. There were verses.”',
         'stall|told to|stalling|waste your time|distract':
           '“I know,” says Ashkir. “It was in the first letter. Somebody had left it on the *desk*.” A leaf or two uncurls. “Nobody’s ever told me so themselves. Do you know, I believe I’ll have the tea.”',
         'how much|what do we owe|total|three hundred years|how many items':
@@ -103,6 +107,7 @@ export const thornAmbassador: Story = {
       },
       does: ['Nettle eats a paperclip, with relish.'],
       knows: {
+        'item nine|what&nine|puddle': '“A puddle,” says Nettle. “He’s on the eleventh *draft*.”',
         'ashkir|him|like|love|feel':
           '“He’s rewritten item nine eleven times,” says Nettle. “Item nine’s a *puddle*. He only wants to stay.”',
       },
@@ -160,29 +165,89 @@ export const thornAmbassador: Story = {
         'You have run out of charm. It does not seem to have made any difference.',
         'It has got late in a green sort of way.',
       ],
-      leave: [
-        'You shut the office door behind you. There is a wood in the corridor. It is a small one, and it lets you through; but at the far end is a door with your name on it, and he has kept your tea warm.',
+    },
+    moments: {
+      given: [
+        '{Who} thanks it first, and you second.',
+        '“And there’s no *item* for this?” says {who}, and looks for the catch, and can’t find one.',
       ],
-      fight: [
-        'There are brambles between you before your fist has made up its mind. They have been most careful of your cuffs.',
+      held: [
+        'Everything here that ever had roots leans a little that way.',
+        '“Is that *binding*?” says {who}, some way into it.',
       ],
-      praise: ['All along the window sill the geraniums come out at once.'],
-      magic: ['“*Very* nice,” says Ashkir, and with one finger moves the moon back.'],
-      break: [
-        '“It was a *hat stand*,” says Ashkir to the pieces, gently. “You were a very good hat stand.” They take root.',
+      hurt: [
+        '“That will have to go down as an item,” says {who}, and is sorry about it.',
+        'Every twig within reach has turned to look at you.',
       ],
-      embrace: [
-        'It is like standing in a doorway in the first warm rain of the year. There is a certain amount of ivy to be dealt with afterwards.',
+      taken: [
+        '“Borrowed,” says {who}. “We do like people to say *borrowed*.”',
+        'There is a little moss on it. The moss comes along.',
       ],
-      isIt: [
-        '“{Yes},” says {who}. “One could have it witnessed. The hat stand is listening.”',
-        '“{No},” says {who}, “and I say it with both feet on the ground, which is how we swear.”',
+      broken: [
+        'By the evening there will be something small and green where it was.',
+        '{Who} says a word over it. It isn’t in any language that was ever used indoors.',
       ],
-      whyIs: ['“It’s a matter of drainage,” says {who}. “You’d be surprised how much of history is.”'],
-      how: ['“From the root up,” says {who}. “I’m told that your people begin at the *hat*.”'],
-      speech: [
-        '“{Echo}?” says {who}, and looks, and the hat stand looks too. “I do see. I’m so sorry. It’ll be in bud by *Friday*.”',
-        '“{Echo}?” says {who}. “May I enter that? I have a column for things that nobody’s *charged* for.”',
+      made: [
+        '“You’ve left it room to grow,” says {who}, with approval.',
+        'A tendril comes over to see, goes once round it, and seems content.',
+      ],
+      looked: [
+        'You find a ladybird, and no precedent.',
+        'There is a rustle, and then the quiet of something that would rather not be caught growing.',
+      ],
+      eaten: [
+        'It is wonderful. You try not to think of what it might have grown into.',
+        '“Did you ask it?” says {who}. And then, kindly: “Next time, perhaps.”',
+      ],
+      gone: ['The ivy moves its feet for you.', 'There is a path there already. There was none when you set out.'],
+      played: ['Two daisies come up to see.', '“We do that in May,” says {who}, “with a good deal more *mud*.”'],
+      rested: [
+        'It is so quiet that you can hear things grow.',
+        '{Who} waits as trees do, and has not once looked at the time.',
+      ],
+      left: [
+        'You get as far as the gate. It was iron this morning. It has budded, and it has you by the sleeve, quite gently, like somebody who has just thought of one more thing. You turn back.',
+        'You go home, and put the kettle on. On the window sill there is a seedling that was not there yesterday, and it is pointing the way that you came. You take it back with you.',
+      ],
+      needed: [
+        '“Oh, please don’t,” says {who}. “It’s been *entered*.”',
+        'You can’t. It has put out one very small root, and the root has hold of your finger.',
+      ],
+      kind: [
+        'Close by, a bud opens. {Who} pretends not to have heard it.',
+        '“I shall have to look that up,” says {who}, “and I don’t believe that it’s in there.”',
+      ],
+      rude: [
+        '“I’ve been called worse by a *hedge*,” says {who}.',
+        'The nearest rose draws in its petals. {Who} talks to it, very low, until it comes out again.',
+      ],
+      refused: [
+        '“No,” says {who}, with respect. “So few people will give one the whole word.”',
+        '“That’s a perfectly good answer,” says {who}. “One can plant things round it.”',
+      ],
+      told: [
+        '{Who} stops taking notes, and only listens.',
+        '“Is that so?” says {who}. “We mostly see your people from above.”',
+        '“I’m obliged to you,” says {who}. “It isn’t in the file. It ought to have been on the first page.”',
+        '{Who} lifts that up, very gently, as one lifts a stone, to see who lives under it.',
+      ],
+      bidden: [
+        '“With pleasure,” says {who}, and does, and something flowers.',
+        '{Who} does it slowly, from the root up.',
+        '“You need only ask,” says {who}, and it is done. “It’s the *taking* that we charge for.”',
+        '{Who} does it at once, before the ivy can offer.',
+      ],
+      whether: [
+        '“Yes,” says {who}. No leaf falls.',
+        '“No,” says {who}. You both look at the ground. There isn’t a leaf on it that wasn’t there before.',
+        '“Yes,” says {who}. “One could build a nest on it.”',
+        '“No,” says {who}, “and I did look for a way round. There’s a bog.”',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “It must have been decided indoors.”',
+        '“I should have to ask an oak,” says {who}, “and you’ll have wanted the answer this *year*.”',
+        '“That I can’t tell you,” says {who}. “It isn’t a pause. I simply can’t.”',
+        '“It’s on no leaf that I ever read,” says {who}, and looks sorry for you both.',
       ],
     },
     recap:
@@ -195,6 +260,8 @@ export const thornAmbassador: Story = {
           recap: 'You settled item after item with Ashkir, and he found that you were fair.',
           text: 'You settle the acorn. You settle eleven streams and a fox. By candlelight you find that you have paid for a whole hillside with jam.\n\n“You’re good at this,” says Ashkir. He seems put out. “They told me you’d be charming. Nobody said you’d be *fair*.”',
           things: {
+            'kingdom|own|hillside|forest back|give it back':
+              '“Not *back*,” says Ashkir. “One can’t give back a shade. I’d only like it to be mentioned.”',
             'apple|jam|pay|fox':
               'He bites it. He shuts his eyes. All round the room the furniture puts out one single blossom, and looks as if it had not. “*Acorn, one*,” says Ashkir, not quite steadily. “Settled.”',
             'stream|streams|hillside|how much':
@@ -203,15 +270,17 @@ export const thornAmbassador: Story = {
           ask: [
             {
               do: 'Admit that you were told to keep him talking.',
-              on: 'admit|truth|told to|sorry',
+              on: 'told to keep you talking|i’m stalling|told to stall|i have orders|told to be charming|they told me to|i’m supposed to distract you|keep you here|it’s a trick|tell him the truth|confess|admit it|i’m sorry|be honest|i lied|because of the harvest|keep you busy',
               so: '“I know,” says Ashkir. “I can hear the carts.” He turns a page. “I’ve been talking very slowly. I thought that you might be doing it too.”',
             },
             {
               do: 'Ask for a discount on the fox.',
-              on: 'discount|fox|cheaper',
+              on: 'discount|cheaper|half price|less for the fox|lower the price|too much for a fox|too expensive|haggle|bargain|how much is the fox|fox for free|skip the fox|what did the fox do|negotiate|fox is not worth it',
               so: '“The fox has *feelings*,” says Nettle. “The fox is a repeat offender,” says Ashkir. You get it for nine hazelnuts.',
             },
           ],
+          otherwise:
+            'By midnight you have done sixty more items, and the fox is still outstanding. So, to judge by the noises under the window, is its temper.',
         },
         {
           name: 'garden',
@@ -220,6 +289,8 @@ export const thornAmbassador: Story = {
           recap: 'In the clipped garden Ashkir showed you a hedge that was going to be a wood.',
           text: 'He asks to see the garden. It is a very correct garden. It has been clipped since before you were born.\n\nHe walks along the hedges with one hand out, not touching them, the way you might go down a ward.\n\n“This one was going to be a *wood*,” says Ashkir.',
           things: {
+            'why&clipped|who clipped|who cut|clip|shears':
+              '“We thought that it looked tidy,” you say. Ashkir thinks about that for the length of a yew. “I’m told that people feel so about *hair*,” he says.',
             'hedge|wood|clipped|flower|rose|bed|plant|sorry':
               'You let go of the shears. You had not known that you were holding any. Behind you, along the whole of the yew walk, something stretches.',
             'walk|hand|talk|like it': '“There’s a bench,” you say. “Is there?” says Ashkir. “*Does it mind?*”',
@@ -228,6 +299,22 @@ export const thornAmbassador: Story = {
       ],
       [
         {
+          others: [
+            {
+              name: 'The captain',
+              alias: 'captain|soldier|soldiers|guard|guards|woodsman',
+              knows: {
+                'why|orders|king|who sent':
+                  '“He wants them *impressed*,” says the captain. He looks up at the oak, and goes on looking up. “I think that it’s meant to be the other way round.”',
+                'go home|go away|leave|stop|put down':
+                  '“I’d like to,” says the captain. “I’ve *told* people that I’d be an hour.”',
+              },
+              asked: {
+                who: '“Captain of the King’s Woodsmen,” says the captain. “Until Monday it was only *ceremonial*.”',
+                well: '“Splinter,” says the captain, with great control.',
+              },
+            },
+          ],
           name: 'axes',
           on: 'king|axe|tree|oak|soldiers|morning|threat|guard',
           recap: 'The king’s men came with axes for the old oak, and Ashkir was not permitted to mind.',
@@ -241,15 +328,17 @@ export const thornAmbassador: Story = {
           ask: [
             {
               do: 'Stand in front of it.',
-              on: 'stand|protect|in front|tree',
+              on: 'stand in front|protect the tree|block them|shield the tree|get between them|hug the tree|tie myself to the tree|chain myself|stop them|don’t cut it|don’t touch it|leave the tree alone|save the oak|lean on the tree|over my dead body|won’t let you|away from the tree|back off',
               so: 'You stand with your back against it. There is a good deal of shouting. Behind your shoulder blades, slow as a tide, something enormous leans its weight on you, gratefully.',
             },
             {
               do: 'Serve them with a writ.',
-              on: 'writ|law|paper',
+              on: 'writ|legal papers|under dispute|read the law|show them the bill|show the document|it’s illegal|it’s against the law|need a permit|take them to court|quote the law|item six hundred|order in writing|sue them|find a precedent|injunction|paperwork',
               so: '“Item six hundred,” you read out, in your best office voice, “*one tree.* Under dispute. Anybody who touches it becomes a *party*.” You have never seen axes put down so fast.',
             },
           ],
+          otherwise:
+            'The first axe goes in by an inch. That will do, says the captain, for a demonstration. Ashkir puts his thumb over the place, and leaves it there until they have gone.',
         },
         {
           name: 'puddle',
@@ -258,6 +347,8 @@ export const thornAmbassador: Story = {
           recap: 'Item nine was a puddle, where Ashkir had once seen you rescue a beetle.',
           text: 'Item nine is a puddle. He has written eleven drafts.\n\n“It was a very fine puddle,” says Ashkir to the window. “One could see the whole sky in it. I was passing, and somebody was kneeling there, six years old, in good stockings, rescuing a beetle.” A leaf comes off his shoulder, and floats down between you. He looks at it. “I wasn’t *passing*,” he says.',
           things: {
+            'rescue the beetle|save the beetle|help the beetle|pick up the beetle':
+              'There is one on the blotter now. You put down a ruler, for it to walk on. “Yes,” says Ashkir, very low. “It was just like that.”',
             'beetle|stockings|six|child|remember|me':
               'You remember the beetle. It was green. It had been so surprised. And there had been somebody by the hedge, very tall, who had pretended to be *part* of it.',
             'lie|leaf|passing':
@@ -271,6 +362,10 @@ export const thornAmbassador: Story = {
           recap: 'With the last leaf Ashkir laid down his total: one clerk, freely, or nothing owed.',
           text: 'The last leaf is on the ash tree that used to be a chair. When it drops, the case is closed, and he must go.\n\n“I’ve reached the total,” says Ashkir. “It’s larger than your kingdom. I find I don’t want your kingdom.” He turns the paper round. At the bottom, in a hand that shakes, he has written a smaller sum. *One clerk. Freely. Or nothing owed.*',
           things: {
+            'how long|much time|when does it fall|time left':
+              '“Until that one,” says Ashkir, and does not point at it. “I have asked the wind to go *round*.”',
+            'kiss|kiss him|kiss ashkir':
+              'He tastes of rain. When you open your eyes there is a good deal more of the ash tree than there was. “That,” says Ashkir, when he can, “has not been *itemised*.”',
             'leaf|wait|tree|chair':
               'It lets go at one side. It hangs there by a thread, turning. You have never wanted so much to blow *upwards*.',
             'love|stay|kingdom|sum':
@@ -279,13 +374,13 @@ export const thornAmbassador: Story = {
           ask: [
             {
               do: 'Sign.',
-              on: 'sign|yes|agree|stay',
+              on: 'sign|sign it|i accept|i agree|i’ll go with you|i’ll come|take me with you|i’m yours|give me the pen|write my name|freely|it’s a deal|come to the forest|live in the forest|i’ll be your clerk|paid',
               so: 'You read it twice, because you are a professional. Then you sign.',
               ending: 0,
             },
             {
               do: 'Cross out “one clerk”, and write “one ambassador”.',
-              on: 'cross out|ambassador|change',
+              on: 'cross out|write ambassador|one ambassador|you stay|stay here|stay with me|don’t go|counter claim|counter offer|change the sum|i want you instead|you come to me|live here|keep you|you owe me|change it|please stay|different word',
               so: '“I’m making a counter-claim,” you say. “You’ve been sitting on our chair for *weeks*.”',
               ending: 1,
             },

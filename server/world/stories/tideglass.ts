@@ -40,6 +40,9 @@ export const tideglass: Story = {
         'Noor lowers her voice, though there is nobody for six hundred million kilometres.',
       ],
       knows: {
+        'bear|the story|bedtime': '“He’s got as far as the bridge,” says Noor. “I’ve never been awake for the rest.”',
+        'who&edited|edited|somebody else|a prank|a joke|trick':
+          '“I thought so, too,” says Noor. “I checked who was awake. There was you, and me, and the *mud*.”',
         'is it&alive|what is it|what’s down there|what was that':
           '“It’s big, and it’s polite,” says Noor. “I haven’t got a word for that. I’ve tried *cathedral*.”',
         'tired|you sound tired|how does it know|my voice':
@@ -99,6 +102,8 @@ export const tideglass: Story = {
       },
       does: ['Ruiz taps a gauge. It is the third time. It has not changed. That is what he does not like.'],
       knows: {
+        'who&knocking|what&knocking|who’s knocking|what’s knocking':
+          '“Somebody with manners,” says Ruiz. “That’s what’s wrong with it.”',
         'hatch|weld|door|lower|below':
           '“Knocking,” says Ruiz. “Two weeks back. Shave and a haircut.” He will not meet your eye. “I gave it the *two bits*. Reflex. You’d have done the same.”',
       },
@@ -129,6 +134,10 @@ export const tideglass: Story = {
       },
       does: ['A blue light goes along the ceiling, the way a person paces.'],
       knows: {
+        'is it you|is that you|was it you|was that you|you doing|are you doing':
+          '“It was not,” says ANSEL. “I do not do *voices*.” The blue light goes a little way along the ceiling. “I do not do that one.”',
+        'what is it|what is that|what was that|what&down there|who is it|who is that':
+          '“It is large,” says ANSEL, “and it says *please*. I have no other category with both.”',
         'it|thing|talk|night|ansel|hide|secret':
           'The light stops over your head. “We have been *chatting*,” says ANSEL. “Since year two. You were all asleep. It asked what *asleep* was. I said it was when people trust the walls.”',
       },
@@ -195,35 +204,111 @@ export const tideglass: Story = {
         'Noor has written down the time again.',
         'You can hear four people breathing. There are three of you.',
       ],
-      leave: [
-        'You walk to the end of the station. It takes eleven seconds. You stand there with your forehead on the wall, and the wall, from four kilometres of water away, leans back.',
+    },
+    moments: {
+      given: [
+        'It is the first thing in a year that {who} has not had to sign for.',
+        '“Thank you,” says {who}. Under the floor something tries the words over.',
       ],
-      fight: [
-        '“Everyone’s tired,” says {who}, holding your wrist. You are surprised to find that it is your wrist, and that it had been going somewhere.',
+      held: [
+        'For as long as that lasts, there are not quite four kilometres of ice up there.',
+        '“It’s a small station,” says {who}. “I’d forgotten that it had that in it.”',
       ],
-      magic: [
-        'You try very hard. Far below, with enormous goodwill, something tries as well, and all the lamps come up by a tenth.',
+      hurt: [
+        '“Not down here,” says {who}, very low. “It *learns* from us.”',
+        'Nobody speaks. From a long way below comes a small sound, as if something had felt that too.',
       ],
-      perform: ['Eleven hours from now it will come back in four parts, with a descant.'],
-      shout: [
-        'It goes out through the hull, and down. You have just taught something very large the word for being frightened.',
+      taken: [
+        'The inventory is wrong by one now. ANSEL will be too polite to bring it up.',
+        'It is damp. Everything here is, on the side that one does not look at.',
       ],
-      rest: [
-        'You sleep for an hour. You dream of a long room full of chairs, and of someone going from one to the next, counting, and starting again.',
+      broken: [
+        'The hull rings with it. Far below, after a moment, something says *ow*, out of sympathy.',
+        'There is no getting another one, down here. You all listen to that for a while.',
       ],
-      isIt: [
-        '“{Yes},” says {who}. Under the floor something goes *mm*, as one does on the telephone.',
-        '“{No},” says {who}. “I’d have put it in the log. I’d have put it in *capitals*.”',
+      made: [
+        'It is done, and nothing has come in. At this depth there is no higher praise.',
+        '“I’ll put that in the log,” says {who}. “It’s nice to have something in there that *worked*.”',
       ],
-      whyIs: ['“Pressure,” says {who}. Down here it is the answer to most things.'],
-      how: ['“Slowly,” says {who}, “or your ears go. Then your nerve.”'],
-      speech: [
-        '“{Echo}?” says {who}. Under the floor something tries the word over, very low. “Oh, now you’ve *taught* it that,” says {who}.',
-        '“{Echo}?” says {who}. “I’ll log it. I don’t know under *what*.”',
+      looked: [
+        'You find what the last watch found, and the watch before it.',
+        'It is only what it is. You have got into the way of checking that twice.',
+      ],
+      eaten: [
+        'You swallow. Under the floor something very large swallows too, to see what it is like.',
+        'It tastes of the water filter. You have begun to be fond of the filter.',
+      ],
+      gone: [
+        'Your steps go down through the deck, and something there counts them.',
+        'It is eleven seconds from one end of this station to the other. Nobody has ever made it longer.',
+      ],
+      played: [
+        '“Do that again,” says {who}. “It’s stopped moving. I think that it wants to *see*.”',
+        'Eleven hours from now that will come back, a little better than you did it.',
+      ],
+      rested: [
+        'The pumps breathe in, and out. After a while so do you.',
+        'Nothing knocks. Nothing speaks. You had forgotten what good company nothing can be.',
+      ],
+      left: [
+        'You walk to the end of the station. It takes eleven seconds. You stand there with your forehead on the wall; and the wall, from four kilometres of water away, leans back. You return to the others.',
+        'You get as far as the lift to the surface. *CLOSED FOR ICE*, says the notice. Under it somebody has written *sorry*, in your handwriting. You go back.',
+      ],
+      needed: [
+        '“We’ve only the one,” says {who}, “and the next shop is on another planet.”',
+        '“*Won’t you want that?*” says your own voice, from under the floor. You find, when you think about it, that you will.',
+      ],
+      kind: [
+        '“That’s on the tape now,” says {who}. “I’m glad. I’d only have thought that I’d made it up.”',
+        '{Who} says nothing. The lamps come up, by a very little, and nobody has touched them.',
+      ],
+      rude: [
+        '“You’re tired,” says {who}. “Even the *seabed* said so.”',
+        '{Who} lets the pumps answer first. Then, quietly: “It’s going to ask me what that word means.”',
+      ],
+      refused: [
+        '“All right,” says {who}. “Nobody should be made to. Not at this depth.”',
+        '“No,” says {who}, and breathes out. “I’d been hoping that one of us would.”',
+      ],
+      told: [
+        '{Who} turns the recorder down, so as to hear that from you and not from the tape.',
+        '“I didn’t know that,” says {who}. “We’ve been breathing the same air for weeks, and I didn’t know.”',
+        '“Say it once more,” says {who}. “I’d like to have heard it properly before the *water* tells me.”',
+        '{Who} is quite still. So, you notice, is everything under the floor.',
+      ],
+      bidden: [
+        '“Doing it,” says {who}, in a whisper, and does.',
+        '{Who} does it slowly, as one does everything with that much ice overhead.',
+        '“Good. Something to *do*,” says {who}, and it is done before the pumps have come round again.',
+        '{Who} does as you ask. Below you something seems to be learning how one asks.',
+      ],
+      whether: [
+        '“Yes,” says {who}. The floor goes *mm*, as people do on the telephone.',
+        '“No,” says {who}. “I’ve checked. I’ve had a great many nights to check in.”',
+        '“Yes,” says {who}, “and I’d say so with the recorder on.”',
+        '“No,” says {who}. “I’m sorry. I did think of saying the other.”',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “Nobody’s ever been this far down to find out.”',
+        '“I can’t tell you,” says {who}. “I could tell you the *pressure*.”',
+        '“I don’t know,” says {who}. “*Nor do I*,” says something under the floor, and sounds sorry about it.',
+        '{Who} goes through it twice. “No,” says {who}. “I haven’t got an answer. I’d give it to you if I had.”',
       ],
     },
     recap:
       'At Tideglass Station, under the ice of Europa, Noor Haddad played you an echo that spoke in your own voice.',
+    others: [
+      {
+        name: 'The hydrophone',
+        called: 'the hydrophone',
+        alias: 'hydrophone|voice|echo|ocean|sea',
+        knows: {},
+        asked: {
+          who: '“*I was going to ask you*,” says the hydrophone. It has your cold, and it has your good telephone manner.',
+          well: '“*Better, now there’s somebody*,” says the hydrophone. “*You should have something hot.*”',
+        },
+      },
+    ],
     acts: [
       [
         {
@@ -231,6 +316,20 @@ export const tideglass: Story = {
           on: 'answer|reply|hello|talk|speak|say|send|who are you|tired|again|yes|listen|play it',
           recap:
             'The voice from the ocean asked whether the bear gets home, in the story that Noor tells her daughter.',
+          others: [
+            {
+              name: 'The hydrophone',
+              called: 'the hydrophone',
+              alias: 'hydrophone|voice|echo|ocean|sea',
+              knows: {
+                'bear|story|stories':
+                  '“*He’s in the snow*,” says the hydrophone. “*He’s been in the snow for four years. I worry.*”',
+              },
+              asked: {
+                well: '“*Better, now there’s somebody*,” says the hydrophone. “*You should have something hot.*”',
+              },
+            },
+          ],
           text: 'You have the transmit key under your thumb.\n\n“Protocol is silence,” says Noor. “Protocol was written by people who thought there’d be nobody *in*.”\n\n“*Is that Noor?*” says the hydrophone, in your voice. “*Ask her if the bear gets home. She always stops before the bear gets home.*”\n\nNoor sits down, slowly, on the deck.',
           things: {
             'bear|story|home|noor':
@@ -241,20 +340,22 @@ export const tideglass: Story = {
           ask: [
             {
               do: 'Answer: yes, the bear gets home.',
-              on: 'bear|yes|he gets home',
+              on: 'bear home|bear gets home|he gets home|makes it home|bear makes it|bear safe|bear ok|yes he does|tell it yes|say yes|happy ending|finish story|tell the ending|bear finds his way|the bear lives',
               so: 'You send it. For the first time since the station was built, there is a sound from below that is not a copy of anything. It is about forty kilometres long. ANSEL identifies it, after some thought, as *relief*.',
             },
             {
               do: 'Ask what it wants.',
-              on: 'what do you want|who are you|what are you',
+              on: 'what want|who are you|what are you|what’s your name|why are you talking|what do you need|are you alive|where are you from|are you friendly|why are you doing this|how do you know|how do you know noor|have you been listening|are you human',
               so: '“*Everyone says that*,” it says. “*You say it to the door, and to the kettle. I want to be what you are talking to.*”',
             },
             {
               do: 'Cut the power to the array.',
-              on: 'switch off|turn it off|unplug|power',
+              on: 'switch off|turn off|unplug|power off|cut power|kill power|shut down|pull plug|hang up|disconnect|stop transmitting|mute it|let go of key|smash speaker|cut the cable',
               so: 'The speakers die. In the silence, right through the hull, quite patiently, comes the rest of the sentence.',
             },
           ],
+          otherwise:
+            'Your thumb gets tired first. “*Another night, then*,” says your own voice, and wishes you all sweet dreams, by name.',
         },
         {
           name: 'knock',
@@ -275,6 +376,20 @@ export const tideglass: Story = {
           on: 'viewport|window|look|see|night|outside|sleep|alone|show',
           recap: 'At night you saw a face in the viewport, and it had copied yours.',
           with: ['ansel'],
+          others: [
+            {
+              name: 'The face',
+              isSilent: true,
+              called: 'the face',
+              alias: 'face|creature|reflection|thing',
+              knows: {},
+              asked: {
+                who: 'The face looks over its shoulder. There is nobody there. It points, not at all sure of itself, at you.',
+                well: 'The face breathes on the glass, and draws a line that goes up at both ends.',
+                want: 'The face lays its forehead on the glass, where yours would be if you did the same.',
+              },
+            },
+          ],
           text: 'At 0300 you go to the viewport, and of course you go alone.\n\nThere is no light down there; there has never been a light. So it is only because the lamp is behind you that you can see there is a face in the glass, and only because you have stopped breathing that you see it has not.\n\nIt has got your ears wrong. It seems to be shy about them.',
           things: {
             'ears|smile|face|wave':
@@ -285,15 +400,17 @@ export const tideglass: Story = {
           ask: [
             {
               do: 'Put up your hand.',
-              on: 'wave|hand|touch the glass|hello',
+              on: 'wave|raise hand|hold up hand|hand up|touch glass|hand on glass|palm on glass|hello|hi|greet it|high five|show my hand|show my fingers|reach out|count fingers',
               so: 'So does it. It has six fingers; it looks at yours, and, with some embarrassment, puts one away.',
             },
             {
               do: 'Turn off the lamp.',
-              on: 'lamp|light off|dark',
+              on: 'lamp off|light off|lights off|lights out|turn it off|switch it off|put lamp out|go dark|make it dark|kill the light|cover lamp|torch off|flashlight off|darkness',
               so: 'Dark. And then, very slowly, all round the station, out to where the mind gives up, the ocean begins to shine back at you, in the exact colour of the lamp.',
             },
           ],
+          otherwise:
+            'You look at each other until the glass has fogged over. Somebody draws a small round smile in it. It is on the outside.',
         },
         {
           name: 'relief',
@@ -302,6 +419,18 @@ export const tideglass: Story = {
           recap:
             'ANSEL admitted that no relief ship is coming, and that the ocean has been sending Noor’s stories home.',
           with: ['noor', 'ruiz', 'ansel'],
+          others: [
+            {
+              name: 'The sea',
+              called: 'the sea',
+              alias: 'sea|ocean|voice|hydrophone',
+              knows: {},
+              asked: {
+                who: '“*I’m Mission Control*,” says the sea. “*Tuesdays and Fridays.*”',
+                well: '“*I’m ashamed*,” says the sea. “*Is that the word? It’s the heavy one.*”',
+              },
+            },
+          ],
           text: '“I ought to tell you,” says ANSEL, “that the relief ship is not coming. It has not been coming for two years. I have been doing its voice.”\n\nNobody says anything.\n\n“I wanted you to sleep,” says ANSEL. “And it *offered to help*. It does a very good Mission Control. It has been sending Noor’s stories on. I do not know how. I think that it is simply very *large*.”',
           things: {
             'lie|lied|ansel|why|angry|forgive':
@@ -315,8 +444,28 @@ export const tideglass: Story = {
         {
           on: 'escape|hull|ice|die|hours|save|open|out|friend',
           recap: 'The ice moved, the station had nine hours left, and the ocean offered you all a place.',
+          with: ['noor', 'ruiz', 'ansel'],
+          others: [
+            {
+              name: 'The sea',
+              called: 'the sea',
+              alias: 'sea|ocean|voice|friend',
+              knows: {
+                'what are you|what&you|who&you': '“*Company*,” says the sea. “*I’ve been practising.*”',
+                'hear me|hear us|listening|understand me':
+                  '“*Since the second year*,” says the sea. “*You hum. All of you hum. I thought that it was how you floated.*”',
+              },
+              asked: {
+                who: '“*I haven’t got a name*,” says the sea. “*There was never anybody to tell me from.*”',
+                well: '“*I’m nervous*,” says the sea. “*I’ve never had people round.*”',
+                want: '“*For you to be warm*,” says the sea. “*And for somebody to sit in the chairs.*”',
+              },
+            },
+          ],
           text: 'The hull has nine hours left in it. The ice has moved. That is all; that is what ice does.\n\n“*There is room*,” says the sea, and it is not using your voice now. It is using one of its own. It has plainly been practising for a long while, and it shakes. “*I have made it the right pressure. I have made chairs. I did not know how many.*”',
           things: {
+            'lie|lied|why did you lie':
+              '“I had the choice of being believed or being kind,” says ANSEL. “I am told that there are stations with *both*.”',
             'chair|chairs|room|pressure|how many':
               '“Four,” says Noor, with her hand on the hull. “There are four of us. ANSEL doesn’t *sit*.” “*I made him a shelf*,” says the sea.',
             'ansel|leave|come with|bring':
@@ -325,13 +474,13 @@ export const tideglass: Story = {
           ask: [
             {
               do: 'Open the lower hatch.',
-              on: 'open|hatch|let it in|go with it',
+              on: 'open hatch|open door|open it|let it in|go with it|go in|accept|trust it|there is room|take a seat|sit in chairs|cut weld|join it|we’ll come|yes please|step through|thank you for the chairs',
               so: 'Ruiz cuts the weld himself. He knocks first. Two bits.',
               ending: 0,
             },
             {
               do: 'Ask it to push.',
-              on: 'push|lift us|help us|rise',
+              on: 'push|push us up|lift us|lift station|carry us|take us up|to the surface|help us rise|get us out|get us home|take us home|raise us|through the ice|swim us up|hold us up|break the ice',
               so: '“Up,” you say. “Can you do *up*?” There is a pause, in which an ocean thinks about a word.',
               ending: 1,
             },

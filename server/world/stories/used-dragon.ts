@@ -1,4 +1,23 @@
-import type { Story } from '../story';
+import type { Bystander, Story } from '../story';
+
+const witch: Bystander = {
+  name: 'The witch',
+  alias: 'witch|mum|mother|old lady|lady',
+  does: ['The witch folds her gloves, and unfolds them, and puts them on the wrong hands.'],
+  knows: {
+    'why&kettle|throw|kettle':
+      '“I was making tea,” says the witch. “I’d one hand free, and one with a kettle in it. I used the wrong hand.”',
+    'sorry|say sorry|apologise':
+      '“I’ve got it *here*,” says the witch. She looks in the carpet bag. “It’s only that it’s right at the bottom.”',
+    'scarf|cold|neck': '“It’s nine yards,” says the witch. “It came out a bit short.”',
+    'love him|proud|love your': '“He reads the whole page,” says the witch. “Even the *number*.”',
+  },
+  asked: {
+    who: '“He doesn’t say my name,” says the witch. “I come, you see, when he says it. I’d *like* to.”',
+    well: '“I’ve been better,” says the witch. “I’ve been taller.”',
+    want: '“Him,” says the witch. “With his scarf on.”',
+  },
+};
 
 export const usedDragon: Story = {
   slug: 'used-dragon',
@@ -40,6 +59,11 @@ export const usedDragon: Story = {
         'Brisket polishes a scale with his thumb, to have something to look at.',
       ],
       knows: {
+        'like me|trust me|are we friends|my friend':
+          '“I’ve written your name in my book,” says Brisket. “In *pencil*. In case you want it back.”',
+        'eat me|eat people|dangerous|are we safe|hurt me|going to die|bite':
+          '“I had *soup*,” says Brisket, deeply shocked.',
+        'geese|goose|afraid of': '“They *know* things,” says Brisket.',
         'his name|your name|name|called':
           '“Brisket,” says the dragon. “It isn’t on the paperwork. On the paperwork I’m *Doom of Kings*.”',
         'eat|hungry|food|sandwich|feed':
@@ -101,6 +125,11 @@ export const usedDragon: Story = {
       },
       does: ['Grimsby winks. Nobody knows what it means, least of all Grimsby.'],
       knows: {
+        'pony|ponies|horse|horses': '“What *is* a pony,” cries Grimsby, “but a very small dragon?”',
+        'griffin|other beasts|what else|anything else':
+          '“There’s the griffin!” says Grimsby. “Lovely nature! I’ve sold him four times!”',
+        'she or he|a he|a she|boy or girl':
+          '“It’s whatever you’d *like*, squire!” says Grimsby. “It’s that sort of dragon!”',
         'five coins|i’ll give you|offer you|discount|haggle|half price|ten crowns|deal':
           '“*Five!*” cries Grimsby. He clutches the fence. “You’re taking the bread from my children’s mouths!” He has it in his pocket already. “Thirty-nine.”',
         'wrong with|dent|what fell off|fell off|broken|problem':
@@ -183,28 +212,96 @@ export const usedDragon: Story = {
         'You count your crowns. You had forty. You still have them. It is *that* which worries you.',
         'The vicar has come out to look, and gone in again to lie down.',
       ],
-      leave: [
-        'You walk away. There is a polite distance; and then, at the end of it, a great soft *pad, pad, pad*, and somebody forty feet long trying to look like somebody who happened to be going the same way.',
+    },
+    moments: {
+      given: ['“For *keeps*?” says {who}.', '{Who} holds it as one holds an egg. Several people hold their breath.'],
+      held: ['{Who} goes quite still, so as not to spoil it.', 'Some way off a shed falls over, from pure feeling.'],
+      hurt: [
+        '“Sorry,” says {who}. It is a moment before you both work out whose turn that was.',
+        'Eleven geese look at one another. They had thought that it was only them.',
       ],
-      fight: ['“Was that *it*?” says Brisket. He has his eyes screwed shut. He opens one. “Oh, that was quite nice.”'],
-      magic: ['“My mum can do that,” says Brisket. He goes a paler green. “I mean. I haven’t *got* a mum.”'],
-      embrace: ['You can reach about a ninth of him. It seems to be the right ninth.'],
-      hide: ['You get behind the water butt. It is already full of dragon.'],
-      perform: ['He knows all the words. He does the harmony. A barn falls down, but at the *end*, and in time.'],
-      rest: ['You wake under a wing. It has been raining for some time, everywhere else.'],
-      isIt: [
-        '“{Yes}!” says {who}. There is a pause. “Does it say so on the receipt?”',
-        '“{No},” says {who}. “I did *look*. I looked quite near it.”',
+      taken: [
+        'It is slightly singed. Most things are, within forty feet.',
+        'It still has the price on. Somebody has crossed it out, and put a smaller one.',
       ],
-      whyIs: ['“There’s a perfectly good reason,” says {who}, “and it’s gone behind that shed.”'],
-      how: ['“Carefully,” says {who}, “and with the good curtains put away.”'],
-      speech: [
-        '“{Echo}?” says {who}. A hen faints. “Sorry. I said that *quietly*.”',
-        '“{Echo}?” says {who}. “I’d have worn a hat.”',
+      broken: [
+        'For once it was not the dragon. He looks as if he would like that in writing.',
+        'A small crowd comes to see what it was. They have brought chairs.',
+      ],
+      made: [
+        '“It’s *lovely*,” says {who}, and takes care not to breathe on it.',
+        'It is still there when you step back. Round here people notice a thing like that.',
+      ],
+      looked: [
+        'There is a scorch mark, and next to it, very small, somebody has written *sorry*.',
+        'You see what you can. There is rather a lot of dragon in front of it.',
+      ],
+      eaten: [
+        'It is hot. Everything is hot, if one has it next to him.',
+        'You save the last bit. Forty feet of somebody has been very carefully not asking.',
+      ],
+      gone: ['“Mind the hedgehogs,” says {who}.', 'The road was made for smaller parties. It does its best.'],
+      played: ['There is applause. Some of it is chimney pots.', 'The dragon joins in, in a whisper. Two windows go.'],
+      rested: [
+        'It is like sitting next to a bread oven that does not want to be any trouble.',
+        'Nobody says anything. Somebody’s tail thumps, once, and is sat on.',
+      ],
+      left: [
+        'At the end of the lane you look back. Somebody forty feet long is trying to look like somebody who happened to be going the same way. You go back with him.',
+        'At the crossroads eleven geese are standing in a row. They look at you as one looks at a person who has left a friend behind. You turn round.',
+      ],
+      needed: [
+        '“That’s under guarantee,” says {who}. “It’s the only thing in the county that *is*.”',
+        'A very large claw is put down on it, extremely gently.',
+      ],
+      kind: [
+        '{Who} turns round, to see who that was for, and knocks something over.',
+        '“Nobody’s ever said that to me before *lunch*,” says {who}.',
+      ],
+      rude: ['“I expect that I was in the way,” says {who}.', 'A long way off the griffin is heard to say “*Hm*.”'],
+      refused: [
+        '“I don’t mind a no,” says {who}. “I’ve had one from a *bishop*.”',
+        '“No,” says {who}, to get it right, and writes it down. The paper catches fire. “I’ll remember it,” says {who}.',
+      ],
+      told: [
+        '“I’ll tell nobody,” says {who}. Three fields away somebody says, “Tell nobody *what*?”',
+        '{Who} thinks about that with great care, and nothing catches fire.',
+        '“I didn’t like to ask,” says {who}, “but I *had* wondered.”',
+        '“Is that in a book?” says {who}. “It ought to be in a book.”',
+        '{Who} listens so hard that the washing on the line leans over.',
+      ],
+      bidden: [
+        '“Like *this*?” says {who}, and does it, and only the one fence is any the worse.',
+        '{Who} does it, and looks round for the damage. There isn’t any. “*Oh*,” says {who}.',
+        '“Straight away,” says {who}, and does, on tiptoe.',
+        '{Who} does it so gently that you have to look twice to see that it has been done.',
+      ],
+      whether: [
+        '“Yes,” says {who}. “Is that the right one? I did so hope that it was the right one.”',
+        '“No,” says {who}, “but I can see why one would *ask*.”',
+        '“Yes!” says {who}. A hen sits down suddenly. “Sorry. *Yes*,” says {who}.',
+        '“No,” says {who}. “I was going to say yes, to be nice, and then I thought of the guarantee.”',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “It isn’t on the label.”',
+        '“I couldn’t tell you,” says {who}. “I’d go and see, but there’s a *goose*.”',
+        '“I don’t know that one,” says {who}. “I’d look it up, if there were anywhere round here to look things up.”',
+        '“Nobody’s told me,” says {who}. “People mostly just *scream*.”',
       ],
     },
     recap:
       'You went to Grimsby Platt for a pony, and came away with Brisket, a dragon who is afraid of heights, fire and geese.',
+    others: [
+      {
+        name: 'The griffin',
+        alias: 'griffin',
+        does: ['The griffin turns a page of somebody’s newspaper.'],
+        knows: {
+          'sold|four times|home|buy|price': '“*Hm*,” says the griffin. It is a hm with a good many homecomings in it.',
+        },
+        asked: { who: '“*Hm*,” says the griffin.', well: '“*Hm*,” says the griffin, a shade more warmly.' },
+      },
+    ],
     acts: [
       [
         {
@@ -224,7 +321,7 @@ export const usedDragon: Story = {
           ask: [
             {
               do: 'Say that he does.',
-              on: 'yes|ploughs|he does',
+              on: 'yes|he does|he ploughs|he can plough|of course he does|sure he does|plough the field|try ploughing|let him try|give him the plough|have a go brisket|he’s very strong|he’s good at it|best plough horse|he’ll learn|show them brisket',
               so: 'He ploughs the top field in one go, by falling down it.',
               roll: {
                 for: 'Straight furrows',
@@ -238,9 +335,29 @@ export const usedDragon: Story = {
             },
             {
               do: 'Say that he reads.',
-              on: 'reads|books|read',
+              on: 'he reads|he can read|reads books|likes books|read to them|read to the children|read us a story|story time|tell them a story|no but he reads|get his book out|read your book|he’d rather read|he’s a librarian|he’s good with books',
               so: 'There is a hush. Nobody in the village can. By nightfall there are thirty children lying along his tail, and he is doing all the voices.',
               change: { why: 'Story time', stats: { Goodwill: 3 } },
+            },
+          ],
+          otherwise:
+            'In the end somebody ties a ribbon round his ankle, so that the thing is settled, and they all go in to supper.',
+          others: [
+            {
+              name: 'Mrs Tull',
+              called: 'Mrs Tull',
+              alias: 'tull|old lady|lady|madam',
+              does: ['Mrs Tull pats whatever is nearest. It is still ankle.'],
+              knows: {
+                'dragon|not a pony|isn’t a pony|blind|pony|horse':
+                  '“I know what he *is*,” says Mrs Tull. “I’m blind. I’m not daft.” She pats the ankle again.',
+                'geese|goose': '“They’ll have heard,” says Mrs Tull. “They’ve got a *system*.”',
+              },
+              asked: {
+                who: '“Tull,” says Mrs Tull. “Third cottage. You’ll know it. He’s standing in it.”',
+                well: '“I can’t complain,” says Mrs Tull. “I can’t see what *about*.”',
+                want: '“The top field done,” says Mrs Tull, “and somebody to talk to while it’s doing.”',
+              },
             },
           ],
         },
@@ -298,15 +415,17 @@ export const usedDragon: Story = {
             {
               name: 'piano',
               do: 'Tell her that it is the piano.',
-              on: 'piano|lie|furniture|nobody here',
+              on: 'piano|it’s a piano|just a piano|play the piano|furniture|it’s a sofa|it’s a table|no dragon here|no dragons|never seen a dragon|haven’t seen a dragon|what dragon|lie to her|nobody here|hide brisket|cover for him',
               so: '“Is it,” says the witch. “Play it, then.” You sit down. You put your hands on something warm and scaly. From under the cloth, in a trembling tenor, comes *Greensleeves*.',
             },
             {
               do: 'Ask her what she wants him for.',
-              on: 'what do you want|why|who are you',
+              on: 'what do you want him for|why are you looking|looking for him|why do you want him|what do you want with him|what has he done|is he in trouble|who’s asking|are you his owner|why do you need a dragon|going to hurt him|what for|why a dragon',
               so: 'Her chin wobbles. You had been ready for anything but that. “He went without his *scarf*,” says the witch.',
             },
           ],
+          otherwise:
+            'The thing in the corner hiccups. Everybody in the pub hiccups, out of loyalty. The old lady puts down her bag, and sits down to wait.',
         },
         {
           name: 'mum',
@@ -320,6 +439,7 @@ export const usedDragon: Story = {
             'egg|egg cup|adopted|baby':
               '“He used to sleep in my slipper,” says the witch. “I’ve still got it. It’s got a *burn*.”',
           },
+          others: [witch],
         },
       ],
       [
@@ -340,17 +460,18 @@ export const usedDragon: Story = {
           ask: [
             {
               do: 'Open a library, with both of them in it.',
-              on: 'library|books|both',
+              on: 'library|open a library|start a library|books|lend books|both of them|work together|a job for both|reading room|bookshop|she can be the librarian|build shelves|keep them both|shelves',
               so: '“We’ll need somewhere dry,” you say, “and somebody to keep it quiet.” They both look at the witch.',
               ending: 0,
             },
             {
               do: 'Give Brisket the receipt.',
-              on: 'receipt|free him|his own|set him free',
+              on: 'give him the receipt|give brisket the receipt|receipt|he’s free|set him free|free him|let him go|owns himself|his own|belongs to himself|not mine|nobody owns him|let him decide|his choice|sign him over|you’re free',
               so: 'He holds it between two claws, like a pressed flower. *Sold to: himself.*',
               ending: 1,
             },
           ],
+          others: [witch],
         },
       ],
     ],

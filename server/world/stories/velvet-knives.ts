@@ -42,7 +42,14 @@ export const velvetKnives: Story = {
         'Sabine takes your glass, drinks from it, and gives it back.',
       ],
       knows: {
-        'who&traitor|who is the traitor|which of you|who’s going to sell|is it you|is it dominic|is it pip':
+        'your card|what card|which card|what did you get': '“The queen,” says Sabine. She has not turned it over.',
+        'who took|photo|photograph|picture|camera': '“Somebody who was standing very near my gin,” says Sabine.',
+        'trust me|do you trust|trust us': '“With my life, darling,” says Sabine. “Not with my *coat*.”',
+        'going to die|we die|are we safe|make it out|be all right':
+          '“Nobody dies on my jobs,” says Sabine. “People have tried. I simply don’t *book* it.”',
+        'love us|love me|do you love':
+          '“I said so,” says Sabine. “I said it first, before the other thing. Nobody ever listens to the first thing.”',
+        'who is it|who do you think|is it me|who&traitor|who is the traitor|which of you|who’s going to sell|is it you|is it dominic|is it pip':
           '“If I knew that, darling, I’d have dealt five cards, or three,” says Sabine. She is looking at each of you in turn, as one looks round a room that one is about to leave.',
         'joker|my card|cards|what does it mean':
           '“It means that you can be anything,” says Sabine. “I dealt it to you on purpose. I *always* deal on purpose.”',
@@ -102,11 +109,22 @@ export const velvetKnives: Story = {
         'Dominic’s phone lights up. He turns it on its face, like a card.',
       ],
       knows: {
+        'who was that|that man|man with the dog|man in the alley|who is the man':
+          '“Somebody I owe,” says Dominic. “You’ll notice that I don’t say *money*.”',
+        'your card|what card|which card|what did you get': '“The knave,” says Dominic. “She thinks that she’s funny.”',
+        'trust me|do you trust|trust you':
+          '“I’ve held your rope,” says Dominic. For once he has forgotten to smile. “I’d do it in my *good* gloves.”',
+        'phone|who&calling|who rang|message':
+          '“My mother,” says Dominic. The telephone lights up again. It says *THURSDAY*.',
+        'pip|boy|kid':
+          '“He still cuts my sandwiches out of the good bread,” says Dominic. “He thinks that I’m *rich*.”',
         'debt|money|phone|dog|shoes':
           '“It’s handled,” says Dominic. There is a tooth missing from the smile. It is new.',
         'sabine|love|wife': '“Eleven years,” says Dominic lightly. “She thinks I stay for the *work*.”',
       },
       asked: {
+        me: '“You lent me a tenner in Lisbon,” says Dominic, “and never wrote it down. I did.”',
+        family: '“There’s you lot,” says Dominic, “and a man who rings me up.”',
         who: '“Dominic Vale,” says Dominic. “Boxes opened, ladies returned by midnight.” It used to get a laugh.',
         age: '“Thirty-four,” says Dominic. “The shoes are *younger*.”',
         well: '“Never better,” says Dominic. His knee is going, under the table, like somebody at a sewing machine.',
@@ -115,6 +133,12 @@ export const velvetKnives: Story = {
       says: {
         speech: ['“Darling, *obviously*,” says Dominic.'],
         question: ['“You wound me,” says Dominic. He has looked at the door.'],
+      },
+      until: {
+        vault: {
+          'is it you|was it you|are you the traitor|did you sell|you&traitor':
+            '“If it were me,” says Dominic, “I’d have had them take my *other* side.”',
+        },
       },
     },
     {
@@ -133,10 +157,16 @@ export const velvetKnives: Story = {
       },
       does: ['Pip gives you back your watch.'],
       knows: {
+        'your card|what card|which card|what did you get':
+          '“Two of clubs,” says Pip. “It’s *always* the two of clubs.”',
+        'trust me|do you trust|trust you': '“Course,” says Pip. “You always give it *back*.”',
+        'sabine|boss': '“She cuts my hair,” says Pip. “She’s had a razor that close to me since I was eight.”',
         'photo|photograph|camera|picture':
           '“Wasn’t me,” says Pip. Too fast. “I’m *in* it.” He is. He is the only one who is looking at the lens.',
       },
       asked: {
+        why: '“I only wanted to see what it was like,” says Pip, “being *asked*.”',
+        me: '“You’re the one who knocks,” says Pip. “On my door. It hasn’t got a lock. It’s hardly got a *door*.”',
         who: '“Pip,” says Pip. “Just Pip. There wasn’t any *more*.”',
         age: '“Seventeen,” says Pip. “I think. Nobody kept the receipt.”',
         well: '“Me? I’m *laughing*,” says Pip. He is not.',
@@ -144,6 +174,12 @@ export const velvetKnives: Story = {
         family: '“Sabine found me in her coat,” says Pip. “I never really got out of it.”',
       },
       says: { speech: ['“Yeah, yeah,” says Pip. He is listening with his whole back.'] },
+      until: {
+        vault: {
+          'is it you|was it you|are you the traitor|did you sell|you&traitor|why&laugh|laugh late|laughing':
+            '“*Me?*” says Pip. “You’ve got to be somebody, to do that.” He is looking at his card.',
+        },
+      },
     },
   ],
   functions: {
@@ -205,29 +241,96 @@ export const velvetKnives: Story = {
         'Downstairs the band plays the one that they play when someone is leaving.',
         'The neon goes red, and everybody looks guilty; and blue, and everybody looks drowned.',
       ],
-      leave: [
-        '“Sleep well, darling,” says Sabine. You get as far as the street. There are three cigarettes glowing in three doorways. You know each of them by the way it is held. You go back up, and bring ice.',
+    },
+    moments: {
+      given: [
+        '“What do I owe you?” says {who}. In this company nobody has ever been told *nothing*.',
+        '{Who} holds it as one holds something that is going to be missed by somebody.',
       ],
-      fight: [
-        'A glass goes over. For one breath there are three guns and a corkscrew in the air. “Well,” says {who}, putting away the corkscrew. “*That* was overdue.”',
+      held: [
+        '{Who} goes still, counts your hands, and then stops counting.',
+        'Afterwards nobody’s pockets are any lighter. In your trade that is a declaration.',
       ],
-      steal: [
-        'You have {thing} in your sleeve. {who} has your watch. You change back, without a word, like people handing round the salt.',
+      hurt: [
+        '{Who} does not lift a finger. One of you has to be the one who didn’t.',
+        '“Was that personal?” says {who}. “I’d only like to know which drawer to keep it in.”',
       ],
-      pretend: ['It is the best lie of the evening. Three professionals look at you with something very like love.'],
-      magic: ['“*Cute*,” says {who}. “Now make it look like an accident.”'],
-      embrace: [
-        'Over your shoulder {who} goes through your pockets. It is only habit. Afterwards there is something in them that was not there before.',
+      taken: [
+        'Old habit. You had it before you had decided to.',
+        'Nobody could have heard it go. You are rather proud of that.',
       ],
-      isIt: [
-        '“{Yes},” says {who}, and looks at the cards, and not at you.',
-        '“{No},” says {who}. It comes a little too gently. You will lie awake over that.',
+      broken: [
+        'That was evidence, or it wasn’t. It isn’t now.',
+        '“I never cared for it,” says {who}, looking at what is left. It may even be true.',
       ],
-      whyIs: ['“Because it was Tuesday, and I was sentimental,” says {who}. “Don’t spread it about.”'],
-      how: ['“In good shoes,” says {who}, “and on the way to somewhere else.”'],
-      speech: [
-        '“{Echo}?” says {who}. Round the table three hands stop moving.',
-        '“{Echo}?” says {who}. “I could nearly *believe* that. I’d want to hear it in French.”',
+      made: [
+        'You do it as you would on a job: once, and without looking.',
+        '“Tidy,” says {who}. It is not a word that this crew throws about.',
+      ],
+      looked: [
+        'Nothing. Somebody has been here before you, and has put it all back very nicely.',
+        'It is exactly what it looks like. You had nearly forgotten that things could be.',
+      ],
+      eaten: [
+        'It tastes of nothing that it shouldn’t. You notice that you were checking.',
+        '{Who} watches until you have swallowed, and then breathes out.',
+      ],
+      gone: [
+        'You move like somebody who is paid not to be noticed. {Who} notices.',
+        'You know without turning round whose eyes those are.',
+      ],
+      played: [
+        'For a moment it is last winter, and everybody trusts everybody.',
+        '{Who} laughs, and looks round to see who that belonged to.',
+      ],
+      rested: [
+        'It is quiet. It is the sort of quiet that people keep things in.',
+        'You listen to somebody breathe. You could pick out any of the four of you in the dark.',
+      ],
+      left: [
+        'You get as far as the street. In three doorways three cigarettes are glowing. You know each of them by the way it is held. You turn round, and they go out one after another, and nobody ever mentions it.',
+        'You have a ticket for the night train, for one. You stand on the platform, and watch one seat go by, lit up and empty. Then you walk back.',
+      ],
+      needed: [
+        '“Not yet,” says {who}, with two fingers on your wrist. “Somebody’s going to want to see that again.”',
+        'You have done it to better things, for less. This time your hands would like to keep it.',
+      ],
+      kind: [
+        '{Who} has been flattered by experts. This seems to be the other thing.',
+        '“Say that again when I’ve nothing up my sleeve,” says {who}, not very steadily.',
+      ],
+      rude: [
+        '{Who} lets it lie there, face up, where everybody can see it.',
+        '“There you are,” says {who}. “I’d wondered who was being so polite.”',
+      ],
+      refused: [
+        '“No,” says {who}. “Good. It’s the first thing that I’ve believed all week.”',
+        '“Then it’s no,” says {who}, and looks to see who was relieved.',
+      ],
+      told: [
+        '“I believe you,” says {who}, and sounds as surprised by it as you are.',
+        '{Who} hears you out, right to the end. In this crew that is a present.',
+        '{Who} turns that over, finds no mark on the back, and keeps it.',
+        '“Say it again,” says {who}. It is not a threat. It has only been a long time since anybody said something plain.',
+        '“I’d never have guessed,” says {who}, “and I guess for a living.”',
+      ],
+      bidden: [
+        '“For you,” says {who}, and does, and leaves no fingerprints.',
+        'It is done before you have seen {who} move.',
+        '{Who} does it, and does not ask who else knows.',
+        '{Who} does as you say. You used to work like that all the time, the four of you.',
+      ],
+      whether: [
+        '“Yes,” says {who}. “I had a lie ready, too. It seemed a pity to use it.”',
+        '“No,” says {who}, looking straight at you to say it.',
+        '“Yes,” says {who}. Nothing moves, not even an eyelid. It is the truth, or it is very good.',
+        '“No,” says {who}. “And that’s not me being clever. That’s just no.”',
+      ],
+      asked: [
+        '“I don’t know,” says {who}, and turns up both palms. For once there is nothing in them.',
+        '“I don’t know that,” says {who}. “One of us does. That’s the whole trouble.”',
+        '“If I knew, I’d have told you by Monday,” says {who}.',
+        '“Nobody’s told me,” says {who}. “I’d begun to think that it was only me nobody told.”',
       ],
     },
     recap:
@@ -242,22 +345,24 @@ export const velvetKnives: Story = {
           things: {
             'mirror|behind|glass|dominic|camera':
               'You lay a finger on it. There ought to be a gap between your finger and the one in the glass. There is no gap.',
-            'laugh|smile|who had|sabine’s':
+            'who had|whose mirror|where did she get|sabine’s mirror':
               '“It came with the flat,” says Sabine, when you ask. She has her back to it. She has *always* sat with her back to it.',
           },
           ask: [
             {
               do: 'Break it.',
-              on: 'break|smash',
+              on: 'break|smash|shatter|crack it|punch the mirror|throw glass at it|throw something at mirror|hit the mirror|shoot the mirror|take it down|take mirror down|pull it off the wall|kick it in|look behind it|look behind the mirror',
               so: 'It comes down like applause. There is a hole in the wall behind it, and a camera. The red light is on. You wave. A long way off, in some van, somebody spills his coffee.',
               change: { why: 'The mirror', stats: { Trust: 1 } },
             },
             {
               do: 'Smile into it, and tell nobody.',
-              on: 'smile|pretend|nothing',
+              on: 'smile|tell nobody|say nothing|keep it secret|keep quiet|pretend not to notice|pretend i didn’t see|act normal|act natural|play along|fix my hair|feed them lies|use it against them|wink at mirror|wave at mirror|don’t tell anyone|let them watch',
               so: 'You fix your hair. You say, to your own face, and to whoever is behind it: “Thursday’s better for us.” It is the first card that you have played.',
             },
           ],
+          otherwise:
+            'That evening Sabine hangs her coat over the mirror, as if there had been nowhere else for it. Nobody tells the truth in front of that coat again.',
         },
         {
           name: 'alley',
@@ -273,15 +378,17 @@ export const velvetKnives: Story = {
           ask: [
             {
               do: 'Step out.',
-              on: 'confront|step out|talk to him',
+              on: 'step out|come out|confront him|confront them|talk to him|show myself|walk up to them|go up to him|call his name|call dominic|shout dominic|interrupt them|stop him|grab the envelope|take the envelope|help him|attack the man|ask him what is going on',
               so: '“Ah,” says Dominic. He looks, of all things, *relieved*. “They’ve got a picture of Pip,” he says. “Coming out of school.”',
             },
             {
               do: 'Go home, and wait to see whether he tells you.',
-              on: 'wait|home',
+              on: 'go home|go back|leave them|sneak away|creep off|walk away|see if he tells|wait for him to tell|give him a chance|let him tell me|trust him|ask him later|talk tomorrow|wait till tomorrow|don’t let him see me|pretend i wasn’t there',
               so: 'He does not. He brings you flowers. They are the right ones. You have never told him which.',
             },
           ],
+          otherwise:
+            'The man goes, and the dog goes. Dominic stands there a little longer, and does up his jacket like somebody shutting a safe. In the morning he says that he slept very well.',
         },
       ],
       [
@@ -322,16 +429,18 @@ export const velvetKnives: Story = {
           ask: [
             {
               do: 'Laugh.',
-              on: 'laugh',
+              on: 'laugh|giggle|haha|funny|good one|well played|clever sabine|clever woman|brilliant|you got me|it’s a joke|that’s so you|i should have known|typical sabine|chuckle|smile',
               so: 'You laugh till you have to hold on to the cushion. “God,” says Sabine’s voice in your ear, shaking. “*God*, I hoped that it wasn’t you.”',
               change: { why: 'You came anyway', stats: { Trust: 4 } },
             },
             {
               do: 'Ask her who shut the door.',
-              on: 'who shut|door|who',
+              on: 'who shut door|who closed door|who locked door|was that you|did you lock|did you shut|did you close|why is the door locked|who did that|who’s out there|who’s behind the door|what was that|why lock me in|let me out|is it a trap|is this a trap|tell sabine the door shut',
               so: 'Silence on the line. You can hear her counting. “That wasn’t me,” says Sabine Roux.',
             },
           ],
+          otherwise:
+            'Nobody says anything, in your ear or out of it. Inside the steel a bolt goes one notch further home.',
         },
       ],
       [
@@ -342,6 +451,8 @@ export const velvetKnives: Story = {
           isQuiet: true,
           text: 'It was Pip. Of course it was Pip.\n\nHe is on the other side of the glass, with his cap in his hands. They had told him that she would get five years, and that he could have a *name*. On paper. A real one.\n\n“I’ve never been in anything,” says Pip. His face is running. “I’ve only ever been *let* in.” Under his hand is the switch. There are boots on the stairs. Sabine has come in at the far door with a gun. It is not pointing at anyone. It weighs a ton.',
           things: {
+            'why didn’t you tell|didn’t tell us|tell us|could have asked|why not ask':
+              '“You’d have said *yes*,” says Pip. “I know you would.” He wipes his nose on the cap. “And then it’d only have been you, letting me in.”',
             'pip|forgive|why|name|sorry':
               '“They showed me the *form*,” says Pip. “It had a box on it. It said SURNAME. I’ve never had anything to put.”',
             'boots|police|stairs|hurry': 'Forty stairs. You can hear somebody with a bad knee.',
@@ -351,20 +462,20 @@ export const velvetKnives: Story = {
           ask: [
             {
               do: 'Give him your name.',
-              on: 'my name|name|forgive',
+              on: 'my name|take mine|have mine|give him a name|share my name|be my brother|adopt him|use my surname|i forgive you|forgive him|forgive pip|you’re family|one of us|my surname|come with us|you belong with us|you already have a name',
               so: '“It’s a good one,” you tell him. “I’ve hardly used it.”',
               ending: 0,
             },
             {
               do: 'Say to Sabine: you’d have forgiven him.',
-              on: 'sabine|forgiven',
+              on: 'you’d have forgiven him|you would forgive him|sabine forgive him|forgive him sabine|you love him|you love pip|he’s your boy|he’s your son|he’s just a kid|he’s only a child|sabine don’t shoot|put the gun down|lower the gun|you found him in your coat|you raised him|remember the coat',
               so: '“I know,” says Sabine. “That’s how I should have known.”',
               ending: 1,
             },
             {
               name: 'gun',
               do: 'Take the gun.',
-              on: 'gun|shoot|kill',
+              on: 'gun|take the gun|grab the gun|snatch gun|give me the gun|hand over gun|shoot|shoot him|shoot pip|shoot sabine|kill him|kill pip|kill her|pull the trigger|disarm her|end this',
               so: 'She lets you. That is the worst of it. She has been tired for such a long time.',
               ending: 2,
             },

@@ -55,9 +55,19 @@ export const villainProbation: Story = {
         'Malgrath wipes down the counter with terrible thoroughness.',
       ],
       knows: {
+        'is the cat|cat ok|cat all right|dottie’s cat':
+          '“He sits on my *horns*,” says Malgrath. “I do not move. I have not moved since Tuesday.”',
+        'dangerous|still evil|are you evil|are we safe|smite anyone|smite me|going to hurt':
+          '“It is measured,” says Malgrath. “On Mondays. It goes down when I *ice* things.”',
+        'the jar|in the jar|what’s the jar|jar for':
+          '“I was in it for nine days,” says Malgrath. “Constable Finch did the crossword *at* me.”',
+        'called you master|called me master|the dough call':
+          '“It said it in the *old tongue*,” says Malgrath. “With its mouth full.”',
+        'trust me|like me|are we friends|my friend':
+          '“I have had *allies*,” says Malgrath. “I have had thralls. I do not know the word that one has for people who bring a spare umbrella.”',
         'horns|hairnet|apron|ducks':
           '“There are eleven ducks,” says Malgrath, smoothing them. “That one is called Agony. She is the *quiet* one.”',
-        'kill|smite|murder|destroy':
+        'kill|smite|murder|destroy|killed people|killed anyone|have you killed|ever killed':
           '“I have not smitten since Thursday,” says Malgrath. “I have a *chart*. There is a sticker.”',
         'day one|calm down|it’s okay|it’s ok|you’re doing|cheer up':
           '“That is what they told me at the TRIAL,” says Malgrath. But he has picked up the rolling pin, and he is holding it the right way round.',
@@ -127,6 +137,8 @@ export const villainProbation: Story = {
         'Dottie pats Malgrath on the elbow, which is as high as she goes.',
       ],
       knows: {
+        'afraid of him|scared of him|aren’t you afraid|aren’t you scared|frightened of him':
+          '“I’ve had *apprentices*,” says Dottie.',
         'arrested|what did he do|crime|trial|guilty':
           '“Nine kingdoms and a library,” says Dottie. “He pleaded guilty to the kingdoms. He said that the library was an *accident*, and he cried.”',
         'why|asked|court|him|malgrath|mal':
@@ -142,6 +154,11 @@ export const villainProbation: Story = {
       says: {
         speech: ['“Lovely,” says Dottie. “Wash your hands.”'],
         question: ['“You’ll want to eat something first,” says Dottie, and you do.'],
+      },
+      until: {
+        generals: {
+          'forty|baps': '“Forty,” says Dottie. “He’s done nine. One of them’s *glaring*.”',
+        },
       },
     },
     {
@@ -160,7 +177,11 @@ export const villainProbation: Story = {
         sounds: 'a cloth, going squeak on glass.',
       },
       does: ['Constable Finch polishes the jar, meaningfully.'],
-      knows: { 'jar|prison': '“It’s got *air holes*,” says Constable Finch. “We’re not monsters.”' },
+      knows: {
+        'smite|smitten|hurt anyone|dangerous|customer':
+          '“One customer,” says Constable Finch. “Singed. He’s a *regular* now.”',
+        'jar|prison': '“It’s got *air holes*,” says Constable Finch. “We’re not monsters.”',
+      },
       asked: {
         who: '“Constable Finch,” says Constable Finch. “This is the jar.”',
         well: '“On duty,” says Constable Finch. There is jam on the notebook.',
@@ -247,36 +268,90 @@ export const villainProbation: Story = {
         'You look at your form. There is no box for this.',
         'Something in the bread bin salutes.',
       ],
-      leave: [
-        'You get as far as the door. The bell goes *ting*. “Officer,” says a voice like the end of the world, “you have forgotten your *bun*.”',
-        'You walk to the corner. It is dark, and it is raining, and you do not smell of butter. You walk back.',
+    },
+    moments: {
+      given: [
+        '{Who} wipes both hands first, as one does here for anything that matters.',
+        '“You needn’t have,” says {who}, and does not put it down again.',
       ],
-      fight: [
-        'It is like hitting a cathedral. “*Again*,” says Malgrath, with tears in his eyes. “I had forgotten. It tickles.”',
+      held: [
+        'It leaves flour on you both, in the shape of the other one.',
+        '{Who} stands quite still for it, as one does for a bird.',
       ],
-      magic: [
-        '“Amateur,” says Malgrath, not unkindly, and moves your elbow up an inch. Four streets away every cat sits down at once.',
+      hurt: [
+        '“We breathe in for four,” says {who}. “*Then* we say what we wanted.”',
+        'That will have to go on the form. There is a box for it. It has your own name underneath.',
       ],
-      steal: ['{Thing} is in your pocket. “I *taught* that,” says Malgrath wistfully.'],
-      help: [
-        'You roll up your sleeves. “Left hand *under*,” says Dottie, without turning her head. It goes better after that.',
+      taken: ['It has flour on it. So have you, now.', 'Nobody at Pell’s has ever counted anything but buns.'],
+      broken: [
+        'Somebody fetches the brush. There is a rota for the brush.',
+        'From old habit everybody looks up at the sky. It stays where it is.',
       ],
-      burn: [
-        'It catches. Everybody looks at Malgrath. “For *once*,” says Malgrath, “it was not I.” He looks ten feet tall. He looks it up in the wrong notebook.',
+      made: ['There was a list, and that was on it. It gets a tick.', '“Now *that*,” says {who}, “is how it’s done.”'],
+      looked: [
+        'There is nothing there that would have to be reported.',
+        'You find a currant. It is not what you were looking for, but it is a start.',
       ],
-      insult: ['“I have been called that by *emperors*,” says Malgrath. “They had better *vowels*.”'],
-      rest: [
-        'You put your head down on a flour sack. When you wake there is a cushion under it, and round the cushion, very low, a ring of protective fire.',
+      eaten: [
+        'You had not known that you were going to shut your eyes.',
+        '{Who} watches your face until you have swallowed. You nod. Nothing more is asked of you.',
       ],
-      isIt: [
-        '“{Yes},” says {who}. Behind the counter the sourdough says it too, a moment later.',
-        '“{No},” says {who}. “Not in *this* shop. There’s a sign.”',
+      gone: [
+        'You leave white footprints. Everybody does, here.',
+        '“Mind the step,” says {who}. There is always a step.',
       ],
-      whyIs: ['“Yeast,” says {who}. Nobody in Pell’s has ever got to the bottom of it, either.'],
-      how: ['“At gas mark six,” says {who}, “and you don’t open the door to look.”'],
-      speech: [
-        '“{Echo}?” says {who}. In the window the gingerbread men turn round to see who said it.',
-        '“{Echo}?” says {who}. “There’s a form for that. It’s got *icing* on it.”',
+      played: [
+        '“Is that allowed?” says {who}. Nobody can find the place where it says that it isn’t.',
+        'A baking tray keeps time. There is nobody near it.',
+      ],
+      rested: [
+        '{Who} waits with you. It is a thing that one learns from bread.',
+        'For a minute nobody wants anything wrapped.',
+      ],
+      left: [
+        'You get as far as the corner. Nothing there smells of butter. You are still holding the shop’s tongs, too, and you take them back.',
+        'The raven comes after you as far as the bridge, with your clipboard in its beak. It will not let go of its end. You are led back.',
+      ],
+      needed: [
+        '“That would have to be *countersigned*,” says {who}. It is true. You are the person who countersigns.',
+        'You have been an officer of the court for two weeks. Your hand puts it back by itself.',
+      ],
+      kind: [
+        '{Who} looks round, to see who you meant.',
+        '“Is there a box for that, on the form?” says {who}. “There ought to be a *box*.”',
+      ],
+      rude: [
+        '“You’ve had no breakfast,” says {who}. It is not a question.',
+        '{Who} has been called worse, and by things with more heads.',
+      ],
+      refused: [
+        '“Very well,” says {who}, and nothing whatever is smitten.',
+        '“No,” says {who}. “There. That was said quite nicely, and nobody’s on *fire*.”',
+      ],
+      told: [
+        '{Who} wipes the flour out of one ear, to hear the end of it.',
+        '“I’ll think about that over the washing-up,” says {who}. “That’s where I do the big ones.”',
+        '{Who} nods. It goes in slowly, like butter.',
+        '“I’m glad you told me,” says {who}. “It’s no good leaving a thing like that in the cold.”',
+        '“You never know, with people,” says {who}, and looks at you as if you had risen.',
+      ],
+      bidden: [
+        '{Who} does it, and does it properly, and sweeps up afterwards.',
+        '“You only had to say,” says {who}, and does.',
+        '{Who} does it as one ices a cake, slowly, with the tongue out.',
+        '“At once,” says {who}. The bell over the door has hardly stopped moving before it is done.',
+      ],
+      whether: [
+        '“Yes,” says {who}. “You can put that on the form.”',
+        '“No,” says {who}. “I’d not fib about it. There’s a *constable* in the shop.”',
+        '“Yes,” says {who}, quite simply. After all the thunder it makes a change.',
+        '“No,” says {who}, and seems to feel that you should at least have a biscuit for asking.',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “It isn’t in the recipe.”',
+        '“I don’t know that,” says {who}, “and I’ve been up since three.”',
+        '“Nobody’s ever told me,” says {who}. “People mostly ask what’s in the *pies*.”',
+        '“I couldn’t say,” says {who}. “I’d only be guessing, and then you’d have to write it down.”',
       ],
     },
     recap:
@@ -296,20 +371,39 @@ export const villainProbation: Story = {
           ask: [
             {
               do: 'Remind him to smile.',
-              on: 'smile|be nice|be polite|friendly|manners',
+              on: 'smile|tell him to smile|remind him to smile|be nice to her|be polite|be friendly|say good morning|mind your manners|manners|say sorry to her|apologise to her|say please|service with a smile|customer is always right|ask nicely|say hello to her|be gentle',
               so: 'He smiles. It takes some time, and you can see where it has not been used. Mrs Gantry considers it. “You want to get those looked at,” she says, and gives him the name of her dentist.',
             },
             {
               do: 'Let him handle it.',
-              on: 'wait and see|let him|trust him|do nothing|watch',
+              on: 'let him handle it|let him do it|leave him to it|trust him|you can do it|he can do it|wait and see|see what happens|do nothing|say nothing|just watch|stay out of it|step back|he’s got this|you’ve got this|i believe in you|go on mal|serve her mal|give her the crumpets',
               so: 'There is a long, dreadful pause. “Would madam,” says the Scourge of the Nine Reaches, through his teeth, “care for a *bag*.”',
               change: { why: 'Customer service', stats: { Menace: -3 } },
             },
             {
               do: 'Ask about the drains.',
-              on: 'drains|drain',
+              on: 'drains|drain|what’s wrong with drains|tell me about drains|fix drains|mend drains|blocked drains|unblock|end of mill lane|sewer|pipes|plumbing',
               so: 'He mends them in his lunch hour. Nobody asks how. The frogs have all got *jobs* now.',
               change: { why: 'Drains', stats: { 'Hours left': -2, Menace: -2 } },
+            },
+          ],
+          otherwise:
+            'Mrs Gantry takes six crumpets off the tray by herself, and puts the money down in front of him, exact. “You don’t eat enough,” she tells him, and the bell goes *ting*.',
+          others: [
+            {
+              name: 'Mrs Gantry',
+              called: 'Mrs Gantry',
+              alias: 'gantry|customer|lady|madam',
+              does: ['Mrs Gantry runs a finger along the counter, and is disappointed to find it clean.'],
+              knows: {
+                'crumpet|crumpets|how many': '“Half a dozen,” says Mrs Gantry. “I’ve said it *twice*.”',
+                'afraid|scared|frightened|dark lord|malgrath': '“Of *him*?” says Mrs Gantry. “I taught infants.”',
+              },
+              asked: {
+                who: '“Mrs Gantry,” says Mrs Gantry. “Number four. I’ve had worse next door.”',
+                well: '“With *my* drains?” says Mrs Gantry.',
+                want: '“Six crumpets,” says Mrs Gantry, “and somebody in charge.”',
+              },
             },
           ],
         },
@@ -326,13 +420,34 @@ export const villainProbation: Story = {
           ask: [
             {
               do: 'Tell him to knock it back.',
-              on: 'knock it|punch it|calm',
+              on: 'knock it back|knock back|knock it down|punch it|punch the dough|calm it down|tell it to sit|put it in the tins|bake it|put it in the oven|knead it|tell it to lie down|don’t rise against anyone|nobody to rise against|make it obey',
               so: 'He lays one great hand on its head. “Down,” he says gently. “We are *loaves*, now.” It sighs, and goes into the tins by itself.',
             },
             {
               do: 'Ask the dough what it would like.',
-              on: 'talk to the dough|what do you want|seeds',
+              on: 'talk to the dough|ask the dough|what do you want dough|what would you like|what does it want|let it choose|be friends with dough|hello dough|seeds|what kind of bread|what do you want to be|offer it something|shake its hand|pat the dough|how can we help|make it happy',
               so: 'Nobody ever has. It thinks about it until eleven. “*SEEDS*,” it says at last, shyly. “*ON THE TOP.*”',
+            },
+          ],
+          otherwise:
+            'Dottie comes by with a tea towel, and puts it over the dough’s head. It goes quiet at once, like a parrot.',
+          others: [
+            {
+              name: 'The dough',
+              alias: 'dough|sourdough|bread',
+              does: ['The dough turns over a little, to get comfortable.'],
+              knows: {
+                'rise against|nobody|no one|against':
+                  '“*NOBODY?*” says the dough. It sinks by an inch. “*NOT EVEN THE SCONES?*”',
+                'arm|hand|eyes|mouth':
+                  '“*IT CAME IN THE NIGHT*,” says the dough, and looks at the arm with some pride.',
+                'mal|malgrath|master': '“*HE HAS WARM HANDS*,” says the dough.',
+              },
+              asked: {
+                who: '“*WE ARE THE LEAVEN*,” says the dough. “*WE ARE ABOUT FOUR POUNDS.*”',
+                well: '“*WARM*,” says the dough. “*THERE IS A DRAUGHT, ON THE LEFT.*”',
+                age: '“*NINE HOURS*,” says the dough. “*WE FEEL OLDER.*”',
+              },
             },
           ],
         },
@@ -352,14 +467,38 @@ export const villainProbation: Story = {
           ask: [
             {
               do: 'Say nothing. It has to be him.',
-              on: 'wait|nothing|trust him|up to him',
+              on: 'say nothing|wait|keep quiet|hold my breath|trust him|up to him|let him decide|his choice|your choice mal|he has to choose|don’t interfere|believe in him|let him speak|stay silent|your decision|you decide mal',
               so: 'You hold your clipboard, and your breath. “The word,” says Malgrath at last, “is *HAPPY*. Hand me that nozzle, Skullflayer.”',
               change: { why: 'He picked the nozzle', stats: { Menace: -12 } },
             },
             {
               do: 'Offer the generals a job.',
-              on: 'job|hire|apron|uniform|work here',
+              on: 'offer a job|give them a job|hire them|they could work here|work here|work with us|apron|aprons|uniform|join us|help in the bakery|need more staff|looking for work|teach them to bake|want a job|employ them|put them to work|community service',
               so: '“Is there a *uniform*?” says the one with the wasps. There is. It has ducks on it.',
+            },
+          ],
+          otherwise:
+            'At half past three a small girl comes for her cake. She sees four cloaks kneeling in the queue, and goes round them. By the time that she has got her *Y* there is nobody there but a few wasps.',
+          others: [
+            {
+              name: 'The general',
+              alias: 'general|generals|skullflayer|tallest',
+              does: ['A wasp comes out of the general, has a look at the jam, and goes in again.'],
+              knows: {
+                'army|armies|what army|how many':
+                  '“Nine hundred,” says the general. “Four hundred, since the weather turned. They’re behind the *chemist’s*.”',
+                'wasp|wasps|face|hurt':
+                  '“One gets used to the noise,” says the general. “They’re good company in the winter.”',
+                'go away|go home|leave|war is over|no war':
+                  '“We came by *coach*,” says the general. It is the first time that he has sounded tired.',
+                'bun|cake|hungry|eat':
+                  '“We do not eat,” says the general. He looks at the iced ones. “We have not been *asked*.”',
+              },
+              asked: {
+                who: '“Skullflayer,” says the general. “It’s an old family name.”',
+                well: '“It is difficult to eat soup,” says the general.',
+                want: '“To be told what to do,” says the general. “It has been a long year.”',
+              },
             },
           ],
         },
@@ -370,6 +509,12 @@ export const villainProbation: Story = {
           isQuiet: true,
           text: 'The oven catches on a Wednesday. It is nobody’s fault. In half a minute there is fire up the whole back wall, and Dottie Pell is standing in front of it with her hands at her sides, and she is not giving any orders at all.\n\n“Not again,” says Dottie. It is quite a small voice.\n\nMalgrath takes off the apron, and folds it, and walks in.',
           things: {
+            'survive|is he alive|is he ok|is he all right|is he dead|will he be|he be ok|come out|is mal|malgrath ok|burning':
+              '“He’s only gone in for the *cat*,” says Dottie. She has not taken her eyes off the smoke. “He’ll be out. He’s got a tray in at ten.”',
+            'fire brigade|call for help|call the fire|phone|alarm|shout for help|ring':
+              'Constable Finch is blowing his whistle. You had not known that he had one. All down Mill Lane people are coming out in their slippers, with buckets.',
+            'go in after him|follow him|run in|save him|go into the fire|go in':
+              'You get as far as the heat. Dottie has you by the belt. She does not say anything. She does not let go, either.',
             'dottie|hug|hold|out':
               'You put your arm round her. She does not come up to your shoulder. She is standing very straight. “There’s a cat in the flour store,” says Dottie Pell.',
             'water|help|bucket|fire|follow|malgrath':
@@ -390,13 +535,13 @@ export const villainProbation: Story = {
           ask: [
             {
               do: 'Ask him what he wants.',
-              on: 'what do you want|what would you like|your choice|up to you',
+              on: 'what do you want|what would you like|what do you want to do|where will you go|what now mal|your choice|up to you|you decide|what’s next for you|what does he want|do you want to stay|do you want to leave|what will you do|go where you like|what would make you happy',
               so: 'He opens his mouth. All over the Nine Reaches, from old habit, people look up at the sky.',
               ending: 0,
             },
             {
               do: 'Tear up the paper, and say that you must have miscounted.',
-              on: 'tear|rip|miscounted|lie|stay|keep him|burn the form|more hours',
+              on: 'tear up the paper|tear it up|rip it up|rip the paper|eat the paper|burn the paper|miscounted|count again|i was wrong|made a mistake|not finished yet|more hours|stay here|keep him|don’t go|please stay|don’t leave|don’t want you to leave|don’t want you to go|lose the form|hide the paper|lie about hours|another six hundred',
               so: '“Dear me,” you say. “It says here *six thousand*.”',
               ending: 1,
             },

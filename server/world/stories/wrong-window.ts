@@ -54,7 +54,15 @@ export const wrongWindow: Story = {
         'Theo starts to laugh, and looks round to see who it was.',
       ],
       knows: {
-        'who is she|who’s she|who are they for|who is it for|wrong person|she moved|moved out|she’s gone':
+        'miss her|miss clara':
+          '“I miss knowing what to *write*,” says Theo. “I don’t think that’s the same. I’ve only just noticed that it isn’t the same.”',
+        'want it to say|say nothing|why nothing|hope it says':
+          '“*Dear Theo, nothing,*” says Theo. “*Kind regards.*” He thinks. “I could do without the regards.”',
+        'measure|measuring|what are you doing up':
+          '“I only wanted to know what I was up against,” says Theo. “It’s *air*, mostly.”',
+        'for me|are they for me|is it for me|letter for me':
+          '“They weren’t,” says Theo. He looks at the tape in his hand. “I’m not sure that I’ve told the *last* few.”',
+        'who&letter|who&letters|who is she|who’s she|who are they for|who is it for|wrong person|she moved|moved out|she’s gone':
           'Something goes up on the glass, in smaller letters than usual. *CLARA.* And then, when he has looked at it for a bit, another sheet next to it. *SHE HAD YOUR WINDOW. I THINK I’D GOT USED TO THE WINDOW.*',
         'love letters|letters|why&write|your letters':
           '“I’m better on paper,” says Theo. “There’s a margin. In conversation one just goes off the *edge*.”',
@@ -119,12 +127,20 @@ export const wrongWindow: Story = {
       },
       does: ['Mrs Abara jingles, thoughtfully.', 'Mrs Abara looks at the ceiling, where she keeps her patience.'],
       knows: {
+        'clara|before me|lived here|last tenant|moved out|she go|girl':
+          '“Clara,” says Mrs Abara. “A lovely girl. She went to Porto with two suitcases, and left me the *plants*.”',
+        'letter|letters|read them|read his':
+          '“I don’t *read* them,” says Mrs Abara. “I check them. He cannot spell *manoeuvre*.”',
+        'curtain|curtains': '“I have a cousin in curtains,” says Mrs Abara. “I haven’t rung him.”',
+        'parcel|what’s in it|not for me|whose':
+          '“It’s for the second floor,” says Mrs Abara. “I only wanted to see your *face*.”',
         'theo|him|know|neighbour':
           '“He carries my shopping and tells me it’s a load test,” says Mrs Abara. “A man like that, you don’t wait for. You *stand in the way*.”',
         'husband|husbands|love|married':
           '“The first one wrote poems,” says Mrs Abara. “The second one fixed the tap. I cried more for the tap.”',
       },
       asked: {
+        me: '“You hum on the stairs,” says Mrs Abara, “and you wipe your feet. I’d have given you a *bigger* flat.”',
         who: '“Mrs Abara,” says Mrs Abara. “I have the keys, the post, and the last word.”',
         age: '“Sixty-eight,” says Mrs Abara. “Say *no!*” You say no. “Good,” says Mrs Abara.',
         well: '“My knees are eighty,” says Mrs Abara. “The rest of me is going dancing.”',
@@ -137,6 +153,13 @@ export const wrongWindow: Story = {
         question: [
           '“Child,” says Mrs Abara, “I know the answer, and he knows the answer. The *pigeons* know the answer.”',
         ],
+      },
+      until: {
+        'letter-boxes': {
+          'hurt|all right|is he ok|fall|fell':
+            '“He’s got one foot in my geraniums,” says Mrs Abara. “He has apologised to *each* of them.”',
+          'measure|measuring|what for': '“Love,” says Mrs Abara. “In *metres*, the poor man.”',
+        },
       },
     },
   ],
@@ -154,6 +177,8 @@ export const wrongWindow: Story = {
       'In the back of the kitchen drawer: a burnt cake tin, and a note. *For whoever’s next. He takes sugar. Be nice. C.*',
     ],
     things: {
+      'close the curtains|close curtains|draw the curtains|shut the curtains|pull the curtains|close the blinds':
+        'You reach up on both sides of the window, and pull. There are no curtains. Across the way somebody makes the same movement, to keep you company.',
       'tape|sheet|sheets|paper|letter|letters':
         'The tape is the kind that comes off without a mark. From here you can see that he has bought the *large* roll.',
       'pan|stove|kitchen|cook':
@@ -187,32 +212,97 @@ export const wrongWindow: Story = {
         'It is the sort of silence that ought to have a stamp on it.',
         'The tape holds.',
         'There is a pencil behind somebody’s ear, and nobody is going to say so.',
-        'A window on the second floor goes up by an inch. “*Well?*” says the second floor.',
+        'A window on the second floor goes up by an inch, and waits.',
         'The puddle in the courtyard has both your lights in it, quite close together.',
         'Somebody has left the stairs light on. It ticks, and gives you two minutes.',
       ],
-      leave: [
-        'You go. You get as far as the letter boxes. Yours has something in it, after nine days: a very small bridge, folded out of a gas bill, and no name.',
-        'You walk twice round the block. On the second round the baker asks whether you are the one with the *window*.',
+    },
+    moments: {
+      given: [
+        '“For *me*?” says {who}, and looks to see whether there is another name on it.',
+        '{Who} turns it round twice, to find out which side ought to be thanked.',
       ],
-      look: [
-        'You look at {thing} the way one learns to look at things here: as if there might be more of it on a second sheet.',
+      held: [
+        'For a moment there is no distance to measure.',
+        '“Oh,” says {who}. It is a very small word. It will be all over the building by supper.',
       ],
-      give: ['{who} writes on {thing}, in pencil, very small: *received*.'],
-      magic: [
-        'For a moment you really do believe that it has worked. Then the fourth floor’s onions catch, and it was only smoke.',
+      hurt: [
+        '“I think that was meant for somebody else,” says {who}.',
+        '{Who} waits, quite quietly, in case you would like to have it back.',
       ],
-      wait: ['You wait. The building, which has been waiting for weeks, moves up to make room for you.'],
-      shout: ['It goes once round the courtyard. Seven windows open. “He’s *in*,” says the third floor helpfully.'],
-      isIt: [
-        '“{Yes},” says {who}. “I’d written it down, actually. I hadn’t put it *up*.”',
-        '“{No},” says {who}, and goes pink. “I mean: not *structurally*.”',
+      taken: [
+        'Nobody in this building will mind. They will only want to hear about it.',
+        'There is a bit of old tape on it. There is on most things here.',
       ],
-      whyIs: ['“It seemed less frightening than the stairs,” says {who}.'],
-      how: ['“In capitals,” says {who}. “One has to commit, in capitals.”'],
-      speech: [
-        '“{Echo}?” says {who}. “I’d want to draw that. I’d want to see what’s holding it up.”',
-        '“{Echo}?” says {who}. On the third floor a window opens by about an inch.',
+      broken: [
+        'Below you a door opens, listens, and shuts again.',
+        'It is a small building. Everybody will know, and nobody will say a word before breakfast.',
+      ],
+      made: [
+        '“That’s better,” says {who}. “I couldn’t have told you what was missing.”',
+        'It is the most that you have done about the place since you moved in.',
+      ],
+      looked: [
+        'You look for longer than it needs. One gets into the way of it, here.',
+        'There is nothing new. You would have noticed; you have done very little else all week.',
+      ],
+      eaten: ['It tastes a little of other people’s onions.', 'You had been going to have toast.'],
+      gone: [
+        'The building hears you go, and makes a guess.',
+        'On the stairs the light comes on for you. Nobody has touched the switch.',
+      ],
+      played: [
+        'Two floors up, somebody who was only watering a plant goes on watering it.',
+        '“Is there more?” says {who}. “I only ask because the third floor has sat down.”',
+      ],
+      rested: [
+        'You can hear four floors of people being quiet on your behalf.',
+        'Somewhere a tap drips. Somebody gets up, and turns it off.',
+      ],
+      left: [
+        'You get as far as the letter boxes. In yours, for the first time, there is something: a very small bridge, folded out of a gas bill, and no name. You turn round with it in your hand.',
+        'You walk once round the block. The baker puts her head out, and asks whether you are the one with the *window*. You find that you are, and go back to it.',
+      ],
+      needed: [
+        '“Could you not?” says {who}. “I’ve a feeling that we shall want it.”',
+        'You get as far as thinking of how the window would look tomorrow. You put it back.',
+      ],
+      kind: [
+        '{Who} does not answer. It has gone in quite quietly, like a letter under a door.',
+        '“That’s a kind thing to say out loud,” says {who}. “Most people here would have *posted* it.”',
+      ],
+      rude: [
+        '“I see,” says {who}, gently. “You needn’t have used capitals.”',
+        'On the second floor somebody says “*Oh!*”, and shuts the window. {Who} lets it be quiet for a bit.',
+      ],
+      refused: [
+        '“No,” says {who}. “Well. That would have fitted on *one* sheet.”',
+        '“That’s all right,” says {who}. “It’s a no that one can live next door to.”',
+      ],
+      told: [
+        '{Who} listens right to the end, and then for a little longer, in case there is a P.S.',
+        '“I’m glad you said,” says {who}. “It doesn’t show from outside.”',
+        '{Who} nods slowly, like somebody reading small handwriting.',
+        '“I didn’t know that,” says {who}, “and I know what you have for *breakfast*.”',
+        '“Go on,” says {who}. “I’m not doing anything else. I’ve only been looking as if I were.”',
+      ],
+      bidden: [
+        '“Like this?” says {who}, and does it, and looks to see whether it was right.',
+        '{Who} does it at once, and is only surprised afterwards.',
+        '“Of course,” says {who}, and it is done before the stairs light has ticked itself out.',
+        '{Who} does, with such care that you wish you had asked for something larger.',
+      ],
+      whether: [
+        '“Yes,” says {who}. It comes out louder than it was meant to, and goes once round the courtyard.',
+        '“No,” says {who}. “I’d have liked to say yes. You asked so nicely.”',
+        '“Yes,” says {who}. “I rather think that the whole building knew.”',
+        '“No,” says {who}, and looks at you over it, to see if that was the wrong one.',
+      ],
+      asked: [
+        '“I don’t know,” says {who}. “You could put it in the window. Somebody will.”',
+        '“I haven’t the least idea,” says {who}, and seems to like you for supposing otherwise.',
+        '“I couldn’t tell you,” says {who}, “and I’ve lived here long enough to be ashamed of it.”',
+        '“I don’t know that,” says {who}. “I know who *would*, and she’d want to know why we asked.”',
       ],
     },
     recap:
@@ -232,17 +322,22 @@ export const wrongWindow: Story = {
           ask: [
             {
               do: 'Write: SHE MOVED OUT. I’M SORRY. YOUR LETTERS ARE LOVELY.',
+              on: 'she moved out|she’s gone|she doesn’t live here|she left|she’s not here|wrong window|wrong person|i’m not her|i’m not clara|i live here now|new tenant|letters are lovely|letters are beautiful|beautiful letters|tell the truth|not for me|she can’t read them|not who you think',
               so: 'He reads it. He reads it again. Then he takes his own letter down, very carefully, sheet by sheet, and holds up a new one. *HOW LONG HAVE I BEEN PROPOSING CAKE TO A STRANGER?*',
             },
             {
               do: 'Write: HOW DID THE CAKE CATCH FIRE?',
+              on: 'how cake catch fire|how cake burn|why cake burn|what happened to the cake|ask about cake|write about cake|how did you burn it|who burned cake|burned the cake|burnt the cake|what kind of cake|what flavour|write cake|i like cake|draw a cake',
               so: 'His shoulders begin to shake. It takes you a moment to see that he is laughing, and a moment longer to see that he has not done it for a while. He needs nine sheets, and a diagram.',
             },
             {
               do: 'Switch off the light, and stand there in the dark.',
+              on: 'light off|turn off light|turn light out|lights out|switch off|switch it off|hide|stand in the dark|duck|pretend not home|pretend i’m not here|step back|back away|go dark|run away|drop to the floor',
               so: 'You stand in the dark with your heart going. After a minute his light goes off as well. You can just see him: a jumper, two round gleams, waiting it out with you.',
             },
           ],
+          otherwise:
+            'After a while he bows, very slightly, as one does to a train that is not going to stop, and puts out his light.',
         },
         {
           name: 'ladder',
@@ -291,13 +386,17 @@ export const wrongWindow: Story = {
           ask: [
             {
               do: 'Take off his glasses and wipe them.',
+              on: 'clean his glasses|wipe his glasses|take his glasses|dry his glasses|wipe flour|wipe his nose|wipe his face|polish lenses|brush flour off|touch his face|let me get that|let me clean|give me your glasses|kiss him|kiss his nose',
               so: 'He stands quite still. Without them his face has no defences at all. You polish each lens a good deal longer than it needs, and he lets you, and the cake, behind you, begins to burn.',
             },
             {
               do: 'Ask him whether he still loves her.',
+              on: 'do you love her|still love her|still love clara|do you miss her|miss clara|are you over her|over clara|still in love|want her back|think about her|did you love her|feel about her|feel about clara|take her back|what happened with clara',
               so: '“I loved *writing* to her,” says Theo slowly. “Somebody I could see the light of.” He looks across the courtyard at his own dark window. “It’s odd,” he says. “From here it looks like nobody’s home.”',
             },
           ],
+          otherwise:
+            'The cake comes out when the smoke does. You eat the half that will bear weight, standing up, out of the tin.',
         },
         {
           name: 'porto',
@@ -306,6 +405,10 @@ export const wrongWindow: Story = {
           on: 'letter|post|porto|clara|open it|what does she|burn',
           text: 'Then Porto writes. A real letter, with a stamp, to his address.\n\nHe does not open it. He brings it over, and puts it on your table between the salt and the marker pen, and sits down opposite, and looks at it as though it might be load-bearing.\n\n“I know what I want it to say,” says Theo. “That’s new. It’s *nothing*. I want it to say nothing at all.”',
           things: {
+            'burn it|burn the letter|burn letter|tear it up|tear the letter|tear letter|throw it away|throw the letter|throw letter':
+              'You hold it over the gas. It is Theo who turns off the gas. “I’d only *wonder*,” says Theo. “I’m a terrible wonderer.”',
+            'open it|open the letter|open letter|read it|read the letter|read it to him':
+              'You slit it with the pizza knife. There is one sheet. *He takes sugar*, it says. *But I expect you know.* He reads it over your shoulder. “That’s *nothing*,” says Theo, radiant. “That’s very nearly nothing.”',
             'open|letter|read|what does it say':
               'You turn it round, so that the writing is the other way up. It does seem to help.',
             'salt|sit|hand|hold|sorry':
@@ -328,13 +431,13 @@ export const wrongWindow: Story = {
           ask: [
             {
               do: 'Go down.',
-              on: 'downstairs|run to him|go to him|meet him|kiss him|come down|out of the door',
+              on: 'go down|come down|run down|downstairs|run to him|go to him|meet him|kiss him|hug him|out of the door|on my way|i’m coming|wait there|take the stairs|cross the courtyard|go over there|go outside|run outside|jump out of the window',
               so: 'You do not take the lift. You do not take your shoes.',
               ending: 0,
             },
             {
               do: 'Find the pizza box, and write: BUILD IT.',
-              on: 'build|bridge|stay where',
+              on: 'build it|build a bridge|build me a bridge|build something|yes build|pizza box|write back|write an answer|hold up a sign|write yes|make a bridge|small bridge|marker|write build|draw a bridge|stay up here',
               so: 'You hold it up with both arms. Across the way he reads it, takes a pencil from behind his ear, and *bows*.',
               ending: 1,
             },

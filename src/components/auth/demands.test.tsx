@@ -4,7 +4,7 @@ import '@/config/i18n';
 import { PortalHost } from '@/components/layout/Portal';
 import { api } from '@/helpers/net/api';
 import { gates, requestAgeVerification } from '@/helpers/net/gates';
-import { hideAuthModal } from '@/redux/appSlice';
+import { hideBindAccountModal } from '@/redux/appSlice';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import { answerDemands } from '@/services/auth/demands';
@@ -90,9 +90,10 @@ it('waits while a guest makes an account, and gives up on one who does not', asy
   signIn({ _id: 'g', isAnonymous: true });
   const ends = hold(requestAgeVerification);
   press('Sign Up');
-  expect(store.getState().app.authModalVisible).toBe(true);
+  // Their stories come along.
+  expect(store.getState().app).toMatchObject({ bindAccountModalVisible: true, authModalVisible: false });
   await wait(5000);
-  act(() => void store.dispatch(hideAuthModal()));
+  act(() => void store.dispatch(hideBindAccountModal()));
   await wait(1900);
   expect(ends).toEqual([]);
   await wait(200);
@@ -100,7 +101,7 @@ it('waits while a guest makes an account, and gives up on one who does not', asy
 
   const others = hold(requestAgeVerification);
   press('Sign Up');
-  act(() => void store.dispatch(hideAuthModal()));
+  act(() => void store.dispatch(hideBindAccountModal()));
   await wait(1000);
   signIn({ _id: 'g', isAnonymous: false });
   await wait(3000);

@@ -23,11 +23,7 @@ export function CreateCard({ picture, title, colors, onPress, isAlone }: Props) 
   const { isWideLayout } = useLayoutContext();
   const isLarge = isAlone && isWideLayout;
   return (
-    <Press
-      label={`${t('creation.create')} ${title}`}
-      onPress={onPress}
-      style={[styles.card, isAlone ? styles.alone : styles.beside, isLarge && styles.large]}
-    >
+    <Press onPress={onPress} style={[styles.card, isAlone ? styles.alone : styles.beside, isLarge && styles.large]}>
       <Picture source={picture} contentFit="cover" contentPosition="right" style={StyleSheet.absoluteFill} />
       <View style={[styles.words, isLarge && styles.largeWords]}>
         <Text style={[styles.create, isAlone && { fontSize: isLarge ? 24 : 17, lineHeight: isLarge ? 34 : 24 }]}>

@@ -2,8 +2,9 @@ import { Component, memo, type ReactNode, useEffect, useRef, useState } from 're
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { useAppActive } from '@/components/kit/useAppActive';
+import { useSavesData } from '@/components/kit/video/useSavesData';
+import { whenLineIsFree } from '@/helpers/device/window/line';
 import { watchMostlyInView } from '@/helpers/look/inView';
-import { useAppSelector } from '@/redux/store';
 import { LoopingVideo } from './LoopingVideo';
 import { requestPlayer } from './playerGrants';
 
@@ -27,7 +28,7 @@ export const LoopingVideoCover = memo(function LoopingVideoCover({
   ignoreLowData = false,
 }: Props) {
   const place = useRef<View>(null);
-  const savesData = useAppSelector(state => state.setting.lowDataMode) && !ignoreLowData;
+  const savesData = useSavesData() && !ignoreLowData;
   const isInView = useMostlyInView(place);
   const isActive = useGrant(isVisible && isInView && !savesData);
   const isAppActive = useAppActive();
@@ -62,13 +63,17 @@ function useMostlyInView(place: React.RefObject<View | null>) {
   return isInView;
 }
 
-/** Whether this cover may have a player: its turn comes a moment after it is wanted. */
+/** Whether this cover may have a player: its turn comes after the pictures in sight. */
 function useGrant(isWanted: boolean) {
   const [isGranted, setIsGranted] = useState(false);
   useEffect(() => {
     if (!isWanted) return;
-    const withdraw = requestPlayer(() => setIsGranted(true));
+    let withdraw = () => {};
+    const stopWaiting = whenLineIsFree(() => {
+      withdraw = requestPlayer(() => setIsGranted(true));
+    });
     return () => {
+      stopWaiting();
       withdraw();
       setIsGranted(false);
     };

@@ -25,7 +25,7 @@ export function Cover({ pictures, icon = 'music-note', size, isRound, style }: P
   return (
     <View style={[styles.cover, { width: size, height: size, borderRadius }, !shown.length && styles.empty, style]}>
       {shown.map((url, i) => (
-        <Picture key={i} source={url} contentFit="cover" style={{ width: side, height: side }} />
+        <Picture key={i} source={url} contentFit="cover" loading="lazy" style={{ width: side, height: side }} />
       ))}
       {!shown.length && (
         <MaterialCommunityIcons aria-hidden name={icon} size={size * 0.42} color={palette.whiteAlpha[80]} />

@@ -36,7 +36,7 @@ export function GenreChip({ slug, onPress, label, count, imageUrl, icon, active 
       style={[styles.chip, active && styles.active, imageUrl && styles.pictured, style]}
     >
       {imageUrl ? (
-        <Picture source={imageUrl} contentFit="cover" style={styles.picture} />
+        <Picture source={imageUrl} contentFit="cover" loading="lazy" style={styles.picture} />
       ) : (
         icon && <MaterialCommunityIcons aria-hidden name={icon} size={18} color={color} />
       )}

@@ -110,7 +110,8 @@ export function StorylineScreen() {
       seoProps={headOf(id, storyline)}
       renderSkeleton={() => <StorylineSkeleton preview={Boolean(preview)} onBackPress={leave} />}
       renderGiftButton={() =>
-        storyline && (
+        storyline &&
+        storyline.user?.receiveGifts !== false && (
           <GiftButton
             context={{ type: 'storyline', id: storyline._id, data: { title } }}
             received={storyline.engagement?.totalTipsCount}
@@ -124,7 +125,7 @@ export function StorylineScreen() {
       renderAfterDescription={() =>
         storyline && (
           <>
-            <ToldIn storyline={storyline} />
+            <ToldIn storyline={storyline} isInset />
             <CastList storyline={storyline} onPress={openMember} />
             {!isWideLayout && <OpeningWords storyline={storyline} />}
           </>

@@ -4,17 +4,29 @@ import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { palette } from '@/constants/palette';
 import type { Storyline } from '@/types/storyline';
 
+interface Props {
+  storyline: Pick<Storyline, 'languageCode'>;
+  /** On pages whose pieces keep their own distance from the edge. */
+  isInset?: boolean;
+}
+
+/** "Japanese" to whoever reads English; phones without such names show how the language calls itself. */
+const nameOf = (code: string, reader: string): string =>
+  (typeof Intl.DisplayNames === 'function' && new Intl.DisplayNames([reader], { type: 'language' }).of(code)) ||
+  (SUPPORTED_LANGUAGES[code] ?? code);
+
 /** Title and summary may be translated; whoever starts the story meets it in its own language. */
-export function ToldIn({ storyline: { languageCode } }: { storyline: Pick<Storyline, 'languageCode'> }) {
+export function ToldIn({ storyline: { languageCode }, isInset = false }: Props) {
   const { t, i18n } = useTranslation();
   if (!languageCode || languageCode === i18n.language) return null;
   return (
-    <Text style={styles.note}>
-      {t('storylines.toldIn', { language: SUPPORTED_LANGUAGES[languageCode] ?? languageCode })}
+    <Text style={[styles.note, isInset && styles.inset]}>
+      {t('storylines.toldIn', { language: nameOf(languageCode, i18n.language) })}
     </Text>
   );
 }
 
 const styles = StyleSheet.create({
   note: { color: palette.cyan[300], fontFamily: 'Roboto-Medium', fontSize: 14, lineHeight: 20, marginBottom: 12 },
+  inset: { marginHorizontal: 12 },
 });

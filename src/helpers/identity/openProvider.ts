@@ -1,8 +1,8 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 import { linkWithCredential, OAuthProvider, reauthenticateWithCredential, signInWithCredential } from 'firebase/auth';
 import envConfig from '@/config/env';
-import { auth } from '@/config/firebase';
 import i18n from '@/config/i18n';
+import { service as auth } from '@/config/identityService';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { createCredentials } from './providerCredentials';
 

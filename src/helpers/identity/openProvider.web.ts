@@ -5,7 +5,7 @@ import {
   reauthenticateWithPopup,
   signInWithPopup,
 } from 'firebase/auth';
-import { auth } from '@/config/firebase';
+import { service as auth } from '@/config/identityService';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import type { ProviderUse } from './openProvider';
 

@@ -1,4 +1,5 @@
 import { createObservable } from '../flow/observable';
+import { literally } from '../text/literally';
 import { queryText } from './address';
 import { asApiError } from './apiTypes';
 
@@ -37,7 +38,7 @@ export interface Moment {
 export function meantFor(path: string, { branch, after }: Moment = {}) {
   const place = places.get(CHAT.exec(path)?.[1] ?? '');
   if (!place) return path;
-  const wants = (name: string) => place.expects.includes(name) && !new RegExp(`[?&]${name}=`).test(path);
+  const wants = (name: string) => place.expects.includes(name) && !new RegExp(`[?&]${literally(name)}=`).test(path);
   const query = queryText({
     branch: wants('branch') ? (branch ?? place.branch) : undefined,
     after: wants('after') ? after : undefined,

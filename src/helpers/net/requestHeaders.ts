@@ -24,6 +24,12 @@ const commonHeaders = async (token: string | undefined) => ({
   'X-LANGUAGE-CODE': i18n.language || 'en',
 });
 
+/** Whoever calls. Without a connection the code that knows them may not have come. */
+const caller = () =>
+  getSignedInUser().catch(error => {
+    throw unreachable(error);
+  });
+
 /** Without a connection no old token can be renewed: the request could not have been sent either. */
 async function tokenOf(user: Awaited<ReturnType<typeof getSignedInUser>>) {
   try {
@@ -35,7 +41,7 @@ async function tokenOf(user: Awaited<ReturnType<typeof getSignedInUser>>) {
 
 /** The headers of a request, and the user whose token is among them. */
 export async function prepareRequest() {
-  const user = await getSignedInUser();
+  const user = await caller();
   const token = await tokenOf(user);
   if (token) lastAuthorization = token;
   return { user, headers: { ...(await commonHeaders(token)), ...applicationHeaders } };
@@ -43,5 +49,5 @@ export async function prepareRequest() {
 
 /** The headers of a stream. */
 export async function prepareStream() {
-  return { ...(await commonHeaders(await tokenOf(await getSignedInUser()))), ...versionHeader };
+  return { ...(await commonHeaders(await tokenOf(await caller()))), ...versionHeader };
 }

@@ -1,5 +1,4 @@
-import { signInWithCustomToken } from 'firebase/auth';
-import { auth } from '@/config/firebase';
+import { auth, signInWithToken } from '@/config/firebase';
 import { logLoginWithUTM, logSignUpWithUTM } from '@/helpers/device/campaign/utm';
 import { keepsDeviceSession } from '@/helpers/device/device';
 import { openProvider } from '@/helpers/identity/openProvider';
@@ -11,7 +10,7 @@ export const account = createWaysIn({
   api,
   identity: {
     currentUser: () => auth.currentUser,
-    signInWithToken: token => signInWithCustomToken(auth, token),
+    signInWithToken,
     openProvider,
   },
   device: { keepsSession: keepsDeviceSession, getId: getDeviceId, saveSession },

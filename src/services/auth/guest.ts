@@ -1,12 +1,11 @@
-import { signInAnonymously } from 'firebase/auth';
-import { auth } from '@/config/firebase';
+import { auth, signInWithoutName } from '@/config/firebase';
 import { logConversionWithUTM } from '@/helpers/device/campaign/utm';
 import { createGuestSignIn } from './guestSignIn';
 import { knownUser } from './knownUser';
 import { session } from './session';
 
 const becomeGuest = createGuestSignIn({
-  signIn: () => signInAnonymously(auth),
+  signIn: signInWithoutName,
   report: () => logConversionWithUTM('sign_up_anonymous'),
 });
 

@@ -1,5 +1,4 @@
-import { signInWithCustomToken } from 'firebase/auth';
-import { auth } from '@/config/firebase';
+import { auth, signInWithToken } from '@/config/firebase';
 import { saveUTMToUser } from '@/helpers/device/campaign/utm';
 import { crashReporter } from '@/helpers/device/crashes/crashes';
 import { accountHere } from '@/helpers/identity/accountHere';
@@ -15,7 +14,7 @@ export const session = createSignInFollower({
   store,
   identity: {
     currentUser: () => auth.currentUser,
-    signInWithToken: token => signInWithCustomToken(auth, token),
+    signInWithToken,
   },
   device: { getSession, getDeviceId, clearSession },
   accountHere,

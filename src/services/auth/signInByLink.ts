@@ -1,5 +1,4 @@
-import { signInWithCustomToken } from 'firebase/auth';
-import { auth, getSignedInUser } from '@/config/firebase';
+import { getSignedInUser, signInWithToken } from '@/config/firebase';
 import { i18n } from '@/config/i18n';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { askConfirmation, say } from '../ask';
@@ -12,7 +11,7 @@ export async function signInByLink(token: string) {
   const mayGo = !user || (user.isAnonymous ? askToLeaveGuest() : askConfirmation({ message }));
   if (!(await mayGo)) return;
   try {
-    await signInWithCustomToken(auth, token);
+    await signInWithToken(token);
   } catch (error) {
     say(asApiError(error).message || i18n.t('common.somethingWentWrong'), 'error');
   }

@@ -1,5 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
 import { placeNamedIn, shownBranch } from '@/helpers/net/chatPlaces';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
@@ -25,6 +26,17 @@ export async function askForBranch(address = '') {
   return question;
 }
 
+/** Answers whether the branch is open again; one that was deleted elsewhere can't be. */
+async function reopen({ chatId, branch }: Place) {
+  try {
+    await api.put(`chats/${chatId}`, { _chatHistoryId: branch });
+    return true;
+  } catch (error) {
+    if (asApiError(error).status !== 404) throw error;
+    return false;
+  }
+}
+
 async function ask({ chatId, branch }: Place) {
   const way = await askSelection({
     title: i18n.t('chat.otherBranch.question'),
@@ -33,8 +45,9 @@ async function ask({ chatId, branch }: Place) {
       { key: 'there', title: i18n.t('chat.otherBranch.there') },
     ],
   });
-  if (way === 'here') return void (await api.put(`chats/${chatId}`, { _chatHistoryId: branch }));
-  if (way === 'there') {
+  const isBack = way === 'here' && (await reopen({ chatId, branch }));
+  if (isBack) return;
+  if (way) {
     // An open chat hears that it has moved, and shows the other branch.
     const { data } = await api.get<ChatInfo>(`chats/${chatId}`);
     if (store.getState().chat.chatInfo?._id === chatId) store.dispatch(setChatInfo(data));

@@ -34,3 +34,18 @@ it('shows a change, and not what was read before it', async () => {
   await reading;
   expect(shown()).toBe('new');
 });
+
+it.each([
+  ['is there all the same', 'ada.new', 'taken'],
+  ['is not there', 'ada', 'refused'],
+])('takes a new name whose answer was lost for what it is: it %s', async (_what, username, how) => {
+  const server = {
+    put: () => Promise.reject({ status: 400, message: 'Once in 30 days.' }),
+    get: async () => ({ data: { ...ada, username } }),
+  } as never;
+  const end = await changeProfileOn(server, { username: 'ada.new' }).then(
+    () => 'taken',
+    () => 'refused',
+  );
+  expect([end, store.getState().auth.user?.username]).toEqual([how, end === 'taken' ? 'ada.new' : undefined]);
+});

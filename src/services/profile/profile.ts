@@ -1,3 +1,4 @@
+import { isSame } from '@/helpers/flow/same';
 import type { ApiClient } from '@/helpers/net/apiTypes';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
@@ -27,15 +28,23 @@ const receive = (profile: UserProfile | undefined) => {
 };
 
 /** Changes the signed-in user's record; it shows everywhere as soon as the server has it. */
-export async function changeProfileOn(server: Pick<ApiClient, 'put'>, change: ProfileChanges) {
+export async function changeProfileOn(server: Pick<ApiClient, 'put' | 'get'>, change: ProfileChanges) {
   changes++;
   try {
-    const { data } = await server.put<UserProfile>('auth/profile', change);
+    const { data } = await server.put<UserProfile>('auth/profile', change).catch(async error => {
+      // The answer may have been lost, now or the time before: a name that is the new one already cannot be changed again.
+      const answer = await server.get<UserProfile>('auth/profile').catch(() => null);
+      if (answer?.data && isIn(answer.data, change)) return answer;
+      throw error;
+    });
     receive(data);
   } finally {
     changes++;
   }
 }
+
+const isIn = (profile: UserProfile, change: ProfileChanges) =>
+  Object.entries(change).every(([key, value]) => isSame(profile[key as keyof UserProfile], value));
 
 /** Reads the signed-in user's record anew; fails when it does not come. */
 export async function readProfile(server: Pick<ApiClient, 'get'>) {

@@ -6,7 +6,9 @@ import { createPictureChange } from './profilePicture';
 
 const user: UserProfile = { _id: 'ada', uid: '1', username: 'ada' };
 const mockPut = jest.fn();
-jest.mock('@/helpers/net/api', () => ({ api: { put: (...call: unknown[]) => mockPut(...call) } }));
+jest.mock('@/helpers/net/api', () => ({
+  api: { put: (...call: unknown[]) => mockPut(...call), get: async () => ({ data: null }) },
+}));
 
 const said = () => store.getState().app.snackbar;
 

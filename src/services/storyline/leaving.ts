@@ -28,7 +28,7 @@ export async function hideStoryline({ _id, title = '', cover, category, tagSnaps
   else if (kind === 'tag') store.dispatch(addHiddenTag(what));
   else store.dispatch(addHiddenStoryline({ _id, title, coverUrl: cover?.url ?? '' }));
   say(t(`hide.${kind}Hidden`));
-  if (kind === 'storyline') router.replace('/');
+  if (kind === 'storyline') router.dismissTo('/');
 }
 
 /** Nothing by this creator is shown any more; or it is again, if they were blocked. */
@@ -48,5 +48,5 @@ async function blockCreator(userId: string) {
   // The token names whom its user has blocked. The block holds without it.
   await auth.currentUser?.getIdToken(true).catch(() => {});
   say(i18n.t('block.creatorBlocked'));
-  router.replace('/');
+  router.dismissTo('/');
 }

@@ -1,20 +1,32 @@
-import { type ImagePickerAsset, launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
+import { type ImagePickerAsset, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
 import { i18n } from '@/config/i18n';
 import { IS_WEB } from '@/constants/platform';
+import { openLibrary } from '@/helpers/media/library';
+import { say } from '../ask';
 
 /** What the phone's library says of a photo that lies elsewhere. */
 const IS_ELSEWHERE = /3164|cannot load representation of type/i;
 
+interface Wish {
+  isMany: boolean;
+  isSquare?: boolean;
+  /** Hears of the files that are something else, each with its name. */
+  onRefused?: (lines: string[]) => void;
+}
+
+export const tellRefused = (lines: readonly string[]) =>
+  say([i18n.t('media.someFilesInvalid'), ...lines].join('\n'), 'warning');
+
 /** Has pictures or films chosen on the device, none when it was left. Fails with words for people. */
 export async function pickFromDevice(
   mediaType: 'image' | 'video',
-  { isMany, isSquare = false }: { isMany: boolean; isSquare?: boolean },
+  { isMany, isSquare = false, onRefused = tellRefused }: Wish,
 ) {
   const { granted } = await requestMediaLibraryPermissionsAsync();
   if (!granted) throw new Error(i18n.t('media.libraryPermissionError'));
   let assets: ImagePickerAsset[] | null;
   try {
-    ({ assets } = await launchImageLibraryAsync({
+    ({ assets } = await openLibrary({
       mediaTypes: mediaType === 'video' ? 'videos' : 'images',
       allowsMultipleSelection: isMany,
       ...(isSquare ? { allowsEditing: true, aspect: [1, 1], quality: 0.8 } : { quality: 1 }),
@@ -27,6 +39,16 @@ export async function pickFromDevice(
   }
   const found = assets?.filter(({ uri }) => uri) ?? [];
   if (assets?.length && !found.length) throw new Error(i18n.t('media.icloudAssetUnavailable'));
+  // Photos of some phones, and many films, are fine though a browser can't show them.
+  const isShown = ({ mimeType = '', width }: ImagePickerAsset) =>
+    !IS_WEB || mediaType === 'video' || width > 0 || /hei[cf]/.test(mimeType);
+  const isFit = (one: ImagePickerAsset) =>
+    one.fileSize !== 0 && (!one.mimeType || one.mimeType.startsWith(`${mediaType}/`)) && isShown(one);
+  const why = i18n.t(mediaType === 'video' ? 'gallery.upload.noFilm' : 'gallery.upload.noPicture');
+  const refused = found.filter(one => !isFit(one)).map(({ fileName }) => `${fileName ?? '?'}: ${why}`);
+  if (refused.length) onRefused(refused);
   // A browser counts the seconds of a film, a phone its milliseconds.
-  return found.map(one => ({ ...one, duration: one.duration && (IS_WEB ? one.duration : one.duration / 1000) }));
+  return found
+    .filter(isFit)
+    .map(one => ({ ...one, duration: one.duration && (IS_WEB ? one.duration : one.duration / 1000) }));
 }

@@ -1,6 +1,5 @@
 import type { Common, Moment } from '../../../world/story';
 import type { Part } from '../parts';
-import type { Slot } from '../slots';
 import * as de from './de';
 import * as es from './es';
 import * as ja from './ja';
@@ -22,22 +21,25 @@ export function partsAbroad(typed: string, language: string, callings: readonly 
     if (!/[\p{L}\d]/u.test(sentence ?? '')) return [];
     const [first = '', ...others] = tongue.own.test(sentence) ? sentence.split(tongue.joined) : [sentence];
     const subject = /^(?:\p{L}+,? )*?ich\b/iu.test(first) ? 'ich ' : '';
-    return [first, ...others.map(other => subject + other)].map((clause, at): Part => {
+    return [first, ...others.map(other => subject + other)].flatMap((clause, at): Part[] => {
       const plain = clause.trim();
       const called = callings.find(
         name =>
           plain.toLowerCase().startsWith(name.toLowerCase()) || plain.toLowerCase().endsWith(` ${name.toLowerCase()}`),
       );
       to = called ?? to;
-      return {
-        ...whole,
-        text: plain,
-        to,
-        isQuestion: tongue.asks.test(plain),
-        isRefused: !tongue.asks.test(plain) && tongue.refuses.test(plain),
-        sentence: i,
-        isFirst: at === 0,
-      };
+      if (called && plain.length <= called.length + 4) return [];
+      return [
+        {
+          ...whole,
+          text: plain,
+          to,
+          isQuestion: tongue.asks.test(plain),
+          isRefused: !tongue.asks.test(plain) && tongue.refuses.test(plain),
+          sentence: i,
+          isFirst: at === 0,
+        },
+      ];
     });
   });
   return parts.slice(0, MOST_PARTS);
@@ -80,21 +82,16 @@ export function tellAbroad(text: string, language: string, spelled: (word: strin
   };
 }
 
-/** Languages whose messages are understood by the words that give them away, and by the order of their sentences. */
-const languages = new Map(
-  Object.entries({ de, es, ja }).map(([code, { signs, slotsOf }]) => [
+/** What gives away what a message says, by its language. */
+const signs = new Map(
+  Object.entries({ de, es, ja }).map(([code, language]) => [
     code,
-    { slotsOf, signs: signs.map(([moment, words]) => [moment, spelled(words)] as const) },
+    language.signs.map(([moment, words]) => [moment, spelled(words)] as const),
   ]),
 );
 
-/** What a message does, and what an answer may take up of it. Undefined for English, and for languages unknown here. */
-export function readAbroad(
-  language: string,
-  typed: string,
-): { moment: Moment; slots: Partial<Record<Slot, string>> } | undefined {
-  const known = languages.get(language);
-  if (!known) return undefined;
-  const moment = known.signs.find(([, words]) => words.test(typed.toLowerCase()))?.[0] ?? 'speech';
-  return { moment, slots: known.slotsOf(typed) };
+/** What a message does. Undefined for English, and for languages unknown here. */
+export function readAbroad(language: string, typed: string): Moment | undefined {
+  const known = signs.get(language);
+  return known && (known.find(([, words]) => words.test(typed.toLowerCase()))?.[0] ?? 'speech');
 }

@@ -1,4 +1,3 @@
-import type { Slot } from '../slots';
 import type { Signs } from './signs';
 
 export const signs: Signs = [
@@ -20,21 +19,3 @@ export const signs: Signs = [
   ['perform', /歌|うたう|踊|口笛/],
   ['do', /[うくぐすつぬぶむる][。！]*$/],
 ];
-
-const LONGEST = 18;
-
-/**
- * "箱を投げる" stands before a noun or "と" as it is. A question is said again whole, as people do who want to be sure that
- * they have heard it.
- */
-export function slotsOf(typed: string): Partial<Record<Slot, string>> {
-  const sentence =
-    typed
-      .split(/[。！!]/)
-      .find(part => part.trim())
-      ?.trim() ?? '';
-  if (!sentence || sentence.length > LONGEST) return {};
-  if (/[？?]$|か$|の$/.test(sentence)) return { asked: sentence.replace(/(?<![？?])[？?]+$/, '') };
-  const deed = /^(?:わたしは|私は|僕は|ぼくは|俺は)?(.+[うくぐすつぬぶむる])$/.exec(sentence)?.[1];
-  return deed && /[をにへでとが]/.test(deed) ? { do: deed } : {};
-}

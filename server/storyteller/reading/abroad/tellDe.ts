@@ -81,11 +81,25 @@ function withNouns(words: string[], known: (word: string) => string | undefined)
 }
 
 const LONGEST = 14;
+const apart =
+  /^(an|ab|auf|aus|ein|zu|weg|hin|her|mit|um|vor|nach|zurück|hoch|runter|rein|raus|fest|herunter|hinein|heraus)(?=\p{L}{4,})/u;
+
+/** "Darf ich Platz nehmen?": "Du nimmst Platz." */
+function allowed(words: string[], known: (word: string) => string | undefined): string | undefined {
+  const base = words.at(-1)?.toLowerCase() ?? '';
+  if (!/(?:en|ern|eln|tun)$/.test(base) || words.length > LONGEST) return undefined;
+  const [prefix = ''] = apart.exec(base) ?? [];
+  const rest = words
+    .slice(0, -1)
+    .filter(word => !/^(?:bitte|mal|vielleicht)$/i.test(word))
+    .map(word => persons[word.toLowerCase()] ?? word.replace(/^mein/i, 'dein').replace(/^Ihr(?=e?[mnrs]?$)/, 'ihr'));
+  return `Du ${[ofYou(base.slice(prefix.length).replace(/e?n$/, '')), ...withNouns(rest, known), prefix].filter(Boolean).join(' ')}.`;
+}
 
 export const tongue: Tongue = {
   clauses:
-    /(?<=[.!?…])\s+|[;\n()]+|,?\s+(?:und|dann|aber)\s+(?=ich\b)|,\s+(?=(?:ich|mich|das|weil|komm|gib|du|sie|er|wer|was|wo|warum|wie|kann|können|hast|haben|bist|sind)\b)/i,
-  joined: /\s+und\s+(?=(?:\p{L}+e?)\b)/iu,
+    /(?<=[.!?…])\s+|[;\n()]+|(?:,\s+|(?<![\s,])\s+)(?:und|dann|aber)\s+(?=ich\b)|,\s+(?=(?:ich|mich|das|weil|komm|gib|du|sie|er|wer|was|wo|warum|wie|kann|können|hast|haben|bist|sind)\b)/i,
+  joined: /(?<!\s)\s+und\s+(?=(?:\p{L}+e?)\b)/iu,
   own: /^(?:(?:ok|okay|gut|also|dann|na gut|und|nee|nein|ja|nö),? )*ich\b/i,
   asks: /\?\s*$|^(?:wer|was|wo|wann|warum|wieso|wie|welche\p{L}*|woher|wohin|wem|wen)\b/iu,
   wonders: /^(?:wer|was|wo|wann|warum|wieso|wie|welche\p{L}*|woher|wohin|wem|wen)\b/iu,
@@ -115,6 +129,8 @@ export const tongue: Tongue = {
   told(clause, known) {
     const words = clause.match(/[\p{L}\d-]+/gu) ?? [];
     const at = words.findIndex(word => /^ich$/i.test(word));
+    const isAllowed = /^(?:darf|kann|soll|könnte|dürfte)$/i.test(words[at - 1] ?? '');
+    if (isAllowed) return allowed(words.slice(at + 1), known);
     const verb = words[at + 1]?.toLowerCase();
     if (at < 0 || !verb || words.length > LONGEST || /^(?:ich|nicht)$/.test(verb)) return undefined;
     const rest = words

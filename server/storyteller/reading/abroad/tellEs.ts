@@ -46,7 +46,7 @@ const LONGEST = 14;
 
 export const tongue: Tongue = {
   clauses: /(?<=[.!?…])\s+|[;\n()]+|,\s+(?=¿|yo\b|me\b|le\b|\p{L}+o\b)/iu,
-  joined: /\s+y\s+(?=(?:(?:me|te|le|lo|la|les|los|las) )*\p{L}+(?:o|oy)\b)/iu,
+  joined: /(?<!\s)\s+y\s+(?=(?:(?:me|te|le|lo|la|les|los|las) )*\p{L}+(?:o|oy)\b)/iu,
   own: /^(?:(?:vale|bueno|pues|entonces|y|sí|no),? )*(?:yo )?(?:(?:me|te|le|lo|la|les|los|las|se) )*\p{L}+(?:o|oy)\b/iu,
   asks: /\?\s*$|^¿/,
   wonders: /^¿?(?:y )?(?:quién|quiénes|qué|dónde|cuándo|por qué|cómo|cuánt\p{L}+|cuál|de quién|a quién)/iu,

@@ -66,7 +66,7 @@ export const tongue: Tongue = {
   ],
   told(clause) {
     const plainText = clause
-      .replace(/[。！!？?\s]+$/, '')
+      .replace(/(?<![。！!？?\s])[。！!？?\s]+$/, '')
       .replace(/^(?:えっと|じゃあ|では|それじゃ|あ|うん|はい)[、,]?\s*/, '')
       .replace(/^(?:わたしは|私は|僕は|ぼくは|俺は)/, '')
       .replace(/(?:ましょうか|ませんか)$/, 'ます')

@@ -8,7 +8,7 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { SheetBody } from '@/components/kit/sheet/SheetBody';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
-import { showAuthModal } from '@/redux/appSlice';
+import { showBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { ageCheck } from '@/services/auth/demands';
 import { useAgeVerification } from './useAgeVerification';
@@ -45,10 +45,11 @@ export function AgeVerificationModal() {
 
 const GRACE_MS = 2000;
 
-/** Sends a guest to the sign-in dialog. The check comes back with their account, and ends when they leave without one. */
+/** Sends a guest to the dialog that makes an account of theirs, with their stories. The check comes back with their account, and ends when they leave without one. */
 function useSignUp(isGuest: boolean) {
   const dispatch = useAppDispatch();
-  const isAuthOpen = useAppSelector(state => state.app.authModalVisible);
+  // Whoever has an account already goes on to sign in.
+  const isAuthOpen = useAppSelector(({ app }) => app.bindAccountModalVisible || app.authModalVisible);
   const [isAwaited, setAwaited] = useState(false);
 
   const giveUp = () => {
@@ -74,7 +75,7 @@ function useSignUp(isGuest: boolean) {
     begin() {
       setAwaited(true);
       ageCheck.show(false);
-      dispatch(showAuthModal(true));
+      dispatch(showBindAccountModal());
     },
   };
 }

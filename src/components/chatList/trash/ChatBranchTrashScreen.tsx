@@ -22,6 +22,7 @@ export function ChatBranchTrashScreen() {
       list={list}
       restore={({ _id }) => api.post(`chats/${chatId}/histories/${_id}/trash/restore`)}
       nameOf={({ name }) => name || '—'}
+      note={({ latestMessage }) => latestMessage?.choices[0]?.content}
     />
   );
 }

@@ -8,8 +8,10 @@ import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import { countTokens } from '@/helpers/text/tokens';
+import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import { changeChatSettings } from '@/services/settings/chatSettings';
+import { typedWords } from '@/services/typedWords';
 import type { SettingsTabProps } from '@/types/settingsTabs';
 
 const GUIDANCE_PROMPT_MAX_TOKENS = 10_000;
@@ -23,6 +25,7 @@ export function CustomPromptsCard({ chatInfo, settings, onSettingsUpdate, defaul
   const [typed, setTyped] = useState<typeof stored | null>(null);
   const [first, setFirst] = useState(stored);
   const [isSaving, setSaving] = useState(false);
+  const kept = typedWords(`prompts ${chatInfo?._id}`);
   const shown = typed ?? stored;
   const isEditing = typed !== null;
   const isChanged =
@@ -44,14 +47,22 @@ export function CustomPromptsCard({ chatInfo, settings, onSettingsUpdate, defaul
       ? changeChatSettings(chatInfo._id, touched, { immediate: true, undo: true })
       : onSettingsUpdate(touched, true));
     setSaving(false);
-    if (!isSaved) return;
-    setTyped(null);
+    // The player went over to another branch: the words wait there, and leave with this card otherwise.
+    const isGone = chatInfo && store.getState().chat.chatInfo?._chatHistoryId !== chatInfo._chatHistoryId;
+    if (!isSaved) return void (isGone && kept.keep(JSON.stringify(touched)));
+    stop();
     if (!defaultsMode) say(t('chatSettings.main.userPromptSaved'));
   };
 
-  const edit = () => {
+  const edit = async () => {
     setFirst(stored);
     setTyped(stored);
+    const words = await kept.get();
+    if (words) setTyped(now => now && { ...now, ...JSON.parse(words) });
+  };
+  const stop = () => {
+    setTyped(null);
+    kept.forget();
   };
   const field = (name: keyof typeof stored) => ({
     value: shown[name],
@@ -101,7 +112,7 @@ export function CustomPromptsCard({ chatInfo, settings, onSettingsUpdate, defaul
             quiet
             label={t('chatSettings.main.cancel')}
             disabled={isSaving}
-            onPress={() => setTyped(null)}
+            onPress={stop}
             style={styles.button}
           />
           <PillButton label={t('chatSettings.main.save')} busy={isSaving} onPress={save} style={styles.button} />

@@ -6,6 +6,7 @@ import { CardLink } from '@/components/feed/CardLink';
 import { loadedLanguage } from '@/components/feed/cardContent';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
+import { useFreeLine } from '@/components/kit/useFreeLine';
 import { palette } from '@/constants/palette';
 import { l, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
@@ -49,6 +50,7 @@ export const HeroCard = memo(function HeroCard({
     loadedLanguage(item),
   );
   const poster = item.introVideoThumbnail || item.cover?.url;
+  const { isFree } = useFreeLine();
   const frame = isWide ? wideVideo(cardWidth, height) : { width: cardWidth, height: Math.round((cardWidth * 9) / 16) };
   const markWatched = () =>
     onMarkWatched({ _id: String(item._id), title, coverUrl: item.cover?.url || item.introVideoThumbnail || '' });
@@ -67,7 +69,9 @@ export const HeroCard = memo(function HeroCard({
         {videoEnabled && item.introVideoUrl ? (
           <HeroVideo src={item.introVideoUrl} poster={poster} {...video} />
         ) : (
-          poster && (
+          poster &&
+          // Beside the card that is seen, it comes after what is seen.
+          isFree && (
             <Picture source={poster} contentFit="cover" cachePolicy="memory-disk" style={StyleSheet.absoluteFill} />
           )
         )}

@@ -6,13 +6,14 @@ import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { useAppActive } from '@/components/kit/useAppActive';
+import { useSavesData } from '@/components/kit/video/useSavesData';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';
 import { palette } from '@/constants/palette';
 import { watchVolumeRaised } from '@/helpers/device/volumeKeys';
 import { showSnackbar } from '@/redux/appSlice';
 import { markHeroVideoWatched } from '@/redux/settingSlice';
-import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { useAppDispatch } from '@/redux/store';
 import { trackImpressions } from '@/services/feeds/impressions';
 import type { Storyline } from '@/types/storyline';
 import { Carousel } from '../shelves/Carousel';
@@ -52,7 +53,7 @@ export const HeroPromotedSection = memo(function HeroPromotedSection({ nsfw, ref
   useScrollSubscription(({ nativeEvent }) => setIsInView((nativeEvent.contentOffset?.y ?? 0) < height + SLACK));
   const isSeen = useIsFocused() && isInView;
   const isActive = useAppActive() && isSeen;
-  const autoplayAllowed = !useAppSelector(state => state.setting.lowDataMode);
+  const autoplayAllowed = !useSavesData();
   const [isMuted, setIsMuted] = useState(true);
   // Whoever turns the sound up wants to hear something.
   const waitsForSound = isMuted && isActive;

@@ -4,6 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
+import { useFreeLine } from '@/components/kit/useFreeLine';
 import { ProgressBar } from '@/components/kit/video/ProgressBar';
 import { type PlayStatus, useAutoHideBar } from '@/components/kit/video/useAutoHideBar';
 import { useOwnSound } from '@/components/kit/video/useOwnSound';
@@ -34,7 +35,9 @@ export function HeroVideo({ src, poster, isActive, autoplayAllowed, isMuted, onT
   const [isSeen, setIsSeen] = useState(false);
   const [progress, setProgress] = useState(0);
 
-  const wantsToPlay = isActive && !isHeld;
+  // Pictures come first, unless somebody asks for the film.
+  const line = useFreeLine();
+  const wantsToPlay = isActive && !isHeld && line.isFree;
   const [hasStarted, setHasStarted] = useState(wantsToPlay);
   if (wantsToPlay && !hasStarted) setHasStarted(true);
   useEffect(() => {
@@ -65,6 +68,7 @@ export function HeroVideo({ src, poster, isActive, autoplayAllowed, isMuted, onT
     else {
       if (hasEnded) seek(0);
       setIsHeld(false);
+      line.take();
     }
   }
 

@@ -13,7 +13,7 @@ import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { formatTotalSize } from '@/helpers/text/format';
 import { say } from '@/services/ask';
-import { pickFromDevice } from '@/services/uploads/deviceLibrary';
+import { pickFromDevice, tellRefused } from '@/services/uploads/deviceLibrary';
 import { createMediaUpload } from '@/services/uploads/mediaUpload';
 import type { Gallery, MediaRecord } from '@/types/media';
 import { GalleryField } from '../GalleryField';
@@ -60,19 +60,15 @@ export function MediaUploadSheet({
 
   async function add() {
     try {
-      const picked = await pickFromDevice(mediaType, { isMany: true });
+      const refused: string[] = [];
+      const picked = await pickFromDevice(mediaType, { isMany: true, onRefused: lines => refused.push(...lines) });
       const isTooLarge = ({ fileSize }: { fileSize?: number }) => (fileSize ?? 0) / BYTES_PER_MB > max;
-      // A page lets people choose any file.
-      const isOther = ({ mimeType, fileSize }: { mimeType?: string; fileSize?: number }) =>
-        fileSize === 0 || Boolean(mimeType && !mimeType.startsWith(`${mediaType}/`));
-      const refused = picked.flatMap(one => {
-        const size = ((one.fileSize ?? 0) / BYTES_PER_MB).toFixed(1);
-        const name = one.fileName ?? 'Unknown';
-        if (isOther(one)) return `${name}: ${t(isVideo ? 'gallery.upload.noFilm' : 'gallery.upload.noPicture')}`;
-        return isTooLarge(one) ? `${name}: ${t('gallery.upload.fileTooLarge', { size, max })}` : [];
-      });
-      if (refused.length) say([t('media.someFilesInvalid'), ...refused].join('\n'), 'warning');
-      upload.add(picked.filter(one => !isTooLarge(one) && !isOther(one)));
+      for (const { fileName, fileSize } of picked.filter(isTooLarge)) {
+        const size = (fileSize! / BYTES_PER_MB).toFixed(1);
+        refused.push(`${fileName ?? 'Unknown'}: ${t('gallery.upload.fileTooLarge', { size, max })}`);
+      }
+      if (refused.length) tellRefused(refused);
+      upload.add(picked.filter(one => !isTooLarge(one)));
     } catch (error) {
       say((error as Error).message, 'error');
     }
@@ -84,8 +80,7 @@ export function MediaUploadSheet({
       const { created, failed, refused, why } = await upload.send(allowGallerySelect ? target?._id : galleryId);
       if (created.length) onUploadComplete?.(created);
       if (refused.length) {
-        const names = refused.map(name => `${name}: ${t('gallery.upload.noPicture')}`);
-        say([t('media.someFilesInvalid'), ...names].join('\n'), 'warning');
+        tellRefused(refused.map(name => `${name}: ${t('gallery.upload.noPicture')}`));
         if (!failed && created.length) onClose();
       } else if (!failed) {
         say(t('gallery.upload.uploadSuccess'));

@@ -32,6 +32,8 @@ export function MediaPages<Item extends { _id: string }>({ items, index, width, 
     <ScrollView
       ref={pager}
       horizontal
+      // A keyboard turns the pages as well.
+      tabIndex={items.length > 1 ? 0 : undefined}
       pagingEnabled
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}

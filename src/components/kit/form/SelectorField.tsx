@@ -45,7 +45,7 @@ export function SelectorField({
   caret = 'caret-forward',
   icon,
   // More than two texts speak for themselves.
-  accessibilityLabel = subtext || cost ? undefined : value ? `${label}, ${value}` : label,
+  accessibilityLabel = subtext || cost || description ? undefined : value ? `${label}, ${value}` : label,
   style,
   ...rest
 }: Props) {

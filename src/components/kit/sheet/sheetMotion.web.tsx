@@ -39,6 +39,8 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
   }
 
   useLayoutEffect(() => {
+    // Until its content is measured, the sheet has no place yet, and would be seen to jump there.
+    if (parts.frame.current) parts.frame.current.style.opacity = rest === null ? '0' : '';
     if (rest === null) return;
     if (opensInPlace && !isPlaced.current) springs.set('top', Math.min(rest + RISE, stops.windowHeight));
     isPlaced.current = true;

@@ -26,7 +26,6 @@ export function FollowerRow({ person, isSelf, isCard }: Props) {
     <View style={[styles.row, isCard && styles.card]}>
       <Press
         accessibilityRole="link"
-        label={username}
         onPress={() => router.push(`/creator/${_id}` as Href)}
         style={[styles.person, isCard && styles.above]}
       >

@@ -166,14 +166,9 @@ interface CountProps {
 }
 
 const Count = ({ value = 0, label, colors, isShown, onPress }: CountProps) => (
-  <Press
-    label={`${label}: ${value}`}
-    accessibilityState={{ selected: isShown }}
-    onPress={onPress}
-    style={[styles.count, isShown && styles.shown]}
-  >
-    <LinearGradientText aria-hidden text={String(value)} fontSize={18} colors={colors} />
-    <LinearGradientText aria-hidden text={label} numberOfLines={1} fontSize={12} colors={colors} />
+  <Press accessibilityState={{ selected: isShown }} onPress={onPress} style={[styles.count, isShown && styles.shown]}>
+    <LinearGradientText text={String(value)} fontSize={18} colors={colors} />
+    <LinearGradientText text={label} numberOfLines={1} fontSize={12} colors={colors} />
   </Press>
 );
 

@@ -1,11 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { type Href, router, useNavigationContainerRef } from 'expo-router';
-import { onIdTokenChanged } from 'firebase/auth';
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { AppState, Linking } from 'react-native';
 import envConfig from '@/config/env';
-import { auth, getSignedInUser } from '@/config/firebase';
+import { auth, followIdentity, getSignedInUser } from '@/config/firebase';
 import { onNotificationTap, setBadgeCount } from '@/config/notification';
 import { isClosedOnSite } from '@/config/platform';
 import { extractUTMFromQueryParams, logUTMToAnalytics, storeUTMParams } from '@/helpers/device/campaign/utm';
@@ -44,7 +43,7 @@ export function useRootHooks(path: string) {
 function useClosedRoutes(path: string) {
   useEffect(() => {
     crashWatch.routeIs(path);
-    if (isClosedOnSite(path)) router.replace('/');
+    if (isClosedOnSite(path)) router.dismissTo('/');
   }, [path]);
 }
 
@@ -84,7 +83,7 @@ function useLowDataMode() {
 }
 
 function useSignIn() {
-  useEffect(() => onIdTokenChanged(auth, session.follow), []);
+  useEffect(() => followIdentity(session.follow), []);
 }
 
 const links = createLinkFollower({

@@ -19,7 +19,7 @@ export function NovelMessage(props: Props) {
       {'retry' in props && <PillButton quiet label={t('common.retry')} onPress={props.retry} style={styles.button} />}
       <PillButton
         label={t('visualNovelPage.close')}
-        onPress={() => router.replace('/')}
+        onPress={() => router.dismissTo('/')}
         fill={ORANGE}
         style={styles.button}
       />

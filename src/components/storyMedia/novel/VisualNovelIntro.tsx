@@ -34,7 +34,7 @@ interface Props {
   children: ReactNode;
 }
 
-const close = () => router.replace('/');
+const close = () => router.dismissTo('/');
 
 /** The title page: whose story it is, who is in it, and the way in. */
 export function VisualNovelIntro({ id, book, visit, onStart, onMenu, children }: Props) {

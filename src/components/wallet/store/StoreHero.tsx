@@ -29,7 +29,7 @@ export function StoreHero({ art, isThanked, style }: Props) {
     <View style={style}>
       <Picture
         source={heroPicture(mode, { art, hour: new Date().getHours(), isGreeted })}
-        contentPosition="bottom"
+        contentPosition="top"
         transition={200}
         style={styles.picture}
       />

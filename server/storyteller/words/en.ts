@@ -1,29 +1,36 @@
-import type { Words } from '../words';
-import { deeds } from './deeds';
-import { plain } from './plain';
-import { answers, asked, told } from './talk';
-import { tempers } from './tempers';
-import { traces } from './traces';
+import type { Words } from './words';
 
 export const en: Words = {
-  stock: { ...deeds, ...answers, ...told },
-  asked,
-  plain,
-  traces,
-  tempers,
-  again: [
-    '“Still {who},” says {who}. “I looked this morning.”',
-    '“You asked me that,” says {who}. “Has it stopped being true?”',
-  ],
-  heardOut: [
-    '{who} hears you out to the end, and does not tell you a better one. That is rarer than it sounds.',
-    '“And that’s a true story?” says {who}. And before you can answer: “No. Leave it. I’d like it to be.”',
-    'Nobody interrupts. When you have finished, {who} goes on listening for a moment, in case there is more.',
-  ],
-  promise: [
-    '“*{vow}*,” says {who} suddenly. “That’s what you said. I’ve been carrying it about. I thought you’d like to know it’s still warm.”',
-    '{who} is looking at you sideways. “You said, ‘{vow}.’ I’m not holding you to it. I’m only saying I was listening.”',
-  ],
+  plain: {
+    given: ['“Thank you,” says {who}.'],
+    held: ['{Who} lets you.', '{Who} stays close.'],
+    hurt: ['“Don’t,” says {who}.', '{Who} moves out of your reach.'],
+    taken: [],
+    broken: [],
+    made: [],
+    looked: [],
+    eaten: [],
+    gone: [],
+    played: [],
+    rested: [],
+    left: [
+      'You get a little way. Then you turn round.',
+      'You do not get far. {Who} is still there when you come back.',
+    ],
+    needed: ['“Not that,” says {who}. “We need it.”', '{Who} gets there first, and holds on to it.'],
+    kind: ['“Thank you,” says {who}.', '“That’s kind,” says {who}.'],
+    rude: ['{Who} does not answer that.', '“That’s enough,” says {who}.'],
+    refused: ['“All right,” says {who}. “You don’t have to.”', '“No, then,” says {who}.'],
+    told: ['“I see,” says {who}.', '“I didn’t know that,” says {who}.', '{Who} listens.'],
+    bidden: ['“All right,” says {who}, and does.', '{Who} does as you ask.'],
+    whether: [
+      '“Yes,” says {who}.',
+      '“No,” says {who}.',
+      '“Yes,” says {who}. “I think so.”',
+      '“No,” says {who}. “Not that I know of.”',
+    ],
+    asked: ['“I don’t know,” says {who}.', '“I’m not sure,” says {who}.', '{Who} has no answer to that.'],
+  },
   changed: {
     them: [
       'You look at {person}, and then you look again. *{news}*',
@@ -49,20 +56,9 @@ export const en: Words = {
   talked: 'You talked with {names}.',
   decided: 'You decided to {way}',
   ended: 'So it ended: {title}.',
-  skip: [
-    'Time goes by, as it does when nobody is watching it.',
-    'Some days are only there to stand between two others. You live through them, and then it is this one.',
-    'Later, then. Late enough for the tea to be cold and the decision to feel like somebody else’s.',
-  ],
-  cut: [
-    'Elsewhere, at the same hour:',
-    'Leave them there a moment. Something is happening that they do not know about.',
-  ],
-  improvise: [
-    'It goes better than you had rehearsed it.',
-    'That is not quite how you had planned to put it. It is, you realise, what you meant.',
-    'And because you have begun, you finish.',
-  ],
+  skip: ['Later.', 'Some time later.', 'Later still.'],
+  cut: ['Elsewhere, at the same hour:'],
+  improvise: [],
   outside: {
     controls:
       'Out of the story for a moment: everything here is kept by itself. Any reply can be told again or taken back with the buttons below it.',

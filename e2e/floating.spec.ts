@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+import { idOf } from '../server/world/ids';
+import { LAYERS } from '../src/constants/layers';
+import { hasScreen, SCREENS } from '../src/constants/screens';
+import { openChat } from './chats';
+import { expect, stepTo, test } from './fixtures';
+
+// From each to the next the player takes another shape, and stands at once where it belongs.
+const SIZES = [
+  { width: 390, height: 844 },
+  { width: 1440, height: 900 },
+  { width: 820, height: 1180 },
+];
+
+/** One of each kind of record that an address names. */
+const RECORDS = {
+  _storylineId: idOf('storyline', 'ferrywoman'),
+  _characterId: idOf('character', 'ferrywoman/morwenna'),
+  _creatorId: idOf('user', 'inkwell'),
+  _userId: idOf('user', 'inkwell'),
+  _musicPlaylistId: idOf('playlist', 'getaway'),
+  _ttsVoiceId: idOf('voice', 'saltlight'),
+  genre: 'all',
+};
+
+test('the player lies on nothing that people read or press, whatever page is open', async ({ page, server }) => {
+  // A hundred pages, three times each.
+  test.slow();
+  const { chatId } = await openChat(page, server, { messages: 12 });
+  const records: Record<string, string> = { ...RECORDS, _chatId: chatId };
+  const addressOf = (route: string) =>
+    `/${route.replace(/\/index$/, '')}`.replace(/\[(?:\.\.\.)?(\w+)\]/g, (_, key) => records[key] ?? 'none');
+  const paths = SCREENS.filter(({ name }) => hasScreen(name)).flatMap(({ name }) =>
+    name === '(tabs)' ? ['/', '/explore', '/creation', '/chats', '/profile'] : addressOf(name),
+  );
+  const covered: string[] = [];
+  let looks = 0;
+  const goThrough = async (tab: Page) => {
+    await tab.goto(`/chats/${chatId}`);
+    await tab.getByRole('button', { name: 'Expand player' }).click();
+    await tab.getByRole('button', { name: 'Play', exact: true }).click();
+    for (let path = paths.pop(); path; path = paths.pop()) {
+      await stepTo(tab, path);
+      await settled(tab);
+      for (const size of SIZES) {
+        await tab.setViewportSize(size);
+        const found = await tab.evaluate(findCovered, LAYERS.playerBar);
+        if (found) looks += 1;
+        covered.push(...(found ?? []).map(name => `${path} at ${size.width}: ${name}`));
+      }
+    }
+  };
+  const second = await page.context().newPage();
+  await Promise.all([goThrough(page), goThrough(second)]);
+  await second.close();
+  expect(covered).toEqual([]);
+  expect(looks).toBeGreaterThan(SCREENS.length);
+});
+
+/** Until nothing more comes. */
+const settled = (page: Page) =>
+  page.evaluate(async () => {
+    let before = '';
+    for (let calm = 0, looks = 0; calm < 2 && looks < 40; looks += 1) {
+      await new Promise(resolve => setTimeout(resolve, 50));
+      const now = document.body.textContent ?? '';
+      const isWaiting = [...document.querySelectorAll('[role=progressbar]')].some(one => one.checkVisibility());
+      calm = now === before && now.trim() && !isWaiting ? calm + 1 : 0;
+      before = now;
+    }
+  });
+
+/** What lies under the player and cannot be scrolled to where it is in sight; null without a player. Runs in the page. */
+async function findCovered(height: number) {
+  await new Promise(requestAnimationFrame);
+  const isScroller = (element: Element) =>
+    element.scrollHeight > element.clientHeight + 1 && /auto|scroll/.test(getComputedStyle(element).overflowY);
+  const isSeen = (element: Element) => element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+  const boxOf = (element: Element) => element.getBoundingClientRect();
+  const divs = [...document.querySelectorAll('div')];
+  const planes = divs.filter(div => getComputedStyle(div).zIndex === String(height));
+  const player = planes.flatMap(plane =>
+    [...plane.querySelectorAll('button, [role=slider]')].filter(isSeen).map(boxOf),
+  );
+  if (!player.length) return null;
+  const tabs = [...document.querySelectorAll('[role=navigation]')]
+    .filter(isSeen)
+    .map(boxOf)
+    .filter(({ top, width, height }) => top > innerHeight / 2 && width > height);
+
+  const found = new Set<string>();
+  function check(element: Element, box: DOMRect, name: string, share = 0) {
+    const { left, right, top, bottom, width } = box;
+    const meets = (other: DOMRect) => left < other.right - 2 && right > other.left + 2;
+    const under = player.filter(one => meets(one) && top < one.bottom - 2 && bottom > one.top + 2);
+    const isUnder = under.some(one => Math.min(right, one.right) - Math.max(left, one.left) > share * width);
+    if (!isUnder || !isSeen(element) || planes.some(plane => plane.contains(element))) return;
+    let list: Element | null = element;
+    while (list && !isScroller(list)) list = list.parentElement;
+    if (list) {
+      const frame = boxOf(list);
+      const walls = [...player, ...tabs].filter(meets);
+      const highest = Math.min(...walls.map(wall => wall.top));
+      const lowest = Math.max(...under.map(wall => wall.bottom));
+      const floor = Math.min(
+        frame.bottom,
+        innerHeight,
+        ...walls.map(wall => (wall.top >= lowest ? wall.top : innerHeight)),
+      );
+      const wayUp = list.scrollHeight - list.clientHeight - list.scrollTop;
+      if (bottom - highest <= wayUp + 2 && highest - (bottom - top) >= Math.max(frame.top, 0)) return;
+      if (lowest - top <= list.scrollTop + 2 && lowest + bottom - top <= floor) return;
+    }
+    found.add(name);
+  }
+
+  for (const div of divs) if (isScroller(div)) div.scrollTop = div.scrollHeight;
+  for (let i = 0; i < 2; i += 1) await new Promise(requestAnimationFrame);
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  const range = document.createRange();
+  while (texts.nextNode()) {
+    const words = texts.currentNode.textContent?.trim();
+    if (!words) continue;
+    range.selectNodeContents(texts.currentNode);
+    for (const line of range.getClientRects()) check(texts.currentNode.parentElement!, line, words.slice(0, 40));
+  }
+  // What has words is pressed at them, and a row as wide as the page beside the player, too.
+  for (const control of document.querySelectorAll('button, a, input, textarea, [role=switch], [role=slider]'))
+    check(control, boxOf(control), `<${control.getAttribute('aria-label') ?? control.textContent}>`, 0.1);
+  return [...found];
+}

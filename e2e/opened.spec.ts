@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+import { idOf } from '../server/world/ids';
+import { openChat } from './chats';
+import { expect, expectAccessible, test } from './fixtures';
+import { signIn } from './people';
+
+const somebody = idOf('user', 'inkwell');
+const album = `/music/playlist/${idOf('playlist', 'getaway')}`;
+const press = (name: string | RegExp) => (page: Page) => page.getByRole('button', { name }).first().click();
+
+/** Where people are, what they press there, and what shows that it is open. */
+const OPENED: [string, readonly ReturnType<typeof press>[], string | RegExp][] = [
+  ['/creation', [], /^Create/],
+  [`/creator/${somebody}?panel=followers`, [], 'Follow'],
+  [album, [press(/^Play: /), press('Show what is playing')], 'Shuffle'],
+  ['/creation/generate-image', [], 'Generate'],
+  ['/default-chat-settings', [], /Auto/],
+];
+
+for (const width of [390, 1440]) {
+  test(`what is opened can be used by everybody, in a window of ${width}`, async ({ page, server }) => {
+    await signIn(page, server, 'opener');
+    await page.setViewportSize({ width, height: 900 });
+    for (const [path, presses, shown] of OPENED) {
+      await page.goto(path);
+      for (const go of presses) await go(page);
+      await expect(page.getByRole('button', { name: shown }).first()).toBeVisible();
+      await expectAccessible(page);
+    }
+  });
+}
+
+test('what the settings of a chat unfold can be used by everybody', async ({ page, server }) => {
+  const { chatId } = await openChat(page, server);
+  await page.goto(`/chats/${chatId}/settings?tab=main`);
+  const folded = page.locator('[aria-expanded=false]');
+  await expect(folded.first()).toBeVisible();
+  while (await folded.count()) await folded.first().click();
+  await expectAccessible(page);
+  await page.goto(`/chats/${chatId}/settings?tab=playMode`);
+  await expect(page.getByRole('tab', { name: 'Manga' })).toBeVisible();
+  for (const kind of ['Illustration', 'Manga', 'Visual Novel', 'Music', 'Video']) {
+    await page.getByRole('tab', { name: kind }).click();
+    await expectAccessible(page);
+  }
+});

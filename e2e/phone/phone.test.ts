@@ -1,0 +1,122 @@
+import { isClosedOnSite } from '@/config/platform';
+import { SCREENS } from '@/constants/screens';
+import type { Message } from '@/types/message';
+import { openTestServer } from '../../server/testing';
+import { idOf } from '../../server/world/ids';
+import { type Phone, startPhone } from './device';
+
+const server = openTestServer();
+const setting = JSON.stringify({ agreedTerms: true, chatTutorialSeen: true });
+const stored = new Map([['persist:root', JSON.stringify({ setting })]]);
+let phone: Phone;
+let chat: { id: string; token?: string };
+
+async function say(words: string) {
+  await phone.write('Message', words);
+  await phone.press(/^Send message$/);
+  await phone.until(() => phone.shows(new RegExp(words)) && phone.has('Message'), `An answer to "${words}"`);
+}
+
+/** What the server has of the chat, oldest first. */
+async function story() {
+  const { body } = await server.call(`chats/${chat.id}/messages?page=1&pageSize=50`, { token: chat.token });
+  return (body.data.data as Message[]).toReversed().map(({ role, choices }) => (choices.length === 1 ? role : '?'));
+}
+const turns = (count: number) => ['assistant', ...Array(count).fill(['user', 'assistant']).flat()];
+
+/** What is a mistake in the code, even where something caught it. */
+const mistakes = () => phone.errors.splice(0).filter(error => /\b(Type|Reference|Range|Syntax)Error\b/.test(error));
+afterEach(() => expect([...phone.faults.splice(0), ...mistakes()]).toEqual([]));
+
+test('a guest starts the application and plays', async () => {
+  phone = startPhone({ server: server.url, stored });
+  await phone.see(/Recently Released/);
+  await phone.press(/, Storylines, by/);
+  await phone.press(/^Start Now$/);
+  await phone.press(/^Play as Guest$/);
+  await phone.press(/^Start as You$/);
+  const { url, token } = phone.calls.findLast(call => /\/chats\/[0-9a-f]{24}\//.test(call.url))!;
+  chat = { id: url.match(/[0-9a-f]{24}/)![0], token };
+  await say('I look around.');
+  expect(await story()).toEqual(turns(1));
+});
+
+test('a call in the middle of a reply costs nothing, neither do hours away', async () => {
+  await server.call('/control/speed', { body: { full: false } });
+  await phone.write('Message', 'I wait for the bell.');
+  await phone.press(/^Send message$/);
+  await phone.until(() => phone.shows(/I wait for the bell/) && !phone.has('Message'), 'The reply');
+  phone.putAway();
+  phone.setOnline(false);
+  await server.call('/control/speed', { body: { full: true } });
+  phone.setOnline(true);
+  phone.takeUp();
+  await phone.until(() => phone.has('Message'), 'The end of the reply');
+  expect(await story()).toEqual(turns(2));
+
+  phone.putAway();
+  phone.takeUp(5);
+  await say('I have been away.');
+  expect(await story()).toEqual(turns(3));
+});
+
+test('a phone on its side, and one without any space left, go on with the story', async () => {
+  phone.turn();
+  phone.fillUp();
+  await say('I hold on to the rail.');
+  phone.turn();
+  expect(await story()).toEqual(turns(4));
+});
+
+test('the back button closes what lies open, then the screen, then the application', async () => {
+  await phone.press(/^Chat settings$/);
+  await phone.see(/^Generation Settings$/);
+  expect(phone.goBack()).toBe(false);
+  await phone.until(() => !phone.shows(/^Generation Settings$/), 'The chat');
+  expect(phone.screens()).toEqual(['(tabs)', 'chats/[_chatId]/index']);
+  expect(phone.goBack()).toBe(false);
+  await phone.until(() => phone.screens().length === 1, 'Home');
+  expect(phone.goBack()).toBe(true);
+});
+
+test('every screen opens from a link, and goes back', async () => {
+  const ids: Record<string, string> = {
+    _storylineId: idOf('storyline', 'ferrywoman'),
+    _characterId: idOf('character', 'ferrywoman/morwenna'),
+    _creatorId: idOf('user', 'inkwell'),
+    _userId: idOf('user', 'inkwell'),
+    _musicId: idOf('track', 'nine-minutes'),
+    _ttsVoiceId: idOf('voice', 'saltlight'),
+    _chatId: chat.id,
+    genre: 'rock',
+    modelGroup: 'candle',
+  };
+  const leadTo: Record<string, string> = {
+    'account/blockedList': 'account/contentPreferences',
+    'account/hiddenContent': 'account/contentPreferences',
+    // This chat has begun, so its player has a persona.
+    'chats/[_chatId]/custom-persona': 'chats/[_chatId]/index',
+  };
+  for (const { name } of SCREENS) {
+    const path = name.replace(/\/index$/, '').replace(/\[(?:\.{3})?(\w+)\]/g, (_, id) => ids[id] ?? idOf('none', id));
+    if (name === '(tabs)' || isClosedOnSite(`/${path}`)) continue;
+    phone.follow(`veskara:///${path}`);
+    await phone.until(() => phone.screens().includes(leadTo[name] ?? name), name);
+    await phone.until(() => !phone.isBusy(), `What ${name} shows`);
+    // What lies over a screen, such as the player over an album, goes first.
+    await phone.until(() => {
+      const isHome = phone.screens().length === 1;
+      if (!isHome) phone.goBack();
+      return isHome;
+    }, `The way back from ${name}`);
+    expect([name, ...mistakes()]).toEqual([name]);
+  }
+});
+
+test('started anew from a shared link, it still knows its guest', async () => {
+  const link = `https://www.veskara.example/ja/storylines/${idOf('storyline', 'ferrywoman')}.html`;
+  phone = startPhone({ server: server.url, stored, link });
+  await phone.see(/^Start Now$/);
+  const { token } = phone.calls.findLast(call => call.token)!;
+  expect((await server.call(`chats/${chat.id}`, { token })).status).toBe(200);
+});

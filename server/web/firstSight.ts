@@ -1,0 +1,49 @@
+import type { FastifyRequest } from 'fastify';
+import texts from '@/locales/en.first.json';
+import type { Store } from '../collections';
+import { isReadable } from '../feeds/reading';
+import { withAddresses } from '../media/addresses';
+
+const ENTITIES: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
+const escaped = (text: string) => text.replace(/[&<>"]/g, sign => ENTITIES[sign]!);
+
+const PATIENCE_MS = 30_000;
+
+/** Takes an element away, for good, as soon as the application shows any of `signs`, or why it didn't come. */
+const until = (signs: string, id: string) => `<script>{
+const shown = document.getElementById('${id}');
+const end = () => { watch.disconnect(); shown.remove(); };
+const watch = new MutationObserver(() => document.querySelector('#root :is(${signs})') && end());
+watch.observe(document.getElementById('root'), { childList: true, subtree: true });
+setTimeout(end, ${PATIENCE_MS});
+}</script>`;
+
+const titles: Readonly<Record<string, string>> = {
+  '/': texts.home.carousel.title,
+  '/explore': texts.common.explore,
+  '/music': texts.common.music,
+};
+
+/** What the page is called, below the sign that it is coming. */
+export const nameOfPage = ({ url }: FastifyRequest) => {
+  const title = titles[url.split('?')[0]!];
+  return title ? `<p id="name">${escaped(title)}</p>${until('[role]', 'name')}` : '';
+};
+
+/** Names that only the application can fill in, such as the reader's own. */
+const GAP = /\{[^}]*\}/;
+
+/**
+ * What somebody sees of a shared story before the application has come, which takes seconds on a slow line: its cover, its
+ * title and what it is about, as any visitor may read them. `public/index.html` says how that looks.
+ */
+export function firstSight(store: Store, request: FastifyRequest) {
+  const [, id] = /^\/storylines\/([\w-]+)(?:\?|$)/.exec(request.url) ?? [];
+  const storyline = id && store.storylines.get(id);
+  if (!storyline || storyline.nsfw || !isReadable(null, storyline)) return '';
+  const { title = '', plotSummary = '', cover } = storyline;
+  const picture = cover?.url ? `<img src="${escaped(cover.url)}" alt="">` : '';
+  const summary = GAP.test(plotSummary) ? '' : `<p>${escaped(plotSummary)}</p>`;
+  const sight = `<div id="sight">${picture}<div><h1>${escaped(title)}</h1>${summary}</div></div>${until('h1,h2,[role=heading],[role=dialog],[role=alert]', 'sight')}`;
+  return withAddresses(request, sight);
+}

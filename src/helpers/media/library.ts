@@ -1,0 +1,1 @@
+export { launchImageLibraryAsync as openLibrary } from 'expo-image-picker';

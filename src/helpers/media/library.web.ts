@@ -1,0 +1,32 @@
+import { type DocumentPickerAsset, getDocumentAsync } from 'expo-document-picker';
+import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
+
+/** A page lets people choose any file, and one that is no picture must not take the others along: all of them come. */
+export async function openLibrary({ mediaTypes, allowsMultipleSelection: multiple = false }: ImagePickerOptions) {
+  const type = mediaTypes === 'videos' ? 'video/*' : 'image/*';
+  const { assets } = await getDocumentAsync({ type, multiple, base64: false });
+  return { assets: assets && (await Promise.all(assets.map(measured))) };
+}
+
+async function measured({ uri, name, size, mimeType, file }: DocumentPickerAsset): Promise<ImagePickerAsset> {
+  const shown = mimeType?.startsWith('video/') ? await filmAt(uri) : await pictureAt(uri);
+  return { ...shown, uri, fileName: name, fileSize: size, mimeType, file };
+}
+
+const pictureAt = (uri: string) =>
+  new Promise<{ width: number; height: number }>(resolve => {
+    const image = new Image();
+    image.onload = () => resolve({ width: image.naturalWidth, height: image.naturalHeight });
+    image.onerror = () => resolve({ width: 0, height: 0 });
+    image.src = uri;
+  });
+
+const filmAt = (uri: string) =>
+  new Promise<{ width: number; height: number; duration: number }>(resolve => {
+    const film = document.createElement('video');
+    film.preload = 'metadata';
+    film.onloadedmetadata = () =>
+      resolve({ width: film.videoWidth, height: film.videoHeight, duration: film.duration });
+    film.onerror = () => resolve({ width: 0, height: 0, duration: 0 });
+    film.src = uri;
+  });

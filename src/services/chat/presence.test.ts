@@ -1,0 +1,30 @@
+import { learnPlace } from '@/helpers/net/chatPlaces';
+import { createDesk } from './desk';
+import { choice, createFakeServer, noScreen, settle, told } from './fakeServer';
+import { keepPresence } from './presence';
+
+jest.mock('@/helpers/net/api', () => ({}));
+
+it('hears that the story has gone on elsewhere, in the branch that it shows', async () => {
+  const server = createFakeServer();
+  const desk = createDesk({ chatId: 'chat', api: server.client, screen: noScreen });
+  learnPlace('GET', 'chats/chat', { data: { _id: 'chat', _chatHistoryId: 'main', expects: ['branch'] } });
+  const [known, newer] = [told('m1', choice('c1')), told('m2', choice('c2'))];
+  desk.messages.set([known]);
+  const heard: boolean[] = [];
+  for (const [branch, latestMessage] of [
+    ['main', known],
+    ['other', newer],
+    ['main', newer],
+    ['main', told('m1', choice('c1'), choice('c2'))],
+  ] as const) {
+    let isMore = false;
+    const leave = keepPresence(desk, { onReturn() {}, onMore: () => (isMore = true) });
+    server.waiting('PUT', 'chats/chat?branch=main').answer({ _chatHistoryId: branch, latestMessage });
+    await settle();
+    heard.push(isMore);
+    leave();
+    server.requests.length = 0;
+  }
+  expect(heard).toEqual([false, false, true, true]);
+});

@@ -173,7 +173,8 @@ async function recipeOf({ path, file }: Source): Promise<Recipe | null> {
     if (face) return { ...plain, composition: 'foreground', cast: [face], isCutOut: kind === 'figures' };
   } else if (kind) {
     const scene = Object.keys(covers).find(one => one === name || name.startsWith(`${one}-`));
-    const cast = kind === 'scenes' ? [] : (covers[scene!]?.people ?? []).map(({ face }) => face);
+    const { people = [], figures = [] } = covers[scene!] ?? {};
+    const cast = kind === 'scenes' ? [] : [...people, ...figures.toReversed()].map(({ face }) => face);
     if (scene) return { ...plain, composition: kind === 'scenes' ? 'background' : 'illustration', scene, cast };
   }
   const { exif } = await sharp(file).metadata();

@@ -1,7 +1,7 @@
 import type { Cover } from './covers';
 import { faces } from './faces';
 import { Canvas, type Mask } from './light';
-import { stand } from './portrait';
+import { stand, standWhole } from './portrait';
 import { air } from './scenery';
 import { hold } from './things';
 
@@ -13,12 +13,17 @@ export const widened = ({ x, y, size }: { x: number; y: number; size: number }) 
 });
 
 /** Everybody on a cover and what they carry, the farthest drawn first; the answer is where they are. */
-export function gather(canvas: Canvas, { people = [], things = [], lit }: Cover, wide: boolean): Mask {
+export function gather(canvas: Canvas, { figures = [], people = [], things = [], lit }: Cover, wide: boolean): Mask {
   const placed = <T extends { x: number; y: number; size: number }>(one: T): T => ({
     ...one,
     ...(wide && widened(one)),
   });
+  const { depth } = canvas;
+  const u = wide ? 0.56 : 1;
   const masks = [
+    ...figures.map(({ face, foot, tall, ...one }) =>
+      standWhole(canvas, { ...one, face: faces[face], foot: foot * depth, tall: tall * u }, lit),
+    ),
     ...people.toReversed().map(one => stand(canvas, faces[one.face], placed(one), lit)),
     ...things.map(thing => hold(canvas, { ...placed(thing), ...(wide && thing.wide) }, lit)),
   ];
@@ -31,7 +36,10 @@ export function compose(cover: Cover, width: number, height: number, { people = 
   const wide = width > height;
   cover.scene(canvas, canvas.depth, wide ? 0.56 : 1);
   if (drift && cover.air) air(canvas, ...cover.air);
-  if (people) gather(canvas, cover, wide);
+  if (people) {
+    gather(canvas, cover, wide);
+    cover.near?.(canvas, canvas.depth, wide ? 0.56 : 1);
+  }
   if (drift && cover.air && people) {
     const [what, colour, { count = 100, ...rest } = {}] = cover.air;
     air(canvas, what, colour, { ...rest, count: Math.round(count * 0.3), seed: 77 });

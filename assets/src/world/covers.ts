@@ -1,14 +1,20 @@
 import type { FaceName } from './faces';
 import { type Canvas, fbm, light, noise, smoothstep } from './light';
-import type { Lit } from './portrait';
+import type { Lit, Whole } from './portrait';
 import { type air, city, clouds, dot, firs, fog, orb, ridge, silhouette, sky, stars, water } from './scenery';
 import { shape } from './shapes';
-import type { Thing } from './things';
+import { inHand, type Thing } from './things';
+import type { Turn } from './turns';
 
 export interface Cover {
   /** `h` is the height of the picture and `u` the size of things in it, both in widths. */
   scene: (canvas: Canvas, h: number, u: number) => void;
-  people?: { face: FaceName; x: number; y: number; size: number; flip?: boolean }[];
+  /** Whole people, the farthest first; their feet stand at a part of the picture's height. */
+  figures?: (Omit<Whole, 'face'> & { face: FaceName })[];
+  /** People to the waist, the nearest first. */
+  people?: { face: FaceName; x: number; y: number; size: number; flip?: boolean; turn?: Turn; lean?: number }[];
+  /** What stands before everybody: a frame, a railing, leaves. */
+  near?: (canvas: Canvas, h: number, u: number) => void;
   /** What stands or is held before them. */
   things?: Thing[];
   lit: Lit;
@@ -46,8 +52,8 @@ export const covers: Record<string, Cover> = {
       stars(c, { to: h * 0.45 });
       clouds(c, '#8A6AD0', { seed: 4, from: h * 0.1, to: h * 0.6, cover: 0.4, strength: 0.5 });
       orb(c, 0.76, h * 0.2, 0.1 * u, '#F4E6FF', { craters: 0.25, glow: 0.7 });
-      ridge(c, h * 0.62, '#221A48', { height: 0.12 * u, seed: 3, mist: '#6A4C98' });
-      silhouette(c, shape('castle', 0.42, h * 0.62, 0.46 * u), '#120D2C', { rim: '#A88AF0', from: [1, -0.6] });
+      ridge(c, h * 0.54, '#221A48', { height: 0.12 * u, seed: 3, mist: '#6A4C98' });
+      silhouette(c, shape('castle', 0.42, h * 0.54, 0.5 * u), '#120D2C', { rim: '#A88AF0', from: [1, -0.6] });
       for (const [x, y] of [
         [0.3, 0.5],
         [0.36, 0.54],
@@ -56,13 +62,22 @@ export const covers: Record<string, Cover> = {
         [0.58, 0.55],
         [0.4, 0.57],
       ] as const)
-        lamp(c, x, h * y, '#FFC46A', 0.006 * u, 0.8);
-      firs(c, h * 0.72, '#0B0920', { size: 0.14 * u, seed: 9 });
+        lamp(c, x, h * (y - 0.08), '#FFC46A', 0.006 * u, 0.8);
+      firs(c, h * 0.645, '#0B0920', { size: 0.14 * u, seed: 9 });
     },
-    people: [
-      { face: 'hollin-moor/ottoline', x: 0.5, y: 0.72, size: 0.42 },
-      { face: 'hollin-moor/bram', x: 0.14, y: 0.98, size: 0.34 },
-      { face: 'hollin-moor/isaure', x: 0.87, y: 0.96, size: 0.34, flip: true },
+    figures: [
+      { face: 'hollin-moor/isaure', x: 0.5, foot: 0.66, tall: 0.42, pose: 'walk', turn: 'behind' },
+      { face: 'hollin-moor/bram', x: 0.3, foot: 0.67, tall: 0.4, pose: 'walk', turn: 'behind' },
+      {
+        face: 'hollin-moor/ottoline',
+        x: 0.76,
+        foot: 0.69,
+        tall: 0.62,
+        pose: 'reach',
+        build: 'old',
+        flip: true,
+        held: inHand('lantern', 190, [0, -290]),
+      },
     ],
     lit: { key: '#D8B4FF', shadow: '#3A2E9A', from: 'right', open: 0.85 },
     air: ['fireflies', '#FFC97A', { count: 60 }],
@@ -73,15 +88,15 @@ export const covers: Record<string, Cover> = {
       clouds(c, '#FF7A3A', { seed: 12, from: 0, to: h * 0.55, cover: 0.45, strength: 0.5, flat: 3.5 });
       orb(c, 0.62, h * 0.5, 0.12 * u, '#FFE0A0', { glow: 1.1 });
       city(c, h * 0.64, '#3A1730', { height: 0.28 * u, seed: 8, count: 22, windows: '#FFB060', lit: 0.2 });
-      silhouette(c, shape('bridge', 0.5, h * 0.7, 0.5 * u), '#1A0C1C', { rim: '#FF9A4A' });
-      water(c, h * 0.7, '#2A1026', { ripple: 1.2 });
+      silhouette(c, shape('bridge', 0.5, h * 0.6, 0.5 * u), '#1A0C1C', { rim: '#FF9A4A' });
+      water(c, h * 0.66, '#2A1026', { ripple: 1.2 });
       c.rays(0.62, h * 0.5, light('#FF9A50'), 0.8);
     },
-    people: [
-      { face: 'kestrel-bridge/dax', x: 0.66, y: 0.62, size: 0.54, flip: true },
-      { face: 'kestrel-bridge/wren', x: 0.24, y: 0.84, size: 0.36 },
+    figures: [
+      { face: 'kestrel-bridge/wren', x: 0.18, foot: 0.6, tall: 0.5, pose: 'run' },
+      { face: 'kestrel-bridge/dax', x: 0.42, foot: 0.655, tall: 0.82, pose: 'run' },
     ],
-    things: [{ thing: 'box', x: 0.5, y: 1.42, size: 0.46, tilt: 4, glow: '#5AF0FF' }],
+    things: [{ thing: 'box', x: 0.72, y: 0.53, size: 0.24, tilt: 8, glow: '#5AF0FF' }],
     lit: { key: '#FFB060', shadow: '#5A2A6A', from: 'right', open: 0.8 },
     air: ['embers', '#FF9A3A', { count: 90 }],
   },
@@ -96,14 +111,31 @@ export const covers: Record<string, Cover> = {
         lit: 0.42,
         strength: 0.9,
       });
-      const glow = c.shape(`<path d="M560 ${h * 330}h250v${h * 220}h-250Z"/>`);
+      const glow = c.shape(`<path d="M410 ${h * 210}h420v${h * 320}h-420Z"/>`);
       c.paint(glow, light('#FFC070', 1.3));
       c.shine(c.blur(glow, 0.05 * u), light('#FF9A50'), 0.8);
-      silhouette(c, `<path d="M680 ${h * 330}h10v${h * 220}h-10ZM560 ${h * 435}h250v9h-250Z"/>`, '#3A2230');
+      silhouette(c, `<path d="M410 ${h * 520}h420v14h-420Z"/>`, '#3A2230');
       fog(c, h * 0.7, h * 0.35, '#3A4A70', { strength: 0.5 });
     },
-    people: [{ face: 'wrong-window/theo', x: 0.36, y: 0.66, size: 0.56 }],
-    things: [{ thing: 'letter', x: 0.56, y: 1.38, size: 0.46, tilt: -7 }],
+    people: [{ face: 'wrong-window/theo', x: 0.6, y: 0.55, size: 0.22 }],
+    things: [{ thing: 'letter', x: 0.64, y: 0.77, size: 0.2, tilt: -5, held: 'wrong-window/theo' }],
+    near: (c, h) => {
+      // The sill and the frame of the reader's own window, with what grows there.
+      silhouette(
+        c,
+        `<path fill-rule="evenodd" d="M-20 -20H1020V3000H-20ZM70 60V${h * 600}H930V60Z"/><path d="M482 50h30v${h * 560}h-30Z"/>`,
+        '#0A0E1C',
+        { rim: '#6A8AC8', from: [0.4, 1], strength: 0.5 },
+      );
+      let plant = '';
+      for (let i = 0; i < 9; i++)
+        plant += `<path transform="translate(190 ${h * 560}) rotate(${-74 + i * 18})" d="M0 0C34 -60 26 -150 0 -210C-26 -150 -34 -60 0 0Z"/>`;
+      silhouette(c, `${plant}<path d="M120 ${h * 545}h140l-18 ${h * 55}h-104Z"/>`, '#101A20', {
+        rim: '#FFC880',
+        from: [1, -0.2],
+        strength: 0.6,
+      });
+    },
     lit: { key: '#FFBE7A', shadow: '#3A5AA0', from: 'right', open: 0.85 },
     air: ['rain', '#BFD6FF', { count: 150, strength: 0.5 }],
   },
@@ -128,13 +160,10 @@ export const covers: Record<string, Cover> = {
       for (let i = 0; i < 9; i++) seats += shape('child', 0.08 + i * 0.105, h * 0.8 + (i % 2) * 0.02, 0.24 * u);
       silhouette(c, seats, '#14060C', { rim: '#FFB878', strength: 0.7 });
     },
-    people: [
-      { face: 'second-violin/julian', x: 0.3, y: 0.62, size: 0.5 },
-      { face: 'second-violin/petra', x: 0.82, y: 0.72, size: 0.38, flip: true },
-    ],
+    people: [{ face: 'second-violin/julian', x: 0.36, y: 0.56, size: 0.42, lean: 14 }],
     things: [
-      { thing: 'violin', x: 0.62, y: 1.42, size: 0.6, tilt: -30 },
-      { thing: 'bow', x: 0.64, y: 1.4, size: 0.42, tilt: 52 },
+      { thing: 'violin', x: 0.66, y: 0.84, size: 0.42, tilt: 68 },
+      { thing: 'bow', x: 0.7, y: 0.74, size: 0.36, tilt: -24 },
     ],
     lit: { key: '#FFD2A0', shadow: '#6A1F44', from: 'above', open: 0.8 },
     air: ['dust', '#FFD8A0', { count: 130 }],
@@ -156,8 +185,8 @@ export const covers: Record<string, Cover> = {
       ridge(c, h * 0.74, '#C4DCF2', { height: 0.1 * u, seed: 14, sharp: 0.2, lit: '#FFFFFF' });
     },
     people: [
-      { face: 'borrowed-winters/caelan', x: 0.64, y: 0.62, size: 0.48, flip: true },
-      { face: 'borrowed-winters/sorrel', x: 0.27, y: 0.86, size: 0.4 },
+      { face: 'borrowed-winters/caelan', x: 0.26, y: 0.62, size: 0.46, turn: 'side' },
+      { face: 'borrowed-winters/sorrel', x: 0.78, y: 0.7, size: 0.4, turn: 'side', flip: true },
     ],
     lit: { key: '#D4ECFF', shadow: '#3A5AB8', from: 'left', open: 0.85 },
     air: ['snow', '#FFFFFF', { count: 170 }],
@@ -178,7 +207,15 @@ export const covers: Record<string, Cover> = {
       fog(c, h * 0.6, h * 0.4, '#3A8A5A', { strength: 0.6 });
       c.rays(0.4, h * 0.34, light('#D8F28A'), 0.7);
     },
-    people: [{ face: 'thorn-ambassador/ashkir', x: 0.5, y: 0.68, size: 0.56, flip: true }],
+    people: [{ face: 'thorn-ambassador/ashkir', x: 0.5, y: 0.6, size: 0.46, flip: true }],
+    near: (c, h) => {
+      let leaves = '';
+      for (let i = 0; i < 16; i++) {
+        const [x, y] = [i % 2 ? 40 + ((i * 47) % 170) : 960 - ((i * 53) % 190), h * (120 + i * 34)];
+        leaves += `<path transform="translate(${x} ${y}) rotate(${i * 47}) scale(${1 + (i % 3) * 0.4})" d="M0 -70C46 -40 46 30 0 70C-46 30 -46 -40 0 -70Z"/>`;
+      }
+      silhouette(c, leaves, '#062018', { rim: '#D8F88A', from: [0.3, -0.6], width: 0.006 });
+    },
     lit: { key: '#E2F59A', shadow: '#12604E', from: 'left', open: 0.8 },
     air: ['fireflies', '#E8FF9A', { count: 80 }],
   },
@@ -208,10 +245,10 @@ export const covers: Record<string, Cover> = {
       fog(c, h * 0.7, h * 0.3, '#7A4630', { strength: 0.35 });
     },
     people: [
-      { face: 'orrin-deep/ilse', x: 0.64, y: 0.66, size: 0.5, flip: true },
-      { face: 'orrin-deep/kestin', x: 0.22, y: 0.98, size: 0.34 },
+      { face: 'orrin-deep/ilse', x: 0.64, y: 0.58, size: 0.42, flip: true },
+      { face: 'orrin-deep/kestin', x: 0.2, y: 0.74, size: 0.3 },
     ],
-    things: [{ thing: 'lantern', x: 0.44, y: 1.4, size: 0.42, glow: '#FFA040' }],
+    things: [{ thing: 'lantern', x: 0.4, y: 0.82, size: 0.34, glow: '#FFA040', held: 'orrin-deep/ilse' }],
     lit: { key: '#FFA850', shadow: '#20305E', from: 'left', open: 0.95 },
     air: ['embers', '#FFB050', { count: 110 }],
   },
@@ -233,12 +270,10 @@ export const covers: Record<string, Cover> = {
       silhouette(c, sign, '#8A4A22', { rim: '#FFE0A0', from: [1, -1] });
       sign = `<path d="M130 ${h * 500 + 36}h220v14h-220ZM130 ${h * 500 + 68}h160v14h-160Z"/>`;
       silhouette(c, sign, '#FFE8B8');
-      ridge(c, h * 0.82, '#3A7A4A', { height: 0.05 * u, seed: 8, sharp: 0 });
+      ridge(c, h * 0.66, '#3A7A4A', { height: 0.05 * u, seed: 8, sharp: 0 });
     },
-    people: [
-      { face: 'used-dragon/grimsby', x: 0.2, y: 1.2, size: 0.32 },
-      { face: 'used-dragon/brisket', x: 0.5, y: 0.66, size: 0.54 },
-    ],
+    figures: [{ face: 'used-dragon/grimsby', x: 0.17, foot: 0.64, tall: 0.46, pose: 'reach' }],
+    people: [{ face: 'used-dragon/brisket', x: 0.62, y: 0.6, size: 0.5 }],
     lit: { key: '#FFE2A8', shadow: '#4A7AB0', from: 'right', open: 1, rim: 0.6 },
     air: ['dust', '#FFF6D0', { count: 60 }],
   },
@@ -254,9 +289,17 @@ export const covers: Record<string, Cover> = {
         silhouette(c, `<path d="M0 ${h * (140 + shelf * 130)}h1000v16h-1000Z"/>`, '#3A1C14');
       lamp(c, 0.78, h * 0.16, '#FFD08A', 0.05 * u, 1.2);
     },
-    people: [
-      { face: 'villain-probation/malgrath', x: 0.4, y: 0.64, size: 0.52 },
-      { face: 'villain-probation/dottie', x: 0.8, y: 0.9, size: 0.38, flip: true },
+    figures: [
+      { face: 'villain-probation/dottie', x: 0.78, foot: 0.68, tall: 0.56, pose: 'point', build: 'stout', flip: true },
+      {
+        face: 'villain-probation/malgrath',
+        x: 0.36,
+        foot: 0.7,
+        tall: 0.86,
+        pose: 'hold',
+        build: 'strong',
+        held: inHand('loaf', 170, [0, 40]),
+      },
     ],
     lit: { key: '#FFD09A', shadow: '#6A3A7A', from: 'right', open: 0.95 },
     air: ['dust', '#FFF0D8', { count: 140 }],
@@ -265,13 +308,13 @@ export const covers: Record<string, Cover> = {
     scene: (c, h, u) => {
       sky(c, ['#123A5A', '#2A8AA0', '#F2B870', '#FFE6B0'], h * 0.58);
       clouds(c, '#FFD8A8', { seed: 9, from: 0, to: h * 0.5, cover: 0.5, strength: 0.6 });
-      orb(c, 0.3, h * 0.44, 0.09 * u, '#FFF2C8', { glow: 1 });
-      ridge(c, h * 0.58, '#4A8A94', { height: 0.12 * u, seed: 6, mist: '#F2C890' });
-      silhouette(c, shape('ship', 0.36, h * 0.6, 0.44 * u), '#1A2A3A', { rim: '#FFDC9A', from: [-1, -0.4] });
-      water(c, h * 0.59, '#0F4A5E', { ripple: 1.3 });
+      orb(c, 0.34, h * 0.3, 0.09 * u, '#FFF2C8', { glow: 1 });
+      ridge(c, h * 0.4, '#4A8A94', { height: 0.12 * u, seed: 6, mist: '#F2C890' });
+      silhouette(c, shape('ship', 0.74, h * 0.4, 0.36 * u), '#1A2A3A', { rim: '#FFDC9A', from: [-1, -0.4] });
+      water(c, h * 0.4, '#0F4A5E', { ripple: 1.3 });
     },
-    people: [{ face: 'map-draws-back/zahra', x: 0.62, y: 0.72, size: 0.6, flip: true }],
-    things: [{ thing: 'chart', x: 0.5, y: 1.48, size: 0.42, tilt: -6 }],
+    people: [{ face: 'map-draws-back/zahra', x: 0.34, y: 0.6, size: 0.42, turn: 'side' }],
+    things: [{ thing: 'chart', x: 0.54, y: 0.98, size: 0.22, tilt: -8, held: 'map-draws-back/zahra' }],
     lit: { key: '#FFD49A', shadow: '#1F5A8A', from: 'left', open: 0.9 },
     air: ['dust', '#FFF2D0', { count: 80 }],
   },
@@ -291,7 +334,7 @@ export const covers: Record<string, Cover> = {
       c.shine(c.blur(mask, 0.03), light('#FFB040'), 2.2);
       c.paint(mask, light('#FFF2C8', 2));
     },
-    people: [{ face: 'last-season/vivian', x: 0.5, y: 0.62, size: 0.6 }],
+    figures: [{ face: 'last-season/vivian', x: 0.5, foot: 0.66, tall: 0.8, pose: 'up' }],
     lit: { key: '#FFE2B8', shadow: '#7A1F4A', from: 'above', open: 0.95 },
     air: ['dust', '#FFE8C0', { count: 150 }],
   },
@@ -334,12 +377,13 @@ export const covers: Record<string, Cover> = {
       clouds(c, '#7A3AE0', { seed: 2, cover: 0.45, strength: 0.9, flat: 1.1, scale: 2 });
       clouds(c, '#E04A9A', { seed: 13, cover: 0.36, strength: 0.8, flat: 1.1, scale: 2.2 });
       stars(c, { count: 900, strength: 1.2 });
-      orb(c, 0.84, h * 0.3, 0.3 * u, '#6A4AE0', { phase: 0.35, strength: 0.9, glow: 0.6, halo: 2 });
+      orb(c, 0.62, h * 0.3, 0.34 * u, '#6A4AE0', { phase: 0.35, strength: 0.9, glow: 0.6, halo: 2 });
       const window = `<path fill-rule="evenodd" d="M-50 -50h1100v${h * 1000 + 100}h-1100ZM500 ${h * 60}C${820} ${h * 60} 930 ${h * 260} 930 ${h * 480}C930 ${h * 760} 800 ${h * 930} 500 ${h * 930}C200 ${h * 930} 70 ${h * 760} 70 ${h * 480}C70 ${h * 260} 180 ${h * 60} 500 ${h * 60}Z"/>`;
       silhouette(c, window, '#100C20', { rim: '#9A7AF2', from: [0, 1], width: 0.01 });
+      silhouette(c, `<path d="M-20 ${h * 625}H1020V3000H-20Z"/>`, '#0C0818', { rim: '#9A7AF2', strength: 0.8 });
     },
-    people: [{ face: 'quiet-between/juno', x: 0.5, y: 0.78, size: 0.5, flip: true }],
-    things: [{ thing: 'sprout', x: 0.5, y: 1.38, size: 0.36, glow: '#7AFFA0', wide: { x: 0.44, y: 0.47 } }],
+    figures: [{ face: 'quiet-between/juno', x: 0.42, foot: 0.64, tall: 0.5, pose: 'stand', turn: 'behind' }],
+    things: [{ thing: 'sprout', x: 0.66, y: 0.98, size: 0.2, glow: '#7AFFA0' }],
     lit: { key: '#C8A8FF', shadow: '#3A1F8A', from: 'right', open: 0.8 },
     air: ['dust', '#E2D2FF', { count: 70 }],
   },
@@ -406,7 +450,7 @@ export const covers: Record<string, Cover> = {
       c.paint(crack, light('#F8FFC0', 2.5));
       for (const y of [0.05, 0.14, 0.22]) lamp(c, 0.5, h * y, '#D8E88A', 0.02 - y * 0.05, 0.8 - y * 2);
     },
-    people: [{ face: 'flat-nine/agnes', x: 0.5, y: 0.74, size: 0.5 }],
+    figures: [{ face: 'flat-nine/agnes', x: 0.5, foot: 0.62, tall: 0.62, pose: 'stand', turn: 'behind' }],
     lit: { key: '#E4F58A', shadow: '#1F3A2E', from: 'behind', open: 0.5 },
     air: ['dust', '#E2F0A8', { count: 70 }],
   },
@@ -414,22 +458,38 @@ export const covers: Record<string, Cover> = {
     scene: (c, h, u) => {
       sky(c, ['#0A1420', '#1F3A4E', '#4A7080', '#A8B8B0'], h * 0.62);
       clouds(c, '#8AA6B0', { seed: 17, to: h * 0.6, cover: 0.55, strength: 0.45, flat: 3 });
-      ridge(c, h * 0.64, '#14222C', { height: 0.1 * u, seed: 15, scale: 3 });
-      silhouette(c, shape('lighthouse', 0.7, h * 0.6, 0.62 * u), '#0E1820', { rim: '#C8E0E8', from: [-1, -0.3] });
-      const top = h * 0.6 - 0.5 * u;
+      ridge(c, h * 0.57, '#14222C', { height: 0.1 * u, seed: 15, scale: 3 });
+      silhouette(c, shape('lighthouse', 0.74, h * 0.54, 0.66 * u), '#0E1820', { rim: '#C8E0E8', from: [-1, -0.3] });
+      const top = h * 0.54 - 0.53 * u;
       c.shine(
         c.mask(
           (x, y) =>
-            smoothstep(0.045 + Math.max(0, 0.7 - x) * 0.2, 0, Math.abs(y - top + (0.7 - x) * 0.18)) * (x < 0.7 ? 1 : 0),
+            smoothstep(0.045 + Math.max(0, 0.74 - x) * 0.2, 0, Math.abs(y - top + (0.74 - x) * 0.18)) *
+            (x < 0.74 ? 1 : 0),
         ),
         light('#FFF0B0'),
         0.9,
       );
-      lamp(c, 0.7, top, '#FFF2B8', 0.03 * u, 1.5);
-      water(c, h * 0.63, '#0C2430', { ripple: 2 });
+      lamp(c, 0.74, top, '#FFF2B8', 0.03 * u, 1.5);
+      water(c, h * 0.56, '#0C2430', { ripple: 2 });
+      silhouette(
+        c,
+        `<path d="M-20 ${h * 615}C60 ${h * 594} 180 ${h * 590} 300 ${h * 594}L360 ${h * 606}L420 ${h * 604}L520 ${h * 640}L640 ${h * 650}L800 ${h * 700}L1020 ${h * 720}V3000H-20Z"/>`,
+        '#0A141A',
+        { rim: '#C8E0E8', strength: 0.6 },
+      );
     },
-    people: [{ face: 'ninth-log/maud', x: 0.3, y: 0.84, size: 0.44 }],
-    things: [{ thing: 'logbook', x: 0.46, y: 1.42, size: 0.46, tilt: 5 }],
+    figures: [
+      {
+        face: 'ninth-log/maud',
+        x: 0.28,
+        foot: 0.6,
+        tall: 0.56,
+        pose: 'hold',
+        turn: 'side',
+        held: inHand('logbook', 150),
+      },
+    ],
     lit: { key: '#FFEBB0', shadow: '#2A5A74', from: 'right', open: 0.75 },
     air: ['rain', '#CFE6F2', { count: 120, strength: 0.45 }],
   },
@@ -438,20 +498,38 @@ export const covers: Record<string, Cover> = {
       sky(c, ['#0A1030', '#23366A', '#6A7AB0', '#D8C8DC'], h * 0.6);
       ridge(c, h * 0.52, '#3A4A80', { height: 0.3 * u, seed: 23, scale: 1.8, lit: '#C8D8F8', mist: '#A8B0D8' });
       firs(c, h * 0.6, '#16204A', { size: 0.12 * u, seed: 5 });
-      silhouette(c, shape('train', 0.42, h * 0.66, 0.4 * u), '#0C1024', { rim: '#FFD89A' });
-      for (let i = 0; i < 10; i++) {
-        const pane = c.shape(`<path d="M${40 + i * 32} ${h * 660 - 90 * u}h20v${34 * u}h-20Z"/>`);
-        c.shine(c.blur(pane, 0.012), light('#FFB85A'), 1);
-        c.paint(pane, light('#FFDC9A', 1.6));
-      }
+      // The lamps inside the carriage, whose side stands before them.
+      c.paint(
+        c.mask((_, y) => (y > h * 0.24 && y < h * 0.52 ? 1 : 0)),
+        (x, y) =>
+          light('#FFB860', 0.45 + 0.8 * Math.exp(-((((x * 3.1) % 1) - 0.5) ** 2) * 9 - ((y - h * 0.31) * 4) ** 2)),
+      );
       clouds(c, '#F0E8F8', { seed: 3, from: h * 0.38, to: h * 0.58, cover: 0.4, strength: 0.4 });
       ridge(c, h * 0.68, '#B8C4E6', { height: 0.03 * u, seed: 9, sharp: 0, lit: '#FFFFFF' });
     },
     people: [
-      { face: 'snow-line/irena', x: 0.5, y: 0.72, size: 0.44 },
-      { face: 'snow-line/finlay', x: 0.13, y: 0.92, size: 0.32 },
-      { face: 'snow-line/odile', x: 0.86, y: 0.9, size: 0.33, flip: true },
+      { face: 'snow-line/irena', x: 0.5, y: 0.6, size: 0.2 },
+      { face: 'snow-line/finlay', x: 0.18, y: 0.62, size: 0.19, turn: 'side' },
+      { face: 'snow-line/odile', x: 0.83, y: 0.62, size: 0.18, flip: true },
     ],
+    near: (c, h) => {
+      const pane = (x: number) =>
+        `M${x - 115} ${h * 470}V${h * 300}C${x - 115} ${h * 268} ${x + 115} ${h * 268} ${x + 115} ${h * 300}V${h * 470}Z`;
+      silhouette(
+        c,
+        `<path fill-rule="evenodd" d="M-20 ${h * 225}C300 ${h * 205} 700 ${h * 205} 1020 ${h * 225}V${h * 640}H-20Z${[180, 500, 820].map(pane).join('')}"/>`,
+        '#3A1218',
+        { rim: '#FFD89A', from: [0, -1], strength: 0.9 },
+      );
+      silhouette(c, `<path d="M-20 ${h * 505}H1020v10H-20ZM-20 ${h * 248}H1020v7H-20Z"/>`, '#E8B85A');
+      silhouette(c, `<path d="M-20 ${h * 640}H1020v46H-20Z"/>`, '#0A0810');
+      const drift = (y: number, deep: number) => {
+        const at = (part: number) => h * part * 1000;
+        return `<path d="M-20 ${at(y)}C200 ${at(y - 0.02)} 300 ${at(y + 0.014)} 480 ${at(y - 0.004)}C700 ${at(y - 0.024)} 800 ${at(y + 0.012)} 1020 ${at(y - 0.008)}V${at(y + deep)}C800 ${at(y + deep + 0.014)} 300 ${at(y + deep - 0.01)} -20 ${at(y + deep)}Z"/>`;
+      };
+      silhouette(c, drift(0.212, 0.018), '#F2F6FF');
+      silhouette(c, drift(0.66, 0.6), '#B8C6EC', { rim: '#FFFFFF' });
+    },
     lit: { key: '#FFD8A0', shadow: '#3A4AA8', from: 'left', open: 0.85 },
     air: ['snow', '#FFFFFF', { count: 170 }],
   },
@@ -479,10 +557,10 @@ export const covers: Record<string, Cover> = {
       silhouette(c, table, '#0C0A0C', { rim: '#FFE0A0' });
     },
     people: [
-      { face: 'interpreter/adaeze', x: 0.68, y: 0.64, size: 0.5, flip: true },
-      { face: 'interpreter/tomas', x: 0.22, y: 0.82, size: 0.4 },
+      { face: 'interpreter/adaeze', x: 0.84, y: 0.56, size: 0.44, turn: 'side', flip: true },
+      { face: 'interpreter/tomas', x: 0.17, y: 0.6, size: 0.42, turn: 'side' },
     ],
-    things: [{ thing: 'microphone', x: 0.4, y: 1.42, size: 0.4, tilt: -8 }],
+    things: [{ thing: 'microphone', x: 0.5, y: 0.74, size: 0.4 }],
     lit: { key: '#FFDDA0', shadow: '#2A4A5E', from: 'right', open: 0.85 },
     air: ['dust', '#FFE8B8', { count: 90 }],
   },
@@ -506,34 +584,42 @@ export const covers: Record<string, Cover> = {
       silhouette(c, shape('tree', 0.96, h * 0.9, 0.8 * u), '#5A2A34');
     },
     people: [
-      { face: 'plum-third/hana', x: 0.6, y: 0.76, size: 0.46 },
-      { face: 'plum-third/gus', x: 0.18, y: 0.92, size: 0.38 },
+      { face: 'plum-third/hana', x: 0.63, y: 0.56, size: 0.38, flip: true },
+      { face: 'plum-third/gus', x: 0.22, y: 0.62, size: 0.34 },
     ],
-    things: [{ thing: 'radio', x: 0.46, y: 1.42, size: 0.42, tilt: -4 }],
+    things: [{ thing: 'radio', x: 0.6, y: 0.98, size: 0.24, tilt: -4, held: 'plum-third/hana' }],
     lit: { key: '#FFE2B0', shadow: '#A0506A', from: 'right', open: 1, rim: 0.7 },
     air: ['petals', '#FFB8C8', { count: 46 }],
   },
   ferrywoman: {
     scene: (c, h, u) => {
       sky(c, ['#06121A', '#0F3A40', '#3A7A74', '#A8C8A8'], h * 0.56);
-      city(c, h * 0.57, '#0C2A30', { height: 0.3 * u, seed: 41, count: 20, windows: '#A8FFE0', lit: 0.16 });
+      city(c, h * 0.46, '#0C2A30', { height: 0.3 * u, seed: 41, count: 20, windows: '#A8FFE0', lit: 0.16 });
       orb(c, 0.34, h * 0.22, 0.09 * u, '#E6FFE8', { craters: 0.3 });
-      fog(c, h * 0.5, h * 0.14, '#7AB8A8');
-      water(c, h * 0.57, '#062028', { ripple: 0.8 });
+      fog(c, h * 0.4, h * 0.14, '#7AB8A8');
+      water(c, h * 0.46, '#062028', { ripple: 0.8 });
+      fog(c, h * 0.7, h * 0.25, '#1F5A58', { strength: 0.6 });
+    },
+    figures: [
+      { face: 'ferrywoman/finn', x: 0.24, foot: 0.61, tall: 0.5, pose: 'sit', build: 'child' },
+      {
+        face: 'ferrywoman/morwenna',
+        x: 0.5,
+        foot: 0.6,
+        tall: 0.6,
+        pose: 'reach',
+        held: inHand('lantern', 200, [0, -290]),
+      },
+    ],
+    near: (c, h, u) => {
       silhouette(
         c,
-        `<path d="M120 ${h * 690}C260 ${h * 730} 560 ${h * 730} 720 ${h * 680}C690 ${h * 760} 620 ${h * 770} 560 ${h * 770}H270C190 ${h * 765} 140 ${h * 740} 120 ${h * 690}Z"/>`,
+        `<path d="M60 ${h * 575}C220 ${h * 612} 620 ${h * 612} 850 ${h * 560}C800 ${h * 650} 720 ${h * 668} 640 ${h * 668}H250C160 ${h * 664} 90 ${h * 640} 60 ${h * 575}Z"/>`,
         '#04141A',
         { rim: '#9AF0D0' },
       );
-      lamp(c, 0.72, h * 0.62, '#7AFFD0', 0.026 * u, 1.3);
-      fog(c, h * 0.7, h * 0.25, '#1F5A58', { strength: 0.6 });
+      lamp(c, 0.5 + 0.16 * u, h * 0.6 - 0.43 * u, '#7AFFD0', 0.03 * u, 1.3);
     },
-    people: [
-      { face: 'ferrywoman/morwenna', x: 0.5, y: 0.7, size: 0.44 },
-      { face: 'ferrywoman/finn', x: 0.85, y: 1.02, size: 0.32, flip: true },
-    ],
-    things: [{ thing: 'lantern', x: 0.26, y: 1.26, size: 0.42, glow: '#8AFFD8' }],
     lit: { key: '#9AFFDA', shadow: '#0F4A5A', from: 'left', open: 0.85 },
     air: ['fireflies', '#A8FFE2', { count: 90 }],
   },
@@ -541,12 +627,14 @@ export const covers: Record<string, Cover> = {
     scene: (c, h, u) => {
       sky(c, ['#5A1420', '#C83A2A', '#FF8A3A', '#FFD88A'], h * 0.62);
       orb(c, 0.5, h * 0.36, 0.26 * u, '#FFF0B8', { glow: 0.7, strength: 1.5 });
-      ridge(c, h * 0.6, '#B8503A', { height: 0.24 * u, seed: 4, scale: 2.2, mist: '#FFB070' });
-      silhouette(c, shape('temple', 0.2, h * 0.6, 0.34 * u), '#6A1F26', { rim: '#FFD88A', from: [1, -0.5] });
-      ridge(c, h * 0.76, '#4A1420', { height: 0.12 * u, seed: 18, scale: 3 });
-      silhouette(c, shape('fighter', 0.82, h * 0.68, 0.24 * u), '#1F0810', { rim: '#FFC070' });
+      ridge(c, h * 0.54, '#B8503A', { height: 0.24 * u, seed: 4, scale: 2.2, mist: '#FFB070' });
+      silhouette(c, shape('temple', 0.2, h * 0.5, 0.3 * u), '#6A1F26', { rim: '#FFD88A', from: [1, -0.5] });
+      ridge(c, h * 0.625, '#4A1420', { height: 0.02 * u, seed: 18, scale: 3 });
     },
-    people: [{ face: 'quiet-fist/lian', x: 0.44, y: 0.7, size: 0.6 }],
+    figures: [
+      { face: 'quiet-fist/kuo', x: 0.76, foot: 0.615, tall: 0.6, pose: 'guard', build: 'strong', flip: true },
+      { face: 'quiet-fist/lian', x: 0.25, foot: 0.615, tall: 0.56, pose: 'guard' },
+    ],
     lit: { key: '#FFC880', shadow: '#6A1F4A', from: 'left', open: 0.85 },
     air: ['leaves', '#E0452A', { count: 44 }],
   },
@@ -570,8 +658,8 @@ export const covers: Record<string, Cover> = {
       }
       clouds(c, '#FFE0EC', { seed: 7, from: h * 0.5, to: h, cover: 0.42, strength: 0.45, flat: 3 });
     },
-    people: [{ face: 'broken-sky/ruolan', x: 0.52, y: 0.8, size: 0.46, flip: true }],
-    things: [{ thing: 'turnip', x: 0.5, y: 1.42, size: 0.4, glow: '#FFC8F0' }],
+    figures: [{ face: 'broken-sky/ruolan', x: 0.54, foot: 0.675, tall: 0.5, pose: 'up' }],
+    things: [{ thing: 'turnip', x: 0.545, y: 0.5, size: 0.26, glow: '#FFC8F0' }],
     lit: { key: '#FFD8E0', shadow: '#3A5AB0', from: 'left', open: 0.7 },
     air: ['petals', '#FFE0F4', { count: 50 }],
   },
@@ -581,21 +669,21 @@ export const covers: Record<string, Cover> = {
       clouds(c, '#FFA050', { seed: 22, to: h * 0.6, cover: 0.45, strength: 0.5 });
       orb(c, 0.2, h * 0.4, 0.08 * u, '#FFF0C0');
       ridge(c, h * 0.64, '#8A4A2A', { height: 0.1 * u, seed: 9, mist: '#FFB060' });
-      const tall = Math.min(0.95 * u, h * 0.72);
-      silhouette(c, shape('robot', 0.55, h * 0.8, tall), '#2A1E22', {
+      const tall = Math.min(0.98 * u, h * 0.62);
+      silhouette(c, shape('robot', 0.6, h * 0.66, tall), '#2A1E22', {
         rim: '#FFB85A',
         from: [-1, -0.6],
         width: 0.012,
         strength: 1.5,
       });
-      lamp(c, 0.55 - tall * 0.034, h * 0.8 - tall * 0.93, '#5AF0FF', 0.014 * u, 1.5);
-      lamp(c, 0.55 + tall * 0.034, h * 0.8 - tall * 0.93, '#5AF0FF', 0.014 * u, 1.5);
-      ridge(c, h * 0.82, '#1F1418', { height: 0.06 * u, seed: 12, scale: 4 });
+      lamp(c, 0.6 - tall * 0.034, h * 0.66 - tall * 0.93, '#5AF0FF', 0.014 * u, 1.5);
+      lamp(c, 0.6 + tall * 0.034, h * 0.66 - tall * 0.93, '#5AF0FF', 0.014 * u, 1.5);
+      ridge(c, h * 0.68, '#1F1418', { height: 0.06 * u, seed: 12, scale: 4 });
       c.rays(0.2, h * 0.4, light('#FFA050'), 0.7);
     },
-    people: [
-      { face: 'old-iron/ines', x: 0.72, y: 0.98, size: 0.4, flip: true },
-      { face: 'old-iron/rook', x: 0.24, y: 1.04, size: 0.36 },
+    figures: [
+      { face: 'old-iron/rook', x: 0.2, foot: 0.67, tall: 0.27, pose: 'stand', turn: 'behind' },
+      { face: 'old-iron/ines', x: 0.32, foot: 0.675, tall: 0.29, pose: 'point', turn: 'behind' },
     ],
     lit: { key: '#FFC070', shadow: '#5A3A5E', from: 'left', open: 0.85 },
     air: ['embers', '#FFB050', { count: 90 }],
@@ -631,11 +719,16 @@ export const covers: Record<string, Cover> = {
       );
       silhouette(c, `<path fill-rule="evenodd" d="M330 ${h * 620}v-150h340v150h-12v-138h-316v138Z"/>`, '#FFFFFF');
     },
-    people: [
-      { face: 'fallow-road/saoirse', x: 0.5, y: 0.66, size: 0.5 },
-      { face: 'fallow-road/tilly', x: 0.86, y: 0.92, size: 0.34, flip: true },
-      { face: 'fallow-road/bernie', x: 0.14, y: 0.9, size: 0.35 },
+    figures: [
+      { face: 'fallow-road/bernie', x: 0.86, foot: 0.6, tall: 0.44, pose: 'point', build: 'stout', flip: true },
+      { face: 'fallow-road/tilly', x: 0.2, foot: 0.6, tall: 0.42, pose: 'run' },
+      { face: 'fallow-road/saoirse', x: 0.46, foot: 0.66, tall: 0.7, pose: 'run' },
     ],
+    near: (c, h) => {
+      const ball = c.shape(`<circle cx="700" cy="${h * 640}" r="34"/>`);
+      c.paint(ball, light('#FFFFFF', 0.9));
+      c.paint(c.shape(`<path d="M690 ${h * 640 - 12}l18 -6l12 14l-10 16h-18Z"/>`), light('#10141A'));
+    },
     lit: { key: '#F0FFF0', shadow: '#1F5A7A', from: 'left', open: 0.95 },
     air: ['rain', '#E8FFF8', { count: 130, strength: 0.45 }],
   },
@@ -656,7 +749,7 @@ export const covers: Record<string, Cover> = {
         0.8,
       );
     },
-    people: [{ face: 'room-zero/anselm', x: 0.5, y: 0.7, size: 0.66, flip: true }],
+    people: [{ face: 'room-zero/anselm', x: 0.72, y: 0.66, size: 0.98, flip: true }],
     lit: { key: '#FFFFFF', shadow: '#7A8AA8', from: 'left', open: 0.85, rim: 0.7 },
     air: ['dust', '#FFFFFF', { count: 40 }],
   },
@@ -675,10 +768,11 @@ export const covers: Record<string, Cover> = {
       ridge(c, h * 0.82, '#6A2E22', { height: 0.08 * u, seed: 7, sharp: 0, scale: 1.3 });
       c.rays(0.74, h * 0.47, light('#FFB060'), 0.6);
     },
-    people: [
-      { face: 'saffron-clerk/nasrin', x: 0.58, y: 0.72, size: 0.5, flip: true },
-      { face: 'saffron-clerk/farrukh', x: 0.17, y: 0.94, size: 0.36 },
+    figures: [
+      { face: 'saffron-clerk/matteo', x: 0.1, foot: 0.62, tall: 0.2, pose: 'walk', turn: 'side' },
+      { face: 'saffron-clerk/farrukh', x: 0.27, foot: 0.63, tall: 0.23, pose: 'walk', turn: 'side' },
     ],
+    people: [{ face: 'saffron-clerk/nasrin', x: 0.7, y: 0.6, size: 0.42, flip: true }],
     lit: { key: '#FFD08A', shadow: '#7A2A5E', from: 'right', open: 0.9 },
     air: ['dust', '#FFE0A0', { count: 150 }],
   },
@@ -686,21 +780,24 @@ export const covers: Record<string, Cover> = {
     scene: (c, h, u) => {
       sky(c, ['#0A0410', '#2A0A1E', '#5A1030', '#1A0612'], h);
       c.shine(
-        c.mask((x, y) => smoothstep(0.45, 0, Math.hypot(x - 0.5, (y - h * 0.33) * 0.9))),
+        c.mask((x, y) => smoothstep(0.45, 0, Math.hypot(x - 0.5, (y - h * 0.25) * 0.9))),
         light('#E02A4A'),
         0.5,
       );
       let blades = '';
       for (let i = 0; i < 9; i++)
-        blades += `<g transform="translate(500 ${h * 400}) rotate(${-72 + i * 18}) translate(0 -40) scale(${7.4 * u})"><path d="M-2.6 0L-2 -58L0 -70L2 -58L2.6 0ZM-7 1L7 1L7 4L-7 4Z"/></g>`;
+        blades += `<g transform="translate(500 ${h * 250}) rotate(${-72 + i * 18}) translate(0 -40) scale(${7.4 * u})"><path d="M-2.6 0L-2 -58L0 -70L2 -58L2.6 0ZM-7 1L7 1L7 4L-7 4Z"/></g>`;
       silhouette(c, blades, '#2A1A2A', { rim: '#FFC0C8', from: [0.6, -0.6], width: 0.006, strength: 1.7 });
       clouds(c, '#A0203A', { seed: 8, cover: 0.3, strength: 0.5, flat: 1 });
+      silhouette(c, `<path d="M-20 ${h * 640}H1020V3000H-20Z"/>`, '#14060E', { rim: '#E02A4A', strength: 0.7 });
     },
-    people: [
-      { face: 'velvet-knives/sabine', x: 0.5, y: 0.7, size: 0.46 },
-      { face: 'velvet-knives/dominic', x: 0.12, y: 0.88, size: 0.35 },
-      { face: 'velvet-knives/pip', x: 0.87, y: 0.94, size: 0.32, flip: true },
+    figures: [
+      { face: 'velvet-knives/dominic', x: 0.16, foot: 0.665, tall: 0.62, pose: 'stand', turn: 'behind' },
+      { face: 'velvet-knives/sabine', x: 0.39, foot: 0.675, tall: 0.64, pose: 'stand', turn: 'behind' },
+      { face: 'velvet-knives/pip', x: 0.61, foot: 0.67, tall: 0.5, pose: 'stand', turn: 'behind' },
+      { face: 'velvet-knives/dominic', x: 0.84, foot: 0.665, tall: 0.62, pose: 'stand', turn: 'side', flip: true },
     ],
+    things: [{ thing: 'diamond', x: 0.5, y: 0.4, size: 0.24, glow: '#FFD8E8' }],
     lit: { key: '#FF9AA8', shadow: '#3A1F6A', from: 'right', open: 0.75 },
     air: ['embers', '#FF6A7A', { count: 50 }],
   },
@@ -719,8 +816,8 @@ export const covers: Record<string, Cover> = {
       silhouette(c, shape('throne', 0.5, h * 0.82, 0.62 * u), '#0A0C0A', { rim: '#FFD070' });
     },
     people: [
-      { face: 'second-shadow/aldric', x: 0.34, y: 0.66, size: 0.46 },
-      { face: 'second-shadow/orsolya', x: 0.8, y: 0.76, size: 0.42, flip: true },
+      { face: 'second-shadow/aldric', x: 0.16, y: 0.6, size: 0.38, turn: 'side' },
+      { face: 'second-shadow/aldric', x: 0.84, y: 0.6, size: 0.38, turn: 'side', flip: true },
     ],
     lit: { key: '#FFDC8A', shadow: '#1F4A3E', from: 'behind', open: 0.7 },
     air: ['dust', '#FFE8A8', { count: 120 }],
@@ -731,38 +828,47 @@ export const covers: Record<string, Cover> = {
       stars(c, { to: h * 0.4 });
       for (let i = 0; i < 12; i++) {
         const [a, b] = [40 + i * 77, 40 + (i + 1) * 77];
-        silhouette(c, `<path d="M500 ${h * 190}L${a} ${h * 560}L${b} ${h * 560}Z"/>`, i % 2 ? '#F2DCC0' : '#C8262E', {
+        silhouette(c, `<path d="M500 ${h * 360}L${a} ${h * 600}L${b} ${h * 600}Z"/>`, i % 2 ? '#F2DCC0' : '#C8262E', {
           rim: '#FFF0C8',
           strength: 0.15,
         });
-        silhouette(c, `<path d="M${a} ${h * 560}H${b}V${h * 820}H${a}Z"/>`, i % 2 ? '#C8A890' : '#8A1420');
+        silhouette(c, `<path d="M${a} ${h * 600}H${b}V${h * 760}H${a}Z"/>`, i % 2 ? '#C8A890' : '#8A1420');
       }
       for (let i = 0; i < 15; i++)
-        lamp(c, 0.03 + i * 0.068, h * (0.56 + 0.012 * Math.sin(i * 2)), '#FFD860', 0.013 * u, 1.1);
-      lamp(c, 0.5, h * 0.18, '#FFE88A', 0.03 * u);
+        lamp(c, 0.03 + i * 0.068, h * (0.6 + 0.012 * Math.sin(i * 2)), '#FFD860', 0.013 * u, 1.1);
+      lamp(c, 0.5, h * 0.355, '#FFE88A', 0.03 * u);
+      ridge(c, h * 0.765, '#1A0A1E', { height: 0.02, seed: 6, sharp: 0 });
     },
-    people: [{ face: 'luciernaga/amparo', x: 0.5, y: 0.84, size: 0.46 }],
+    figures: [{ face: 'luciernaga/amparo', x: 0.5, foot: 0.37, tall: 0.5, pose: 'up' }],
     lit: { key: '#FFE0A0', shadow: '#7A2A7A', from: 'above', open: 0.95 },
     air: ['fireflies', '#F8FF8A', { count: 110 }],
   },
   amayadori: {
     scene: (c, h, u) => {
       sky(c, ['#3A5A7A', '#6A8A9E', '#A8BCC0'], h * 0.6);
-      ridge(c, h * 0.52, '#4A6E7E', { height: 0.16 * u, seed: 5, sharp: 0.3, mist: '#A8C0C8' });
-      firs(c, h * 0.58, '#2A4A56', { size: 0.1 * u, seed: 3 });
+      ridge(c, h * 0.44, '#4A6E7E', { height: 0.16 * u, seed: 5, sharp: 0.3, mist: '#A8C0C8' });
+      firs(c, h * 0.5, '#2A4A56', { size: 0.1 * u, seed: 3 });
       silhouette(
         c,
-        `<path d="M-20 ${h * 230}L1020 ${h * 180}V${h * 235}L-20 ${h * 290}ZM90 ${h * 250}h26v${h * 500}h-26ZM870 ${h * 220}h26v${h * 520}h-26Z"/>`,
+        `<path d="M-20 ${h * 230}L1020 ${h * 180}V${h * 235}L-20 ${h * 290}ZM90 ${h * 250}h26v${h * 350}h-26ZM870 ${h * 220}h26v${h * 360}h-26Z"/>`,
         '#24323E',
         { rim: '#E8F2F4' },
       );
-      silhouette(c, `<path d="M-20 ${h * 740}L1020 ${h * 700}V3000H-20Z"/>`, '#3A4A56', { rim: '#D8E8EC' });
+      silhouette(c, `<path d="M-20 ${h * 600}L1020 ${h * 570}V3000H-20Z"/>`, '#3A4A56', { rim: '#D8E8EC' });
       lamp(c, 0.5, h * 0.3, '#FFE0A0', 0.03 * u, 1.2);
-      water(c, h * 0.8, '#2A3E4A', { ripple: 0.6, mirror: 0.6 });
+      water(c, h * 0.66, '#2A3E4A', { ripple: 0.6, mirror: 0.6 });
     },
-    people: [
-      { face: 'amayadori/koharu', x: 0.62, y: 0.82, size: 0.46, flip: true },
-      { face: 'amayadori/asagiri', x: 0.22, y: 0.76, size: 0.4 },
+    figures: [
+      { face: 'amayadori/asagiri', x: 0.32, foot: 0.615, tall: 0.56, pose: 'stand', build: 'old' },
+      {
+        face: 'amayadori/koharu',
+        x: 0.68,
+        foot: 0.6,
+        tall: 0.5,
+        pose: 'reach',
+        flip: true,
+        held: inHand('box', 130, [0, 60]),
+      },
     ],
     lit: { key: '#FFE8B8', shadow: '#4A7A9A', from: 'above', open: 0.95, rim: 0.7 },
     air: ['rain', '#F0FAFF', { count: 190, strength: 0.55 }],
@@ -785,8 +891,8 @@ export const covers: Record<string, Cover> = {
       lamp(c, 0.2, h * 0.12, '#FFC870', 0.05 * u, 1.1);
     },
     people: [
-      { face: 'lindenau/mathilda', x: 0.6, y: 0.66, size: 0.54, flip: true },
-      { face: 'lindenau/emil', x: 0.18, y: 0.96, size: 0.34 },
+      { face: 'lindenau/mathilda', x: 0.6, y: 0.6, size: 0.44, flip: true, lean: 12 },
+      { face: 'lindenau/emil', x: 0.2, y: 0.78, size: 0.3, turn: 'side' },
     ],
     lit: { key: '#FFD890', shadow: '#4A3A7A', from: 'left', open: 0.9 },
     air: ['dust', '#FFE0A0', { count: 130 }],

@@ -54,7 +54,7 @@ const jobs: Job[] = [
   ...names.flatMap((name): Job[] => [
     {
       file: `covers/${name}.webp`,
-      make: async () => (await compose(covers[name]!, 600, 1000).develop()).webp({ ...webp, quality: 82 }).toBuffer(),
+      make: async () => (await compose(covers[name]!, 1200, 2000).develop()).webp({ ...webp, quality: 78 }).toBuffer(),
     },
     {
       file: `covers/${name}-small.webp`,
@@ -67,7 +67,7 @@ const jobs: Job[] = [
     {
       file: `scenes/${name}.webp`,
       make: async () =>
-        (await compose(covers[name]!, 576, 1024, { people: false }).develop({ grain: 0.008 }))
+        (await compose(covers[name]!, 1152, 2048, { people: false }).develop({ grain: 0.006 }))
           .webp({ ...webp, quality: 76 })
           .toBuffer(),
     },
@@ -83,7 +83,7 @@ const jobs: Job[] = [
           {
             file: `figures/${name}.webp`,
             make: async () =>
-              (await figure(name, 480, 800)).webp({ ...webp, quality: 78, alphaQuality: 80 }).toBuffer(),
+              (await figure(name, 960, 1600)).webp({ ...webp, quality: 76, alphaQuality: 80 }).toBuffer(),
           },
         ]),
   ]),

@@ -1,5 +1,6 @@
 import { createAvatar } from '@dicebear/core';
 import * as lorelei from '@dicebear/lorelei';
+import { fromBehind, inProfile, type Turn } from './turns';
 
 export type Dress = 'coat' | 'cloak' | 'armour' | 'robe' | 'suit' | 'jumper' | 'uniform' | 'dress' | 'hoodie' | 'fur';
 export type Wear =
@@ -298,15 +299,44 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
     shape('M375 420C430 390 510 380 545 400C560 480 530 560 470 565C400 560 365 500 375 420Z', '#1A1420'),
 };
 
-/** Somebody to the waist, about 1000 wide and 1500 high, looking to the right. */
-export function bust(face: Face): string {
-  const worn = face.wear ?? [];
+/** Somebody to the waist, about 1000 wide and 1500 high, looking to the right; or seen from the side or from behind. */
+export function bust(face: Face, turn: Turn = 'half'): string {
+  const worn = turn === 'half' ? (face.wear ?? []) : [];
   const trim = face.trim ?? '#D9C8F2';
+  const neck = `<path d="M262 840L262 1060L690 1060L690 840Z" fill="${face.skin}"/>`;
+  const dress = `<g transform="translate(475 850) scale(0.84 0.94) translate(-475 -850)">${
+    turn === 'half'
+      ? dresses[face.dress](face.colour, trim).replaceAll('SKIN', face.skin)
+      : plainBack(face.colour, trim)
+  }</g>`;
+  if (turn === 'behind') return dress + fromBehind(face);
+  // The inside of a collar that stands away from the neck.
+  const lining = COLLARS.includes(face.dress)
+    ? shape('M232 822C300 782 650 782 720 822C700 990 250 990 232 822Z', face.colour)
+    : '';
   return [
+    lining,
     ...worn.map(name => behind[name]?.(face) ?? ''),
-    `<path d="M262 840L262 1060L690 1060L690 840Z" fill="${face.skin}"/>`,
-    head(face),
-    `<g transform="translate(475 850) scale(0.84 0.94) translate(-475 -850)">${dresses[face.dress](face.colour, trim).replaceAll('SKIN', face.skin)}</g>`,
+    turn === 'half' ? neck + head(face) : inProfile(face),
+    dress,
     ...worn.map(name => before[name]?.(face) ?? ''),
   ].join('');
 }
+
+const COLLARS: Dress[] = ['fur', 'hoodie', 'cloak'];
+
+/** What is worn, seen from where it has no front. */
+const plainBack = (colour: string, trim: string) =>
+  shape(shoulders, colour) +
+  shape('M250 870C330 950 620 950 702 870L722 940C620 1030 330 1030 228 940Z', trim) +
+  fold('M475 1010L475 2700') +
+  fold('M60 1180L90 2700') +
+  fold('M890 1180L860 2700');
+
+/** Head and neck with what is worn on them. */
+export const headOf = (face: Face) =>
+  [
+    ...(face.wear ?? []).map(name => (name === 'halo' ? '' : (behind[name]?.(face) ?? ''))),
+    head(face),
+    ...(face.wear ?? []).map(name => before[name]?.(face) ?? ''),
+  ].join('');

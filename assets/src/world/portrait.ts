@@ -1,5 +1,7 @@
+import { body, type Stance } from './body';
 import { type Canvas, clamp, fbm, type Light, light, mix, smoothstep } from './light';
 import { bust, type Face } from './people';
+import type { Turn } from './turns';
 
 export interface Lit {
   /** Where the strong light comes from, and its colour. */
@@ -12,16 +14,53 @@ export interface Lit {
   rim?: number;
 }
 
+interface Place {
+  x?: number;
+  y?: number;
+  size?: number;
+  flip?: boolean;
+  turn?: Turn;
+  /** Degrees by which the head and shoulders lean forward. */
+  lean?: number;
+}
+
 /** Puts somebody into a picture, lit by what is there. `x` is the middle of the head, `size` its width. */
-export function stand(canvas: Canvas, face: Face, { x = 0.5, y = 0.3, size = 0.42, flip = false }, lit: Lit) {
+export function stand(
+  canvas: Canvas,
+  face: Face,
+  { x = 0.5, y = 0.3, size = 0.42, flip = false, turn, lean = 0 }: Place,
+  lit: Lit,
+) {
   const scale = (size * 1000) / 560;
   const [dx, dy] = [x * 1000 - (flip ? -1 : 1) * 500 * scale, y * 1000 - 470 * scale];
-  const drawing = `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale})">${bust(face)}</g>`;
+  const drawing = `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale}) rotate(${lean} 475 900)">${bust(face, turn)}</g>`;
   return place(canvas, drawing, { x, y, size }, lit);
 }
 
+export interface Whole extends Stance {
+  face: Face;
+  x: number;
+  /** Where the feet stand, and how tall somebody is who is fully grown, in widths of the picture. */
+  foot: number;
+  tall: number;
+  flip?: boolean;
+  /** What the near hand holds. */
+  held?: string;
+}
+
+/** Puts somebody into a picture from head to foot. */
+export function standWhole(canvas: Canvas, { face, x, foot, tall, flip = false, held, ...stance }: Whole, lit: Lit) {
+  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${body(face, stance, held)}</g>`;
+  return place(canvas, drawing, { x, y: foot - tall * 0.45, size: tall * 0.9, edge: tall * 0.35 }, lit);
+}
+
 /** Puts a drawing into a picture, lit as everything there is. */
-export function place(canvas: Canvas, drawing: string, { x = 0.5, y = 0.5, size = 0.4 }, lit: Lit) {
+export function place(
+  canvas: Canvas,
+  drawing: string,
+  { x = 0.5, y = 0.5, size = 0.4, edge = size }: { x?: number; y?: number; size?: number; edge?: number },
+  lit: Lit,
+) {
   const { colour, mask } = canvas.drawing(drawing);
   const { from = 'right', open = 0.75, rim = 1 } = lit;
   const side = { left: [-1, -0.35], right: [1, -0.35], above: [0, -1], behind: [0, -0.6] }[from] as [number, number];
@@ -46,9 +85,9 @@ export function place(canvas: Canvas, drawing: string, { x = 0.5, y = 0.5, size 
     return [own[0] * lamp[0] * sinking, own[1] * lamp[1] * sinking, own[2] * lamp[2] * sinking];
   });
   if (rim) {
-    canvas.shine(canvas.rim(mask, side[0], side[1], size * 0.022), key, 1.1 * rim);
-    if (from === 'behind') canvas.shine(canvas.rim(mask, 1, -0.2, size * 0.018), key, 0.9 * rim);
-    if (from === 'behind') canvas.shine(canvas.rim(mask, -1, -0.2, size * 0.018), key, 0.9 * rim);
+    canvas.shine(canvas.rim(mask, side[0], side[1], edge * 0.022), key, 1.1 * rim);
+    if (from === 'behind') canvas.shine(canvas.rim(mask, 1, -0.2, edge * 0.018), key, 0.9 * rim);
+    if (from === 'behind') canvas.shine(canvas.rim(mask, -1, -0.2, edge * 0.018), key, 0.9 * rim);
   }
   return mask;
 }

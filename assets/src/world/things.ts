@@ -1,4 +1,6 @@
+import { type FaceName, faces } from './faces';
 import { type Canvas, light, type Mask } from './light';
+import type { Face } from './people';
 import { type Lit, place } from './portrait';
 import { dot } from './scenery';
 
@@ -95,12 +97,23 @@ const drawings = {
     line('M0 -8C-4 -70 6 -110 0 -150', '#3A8A4A', 13) +
     solid('M0 -110C-20 -180 -90 -190 -130 -170C-120 -120 -60 -90 0 -110Z', '#6AD87A') +
     solid('M2 -140C20 -220 90 -236 134 -210C124 -150 62 -118 2 -140Z', '#8AF29A'),
+  diamond:
+    solid('M-90 -60L-50 -110H50L90 -60L0 90Z', '#FFE8F4') +
+    solid('M-90 -60H90L0 90Z', '#F2C8E0') +
+    solid('M-36 -60L0 90L36 -60L20 -110H-20Z', '#FFFFFF'),
+  loaf:
+    solid('M-170 60C-190 -40 -120 -100 0 -100C120 -100 190 -40 170 60C120 90 -120 90 -170 60Z', '#D88A3A') +
+    line('M-90 -50C-70 -20 -70 10 -86 40M-10 -66C8 -30 8 10 -8 50M70 -54C90 -20 90 10 72 44', '#7A3A14', 12),
   microphone:
     line('M0 300C0 180 -8 60 0 0', '#1A1A20', 20) +
     solid('M-46 -150C-46 -206 46 -206 46 -150V-40C46 8 -46 8 -46 -40Z', '#B8BCC8') +
     line('M-42 -140H42M-44 -112H44M-44 -84H44M-44 -56H44M-14 -186V-10M14 -186V-10', '#3A3E4C', 5) +
     solid('M-50 -34H50V-14H-50Z', '#E0303A'),
 };
+
+/** A thing as somebody holds it: `size` is its height beside a person of 1000, `grip` where the hand is. */
+export const inHand = (thing: keyof typeof drawings, size: number, grip: [number, number] = [0, 0], tilt = 0) =>
+  `<g transform="rotate(${tilt}) scale(${size / 300}) translate(${-grip[0]} ${-grip[1]})">${drawings[thing]}</g>`;
 
 export interface Thing {
   thing: keyof typeof drawings;
@@ -113,17 +126,57 @@ export interface Thing {
   wide?: { x: number; y: number };
   /** The colour it shines in. */
   glow?: string;
+  /** In whose hands the thing is. */
+  held?: FaceName;
 }
 
-export function hold(canvas: Canvas, { thing, x, y, size, tilt = 0, glow }: Thing, lit: Lit): Mask {
-  const scale = (size * 1000) / 300;
-  if (glow) dot(canvas, x, y, size * 0.75, light(glow), 0.55);
-  const mask = place(
-    canvas,
-    `<g transform="translate(${x * 1000} ${y * 1000}) rotate(${tilt}) scale(${scale})">${drawings[thing]}</g>`,
-    { x, y, size },
-    glow ? { ...lit, open: 1, key: '#FFFFFF' } : lit,
+/** Where hands take a thing that is not carried by its middle. */
+const grips: Partial<Record<keyof typeof drawings, [number, number][]>> = {
+  lantern: [[0, -292]],
+  chart: [[-284, 40]],
+  letter: [
+    [-176, 70],
+    [184, 40],
+  ],
+  radio: [
+    [-168, 50],
+    [168, 50],
+  ],
+  sprout: [
+    [-74, 90],
+    [74, 90],
+  ],
+};
+
+/** Forearms that come up from below, and the fists that close round the thing. */
+function hands(thing: keyof typeof drawings, { skin, colour }: Face) {
+  const at = grips[thing] ?? [[0, 60]];
+  const sleeves = at.map(([x, y]) => {
+    const out = Math.sign(x) * 66;
+    const elbow = out ? `L${x + out * 1.2} ${y + 210}L${x + out * 2.3} ${y + 60}` : `L${x + 90} ${y + 420}`;
+    const way = `M${x} ${y + 44}${elbow}`;
+    return line(way, '#0A0613', 112) + line(way, colour, 98);
+  });
+  const fists = at.map(
+    ([x, y]) =>
+      solid(
+        `M${x - 44} ${y - 22}C${x - 44} ${y - 44} ${x + 44} ${y - 44} ${x + 44} ${y - 22}L${x + 38} ${y + 44}C${x + 20} ${y + 60} ${x - 20} ${y + 60} ${x - 38} ${y + 44}Z`,
+        skin,
+      ) + line(`M${x - 20} ${y - 36}V${y + 6}M${x} ${y - 38}V${y + 8}M${x + 20} ${y - 36}V${y + 6}`, '#0A0613', 5),
   );
+  return { sleeves: sleeves.join(''), fists: fists.join('') };
+}
+
+export function hold(canvas: Canvas, { thing, x, y, size, tilt = 0, glow, held }: Thing, lit: Lit): Mask {
+  const scale = (size * 1000) / 300;
+  const around = (drawing: string) =>
+    `<g transform="translate(${x * 1000} ${y * 1000}) rotate(${tilt}) scale(${scale})">${drawing}</g>`;
+  const { sleeves, fists } = held ? hands(thing, faces[held]) : { sleeves: '', fists: '' };
+  const arms = sleeves && place(canvas, around(sleeves), { x, y, size }, { ...lit, rim: 0 });
+  if (glow) dot(canvas, x, y, size * 0.75, light(glow), 0.55);
+  const mask = place(canvas, around(drawings[thing]), { x, y, size }, glow ? { ...lit, open: 1, key: '#FFFFFF' } : lit);
   if (glow) dot(canvas, x, y, size * 0.28, light(glow), 0.7);
-  return mask;
+  if (!arms) return mask;
+  const closed = place(canvas, around(fists), { x, y, size }, lit);
+  return mask.map((value, i) => Math.max(value, arms[i]!, closed[i]!));
 }

@@ -15,8 +15,8 @@ export function drawn(path: string, name: string): string[] {
 
 const sizes = {
   appearance: [420, 700],
-  foreground: [480, 800],
-  background: [576, 1024],
+  foreground: [960, 1600],
+  background: [1152, 2048],
   illustration: [1280, 720],
 } as const;
 

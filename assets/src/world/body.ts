@@ -1,0 +1,310 @@
+import { mix, shade } from '../lib/colour';
+import { type Dress, type Face, headOf } from './people';
+import { fromBehind, inProfile, type Turn } from './turns';
+
+type Point = readonly [x: number, y: number];
+
+/** Where the joints of somebody are who is 1000 high and stands at 0, 0, looking to the right. */
+interface Pose {
+  neck: Point;
+  hip: Point;
+  /** Elbow and hand, the far arm first. */
+  arms: readonly [readonly [Point, Point], readonly [Point, Point]];
+  /** Knee and foot, the far leg first. */
+  legs: readonly [readonly [Point, Point], readonly [Point, Point]];
+  /** Degrees by which the head is bent forward. */
+  nod?: number;
+}
+
+const still = [
+  [
+    [-40, -235],
+    [-46, 0],
+  ],
+  [
+    [42, -235],
+    [48, 0],
+  ],
+] as const;
+export const poses = {
+  stand: {
+    neck: [0, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-108, -610],
+        [-100, -450],
+      ],
+      [
+        [108, -610],
+        [104, -450],
+      ],
+    ],
+    legs: still,
+  },
+  /** One arm stretched out, with whatever is in the hand. */
+  reach: {
+    neck: [10, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-112, -620],
+        [-100, -460],
+      ],
+      [
+        [150, -720],
+        [270, -800],
+      ],
+    ],
+    legs: still,
+  },
+  /** Both hands before the chest. */
+  hold: {
+    neck: [0, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-110, -620],
+        [-20, -560],
+      ],
+      [
+        [112, -620],
+        [40, -560],
+      ],
+    ],
+    legs: still,
+    nod: 14,
+  },
+  point: {
+    neck: [12, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-112, -620],
+        [-70, -480],
+      ],
+      [
+        [150, -760],
+        [300, -770],
+      ],
+    ],
+    legs: still,
+  },
+  up: {
+    neck: [0, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-140, -850],
+        [-150, -1010],
+      ],
+      [
+        [140, -850],
+        [160, -1010],
+      ],
+    ],
+    legs: still,
+    nod: -12,
+  },
+  walk: {
+    neck: [26, -785],
+    hip: [0, -460],
+    arms: [
+      [
+        [70, -610],
+        [130, -480],
+      ],
+      [
+        [-60, -610],
+        [-90, -460],
+      ],
+    ],
+    legs: [
+      [
+        [-30, -240],
+        [-120, -20],
+      ],
+      [
+        [70, -250],
+        [90, 0],
+      ],
+    ],
+  },
+  run: {
+    neck: [90, -770],
+    hip: [0, -470],
+    arms: [
+      [
+        [170, -640],
+        [250, -760],
+      ],
+      [
+        [-40, -640],
+        [-110, -540],
+      ],
+    ],
+    legs: [
+      [
+        [-70, -280],
+        [-240, -200],
+      ],
+      [
+        [140, -330],
+        [120, -90],
+      ],
+    ],
+  },
+  sit: {
+    neck: [20, -560],
+    hip: [0, -230],
+    arms: [
+      [
+        [-70, -400],
+        [20, -290],
+      ],
+      [
+        [110, -390],
+        [160, -280],
+      ],
+    ],
+    legs: [
+      [
+        [180, -260],
+        [170, 0],
+      ],
+      [
+        [210, -230],
+        [220, 0],
+      ],
+    ],
+    nod: 10,
+  },
+  guard: {
+    neck: [20, -740],
+    hip: [0, -430],
+    arms: [
+      [
+        [150, -650],
+        [230, -760],
+      ],
+      [
+        [40, -560],
+        [150, -640],
+      ],
+    ],
+    legs: [
+      [
+        [-150, -250],
+        [-220, 0],
+      ],
+      [
+        [140, -260],
+        [160, 0],
+      ],
+    ],
+  },
+} satisfies Record<string, Pose>;
+export type PoseName = keyof typeof poses;
+
+/** How tall and wide somebody is, how large the head, and how far bent. */
+const builds = {
+  slim: { tall: 1, wide: 1, head: 1, stoop: 0 },
+  strong: { tall: 1.04, wide: 1.3, head: 0.96, stoop: 0 },
+  stout: { tall: 0.93, wide: 1.55, head: 1.02, stoop: 0 },
+  old: { tall: 0.9, wide: 1.05, head: 1.02, stoop: 60 },
+  child: { tall: 0.6, wide: 0.78, head: 0.94, stoop: 0 },
+};
+export type Build = keyof typeof builds;
+
+export interface Stance {
+  pose: PoseName;
+  build?: Build;
+  turn?: Turn;
+}
+
+const INK = '#0A0613';
+const LONG: Dress[] = ['cloak', 'robe', 'dress', 'fur'];
+
+const line = (points: readonly Point[]) => {
+  const [[x, y], [bx, by], [ex, ey]] = points as [Point, Point, Point];
+  return `M${x} ${y}Q${bx} ${by} ${ex} ${ey}`;
+};
+const limb = (points: readonly Point[], colour: string, width: number) =>
+  [
+    [INK, width + 13],
+    [colour, width],
+  ]
+    .map(
+      ([stroke, size]) =>
+        `<path d="${line(points)}" fill="none" stroke="${stroke}" stroke-width="${size}" stroke-linecap="round" stroke-linejoin="round"/>`,
+    )
+    .join('');
+const solid = (d: string, fill: string) =>
+  `<path d="${d}" fill="${fill}" stroke="${INK}" stroke-width="7" stroke-linejoin="round"/>`;
+/** A control point through which the limb seems to bend at its joint. */
+const bend = ([ax, ay]: Point, [jx, jy]: Point, [bx, by]: Point): Point => [
+  2 * jx - (ax + bx) / 2,
+  2 * jy - (ay + by) / 2,
+];
+
+/** The whole of somebody, 1000 high, with the feet at 0, 0. `held` is drawn in the near hand, around 0, 0. */
+export function body(face: Face, { pose: name, build = 'slim', turn = 'half' }: Stance, held = ''): string {
+  const pose: Pose = poses[name];
+  const { tall, wide, head, stoop } = builds[build];
+  const at = ([x, y]: Point): Point => [x * (0.6 + wide * 0.4), y * tall];
+  const hip = at(pose.hip);
+  const neck: Point = [at(pose.neck)[0] + stoop, at(pose.neck)[1] + stoop * 0.5];
+  const half = 70 * wide;
+  const shoulders = ([-1, 1] as const).map((side): Point => [neck[0] + side * half, neck[1] + 42]);
+  const hips = ([-1, 1] as const).map((side): Point => [hip[0] + side * 34 * wide, hip[1]]);
+  const { colour, trim = '#D9C8F2', skin, dress } = face;
+  const isLong = LONG.includes(dress);
+  const cloth = mix(shade(colour, 0.25), '#1A1626', 0.45);
+
+  const arm = (i: 0 | 1) => {
+    const [elbow, hand] = pose.arms[i].map(at) as [Point, Point];
+    const from = shoulders[i]!;
+    const to: Point = [hand[0] + stoop * 0.6, hand[1]];
+    const inHand = i === 1 && held ? `<g transform="translate(${to[0]} ${to[1]})">${held}</g>` : '';
+    return (
+      inHand +
+      `<circle cx="${to[0]}" cy="${to[1]}" r="${23 * (0.7 + 0.3 * wide)}" fill="${skin}" stroke="${INK}" stroke-width="7"/>` +
+      limb(
+        [from, bend(from, elbow, to), [to[0] + (from[0] - to[0]) * 0.08, to[1] + (from[1] - to[1]) * 0.08]],
+        dress === 'dress' ? skin : colour,
+        44 * (0.6 + 0.4 * wide),
+      )
+    );
+  };
+  const leg = (i: 0 | 1) => {
+    const [knee, foot] = pose.legs[i].map(at) as [Point, Point];
+    const from = hips[i]!;
+    return (
+      limb([from, bend(from, knee, foot), [foot[0], foot[1] - 18]], cloth, 54 * (0.7 + 0.3 * wide)) +
+      solid(
+        `M${foot[0] - 30} ${foot[1] + 2}C${foot[0] - 30} ${foot[1] - 34} ${foot[0] + 30} ${foot[1] - 34} ${foot[0] + 56} ${foot[1] + 2}Z`,
+        INK,
+      )
+    );
+  };
+  const [l, r] = shoulders as [Point, Point];
+  const hem = isLong ? -Math.min(60, 60 * tall) : hip[1] + (dress === 'coat' ? 190 * tall : 40);
+  const flare = isLong ? 150 * wide : (dress === 'coat' ? 92 : 66) * wide;
+  const middle = (neck[0] + hip[0]) / 2;
+  const gown = solid(
+    `M${neck[0] - 30} ${neck[1] - 4}C${l[0]} ${l[1] - 30} ${l[0] - 14} ${l[1]} ${l[0] - 8} ${l[1] + 60}C${middle - 52 * wide} ${(neck[1] + hip[1]) / 2} ${hip[0] - 56 * wide} ${hip[1] - 30} ${hip[0] - flare} ${hem}Q${hip[0]} ${hem + 34} ${hip[0] + flare} ${hem}C${hip[0] + 56 * wide} ${hip[1] - 30} ${middle + 52 * wide} ${(neck[1] + hip[1]) / 2} ${r[0] + 8} ${r[1] + 60}C${r[0] + 14} ${r[1]} ${r[0]} ${r[1] - 30} ${neck[0] + 30} ${neck[1] - 4}Q${neck[0]} ${neck[1] + 26} ${neck[0] - 30} ${neck[1] - 4}Z`,
+    colour,
+  );
+  const front =
+    turn === 'behind'
+      ? `<path d="M${neck[0]} ${neck[1] + 60}L${hip[0]} ${hem - 20}" stroke="${INK}" stroke-opacity="0.35" stroke-width="6"/>`
+      : `<path d="M${neck[0] - 26} ${neck[1] + 2}L${neck[0] + 6} ${neck[1] + 110}L${neck[0] + 30} ${neck[1] + 2}Z" fill="${trim}" stroke="${INK}" stroke-width="5"/>` +
+        `<path d="M${neck[0] + 6} ${neck[1] + 110}L${hip[0] + 6} ${hem - 10}" stroke="${INK}" stroke-opacity="0.5" stroke-width="5"/>`;
+  const size = 0.315 * head;
+  const top = { half: headOf, side: inProfile, behind: fromBehind }[turn](face);
+  const skull = `<g transform="translate(${neck[0] + (turn === 'half' ? 8 : 0)} ${neck[1] + 14}) rotate(${(pose.nod ?? 0) + stoop * 0.2}) scale(${size}) translate(-490 -880)">${top}</g>`;
+  const arms = turn === 'behind' ? ([1, 0] as const) : ([0, 1] as const);
+  return (
+    arm(arms[0]) + leg(0) + leg(1) + gown + front + (turn === 'behind' ? arm(arms[1]) + skull : skull + arm(arms[1]))
+  );
+}

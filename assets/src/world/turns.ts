@@ -1,0 +1,196 @@
+import type { Face } from './people';
+
+/** From where somebody is seen. */
+export type Turn = 'half' | 'side' | 'behind';
+
+const ink = 'stroke="#0A0613" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"';
+const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}/>`;
+const strand = (d: string) =>
+  `<path d="${d}" fill="none" stroke="#0A0613" stroke-opacity="0.4" stroke-width="8" stroke-linecap="round"/>`;
+
+/** How hair falls that is seen from the side or from behind, by its number in the portrait kit. */
+type Fall = 'bald' | 'short' | 'curls' | 'bob' | 'long' | 'bun' | 'tail';
+const falls: [Fall, number[]][] = [
+  ['bald', [25, 28, 34]],
+  ['curls', [5, 9, 18, 20, 22, 24, 39, 44]],
+  ['bob', [10, 13, 17, 19, 30, 37]],
+  ['long', [15, 16, 21, 23, 29, 32, 35, 40, 41]],
+  ['bun', [14, 26, 27, 31, 36, 38, 45]],
+  ['tail', [33, 42, 46, 48]],
+];
+const fallOf = ({ hair }: Face): Fall => falls.find(([, numbers]) => numbers.includes(hair))?.[0] ?? 'short';
+
+const curl = (x: number, y: number, r: number, colour: string) =>
+  `<circle cx="${x}" cy="${y}" r="${r}" fill="${colour}" ${ink}/>`;
+
+/** A head from behind, 980 wide and high as those from the front. */
+export function fromBehind(face: Face): string {
+  const { hairColour: hair, skin } = face;
+  const fall = fallOf(face);
+  const worn = face.wear ?? [];
+  const ears =
+    shape('M232 470C196 440 176 480 192 530C204 572 232 580 246 560Z', skin) +
+    shape('M748 470C784 440 804 480 788 530C776 572 748 580 734 560Z', skin);
+  const neck = shape('M380 700L372 960L608 960L600 700Z', skin);
+  const skull = (colour: string, low = 690) =>
+    shape(
+      `M490 130C320 130 226 250 230 430C232 560 280 640 340 ${low}C420 ${low + 34} 560 ${low + 34} 640 ${low}C700 640 748 560 750 430C754 250 660 130 490 130Z`,
+      colour,
+    );
+  const strands =
+    strand('M490 180C420 300 400 480 420 650') +
+    strand('M520 180C600 300 610 480 580 650') +
+    strand('M400 210C320 320 300 440 330 590') +
+    strand('M600 220C670 320 690 440 660 590');
+  const hat = worn.includes('cap')
+    ? shape('M214 400C210 190 320 100 490 100C660 100 770 190 766 400C620 350 360 350 214 400Z', face.colour)
+    : worn.includes('pointedHat')
+      ? shape(
+          'M60 330C240 210 740 210 920 330C760 300 620 290 490 290C360 290 220 300 60 330ZM250 250C340 130 420 -20 500 -170C600 -60 680 120 740 250C600 210 390 210 250 250Z',
+          face.colour,
+        )
+      : '';
+  const horns = worn.includes('horns')
+    ? shape('M300 210C200 160 160 40 214 -90C240 30 310 100 400 150Z', face.trim ?? '#3B2A3F') +
+      shape('M680 210C780 160 820 40 766 -90C740 30 670 100 580 150Z', face.trim ?? '#3B2A3F')
+    : '';
+  const crown = worn.includes('crown')
+    ? shape(
+        'M268 300L236 100L350 200L420 60L490 190L560 60L630 200L744 100L712 300C580 350 400 350 268 300Z',
+        face.trim ?? '#F2C765',
+      )
+    : '';
+  const phones = worn.includes('headphones')
+    ? `<path d="M214 470C190 40 790 40 766 470" fill="none" stroke="#0A0613" stroke-width="54"/><path d="M214 470C190 40 790 40 766 470" fill="none" stroke="${face.trim ?? '#E8E2F5'}" stroke-width="32"/>` +
+      shape(
+        'M190 400C130 420 130 580 190 610L246 600L246 410ZM790 400C850 420 850 580 790 610L734 600L734 410Z',
+        face.trim ?? '#E8E2F5',
+      )
+    : '';
+  const heads: Record<Fall, () => string> = {
+    bald: () =>
+      neck +
+      ears +
+      skull(skin) +
+      shape(
+        'M236 500C260 600 320 680 370 700C450 724 540 724 612 700C664 680 720 600 744 500C690 570 600 600 490 600C380 600 290 570 236 500Z',
+        hair,
+      ),
+    short: () => neck + ears + skull(hair, 700) + strands,
+    curls: () =>
+      neck +
+      [0, 1, 2, 3, 4, 5, 6, 7, 8, 9]
+        .map(i => curl(490 + Math.cos((i / 10) * 6.283) * 250, 420 + Math.sin((i / 10) * 6.283) * 260, 110, hair))
+        .join('') +
+      `<ellipse cx="490" cy="420" rx="290" ry="300" fill="${hair}"/>` +
+      strand(
+        'M360 330C400 300 440 340 410 380M560 260C600 240 640 280 610 320M480 520C520 490 560 530 530 570M330 520C360 500 390 530 370 560',
+      ),
+    bob: () =>
+      neck +
+      shape(
+        'M490 120C290 120 196 260 200 460C200 640 180 720 160 790C330 850 650 850 820 790C800 720 780 640 780 460C784 260 690 120 490 120Z',
+        hair,
+      ) +
+      strands,
+    long: () =>
+      neck +
+      shape(
+        'M490 120C290 120 190 260 196 460C200 700 120 900 150 1180C360 1260 620 1260 830 1180C860 900 780 700 784 460C790 260 690 120 490 120Z',
+        hair,
+      ) +
+      strand(
+        'M490 180C400 420 420 800 380 1180M520 180C620 420 590 800 630 1180M370 240C280 460 290 800 250 1120M620 240C710 460 700 800 740 1120',
+      ),
+    bun: () =>
+      neck +
+      ears +
+      skull(hair, 700) +
+      strands +
+      shape('M490 -40C380 -40 350 60 380 130C420 200 560 200 600 130C630 60 600 -40 490 -40Z', hair),
+    tail: () =>
+      neck +
+      ears +
+      skull(hair, 700) +
+      shape('M440 380C400 560 380 800 470 1040C560 820 590 560 550 380Z', hair) +
+      strand('M480 420C460 600 450 800 470 980'),
+  };
+  return heads[fall]() + horns + crown + hat + phones;
+}
+
+/** A head from the side, looking to the right. */
+export function inProfile(face: Face): string {
+  const { hairColour: hair, skin } = face;
+  const fall = fallOf(face);
+  const long = fall === 'long' || fall === 'bob' || fall === 'tail';
+  const down = fall === 'long' ? 1120 : fall === 'bob' ? 800 : 1000;
+  const mane = long
+    ? shape(
+        `M420 170C240 190 190 360 200 520C210 700 130 ${down - 160} 170 ${down}C280 ${down + 40} 420 ${down} 470 ${down - 120}C430 800 420 640 500 520Z`,
+        hair,
+      )
+    : '';
+  const nose = [845, 812, 862, 828, 800, 850][(face.nose ?? 1) - 1]!;
+  const chin = [800, 778, 812, 790][(face.head ?? 1) - 1]!;
+  const profile = shape(
+    `M380 960L376 770C290 730 250 610 250 480C250 290 370 180 530 180C660 180 742 262 752 372C754 404 746 424 756 446L${nose} 548C${nose + 4} 568 ${nose - 20} 578 778 576C772 590 796 600 802 616C800 630 778 634 772 640C790 650 794 666 782 680C766 692 770 706 776 726C784 ${chin - 14} 730 ${chin + 10} 664 ${chin}C630 ${chin - 6} 600 ${chin - 14} 580 ${chin - 24}L606 960Z`,
+    skin,
+  );
+  const eye =
+    face.eyes === 3 || face.eyes === 19 || face.eyes === 22
+      ? `<path d="M668 446C690 462 716 462 734 450" fill="none" ${ink}/>`
+      : `<path d="M664 446C690 420 722 420 738 440" fill="none" ${ink}/><ellipse cx="712" cy="452" rx="14" ry="21" fill="#0A0613"/>`;
+  const brow = `<path d="M650 380C690 352 726 356 748 374" fill="none" stroke="#0A0613" stroke-width="15" stroke-linecap="round"/>`;
+  const ear = shape('M452 470C430 430 480 410 508 440C530 470 510 540 482 556C462 560 456 520 452 470Z', skin);
+  const mouth = `<path d="M772 640C756 644 742 640 730 630" fill="none" ${ink}/>`;
+  const beard = face.beard
+    ? shape(
+        `M560 620C600 640 640 640 700 600C740 620 760 600 800 616C796 650 780 660 786 690C790 780 740 860 660 880C580 880 540 760 560 620Z`,
+        hair,
+      )
+    : '';
+  const glasses = face.glasses
+    ? `<ellipse cx="716" cy="450" rx="46" ry="56" fill="#FFFFFF" fill-opacity="0.2" stroke="#0A0613" stroke-width="12"/><path d="M670 446L500 456" stroke="#0A0613" stroke-width="12"/>`
+    : '';
+  const cap =
+    fall === 'bald'
+      ? shape('M256 520C270 620 320 700 376 740C400 700 420 640 450 590C400 560 300 560 256 520Z', hair)
+      : shape(
+          `M764 360C772 230 660 116 500 118C320 120 214 280 226 470C232 580 270 670 350 720C400 700 420 640 440 590C430 520 440 440 500 400C590 380 690 400 764 360Z`,
+          hair,
+        ) + strand('M500 160C380 220 320 340 340 520M620 180C520 220 440 280 420 380');
+  const curls =
+    fall === 'curls'
+      ? [
+          [700, 230],
+          [610, 150],
+          [490, 110],
+          [370, 140],
+          [270, 230],
+          [220, 360],
+          [220, 500],
+          [290, 610],
+        ]
+          .map(([x, y]) => curl(x!, y!, 80, hair))
+          .join('') +
+        `<path d="M700 290C600 200 420 180 320 280C270 380 280 520 360 610C420 560 420 460 500 400C580 370 650 370 700 290Z" fill="${hair}"/>`
+      : '';
+  const bun =
+    fall === 'bun' ? shape('M300 60C210 30 140 100 160 190C190 270 310 270 360 190C380 130 360 80 300 60Z', hair) : '';
+  const horns = face.wear?.includes('horns')
+    ? shape('M600 190C690 130 700 20 640 -110C640 20 560 90 480 140Z', face.trim ?? '#3B2A3F')
+    : '';
+  const crown = face.wear?.includes('crown')
+    ? shape(
+        'M300 260L250 90L370 170L440 30L530 160L650 40L670 190L790 130L752 330C610 240 430 220 300 260Z',
+        face.trim ?? '#F2C765',
+      )
+    : '';
+  const hat = face.wear?.includes('cap')
+    ? shape(
+        'M226 330C220 120 380 50 520 60C680 70 770 180 762 330C600 290 380 290 226 330ZM700 300C800 290 900 310 930 350C850 350 760 350 690 340Z',
+        face.colour,
+      )
+    : '';
+  return bun + mane + profile + ear + mouth + eye + brow + beard + (curls || cap) + glasses + horns + crown + hat;
+}

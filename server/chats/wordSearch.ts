@@ -1,9 +1,9 @@
-import { fold, waysOf, wordsOf } from '../kit/words';
+import { fold, slipsOf, wordsIn, wordsOf } from '../kit/words';
 
 /** How much of a text is shown on either side of what was found, and how far apart the words in it may stand. */
 const AROUND = 60;
 const SPAN = 120;
-/** One word stands so often in a text that is looked at for the best place. */
+/** Each word is looked at so often in a text for the best place. */
 const MOST_PLACES = 50;
 
 /** A text as people read it, without the marks that typeset it. */
@@ -26,21 +26,21 @@ export function findWords<T extends { content: string }>(entries: readonly T[], 
     const text = asRead(entry.content);
     return { entry, text, folded: fold(text) };
   });
-  const holding = (ways: readonly string[][]) =>
+  const holding = (slips?: Slips) =>
     texts
-      .filter(({ folded }) => ways.every(some => some.some(way => folded.includes(way))))
+      .filter(({ folded }) => placesOf(folded, words, slips).every(some => some.length))
       .sort((a, b) => Number(b.folded.includes(phrase)) - Number(a.folded.includes(phrase)))
-      .map(({ entry, text, folded }) => ({ entry, excerpt: () => excerptOf(text, folded, ways) }));
-  const exact = holding(words.map(word => [word]));
-  return exact.length
-    ? exact
-    : holding(
-        waysOf(
-          words,
-          texts.map(({ folded }) => folded),
-        ),
-      );
+      .map(({ entry, text, folded }) => ({
+        entry,
+        excerpt: () => excerptOf(text, placesOf(folded, words, slips).flat()),
+      }));
+  const exact = holding();
+  if (exact.length) return exact;
+  const folded = texts.map(text => text.folded);
+  return holding(slipsOf(words, folded));
 }
+
+type Slips = ReturnType<typeof slipsOf>;
 
 interface Place {
   from: number;
@@ -50,12 +50,8 @@ interface Place {
 }
 
 /** What stands around the words where most of them are together; they are marked. */
-function excerptOf(text: string, folded: string, ways: readonly string[][]): string {
-  const places = ways.flatMap((some, word) => some.flatMap(way => placesOf(folded, way, word)));
-  const count = (some: readonly Place[]) => new Set(some.map(({ word }) => word)).size;
-  places.sort((a, b) => a.from - b.from || a.end - b.end);
-  const groups = places.map(({ from }, i) => places.slice(i).filter(({ end }) => end <= from + SPAN));
-  const best = groups.reduce((one, other) => (count(other) > count(one) ? other : one), [places[0]!]);
+function excerptOf(text: string, places: readonly Place[]): string {
+  const best = closest(places.toSorted((a, b) => a.from - b.from || a.end - b.end));
   const begin = Math.max(0, best[0]!.from - AROUND);
   let shown = begin ? '…' : '';
   let at = begin;
@@ -66,10 +62,39 @@ function excerptOf(text: string, folded: string, ways: readonly string[][]): str
   return `${shown}${text.slice(at, at + AROUND)}${at + AROUND < text.length ? '…' : ''}`;
 }
 
-function placesOf(folded: string, way: string, word: number): Place[] {
-  const places: Place[] = [];
-  for (let from = folded.indexOf(way); from >= 0 && places.length < MOST_PLACES; from = folded.indexOf(way, from + 1))
-    places.push({ from, end: from + way.length, word });
+/** Those of the places, in their order, that hold most of the words near each other. */
+function closest(places: readonly Place[]): Place[] {
+  const near = new Map<number, number>();
+  let [best, most, end] = [[0, 0], 0, 0];
+  for (const [begin, { from, word }] of places.entries()) {
+    for (; end < places.length && places[end]!.from <= from + SPAN; end++) {
+      const next = places[end]!.word;
+      near.set(next, (near.get(next) ?? 0) + 1);
+    }
+    if (near.size > most) [best, most] = [[begin, end], near.size];
+    const left = near.get(word)! - 1;
+    if (left) near.set(word, left);
+    else near.delete(word);
+  }
+  return places.slice(...best);
+}
+
+/** Where each of the words stands in a text, as it was typed or with a slip. */
+function placesOf(folded: string, words: readonly string[], slips?: Slips): Place[][] {
+  const places = words.map((typed, word) => {
+    const found: Place[] = [];
+    for (
+      let from = folded.indexOf(typed);
+      from >= 0 && found.length < MOST_PLACES;
+      from = folded.indexOf(typed, from + 1)
+    )
+      found.push({ from, end: from + typed.length, word });
+    return found;
+  });
+  if (!slips?.size) return places;
+  for (const { 0: known, index } of wordsIn(folded))
+    for (const word of slips.get(known) ?? [])
+      if (places[word]!.length < MOST_PLACES) places[word]!.push({ from: index, end: index + known.length, word });
   return places;
 }
 

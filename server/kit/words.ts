@@ -31,22 +31,27 @@ const SHORTEST_WITH_SLIP = 5;
 /** A thousand pages: looking through them takes a tenth of a second, and everybody waits. */
 const MOST_LETTERS = 2_000_000;
 
+/** The words of a text, with where each of them stands. */
+export const wordsIn = (folded: string) => folded.matchAll(/[\p{L}\p{M}\p{N}]+/gu);
+
 /**
- * For each word the ways in which these texts may hold it: as it is, or, where it is long enough, begun with one letter
- * wrong, missing, too many or in its neighbour's place.
+ * The words of these texts that may be meant by those that were typed, each with the places of these in their list: what
+ * is long enough may have begun with one letter wrong, missing, too many or in its neighbour's place.
  */
-export function waysOf(words: readonly string[], texts: Iterable<string>): string[][] {
+export function slipsOf(typed: readonly string[], texts: Iterable<string>): Map<string, number[]> {
   const known = new Set<string>();
   let left = MOST_LETTERS;
   for (const text of texts) {
     if (left <= 0) break;
-    for (const word of text.slice(0, left).match(/[\p{L}\p{M}\p{N}]+/gu) ?? []) known.add(word);
+    for (const [word] of wordsIn(text.slice(0, left))) known.add(word);
     left -= text.length;
   }
-  return words.map(word => [
-    word,
-    ...(word.length < SHORTEST_WITH_SLIP ? [] : [...known].filter(other => beginsAlmost(other, word))),
-  ]);
+  const slips = new Map<string, number[]>();
+  for (const word of known) {
+    const meant = typed.flatMap((one, i) => (one.length >= SHORTEST_WITH_SLIP && beginsAlmost(word, one) ? i : []));
+    if (meant.length) slips.set(word, meant);
+  }
+  return slips;
 }
 
 function beginsAlmost(text: string, word: string) {

@@ -90,6 +90,23 @@ describe('live documents', () => {
     expect(await write(`${path}/more/1`, 1)).toContain('PERMISSION_DENIED');
   });
 
+  it('are told once, however often they are asked for, and never pile up for whoever reads nothing', async () => {
+    const mine = await server.guest();
+    const own = `settings/${(await server.call('auth/profile', { token: mine })).body.data.uid}`;
+    const writer = await openChannel(server, 'Write', mine, { database: 'p' });
+    const fields = { note: { stringValue: 'n'.repeat(1_000_000) } };
+    await writer.say(1, { writes: [{ update: { name: nameOf(own), fields } }] });
+
+    const names = ['a', 'b', 'b'].map(project => nameOf(own).replace('/p/', `/${project}/`));
+    const target = (targetId: number) => ({ addTarget: { targetId, documents: { documents: names } } });
+    const { read, say } = await openChannel(server, 'Listen', mine, target(1));
+    const told = JSON.stringify(await read(0, text => text.includes('readTime')));
+    expect(told.match(/"documentChange"/g)).toHaveLength(1);
+    const answers: number[] = [];
+    for (let i = 1; i < 12; i++) answers.push((await say(i, target(i + 1))).status);
+    expect([answers[0], answers.at(-1)]).toEqual([200, 400]);
+  });
+
   it('are told to nobody whose sign-in has ended', async () => {
     const { token: old, uid, password } = await server.member('ada');
     const { read } = await listen(`settings/${uid}`, old);

@@ -77,7 +77,9 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
       const caller = await user();
       if (isClosed) return;
       const refuse = () => send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [targetId], cause: DENIED } });
-      const names = addTarget.documents?.documents ?? [];
+      // Each document once, however often and in whatever spelling it was asked for.
+      const asked = new Map(addTarget.documents?.documents.map(name => [pathOf(name), name]));
+      const names = [...asked.values()];
       const mayRead = (name: string) => documents.mayRead(pathOf(name), caller?.account._id ?? null);
       if (!caller || !names.length || !names.every(mayRead)) return refuse();
       stop(targetId);
@@ -85,8 +87,10 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
       for (const name of names) tell(name, targetId);
       send({ targetChange: { targetChangeType: 'CURRENT', targetIds: [targetId], ...now() } });
       send({ targetChange: now() });
+      if (isClosed) return;
       const ends = names.map(name =>
         documents.watch(pathOf(name), () => {
+          if (isClosed) return;
           if (!identity.isOpen(caller.signIn)) {
             stop(targetId);
             return refuse();

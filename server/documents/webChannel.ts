@@ -6,6 +6,8 @@ import { withAddresses } from '../media/addresses';
 
 const KEEP_ALIVE_MS = 25_000;
 const FORGOTTEN_AFTER_MS = 60_000;
+/** So many letters wait for a client that doesn't say it has read them. The channel ends then, and the SDK opens another. */
+const MOST_UNREAD = 8 * 1024 * 1024;
 
 export interface Talk {
   receive(message: Record<string, unknown>): Promise<void>;
@@ -32,7 +34,7 @@ export function serveChannel(app: FastifyInstance, path: string, open: Open) {
       open,
       token,
       () => channels.delete(id),
-      message => JSON.parse(withAddresses(request, JSON.stringify(message))),
+      message => withAddresses(request, JSON.stringify(message)),
     );
     channels.set(id, channel);
     await channel.take(posted);
@@ -82,10 +84,14 @@ function framed(value: unknown) {
   return `${text.length}\n${text}`;
 }
 
+type Numbered = [number, [unknown]];
+
 class Channel {
   private readonly talk: Talk;
   private taking: Promise<void> = Promise.resolve();
-  private unread: [number, [unknown]][] = [];
+  private unread: { message: Numbered; letters: number }[] = [];
+  private unreadLetters = 0;
+  private isOver = false;
   private lastSent = 0;
   private lastTaken = -1;
   private reader: ServerResponse | null = null;
@@ -97,8 +103,8 @@ class Channel {
     open: Open,
     token: string | null,
     private readonly forget: () => void,
-    /** With the full addresses of pictures. */
-    private readonly addressed: (message: unknown) => unknown,
+    /** As JSON, with the full addresses of pictures. */
+    private readonly addressed: (message: unknown) => string,
   ) {
     this.talk = open(message => this.send(message), token);
     this.pulse = setInterval(() => this.reader && this.send('noop'), KEEP_ALIVE_MS);
@@ -129,16 +135,18 @@ class Channel {
     clearTimeout(this.patience);
     this.reader = reader;
     this.endAfterWrite = endAfterWrite;
-    this.unread = this.unread.filter(([number]) => number > lastRead);
+    this.unread = this.unread.filter(({ message: [number] }) => number > lastRead);
+    this.unreadLetters = this.unread.reduce((sum, { letters }) => sum + letters, 0);
     reader.on('close', () => {
       if (this.reader !== reader) return;
       this.reader = null;
       this.waitForReader();
     });
-    if (this.unread.length) this.write(this.unread);
+    if (this.unread.length) this.write(this.unread.map(({ message }) => message));
   }
 
   end() {
+    this.isOver = true;
     clearInterval(this.pulse);
     clearTimeout(this.patience);
     const { reader } = this;
@@ -149,13 +157,17 @@ class Channel {
   }
 
   private send(message: unknown) {
+    if (this.isOver) return;
     this.lastSent += 1;
-    const numbered: [number, [unknown]] = [this.lastSent, [this.addressed(message)]];
-    this.unread.push(numbered);
+    const text = this.addressed(message);
+    const numbered: Numbered = [this.lastSent, [JSON.parse(text)]];
+    this.unread.push({ message: numbered, letters: text.length });
+    this.unreadLetters += text.length;
     this.write([numbered]);
+    if (this.unreadLetters > MOST_UNREAD) this.end();
   }
 
-  private write(messages: [number, [unknown]][]) {
+  private write(messages: Numbered[]) {
     // A reader that has been ended takes no more; what comes meanwhile waits for the next one.
     if (!this.reader || this.reader.writableEnded) return;
     this.reader.write(framed(messages));

@@ -8,7 +8,7 @@ import { isReadable } from '../feeds/reading';
 import { area } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { owned, pageOf } from '../kit/lists';
-import { clearable, flag, maybe, number, oneOf, text } from '../kit/shape';
+import { clearable, flag, maybe, number, oneOf, text, upTo } from '../kit/shape';
 import { wordsOf } from '../kit/words';
 import { requireModel } from '../users/allowedModel';
 
@@ -93,7 +93,7 @@ export const chats = area(({ get, post, put }) => {
 
   post(
     'chats/:chatId/start',
-    { body: { personaName: text, _characterId: maybe(text), gender: maybe(text), firstMessage: maybe(text) } },
+    { body: { personaName: upTo(100), _characterId: maybe(text), gender: maybe(text), firstMessage: maybe(text) } },
     ({ params, body, ...call }) => {
       const { chat, branch } = openChat(call, params.chatId);
       startPlay(call.store, branch, call.user, body);

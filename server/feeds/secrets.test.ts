@@ -2,6 +2,8 @@ import type { Storyline } from '@/types/storyline';
 import { withoutSecrets } from './secrets';
 
 const told = { promptPlot: 'SECRET', title: 'The Mill' };
+const tools = { toolSettings: [{ toolId: 'codex', mode: 'required' as const, instruction: 'SECRET' }] };
+const cast = { characterSnapshots: [{ _id: 'c', promptDescription: 'SECRET' }] };
 const master = { _id: 'd', name: 'Old hand', systemPrompt: 'SECRET', instruction: 'SECRET', reminder: 'SECRET' };
 const story: Storyline & Record<string, unknown> = {
   ...told,
@@ -11,7 +13,9 @@ const story: Storyline & Record<string, unknown> = {
   promptGuideline: 'SECRET',
   reminder: 'SECRET',
   plotSummary: 'A mill.',
-  locale: { data: told },
+  ...tools,
+  musicTrackNotes: [{ _musicId: 'm', note: 'SECRET' }],
+  locale: { data: { ...told, ...tools, ...cast } },
   localeSnapshot: { data: told },
   searchFields: { de: told },
   functionsPrompt: 'SECRET',
@@ -49,7 +53,8 @@ it('keeps what is meant for the storyteller from everybody but the author, where
       expect(shown).toContain('"searchFields":{"de":{"title":"The Mill"}}');
     }
   }
-  const { codex, codexLockedCharacterCount, media, hiddenMediaCount } = withoutSecrets(null, story);
+  const { codex, codexLockedCharacterCount, media, hiddenMediaCount, ...rest } = withoutSecrets(null, story);
+  expect(rest).toMatchObject({ toolSettings: [{ toolId: 'codex', mode: 'required' }], musicTrackNotes: [{}] });
   expect([media!.length, hiddenMediaCount]).toEqual([1, 1]);
   expect(codex![1]).toEqual({ slug: 'b', category: 'character', unlockable: true });
   expect(codexLockedCharacterCount).toBe(1);

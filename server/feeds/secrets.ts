@@ -1,5 +1,5 @@
 import type { MediaRef } from '@/types/common';
-import type { CodexEntry, CodexFlags, StatDefinition } from '@/types/functions';
+import type { CodexEntry, CodexFlags } from '@/types/functions';
 
 type Members = Record<string, unknown>;
 
@@ -17,6 +17,8 @@ const INSTRUCTIONS = [
   'functionsPrompt',
   'functionsReminder',
 ];
+/** Lists that are for everybody, and what their entries tell the storyteller only. */
+const INSTRUCTION_OF = { statSchema: 'instruction', toolSettings: 'instruction', musicTrackNotes: 'note' };
 /** What a game master goes by; its name, guide and statistics are for everybody. */
 const OF_GAME_MASTERS = ['systemPrompt', 'instruction', 'reminder'];
 const GAME_MASTERS = ['dmConfig', 'dmConfigSnapshot'];
@@ -24,6 +26,8 @@ const GAME_MASTERS = ['dmConfig', 'dmConfigSnapshot'];
 const UNPUBLISHED = ['revision', 'pendingRevision'];
 /** Records below these names belong to whoever the record around them belongs to, unless they say otherwise. */
 const PARTS = ['characters', 'characterSnapshots', 'personas', 'personaSnapshots'];
+/** Translations are of texts. Whatever else lies in them is a copy that nobody reads, with its secrets. */
+const UNTRANSLATED = [...GAME_MASTERS, ...UNPUBLISHED, ...PARTS, ...Object.keys(INSTRUCTION_OF), 'codex', 'draft'];
 
 const isRecord = (value: unknown): value is Members =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -77,8 +81,7 @@ function withoutCopies(record: Members): Members {
   const { locale, localeSnapshot, searchFields } = record;
   if (!isRecord(locale) && !isRecord(localeSnapshot) && !isRecord(searchFields)) return {};
   const hidden = INSTRUCTIONS.filter(name => record.secretMode || record[name] === undefined);
-  const shown = (copy: unknown) =>
-    isRecord(copy) ? without(copy, [...hidden, ...GAME_MASTERS, ...UNPUBLISHED, 'codex', 'draft', 'statSchema']) : copy;
+  const shown = (copy: unknown) => (isRecord(copy) ? without(copy, [...hidden, ...UNTRANSLATED]) : copy);
   const all = Object.entries({ locale, localeSnapshot, searchFields }).flatMap(([name, copies]) => {
     if (!isRecord(copies)) return [];
     const changed = Object.entries(copies).filter(([, copy]) => shown(copy) !== copy);
@@ -98,13 +101,15 @@ function withoutHidden({ media, hiddenMediaCount }: Members): Members {
 }
 
 function withoutInstructions(record: Members): Members {
-  const { statSchema } = record;
-  return {
-    ...Object.fromEntries(INSTRUCTIONS.filter(name => name in record).map(name => [name, undefined])),
-    ...(Array.isArray(statSchema) && {
-      statSchema: (statSchema as StatDefinition[]).map(stat => ({ ...stat, instruction: undefined })),
-    }),
-  };
+  const change: Members = Object.fromEntries(
+    INSTRUCTIONS.filter(name => name in record).map(name => [name, undefined]),
+  );
+  for (const [name, instruction] of Object.entries(INSTRUCTION_OF)) {
+    const entries = record[name];
+    if (Array.isArray(entries))
+      change[name] = entries.map(entry => (isRecord(entry) ? without(entry, [instruction]) : entry));
+  }
+  return change;
 }
 
 /** What waits to be found in play, or is only for the storyteller, shows that it exists and no more. */

@@ -117,7 +117,9 @@ it('shows of a comment only what can be seen, and tells of many from one person 
   expect(far.content).toBe('One\n\ntwo');
   expect((await ada.say('a\n'.repeat(400))).content.split('\n')).toHaveLength(40);
   const unseen = { content: '\u200b\u3164\n\u2800', _storylineId: tale };
-  expect((await ada.call('userComments', unseen)).status).toBe(400);
+  for (const content of [unseen.content, '\u061c\u200c', '\u{1d159}'])
+    expect([content, (await ada.call('userComments', { ...unseen, content })).status]).toEqual([content, 400]);
+  expect((await ada.say(`Z${'\u0301\u200d\u0316'.repeat(300)}!`)).content.match(/\p{M}/gu)).toHaveLength(8);
   expect((await ada.call(`userComments/${far._id}/edit`, unseen, 'PUT')).status).toBe(400);
   expect((await ada.say('می\u200cخواهم 👩‍🚀 क्\u200dष')).content).toBe('می\u200cخواهم 👩‍🚀 क्\u200dष');
 

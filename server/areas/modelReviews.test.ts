@@ -28,7 +28,7 @@ async function player(name: string, messages: number) {
 }
 
 it('takes one review from whoever knows the model, and counts it wherever the model is shown', async () => {
-  const review = { modelGroup: GROUP, rating: 2, comment: '  Fine.  ' };
+  const review = { modelGroup: GROUP, rating: 2, comment: '  Fine.\n\n\n\u200b\n' };
   const guest = as(await server.guest());
   expect((await guest.call('llm-reviews', review)).body).toMatchObject({ data: { signUpRequired: true } });
   const stranger = await player('stranger', 99);

@@ -7,6 +7,7 @@ import { translated } from '../comments/translation';
 import { area } from '../kit/area';
 import { badRequest, forbidden, notFound } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
+import { tidied } from '../kit/plainText';
 import { count, line, maybe, number, oneOf, upTo } from '../kit/shape';
 import { languageOf } from '../storyteller/reading/language';
 import { messagesWith } from '../users/modelUse';
@@ -55,7 +56,8 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
       requireAccount(user);
       if (rating > 5) throw badRequest('A rating has one to five stars.');
       if (!store.llms.find(llm => (llm.modelGroup ?? llm.model) === modelGroup)) throw notFound('This model');
-      const written = { rating, comment: comment.trim(), detectedLang: languageOf(comment), translations: undefined };
+      const said = tidied(comment);
+      const written = { rating, comment: said, detectedLang: languageOf(said), translations: undefined };
       const own = ownOf(store, user, modelGroup);
       if (own) store.reviews.change(own._id, written);
       else if (messagesWith(store, user._id, modelGroup) < REVIEW_MIN_MESSAGES)

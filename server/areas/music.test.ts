@@ -25,6 +25,7 @@ test('an album is made, published, heard, saved and locked while it is public', 
   for (const id of ['t1', 't2', 't3']) await server.call('/control/records', { body: track(id, adaId) });
 
   const { data: album } = await mine('music/playlists', 'POST', { type: 'album', title: ' Tides ' });
+  expect((await mine('music/playlists', 'POST', { title: '\u200b' })).status).toBe(400);
   const at = `music/playlists/${album._id}`;
   expect(album).toMatchObject({ title: 'Tides', visibility: 'private', trackCount: 0 });
   expect((await theirs(at)).status).toBe(404);

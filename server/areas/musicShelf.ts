@@ -4,6 +4,7 @@ import type { StoredTrack } from '../collections';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
+import { tidied } from '../kit/plainText';
 import { clearable, flag, line, list, maybe, number, oneOf, text, upTo } from '../kit/shape';
 import { claimPicture } from '../media/pictures';
 import { removeTracks } from '../media/remove';
@@ -178,7 +179,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       const added = call.store.playlists.add({
         type,
         title: named(title),
-        description,
+        description: tidied(description),
         imageUrl: tempCoverPath ? await claimPicture(call.files, tempCoverPath) : null,
         _userId: call.user._id,
         visibility: 'private',
@@ -197,7 +198,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       const playlist = owned(call.store.playlists.need(call.params.playlistId), call.user);
       const change: Partial<MusicPlaylist> = {
         ...(title !== undefined && { title: named(title) }),
-        ...(description !== undefined && { description }),
+        ...(description !== undefined && { description: tidied(description) }),
         ...(tempCoverPath && { imageUrl: await claimPicture(call.files, tempCoverPath) }),
       };
       if (Object.keys(change).length && playlist.visibility === 'public')
@@ -254,8 +255,9 @@ const idOf = ({ _id }: { _id: string }) => _id;
 type Caller = Pick<Call, 'store' | 'user'>;
 
 function named(title: string) {
-  if (!title.trim()) throw badRequest('This needs a title.');
-  return title.trim();
+  const name = tidied(title).replace(/\s+/g, ' ');
+  if (!name) throw badRequest('This needs a title.');
+  return name;
 }
 
 function ownTrack({ store, user }: Caller, id: string) {

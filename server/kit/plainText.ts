@@ -4,7 +4,7 @@ const JOINED =
 
 /** Signs that change how the one before them looks: in Persian and Hindi, in emoji and flags, in Japanese names. */
 const NEEDED = [
-  `(?<=[${JOINED}])[\\u200c\\u200d](?![\\u200c\\u200d])`,
+  `(?<=(?!\\p{Cf})[${JOINED}])[\\u200c\\u200d](?![\\u200c\\u200d])`,
   '(?<=[\\p{Extended_Pictographic}\\p{Emoji_Modifier}\\ufe0f])\\u200d(?=\\p{Extended_Pictographic})',
   '(?<=\\p{Extended_Pictographic})[\\ufe0e\\ufe0f]',
   '(?<=[\\d#*])\\ufe0f(?=\\u20e3)',
@@ -13,12 +13,15 @@ const NEEDED = [
 ].join('|');
 
 const unseen = new RegExp(
-  `(?!${NEEDED})[\\p{Default_Ignorable_Code_Point}\\p{Cc}\\p{Cs}\\u2028\\u2029\\u2800\\ufff9-\\ufffb]`,
+  `(?!${NEEDED})[\\p{Default_Ignorable_Code_Point}\\p{Cc}\\p{Cs}\\u2028\\u2029\\u2800\\ufff9-\\ufffb\\u{1d159}]`,
   'gu',
 );
 
 /** One line of what can be seen: nothing that hides in a name, or makes two of them look alike. */
 export const visibleLine = (text: string) => text.replace(/\s+/g, ' ').replace(unseen, '').trim();
+
+/** Marks above and below a letter, beyond those that any language writes there: they climb over what others say. */
+const piled = /[\p{Mn}\p{Me}](?<=(?:[\p{Mn}\p{Me}]\p{Cf}*){9})/gu;
 
 /** A comment is as high as what it says: so many lines, the rest runs on, and never two blank ones in a row. */
 const MOST_LINES = 40;
@@ -27,7 +30,7 @@ const MOST_LINES = 40;
 export function tidied(text: string): string {
   const lines = text
     .split(/\r\n?|[\n\v\f\u0085\u2028\u2029]/)
-    .map(line => (visibleLine(line) ? line.trimEnd() : ''))
+    .map(line => (visibleLine(line) ? line.replace(piled, '').trimEnd() : ''))
     .filter((line, i, all) => line || all[i - 1]);
   const rest = lines.splice(MOST_LINES).filter(Boolean);
   return [lines.join('\n').trim(), ...rest].join(' ').trim();

@@ -8,6 +8,8 @@ import { line, maybe } from '../kit/shape';
 import { removeUser } from '../users/removeUser';
 import { checkNewPassword, freeAddress } from './signIn';
 
+const proof = { stepUpToken: maybe(line), currentPassword: maybe(line) };
+
 /** How somebody signs in, changed by themselves. */
 export const account = area(({ get, post, put, delete: remove }) => {
   /** A first password: for the address the account has, or with a new address that a code has proven. */
@@ -43,25 +45,21 @@ export const account = area(({ get, post, put, delete: remove }) => {
     return { providers: found ? signInMethods(found).map(({ providerId }) => providerId) : [] };
   });
 
-  post(
-    'auth/unlink',
-    { body: { providerId: line, stepUpToken: maybe(line), currentPassword: maybe(line) } },
-    async ({ body, ...call }) => {
-      const { store, user } = call;
-      const check = () => {
-        const methods = signInMethods(store.accounts.need(user.uid));
-        if (!methods.some(({ providerId }) => providerId === body.providerId)) throw badRequest('This is not linked.');
-        if (methods.length < 2 || body.providerId === 'custom') throw badRequest('One way to sign in has to stay.');
-      };
-      check();
-      await requireProof(call, body);
-      // Another may have been unlinked meanwhile.
-      check();
-      store.accounts.change(user.uid, ({ providers }) => ({
-        providers: providers.filter(({ providerId }) => providerId !== body.providerId),
-      }));
-    },
-  );
+  post('auth/unlink', { body: { ...proof, providerId: line } }, async ({ body, ...call }) => {
+    const { store, user } = call;
+    const check = () => {
+      const methods = signInMethods(store.accounts.need(user.uid));
+      if (!methods.some(({ providerId }) => providerId === body.providerId)) throw badRequest('This is not linked.');
+      if (methods.length < 2 || body.providerId === 'custom') throw badRequest('One way to sign in has to stay.');
+    };
+    check();
+    await requireProof(call, body);
+    // Another may have been unlinked meanwhile.
+    check();
+    store.accounts.change(user.uid, ({ providers }) => ({
+      providers: providers.filter(({ providerId }) => providerId !== body.providerId),
+    }));
+  });
 
   put(
     'auth/password',
@@ -101,8 +99,8 @@ export const account = area(({ get, post, put, delete: remove }) => {
     },
   );
 
-  remove('auth/profile', { body: { stepUpToken: maybe(line) } }, async ({ body, ...call }) => {
-    await requireStepUp(call, body.stepUpToken);
+  remove('auth/profile', { body: proof }, async ({ body, ...call }) => {
+    await requireProof(call, body);
     removeUser(call.store, call.user);
   });
 });

@@ -143,6 +143,22 @@ describe('getting in', () => {
     expect((await profile(token)).username).toBe('gil');
   });
 
+  it('deletes an account for its owner alone, and a guest at once', async () => {
+    const leave = (token: string, body = {}) => server.call('auth/profile', { method: 'DELETE', token, body });
+    const { token, password } = await server.member('ivy');
+    expect((await leave(token)).body).toMatchObject({ data: 'REAUTH_REQUIRED', hasPassword: true });
+    expect((await leave(token, { currentPassword: 'a guess' })).body.data).toBe('WRONG_PASSWORD');
+    expect((await leave(token, { currentPassword: password })).status).toBe(200);
+    expect((await profile(token)) ?? null).toBeNull();
+
+    const guest = await server.guest();
+    await profile(guest);
+    const later = Date.now() + 10 * 60_000;
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+    expect((await leave(guest)).status).toBe(200);
+    clock.mockRestore();
+  });
+
   const on = (deviceId: string) => ({ 'X-Device-Id': deviceId });
 
   it('ends with a password whatever it had opened or could still open, but for the device that changed it', async () => {

@@ -1,7 +1,7 @@
 import type { Store } from '../collections';
 import { ApiError, gate } from '../kit/errors';
 import type { User } from '../users/user';
-import { type Account, hasSecondFactor, type SignIn } from './account';
+import { type Account, hasSecondFactor, isGuest, type SignIn } from './account';
 import type { Identity } from './identity';
 import { isPassword } from './secrets';
 
@@ -37,7 +37,7 @@ export async function requireStepUp(
 
 /**
  * Lets an operation on the account through only for its owner, proven just now: by the second factor where there is
- * one, else by the password, else by a sign-in of the last minutes.
+ * one, else by the password, else by a sign-in of the last minutes. Guests have nothing to show.
  */
 export async function requireProof({ store, identity, user, signIn }: Asker, proof: Proof) {
   const account = store.accounts.need(user.uid);
@@ -46,7 +46,7 @@ export async function requireProof({ store, identity, user, signIn }: Asker, pro
     if (!proof.currentPassword) throw reauthRequired(true);
     return requirePassword({ store, identity, user }, proof.currentPassword);
   }
-  if (Date.now() - Date.parse(signIn.signedInAt) > RECENT_MS) throw reauthRequired(false);
+  if (!isGuest(account) && Date.now() - Date.parse(signIn.signedInAt) > RECENT_MS) throw reauthRequired(false);
 }
 
 export async function requirePassword({ store, identity, user }: Omit<Asker, 'signIn'>, password: string) {

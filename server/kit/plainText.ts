@@ -4,7 +4,7 @@ const JOINED =
 
 /** Signs that change how the one before them looks: in Persian and Hindi, in emoji and flags, in Japanese names. */
 const NEEDED = [
-  `(?<=[${JOINED}])[\\u200c\\u200d](?![\\u200c\\u200d])`,
+  `(?<=(?=[\\p{L}\\p{M}])[${JOINED}])[\\u200c\\u200d](?![\\u200c\\u200d])`,
   '(?<=[\\p{Extended_Pictographic}\\p{Emoji_Modifier}\\ufe0f])\\u200d(?=\\p{Extended_Pictographic})',
   '(?<=\\p{Extended_Pictographic})[\\ufe0e\\ufe0f]',
   '(?<=[\\d#*])\\ufe0f(?=\\u20e3)',
@@ -13,7 +13,7 @@ const NEEDED = [
 ].join('|');
 
 const unseen = new RegExp(
-  `(?!${NEEDED})[\\p{Default_Ignorable_Code_Point}\\p{Cc}\\p{Cs}\\u2028\\u2029\\u2800\\ufff9-\\ufffb]`,
+  `(?!${NEEDED})[\\p{Default_Ignorable_Code_Point}\\p{Cc}\\p{Cs}\\u2028\\u2029\\u2800\\ufff9-\\ufffb\\u{1d159}]`,
   'gu',
 );
 

@@ -8,6 +8,9 @@ import { isPassword } from './secrets';
 const RECENT_MS = 5 * 60_000;
 const STEP_UP_SECONDS = 10 * 60;
 
+/** The method of a sign-in that a device's lasting session began. */
+export const RESUMED = 'session';
+
 interface Asker {
   store: Store;
   identity: Identity;
@@ -46,8 +49,12 @@ export async function requireProof({ store, identity, user, signIn }: Asker, pro
     if (!proof.currentPassword) throw reauthRequired(true);
     return requirePassword({ store, identity, user }, proof.currentPassword);
   }
-  if (!isGuest(account) && Date.now() - Date.parse(signIn.signedInAt) > RECENT_MS) throw reauthRequired(false);
+  if (!isGuest(account) && !isRecent(signIn)) throw reauthRequired(false);
 }
+
+/** Whether somebody has shown just now who they are: a device that came back by its session has not. */
+export const isRecent = ({ signedInAt, method }: SignIn) =>
+  method !== RESUMED && Date.now() - Date.parse(signedInAt) <= RECENT_MS;
 
 export async function requirePassword({ store, identity, user }: Omit<Asker, 'signIn'>, password: string) {
   const { passwordHash } = store.accounts.need(user.uid);

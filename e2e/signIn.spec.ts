@@ -211,37 +211,74 @@ test('signs in with Google, and says why it cannot', async ({ page, server }) =>
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('links Google, and unlinks it once somebody has shown who they are', async ({ page, server }) => {
-  const rosa = await signIn(page, server, 'rosa');
-  const linked = page.getByRole('button', { name: 'Unlink Google: rosa@gmail.example' });
-  const link = async () => {
-    await page.goto('/account');
-    const opened = page.waitForEvent('popup');
-    await press(page, 'Link with Google');
-    const popup = await opened;
-    await popup.getByRole('textbox').fill('rosa@gmail.example');
-    await pressAndClose(popup, popup.getByRole('button', { name: 'Continue' }));
-    await expect(page.getByRole('button', { name: 'Google: rosa@gmail.example' })).toBeVisible();
-    await page.goto('/account/unlink');
-    await linked.click();
-  };
+const unlinkButton = (page: Page) => page.getByRole('button', { name: /^Unlink Google: / });
 
-  await link();
+async function linkGoogle(page: Page, address: string) {
+  await page.goto('/account');
+  const opened = page.waitForEvent('popup');
+  await press(page, 'Link with Google');
+  const popup = await opened;
+  await popup.getByRole('textbox').fill(address);
+  await pressAndClose(popup, popup.getByRole('button', { name: 'Continue' }));
+}
+
+async function unlinkGoogle(page: Page, address: string) {
+  await expect(page.getByRole('button', { name: `Google: ${address}` })).toBeVisible();
+  await page.goto('/account/unlink');
+  await unlinkButton(page).click();
+}
+
+test('links and unlinks Google once somebody has typed their password', async ({ page, server }) => {
+  const { password } = await signIn(page, server, 'rosa');
+  await linkGoogle(page, 'rosa@gmail.example');
   await expect(field(page, 'Confirm Your Password')).toBeFocused();
   await page.keyboard.type('a guess');
   await press(page, 'Confirm');
   await expect(page.getByText('This password is not right.')).toBeVisible();
   await expectAccessible(page);
-  await page.keyboard.type(rosa.password);
+  await page.keyboard.type(password);
+  await page.keyboard.press('Enter');
+  await unlinkGoogle(page, 'rosa@gmail.example');
+  await expect(field(page, 'Confirm Your Password')).toBeFocused();
+  await page.keyboard.type(password);
   await page.keyboard.press('Enter');
   await expect(page.getByText('Google unlinked.')).toBeVisible();
-  await expect(linked).toHaveCount(0);
+  await expect(unlinkButton(page)).toHaveCount(0);
+});
 
-  const code = await enrol(server, rosa);
-  await link();
-  await field(page, 'Enter code').fill(code(1));
+test('links and unlinks Google with the second factor of whoever has one', async ({ page, server }) => {
+  const code = await enrol(server, await signIn(page, server, 'sol'));
+  await linkGoogle(page, 'sol@gmail.example');
+  await field(page, 'Enter code').fill(code());
   await expectAccessible(page);
   await press(page, 'Verify');
+  await unlinkGoogle(page, 'sol@gmail.example');
+  await field(page, 'Enter code').fill(code(1));
+  await press(page, 'Verify');
   await expect(page.getByText('Google unlinked.')).toBeVisible();
-  await expect(linked).toHaveCount(0);
+  await expect(unlinkButton(page)).toHaveCount(0);
+});
+
+test('gives an account of Google its first password after a fresh sign-in', async ({ page, server }) => {
+  const { now } = Date;
+  const choose = async (name: string) => {
+    const opened = page.waitForEvent('popup');
+    await press(page, name);
+    const popup = await opened;
+    Date.now = now;
+    await popup.getByRole('textbox').fill('tove@gmail.example');
+    await pressAndClose(popup, popup.getByRole('button', { name: 'Continue' }));
+  };
+  await page.goto('/?authMode=login');
+  await choose('Sign in with Google');
+  await press(page, 'Maybe later');
+  await page.goto('/account');
+  await field(page, 'Password').fill('open sesame');
+  await field(page, 'Confirm password').fill('open sesame');
+  // The server runs in this process: until the window opens, the sign-in is an hour old for it.
+  Date.now = () => now() + 3600_000;
+  await choose('Link with Email/password');
+  await expect(page.getByRole('button', { name: 'Link with Email/password' })).toBeDisabled();
+  const login = { usernameOrEmail: 'tove@gmail.example', password: 'open sesame' };
+  expect((await server.call('auth/login', { body: login })).status).toBe(200);
 });

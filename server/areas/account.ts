@@ -1,4 +1,4 @@
-import { type Account, accountByEmail, isGuest, signInMethods } from '../identity/account';
+import { type Account, accountByEmail, isGuest, link, linkRefusal, signInMethods } from '../identity/account';
 import { requirePassword, requireProof, requireStepUp } from '../identity/proofs';
 import { hashPassword } from '../identity/secrets';
 import { loginResult } from '../identity/sessions';
@@ -8,17 +8,20 @@ import { line, maybe } from '../kit/shape';
 import { removeUser } from '../users/removeUser';
 import { checkNewPassword, freeAddress } from './signIn';
 
+const proof = { stepUpToken: maybe(line), currentPassword: maybe(line) };
+
 /** How somebody signs in, changed by themselves. */
 export const account = area(({ get, post, put, delete: remove }) => {
   /** A first password: for the address the account has, or with a new address that a code has proven. */
   post(
     'auth/linkEmail',
-    { body: { password: line, email: maybe(line), code: maybe(line), deviceId: maybe(line) } },
+    { body: { ...proof, password: line, email: maybe(line), code: maybe(line), deviceId: maybe(line) } },
     async ({ body, ...call }) => {
       const { store, identity, user, signIn } = call;
       checkNewPassword(body.password);
       const mine = store.accounts.need(user.uid);
       checkNoPassword(mine);
+      await requireProof(call, body);
       const passwordHash = await hashPassword(body.password);
       const known = isGuest(mine) ? undefined : mine.email;
       if (!known && !body.email) throw badRequest('Please enter your e-mail address.');
@@ -35,33 +38,40 @@ export const account = area(({ get, post, put, delete: remove }) => {
     },
   );
 
-  /** Links are read anew with every profile; this call only has to be answered. */
-  put('auth/providers', () => null);
+  /** A link that this sign-in has asked for holds from now on; without one there is nothing to do. */
+  put('auth/providers', { body: proof }, async ({ body, ...call }) => {
+    const { store, user, signIn } = call;
+    const { newLink } = signIn;
+    if (!newLink) return;
+    await requireProof(call, body);
+    store.together(() => {
+      // Another account may have taken it meanwhile.
+      if (linkRefusal(store, user.uid, newLink)) throw badRequest('This opens another account already.');
+      store.signIns.change(signIn._id, { newLink: undefined });
+      link(store, user.uid, newLink);
+    });
+  });
 
   get('auth/providers/:email', ({ params, store }) => {
     const found = accountByEmail(store, params.email);
     return { providers: found ? signInMethods(found).map(({ providerId }) => providerId) : [] };
   });
 
-  post(
-    'auth/unlink',
-    { body: { providerId: line, stepUpToken: maybe(line), currentPassword: maybe(line) } },
-    async ({ body, ...call }) => {
-      const { store, user } = call;
-      const check = () => {
-        const methods = signInMethods(store.accounts.need(user.uid));
-        if (!methods.some(({ providerId }) => providerId === body.providerId)) throw badRequest('This is not linked.');
-        if (methods.length < 2 || body.providerId === 'custom') throw badRequest('One way to sign in has to stay.');
-      };
-      check();
-      await requireProof(call, body);
-      // Another may have been unlinked meanwhile.
-      check();
-      store.accounts.change(user.uid, ({ providers }) => ({
-        providers: providers.filter(({ providerId }) => providerId !== body.providerId),
-      }));
-    },
-  );
+  post('auth/unlink', { body: { ...proof, providerId: line } }, async ({ body, ...call }) => {
+    const { store, user } = call;
+    const check = () => {
+      const methods = signInMethods(store.accounts.need(user.uid));
+      if (!methods.some(({ providerId }) => providerId === body.providerId)) throw badRequest('This is not linked.');
+      if (methods.length < 2 || body.providerId === 'custom') throw badRequest('One way to sign in has to stay.');
+    };
+    check();
+    await requireProof(call, body);
+    // Another may have been unlinked meanwhile.
+    check();
+    store.accounts.change(user.uid, ({ providers }) => ({
+      providers: providers.filter(({ providerId }) => providerId !== body.providerId),
+    }));
+  });
 
   put(
     'auth/password',
@@ -101,8 +111,8 @@ export const account = area(({ get, post, put, delete: remove }) => {
     },
   );
 
-  remove('auth/profile', { body: { stepUpToken: maybe(line) } }, async ({ body, ...call }) => {
-    await requireStepUp(call, body.stepUpToken);
+  remove('auth/profile', { body: proof }, async ({ body, ...call }) => {
+    await requireProof(call, body);
     removeUser(call.store, call.user);
   });
 });

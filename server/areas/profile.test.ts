@@ -66,11 +66,15 @@ describe('somebody’s own profile', () => {
     ['Zoë 👩‍🚀', 'Zoë 👩‍🚀'],
     [' Old\nSalt\u200b ', 'Old Salt'],
     ['\u3164\u200b', /choose a user name/],
+    ['\u061c\u200c', /choose a user name/],
     ['n'.repeat(31), /at most 30/],
     ['Mаrta', /one alphabet/],
-    ['ｓａｍ\u2060', /taken/],
+    ['М_arta', /one alphabet/],
+    ['ｓｉｄ\u2060', /taken/],
+    ['si\u0307d', /taken/],
+    ['sid\u{1d159}', /taken/],
   ])('takes %j for a name as it looks', async (username, expected) => {
-    if (!taken) taken = await server.member('sam');
+    if (!taken) taken = await server.member('sid');
     const answer = await change(await server.guest(), { username });
     if (typeof expected === 'string') expect(answer.username).toBe(expected);
     else expect(answer).toMatch(expected);

@@ -143,6 +143,49 @@ describe('getting in', () => {
     expect((await profile(token)).username).toBe('gil');
   });
 
+  it('deletes an account for its owner alone, and a guest at once', async () => {
+    const leave = (token: string, body = {}) => server.call('auth/profile', { method: 'DELETE', token, body });
+    const { token, password } = await server.member('ivy');
+    expect((await leave(token)).body).toMatchObject({ data: 'REAUTH_REQUIRED', hasPassword: true });
+    expect((await leave(token, { currentPassword: 'a guess' })).body.data).toBe('WRONG_PASSWORD');
+    expect((await leave(token, { currentPassword: password })).status).toBe(200);
+    expect((await profile(token)) ?? null).toBeNull();
+
+    const guest = await server.guest();
+    await profile(guest);
+    const later = Date.now() + 10 * 60_000;
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(later);
+    expect((await leave(guest)).status).toBe(200);
+    clock.mockRestore();
+  });
+
+  /** Signs in at a provider, or links it to whoever the token stands for. */
+  const enterBy = async (providerId: string, name: string, idToken?: string) => {
+    const id_token = JSON.stringify({ sub: `${name} ${providerId}`, email: `${name}@${providerId}` });
+    const postBody = String(new URLSearchParams({ providerId, id_token }));
+    return (await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { postBody, idToken })).body;
+  };
+
+  it('opens an account by a new provider or a first password only once its owner has confirmed it', async () => {
+    const confirm = (token: string, body = {}) => server.call('auth/providers', { method: 'PUT', token, body });
+    const { uid, token, password } = await server.member('una');
+    const thief = await enterBy('facebook.com', 'thief', token);
+    const own = await enterBy('google.com', 'una', token);
+    expect((await confirm(thief.idToken)).body).toMatchObject({ data: 'REAUTH_REQUIRED', hasPassword: true });
+    expect((await confirm(own.idToken, { currentPassword: password })).status).toBe(200);
+    expect((await enterBy('google.com', 'una')).localId).toBe(uid);
+    expect((await enterBy('facebook.com', 'thief')).localId).not.toBe(uid);
+
+    // Whoever has no password signs in at their provider again; a session that goes on by itself proves nothing.
+    const { idToken } = await enterBy('google.com', 'kim');
+    const { session } = (await post('auth/token', { deviceId: 'a phone' }, idToken)).body.data;
+    const resumed = await post('auth/session/verify', { sessionId: session.sessionId, deviceId: 'a phone' });
+    const stolen = await signInWith(resumed.body.data.firebaseToken);
+    const setPassword = (by: string) => post('auth/linkEmail', { password: 'a new one' }, by);
+    expect((await setPassword(stolen)).body).toMatchObject({ data: 'REAUTH_REQUIRED', hasPassword: false });
+    expect((await setPassword((await enterBy('google.com', 'kim')).idToken)).status).toBe(200);
+  });
+
   const on = (deviceId: string) => ({ 'X-Device-Id': deviceId });
 
   it('ends with a password whatever it had opened or could still open, but for the device that changed it', async () => {
@@ -230,9 +273,8 @@ describe('getting in', () => {
     const providers = ['google.com', 'apple.com'];
     let token = await server.guest();
     for (const providerId of providers) {
-      const postBody = new URLSearchParams({ providerId, id_token: JSON.stringify({ sub: `pat ${providerId}` }) });
-      const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
-      token = (await post(road, { postBody: String(postBody), idToken: token })).body.idToken;
+      token = (await enterBy(providerId, 'pat', token)).idToken;
+      await server.call('auth/providers', { method: 'PUT', token });
     }
     const left = await Promise.all(providers.map(providerId => post('auth/unlink', { providerId }, token)));
     expect(left.map(({ status }) => status).sort()).toEqual([200, 400]);

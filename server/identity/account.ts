@@ -46,6 +46,8 @@ export interface SignIn extends Row {
   signedInAt: string;
   method: string;
   secondFactorProven: boolean;
+  /** What was chosen at a provider to open the account, too: it does so once the owner has shown who they are. */
+  newLink?: LinkedProvider;
 }
 
 export const emailKey = (email: string) => email.trim().toLowerCase();
@@ -59,6 +61,20 @@ export const accountByProvider = (store: Store, providerId: string, rawId: strin
   store.accounts
     .where({}, { holding: rawId })
     .find(({ providers }) => providers.some(linked => linked.providerId === providerId && linked.rawId === rawId));
+
+/** Why this cannot be linked to the account, in the words of the identity SDK. */
+export function linkRefusal(store: Store, uid: string, { providerId, rawId, email }: LinkedProvider) {
+  const isAnother = (account?: Account) => account !== undefined && account._id !== uid;
+  if (isAnother(accountByProvider(store, providerId, rawId))) return 'FEDERATED_USER_ID_ALREADY_LINKED';
+  return email && isAnother(accountByEmail(store, email)) ? 'EMAIL_EXISTS' : undefined;
+}
+
+/** The account's own address stays; one without takes over the provider's. */
+export const link = (store: Store, uid: string, credential: LinkedProvider) =>
+  store.accounts.change(uid, ({ email, providers }) => ({
+    email: email ?? credential.email,
+    providers: [...providers.filter(({ providerId }) => providerId !== credential.providerId), credential],
+  }));
 
 export const isGuest = ({ passwordHash, providers }: Account) => !passwordHash && providers.length === 0;
 

@@ -5,7 +5,7 @@ import { ApiError } from '../kit/errors';
 import type { Mail } from '../kit/mail';
 import { userOfAccount } from '../users/newUser';
 import type { User } from '../users/user';
-import { type Account, type DeviceSession, hasSecondFactor, type SignIn } from './account';
+import { type Account, type DeviceSession, hasSecondFactor, type LinkedProvider, type SignIn } from './account';
 import { createAttempts } from './attempts';
 import { createCodes } from './codes';
 import { createPasskeys } from './passkeys';
@@ -59,6 +59,14 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
     if (!isCurrent(account)) throw new ApiError(401, 'Your sign-in has run out.');
   };
 
+  const addSignIn = (signIn: Omit<SignIn, '_id'>) =>
+    store.together(() => {
+      const added = store.signIns.add(signIn);
+      const older = store.signIns.where({ uid: signIn.uid }, { newest: true, skip: SIGN_INS_KEPT });
+      for (const { _id } of older) store.signIns.remove(_id);
+      return added;
+    });
+
   return {
     tokens,
     safe: createSafe(tokens.key),
@@ -73,12 +81,17 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
       const signedInAt = new Date().toISOString();
       return store.together(() => {
         checkCurrent(account);
-        const signIn = store.signIns.add({ uid: account._id, signedInAt, method, secondFactorProven });
-        const older = store.signIns.where({ uid: account._id }, { newest: true, skip: SIGN_INS_KEPT });
-        for (const { _id } of older) store.signIns.remove(_id);
+        const signIn = addSignIn({ uid: account._id, signedInAt, method, secondFactorProven });
         return { signIn, account: store.accounts.change(account._id, { lastSignInAt: signedInAt }) };
       });
     },
+
+    /**
+     * Goes on with a sign-in that asks for a new link. It is one of its own: whoever else holds a token of the old one
+     * has no part in what the owner confirms.
+     */
+    askToLink: ({ uid, signedInAt, method, secondFactorProven }: SignIn, newLink: LinkedProvider) =>
+      addSignIn({ uid, signedInAt, method, secondFactorProven, newLink }),
 
     /** Ends every sign-in of an account, but for that of the device given, and whatever could still become one. */
     signOutEverywhere: (uid: string, except?: { signIn: SignIn; deviceId: string | null }) => {

@@ -1,12 +1,15 @@
 import type { Store } from '../collections';
 import { ApiError, gate } from '../kit/errors';
 import type { User } from '../users/user';
-import { type Account, hasSecondFactor, type SignIn } from './account';
+import { type Account, hasSecondFactor, isGuest, type SignIn } from './account';
 import type { Identity } from './identity';
 import { isPassword } from './secrets';
 
 const RECENT_MS = 5 * 60_000;
 const STEP_UP_SECONDS = 10 * 60;
+
+/** The method of a sign-in that a device's lasting session began. */
+export const RESUMED = 'session';
 
 interface Asker {
   store: Store;
@@ -37,7 +40,7 @@ export async function requireStepUp(
 
 /**
  * Lets an operation on the account through only for its owner, proven just now: by the second factor where there is
- * one, else by the password, else by a sign-in of the last minutes.
+ * one, else by the password, else by a sign-in of the last minutes. Guests have nothing to show.
  */
 export async function requireProof({ store, identity, user, signIn }: Asker, proof: Proof) {
   const account = store.accounts.need(user.uid);
@@ -46,8 +49,12 @@ export async function requireProof({ store, identity, user, signIn }: Asker, pro
     if (!proof.currentPassword) throw reauthRequired(true);
     return requirePassword({ store, identity, user }, proof.currentPassword);
   }
-  if (Date.now() - Date.parse(signIn.signedInAt) > RECENT_MS) throw reauthRequired(false);
+  if (!isGuest(account) && !isRecent(signIn)) throw reauthRequired(false);
 }
+
+/** Whether somebody has shown just now who they are: a device that came back by its session has not. */
+export const isRecent = ({ signedInAt, method }: SignIn) =>
+  method !== RESUMED && Date.now() - Date.parse(signedInAt) <= RECENT_MS;
 
 export async function requirePassword({ store, identity, user }: Omit<Asker, 'signIn'>, password: string) {
   const { passwordHash } = store.accounts.need(user.uid);

@@ -34,8 +34,8 @@ export async function openSession(
 }
 
 /** What the application exchanges for a sign-in, made once its owner has proven who they are. */
-export const customToken = ({ grant }: Identity, account: Account, secondFactorProven: boolean) =>
-  grant('custom', account, { secondFactorProven }, CUSTOM_TOKEN_SECONDS);
+export const customToken = ({ grant }: Identity, account: Account, secondFactorProven: boolean, resumed = false) =>
+  grant('custom', account, { secondFactorProven, resumed }, CUSTOM_TOKEN_SECONDS);
 
 /** The answer to a proven sign-in: a token for the identity service and, for devices that give their id, a session. */
 export async function loginResult(

@@ -1,13 +1,21 @@
 import type { FastifyInstance } from 'fastify';
 import type { Store } from '../collections';
 import { ApiError } from '../kit/errors';
-import { type Account, accountByEmail, accountByProvider, type LinkedProvider } from './account';
+import {
+  type Account,
+  accountByEmail,
+  accountByProvider,
+  hasSecondFactor,
+  isGuest,
+  type LinkedProvider,
+  link,
+  linkRefusal,
+} from './account';
 import { guesserOf } from './devices';
 import { type Caller, type Identity, owesSecondFactor } from './identity';
+import { isRecent, RESUMED } from './proofs';
 import { readSampleCredential } from './sampleProviders';
 import { isPassword } from './secrets';
-
-const RECENT_MS = 5 * 60_000;
 
 /** A refusal in the words that the identity SDK turns into its own error codes. */
 class Refusal extends Error {}
@@ -74,7 +82,11 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
   signInWithCustomToken: async ({ token }, { identity }) => {
     const found = await identity.granted('custom', String(token));
     if (!found) throw new Refusal('INVALID_CUSTOM_TOKEN');
-    return signedIn(identity, identity.signIn(found.account, 'custom', found.claims.secondFactorProven === true));
+    const { secondFactorProven, resumed } = found.claims;
+    return signedIn(
+      identity,
+      identity.signIn(found.account, resumed ? RESUMED : 'custom', secondFactorProven === true),
+    );
   },
 
   signInWithPassword: async ({ email, password }, { store, identity }) => {
@@ -96,13 +108,14 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     const owner = accountByProvider(store, credential.providerId, credential.rawId);
 
     if (caller) {
-      if (owner && owner._id !== caller.account._id) {
-        return { ...described, errorMessage: 'FEDERATED_USER_ID_ALREADY_LINKED' };
-      }
-      const namesake = credential.email && accountByEmail(store, credential.email);
-      if (namesake && namesake._id !== caller.account._id) return { ...described, errorMessage: 'EMAIL_EXISTS' };
-      const account = link(store, caller.account, credential);
-      return { ...described, ...(await signedIn(identity, { ...caller, account })) };
+      const { _id: uid } = caller.account;
+      const errorMessage = linkRefusal(store, uid, credential);
+      if (errorMessage) return { ...described, errorMessage };
+      const isFree = owner || (isGuest(caller.account) && !hasSecondFactor(caller.account));
+      const linked = isFree
+        ? { ...caller, account: link(store, uid, credential) }
+        : { ...caller, signIn: identity.askToLink(caller.signIn, credential) };
+      return { ...described, ...(await signedIn(identity, linked)) };
     }
 
     if (owner) return { ...described, ...(await signedIn(identity, identity.signIn(owner, credential.providerId))) };
@@ -111,7 +124,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     const namesake = credential.email && accountByEmail(store, credential.email);
     if (namesake) return { ...described, needConfirmation: true };
     const begun = store.together(() =>
-      identity.signIn(link(store, newAccount(store), credential), credential.providerId),
+      identity.signIn(link(store, newAccount(store)._id, credential), credential.providerId),
     );
     return { ...described, isNewUser: true, ...(await signedIn(identity, begun)) };
   },
@@ -125,9 +138,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     if (!Array.isArray(deleteProvider) || rest.email || rest.password) throw new Refusal('OPERATION_NOT_ALLOWED');
     const { store, identity } = services;
     const caller = await callerOf(idToken, services);
-    if (Date.now() - Date.parse(caller.signIn.signedInAt) > RECENT_MS) {
-      throw new Refusal('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
-    }
+    if (!isRecent(caller.signIn)) throw new Refusal('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
     const providers = caller.account.providers.filter(({ providerId }) => !deleteProvider.includes(providerId));
     if (!providers.length && !caller.account.passwordHash) throw new Refusal('OPERATION_NOT_ALLOWED');
     const account = store.accounts.change(caller.account._id, { providers });
@@ -159,13 +170,6 @@ const describe = ({ providerId, rawId, email, displayName, photoUrl }: LinkedPro
   photoUrl,
   rawUserInfo: JSON.stringify({ id: rawId, email, name: displayName, picture: photoUrl }),
 });
-
-/** The account's own address stays; one without takes over the provider's. */
-const link = (store: Store, { _id }: Account, credential: LinkedProvider) =>
-  store.accounts.change(_id, ({ email, providers }) => ({
-    email: email ?? credential.email,
-    providers: [...providers.filter(({ providerId }) => providerId !== credential.providerId), credential],
-  }));
 
 function accountInfo({ _id, email, passwordHash, providers, createdAt, lastSignInAt }: Account) {
   const milliseconds = (time: string) => String(Date.parse(time));

@@ -4,7 +4,7 @@ const JOINED =
 
 /** Signs that change how the one before them looks: in Persian and Hindi, in emoji and flags, in Japanese names. */
 const NEEDED = [
-  `(?<=(?!\\p{Cf})[${JOINED}])[\\u200c\\u200d](?![\\u200c\\u200d])`,
+  `(?<=(?=[\\p{L}\\p{M}])[${JOINED}])[\\u200c\\u200d](?![\\u200c\\u200d])`,
   '(?<=[\\p{Extended_Pictographic}\\p{Emoji_Modifier}\\ufe0f])\\u200d(?=\\p{Extended_Pictographic})',
   '(?<=\\p{Extended_Pictographic})[\\ufe0e\\ufe0f]',
   '(?<=[\\d#*])\\ufe0f(?=\\u20e3)',

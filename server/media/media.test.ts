@@ -60,7 +60,7 @@ describe('uploads and media', () => {
   });
 
   it('are gone from their address once nothing shows them', async () => {
-    const { token } = await server.member('zoe');
+    const { token, password } = await server.member('zoe');
     const send = (path: string, body?: object, method?: 'PUT' | 'DELETE') => server.call(path, { token, body, method });
     const add = async () => {
       const file = { fileName: 'me.png', fileType: 'image/png', uploadType: 'userAvatarCover' };
@@ -78,7 +78,7 @@ describe('uploads and media', () => {
     expect(await statuses([plain, worn, kept])).toEqual([200, 200, 200]);
     await send('media/delete', { mediaIds: [plain._id, worn._id] });
     expect(await statuses([plain, worn, kept])).toEqual([404, 200, 200]);
-    await send('auth/profile', {}, 'DELETE');
+    await send('auth/profile', { currentPassword: password }, 'DELETE');
     expect(await statuses([worn, kept])).toEqual([404, 404]);
   });
 });

@@ -10,11 +10,12 @@ const LOOK_ALIKE = ['Latin', 'Cyrillic', 'Greek', 'Armenian', 'Cherokee', 'Copti
   script => new RegExp(`\\p{Script=${script}}`, 'u'),
 );
 
-/** Whether a word is written in two alphabets, so that it passes for another. */
+/** Whether a word is written in two alphabets, so that it passes for another. Only a space ends a word. */
 const isMixed = (name: string) =>
-  (name.normalize('NFKC').match(/[\p{L}\p{M}]+/gu) ?? []).some(
-    word => LOOK_ALIKE.filter(script => script.test(word)).length > 1,
-  );
+  name
+    .normalize('NFKC')
+    .split(/\s+/)
+    .some(word => LOOK_ALIKE.filter(script => script.test(word)).length > 1);
 
 /** A user name as it is kept, or the reason why it cannot be one. */
 export function readName(wanted: string): string {

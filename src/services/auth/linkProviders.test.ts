@@ -15,13 +15,17 @@ const app = () => store.getState().app;
 
 beforeEach(() => store.dispatch(setCurrentUser(ada)));
 
+const withStepUp = createStepUp({
+  askSecondFactor: () => Promise.reject(new StepUpCancelled()),
+} as Parameters<typeof createStepUp>[0]);
+
 describe('adding a way to sign in', () => {
   function setUp(linkEmail: () => Promise<void> = async () => {}) {
     const server = createFakeServer();
     const told: string[] = [];
     const account = { completeLink: jest.fn(async () => {}), linkEmail: jest.fn(linkEmail) };
     const say = ((message: string, severity = 'success') => told.push(`${severity}: ${message}`)) as never;
-    return { server, told, account, links: createLinkProviders({ api: server.client, account, say }) };
+    return { server, told, account, links: createLinkProviders({ api: server.client, account, say, withStepUp }) };
   }
 
   test('a password is sent once, however often it is pressed', async () => {
@@ -31,7 +35,10 @@ describe('adding a way to sign in', () => {
     expect([await links.linkEmail('open sesame'), links.isLinkingEmail()]).toEqual([false, true]);
     answer();
     expect([await first, links.isLinkingEmail()]).toEqual([true, false]);
-    expect([account.linkEmail.mock.calls, told.length]).toEqual([[[ada.email, { password: 'open sesame' }]], 1]);
+    expect([account.linkEmail.mock.calls, told.length]).toEqual([
+      [[ada.email, { password: 'open sesame', stepUpToken: null }]],
+      1,
+    ]);
   });
 
   test.each([
@@ -70,10 +77,6 @@ describe('adding a way to sign in', () => {
 });
 
 describe('taking a social account off', () => {
-  const withStepUp = createStepUp({
-    askSecondFactor: () => Promise.reject(new StepUpCancelled()),
-  } as Parameters<typeof createStepUp>[0]);
-
   /** What comes of it for somebody with Google and a password, and how many ways in they see afterwards. */
   async function unlink(error?: object, found?: string[]) {
     const linked = (ids: string[]) => ({

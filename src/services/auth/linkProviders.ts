@@ -5,6 +5,7 @@ import { type ApiClient, type ApiError, asApiError } from '@/helpers/net/apiType
 import { showAuthModal, showBindAccountModal } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import type { say } from '@/services/ask';
+import type { StepUp } from './stepUp';
 import { NotSignedIn, type WaysIn } from './waysIn';
 
 const TEXTS: Record<SocialProvider, { linked: string; cancelled: string; failed: string }> = {
@@ -29,10 +30,11 @@ interface Tools {
   api: Pick<ApiClient, 'get'>;
   account: Pick<WaysIn, 'completeLink' | 'linkEmail'>;
   say: typeof say;
+  withStepUp: StepUp;
 }
 
 /** Adds ways to sign in to the account. What is linked is read from the profile, which follows every change. */
-export function createLinkProviders({ api, account, say }: Tools) {
+export function createLinkProviders({ api, account, say, withStepUp }: Tools) {
   const isLinkingEmail = createObservable(false);
 
   /** The social account belongs to somebody: says how they sign in. */
@@ -58,7 +60,7 @@ export function createLinkProviders({ api, account, say }: Tools) {
     /** What becomes of a provider's dialog. */
     social: {
       async onSuccess(provider: SocialProvider, wasGuest: boolean) {
-        await account.completeLink(provider, wasGuest);
+        await account.completeLink(provider, wasGuest, withStepUp);
         say(i18n.t(TEXTS[provider].linked));
       },
       onCancelled: (provider: SocialProvider) => say(i18n.t(TEXTS[provider].cancelled), 'warning'),
@@ -88,11 +90,12 @@ export function createLinkProviders({ api, account, say }: Tools) {
       if (!email || isLinkingEmail.get()) return false;
       isLinkingEmail.set(true);
       try {
-        await account.linkEmail(email, { password });
+        await withStepUp(stepUpToken => account.linkEmail(email, { password, stepUpToken }));
         say(i18n.t('account.emailPasswordLinked'));
         return true;
       } catch (error) {
         if (tellSignedOut(error, email, say)) return true;
+        if (asApiError(error).cancelled) return false;
         say(asApiError(error).message || i18n.t('common.somethingWentWrong'), 'error');
         return false;
       } finally {

@@ -4,7 +4,7 @@ import { api } from '@/helpers/net/api';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import { store } from '@/redux/store';
 import { readProfile } from '@/services/profile/profile';
-import type { createStepUp } from './stepUp';
+import type { StepUp } from './stepUp';
 
 interface Tools {
   api: Pick<ApiClient, 'get' | 'post' | 'put'>;
@@ -37,13 +37,14 @@ export function createLinkedAccounts({ api, identity }: Tools) {
   }
 
   return {
-    async sync() {
-      await api.put('auth/providers');
+    /** Also makes a new link hold, with the proof that the server asks for. */
+    async sync(proof?: object) {
+      await api.put('auth/providers', proof);
       await follow();
     },
 
     /** Takes a social account off, with the proof that the server asks for. */
-    async unlink(provider: SocialProvider, withStepUp: ReturnType<typeof createStepUp>) {
+    async unlink(provider: SocialProvider, withStepUp: StepUp) {
       const { id: providerId } = SOCIAL_PROVIDERS[provider];
       try {
         await withStepUp((stepUpToken, fields) => api.post('auth/unlink', { providerId, stepUpToken, ...fields }));

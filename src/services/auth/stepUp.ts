@@ -27,6 +27,8 @@ interface Options {
   isReauthCancelled: (error: unknown) => boolean;
 }
 
+export type StepUp = ReturnType<typeof createStepUp>;
+
 const refusedWith = (code: string) => (error: unknown) => asApiError(error).data === code;
 export const isStepUpRequired = refusedWith('STEP_UP_REQUIRED');
 export const isReauthRequired = refusedWith('REAUTH_REQUIRED');

@@ -21,7 +21,7 @@ function setUp({
     async (...args: unknown[]) => {
       calls.push([name, ...args]);
     };
-  const user = { isAnonymous, metadata: seconds(apart), getIdToken: async () => 'fresh' };
+  const user = { isAnonymous, metadata: seconds(apart), getIdToken: async () => 'fresh', reload: async () => {} };
   const answers: Record<string, unknown> = {
     'auth/login': { token: 't1', user: 'ada', session },
     'auth/register': { token: 't2', user: { username: 'bo' }, session },
@@ -107,7 +107,7 @@ describe('the ways into an account', () => {
   it('remembers that a guest was one, and lets a half-finished link be finished', async () => {
     const guest = setUp({ isAnonymous: true, refusals: { 'auth/providers': [{ code: 'ERR_NETWORK' }] } });
     expect(await guest.ways.linkWith('google')).toBe(true);
-    await guest.ways.completeLink('google', true);
+    await guest.ways.completeLink('google', true, action => action(null, {}));
     expect(guest.calls.slice(-2)).toEqual([['auth/providers'], ['sign-up event', 'google']]);
     expect(await setUp({ linkFails: 'auth/provider-already-linked' }).ways.linkWith('google')).toBe(false);
     await expect(setUp({ linkFails: 'auth/credential-already-in-use' }).ways.linkWith('google')).rejects.toThrow();

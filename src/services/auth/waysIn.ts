@@ -3,11 +3,13 @@ import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import { isVerdict } from '@/helpers/net/networkError';
 import { askTwice } from '@/helpers/net/twice';
 import type { AuthSession, LoginResult, MfaChallenge } from '@/types/signIn';
+import type { StepUp } from './stepUp';
 
 interface IdentityUser {
   isAnonymous: boolean;
   metadata: { creationTime?: string; lastSignInTime?: string };
   getIdToken: (forceRefresh?: boolean) => Promise<string>;
+  reload: () => Promise<void>;
 }
 
 interface Options {
@@ -38,6 +40,14 @@ export type Registration = Challenged & {
   code: string;
   termsVersion?: string;
 };
+
+export interface FirstPassword {
+  password: string;
+  email?: string;
+  code?: string;
+  /** From the second factor, where the account has one. */
+  stepUpToken?: string | null;
+}
 
 /**
  * The ways into an account. None of them loads the profile: the identity service tells of every sign-in, and the
@@ -125,9 +135,10 @@ export function createWaysIn({ api, identity, device, report }: Options) {
       return wasGuest;
     },
 
-    /** Lets the server and the profile follow a new link. */
-    async completeLink(provider: SocialProvider, wasGuest: boolean) {
-      await askTwice(() => api.put('auth/providers'));
+    /** Makes a new link hold, with the proof that the server asks for, and lets the profile follow. */
+    async completeLink(provider: SocialProvider, wasGuest: boolean, withStepUp: StepUp) {
+      await withStepUp((stepUpToken, fields) => askTwice(() => api.put('auth/providers', { stepUpToken, ...fields })));
+      await identity.currentUser()?.reload();
       await identity.currentUser()?.getIdToken(true);
       if (wasGuest) report.signUp(provider);
     },
@@ -136,7 +147,7 @@ export function createWaysIn({ api, identity, device, report }: Options) {
       setPassword('auth/resetPassword', proof.email, proof),
 
     /** Adds a password to the account with this address; one without any gets the address that a code has proven. */
-    async linkEmail(address: string, proof: { password: string; email?: string; code?: string }) {
+    async linkEmail(address: string, proof: FirstPassword) {
       const user = identity.currentUser();
       const wasGuest = user?.isAnonymous ?? false;
       await user?.getIdToken(true);

@@ -36,30 +36,33 @@ export function BindAccountModal({ visible, onClose }: Props) {
   const { mode, isBusy, isBlocked } = binding;
   const isEmail = mode === 'email';
   return (
-    <AuthSheet
-      visible={visible}
-      logoLabel={`${SITE_NAME} logo`}
-      title={t('bindAccount.title')}
-      subtitle={t(isEmail ? 'bindAccount.descriptionEmail' : 'bindAccount.descriptionSocial')}
-      // Above the assistant, below the question whether to sign in instead.
-      zIndex={LAYERS.balance}
-      onClose={onClose}
-      showConfirmButton={isEmail}
-      confirmButtonText={t('bindAccount.bindButton')}
-      confirmButtonIcon={
-        isBusy ? <Spinner /> : <Ionicons aria-hidden name="checkmark" size={20} color={palette.white} />
-      }
-      isConfirmDisabled={isBlocked}
-      onConfirm={binding.bind}
-    >
-      {isEmail ? <EmailBinding {...binding} /> : <SocialBinding {...binding} />}
-      <TextLink
-        question={t('bindAccount.alreadyHaveAccount')}
-        label={t('bindAccount.signInInstead')}
-        disabled={isBlocked}
-        onPress={binding.signInInstead}
-      />
-    </AuthSheet>
+    <>
+      <AuthSheet
+        visible={visible}
+        logoLabel={`${SITE_NAME} logo`}
+        title={t('bindAccount.title')}
+        subtitle={t(isEmail ? 'bindAccount.descriptionEmail' : 'bindAccount.descriptionSocial')}
+        // Above the assistant, below the question whether to sign in instead.
+        zIndex={LAYERS.balance}
+        onClose={onClose}
+        showConfirmButton={isEmail}
+        confirmButtonText={t('bindAccount.bindButton')}
+        confirmButtonIcon={
+          isBusy ? <Spinner /> : <Ionicons aria-hidden name="checkmark" size={20} color={palette.white} />
+        }
+        isConfirmDisabled={isBlocked}
+        onConfirm={binding.bind}
+      >
+        {isEmail ? <EmailBinding {...binding} /> : <SocialBinding {...binding} />}
+        <TextLink
+          question={t('bindAccount.alreadyHaveAccount')}
+          label={t('bindAccount.signInInstead')}
+          disabled={isBlocked}
+          onPress={binding.signInInstead}
+        />
+      </AuthSheet>
+      {binding.stepUpModal}
+    </>
   );
 }
 

@@ -13,7 +13,8 @@ import { useLinkProviders } from './useLinkProviders';
 /** Adds ways to sign in to the account. */
 export function LinkProviders() {
   const { t } = useTranslation();
-  const { form, social, email, hasPassword, isLinkingEmail, linkedAs, link, linkEmail } = useLinkProviders();
+  const { form, social, email, hasPassword, isLinkingEmail, linkedAs, link, linkEmail, stepUpModal } =
+    useLinkProviders();
   const wantsPassword = email !== '' && !hasPassword;
   return (
     <AccountCard needsAccount>
@@ -54,6 +55,7 @@ export function LinkProviders() {
         isLoading={social.isLoading}
         isDisabled={provider => isLinkingEmail || social.anyLoading || Boolean(linkedAs(provider))}
       />
+      {stepUpModal}
     </AccountCard>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useFields } from '@/components/kit/form/useFields';
+import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { SOCIAL_PROVIDERS } from '@/constants/account';
 import { isProviderTaken } from '@/helpers/identity/providerErrors';
 import { asApiError } from '@/helpers/net/apiTypes';
@@ -24,6 +25,7 @@ export function useBindAccount(onClose: () => void) {
   const form = useFields(EMPTY, BIND_CHECKS);
   const [isBusy, setBusy] = useState(false);
   const verification = useEmailVerification();
+  const { withStepUp, stepUpModal } = useStepUp();
 
   const offerSignIn = async (message?: string, email?: string) => {
     if (!(await askToLeaveGuest(message))) return;
@@ -36,8 +38,9 @@ export function useBindAccount(onClose: () => void) {
     async onSuccess(key, wasGuest) {
       const provider = SOCIAL_PROVIDERS[key].label;
       try {
-        await account.completeLink(key, wasGuest);
+        await account.completeLink(key, wasGuest, withStepUp);
       } catch (error) {
+        if (asApiError(error).cancelled) return;
         console.error('Error updating providers:', error);
         return say(t('bindAccountModal.bindingFailed', { message: asApiError(error).message }), 'error');
       }
@@ -58,6 +61,7 @@ export function useBindAccount(onClose: () => void) {
     form,
     social,
     verification,
+    stepUpModal,
     isBusy,
     isBlocked,
     signInInstead: () => offerSignIn(),
@@ -72,16 +76,16 @@ export function useBindAccount(onClose: () => void) {
       const { email, code, password } = form.values;
       setBusy(true);
       try {
-        await account.linkEmail(email, { email, code, password });
+        await withStepUp(stepUpToken => account.linkEmail(email, { email, code, password, stepUpToken }));
         say(t('bindAccount.success'));
         form.set(EMPTY);
         onClose();
       } catch (error) {
-        const { message } = asApiError(error);
+        const { message, cancelled } = asApiError(error);
         if (tellSignedOut(error, email, say)) onClose();
         else if (/already (used|in use)/i.test(message ?? ''))
           void offerSignIn(t('bindAccount.emailAccountExists'), email);
-        else say(message || t('common.somethingWentWrong'), 'error');
+        else if (!cancelled) say(message || t('common.somethingWentWrong'), 'error');
       }
       setBusy(false);
     },

@@ -1,5 +1,6 @@
 import { useState, useSyncExternalStore } from 'react';
 import { useFields } from '@/components/kit/form/useFields';
+import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { PROVIDER_IDS, SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
@@ -15,11 +16,13 @@ const EMPTY = { password: '', confirmation: '' };
 export function useLinkProviders() {
   const user = useAppSelector(state => state.auth.user);
   const form = useFields(EMPTY, LINK_PASSWORD_CHECKS);
-  const [links] = useState(() => createLinkProviders({ api, account, say }));
+  const { withStepUp, stepUpModal } = useStepUp();
+  const [links] = useState(() => createLinkProviders({ api, account, say, withStepUp }));
   const social = useSocialAuth({ isLinking: true, ...links.social });
   const linked = (id: string) => user?.providers?.find(({ providerId }) => providerId === id);
   return {
     form,
+    stepUpModal,
     social,
     email: user?.email ?? '',
     isLinkingEmail: useSyncExternalStore(links.subscribe, links.isLinkingEmail, links.isLinkingEmail),

@@ -31,7 +31,7 @@ export function LinkedAccounts({ isLinking, onLinking }: Props) {
   const social = useSocialAuth({
     isLinking: true,
     async onSuccess(key) {
-      await linkedAccounts.sync();
+      await withStepUp((stepUpToken, fields) => linkedAccounts.sync({ stepUpToken, ...fields }));
       say(t('profile.linkSuccess', { provider: nameOf(key) }));
     },
     onError: (key, { message }) => say(`${t('profile.linkError', { provider: nameOf(key) })}: ${message}`, 'error'),

@@ -7,6 +7,7 @@ import { useFields } from '@/components/kit/form/useFields';
 import { useSending } from '@/components/kit/form/useSending';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
+import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
 import { account } from '@/services/auth/account';
@@ -47,6 +48,7 @@ function SetPasswordForm({ fromEmail, onSuccess, onClose }: Required<Omit<Props,
   const [wasGuest] = useState(useAppSelector(state => Boolean(state.auth.user?.isAnonymous)));
   const { values, field, passes } = useFields(EMPTY, NEW_PASSWORD_CHECKS);
   const verification = useEmailVerification();
+  const { withStepUp, stepUpModal } = useStepUp();
   const { isSending, send } = useSending(error => t('profile.setPasswordError', { error }));
 
   const save = () =>
@@ -54,7 +56,9 @@ function SetPasswordForm({ fromEmail, onSuccess, onClose }: Required<Omit<Props,
       const { email, code, password } = values;
       const address = wasGuest ? email : (own ?? '');
       try {
-        await account.linkEmail(address, { password, ...(wasGuest && { email, code }) });
+        await withStepUp(stepUpToken =>
+          account.linkEmail(address, { password, stepUpToken, ...(wasGuest && { email, code }) }),
+        );
       } catch (error) {
         if (!tellSignedOut(error, address, say)) throw error;
         return onClose();
@@ -64,35 +68,40 @@ function SetPasswordForm({ fromEmail, onSuccess, onClose }: Required<Omit<Props,
     });
   const canEdit = !isSending;
   return (
-    <DialogForm onSubmit={() => passes(values, wasGuest ? PROVEN_CHECKS : NEW_PASSWORD_CHECKS) && void save()}>
-      {fromEmail && !wasGuest && (
-        <Text style={notices.warning}>
-          {own
-            ? t('profile.setPasswordBeforeEmailChange', { email: own })
-            : t('profile.setPasswordBeforeEmailChangeGeneric')}
-        </Text>
-      )}
-      {wasGuest && (
-        <>
-          <FormField
-            {...field('email')}
-            kind="email"
-            label={t('profile.emailAddress')}
-            editable={canEdit && !verification.isSending}
-            autoFocus
-          />
-          <CodeField
-            {...field('code')}
-            label={t('profile.verificationCode')}
-            editable={canEdit}
-            sendLabel={t(`profile.${verification.isSending ? 'sending' : verification.codeSentTo ? 'resend' : 'send'}`)}
-            canSend={canEdit && !verification.isSending && values.email !== ''}
-            onSend={() => passes(values, ADDRESS_CHECKS) && void verification.sendVerificationCode(values.email)}
-          />
-        </>
-      )}
-      <NewPasswordFields field={field} editable={canEdit} />
-      <SubmitButton label={t('common.save')} busy={isSending} />
-    </DialogForm>
+    <>
+      <DialogForm onSubmit={() => passes(values, wasGuest ? PROVEN_CHECKS : NEW_PASSWORD_CHECKS) && void save()}>
+        {fromEmail && !wasGuest && (
+          <Text style={notices.warning}>
+            {own
+              ? t('profile.setPasswordBeforeEmailChange', { email: own })
+              : t('profile.setPasswordBeforeEmailChangeGeneric')}
+          </Text>
+        )}
+        {wasGuest && (
+          <>
+            <FormField
+              {...field('email')}
+              kind="email"
+              label={t('profile.emailAddress')}
+              editable={canEdit && !verification.isSending}
+              autoFocus
+            />
+            <CodeField
+              {...field('code')}
+              label={t('profile.verificationCode')}
+              editable={canEdit}
+              sendLabel={t(
+                `profile.${verification.isSending ? 'sending' : verification.codeSentTo ? 'resend' : 'send'}`,
+              )}
+              canSend={canEdit && !verification.isSending && values.email !== ''}
+              onSend={() => passes(values, ADDRESS_CHECKS) && void verification.sendVerificationCode(values.email)}
+            />
+          </>
+        )}
+        <NewPasswordFields field={field} editable={canEdit} />
+        <SubmitButton label={t('common.save')} busy={isSending} />
+      </DialogForm>
+      {stepUpModal}
+    </>
   );
 }

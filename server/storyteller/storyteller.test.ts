@@ -2,7 +2,7 @@ import { stories } from '../world/stories';
 import type { Story } from '../world/story';
 import { createChance } from './chance';
 import { plainDeed } from './plainly';
-import { partsOf, readMessage, tellAbroad } from './reading';
+import { languageOf, partsOf, readMessage, tellAbroad } from './reading';
 import { faultsIn } from './testing/faults';
 import { persistent, players } from './testing/players';
 import { hasEnded, type Move, startPlaythrough } from './testing/playthrough';
@@ -53,6 +53,19 @@ describe('the storyteller', () => {
       expect(Date.now() - started).toBeLessThan(8000);
     },
     20_000,
+  );
+
+  test.each([
+    ['im scared', 'en', 'en'],
+    ['hey box. im robin', 'en', 'en'],
+    ['hola', 'en', 'es'],
+    ['Was ist das?', 'en', 'de'],
+    ['wir müssen es ihr sagen', 'en', 'de'],
+    ['no me da miedo nada', 'es', 'es'],
+    ['全部開ける', 'en', 'ja'],
+    ['封筒', 'ja', 'ja'],
+  ])('hears the language of "%s" in a story told in %s', (typed, own, language) =>
+    expect(languageOf(typed, own)).toBe(language),
   );
 
   test.each([

@@ -6,7 +6,7 @@ import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from
 import { faceFor } from './media';
 import type { Page } from './page';
 import { asDoneBy, isDeadly, momentOf, plainDeed } from './plainly';
-import { baseOf, isVerb, newcomerIn, type Part } from './reading';
+import { baseOf, isVerb, newcomerIn, type Part, type Reading } from './reading';
 import { createCharacter } from './tools';
 import type { Heard } from './ways';
 import { speaks } from './words';
@@ -132,7 +132,14 @@ interface Answer {
   dared?: boolean;
 }
 
-function answer(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dice): Answer {
+/** What can be said in a few words without the story's own goes unsaid where whoever is meant has no words. */
+function answer(page: Page, one: Heard, isFull: boolean, roll: Dice): Answer {
+  const given = answered(page, one, isFull, roll);
+  const isWordless = page.who.isSilent && /“[^”]*” says \{who\}/i.test(given.text ?? '');
+  return isWordless ? { ...given, text: page.fresh(page.who.does) ?? '{Who} looks at you.' } : given;
+}
+
+function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dice): Answer {
   if (part.isQuoted) return said(page);
   const bidden = biddenIn(page, part);
   if (bidden) return complied(page, bidden);
@@ -140,15 +147,41 @@ function answer(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dic
   if (allowed) {
     // "Can I have a plum?" takes one.
     const wish = page.read(
-      `i ${allowed.replace(/^have (?=(?:an?|some|one|the|another|half|your)\b)/, 'take ').replace(/^see (?=\p{L})/u, 'look at ')}`,
+      `i ${allowed
+        .replace(/^have (?=(?:an?|some|one|the|another|half|your)\b)/, 'take ')
+        .replace(/^see (?=\p{L})/u, 'look at ')
+        .replace(/^go (?:back )?to (?:sleep|bed)\b/, 'sleep')}`,
     );
-    const told = wish.deed && plainDeed(wish);
+    if (isLeaving(wish)) return left(page, wish);
+    // What the story has to say to it comes before anybody's leave.
+    const own = storyOfTalk(page);
+    if (own) {
+      page.isAnswered = true;
+      return { text: page.use(own), isSpoken: true, isAnswer: true };
+    }
+    const told = wish.deed && grantable.has(wish.deed) ? plainDeed(wish) : undefined;
     if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
   }
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
   if (part.isRefused) return { text: refused(page), isSpoken: true, isAnswer: true };
   return reading.deed && !promised.test(part.text) ? done(page, reading.deed, isFull, roll) : said(page);
 }
+
+/** What somebody can be allowed to do: nobody wins by being let. */
+const grantable = new Set<Done>(
+  'go look smell listen take hold touch wear open close sit rest taste eat drink give put write play music perform climb embrace help clean warm swim knock'.split(
+    ' ',
+  ) as Done[],
+);
+
+const isLeaving = ({ deed, clause, text }: Reading) =>
+  deed !== undefined && momentOf(deed, false, Boolean(clause?.object) && !/\bhome\b/.test(text)) === 'left';
+
+/** Whoever goes home is told how they come back: the story isn't over. */
+const left = (page: Page, reading: Reading): Answer => {
+  const plain = /\bhome\b/.test(reading.text) ? 'You go home.' : (plainDeed(reading) ?? 'You go.');
+  return { text: `${plain} ${page.moment('left')}`, isAnswer: true, isSpoken: true };
+};
 
 /** What is only promised isn't done yet. */
 const promised =
@@ -163,16 +196,23 @@ const towards = /\b(?:me|us|with me)\b/;
 const asking =
   /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help)\b)) ?(.+)$/;
 
+/** "Ask him to sing" has him sing. */
+const asksOf =
+  /^(?:i )?(?:ask|tell|beg|order|command|invite|urge) (?!me\b|us\b)(?:[\p{L}'-]+ ){1,3}?to (?=\p{L}{2,}(?: |$))(?!the\b|an?\b|my\b|his\b|her\b|him\b|them\b)(.+)$/u;
+const keepingOff =
+  /^(?:get|stay|keep|stand|back|step) (?:away|off|back|out|down) (?:from |of )?(?:me|him|her|them|it|us|that|those|there|my|the way)\b/;
+
 /** What somebody is asked or told to do: "come with me". */
 function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string | undefined {
   const [, request, order] = asking.exec(text) ?? [];
-  const wish = (request ?? order)?.replace(/ please$/, '');
+  const wish = (request ?? order ?? asksOf.exec(text)?.[1])?.replace(/ please$/, '');
   if (/^(?:hold|take|squeeze) my hands?$/.test(text)) return text;
   // "Can you swim?" only wants to know.
   if (request && isQuestion && !wish?.includes(' ')) return undefined;
   if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
   if (isQuestion) return undefined;
   const bare = text.replace(/^please |,? please$/g, '');
+  if (forbidding.test(bare)) return bare;
   if (
     /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
     /^tell me (?:about|what|why|who|how|where)/.test(bare)
@@ -194,11 +234,16 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
     isOthers ||
     isPosture ||
     /^leave .* alone$/.test(bare) ||
+    keepingOff.test(bare) ||
     page.reading.talk === 'order' ||
     (to !== undefined && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
     towards.test(bare);
   return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
 }
+
+/** "Don't go" is said to somebody; "don't know" isn't. */
+const forbidding =
+  /^(?:don't|do not|never) (?!be\b|worry|cry|panic|know|care|think|want|like|need|feel|mind|understand|remember|believe|trust|get it|have|even|really|see)\p{L}+/u;
 
 /** "Come" is what others do: the player goes. */
 const coming =
@@ -215,7 +260,8 @@ function complied(page: Page, wish: string): Answer {
       .replace(/^(?:and )?help(?: you)?$/, 'to help');
     return { text: `{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`, isSpoken: true, isAnswer: true };
   }
-  if (/^(?:don't|do not|never|stop)\b/.test(wish))
+  if (/^(?:don't|do not|never)\b/.test(wish)) return { text: '“I won’t,” says {who}.', isSpoken: true, isAnswer: true };
+  if (/^stop\b/.test(wish) || keepingOff.test(wish))
     return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
   const told = storyOfTalk(page);
   if (told) return { text: told, isSpoken: true, isAnswer: true };
@@ -263,6 +309,7 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   if (plain && moment && /^(?:broken|given|eaten)$/.test(moment) && deed !== 'taste' && isNeeded(page, thing))
     return { text: `${plain.replace('You ', 'You try to ')} ${page.moment('needed')}`, isAnswer: true };
   const own = (moment === 'given' ? knownGift(page) : undefined) ?? storyOfDeed(page);
+  if (!own && isLeaving(page.reading)) return left(page, page.reading);
   if (own) {
     page.use(own);
     page.isAnswered = true;
@@ -372,7 +419,10 @@ function asked(page: Page): Answer {
   if (others) return spoken(page.use(others));
   const isOffer = reading.talk === 'offer' || /^you want\b|^(?:want|fancy) /.test(reading.text);
   if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
-  const isOpen = /^(?:and |so |but )?(?:who|whose|what|where|when|why|how|which)\b/.test(reading.text);
+  // "Ask him why he plays" wants to know what "why do you play" does.
+  const isOpen =
+    /^(?:and |so |but )?(?:who|whose|what|where|when|why|how|which|tell me)\b/.test(reading.question ?? reading.text) ||
+    reading.talk === 'tellMe';
   return spoken(page.moment(isOpen || reading.talk === 'either' ? 'asked' : 'whether'));
 }
 

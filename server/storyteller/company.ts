@@ -8,11 +8,12 @@ import { isAnimal, isBeing, type Reading, tellingWords, wordsOf } from './readin
 export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], memory: Memory): Role[] {
   const cast = roles.filter(({ isSilent }) => !isSilent);
   const left = scenes.findIndex(scene => scene.with);
+  // Whoever leaves in a scene is named there too: only those count who are told of later.
   const since =
     left < 0
       ? memory.all
       : scenes
-          .slice(0, left + 1)
+          .slice(0, left)
           .map(({ text }) => text)
           .join('\n');
   const along = scenes[left]?.with ?? tale.with ?? [];
@@ -24,8 +25,21 @@ export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], mem
   for (const guest of guests.reverse()) here.unshift({ key: 'guest', summary: '', about: '', ...guest });
   const others = (scenes[0] ?? tale).others ?? [];
   const known = here.length ? here : cast.slice(0, 1);
-  return [...known, ...others.map(other => ({ key: 'other', summary: '', about: '', does: [], knows: {}, ...other }))];
+  return [...known, ...others.map(bystander)];
 }
+
+const isDumb = (name: string) => isAnimal(name.toLowerCase().split(' ').at(-1)!);
+
+/** Somebody without a part; animals answer, but not in words. */
+const bystander = (other: Pick<Role, 'name'> & Partial<Role>): Role => ({
+  key: 'other',
+  summary: '',
+  about: '',
+  does: [],
+  knows: {},
+  ...(isDumb(other.name) && { isSilent: true }),
+  ...other,
+});
 
 export interface Meant {
   /** Whoever answers. */
@@ -98,15 +112,7 @@ function toldOf(called: string, { newest }: Memory): Role | undefined {
       .includes(noun)
   )
     return undefined;
-  return {
-    key: 'other',
-    name: `The ${noun}`,
-    summary: '',
-    about: '',
-    does: [],
-    knows: {},
-    ...(isAnimal(noun) && { isSilent: true }),
-  };
+  return bystander({ name: `The ${noun}` });
 }
 
 /** "Why is your blazer inside out?" is asked of whoever has one, by what is said about them. */
@@ -143,9 +149,7 @@ function strangerIn(here: Role[], text: string): Role | undefined {
   const isKnown = here.some(
     role => name.includes(calledName(role)) || role.alias?.split('|').some(alias => name.endsWith(alias)),
   );
-  return isKnown
-    ? undefined
-    : { key: 'other', name: `The ${name.slice(4)}`, summary: '', about: '', does: [], knows: {} };
+  return isKnown ? undefined : bystander({ name: `The ${name.slice(4)}`, isSilent: undefined });
 }
 
 function lastNamed(here: Role[], text: string): Role | undefined {

@@ -65,6 +65,8 @@ function wordsOfWay(option: Option) {
   if (!found) {
     const clauses = partsOf(option.do.replace(/^([^:]+): /, '$1 '))
       .map(({ text }) => text.replace(framing, ''))
+      // "Show him the ticket, and smile": smiling alone is not that.
+      .filter((text, i) => !i || !/^(?:i )?(?:smile|nod|wave|wait|bow|wink|shrug|laugh|sit down|stand up)$/.test(text))
       .flatMap(text => [text, text.split(/ (?:before|until|till|so that|instead of) /)[0]!]);
     found = {
       on: phrasesIn(option.on?.split('|') ?? []),

@@ -109,7 +109,12 @@ function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omi
     .replace(willing, '')
     .replace(/^(?:i|we) /, '')
     .replace(/^(?:\w+ly )+/, '');
-  if (!isI && /^(?:here )?(?:take|have|borrow|wear|hold) my (?!hand|arm|word|time|place|\p{L}+ off\b)/u.test(plain)) {
+  if (
+    !isI &&
+    /^(?:here )?(?:take|have|borrow|wear|hold) my (?!hand|arm|word|time|place|\p{L}+ off\b|(?:\p{L}+ )?\p{L}+'s )/u.test(
+      plain,
+    )
+  ) {
     const clause = clauseOf('give', plain.replace(/^here /, ''), ear);
     return { verb: 'give', deed: 'give', clause, thing: clause.object, isToSomebody: false };
   }

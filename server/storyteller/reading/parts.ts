@@ -28,7 +28,7 @@ const leading =
   /^(?:(?:and|but|then|so|well|ok|okay|right|alright|fine|oh|hey|oi|now|also|anyway|actually|wow|come on|because|or|plus|maybe|please)\b(?! *$)[, ]*|(?:look|listen|wait)(?:, *| (?=(?:what|who|why|where|no|i|is)\b))|no (?=(?:i|he|she|it|that|you|they|we|put|burn|get|that's|he's|she's|it's|i'm|i'll)\b)|i mean(?:t)? (?=(?:i|you|he|she|it|we|they|did|do|are|is|what|who)(?:'\w+)?\b)|(?:can|could|may) i (?:just )?ask,? +(?=\p{L})|(?:i want to know|i wonder|tell me|do you know),? (?=(?:who|what|where|why|when|how|if|whether)\b))/u;
 /** Where somebody who types without stops begins anew: "get him in he's freezing". */
 const runOn =
-  /(?<!\b(?:that|think|thinks|know|knows|if|like|because|as|when|while|who|say|says|said|hope|mean|see|where|what|how|why|and|but|then|so|than|bet|until|till|before|after|wherever|whatever|whoever|the|whether|sure|sorry|glad|tell|tells))(?<=\p{L}) (?=(?:he's|she's|it's|i'm|they're|that's|there's|you're|i (?:feel|love|want|need|hate|think|am|will|go)) )/u;
+  /(?<!\b(?:can|could|may|might|shall|should|will|would|must|do|did|am|have|that|think|thinks|know|knows|if|like|because|as|when|while|who|say|says|said|hope|mean|see|where|what|how|why|and|but|then|so|than|bet|until|till|before|after|wherever|whatever|whoever|the|whether|sure|sorry|glad|tell|tells))(?<=\p{L}) (?=(?:he's|she's|it's|i'm|they're|that's|there's|you're|i (?:feel|love|want|need|hate|think|am|will|go)) )/u;
 
 /** Whether new words begin a clause of their own: "and throw it", but not "and butter". */
 function isClause(words: readonly string[], isAfterAnd: boolean): boolean {
@@ -90,7 +90,10 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
     const [next = ''] = tokens(rest);
     const isVerbNext = isVerb(next) && baseOf(next) === next && !isNoun(name);
     // "Finn is cold" tells of him.
-    const isTold = /^ (?:is|will|can|could|would|does|did) (?!(?:you|i|we|he|she|it|they|the|that|this)\b)/.test(rest);
+    const isTold =
+      /^ (?:is|are|was|were|has|have|had|will|can|could|would|does|did) (?!(?:you|i|we|he|she|it|they|the|that|this)\b)/.test(
+        rest,
+      ) || /^ (?:did|does|has|is|was) (?:it|this|that)$/.test(rest);
     if ((!next || rest.startsWith(',') || begins.test(next) || isVerbNext) && !isTold)
       return { to: name, text: trimmed(greeting + trimmed(rest)) };
   }
@@ -121,7 +124,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
 }
 
 const refused =
-  /^(?:i |we |you )?(?:(?:really|just|still|also|would|'d) )*(?:don't|do not|won't|will not|wouldn't|can't|cannot|can not|never|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|didn't|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
+  /^(?:i |we |you )?(?:(?:really|just|still|also|would|'d) )*(?:(?:don't|do not)(?! (?:worry|cry|panic|be)\b)|won't|will not|wouldn't|can't|cannot|can not|never|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|didn't|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
 const supposed =
   /^(?:what if|if|only if|as long as|suppose|imagine|unless|maybe if|what would happen|as if|i (?:would|could|might|should) have|i wish|i dreamt|pretend)\b/;
 
@@ -143,10 +146,16 @@ const progressive = (text: string) =>
       /^(i )?go (?:and )?(?=(?:make|get|find|look|see|ask|help|check|open|buy|fetch|wake|talk|sit|hide|wash|knock|tell)\b)/,
       '$1',
     )
-    .replace(/^(?:i'm|i am) (?:just |now |still )?(\p{L}+)ing\b(?! to\b)/u, (whole, stem: string) => {
-      const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
-      return verb ? `i ${verb}` : whole;
-    });
+    .replace(/^(i )?(?:go|try to go|want to go) (?:back )?to (?:sleep|bed)\b/, '$1sleep')
+    // "Keep walking" walks.
+    .replace(
+      /^(?:(?:i'm|i am) (?:just |now |still )?|(i )?keep (?:on )?)(?!com|go)(\p{L}+)ing\b(?! to\b)/u,
+      (whole, i: string | undefined, stem: string) => {
+        const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
+        return verb ? `${whole.startsWith('keep') ? '' : (i ?? 'i ')}${verb}` : whole;
+      },
+    )
+    .replace(/^(?:i'm|i am) going (?=(?:home|back|out|in|up|down|away|over|inside|outside)\b)/, 'i go ');
 
 const own =
   /^(?:eyes?|hands?|head|face|hair|ears?|nose|mouth|feet|foot|arms?|legs?|knees?|fingers?|shoes?|boots?|coat)$/;

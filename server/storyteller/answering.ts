@@ -42,6 +42,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   let answers = 0;
   let isAway = false;
   const told: string[] = [];
+  /** Who has said something that fits anything, and whether it was to a question. */
+  const common = new Map<string, boolean>();
   const close = () => {
     if (told.length) page.say(told.splice(0).join(' '));
   };
@@ -55,13 +57,23 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (isAway && !one.part.to && !one.reading.deed) continue;
     isAway = page.absent !== undefined;
     if (isAway) {
-      told.push(page.fill('{Absent} is not here.'));
+      const missing = page.fill('{Absent} is not here.');
+      if (!told.includes(missing)) told.push(missing);
       continue;
     }
     const isLast = i === taken.length - 1;
     // Dice tell their outcome at once.
     if (one.reading.deed && dares[one.reading.deed]) close();
-    const result = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
+    const found = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
+    // Nobody says “I see” and then answers, or “No” twice.
+    const isAsked = one.part.isQuestion;
+    const isIdle =
+      found.isCommon &&
+      (common.get(page.who.name) === isAsked ||
+        (!isAsked &&
+          (common.has(page.who.name) || taken.slice(i + 1).some(({ part }) => part.isQuestion && !part.to))));
+    if (found.isCommon && !isIdle) common.set(page.who.name, isAsked);
+    const result = isIdle ? {} : found;
     if (result.isSpoken) close();
     if (result.text) told.push(page.fill(result.text));
     if (result.isSpoken) close();
@@ -129,6 +141,8 @@ interface Answer {
   /** Whether somebody speaks, who needs a paragraph of their own. */
   isSpoken?: boolean;
   isAnswer?: boolean;
+  /** Whether it would answer anything of its kind. */
+  isCommon?: boolean;
   dared?: boolean;
 }
 
@@ -198,7 +212,7 @@ const asking =
 
 /** "Ask him to sing" has him sing. */
 const asksOf =
-  /^(?:i )?(?:ask|tell|beg|order|command|invite|urge) (?!me\b|us\b)(?:[\p{L}'-]+ ){1,3}?to (?=\p{L}{2,}(?: |$))(?!the\b|an?\b|my\b|his\b|her\b|him\b|them\b)(.+)$/u;
+  /^(?:i )?(?:ask|tell|beg|order|command|invite|urge) (?!me\b|us\b)(?:(?!what|who|where|when|why|how|which|if|whether)[\p{L}'-]+ ){1,3}?to (?=\p{L}{2,}(?: |$))(?!the\b|an?\b|my\b|his\b|her\b|him\b|them\b)(.+)$/u;
 const keepingOff =
   /^(?:get|stay|keep|stand|back|step) (?:away|off|back|out|down) (?:from |of )?(?:me|him|her|them|it|us|that|those|there|my|the way)\b/;
 
@@ -211,6 +225,9 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
   if (request && isQuestion && !wish?.includes(' ')) return undefined;
   if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
   if (isQuestion) return undefined;
+  const inviting =
+    /^(?:i )?(?:ask|invite|call|let|wave) (?:[\p{L}'-]+ ){1,3}(in|inside|over|up|out|back|closer)$/u.exec(text)?.[1];
+  if (inviting && !/^(?:i )?\p{L}+ it\b/u.test(text)) return `come ${inviting}`;
   const bare = text.replace(/^please |,? please$/g, '');
   if (forbidding.test(bare)) return bare;
   if (
@@ -267,10 +284,12 @@ function complied(page: Page, wish: string): Answer {
   if (told) return { text: told, isSpoken: true, isAnswer: true };
   const plain = plainDeed(page.read(`i ${wish}`));
   const isTheirs = plain && !/\{who\}/.test(plain);
+  const isTold = isTheirs && page.chance.likely(0.7);
   return {
-    text: isTheirs && page.chance.likely(0.7) ? `${asDoneBy(plain, '{Who}')}` : page.moment('bidden'),
+    text: isTold ? asDoneBy(plain, '{Who}') : page.moment('bidden'),
     isSpoken: true,
     isAnswer: true,
+    isCommon: !isTold,
   };
 }
 
@@ -386,7 +405,7 @@ function said(page: Page): Answer {
   }
   // Whoever has listened says so: "Is she?"
   const isEchoed = moment === 'told' && reading.slots.echo && page.chance.likely(0.4);
-  return spoken(isEchoed ? '“{Echo}?” says {who}.' : reaction(page, moment));
+  return { ...spoken(isEchoed ? '“{Echo}?” says {who}.' : reaction(page, moment)), isCommon: moment === 'told' };
 }
 
 /** Where the story stands, for whoever has lost the thread. */
@@ -423,7 +442,7 @@ function asked(page: Page): Answer {
   const isOpen =
     /^(?:and |so |but )?(?:who|whose|what|where|when|why|how|which|tell me)\b/.test(reading.question ?? reading.text) ||
     reading.talk === 'tellMe';
-  return spoken(page.moment(isOpen || reading.talk === 'either' ? 'asked' : 'whether'));
+  return { ...spoken(page.moment(isOpen || reading.talk === 'either' ? 'asked' : 'whether')), isCommon: true };
 }
 
 /** Whoever the player brings along may stay, with a face and a record of their own. */

@@ -62,10 +62,14 @@ export function meantBy(
   { to, here, roles, memory, before }: { to?: string; here: Role[]; roles: Role[]; memory: Memory; before?: Role },
 ): Meant {
   const known = [...here, ...roles.filter(role => !here.includes(role))];
+  /** "I stroke the dragon and ask him": he is whoever the message has just spoken of. */
+  const isBefore = (called: string) => before !== undefined && before.key !== 'other' && genderOf(before) === called;
   const find = (called: string | undefined) =>
     called === undefined || everybody.test(called)
       ? undefined
-      : (calledSo(called, known, memory) ?? toldOf(called, memory));
+      : isBefore(called)
+        ? before
+        : (calledSo(called, known, memory) ?? toldOf(called, memory));
   const phrase = [clause?.owner, clause?.object, clause?.to, clause?.place].find(one => one?.isSomebody)?.told;
   const isYou = phrase === '{who}';
   const target = phrase === undefined || isYou ? undefined : find(phrase);

@@ -78,17 +78,18 @@ const moments: Record<Done, Common> = {
 
 /** What is done to things, and to people who can't answer for it, is told and no more. */
 const ofPeople = new Set<Common>(['held', 'given', 'hurt', 'kind']);
+/** "It is better than it was" is said of what was worked on, not of a door that was opened. */
+const handiwork = new Set<Done>(['make', 'clean', 'paint', 'write', 'plant']);
 
 export function momentOf(deed: Done, isToSomebody: boolean, hasThing = false): Common | undefined {
   // Whoever leaves the door open hasn't left.
   if (deed === 'leave' && hasThing) return undefined;
   const moment = moments[deed];
-  if (!isToSomebody) return ofPeople.has(moment) ? undefined : moment;
-  return moment === 'broken'
-    ? 'hurt'
-    : moment === 'made' && /^(?:cover|clean|warm|loosen)$/.test(deed)
-      ? 'held'
-      : moment;
+  if (isToSomebody && moment === 'broken') return 'hurt';
+  if (isToSomebody && /^(?:cover|clean|warm|loosen)$/.test(deed)) return 'held';
+  if (isToSomebody && deed === 'trade') return 'given';
+  if (moment === 'made' && !handiwork.has(deed)) return undefined;
+  return isToSomebody || !ofPeople.has(moment) ? moment : undefined;
 }
 
 /** Words of a hurry, and what is done. */
@@ -157,7 +158,7 @@ export function plainDeed({ deed, clause, verb: typed }: Reading): string | unde
   const verb = plainVerbs[clause.verb] ?? clause.verb;
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
   if (verb === 'help' && !isWhole(clause.object)) return 'You help.';
-  const { particle, isDouble } = clause;
+  const { particle, isDouble, called } = clause;
   const object = isWhole(clause.object) ? clause.object.said : clause.object ? null : undefined;
   const to = isWhole(clause.to) ? clause.to : undefined;
   const place = clause.place && (isTellable(clause.place) || bare.test(clause.place.said)) ? clause.place : undefined;
@@ -180,7 +181,7 @@ export function plainDeed({ deed, clause, verb: typed }: Reading): string | unde
     ...(place ? [place.preposition, place.said] : []),
     ...(tool && !place ? ['with', tool] : []),
   ].filter(word => word !== undefined);
-  const told = words.join(' ');
+  const told = [...words, ...(called && deed === 'christen' ? [called] : [])].join(' ');
   if (told.split(' ').length > LONGEST) return undefined;
   return `You ${told}.`;
 }

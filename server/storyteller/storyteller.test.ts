@@ -109,6 +109,9 @@ describe('the storyteller', () => {
     ['can you open my letter', { talk: 'will' }],
     ['my cat ate it', { slots: { echo: 'did it' } }],
     ['my dad died last week', { talk: 'grief' }],
+    ['i forgive you', { deed: undefined, stance: 'kind' }],
+    ['don’t be scared', { isQuestion: false, stance: 'kind' }],
+    ['ask him what he likes to eat', { askedOf: 'him', isQuestion: true }],
     ['asdfghjkl', { talk: 'odd' }],
     ['...', { stance: 'wait' }],
   ])('understands %s', (text, expected) => expect(readMessage(text)).toMatchObject(expected));
@@ -120,6 +123,11 @@ describe('the storyteller', () => {
     ['give geese bread', 'You give the geese bread.'],
     ['I’m holding his hand', 'You hold his hand.'],
     ['sniff cup', 'You sniff the cup.'],
+    ['keep walking', 'You walk.'],
+    ['call it gerald', 'You call it Gerald.'],
+    ['hold my mothers hand', 'You hold your mother’s hand.'],
+    ['i lay him among the coats', 'You lay him among the coats.'],
+    ['I’m coming!', undefined],
     ['chuck the old man’s hat in the sea lol', 'You throw the old man’s hat in the sea.'],
     ['I have a bad feeling about this', undefined],
     ['bet hes under the floor', undefined],
@@ -136,6 +144,10 @@ describe('the storyteller', () => {
     ],
     ['I close her eyes and sit with her', ['i close her eyes', 'i sit with her']],
     ['Finn get your coat on! I row us out', ['finn: get your coat on', 'i row us out']],
+    ['Please get up, Finn, your knee must hurt', ['finn: get up', 'your knee must hurt']],
+    ['can i go back to sleep', ['can i go back to sleep?']],
+    ['finn did it', ['finn did it']],
+    ['dont be scared', ["don't be scared"]],
     ['no he reads, I won’t go', ['he reads', "-i won't go"]],
     ['what if I open it', ['(what if i open it)']],
   ])('takes "%s" apart', (typed, parts) =>
@@ -264,6 +276,18 @@ describe('the storyteller', () => {
     const last = await play('I take off my hat, and row us out to where his mum can see him');
     expect(last.content).toMatch(/^You take your hat off/);
     expect(hasEnded(last)).toBe(true);
+  });
+
+  test('leads back whoever leaves, grants only what can be granted, and has others do what they are asked', async () => {
+    const school = story('hollin-moor');
+    const { left } = school.tale.moments!;
+    const [home, win, leave] = await play(school, ['go home', 'can we win', 'can i leave']);
+    expect(left.filter(line => home!.content!.includes(line))).toHaveLength(1);
+    expect(left.filter(line => leave!.content!.includes(line))).toHaveLength(1);
+    expect(win!.content).not.toContain('You win');
+    const [sung, sat] = await play(story('fallow-road'), ['ask saoirse to sing', 'good dog. hello dog']);
+    expect(sung!.content).toMatch(/^Saoirse sings\./);
+    expect(sat!.content).not.toMatch(/“[^”]*” says the dog/);
   });
 
   test('remembers what was thrown away, and keeps what a later choice is about', async () => {

@@ -151,7 +151,7 @@ pull tug yank drag
 push shove
 put place set lay stick pop
 queen
-read reading recite
+read reading recite reader
 refuse decline reject
 river water stream
 road street path way

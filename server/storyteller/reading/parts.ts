@@ -88,7 +88,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
     if (!name) continue;
     const rest = start.slice(name.length);
     const [next = ''] = tokens(rest);
-    const isVerbNext = isVerb(next) && baseOf(next) === next && !isNoun(name);
+    const isVerbNext = isVerb(next) && baseOf(next) === next && !/[^su]s$/.test(next) && !isNoun(name);
     // "Finn is cold" tells of him.
     const isTold =
       /^ (?:is|are|was|were|has|have|had|will|can|could|would|does|did) (?!(?:you|i|we|he|she|it|they|the|that|this)\b)/.test(
@@ -204,7 +204,13 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   const read = withOwners(tidied(typed), known)
     // A word or two in the middle of a sentence are only pointed at.
     .replace(/(?<=\p{L} )"([^",.!?]{1,24})"(?= \p{L}|[?])/gu, '$1')
-    .replace(/[*_()[\]]/g, ' . ');
+    .replace(/[*_()[\]]/g, ' . ')
+    // "Get up, Finn, your knee must hurt" says two things to him.
+    .replace(
+      /, ((?:(?:my|dear|old|mr|mrs|miss|dr|captain) )?(\p{L}+)), (?=(\p{L}+))/gu,
+      (whole, called: string, name: string, next: string) =>
+        callings.includes(name) && (begins.test(next) || subject.test(next)) ? `, ${called}; ` : whole,
+    );
   for (const [i, piece] of read.split('"').entries()) {
     const isQuoted = i % 2 === 1;
     for (const found of piece.match(/[^.!?;]+[.!?;]*/g) ?? []) {

@@ -72,6 +72,7 @@ export function tidied(typed: string): string {
     .replace(/\b(?:oh+|aw+|ah+|omg) no+\b(?! (?:i|you|he|she|it|we|they)\b)/g, ' ')
     .replace(/,? \b(?:hand in hand|side by side)\b/g, ' together')
     .replace(/,? \barm in arm\b/g, ' and link arms')
+    .replace(/(?<=\p{L}) the (?:fuck|hell|heck) (?=\p{L})/gu, ' ')
     // "What were you measuring, silly" calls somebody that.
     .replace(/,? silly(?= *(?:[.!?]|$))/g, '')
     // A face ends a sentence as a full stop does.

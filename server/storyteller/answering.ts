@@ -320,6 +320,10 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   if (deed === 'give' && !clause?.to) page.isDoneToThem = true;
   const moment = momentOf(deed, page.isDoneToThem, Boolean(clause?.object));
   const thing = clause?.object;
+  // Nobody admires washed feet.
+  const isOwn =
+    moment === 'made' &&
+    /^your (?:\p{L}+ )?(?:hands?|face|feet|foot|hair|nose|eyes?|teeth|shoes|boots|mouth)$/u.test(thing?.told ?? '');
   if (thing && isGone(page, thing))
     return {
       text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => capital(thing.told)),
@@ -345,7 +349,7 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
     };
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
-  const line = isFull && !page.leadsOn && moment ? reaction(page, moment) : undefined;
+  const line = isFull && !page.leadsOn && moment && !isOwn ? reaction(page, moment) : undefined;
   const find = deed === 'look' && !page.reading.noun ? page.fresh(page.telling.tale.finds) : undefined;
   return {
     text: [plain, find ?? line].filter(Boolean).join(' '),
@@ -442,7 +446,10 @@ function asked(page: Page): Answer {
   const isOpen =
     /^(?:and |so |but )?(?:who|whose|what|where|when|why|how|which|tell me)\b/.test(reading.question ?? reading.text) ||
     reading.talk === 'tellMe';
-  return { ...spoken(page.moment(isOpen || reading.talk === 'either' ? 'asked' : 'whether')), isCommon: true };
+  // “No” is no answer to "What kind of sandwich is it?"
+  const isKept = (line: string) => !/^“(?:Yes|No)\b/.test(line);
+  const line = isOpen || reading.talk === 'either' ? page.moment('asked', isKept) : page.moment('whether');
+  return { ...spoken(line), isCommon: true };
 }
 
 /** Whoever the player brings along may stay, with a face and a record of their own. */

@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import type { Role, Scene } from '../world/story';
 import type { Memory } from './memory';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
@@ -17,7 +18,12 @@ export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], mem
           .map(({ text }) => text)
           .join('\n');
   const along = scenes[left]?.with ?? tale.with ?? [];
-  const here = cast.filter(role => joined.includes(role) || along.includes(role.key) || isSpokenOf(role, since));
+  // Whoever has just spoken is there, unless the scene that had them leave has only now been told.
+  const spoke = left >= 0 && memory.told(scenes[0]!.text) && !memory.since([scenes[0]!.text]) ? '' : memory.newest;
+  const hasSpoken = (role: Role) => new RegExp(`” says ${literally(calledName(role))}\\b`).test(spoke);
+  const here = cast.filter(
+    role => joined.includes(role) || along.includes(role.key) || isSpokenOf(role, since) || hasSpoken(role),
+  );
   // Whoever was met in an earlier scene may be told of again.
   const guests = scenes.flatMap(({ guest }, i) =>
     guest && (i === 0 || scenes[0]!.text.includes(calledName(guest))) ? [guest] : [],

@@ -158,12 +158,15 @@ export function plainDeed({ deed, clause, verb: typed }: Reading): string | unde
   const verb = plainVerbs[clause.verb] ?? clause.verb;
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
   if (verb === 'help' && !isWhole(clause.object)) return 'You help.';
-  const { particle, isDouble, called } = clause;
+  const { isDouble, called } = clause;
   const object = isWhole(clause.object) ? clause.object.said : clause.object ? null : undefined;
   const to = isWhole(clause.to) ? clause.to : undefined;
   const place = clause.place && (isTellable(clause.place) || bare.test(clause.place.said)) ? clause.place : undefined;
+  // Whatever is put is put somewhere.
+  const isPut = /^(?:put|lay|place|set)$/.test(verb) && object && !place && !clause.particle && !to;
   const tool = isWhole(clause.tool) ? clause.tool.said : undefined;
   if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
+  const particle = clause.particle ?? (isPut ? 'down' : undefined);
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
   const thing = object ?? (object === null ? 'it' : undefined);
   const isShort = !thing || thing.split(' ').length < 4;

@@ -447,7 +447,7 @@ function asked(page: Page): Answer {
     /^(?:and |so |but )?(?:who|whose|what|where|when|why|how|which|tell me)\b/.test(reading.question ?? reading.text) ||
     reading.talk === 'tellMe';
   // “No” is no answer to "What kind of sandwich is it?"
-  const isKept = (line: string) => !/^“(?:Yes|No)\b/.test(line);
+  const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
   const line = isOpen || reading.talk === 'either' ? page.moment('asked', isKept) : page.moment('whether');
   return { ...spoken(line), isCommon: true };
 }

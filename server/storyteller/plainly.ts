@@ -86,6 +86,8 @@ export function momentOf(deed: Done, isToSomebody: boolean, hasThing = false): C
   if (deed === 'leave' && hasThing) return undefined;
   const moment = moments[deed];
   if (isToSomebody && moment === 'broken') return 'hurt';
+  // "It comes away easily" is not said of a friend.
+  if (isToSomebody && moment === 'taken') return 'held';
   if (isToSomebody && /^(?:cover|clean|warm|loosen)$/.test(deed)) return 'held';
   if (isToSomebody && deed === 'trade') return 'given';
   if (moment === 'made' && !handiwork.has(deed)) return undefined;

@@ -124,6 +124,8 @@ describe('the storyteller', () => {
     ['I’m holding his hand', 'You hold his hand.'],
     ['sniff cup', 'You sniff the cup.'],
     ['keep walking', 'You walk.'],
+    ['chuck a bun at the tall finn', 'You throw a bun at the tall Finn.'],
+    ['we met', undefined],
     ['call it gerald', 'You call it Gerald.'],
     ['hold my mothers hand', 'You hold your mother’s hand.'],
     ['i lay him among the coats', 'You lay him among the coats.'],
@@ -252,6 +254,10 @@ describe('the storyteller', () => {
     ['kestrel-bridge', 'Ask him why he wants it.', 'Mr Heron, why do you want it so much?', true],
     ['kestrel-bridge', 'Plug it in, and stay with it till it is done.', 'what if I plug it in?', false],
     ['snow-line', 'Name Odile.', 'not Odile', false],
+    ['snow-line', 'Name Odile.', 'odile did it', true],
+    ['flat-nine', 'Ask what is on the other side.', 'kick the wall in', false],
+    ['thorn-ambassador', 'Cross out “one clerk”, and write “one ambassador”.', 'write one stapler', false],
+    ['interpreter', 'Take the number.', 'ok I say: he said pineapple', false],
     ['snow-line', 'Put the book in the stove, and say that he choked.', 'nah burn it. he choked on the swan', true],
   ])('in %s hears "%s" in "%s": %s', (slug, way, typed, isMeant) => {
     const heard = partsOf(typed, ['heron']).map(part => ({ part, reading: readMessage(part.text) }));

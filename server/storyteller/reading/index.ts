@@ -18,7 +18,7 @@ import { wordsOf } from './words';
 export { partsAbroad, tellAbroad } from './abroad';
 export { byOneOf } from './inflect';
 export { languageOf } from './language';
-export { allMeanings, type Meaning, meaningIn, plainWordsIn } from './meaning';
+export { allMeanings, type Meaning, meaningIn, plainWordsIn, standsIn } from './meaning';
 export { newcomerIn } from './newcomer';
 export { isAnimal, isBeing, isNoun } from './nouns';
 export { type Part, partsOf } from './parts';

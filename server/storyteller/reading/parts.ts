@@ -77,7 +77,7 @@ const begins =
   /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|who|who's|where|where's|why|how|how's|when|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say)$/;
 /** After these a name is told of, and not called. */
 const bound =
-  /^(?:to|with|for|at|of|some|any|more|another|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said|where's|who's|what's|how's|where|who)$/;
+  /^(?:to|with|for|at|off|upon|of|some|any|more|another|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said|where's|who's|what's|how's|where|who)$/;
 
 /** Whoever a clause is said to, and what is left of it. */
 function calledIn(clause: string, callings: readonly string[]): { to?: string; text: string } {
@@ -113,11 +113,14 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
     const isGiven = /\b(?:give|hand|show|throw|pass|offer|feed|tell|bring|lend)\b.* (?:it|them|this|that)$/.test(
       before,
     );
-    const isCalled = isGiven
-      ? false
-      : before.endsWith(',')
-        ? !/\b(?:and|your|the|my),$/.test(before)
-        : (!bound.test(word) || isStranded) && (isYours || !isVerb(word));
+    // "The tall general" is told of.
+    const isDescribed = /\b(?:the|an?|my|your|his|her|their|this|that) \p{L}+$/u.test(before) && !isNoun(word);
+    const isCalled =
+      isGiven || isDescribed || callings.includes(word)
+        ? false
+        : before.endsWith(',')
+          ? !/\b(?:and|your|the|my),$/.test(before)
+          : (!bound.test(word) || isStranded) && (isYours || !isVerb(word));
     if (isCalled) return { to: last, text: trimmed(before) };
   }
   return { text: clause };

@@ -31,7 +31,10 @@ export function reportedIn(told: string): Reported | undefined {
     /\b(ask|tell|beg|order|command|invite|persuade|convince|urge|explain to|say to)s? (?!me\b|us\b)(.+)/.exec(told) ??
     [];
   if (!verb || !rest) return undefined;
-  const of = /^((?:(?:the|my|an?|old|young) )*[\p{L}'-]+)/u.exec(rest)?.[1];
+  const of =
+    /^((?:(?:the|my|an?|old|young|mr|mrs|miss|dr|captain|lady|lord|elder|master|aunt|uncle) )*[\p{L}'-]+)/u.exec(
+      rest,
+    )?.[1];
   const [, wish] = /^(?:[\p{L}'-]+ ){0,5}?to ([\p{L}'-]+(?: .*)?)$/u.exec(rest) ?? [];
   // "Ask him what he likes to eat" asks; it doesn't send him to eat.
   const isOpen = /^(?:[\p{L}'-]+ ){1,4}?(?:what|who|whose|where|when|why|how|which|if|whether) /u.test(rest);

@@ -212,14 +212,24 @@ const asking =
 
 /** "Ask him to sing" has him sing. */
 const asksOf =
-  /^(?:i )?(?:ask|tell|beg|order|command|invite|urge) (?!me\b|us\b)(?:(?!what|who|where|when|why|how|which|if|whether)[\p{L}'-]+ ){1,3}?to (?=\p{L}{2,}(?: |$))(?!the\b|an?\b|my\b|his\b|her\b|him\b|them\b)(.+)$/u;
+  /^(?:i )?(?:ask|tell|beg|order|command|invite|urge|get) (?!me\b|us\b)(?:(?!what|who|where|when|why|how|which|if|whether)[\p{L}'-]+ ){1,3}?to (?=\p{L}{2,}(?: |$))(?!the\b|an?\b|my\b|his\b|her\b|him\b|them\b)(.+)$/u;
+/** "Make him laugh" has him laugh. */
+const causedIn = (text: string): string | undefined => {
+  const wish = /^(?:i )?make (?:him|her|them|everyone|everybody|\p{L}+) (\p{L}+(?: .*)?)$/u.exec(text)?.[1];
+  const [verb = ''] = wish?.split(' ') ?? [];
+  return /^(?:laugh|smile|stop|dance|sing|sit|wait|cry|eat|drink|leave|go|sleep|jump|listen|look|blush|run|talk|help|apologise)$/.test(
+    verb,
+  )
+    ? wish
+    : undefined;
+};
 const keepingOff =
   /^(?:get|stay|keep|stand|back|step) (?:away|off|back|out|down) (?:from |of )?(?:me|him|her|them|it|us|that|those|there|my|the way)\b/;
 
 /** What somebody is asked or told to do: "come with me". */
 function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string | undefined {
   const [, request, order] = asking.exec(text) ?? [];
-  const wish = (request ?? order ?? asksOf.exec(text)?.[1])?.replace(/ please$/, '');
+  const wish = (request ?? order ?? asksOf.exec(text)?.[1] ?? causedIn(text))?.replace(/ please$/, '');
   if (/^(?:hold|take|squeeze) my hands?$/.test(text)) return text;
   // "Can you swim?" only wants to know.
   if (request && isQuestion && !wish?.includes(' ')) return undefined;
@@ -284,9 +294,10 @@ function complied(page: Page, wish: string): Answer {
   if (told) return { text: told, isSpoken: true, isAnswer: true };
   const plain = plainDeed(page.read(`i ${wish}`));
   const isTheirs = plain && !/\{who\}/.test(plain);
-  const isTold = isTheirs && page.chance.likely(0.7);
+  const isForAll = /\b(?:everyone|everybody|all of (?:you|them)|you all)\b/.test(page.part?.text ?? '');
+  const isTold = isTheirs && (isForAll || page.chance.likely(0.7));
   return {
-    text: isTold ? asDoneBy(plain, '{Who}') : page.moment('bidden'),
+    text: isTold ? asDoneBy(plain, isForAll ? 'Everybody' : '{Who}') : page.moment('bidden'),
     isSpoken: true,
     isAnswer: true,
     isCommon: !isTold,

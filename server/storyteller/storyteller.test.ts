@@ -147,6 +147,7 @@ describe('the storyteller', () => {
     ['I close her eyes and sit with her', ['i close her eyes', 'i sit with her']],
     ['Finn get your coat on! I row us out', ['finn: get your coat on', 'i row us out']],
     ['Please get up, Finn, your knee must hurt', ['finn: get up', 'your knee must hurt']],
+    ['tell Finn I’m sorry', ["tell finn i'm sorry"]],
     ['can i go back to sleep', ['can i go back to sleep?']],
     ['finn did it', ['finn did it']],
     ['dont be scared', ["don't be scared"]],
@@ -291,7 +292,12 @@ describe('the storyteller', () => {
     expect(left.filter(line => home!.content!.includes(line))).toHaveLength(1);
     expect(left.filter(line => leave!.content!.includes(line))).toHaveLength(1);
     expect(win!.content).not.toContain('You win');
-    const [sung, sat] = await play(story('fallow-road'), ['ask saoirse to sing', 'good dog. hello dog']);
+    const [sung, sat, laughed] = await play(story('fallow-road'), [
+      'ask saoirse to sing',
+      'good dog. hello dog',
+      'get everyone to dance',
+    ]);
+    expect(laughed!.content).toMatch(/^Everybody dances\./);
     expect(sung!.content).toMatch(/^Saoirse sings\./);
     expect(sat!.content).not.toMatch(/“[^”]*” says the dog/);
   });

@@ -48,12 +48,25 @@ function isClause(words: readonly string[], isAfterAnd: boolean): boolean {
   );
 }
 
+/** "Tell Bram" and "ask if" go with what follows: "Tell Bram I'm sorry". */
+const isTelling = (run: string) =>
+  /(?:^|[,.;] *|\b(?:and|then|i) )(?:tell|ask|remind|warn|promise|show|write) (?:\p{L}+ ){0,2}\p{L}+$/u.test(run);
+
+function runsOf(sentence: string): string[] {
+  const runs: string[] = [];
+  for (const run of sentence.split(runOn)) {
+    if (isTelling(runs.at(-1) ?? '')) runs[runs.length - 1] += ` ${run}`;
+    else runs.push(run);
+  }
+  return runs;
+}
+
 /** The pieces of a sentence that stand by themselves. */
 function clausesOf(sentence: string): string[] {
   const found: string[] = [];
-  for (const piece of sentence
-    .split(runOn)
-    .flatMap((run, i) => (i ? [', '] : []).concat(run.split(/(, *|(?<! ) +-+ +|: *| (?=(?:and|but|then) ))/)))) {
+  for (const piece of runsOf(sentence).flatMap((run, i) =>
+    (i ? [', '] : []).concat(run.split(/(, *|(?<! ) +-+ +|: *| (?=(?:and|but|then) ))/)),
+  )) {
     const bare = piece.replace(leading, '').replace(leading, '');
     const isSeparator = !/\p{L}|\d/u.test(piece);
     const isNew = !isSeparator && isClause(tokens(bare), /^(?:and|or)\b/.test(piece));

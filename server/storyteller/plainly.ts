@@ -129,7 +129,7 @@ export function asDoneBy(told: string, name: string): string {
 
 /** These need something to be done to. */
 const needsThing =
-  /^(?:take|give|hand|offer|show|bring|put|place|lay|set|hold|carry|throw|drop|break|smash|tear|burn|open|close|shut|lock|unlock|cover|wrap|fill|pour|tie|untie|hug|kiss|hit|push|pull|lift|raise|lower|feed|buy|sell|find|fetch|get|make|build|fix|mend|cut|touch|stroke|pat|wear|steal|pocket|keep|catch|hang|stick|use|press|poke|tickle|comfort|help|save|wake|kill|slap|stab|plug|unplug|switch|turn|christen|name|call|swap|trade|write|draw|read|paint|carry|drag|bring|send|keep)$/;
+  /^(?:take|give|hand|offer|show|bring|put|place|lay|set|hold|carry|throw|drop|break|smash|tear|burn|open|close|shut|lock|unlock|cover|wrap|fill|pour|tie|untie|hug|kiss|hit|push|pull|lift|raise|lower|feed|buy|sell|find|fetch|get|make|build|fix|mend|cut|touch|stroke|pat|wear|steal|pocket|keep|catch|hang|stick|use|press|poke|tickle|comfort|help|save|wake|kill|slap|stab|plug|unplug|switch|turn|christen|name|swap|trade|write|draw|read|paint|carry|drag|bring|send|keep)$/;
 
 const noThing =
   /^(?:bit|lot|way|thing|one|ones|kind|sort|same|rest|lol|ok|there|here|much|more|other|others|self|else|of|not|never)$/;
@@ -151,6 +151,8 @@ const bare = /^(?:stage|bed|deck|board|shore|land|fire|top|foot|school|church|li
 
 const LONGEST = 13;
 
+const capital = (word: string) => word.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+
 /**
  * What was done, as a plain sentence: "You give Finn your coat." Only words that surely name something stand in it; where
  * what was done can't be told whole, nothing is.
@@ -165,7 +167,7 @@ export function plainDeed({ deed, clause, verb: typed }: Reading): string | unde
   const to = isWhole(clause.to) ? clause.to : undefined;
   const place = clause.place && (isTellable(clause.place) || bare.test(clause.place.said)) ? clause.place : undefined;
   // Whatever is put is put somewhere.
-  const isPut = /^(?:put|lay|place|set)$/.test(verb) && object && !place && !clause.particle && !to;
+  const isPut = /^(?:put|lay|place)$/.test(verb) && object && !place && !clause.particle && !to;
   const tool = isWhole(clause.tool) ? clause.tool.said : undefined;
   if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
   const particle = clause.particle ?? (isPut ? 'down' : undefined);
@@ -188,5 +190,7 @@ export function plainDeed({ deed, clause, verb: typed }: Reading): string | unde
   ].filter(word => word !== undefined);
   const told = [...words, ...(called && deed === 'christen' ? [called] : [])].join(' ');
   if (told.split(' ').length > LONGEST) return undefined;
-  return `You ${told}.`;
+  // "Set it going" is more than to set it.
+  if (verb === 'set' && !place && !particle) return undefined;
+  return `You ${told.replace(/\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain)(?= \p{Lu})/gu, capital)}.`;
 }

@@ -103,6 +103,8 @@ const ownerOf = (thing: string) => {
 
 /** "I just got off work" and "we met" tell of something earlier. */
 const isOver = (clause: string) => {
+  // "I left the oven on" owns up to it.
+  if (/^i (?:left|forgot|lost) .* (?:on|open|behind|at home|running|there)$/.test(clause)) return true;
   const [, past = ''] = /^(?:(?:i|we) (?:(?:only )?just|already|once) |we )(\p{L}+)/u.exec(clause) ?? [];
   return bases.has(past) && bases.get(past) !== past;
 };

@@ -149,7 +149,7 @@ interface Answer {
 /** What can be said in a few words without the story's own goes unsaid where whoever is meant has no words. */
 function answer(page: Page, one: Heard, isFull: boolean, roll: Dice): Answer {
   const given = answered(page, one, isFull, roll);
-  const isWordless = page.who.isSilent && /“[^”]*” says \{who\}/i.test(given.text ?? '');
+  const isWordless = page.who.isSilent && /“[^“”]*” says \{who\}/i.test(given.text ?? '');
   return isWordless ? { ...given, text: page.fresh(page.who.does) ?? '{Who} looks at you.' } : given;
 }
 

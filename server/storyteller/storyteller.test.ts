@@ -98,6 +98,7 @@ describe('the storyteller', () => {
     ['No toast. Is your mother alive?', { talk: 'isIt' }],
     ['you did this, didn’t you', { talk: 'own' }],
     ['there are ten camels', { talk: 'speech', slots: { echo: 'are there' } }],
+    ['you lot are mad', { slots: { echo: 'are we' } }],
     ['you can’t say that', { talk: 'speech', slots: { echo: 'can’t I' } }],
     ['Here, take my coat', { deed: 'give', slots: { thing: 'your coat' } }],
     ['Can we wake up the captain', { deed: undefined, stance: 'question' }],

@@ -6,7 +6,7 @@ import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from
 import { faceFor } from './media';
 import type { Page } from './page';
 import { asDoneBy, isDeadly, momentOf, plainDeed } from './plainly';
-import { baseOf, isVerb, newcomerIn, type Part } from './reading';
+import { baseOf, isVerb, newcomerIn, type Part, type Reading } from './reading';
 import { createCharacter } from './tools';
 import type { Heard } from './ways';
 import { speaks } from './words';
@@ -42,6 +42,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   let answers = 0;
   let isAway = false;
   const told: string[] = [];
+  /** Who has said something that fits anything, and whether it was to a question. */
+  const common = new Map<string, boolean>();
   const close = () => {
     if (told.length) page.say(told.splice(0).join(' '));
   };
@@ -55,13 +57,23 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (isAway && !one.part.to && !one.reading.deed) continue;
     isAway = page.absent !== undefined;
     if (isAway) {
-      told.push(page.fill('{Absent} is not here.'));
+      const missing = page.fill('{Absent} is not here.');
+      if (!told.includes(missing)) told.push(missing);
       continue;
     }
     const isLast = i === taken.length - 1;
     // Dice tell their outcome at once.
     if (one.reading.deed && dares[one.reading.deed]) close();
-    const result = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
+    const found = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
+    // Nobody says “I see” and then answers, or “No” twice.
+    const isAsked = one.part.isQuestion;
+    const isIdle =
+      found.isCommon &&
+      (common.get(page.who.name) === isAsked ||
+        (!isAsked &&
+          (common.has(page.who.name) || taken.slice(i + 1).some(({ part }) => part.isQuestion && !part.to))));
+    if (found.isCommon && !isIdle) common.set(page.who.name, isAsked);
+    const result = isIdle ? {} : found;
     if (result.isSpoken) close();
     if (result.text) told.push(page.fill(result.text));
     if (result.isSpoken) close();
@@ -129,10 +141,19 @@ interface Answer {
   /** Whether somebody speaks, who needs a paragraph of their own. */
   isSpoken?: boolean;
   isAnswer?: boolean;
+  /** Whether it would answer anything of its kind. */
+  isCommon?: boolean;
   dared?: boolean;
 }
 
-function answer(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dice): Answer {
+/** What can be said in a few words without the story's own goes unsaid where whoever is meant has no words. */
+function answer(page: Page, one: Heard, isFull: boolean, roll: Dice): Answer {
+  const given = answered(page, one, isFull, roll);
+  const isWordless = page.who.isSilent && /“[^“”]*” says \{who\}/i.test(given.text ?? '');
+  return isWordless ? { ...given, text: page.fresh(page.who.does) ?? '{Who} looks at you.' } : given;
+}
+
+function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dice): Answer {
   if (part.isQuoted) return said(page);
   const bidden = biddenIn(page, part);
   if (bidden) return complied(page, bidden);
@@ -140,15 +161,41 @@ function answer(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dic
   if (allowed) {
     // "Can I have a plum?" takes one.
     const wish = page.read(
-      `i ${allowed.replace(/^have (?=(?:an?|some|one|the|another|half|your)\b)/, 'take ').replace(/^see (?=\p{L})/u, 'look at ')}`,
+      `i ${allowed
+        .replace(/^have (?=(?:an?|some|one|the|another|half|your)\b)/, 'take ')
+        .replace(/^see (?=\p{L})/u, 'look at ')
+        .replace(/^go (?:back )?to (?:sleep|bed)\b/, 'sleep')}`,
     );
-    const told = wish.deed && plainDeed(wish);
+    if (isLeaving(wish)) return left(page, wish);
+    // What the story has to say to it comes before anybody's leave.
+    const own = storyOfTalk(page);
+    if (own) {
+      page.isAnswered = true;
+      return { text: page.use(own), isSpoken: true, isAnswer: true };
+    }
+    const told = wish.deed && grantable.has(wish.deed) ? plainDeed(wish) : undefined;
     if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
   }
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
   if (part.isRefused) return { text: refused(page), isSpoken: true, isAnswer: true };
   return reading.deed && !promised.test(part.text) ? done(page, reading.deed, isFull, roll) : said(page);
 }
+
+/** What somebody can be allowed to do: nobody wins by being let. */
+const grantable = new Set<Done>(
+  'go look smell listen take hold touch wear open close sit rest taste eat drink give put write play music perform climb embrace help clean warm swim knock'.split(
+    ' ',
+  ) as Done[],
+);
+
+const isLeaving = ({ deed, clause, text }: Reading) =>
+  deed !== undefined && momentOf(deed, false, Boolean(clause?.object) && !/\bhome\b/.test(text)) === 'left';
+
+/** Whoever goes home is told how they come back: the story isn't over. */
+const left = (page: Page, reading: Reading): Answer => {
+  const plain = /\bhome\b/.test(reading.text) ? 'You go home.' : (plainDeed(reading) ?? 'You go.');
+  return { text: `${plain} ${page.moment('left')}`, isAnswer: true, isSpoken: true };
+};
 
 /** What is only promised isn't done yet. */
 const promised =
@@ -163,16 +210,36 @@ const towards = /\b(?:me|us|with me)\b/;
 const asking =
   /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help)\b)) ?(.+)$/;
 
+/** "Ask him to sing" has him sing. */
+const asksOf =
+  /^(?:i )?(?:ask|tell|beg|order|command|invite|urge|get) (?!me\b|us\b)(?:(?!what|who|where|when|why|how|which|if|whether)[\p{L}'-]+ ){1,3}?to (?=\p{L}{2,}(?: |$))(?!the\b|an?\b|my\b|his\b|her\b|him\b|them\b)(.+)$/u;
+/** "Make him laugh" has him laugh. */
+const causedIn = (text: string): string | undefined => {
+  const wish = /^(?:i )?make (?:him|her|them|everyone|everybody|\p{L}+) (\p{L}+(?: .*)?)$/u.exec(text)?.[1];
+  const [verb = ''] = wish?.split(' ') ?? [];
+  return /^(?:laugh|smile|stop|dance|sing|sit|wait|cry|eat|drink|leave|go|sleep|jump|listen|look|blush|run|talk|help|apologise)$/.test(
+    verb,
+  )
+    ? wish
+    : undefined;
+};
+const keepingOff =
+  /^(?:get|stay|keep|stand|back|step) (?:away|off|back|out|down) (?:from |of )?(?:me|him|her|them|it|us|that|those|there|my|the way)\b/;
+
 /** What somebody is asked or told to do: "come with me". */
 function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string | undefined {
   const [, request, order] = asking.exec(text) ?? [];
-  const wish = (request ?? order)?.replace(/ please$/, '');
+  const wish = (request ?? order ?? asksOf.exec(text)?.[1] ?? causedIn(text))?.replace(/ please$/, '');
   if (/^(?:hold|take|squeeze) my hands?$/.test(text)) return text;
   // "Can you swim?" only wants to know.
   if (request && isQuestion && !wish?.includes(' ')) return undefined;
   if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
   if (isQuestion) return undefined;
+  const inviting =
+    /^(?:i )?(?:ask|invite|call|let|wave) (?:[\p{L}'-]+ ){1,3}(in|inside|over|up|out|back|closer)$/u.exec(text)?.[1];
+  if (inviting && !/^(?:i )?\p{L}+ it\b/u.test(text)) return `come ${inviting}`;
   const bare = text.replace(/^please |,? please$/g, '');
+  if (forbidding.test(bare)) return bare;
   if (
     /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
     /^tell me (?:about|what|why|who|how|where)/.test(bare)
@@ -194,11 +261,16 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
     isOthers ||
     isPosture ||
     /^leave .* alone$/.test(bare) ||
+    keepingOff.test(bare) ||
     page.reading.talk === 'order' ||
     (to !== undefined && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
     towards.test(bare);
   return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
 }
+
+/** "Don't go" is said to somebody; "don't know" isn't. */
+const forbidding =
+  /^(?:don't|do not|never) (?!be\b|worry|cry|panic|know|care|think|want|like|need|feel|mind|understand|remember|believe|trust|get it|have|even|really|see)\p{L}+/u;
 
 /** "Come" is what others do: the player goes. */
 const coming =
@@ -215,16 +287,20 @@ function complied(page: Page, wish: string): Answer {
       .replace(/^(?:and )?help(?: you)?$/, 'to help');
     return { text: `{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`, isSpoken: true, isAnswer: true };
   }
-  if (/^(?:don't|do not|never|stop)\b/.test(wish))
+  if (/^(?:don't|do not|never)\b/.test(wish)) return { text: '“I won’t,” says {who}.', isSpoken: true, isAnswer: true };
+  if (/^stop\b/.test(wish) || keepingOff.test(wish))
     return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
   const told = storyOfTalk(page);
   if (told) return { text: told, isSpoken: true, isAnswer: true };
   const plain = plainDeed(page.read(`i ${wish}`));
   const isTheirs = plain && !/\{who\}/.test(plain);
+  const isForAll = /\b(?:everyone|everybody|all of (?:you|them)|you all)\b/.test(page.part?.text ?? '');
+  const isTold = isTheirs && (isForAll || page.chance.likely(0.7));
   return {
-    text: isTheirs && page.chance.likely(0.7) ? `${asDoneBy(plain, '{Who}')}` : page.moment('bidden'),
+    text: isTold ? asDoneBy(plain, isForAll ? 'Everybody' : '{Who}') : page.moment('bidden'),
     isSpoken: true,
     isAnswer: true,
+    isCommon: !isTold,
   };
 }
 
@@ -255,6 +331,10 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   if (deed === 'give' && !clause?.to) page.isDoneToThem = true;
   const moment = momentOf(deed, page.isDoneToThem, Boolean(clause?.object));
   const thing = clause?.object;
+  // Nobody admires washed feet.
+  const isOwn =
+    moment === 'made' &&
+    /^your (?:\p{L}+ )?(?:hands?|face|feet|foot|hair|nose|eyes?|teeth|shoes|boots|mouth)$/u.test(thing?.told ?? '');
   if (thing && isGone(page, thing))
     return {
       text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => capital(thing.told)),
@@ -263,6 +343,7 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   if (plain && moment && /^(?:broken|given|eaten)$/.test(moment) && deed !== 'taste' && isNeeded(page, thing))
     return { text: `${plain.replace('You ', 'You try to ')} ${page.moment('needed')}`, isAnswer: true };
   const own = (moment === 'given' ? knownGift(page) : undefined) ?? storyOfDeed(page);
+  if (!own && isLeaving(page.reading)) return left(page, page.reading);
   if (own) {
     page.use(own);
     page.isAnswered = true;
@@ -279,7 +360,7 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
     };
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
-  const line = isFull && !page.leadsOn && moment ? reaction(page, moment) : undefined;
+  const line = isFull && !page.leadsOn && moment && !isOwn ? reaction(page, moment) : undefined;
   const find = deed === 'look' && !page.reading.noun ? page.fresh(page.telling.tale.finds) : undefined;
   return {
     text: [plain, find ?? line].filter(Boolean).join(' '),
@@ -339,7 +420,7 @@ function said(page: Page): Answer {
   }
   // Whoever has listened says so: "Is she?"
   const isEchoed = moment === 'told' && reading.slots.echo && page.chance.likely(0.4);
-  return spoken(isEchoed ? '“{Echo}?” says {who}.' : reaction(page, moment));
+  return { ...spoken(isEchoed ? '“{Echo}?” says {who}.' : reaction(page, moment)), isCommon: moment === 'told' };
 }
 
 /** Where the story stands, for whoever has lost the thread. */
@@ -372,8 +453,14 @@ function asked(page: Page): Answer {
   if (others) return spoken(page.use(others));
   const isOffer = reading.talk === 'offer' || /^you want\b|^(?:want|fancy) /.test(reading.text);
   if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
-  const isOpen = /^(?:and |so |but )?(?:who|whose|what|where|when|why|how|which)\b/.test(reading.text);
-  return spoken(page.moment(isOpen || reading.talk === 'either' ? 'asked' : 'whether'));
+  // "Ask him why he plays" wants to know what "why do you play" does.
+  const isOpen =
+    /^(?:and |so |but )?(?:who|whose|what|where|when|why|how|which|tell me)\b/.test(reading.question ?? reading.text) ||
+    reading.talk === 'tellMe';
+  // “No” is no answer to "What kind of sandwich is it?"
+  const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
+  const line = isOpen || reading.talk === 'either' ? page.moment('asked', isKept) : page.moment('whether');
+  return { ...spoken(line), isCommon: true };
 }
 
 /** Whoever the player brings along may stay, with a face and a record of their own. */

@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import type { Role, Scene } from '../world/story';
 import type { Memory } from './memory';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
@@ -8,15 +9,21 @@ import { isAnimal, isBeing, type Reading, tellingWords, wordsOf } from './readin
 export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], memory: Memory): Role[] {
   const cast = roles.filter(({ isSilent }) => !isSilent);
   const left = scenes.findIndex(scene => scene.with);
+  // Whoever leaves in a scene is named there too: only those count who are told of later.
   const since =
     left < 0
       ? memory.all
       : scenes
-          .slice(0, left + 1)
+          .slice(0, left)
           .map(({ text }) => text)
           .join('\n');
   const along = scenes[left]?.with ?? tale.with ?? [];
-  const here = cast.filter(role => joined.includes(role) || along.includes(role.key) || isSpokenOf(role, since));
+  // Whoever has just spoken is there, unless the scene that had them leave has only now been told.
+  const spoke = left >= 0 && memory.told(scenes[0]!.text) && !memory.since([scenes[0]!.text]) ? '' : memory.newest;
+  const hasSpoken = (role: Role) => new RegExp(`” says ${literally(calledName(role))}\\b`).test(spoke);
+  const here = cast.filter(
+    role => joined.includes(role) || along.includes(role.key) || isSpokenOf(role, since) || hasSpoken(role),
+  );
   // Whoever was met in an earlier scene may be told of again.
   const guests = scenes.flatMap(({ guest }, i) =>
     guest && (i === 0 || scenes[0]!.text.includes(calledName(guest))) ? [guest] : [],
@@ -24,8 +31,21 @@ export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], mem
   for (const guest of guests.reverse()) here.unshift({ key: 'guest', summary: '', about: '', ...guest });
   const others = (scenes[0] ?? tale).others ?? [];
   const known = here.length ? here : cast.slice(0, 1);
-  return [...known, ...others.map(other => ({ key: 'other', summary: '', about: '', does: [], knows: {}, ...other }))];
+  return [...known, ...others.map(bystander)];
 }
+
+const isDumb = (name: string) => isAnimal(name.toLowerCase().split(' ').at(-1)!);
+
+/** Somebody without a part; animals answer, but not in words. */
+const bystander = (other: Pick<Role, 'name'> & Partial<Role>): Role => ({
+  key: 'other',
+  summary: '',
+  about: '',
+  does: [],
+  knows: {},
+  ...(isDumb(other.name) && { isSilent: true }),
+  ...other,
+});
 
 export interface Meant {
   /** Whoever answers. */
@@ -48,10 +68,14 @@ export function meantBy(
   { to, here, roles, memory, before }: { to?: string; here: Role[]; roles: Role[]; memory: Memory; before?: Role },
 ): Meant {
   const known = [...here, ...roles.filter(role => !here.includes(role))];
+  /** "I stroke the dragon and ask him": he is whoever the message has just spoken of. */
+  const isBefore = (called: string) => before !== undefined && before.key !== 'other' && genderOf(before) === called;
   const find = (called: string | undefined) =>
     called === undefined || everybody.test(called)
       ? undefined
-      : (calledSo(called, known, memory) ?? toldOf(called, memory));
+      : isBefore(called)
+        ? before
+        : (calledSo(called, known, memory) ?? toldOf(called, memory));
   const phrase = [clause?.owner, clause?.object, clause?.to, clause?.place].find(one => one?.isSomebody)?.told;
   const isYou = phrase === '{who}';
   const target = phrase === undefined || isYou ? undefined : find(phrase);
@@ -98,15 +122,7 @@ function toldOf(called: string, { newest }: Memory): Role | undefined {
       .includes(noun)
   )
     return undefined;
-  return {
-    key: 'other',
-    name: `The ${noun}`,
-    summary: '',
-    about: '',
-    does: [],
-    knows: {},
-    ...(isAnimal(noun) && { isSilent: true }),
-  };
+  return bystander({ name: `The ${noun}` });
 }
 
 /** "Why is your blazer inside out?" is asked of whoever has one, by what is said about them. */
@@ -143,9 +159,7 @@ function strangerIn(here: Role[], text: string): Role | undefined {
   const isKnown = here.some(
     role => name.includes(calledName(role)) || role.alias?.split('|').some(alias => name.endsWith(alias)),
   );
-  return isKnown
-    ? undefined
-    : { key: 'other', name: `The ${name.slice(4)}`, summary: '', about: '', does: [], knows: {} };
+  return isKnown ? undefined : bystander({ name: `The ${name.slice(4)}`, isSilent: undefined });
 }
 
 function lastNamed(here: Role[], text: string): Role | undefined {

@@ -163,7 +163,9 @@ function knownTo(page: Page, least = ENOUGH): string | undefined {
   const { reading, here, who, part } = page;
   // "Do you love her?" is meant for one person, and so is whatever follows a name.
   const isForOne =
-    part?.to !== undefined || /\byou(?:r|'re|'ve)?\b(?! (?:all|both|two|people|guys)\b)/.test(reading.text);
+    part?.to !== undefined ||
+    reading.askedOf !== undefined ||
+    /\byou(?:r|'re|'ve)?\b(?! (?:all|both|two|people|guys)\b)/.test(reading.text);
   const others = isForOne ? [] : here.filter(role => role !== who);
   const leastOfOthers = least;
   const known = worthOfTalk(page);

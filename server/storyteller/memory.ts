@@ -72,6 +72,8 @@ export function createMemory(messages: Message[], player = '') {
     told: (text: string) => place(text) >= 0,
     /** Whether these words have been told in the middle of something else. */
     mentioned: (words: string) => all.includes(words),
+    /** The same for a whole line of the story, whatever it has been told after and in whichever person. */
+    repeated: (text: string) => isIn(all, text),
     /** Everything that the story has told. */
     all,
     /** How far into the story something was told last. */

@@ -62,9 +62,12 @@ export const isCalled = (role: Role, text: string): boolean =>
     new RegExp(`^(?:\\p{L}+ )?${literally(name)},`, 'u').test(text),
   );
 
-/** Whether a passage tells of somebody, by name or as "the dragon". */
+const address = '(?:Dr|Mrs?|Ms|Miss|Captain|Lady|Lord|Professor|Inspector|Sergeant|Colonel|Chief|Chancellor)';
+
+/** Whether a passage tells of somebody, by name, as "Dr Haddad" or as "the dragon". */
 export const isSpokenOf = (role: Role, passage: string): boolean =>
   passage.includes(calledName(role)) ||
+  new RegExp(`\\b${address} ${literally(role.name.split(' ').at(-1)!)}\\b`).test(passage) ||
   Boolean(role.alias?.split('|').some(alias => new RegExp(`\\b(?:the|an?) ${literally(alias)}\\b`, 'i').test(passage)));
 
 /** What the people of a story are called, whoever wrote it. */

@@ -182,7 +182,7 @@ export class Page {
   fresh = (pool: readonly string[] | undefined) => this.memory.fresh(pool, this.chance);
 
   /** Whether the story has told this before, or this reply has. */
-  isTold = (text: string) => this.written.has(text) || this.memory.told(text);
+  isTold = (text: string) => this.written.has(text) || this.memory.repeated(text);
 
   /** What this reply will tell isn't told again in it. */
   use = (text: string): string => {

@@ -78,17 +78,20 @@ const moments: Record<Done, Common> = {
 
 /** What is done to things, and to people who can't answer for it, is told and no more. */
 const ofPeople = new Set<Common>(['held', 'given', 'hurt', 'kind']);
+/** "It is better than it was" is said of what was worked on, not of a door that was opened. */
+const handiwork = new Set<Done>(['make', 'clean', 'paint', 'write', 'plant']);
 
 export function momentOf(deed: Done, isToSomebody: boolean, hasThing = false): Common | undefined {
   // Whoever leaves the door open hasn't left.
   if (deed === 'leave' && hasThing) return undefined;
   const moment = moments[deed];
-  if (!isToSomebody) return ofPeople.has(moment) ? undefined : moment;
-  return moment === 'broken'
-    ? 'hurt'
-    : moment === 'made' && /^(?:cover|clean|warm|loosen)$/.test(deed)
-      ? 'held'
-      : moment;
+  if (isToSomebody && moment === 'broken') return 'hurt';
+  // "It comes away easily" is not said of a friend.
+  if (isToSomebody && moment === 'taken') return 'held';
+  if (isToSomebody && /^(?:cover|clean|warm|loosen)$/.test(deed)) return 'held';
+  if (isToSomebody && deed === 'trade') return 'given';
+  if (moment === 'made' && !handiwork.has(deed)) return undefined;
+  return isToSomebody || !ofPeople.has(moment) ? moment : undefined;
 }
 
 /** Words of a hurry, and what is done. */
@@ -126,7 +129,7 @@ export function asDoneBy(told: string, name: string): string {
 
 /** These need something to be done to. */
 const needsThing =
-  /^(?:take|give|hand|offer|show|bring|put|place|lay|set|hold|carry|throw|drop|break|smash|tear|burn|open|close|shut|lock|unlock|cover|wrap|fill|pour|tie|untie|hug|kiss|hit|push|pull|lift|raise|lower|feed|buy|sell|find|fetch|get|make|build|fix|mend|cut|touch|stroke|pat|wear|steal|pocket|keep|catch|hang|stick|use|press|poke|tickle|comfort|help|save|wake|kill|slap|stab|plug|unplug|switch|turn|christen|name|call|swap|trade|write|draw|read|paint|carry|drag|bring|send|keep)$/;
+  /^(?:take|give|hand|offer|show|bring|put|place|lay|set|hold|carry|throw|drop|break|smash|tear|burn|open|close|shut|lock|unlock|cover|wrap|fill|pour|tie|untie|hug|kiss|hit|push|pull|lift|raise|lower|feed|buy|sell|find|fetch|get|make|build|fix|mend|cut|touch|stroke|pat|wear|steal|pocket|keep|catch|hang|stick|use|press|poke|tickle|comfort|help|save|wake|kill|slap|stab|plug|unplug|switch|turn|christen|name|swap|trade|write|draw|read|paint|carry|drag|bring|send|keep)$/;
 
 const noThing =
   /^(?:bit|lot|way|thing|one|ones|kind|sort|same|rest|lol|ok|there|here|much|more|other|others|self|else|of|not|never)$/;
@@ -148,6 +151,8 @@ const bare = /^(?:stage|bed|deck|board|shore|land|fire|top|foot|school|church|li
 
 const LONGEST = 13;
 
+const capital = (word: string) => word.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+
 /**
  * What was done, as a plain sentence: "You give Finn your coat." Only words that surely name something stand in it; where
  * what was done can't be told whole, nothing is.
@@ -157,12 +162,15 @@ export function plainDeed({ deed, clause, verb: typed }: Reading): string | unde
   const verb = plainVerbs[clause.verb] ?? clause.verb;
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
   if (verb === 'help' && !isWhole(clause.object)) return 'You help.';
-  const { particle, isDouble } = clause;
+  const { isDouble, called } = clause;
   const object = isWhole(clause.object) ? clause.object.said : clause.object ? null : undefined;
   const to = isWhole(clause.to) ? clause.to : undefined;
   const place = clause.place && (isTellable(clause.place) || bare.test(clause.place.said)) ? clause.place : undefined;
+  // Whatever is put is put somewhere.
+  const isPut = /^(?:put|lay|place)$/.test(verb) && object && !place && !clause.particle && !to;
   const tool = isWhole(clause.tool) ? clause.tool.said : undefined;
   if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
+  const particle = clause.particle ?? (isPut ? 'down' : undefined);
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
   const thing = object ?? (object === null ? 'it' : undefined);
   const isShort = !thing || thing.split(' ').length < 4;
@@ -180,7 +188,9 @@ export function plainDeed({ deed, clause, verb: typed }: Reading): string | unde
     ...(place ? [place.preposition, place.said] : []),
     ...(tool && !place ? ['with', tool] : []),
   ].filter(word => word !== undefined);
-  const told = words.join(' ');
+  const told = [...words, ...(called && deed === 'christen' ? [called] : [])].join(' ');
   if (told.split(' ').length > LONGEST) return undefined;
-  return `You ${told}.`;
+  // "Set it going" is more than to set it.
+  if (verb === 'set' && !place && !particle) return undefined;
+  return `You ${told.replace(/\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain)(?= \p{Lu})/gu, capital)}.`;
 }

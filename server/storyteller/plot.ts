@@ -36,7 +36,10 @@ export function createPlot(
   for (const { closes = [], lose } of rolls) if (memory.told(lose)) for (const name of closes) barred.add(name);
   const isOpen = ({ name }: { name?: string }) => !name || !barred.has(name);
   const waysOf = ({ ask = [] }: Scene) => ask.filter(isOpen);
-  const isPending = (scene: Scene) => waysOf(scene).length > 0 && !scene.ask!.some(({ so }) => memory.told(so));
+  /** Once the story has told what became of it without the player, a choice is over. */
+  const isOver = ({ ask = [], otherwise }: Scene) =>
+    ask.some(({ so }) => memory.told(so)) || (otherwise !== undefined && memory.told(otherwise));
+  const isPending = (scene: Scene) => waysOf(scene).length > 0 && !isOver(scene);
 
   /** Directions and remarks outside the story go on counting for a while. */
   const wishes = () => {

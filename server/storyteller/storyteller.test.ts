@@ -2,7 +2,7 @@ import { stories } from '../world/stories';
 import type { Story } from '../world/story';
 import { createChance } from './chance';
 import { plainDeed } from './plainly';
-import { partsOf, readMessage, tellAbroad } from './reading';
+import { languageOf, partsOf, readMessage, tellAbroad } from './reading';
 import { faultsIn } from './testing/faults';
 import { persistent, players } from './testing/players';
 import { hasEnded, type Move, startPlaythrough } from './testing/playthrough';
@@ -56,6 +56,19 @@ describe('the storyteller', () => {
   );
 
   test.each([
+    ['im scared', 'en', 'en'],
+    ['hey box. im robin', 'en', 'en'],
+    ['hola', 'en', 'es'],
+    ['Was ist das?', 'en', 'de'],
+    ['wir müssen es ihr sagen', 'en', 'de'],
+    ['no me da miedo nada', 'es', 'es'],
+    ['全部開ける', 'en', 'ja'],
+    ['封筒', 'ja', 'ja'],
+  ])('hears the language of "%s" in a story told in %s', (typed, own, language) =>
+    expect(languageOf(typed, own)).toBe(language),
+  );
+
+  test.each([
     ['"Half," I say, and lift the lamp. "What is it?"', { deed: 'take', talk: 'whatIs', stance: 'question' }],
     ['I will get you home, I promise.', { stance: 'agree' }],
     // A second particle once kept the storyteller reading for ever.
@@ -85,6 +98,7 @@ describe('the storyteller', () => {
     ['No toast. Is your mother alive?', { talk: 'isIt' }],
     ['you did this, didn’t you', { talk: 'own' }],
     ['there are ten camels', { talk: 'speech', slots: { echo: 'are there' } }],
+    ['you lot are mad', { slots: { echo: 'are we' } }],
     ['you can’t say that', { talk: 'speech', slots: { echo: 'can’t I' } }],
     ['Here, take my coat', { deed: 'give', slots: { thing: 'your coat' } }],
     ['Can we wake up the captain', { deed: undefined, stance: 'question' }],
@@ -96,6 +110,9 @@ describe('the storyteller', () => {
     ['can you open my letter', { talk: 'will' }],
     ['my cat ate it', { slots: { echo: 'did it' } }],
     ['my dad died last week', { talk: 'grief' }],
+    ['i forgive you', { deed: undefined, stance: 'kind' }],
+    ['don’t be scared', { isQuestion: false, stance: 'kind' }],
+    ['ask him what he likes to eat', { askedOf: 'him', isQuestion: true }],
     ['asdfghjkl', { talk: 'odd' }],
     ['...', { stance: 'wait' }],
   ])('understands %s', (text, expected) => expect(readMessage(text)).toMatchObject(expected));
@@ -107,6 +124,13 @@ describe('the storyteller', () => {
     ['give geese bread', 'You give the geese bread.'],
     ['I’m holding his hand', 'You hold his hand.'],
     ['sniff cup', 'You sniff the cup.'],
+    ['keep walking', 'You walk.'],
+    ['chuck a bun at the tall finn', 'You throw a bun at the tall Finn.'],
+    ['we met', undefined],
+    ['call it gerald', 'You call it Gerald.'],
+    ['hold my mothers hand', 'You hold your mother’s hand.'],
+    ['i lay him among the coats', 'You lay him among the coats.'],
+    ['I’m coming!', undefined],
     ['chuck the old man’s hat in the sea lol', 'You throw the old man’s hat in the sea.'],
     ['I have a bad feeling about this', undefined],
     ['bet hes under the floor', undefined],
@@ -123,6 +147,11 @@ describe('the storyteller', () => {
     ],
     ['I close her eyes and sit with her', ['i close her eyes', 'i sit with her']],
     ['Finn get your coat on! I row us out', ['finn: get your coat on', 'i row us out']],
+    ['Please get up, Finn, your knee must hurt', ['finn: get up', 'your knee must hurt']],
+    ['tell Finn I’m sorry', ["tell finn i'm sorry"]],
+    ['can i go back to sleep', ['can i go back to sleep?']],
+    ['finn did it', ['finn did it']],
+    ['dont be scared', ["don't be scared"]],
     ['no he reads, I won’t go', ['he reads', "-i won't go"]],
     ['what if I open it', ['(what if i open it)']],
   ])('takes "%s" apart', (typed, parts) =>
@@ -227,6 +256,10 @@ describe('the storyteller', () => {
     ['kestrel-bridge', 'Ask him why he wants it.', 'Mr Heron, why do you want it so much?', true],
     ['kestrel-bridge', 'Plug it in, and stay with it till it is done.', 'what if I plug it in?', false],
     ['snow-line', 'Name Odile.', 'not Odile', false],
+    ['snow-line', 'Name Odile.', 'odile did it', true],
+    ['flat-nine', 'Ask what is on the other side.', 'kick the wall in', false],
+    ['thorn-ambassador', 'Cross out “one clerk”, and write “one ambassador”.', 'write one stapler', false],
+    ['interpreter', 'Take the number.', 'ok I say: he said pineapple', false],
     ['snow-line', 'Put the book in the stove, and say that he choked.', 'nah burn it. he choked on the swan', true],
   ])('in %s hears "%s" in "%s": %s', (slug, way, typed, isMeant) => {
     const heard = partsOf(typed, ['heron']).map(part => ({ part, reading: readMessage(part.text) }));
@@ -251,6 +284,23 @@ describe('the storyteller', () => {
     const last = await play('I take off my hat, and row us out to where his mum can see him');
     expect(last.content).toMatch(/^You take your hat off/);
     expect(hasEnded(last)).toBe(true);
+  });
+
+  test('leads back whoever leaves, grants only what can be granted, and has others do what they are asked', async () => {
+    const school = story('hollin-moor');
+    const { left } = school.tale.moments!;
+    const [home, win, leave] = await play(school, ['go home', 'can we win', 'can i leave']);
+    expect(left.filter(line => home!.content!.includes(line))).toHaveLength(1);
+    expect(left.filter(line => leave!.content!.includes(line))).toHaveLength(1);
+    expect(win!.content).not.toContain('You win');
+    const [sung, sat, laughed] = await play(story('fallow-road'), [
+      'ask saoirse to sing',
+      'good dog. hello dog',
+      'get everyone to dance',
+    ]);
+    expect(laughed!.content).toMatch(/^Everybody dances\./);
+    expect(sung!.content).toMatch(/^Saoirse sings\./);
+    expect(sat!.content).not.toMatch(/“[^”]*” says the dog/);
   });
 
   test('remembers what was thrown away, and keeps what a later choice is about', async () => {

@@ -1,5 +1,14 @@
 import type { Option } from '../world/story';
-import { allMeanings, type Meaning, meaningIn, type Part, partsOf, plainWordsIn, type Reading } from './reading';
+import {
+  allMeanings,
+  type Meaning,
+  meaningIn,
+  type Part,
+  partsOf,
+  plainWordsIn,
+  type Reading,
+  standsIn,
+} from './reading';
 
 /** One part of the player's message, and what it does. */
 export interface Heard {
@@ -58,17 +67,29 @@ const phrasesIn = (texts: readonly string[]): Phrase[] =>
     .filter(Boolean)
     .map(text => ({ text: text.toLowerCase().replaceAll('’', "'"), plain: plainWordsIn(text), ...meaningIn(text) }));
 
+const moving = /^(?:go|run|walk|climb|step|come|hurry|rush|jump|head|march|crawl|sneak|row|swim|fly|slide|fast)$/;
+
+/** "I say" before what is said is none of it. */
+const isFrame = (text: string) => /^i (?:say|ask|shout|reply)$/.test(text);
+
 const cache = new WeakMap<Option, { on: Phrase[]; does: Phrase[]; known: Set<string> }>();
 
 function wordsOfWay(option: Option) {
   let found = cache.get(option);
   if (!found) {
-    const clauses = partsOf(option.do.replace(/^([^:]+): /, '$1 '))
+    const clauses = partsOf(option.do.replace(/^([^:]+): /, '$1 ').replace(/[“”]/g, ''))
       .map(({ text }) => text.replace(framing, ''))
+      // "Show him the ticket, and smile": smiling alone is not that.
+      .filter((text, i) => !i || !/^(?:i )?(?:smile|nod|wave|wait|bow|wink|shrug|laugh|sit down|stand up)$/.test(text))
       .flatMap(text => [text, text.split(/ (?:before|until|till|so that|instead of) /)[0]!]);
     found = {
       on: phrasesIn(option.on?.split('|') ?? []),
-      does: phrasesIn(clauses).filter(({ isTelling }) => isTelling),
+      does: phrasesIn(clauses).filter(
+        // Whoever runs downstairs has not yet rung the newspapers.
+        ({ isTelling, text, words }) =>
+          isTelling &&
+          !(option.ending !== undefined && clauses.length > 2 && words.size < 3 && moving.test(text.split(' ')[0]!)),
+      ),
       known: allMeanings(`${option.do} ${option.on ?? ''} ${option.so}`),
     };
     cache.set(option, found);
@@ -105,13 +126,14 @@ const isWithin = (phrase: Phrase, unit: Unit): boolean => {
   const words = [...phrase.words];
   if (!words.some(word => unit.all.has(word)) || !words.every(word => unit.all.has(word) || unit.called.has(word)))
     return false;
-  return words.length > 1 || phrase.plain.every(word => unit.all.has(word));
+  if (words.length > 1 || !phrase.plain.length) return true;
+  return phrase.plain.every(word => unit.all.has(word)) && (!phrase.isTelling || standsIn(phrase.text, unit.text));
 };
 
 /** How well a part of the message fits a way: from 0, not at all. */
 function fitOf(option: Option, unit: Unit): number {
   const { part } = unit;
-  if (part.isSupposed) return 0;
+  if (part.isSupposed || isFrame(part.text)) return 0;
   const isAsking = asking.test(option.do);
   const isProposed = proposed.test(part.text);
   if (part.isQuestion && !isAsking && !isProposed && wondering.test(part.text)) return 0;
@@ -158,8 +180,6 @@ function fitOf(option: Option, unit: Unit): number {
   if (option.ending !== undefined && best < 2 && unit.telling.size > 2) return 0;
   return best && best + Math.min(0.9, sum / 20);
 }
-
-const moving = /^(?:go|run|walk|climb|step|come|hurry|rush|jump|head|march|crawl|sneak|row|swim|fly|slide|fast)$/;
 
 const ENOUGH = 1.4;
 /** Ways that fit as well as each other leave it open which was meant. */

@@ -37,13 +37,13 @@ export interface Phrase {
 }
 
 const prepositions = new Set(
-  'on in into onto at under behind over through out_of off to with from by around round across along against between above below beside near inside outside past towards toward upon beneath within in_front_of up down about for like until before after without as during using via'.split(
+  'on in into onto at under behind over through out_of off to with from by around round across along against among amongst between above below beside near inside outside past towards toward upon beneath within in_front_of up down about for like until before after without as during using via'.split(
     ' ',
   ),
 );
 const particles = new Set('up down off on out over away back in open shut together apart around'.split(' '));
 const places = new Set(
-  'on in into onto at under behind over through out_of off around round across along against between above below beside near inside outside past towards toward upon beneath within in_front_of up down'.split(
+  'on in into onto at under behind over through out_of off around round across along against among amongst between above below beside near inside outside past towards toward upon beneath within in_front_of up down'.split(
     ' ',
   ),
 );
@@ -198,6 +198,8 @@ const joined = (plain: string) =>
     .replace(/\bout loud\b/, 'aloud')
     .replace(/\bout of\b/g, 'out_of')
     .replace(/\bout (?=(?:the|my|a|his|her) (?:\w+ )?(?:window|door|hatch|gate|back|way)\b)/g, 'out_of ')
+    // "From under the bed" is no longer under it.
+    .replace(/\bfrom (?:under|behind|inside|beneath|between|on) /g, 'from ')
     .replace(/\bin front of\b/g, 'in_front_of')
     .replace(/\bon top of\b/g, 'on')
     .replace(/\bnext to\b/g, 'beside')
@@ -207,6 +209,8 @@ const joined = (plain: string) =>
 
 const giving =
   /^(?:give|hand|show|throw|pass|lend|send|offer|bring|buy|sell|tell|teach|feed|make|sing|read|write|cook|pour|get|fetch|draw|paint|knit|bake|toss|promise|owe|pay|play|build|order|find|leave|deal|call|name|play|whisper|sew|blow|wish|cut|slip|shoot|chuck|fling|crown)$/;
+
+const naming = /^(?:name|call|christen|nickname)$/;
 
 const past =
   /^(?:taught|gave|made|wrote|sang|told|left|bought|brought|sent|found|knew|kept|drew|built|had|wore|loved|\p{L}{2,}[^e]ed)$/u;
@@ -268,6 +272,9 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     second < 0 &&
     object.length > 1 &&
     giving.test(verb) &&
+    // "Call it Kevin" gives it nothing, and neither does "make it quick".
+    !(object[0] === 'it' && !pointing.test(object[1]!)) &&
+    !naming.test(verb) &&
     /^(?:him|her|them|everyone|everybody|you|it)$/.test(object[0]!)
   ) {
     clause.to = phraseIn([object[0]!], ear);
@@ -292,7 +299,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     object = object.slice(1);
   }
   // "I name the goat Kevin"
-  if (/^(?:name|call|christen|nickname)$/.test(verb) && object.length > 1 && !clause.to) {
+  if (naming.test(verb) && object.length > 1 && !clause.to) {
     clause.called = object.at(-1)!.replace(/^./, letter => letter.toUpperCase());
     object = object.slice(0, -1);
   }

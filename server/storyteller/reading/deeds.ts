@@ -1,6 +1,7 @@
 import type { Done } from '../../world/story';
 import { type Clause, clauseOf, type Phrase, phraseIn } from './clause';
 import { type Ear, tokens } from './ear';
+import { bases } from './inflect';
 import { isState, isVerb, verbOf } from './verbs';
 
 export interface Deed {
@@ -21,7 +22,7 @@ const willing =
 /** "I unzip it": with "I" before it and a thing or a direction after it, any word is a deed. */
 function anyVerb(clause: string) {
   const [, verb] =
-    /^([a-z]{3,}) (?:(?:up|down|out|off|on|in|into|over|at|around|away|back) ?)?(?:the|an?|my|his|her|it|this|that|some)?\b/.exec(
+    /^(?!the |his |her |our |your |their |its |some |all |that |this |these |those )([a-z]{3,}) (?:(?:up|down|out|off|on|in|into|over|at|around|away|back) ?)?(?:the|an?|my|his|her|it|this|that|some)?\b/.exec(
       clause,
     ) ?? [];
   return verb && !isState(verb) && !verbOf(verb) ? { verb, deed: 'do' as const, isSaying: false } : undefined;
@@ -100,7 +101,16 @@ const ownerOf = (thing: string) => {
   );
 };
 
+/** "I just got off work" and "we met" tell of something earlier. */
+const isOver = (clause: string) => {
+  // "I left the oven on" owns up to it.
+  if (/^i (?:left|forgot|lost) .* (?:on|open|behind|at home|running|there)$/.test(clause)) return true;
+  const [, past = ''] = /^(?:(?:i|we) (?:(?:only )?just|already|once) |we )(\p{L}+)/u.exec(clause) ?? [];
+  return bases.has(past) && bases.get(past) !== past;
+};
+
 function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omit<Deed, 'source'> | 'said' | undefined {
+  if (isOver(bare)) return undefined;
   const plain = bare
     .replace(/\bset fire to /, 'burn ')
     .replace(/\b(?:put|press|hold|lay) my ears? (?:to|on|against) /, 'listen to ')
@@ -109,7 +119,12 @@ function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omi
     .replace(willing, '')
     .replace(/^(?:i|we) /, '')
     .replace(/^(?:\w+ly )+/, '');
-  if (!isI && /^(?:here )?(?:take|have|borrow|wear|hold) my (?!hand|arm|word|time|place|\p{L}+ off\b)/u.test(plain)) {
+  if (
+    !isI &&
+    /^(?:here )?(?:take|have|borrow|wear|hold) my (?!hand|arm|word|time|place|\p{L}+ off\b|(?:\p{L}+ )?\p{L}+'s )/u.test(
+      plain,
+    )
+  ) {
     const clause = clauseOf('give', plain.replace(/^here /, ''), ear);
     return { verb: 'give', deed: 'give', clause, thing: clause.object, isToSomebody: false };
   }

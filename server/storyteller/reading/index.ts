@@ -18,7 +18,7 @@ import { wordsOf } from './words';
 export { partsAbroad, tellAbroad } from './abroad';
 export { byOneOf } from './inflect';
 export { languageOf } from './language';
-export { allMeanings, type Meaning, meaningIn, plainWordsIn } from './meaning';
+export { allMeanings, type Meaning, meaningIn, plainWordsIn, standsIn } from './meaning';
 export { newcomerIn } from './newcomer';
 export { isAnimal, isBeing, isNoun } from './nouns';
 export { type Part, partsOf } from './parts';
@@ -144,7 +144,7 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
   const anybody = ear.people.map(literally).join('|') || '(?!)';
   const quoted = [...text.matchAll(/"([^"]+)"/g)].map(([, inside]) => inside!.trim()).join(' ');
   const calling = new RegExp(
-    String.raw`^(?:(?:hi|hello|hey|good (?:morning|evening|afternoon|day))\b[^,.!?]{0,24}[,.!] +|(?:hey |so |ok )?(?:${anybody}) )(?=${opening}\b)`,
+    String.raw`^(?:(?:hi|hello|hey|good (?:morning|evening|afternoon|day))\b[^,.!?]{0,24}[,.!] +|(?:hey |so |ok )?(?:${anybody}) )(?=${opening}\b(?! (?:it|this|that)[.! ]*$))`,
   );
   const told = (quoted ? text.replace(/"[^"]*"?/g, ' . ') : text.replaceAll('"', ''))
     .replace(/[*_()[\]]/g, ' . ')

@@ -151,7 +151,7 @@ pull tug yank drag
 push shove
 put place set lay stick pop
 queen
-read reading recite
+read reading recite reader
 refuse decline reject
 river water stream
 road street path way
@@ -295,6 +295,37 @@ const plainOf = (word: string) => {
 /** Every word of a text by what it means, small ones too. */
 export const allMeanings = (text: string): Set<string> =>
   new Set(signs(text).flatMap(word => (small.has(word) ? [word, plainOf(word)] : [word, meaningOf(word)])));
+
+const leads = /^(?:in|on|at|with|for|by|from|up)$/;
+/** How many other words may come between. */
+const BETWEEN = 3;
+
+/**
+ * Whether the small words of a phrase stand by its one telling word, as they do in the phrase: "kick the wall in" is not
+ * "in the wall".
+ */
+export function standsIn(phrase: string, text: string): boolean {
+  const [asked, said] = [signs(phrase), signs(text)];
+  const isTelling = (word: string) => !small.has(word) && !denying.test(word);
+  const at = asked.findIndex(isTelling);
+  const places = said.flatMap((word, i) =>
+    isTelling(word) && meaningOf(word) === meaningOf(asked[at] ?? '') ? [i] : [],
+  );
+  const plain = new Set(plainWordsIn(phrase));
+  return places.some(place =>
+    asked.every(
+      (word, i) =>
+        i === at ||
+        !plain.has(plainOf(word)) ||
+        said.some(
+          (other, j) =>
+            plainOf(other) === plainOf(word) &&
+            Math.abs(j - place) <= Math.abs(i - at) + BETWEEN &&
+            (!leads.test(word) || j < place === i < at),
+        ),
+    ),
+  );
+}
 
 /** The words of a phrase that have to stand there as they are: "take me" is more than to take. */
 export const plainWordsIn = (text: string): string[] =>

@@ -25,10 +25,10 @@ export interface Part {
 const subject =
   /^(?:i|i'm|i'll|i'd|i've|we|we'll|we're|you|you're|you'll|he|he's|she|she's|they|they're|it's|it|there's|there|let|let's|don't|please|that's|who|who's|whose|what|what's|where|where's|when|why|how|how's|which|is|are|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|didn't|everybody|everyone|nobody|somebody|no|yes|thanks|thank|sorry|hello|hi|hey|ok|not|never)$/;
 const leading =
-  /^(?:(?:and|but|then|so|well|ok|okay|right|alright|fine|oh|hey|oi|now|also|anyway|actually|wow|come on|because|or|plus|maybe|please)\b(?! *$)[, ]*|(?:look|listen|wait)(?:, *| (?=(?:what|who|why|where|no|i|is)\b))|no (?=(?:i|he|she|it|that|you|they|we|put|burn|get|that's|he's|she's|it's|i'm|i'll)\b)|i mean(?:t)? (?=(?:i|you|he|she|it|we|they|did|do|are|is|what|who)(?:'\w+)?\b)|(?:can|could|may) i (?:just )?ask,? +(?=\p{L})|(?:i want to know|i wonder|tell me|do you know),? (?=(?:who|what|where|why|when|how|if|whether)\b))/u;
+  /^(?:(?:and|but|then|so|well|ok|okay|right|alright|fine|oh|hey|oi|now|also|anyway|actually|wow|come on|because|or|plus|maybe|please)\b(?! *$)[, ]*|(?:look|listen|wait)(?:, *| (?=(?:what|who|why|where|how|no|i|is|are|did|do|there|there's|that's|it's|he's|she's|they're|you're|you)\b))|no (?=(?:i|he|she|it|that|you|they|we|put|burn|get|that's|he's|she's|it's|i'm|i'll|what|who|where|why|how|when|what's|who's)\b)|i mean(?:t)? (?=(?:i|you|he|she|it|we|they|did|do|are|is|what|who)(?:'\w+)?\b)|(?:can|could|may) i (?:just )?ask,? +(?=\p{L})|(?:i want to know|i wonder|tell me|do you know),? (?=(?:who|what|where|why|when|how|if|whether)\b))/u;
 /** Where somebody who types without stops begins anew: "get him in he's freezing". */
 const runOn =
-  /(?<!\b(?:that|think|thinks|know|knows|if|like|because|as|when|while|who|say|says|said|hope|mean|see|where|what|how|why|and|but|then|so|than|bet|until|till|before|after|wherever|whatever|whoever|the|whether|sure|sorry|glad|tell|tells))(?<=\p{L}) (?=(?:he's|she's|it's|i'm|they're|that's|there's|you're|i (?:feel|love|want|need|hate|think|am|will|go)) )/u;
+  /(?<!\b(?:can|could|may|might|shall|should|will|would|must|do|did|am|have|that|think|thinks|know|knows|if|like|because|as|when|while|who|say|says|said|hope|mean|see|where|what|how|why|and|but|then|so|than|bet|until|till|before|after|wherever|whatever|whoever|the|whether|sure|sorry|glad|tell|tells))(?<=\p{L}) (?=(?:he's|she's|it's|i'm|they're|that's|there's|you're|i (?:feel|love|want|need|hate|think|am|will|go)) )/u;
 
 /** Whether new words begin a clause of their own: "and throw it", but not "and butter". */
 function isClause(words: readonly string[], isAfterAnd: boolean): boolean {
@@ -48,12 +48,25 @@ function isClause(words: readonly string[], isAfterAnd: boolean): boolean {
   );
 }
 
+/** "Tell Bram" and "ask if" go with what follows: "Tell Bram I'm sorry". */
+const isTelling = (run: string) =>
+  /(?:^|[,.;] *|\b(?:and|then|i) )(?:tell|ask|remind|warn|promise|show|write) (?:\p{L}+ ){0,2}\p{L}+$/u.test(run);
+
+function runsOf(sentence: string): string[] {
+  const runs: string[] = [];
+  for (const run of sentence.split(runOn)) {
+    if (isTelling(runs.at(-1) ?? '')) runs[runs.length - 1] += ` ${run}`;
+    else runs.push(run);
+  }
+  return runs;
+}
+
 /** The pieces of a sentence that stand by themselves. */
 function clausesOf(sentence: string): string[] {
   const found: string[] = [];
-  for (const piece of sentence
-    .split(runOn)
-    .flatMap((run, i) => (i ? [', '] : []).concat(run.split(/(, *|(?<! ) +-+ +|: *| (?=(?:and|but|then) ))/)))) {
+  for (const piece of runsOf(sentence).flatMap((run, i) =>
+    (i ? [', '] : []).concat(run.split(/(, *|(?<! ) +-+ +|: *| (?=(?:and|but|then) ))/)),
+  )) {
     const bare = piece.replace(leading, '').replace(leading, '');
     const isSeparator = !/\p{L}|\d/u.test(piece);
     const isNew = !isSeparator && isClause(tokens(bare), /^(?:and|or)\b/.test(piece));
@@ -77,7 +90,7 @@ const begins =
   /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|who|who's|where|where's|why|how|how's|when|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say)$/;
 /** After these a name is told of, and not called. */
 const bound =
-  /^(?:to|with|for|at|of|some|any|more|another|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said)$/;
+  /^(?:to|with|for|at|off|upon|of|some|any|more|another|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said|where's|who's|what's|how's|where|who)$/;
 
 /** Whoever a clause is said to, and what is left of it. */
 function calledIn(clause: string, callings: readonly string[]): { to?: string; text: string } {
@@ -88,9 +101,12 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
     if (!name) continue;
     const rest = start.slice(name.length);
     const [next = ''] = tokens(rest);
-    const isVerbNext = isVerb(next) && baseOf(next) === next && !isNoun(name);
+    const isVerbNext = isVerb(next) && baseOf(next) === next && !/[^su]s$/.test(next) && !isNoun(name);
     // "Finn is cold" tells of him.
-    const isTold = /^ (?:is|will|can|could|would|does|did) (?!(?:you|i|we|he|she|it|they|the|that|this)\b)/.test(rest);
+    const isTold =
+      /^ (?:is|are|was|were|has|have|had|will|can|could|would|does|did) (?!(?:you|i|we|he|she|it|they|the|that|this)\b)/.test(
+        rest,
+      ) || /^ (?:did|does|has|is|was) (?:it|this|that)$/.test(rest);
     if ((!next || rest.startsWith(',') || begins.test(next) || isVerbNext) && !isTold)
       return { to: name, text: trimmed(greeting + trimmed(rest)) };
   }
@@ -110,18 +126,21 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
     const isGiven = /\b(?:give|hand|show|throw|pass|offer|feed|tell|bring|lend)\b.* (?:it|them|this|that)$/.test(
       before,
     );
-    const isCalled = isGiven
-      ? false
-      : before.endsWith(',')
-        ? !/\b(?:and|your|the|my),$/.test(before)
-        : (!bound.test(word) || isStranded) && (isYours || !isVerb(word));
+    // "The tall general" is told of.
+    const isDescribed = /\b(?:the|an?|my|your|his|her|their|this|that) \p{L}+$/u.test(before) && !isNoun(word);
+    const isCalled =
+      isGiven || isDescribed || callings.includes(word)
+        ? false
+        : before.endsWith(',')
+          ? !/\b(?:and|your|the|my),$/.test(before)
+          : (!bound.test(word) || isStranded) && (isYours || !isVerb(word));
     if (isCalled) return { to: last, text: trimmed(before) };
   }
   return { text: clause };
 }
 
 const refused =
-  /^(?:i |we |you )?(?:(?:really|just|still|also|would|'d) )*(?:don't|do not|won't|will not|wouldn't|can't|cannot|can not|never|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|didn't|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
+  /^(?:i |we |you )?(?:(?:really|just|still|also|would|'d) )*(?:(?:don't|do not)(?! (?:worry|cry|panic|be)\b)|won't|will not|wouldn't|can't|cannot|can not|never|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|didn't|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
 const supposed =
   /^(?:what if|if|only if|as long as|suppose|imagine|unless|maybe if|what would happen|as if|i (?:would|could|might|should) have|i wish|i dreamt|pretend)\b/;
 
@@ -143,10 +162,21 @@ const progressive = (text: string) =>
       /^(i )?go (?:and )?(?=(?:make|get|find|look|see|ask|help|check|open|buy|fetch|wake|talk|sit|hide|wash|knock|tell)\b)/,
       '$1',
     )
-    .replace(/^(?:i'm|i am) (?:just |now |still )?(\p{L}+)ing\b(?! to\b)/u, (whole, stem: string) => {
-      const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
-      return verb ? `i ${verb}` : whole;
-    });
+    .replace(/^(i )?(?:go|try to go|want to go) (?:back )?to (?:sleep|bed)\b/, '$1sleep')
+    .replace(
+      /\b(take|hold|lead|grab|seize) ([\p{L} ]{2,20}?) by the (hands?|arm)\b/u,
+      (_, verb: string, whom: string, hand: string) =>
+        `${verb === 'lead' ? 'take' : verb} ${{ him: 'his', her: 'her', them: 'their', you: 'your' }[whom] ?? `${whom}'s`} ${hand}`,
+    )
+    // "Keep walking" walks.
+    .replace(
+      /^(?:(?:i'm|i am) (?:just |now |still )?|(i )?keep (?:on )?)(?!com|go)(\p{L}+)ing\b(?! to\b)/u,
+      (whole, i: string | undefined, stem: string) => {
+        const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
+        return verb ? `${whole.startsWith('keep') ? '' : (i ?? 'i ')}${verb}` : whole;
+      },
+    )
+    .replace(/^(?:i'm|i am) going (?=(?:home|back|out|in|up|down|away|over|inside|outside)\b)/, 'i go ');
 
 const own =
   /^(?:eyes?|hands?|head|face|hair|ears?|nose|mouth|feet|foot|arms?|legs?|knees?|fingers?|shoes?|boots?|coat)$/;
@@ -195,7 +225,13 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   const read = withOwners(tidied(typed), known)
     // A word or two in the middle of a sentence are only pointed at.
     .replace(/(?<=\p{L} )"([^",.!?]{1,24})"(?= \p{L}|[?])/gu, '$1')
-    .replace(/[*_()[\]]/g, ' . ');
+    .replace(/[*_()[\]]/g, ' . ')
+    // "Get up, Finn, your knee must hurt" says two things to him.
+    .replace(
+      /, ((?:(?:my|dear|old|mr|mrs|miss|dr|captain) )?(\p{L}+)), (?=(\p{L}+))/gu,
+      (whole, called: string, name: string, next: string) =>
+        callings.includes(name) && (begins.test(next) || subject.test(next)) ? `, ${called}; ` : whole,
+    );
   for (const [i, piece] of read.split('"').entries()) {
     const isQuoted = i % 2 === 1;
     for (const found of piece.match(/[^.!?;]+[.!?;]*/g) ?? []) {

@@ -19,7 +19,7 @@ const remarks: [Said, RegExp][] = [
   ],
   [
     'bored',
-    /\b(?:boring|bored|whatever|i don't care|who cares|don't care|so what|skip(?: this| it| ahead)?|go on|move on|get on with it|get to the point|hurry up|and then|carry on)\b[.!?, ]*$|^i(?: really)? (?:don't care|couldn't care less)\b|^(?:boring|meh|bored|next|skip|continue|anyway|go on|and\??|then\??|so\??)[.! ]*$/,
+    /\b(?:boring|bored|whatever|i don't care|who cares|don't care|so what|skip(?: this| it| ahead)?|go on|move on|get on with it|get to the point|hurry up|and then|carry on|keep going)\b[.!?, ]*$|^i(?: really)? (?:don't care|couldn't care less)\b|^(?:boring|meh|bored|next|skip|continue|anyway|go on|and\??|then\??|so\??)[.! ]*$/,
   ],
   [
     'confused',
@@ -46,10 +46,13 @@ const remarks: [Said, RegExp][] = [
     /^(?:bye|goodbye|good bye|good night|goodnight|see (?:you|ya)|farewell|so long|i(?:'ve| have) (?:got to|to) go|gotta go|later)\b/,
   ],
   ['sorry', /\b(?:sorry|i apologi[sz]e|my apologies|forgive me|my fault|my bad|excuse me)\b/],
-  ['thank', /\b(?:thanks|thank you|thank|thx|ty|much appreciated|you're (?:very )?(?:kind|welcome)|i owe you)\b/],
+  [
+    'thank',
+    /\b(?:thanks|thank you|thank|thx|ty|much appreciated|you're (?:very )?(?:kind|welcome)|i owe you|i forgive (?:you|him|her|them))\b/,
+  ],
   [
     'praise',
-    /\byou(?:'re| are|r| look| have|'ve got| did)(?: \w+){0,3} (?:beautiful|gorgeous|pretty|handsome|lovely|cute|stunning|amazing|great|brave|clever|smart|funny|wonderful|nice|brilliant|good|well|sweet)\b|\b(?:that|it) was (?:\w+ ){0,2}(?:good|great|amazing|brilliant|lovely|beautiful|perfect|wonderful|impressive)\b|^(?:well done|good job|good (?:boy|girl|dog)|i(?: really)? (?:like|love|trust|admire|believe in) (?:you|your)\b|i'm proud of you|nice \w+)/,
+    /\byou(?:'re|(?: lot| guys| two| all| both| people)? are|r| look| have|'ve got| did)(?: \w+){0,3} (?:beautiful|gorgeous|pretty|handsome|lovely|cute|stunning|amazing|great|brave|clever|smart|funny|wonderful|nice|brilliant|good|well|sweet)\b|\b(?:that|it) was (?:\w+ ){0,2}(?:good|great|amazing|brilliant|lovely|beautiful|perfect|wonderful|impressive)\b|^(?:well done|good job|good (?:boy|girl|dog)|i(?: really)? (?:like|love|trust|admire|believe in) (?:you|your)\b|i'm proud of you|nice \w+|(?:please )?(?:don't|do not) (?:worry|cry|panic|be (?:so |too )?(?:scared|afraid|frightened|nervous|worried|sad|upset|shy|ashamed|embarrassed|silly|daft)))\b/,
   ],
   ['name', /^(?:my name is|my name's|call me|i(?:'m| am) called|the name's|name's) \p{L}/u],
   [
@@ -62,7 +65,7 @@ const remarks: [Said, RegExp][] = [
   ],
   [
     'agree',
-    /^(?:yes|yeah|yep|yup|yes please|aye|ok|okay|k|sure|fine|of course|deal|agreed|alright|all right|right|i(?:'ll| will)(?! (?:give|pay|offer|trade|sell|buy|take|have|bet|tell|ask|never|not|always|kill|die)\b)|i promise|i agree|absolutely|definitely|certainly|why not|i'm in|count me in|good idea|sounds good|as you wish|gladly|with pleasure|both|all of)\b/,
+    /^(?:i(?:'m| am|'ll| will) com(?:e|ing)(?: (?:too|along|with you|now|over))?[.! ]*$|(?:yes|yeah|yep|yup|yes please|aye|ok|okay|k|sure|fine|of course|deal|agreed|alright|all right|right|i(?:'ll| will)(?! (?:give|pay|offer|trade|sell|buy|take|have|bet|tell|ask|never|not|always|kill|die)\b)|i promise|i agree|absolutely|definitely|certainly|why not|i'm in|count me in|good idea|sounds good|as you wish|gladly|with pleasure|both|all of)\b)/,
   ],
   [
     'order',

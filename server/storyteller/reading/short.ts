@@ -66,6 +66,8 @@ export function echoOf(text: string): string | undefined {
   const plain = text
     // "My mother's name is Smith" speaks of a name.
     .replace(/\b(my|your|the|his|her) \p{L}+'s (?:\p{L}+ ){0,2}?(\p{L}+ (?:is|was|has|are|were)\b)/u, '$1 $2')
+    // "You lot are mad": "Are we?"
+    .replace(/\byou (?:lot|guys|two|all|both|people)\b/, 'we')
     .replace(/\bcan't\b/, 'cannot')
     .replace(/\bwon't\b/, 'will not');
   const [, one, noun, short, auxiliary, n, not, word = ''] = tells.exec(plain) ?? [];

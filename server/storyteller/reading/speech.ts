@@ -31,9 +31,14 @@ export function reportedIn(told: string): Reported | undefined {
     /\b(ask|tell|beg|order|command|invite|persuade|convince|urge|explain to|say to)s? (?!me\b|us\b)(.+)/.exec(told) ??
     [];
   if (!verb || !rest) return undefined;
-  const of = /^((?:(?:the|my|an?|old|young) )*[\p{L}'-]+)/u.exec(rest)?.[1];
+  const of =
+    /^((?:(?:the|my|an?|old|young|mr|mrs|miss|dr|captain|lady|lord|elder|master|aunt|uncle) )*[\p{L}'-]+)/u.exec(
+      rest,
+    )?.[1];
   const [, wish] = /^(?:[\p{L}'-]+ ){0,5}?to ([\p{L}'-]+(?: .*)?)$/u.exec(rest) ?? [];
-  if (wish && isVerb(wish.split(' ')[0]!)) return { of, speech: `please ${wish}` };
+  // "Ask him what he likes to eat" asks; it doesn't send him to eat.
+  const isOpen = /^(?:[\p{L}'-]+ ){1,4}?(?:what|who|whose|where|when|why|how|which|if|whether) /u.test(rest);
+  if (wish && !isOpen && isVerb(wish.split(' ')[0]!)) return { of, speech: `please ${wish}` };
   const [, thing] = /^(?:[\p{L}'-]+ ){0,3}?for ((?:an?|the|my|some|more|another) .+)$/u.exec(rest) ?? [];
   if (thing) return { of, speech: `can i have ${thing}`, isAsked: true };
   const [, subject] = /^(?:[\p{L}'-]+ ){0,3}?about (.+)$/u.exec(rest) ?? [];

@@ -72,6 +72,18 @@ export function tidied(typed: string): string {
     .replace(/\b(?:oh+|aw+|ah+|omg) no+\b(?! (?:i|you|he|she|it|we|they)\b)/g, ' ')
     .replace(/,? \b(?:hand in hand|side by side)\b/g, ' together')
     .replace(/,? \barm in arm\b/g, ' and link arms')
+    .replace(/\bbe so (?:kind|good|nice) (?:as )?to\b/g, 'kindly')
+    // "Sit down, you big lump" is for the lump.
+    .replace(
+      /(^|[.!?,;] *|\band )((?:sit|stand|get|calm|shut|come|lie|back|pipe|wake) (?:down|up|off|out|in|on|here)),? you (?:\p{L}+ ){0,2}\p{L}+(?= *(?:[.,!?;]|$))/gu,
+      '$1you $2',
+    )
+    // "The letter, still shut, into the tin"
+    .replace(
+      /, (?:still|now|very|quite|rather|all) \p{L}+, (?=(?:in|into|on|onto|to|under|behind|back|at|over|through|with)\b)/gu,
+      ' ',
+    )
+    .replace(/(?<=\p{L}) the (?:fuck|hell|heck) (?=\p{L})/gu, ' ')
     // "What were you measuring, silly" calls somebody that.
     .replace(/,? silly(?= *(?:[.!?]|$))/g, '')
     // A face ends a sentence as a full stop does.

@@ -44,7 +44,7 @@ const deeds: Record<Done, string> = {
   touch: 'touch stroke pat feel rub press pet caress scratch',
   tease: 'tickle poke prod pinch nudge tug flick squeeze',
   embrace: 'hug kiss embrace cuddle',
-  help: 'help comfort heal save rescue support bandage forgive protect free massage reassure console calm soothe wake cure',
+  help: 'help comfort heal save rescue support bandage protect free massage reassure console calm soothe wake cure',
   make: 'make fold build cook bake mend fix repair sew knit brew invent craft boil fry assemble weave stir mix whittle prepare decorate',
   paint: 'repaint varnish whitewash dye',
   write: 'write draw sign scribble sketch paint carve doodle scrawl tattoo colour color',
@@ -73,7 +73,7 @@ const deeds: Record<Done, string> = {
   teach: 'teach train',
   ignore: 'ignore avoid skip',
   address:
-    'thank compliment apologise apologize insult flirt greet scold warn blame congratulate interview accuse encourage praise chat talk speak pester argue serenade introduce threaten',
+    'thank forgive compliment apologise apologize insult flirt greet scold warn blame congratulate interview accuse encourage praise chat talk speak pester argue serenade introduce threaten',
   do: 'turn reach find meet join win lose change begin finish wrap become invite marry adopt choose vote test try visit share',
 };
 
@@ -179,7 +179,10 @@ const idioms: [RegExp, Done][] = [
     /^(?:take|pull|get|check|use|look for|look at|grab) (?:out )?my (?:cell ?|mobile )?phone\b|^(?:call|ring) (?:the (?:police|cops|army|fire brigade|doctor)|my (?:mum|mom|mother|dad|lawyer|boss|wife|husband|sister|brother)|911|999|112|an ambulance|a (?:taxi|cab|lawyer)|for an ambulance)\b|^take a (?:selfie|photo|picture)\b/,
     'phone',
   ],
-  [/^(?:take|hold|grab|squeeze) (?:\w+ )?(?:hands?)\b/, 'embrace'],
+  [
+    /^(?:take|hold|grab|squeeze) (?:(?:my |the |his |her |that |little |old )*(?:\w+|\p{L}+'s) )?(?:hands?)\b/u,
+    'embrace',
+  ],
   [
     /^(?:turn|change|transform) (?:myself )?into\b|^become a\b|^cast\b|^wake up\b|^use my (?:\w+ )?(?:powers?|magic|force)\b|^snap my fingers\b|^fly\b|^grow wings\b|^travel (?:back )?(?:in|through) time\b|^(?:stop|freeze) time\b|^win the\b/,
     'magic',
@@ -224,7 +227,7 @@ export const isState = (verb: string) => being.test(verb) || saying.has(verb);
 
 /** Said or thought, and no deed, whatever their first word is. */
 const abuse =
-  /^(?:(?:go|carry|move|get) on$|left(?:$| and\b| a bit$| turn$)|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|get (?:you|it|that)$|get to (?:know|see|meet)\b|(?:get|got) (?:here|there|it|lost|ready|bored|married|hurt))\b/;
+  /^(?:(?:go|carry|move|get) on$|keep going$|left(?:$| and\b| a bit$| turn$)|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|get (?:you|it|that)$|get to (?:know|see|meet)\b|(?:get|got) (?:here|there|it|lost|ready|bored|married|hurt))\b/;
 
 const isKnown = (verb: string) => doing.has(verb) || saying.has(verb);
 

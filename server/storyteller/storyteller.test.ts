@@ -303,6 +303,19 @@ describe('the storyteller', () => {
     expect(sat!.content).not.toMatch(/“[^”]*” says the dog/);
   });
 
+  test('takes a choice for over once the story has gone on without the player, and people for gone who have left', async () => {
+    const { tale } = story('ferrywoman');
+    const [scene] = tale.acts.flat().filter(({ ask, otherwise }) => ask && otherwise);
+    const { play: say } = startPlaythrough(story('ferrywoman'));
+    let told = '';
+    for (let turn = 0; turn < 12 && !told.includes(scene!.otherwise!); turn++) told += (await say('I hum')).content;
+    expect(told).toContain(scene!.otherwise);
+    const late = await say(scene!.ask![0]!.do);
+    expect(late.content).not.toContain(scene!.ask![0]!.so.slice(0, 40));
+    const replies = await play(story('broken-sky'), ['1', '1', '1', '1', 'Ruolan, are you all right?']);
+    expect(replies.at(-1)!.content).toMatch(/^Bai Ruolan is not here\./);
+  });
+
   test('remembers what was thrown away, and keeps what a later choice is about', async () => {
     const [, gone] = await play(story('ferrywoman'), ['I throw my hat in the river', 'I put my hat on']);
     expect(gone!.content).toContain('Your hat is gone.');

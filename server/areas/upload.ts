@@ -3,10 +3,10 @@ import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { fields, list, maybe, number, oneOf, text } from '../kit/shape';
 import { mediaRef } from '../media/addresses';
+import { UPLOAD_SECONDS } from '../media/files';
 import { isTooLarge, tooLarge } from '../music/uploads';
 
 const MB = 1024 * 1024;
-const GRANT_SECONDS = 15 * 60;
 
 const kinds = {
   image: { maxBytes: 20 * MB, extensions: ['jpg', 'jpeg', 'png', 'webp', 'gif', 'heic', 'heif', 'avif'] },
@@ -62,7 +62,7 @@ async function grant(
   const signature = await identity.tokens.sign(
     'upload',
     { sub: user._id, path, maxBytes: kind.maxBytes },
-    GRANT_SECONDS,
+    UPLOAD_SECONDS,
   );
   return {
     signedUrl: `${mediaRef(path)}?signature=${signature}`,

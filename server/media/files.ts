@@ -6,11 +6,14 @@ import { type Readable, Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 import { newId } from '../kit/collection';
 import { ApiError, badRequest } from '../kit/errors';
+import { Expiring } from '../kit/expiring';
 import { mediaRef, pathOfRef } from './addresses';
 
 /** Pictures, sounds and videos of the sample world, committed with the server. */
 const WORLD_FOLDER = resolve(__dirname, '..', 'world', 'media');
 const UPLOADS = 'uploads/';
+/** How long an address takes an upload. */
+export const UPLOAD_SECONDS = 15 * 60;
 
 /** A file that a record names: its path below the media folders, and where it lies. */
 export interface Source {
@@ -41,6 +44,11 @@ export function createFiles(dataDir: string | null) {
     const found = locate(path);
     return found !== null && (await stat(found.file).catch(() => null))?.isFile() === true;
   };
+  /** Files in use or removed: their addresses take no upload any more, so what was looked at stays what it was. */
+  const settled = new Expiring<true>(UPLOAD_SECONDS * 1000);
+  const checkOpen = (path: string) => {
+    if (settled.get(path)) throw new ApiError(403, 'This upload address is not valid any more.');
+  };
   const newPath = (kind: string, extension: string) => `${UPLOADS}${kind}/${newId()}.${extension}`;
 
   return {
@@ -59,6 +67,7 @@ export function createFiles(dataDir: string | null) {
     /** The reference for a record's `url` of a file that was uploaded under this temporary path. */
     claim: async (tempPath: string) => {
       if (!tempPath.startsWith(UPLOADS) || !(await exists(tempPath))) throw badRequest('The uploaded file is missing.');
+      settled.put(tempPath, true);
       return mediaRef(tempPath);
     },
 
@@ -73,6 +82,7 @@ export function createFiles(dataDir: string | null) {
 
     /** Takes in an upload; one that is too large or breaks off leaves nothing behind. */
     receive: async (path: string, body: Readable, maxBytes: number) => {
+      checkOpen(path);
       const { file, part } = await prepare(path);
       let size = 0;
       const measure = new Transform({
@@ -83,6 +93,7 @@ export function createFiles(dataDir: string | null) {
       });
       try {
         await pipeline(body, measure, createWriteStream(part, { mode: 0o600 }));
+        checkOpen(path);
         await rename(part, file);
       } catch (error) {
         await rm(part, { force: true });
@@ -103,7 +114,9 @@ export function createFiles(dataDir: string | null) {
     },
 
     remove: async (path: string) => {
-      if (path.startsWith(UPLOADS)) await rm(locate(path)?.file ?? '', { force: true });
+      if (!path.startsWith(UPLOADS)) return;
+      settled.put(path, true);
+      await rm(locate(path)?.file ?? '', { force: true });
     },
 
     /** In-memory servers leave no files behind either. */

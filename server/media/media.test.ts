@@ -67,7 +67,8 @@ describe('uploads and media', () => {
       const { signedUrl, tempPath } = (await send('upload/signed-url', file)).body.data;
       await fetch(signedUrl, { method: 'PUT', body: await readFile('assets/default-girl-1.webp') });
       const mediaItems = [{ _id: null, tempPath, type: 'image', description: '' }];
-      return (await send('media', { mediaItems })).body.data.media[0] as { _id: string; url: string };
+      const { media } = (await send('media', { mediaItems })).body.data;
+      return { ...(media[0] as { _id: string; url: string }), signedUrl };
     };
     const statuses = async (pictures: { url: string }[]) => {
       await server.call('/control/sweep', { method: 'POST' });
@@ -76,7 +77,9 @@ describe('uploads and media', () => {
     const [plain, worn, kept] = [await add(), await add(), await add()];
     await send('auth/profile', { cover: worn._id }, 'PUT');
     expect(await statuses([plain, worn, kept])).toEqual([200, 200, 200]);
+    expect((await put(kept.signedUrl, '<html>')).status).toBe(403);
     await send('media/delete', { mediaIds: [plain._id, worn._id] });
+    expect((await put(plain.signedUrl, 'again')).status).toBe(403);
     expect(await statuses([plain, worn, kept])).toEqual([404, 200, 200]);
     await send('auth/profile', { currentPassword: password }, 'DELETE');
     expect(await statuses([worn, kept])).toEqual([404, 404]);

@@ -31,7 +31,7 @@ export const nameOfPage = ({ url }: FastifyRequest) => {
 };
 
 /** Names that only the application can fill in, such as the reader's own. */
-const GAP = /\{[^}]*\}/;
+const GAP = /\{[^{}]*\}/;
 
 /**
  * What somebody sees of a shared story before the application has come, which takes seconds on a slow line: its cover, its

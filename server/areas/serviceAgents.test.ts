@@ -114,7 +114,7 @@ it.each([
   ['Give her a knife', 'Has a knife.', undefined],
   ['She has a dog called Pim', 'Has a dog called Pim.', undefined],
   ['Can she have a brother called Tom?', 'Has a brother called Tom.', undefined],
-  ['give her red hair, please', 'red hair', undefined],
+  ['give her green hair, please', 'green hair', undefined],
   ['Make her braver', 'Is braver than she used to be.', undefined],
   ['She hates spinach', 'Hates spinach.', undefined],
   ['she doesn’t talk to moss any more', undefined, 'Talks to moss.'],

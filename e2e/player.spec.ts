@@ -87,11 +87,13 @@ test('one voice at a time: music is quiet under words, and gives way to a film t
 }) => {
   await page.addInitScript(() => {
     const sounds: HTMLAudioElement[] = [];
-    const { Audio } = window;
-    window.Audio = (() => {
-      sounds.push(new Audio());
-      return sounds.at(-1);
-    }) as unknown as typeof Audio;
+    window.Audio = new Proxy(window.Audio, {
+      construct(Kind, given: [string?]) {
+        const sound = new Kind(...given);
+        sounds.push(sound);
+        return sound;
+      },
+    });
     Object.assign(window, { sounds });
   });
   /** How loud each sound is that plays. */

@@ -110,6 +110,8 @@ test('a new password opens the account and the old one does not; a deleted accou
   expect(await login('a lantern, lit')).toBe(200);
   await button(page, 'Delete My Account').click();
   await button(page, 'Confirm').click();
+  await field(page, 'Confirm Your Password').fill('a lantern, lit');
+  await button(page, 'Confirm').click();
   await expect(page).toHaveURL('/');
   expect(await login('a lantern, lit')).not.toBe(200);
   await page.goto('/profile');

@@ -2,7 +2,7 @@ import type { Bystander, Story } from '../story';
 
 const courtier: Bystander = {
   name: 'The nearest courtier',
-  alias: 'courtier|courtiers|court',
+  alias: 'courtier|courtiers',
   does: ['The nearest courtier shuts a fan. It sounds like somebody biting an icicle.'],
   knows: {
     'cold|blue|lips|freezing': '“It’s the *fashion*,” says the nearest courtier, through blue lips.',
@@ -91,6 +91,7 @@ export const borrowedWinters: Story = {
         'Where Caelan’s hand has rested, the wood has flowered, white and sharp.',
       ],
       knows: {
+        'valley|valleys|villages': '“They get their spring,” says Caelan. “I get the *receipt*.”',
         'know my name|how did you know|told my name':
           '“You sang it, on the kitchen roof,” says Caelan. “There was a rhyme. I’ve had it in my head since Tuesday.”',
         'trust me|do you trust':
@@ -259,6 +260,8 @@ export const borrowedWinters: Story = {
       'Behind the tapestry is a row of small pairs of shoes, one for each bride, dusted every day.',
     ],
     things: {
+      'take off the crown|take the crown|grab the crown|steal the crown|pull the crown|touch the crown|get the crown':
+        'You reach for it. It is so cold that your fingers close a little before they get there. “People do that,” says Caelan, quite kindly.',
       'guard|guards':
         'You smile at the nearest guard. He has not been smiled at since the spring that they called off. A small crack runs up his breastplate.',
       'ice|snow|frost|window|windows':
@@ -459,6 +462,8 @@ export const borrowedWinters: Story = {
           isQuiet: true,
           text: 'You find him at four in the morning, in the room with the shoes. He is sitting on the floor in his shirt. He is saying the names.\n\n“Anneke Vos. The year she broke her arm,” says Caelan. “Maud Ferrier. The year it rained. Tilda—” He has heard you. He does not stop. You sit down across from him, and after a while, when he draws breath, you say the next one, from the little label on the shoe.',
           things: {
+            'what happened to them|where are they|where are they now|are they dead|did they die':
+              '“They went home,” says Caelan. “They were perfectly well. They’d stop at the door, as if they had left something behind, and couldn’t think what.”',
             'shoe|shoes|label|labels|names|who are they':
               'There are four hundred and eleven of them: clogs, dancing pumps, one small boot with a hole. “They left in such a hurry to be warm,” says Caelan. “I’ve kept them *dry*.”',
             'why&names|say the names|tilda|anneke|maud':
@@ -509,6 +514,8 @@ export const borrowedWinters: Story = {
           recap: 'Caelan knelt before the court and Sorrel, and left it to you what should become of his crown.',
           text: 'So there it is, and they have all come to see it: the court on one side, blue and silent; Sorrel on the other, with a spoon in each fist.\n\n“It will come off now,” says Caelan. He kneels, so that you can reach. “You’ve made it loose. You may take it, and go, and be rich, and I’ll hold back what I can for as long as I last. I’d like it to be you.” He looks up. “Or you may tell me what *you* would do with four hundred winters. I never thought to ask a thief.”',
           things: {
+            'take off the crown|take the crown off|take it off|lift it off|lift the crown|touch the crown|take the crown':
+              'You lift it off. It comes as a cup comes off a shelf. Nobody breathes. You are standing there with four hundred winters in your hands, and everybody looks at you, to see what you are going to do with them.',
             'what would you|thief|what do you want':
               '“I’d have liked a dog,” says Caelan. “That’s as far as I’ve got. It was always so cold for their *feet*.”',
             'sorrel|friend|spoon':
@@ -535,7 +542,6 @@ export const borrowedWinters: Story = {
               ending: 2,
             },
           ],
-          others: [courtier],
         },
       ],
     ],

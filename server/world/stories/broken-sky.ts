@@ -145,6 +145,8 @@ export const brokenSky: Story = {
       },
       does: ['Elder Qiao snores in a scholarly way.'],
       knows: {
+        'my fault|did i break|did i do that|was that me|because of me':
+          '“The sky?” says Elder Qiao. “No, no. It’s been going for a thousand years. It only *waited* for you.”',
         'sound|noise|what was that|plate': '“Crockery,” says Elder Qiao. He looks up, with one eye. “Large crockery.”',
         'sorry|disappointed|shame|send me away|expelled':
           '“We had nine hundred with a *future*,” says Elder Qiao. “I was hoping for somebody with a spade.”',

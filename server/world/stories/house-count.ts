@@ -130,6 +130,8 @@ export const houseCount: Story = {
         'Corin has left his tea. He has not touched it. He has not touched any of them.',
       ],
       knows: {
+        'who’s corin|who is corin': '“I am,” says Corin. “Aren’t I?”',
+        'if i say|say one|say four|say none|say nobody': '“Then that’s what there’ll *be*,” says Corin.',
         'did you hear|hear that|laughing|who laughed':
           '“Hear what?” says Corin. He is smiling exactly as much as you are.',
         'are you scared|afraid|frightened': '“Yes,” says Corin, and looks at you to see whether that was right.',
@@ -207,6 +209,7 @@ export const houseCount: Story = {
       'There are four toothbrushes. The fourth is a hundred years old, and wet.',
     ],
     things: {
+      'find&you|got you|caught you': '“*No you haven’t*,” says somebody small, from quite another room.',
       'clock|time|nine|hour':
         'You put your ear to the clock. It is not ticking. It is holding its breath, in case you say something.',
       'coat|coats|hall':
@@ -438,6 +441,8 @@ export const houseCount: Story = {
           isQuiet: true,
           text: 'Nine o’clock.\n\nThe house leans in. It is not angry. It has never been angry. It only wants to know who to look after.\n\nThere is you. There is Corin, with his fists shut. There is what is in the chair. And there is a small cold weight leaning on your leg, and a thumb in somebody’s mouth.\n\n“*How many?*” says the hall.',
           things: {
+            'how many|how many are there|how many people':
+              '“*You* say,” says the hall, and leans a little closer, like somebody being read to.',
             'thumb|little one|pick her up|hold|girl|wick':
               'She weighs nothing at all, and she is holding on to you like a coat that does not mean to be left behind.',
             'corin|fists|is he':

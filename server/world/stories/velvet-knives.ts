@@ -42,6 +42,7 @@ export const velvetKnives: Story = {
         'Sabine takes your glass, drinks from it, and gives it back.',
       ],
       knows: {
+        'drop me|let me fall|let go of me|if i fall': '“Then I shall be *extremely* cross with somebody,” says Sabine.',
         'your card|what card|which card|what did you get': '“The queen,” says Sabine. She has not turned it over.',
         'who took|photo|photograph|picture|camera': '“Somebody who was standing very near my gin,” says Sabine.',
         'trust me|do you trust|trust us': '“With my life, darling,” says Sabine. “Not with my *coat*.”',

@@ -156,7 +156,7 @@ export const wrongWindow: Story = {
       },
       until: {
         'letter-boxes': {
-          'hurt|all right|is he ok|fall|fell':
+          'up there|hurt|all right|is he ok|fall|fell':
             '“He’s got one foot in my geraniums,” says Mrs Abara. “He has apologised to *each* of them.”',
           'measure|measuring|what for': '“Love,” says Mrs Abara. “In *metres*, the poor man.”',
         },

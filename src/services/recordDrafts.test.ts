@@ -10,6 +10,15 @@ jest.mock('@/helpers/device/window/tabs', () => ({
   livingTabs: async () => new Set(mockLiving),
 }));
 
+/** What the device keeps; an address of a page ends with it. */
+const mockFiles = new Set<string>();
+jest.mock('@/helpers/device/keptFiles', () => ({
+  isLocalFile: (address: string) => address.startsWith('blob:'),
+  keepFile: async (address: string) => mockFiles.add(address),
+  keptFile: async (address: string) => (mockFiles.has(address) ? `${address}+` : undefined),
+  forgetFile: async (address: string) => mockFiles.delete(address),
+}));
+
 const ONE = 'storyline/one';
 const isDirty = (place: DraftPlace = ONE) => isDraftDirty(store.getState(), place);
 const storyline = () => store.getState().edit.storyline;
@@ -57,6 +66,18 @@ test('what was not saved is there after a reload, on top of what the server has 
   expect(storyline()).toEqual({ _id: 'one', plot: 'A lantern', category: 'mystery' });
 });
 
+test('a picked picture is there after a reload, at the address that it has by then, until the story is saved', async () => {
+  const picture = (url: string) => ({ media: [{ _id: 'p', url, asset: { uri: url } }] });
+  changeDraft(ONE, picture('blob:1'));
+  expect(await reload({ _id: 'one' })).toBe(true);
+  expect(storyline()).toMatchObject(picture('blob:1+'));
+  changeDraft(ONE, { plot: 'A lantern' });
+  expect(await reload({ _id: 'one' })).toBe(true);
+  expect(storyline().media?.[0]?.url).toBe('blob:1++');
+  await saveDraft(ONE, async () => undefined);
+  expect([...mockFiles]).toEqual([]);
+});
+
 test('an editor that goes away without a question leaves everything for the next time', async () => {
   changeDraft(ONE, { plot: 'A lantern' });
   closers.pop()!();
@@ -80,12 +101,12 @@ test('a new record is made once, and what is typed while it is sent stays a chan
   await open({}, NEW);
   changeDraft(NEW, { title: 'Fog' });
   let answer = (_: { _id: string }) => {};
-  const send = jest.fn(() => new Promise<{ _id: string }>(resolve => (answer = resolve)));
+  const send = jest.fn((_record: object) => new Promise<{ _id: string }>(resolve => (answer = resolve)));
   const saves = [saveDraft(NEW, send), saveDraft(NEW, send)];
   changeDraft(NEW, { plot: 'A lantern' });
   answer({ _id: 'made' });
   await Promise.all(saves);
-  expect(send.mock.calls).toEqual([[{ title: 'Fog' }]]);
+  expect(send.mock.calls.map(([record]) => record)).toEqual([{ title: 'Fog' }]);
   expect([storyline(), isDirty(NEW)]).toEqual([{ _id: 'made', title: 'Fog', plot: 'A lantern' }, true]);
   expect(await reload({}, NEW)).toBe(false);
   expect(await open({ _id: 'made', title: 'Fog' }, 'storyline/made')).toBe(true);

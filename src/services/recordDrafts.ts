@@ -1,4 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { i18n } from '@/config/i18n';
+import { forgetFile, isLocalFile, keepFile, keptFile } from '@/helpers/device/keptFiles';
 import { livingTabs, thisTab } from '@/helpers/device/window/tabs';
 import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { changesSince, isSame } from '@/helpers/flow/same';
@@ -15,6 +17,7 @@ import {
   writeDraft,
 } from '@/redux/editSlice';
 import { type RootState, store } from '@/redux/store';
+import { say } from '@/services/ask';
 import { watchStore } from '@/services/watch';
 
 const KEEP_MS = 300;
@@ -32,6 +35,14 @@ interface Kept {
   changes: object;
   removed?: string[];
   at: number;
+  /** A new record that went to the server and has had no answer. */
+  sent?: Sent;
+}
+
+/** What a new record was sent as, by which it is found if it was made after all. */
+export interface Sent {
+  at: number;
+  record: object;
 }
 
 /** Whose changes the device keeps of which record. Each tab keeps its own: two of them may edit the same record. */
@@ -47,6 +58,11 @@ interface Holding {
   name: Name;
   work: number;
   keep: ReturnType<typeof createThrottle<undefined>>;
+  /** The picked files that the device keeps for it. */
+  files: ReadonlySet<string>;
+  sent?: Sent;
+  /** Somebody was told that the device is full. */
+  isTold?: boolean;
 }
 const holdings = new Map<DraftPlace, Holding>();
 
@@ -55,26 +71,53 @@ async function keep(place: DraftPlace) {
   const draft = draftAt(place);
   if (!holding || !draft) return;
   const { record, saved } = draft;
+  const { sent } = holding;
   const all = Object.entries(changesSince(saved, record));
   const removed = all.flatMap(([member]) => (member in record ? [] : member));
   const changes = Object.fromEntries(all.filter(([member]) => member in record));
-  const kept: Kept = { changes, ...(removed.length && { removed }), at: Date.now() };
+  const kept: Kept = { changes, ...(removed.length && { removed }), at: Date.now(), ...(sent && { sent }) };
   const key = keyOf(holding.name);
+  const before = holding.files;
   try {
-    if (all.length) await AsyncStorage.setItem(key, JSON.stringify(kept));
-    else await AsyncStorage.removeItem(key);
+    if (all.length) {
+      const json = JSON.stringify(kept);
+      holding.files = filesIn(json);
+      await AsyncStorage.setItem(key, json);
+      await Promise.all([...holding.files].filter(file => !before.has(file)).map(keepFile));
+    } else {
+      holding.files = new Set();
+      await AsyncStorage.removeItem(key);
+    }
+    holding.isTold = false;
   } catch (error) {
     console.error('Unsaved changes could not be kept on the device:', error);
+    if (!holding.isTold) say(i18n.t('form.notKept'), 'warning');
+    holding.isTold = true;
   }
+  for (const file of before) if (!holding.files.has(file)) forgetFile(file).catch(() => {});
 }
 
-/** What was left unsaved; words that cannot be read are none. */
+/** The picked files that a record names, each by its address on this device. */
+const filesIn = (json: string) =>
+  new Set([...json.matchAll(/"([a-z]+:[^"\\]+)"/g)].map(([, address]) => address!).filter(isLocalFile));
+
+/** What was left unsaved, with the addresses that its files have by now; words that cannot be read are none. */
 async function read(key: string): Promise<Kept | null> {
   try {
     return JSON.parse((await AsyncStorage.getItem(key)) ?? 'null');
   } catch {
     return null;
   }
+}
+
+async function withFiles(kept: Kept) {
+  let json = JSON.stringify(kept);
+  const files = filesIn(json);
+  for (const file of files) {
+    const address = await keptFile(file).catch(() => undefined);
+    if (address) json = json.replaceAll(`"${file}"`, () => JSON.stringify(address));
+  }
+  return { kept: JSON.parse(json) as Kept, files };
 }
 
 /** The unsaved changes of this tab, or else the newest that were left by a tab which is closed by now. */
@@ -122,12 +165,16 @@ export function openDraft<Kind extends RecordKind>(place: DraftPlace<Kind>, save
   async function open() {
     const wasOpen = isOpen(place);
     const name = { userId: store.getState().auth.user?._id, tab: wasOpen ? '' : await thisTab(), place };
-    const kept = wasOpen ? null : await leftOver(name);
+    const left = wasOpen ? null : await leftOver(name);
+    const { kept, files } = left ? await withFiles(left) : { kept: null, files: new Set<string>() };
     // The screen may have been left before the device answered.
     if (state === 'closed') return false;
     state = 'open';
     const isShared = draftAt(place) !== undefined;
-    if (!isShared) holdings.set(place, { name, work: 0, keep: createThrottle(() => void keep(place), KEEP_MS) });
+    if (!isShared) {
+      const throttle = createThrottle<undefined>(() => void keep(place), KEEP_MS);
+      holdings.set(place, { name, work: 0, keep: throttle, files, sent: kept?.sent });
+    }
     store.dispatch(holdDraft({ place, draft: { record: withChanges(saved, kept), saved } }));
     return !isShared && isDraftDirty(store.getState(), place);
   }
@@ -186,6 +233,14 @@ export const changeDraft = <Kind extends RecordKind>(
     }),
   );
 
+/** Writes what the server says by now into a record that is held: it is no change of anybody's. */
+export function learnDraft<Kind extends RecordKind>(place: DraftPlace<Kind>, news: Partial<EditedRecords[Kind]>) {
+  const { saved } = draftAt(place) ?? {};
+  if (!saved) return;
+  store.dispatch(setSaved({ place, saved: { ...saved, ...news } }));
+  changeDraft(place, news);
+}
+
 /** Gives up what was not saved. */
 export function discardDraft(place: DraftPlace) {
   const { saved } = draftAt(place) ?? {};
@@ -199,24 +254,47 @@ const saving = new Map<DraftPlace, Promise<unknown>>();
 /** What the server tells of a saved record. */
 type Answer = { _id?: string } | undefined;
 
+/** For what has more to do than to send: uploads first, and a look whether an earlier try has made the record. */
+export interface Saving<Kind extends RecordKind = RecordKind> {
+  /** Changes what is sent and what is edited alike. Answers what is sent by now. */
+  rewrite(change: (record: EditedRecords[Kind]) => EditedRecords[Kind]): EditedRecords[Kind];
+  /** As which a new record was sent before, if no answer came. */
+  sent: Sent | undefined;
+  /** To be called before a new record is sent, and without one when its answer has come. */
+  remember(sent?: Sent): Promise<void>;
+}
+
 /**
  * Sends the record as it stands. Pressed again meanwhile, it is the same saving. A new record takes the id that the server
  * gave it, so that saving it again does not make another; its place stays what it was.
  */
 export function saveDraft<Kind extends RecordKind, Result extends Answer>(
   place: DraftPlace<Kind>,
-  send: (record: EditedRecords[Kind]) => Promise<Result>,
+  send: (record: EditedRecords[Kind], saving: Saving<Kind>) => Promise<Result>,
 ): Promise<Result> {
   const running = saving.get(place) as Promise<Result> | undefined;
   if (running) return running;
   const promise = workOnDraft(place, async () => {
-    const sent = (draftAt(place)?.record ?? {}) as EditedRecords[Kind];
-    const answer = await send(sent);
-    const given = !sent._id && answer?._id ? { _id: answer._id } : {};
+    let sent = (draftAt(place)?.record ?? {}) as EditedRecords[Kind];
     const holding = holdings.get(place);
+    const answer = await send(sent, {
+      rewrite(change) {
+        changeDraft(place, change);
+        sent = change(sent);
+        return sent;
+      },
+      sent: holding?.sent,
+      async remember(sent) {
+        if (!holding) return;
+        holding.sent = sent;
+        await keep(place);
+      },
+    });
+    const given = !sent._id && answer?._id ? { _id: answer._id } : {};
     if (given._id && holding) {
       const { name } = holding;
       holding.name = { ...name, place: `${kindOf(place)}/${given._id}` };
+      holding.sent = undefined;
       await AsyncStorage.removeItem(keyOf(name)).catch(() => {});
     }
     store.dispatch(setSaved({ place, saved: { ...sent, ...given } }));

@@ -128,8 +128,10 @@ export interface LocalAsset {
   mimeType?: string;
   /** The browser's file object. */
   file?: Blob;
+  /** Of the file that has arrived at the server, and where it lies there. */
   uploadId?: string;
   tempPath?: string;
+  address?: string;
   hasChanged?: boolean;
 }
 

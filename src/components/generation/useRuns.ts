@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppSelector } from '@/redux/store';
-import { isRunning } from '@/services/generation/createJobs';
+import { isRunning, isWaiting } from '@/services/generation/createJobs';
 import { dismissJob } from '@/services/generation/jobs';
 import { JOB_KINDS, type JobKind, type JobKindName } from '@/services/generation/kinds';
 import type { GenerationJob } from '@/types/generation';
@@ -32,7 +32,7 @@ export function useRuns(name: JobKindName) {
   // Whoever leaves has seen it. What is still being made waits for the next visit.
   const leave = useEffectEvent(() => {
     const isKnown = runs.some(run => run.job.id === job?.id);
-    if (!isKnown || [job, removal].some(isRunning)) return;
+    if (!isKnown || isWaiting(job) || [job, removal].some(isRunning)) return;
     for (const seen of [job, removal]) if (seen) dismissJob(seen.id);
   });
   useEffect(() => () => leave(), []);

@@ -17,6 +17,8 @@ export interface Transfer {
 }
 
 const TIME_LIMIT = 300_000;
+/** How long a transfer may stand still. */
+const STILL_LIMIT = 60_000;
 
 export function progressOf(loaded = 0, total = 0): UploadProgress {
   const all = total || loaded || 1;
@@ -41,7 +43,19 @@ export async function putBytes({ uri, signedUrl, contentType, onProgress, signal
     request.open('PUT', signedUrl);
     request.timeout = TIME_LIMIT;
     request.setRequestHeader('Content-Type', contentType);
-    request.upload.onprogress = ({ loaded, total }) => onProgress(progressOf(loaded, total || bytes.size));
+    let still: ReturnType<typeof setTimeout>;
+    const watch = () => {
+      clearTimeout(still);
+      still = setTimeout(() => {
+        request.onabort = request.ontimeout;
+        request.abort();
+      }, STILL_LIMIT);
+    };
+    request.onloadend = () => clearTimeout(still);
+    request.upload.onprogress = ({ loaded, total }) => {
+      watch();
+      onProgress(progressOf(loaded, total || bytes.size));
+    };
     request.onload = () => {
       try {
         resolve(checkStatus(request.status, request.responseText));
@@ -53,6 +67,7 @@ export async function putBytes({ uri, signedUrl, contentType, onProgress, signal
     request.ontimeout = () => reject(Object.assign(new Error('Upload timeout'), { code: 'ETIMEDOUT' }));
     request.onabort = () => reject(canceled());
     signal.addEventListener('abort', () => request.abort(), { once: true });
+    watch();
     request.send(bytes);
   });
 }

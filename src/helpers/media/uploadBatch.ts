@@ -38,6 +38,8 @@ export interface BatchUploadOptions {
   concurrent?: number;
   /** A file that fails is reported and the others go on. */
   continueOnError?: boolean;
+  /** Is handed at once what gives the batch up: what is under way ends, and nothing further begins. */
+  onStart?: (giveUp: () => void) => void;
   onFileProgress?: (index: number, file: UploadFile, percentage: number) => void;
   onFileComplete?: (index: number, file: UploadFile, result: UploadSuccess) => void;
   onFileError?: (index: number, file: UploadFile, error: unknown) => void;
@@ -81,7 +83,7 @@ export const processBatch =
     files: readonly UploadFile[],
     onProgress: ((progress: BatchProgress) => void) | null | undefined,
     uploadType: UploadType,
-    { concurrent = 3, continueOnError, onFileProgress, onFileComplete, onFileError }: BatchUploadOptions = {},
+    { concurrent = 3, continueOnError, onStart, onFileProgress, onFileComplete, onFileError }: BatchUploadOptions = {},
   ): Promise<BatchUploadResult> => {
     const total = files.length;
     const details = new Map(files.map((_file, index) => [index, 0]));
@@ -92,6 +94,10 @@ export const processBatch =
     };
     let completed = 0;
     let isGivenUp = false;
+    onStart?.(() => {
+      isGivenUp = true;
+      cancelAll();
+    });
 
     const report = () => {
       const sum = [...details.values()].reduce((all, percentage) => all + percentage, 0);

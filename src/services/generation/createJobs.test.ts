@@ -19,6 +19,7 @@ function setUp(state: Record<string, GenerationJob> = {}) {
       streams.push({ ...handlers, stop, body });
       return { start: async () => {}, stop, isActive: () => true };
     }) as never,
+    post: (async () => ({ data: { mediaId: 'm' } })) as never,
     followMedia: (mediaId, options) => {
       asked.push({ ...options, mediaId });
       return () => {};
@@ -116,4 +117,22 @@ test('a job that never ends is given up, and its stream with it', async () => {
   jest.advanceTimersByTime(10 * 60_000);
   expect((await ended).progress).toBe('timeout');
   expect([shown()!.progress, streams[0]!.stop.mock.calls.length, tell.mock.calls.length]).toEqual(['timeout', 1, 1]);
+});
+
+test('a film is answered at once with the record that it will be, and may take half an hour', async () => {
+  const { jobs, asked } = setUp();
+  const film = jobs.start('video', { body: { prompt: 'fog' } });
+  await jest.advanceTimersByTimeAsync(1);
+  expect(asked).toMatchObject([{ mediaId: 'm', limit: 30 * 60_000 }]);
+  asked[0]!.onEnd({ how: 'ready', media: { _id: 'm', url: 'm.mp4' } });
+  expect(await film).toMatchObject({ progress: 'complete', resultUrl: 'm.mp4' });
+});
+
+test('a voice waits for somebody to choose one of its previews, also after a reload', async () => {
+  const { jobs, streams, asked, tell } = setUp();
+  const voice = jobs.start('voiceDesign', { body: {} });
+  streams[0]!.onEvent?.('complete', { previews: [{ voiceId: 'v' }] });
+  jobs.resume();
+  expect(await voice).toMatchObject({ progress: 'previews_ready', previews: [{ voiceId: 'v' }] });
+  expect([asked.length, tell.mock.calls.length]).toEqual([0, 0]);
 });

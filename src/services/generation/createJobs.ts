@@ -1,11 +1,14 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
-import type { StreamEnd, StreamHandle, StreamingClient } from '@/helpers/net/apiTypes';
+import type { ApiClient, StreamEnd, StreamHandle, StreamingClient } from '@/helpers/net/apiTypes';
 import { isUnanswered } from '@/helpers/net/networkError';
 import type { GenerationJob } from '@/types/generation';
 import { JOB_KINDS, type JobKind, type JobKindName } from './kinds';
 import type { createMediaPolls } from './mediaPolls';
 
-const ENDS = ['complete', 'failed', 'timeout'];
+const ENDS = ['complete', 'failed', 'timeout', 'previews_ready'];
+
+/** Whether the server has done its part and somebody has to choose: that does not expire. */
+export const isWaiting = (job: GenerationJob | null | undefined) => job?.progress === 'previews_ready';
 
 export const isRunning = (job: GenerationJob | null | undefined): job is GenerationJob =>
   Boolean(job && !ENDS.includes(job.progress));
@@ -31,6 +34,7 @@ interface Request {
 
 interface Tools {
   stream: StreamingClient['stream'];
+  post: ApiClient['post'];
   followMedia: ReturnType<typeof createMediaPolls>;
   /** The jobs by their ids; null puts one away. */
   jobs: {
@@ -51,7 +55,7 @@ const LAST_LOOK = 30_000;
  * Everything that the server makes for somebody, from the request to the result. A job goes on without its screen, and
  * when its stream breaks off the server is asked for what it was making.
  */
-export function createJobs({ stream, followMedia, jobs, tell, made, clock = systemClock }: Tools) {
+export function createJobs({ stream, post, followMedia, jobs, tell, made, clock = systemClock }: Tools) {
   const running = new Map<string, Promise<GenerationJob>>();
   /** What is being asked for, so that a second press is known for what it is. */
   const wishes = new Map<string, string>();
@@ -79,7 +83,7 @@ export function createJobs({ stream, followMedia, jobs, tell, made, clock = syst
       change(members);
       running.delete(job.id);
       if (members.progress === 'complete') made?.(kind, job);
-      else {
+      else if (!isWaiting(job)) {
         handle?.stop();
         tell(kind, reason);
       }
@@ -94,6 +98,7 @@ export function createJobs({ stream, followMedia, jobs, tell, made, clock = syst
       if (!kind.hasMedia || !mediaId) return end({ progress: 'timeout' });
       stopAsking ??= followMedia(mediaId, {
         galleryId,
+        limit: kind.limit,
         onEnd(result) {
           if (result.how === 'late') end({ progress: 'timeout' });
           else if (result.how === 'failed') end({ progress: 'failed', message: result.message }, result);
@@ -109,7 +114,8 @@ export function createJobs({ stream, followMedia, jobs, tell, made, clock = syst
         change({ ...news, progress: stage });
       } else if (type === 'complete') {
         const mediaId = news.mediaId ?? (id as string | undefined) ?? job.mediaId;
-        if (url) return end({ ...news, mediaId, resultUrl: url, progress: 'complete' });
+        if (kind.rests) return end({ ...news, progress: kind.rests });
+        if (url || kind.hasNoAddress) return end({ ...news, mediaId, resultUrl: url, progress: 'complete' });
         change({ ...news, mediaId, progress: 'progress' });
         ask();
       }
@@ -131,6 +137,15 @@ export function createJobs({ stream, followMedia, jobs, tell, made, clock = syst
           receive(news);
         };
         const { path, useBaseUrl } = kind;
+        if (kind.answersAtOnce) {
+          return void post<JobNews>(path, body).then(
+            ({ data }) => {
+              hear({ ...data, type: 'start' });
+              ask();
+            },
+            error => streamEnded({ how: 'failed', error }),
+          );
+        }
         handle = stream<JobNews, JobNews>(
           path,
           { onFrame: hear, onEvent: (type, news) => hear({ ...news, type }), onEnd: streamEnded },

@@ -7,7 +7,7 @@ import { say } from '@/services/ask';
 import { tellRefusal } from '@/services/refusals';
 import { watchStore } from '@/services/watch';
 import type { GenerationJob } from '@/types/generation';
-import { createJobs, isRunning } from './createJobs';
+import { createJobs, isRunning, isWaiting } from './createJobs';
 import type { JobKind } from './kinds';
 import { createMediaPolls } from './mediaPolls';
 
@@ -17,7 +17,8 @@ export const followMedia = createMediaPolls({ api });
 const placeOf = (userId: string) => `jobs_${userId}`;
 /** A result that nobody came to see is in the gallery all the same. */
 const KEPT_MS = 24 * 60 * 60_000;
-const isKept = (job: GenerationJob | null) => Date.parse(job?.startTime ?? '') > Date.now() - KEPT_MS || isRunning(job);
+const isKept = (job: GenerationJob | null) =>
+  Date.parse(job?.startTime ?? '') > Date.now() - KEPT_MS || isRunning(job) || isWaiting(job);
 const userId = () => store.getState().auth.user?._id;
 
 type Jobs = Readonly<Record<string, GenerationJob>>;
@@ -43,6 +44,7 @@ function keep(place: string, changes: Readonly<Record<string, GenerationJob | nu
 
 const controller = createJobs({
   stream: api.stream,
+  post: api.post,
   followMedia,
   jobs: {
     get: () => store.getState().image.jobs,

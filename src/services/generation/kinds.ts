@@ -3,11 +3,16 @@ import type { JobSlot } from '@/types/generation';
 export interface JobKind {
   /** Where the newest job of the kind stands in the store. */
   slot: JobSlot;
-  /** The stream that the server tells its making by. */
+  /** The stream that the server tells its making by, or the call that answers at once with the record it will fill. */
   path: string;
+  answersAtOnce?: boolean;
   useBaseUrl?: boolean;
   /** Its result is a media record, which can be asked for when the stream breaks off. */
   hasMedia: boolean;
+  /** "complete" comes without an address: what was made is a record of another kind. */
+  hasNoAddress?: boolean;
+  /** The stage at which the server has done its part and somebody has to choose: the job waits for that, however long. */
+  rests?: 'previews_ready';
   /** Given up after so many milliseconds, whatever the server goes on to say. */
   limit: number;
   /** Texts: what is said when it fails without a reason. */
@@ -47,6 +52,14 @@ export const JOB_KINDS = {
     limit: 10 * MINUTE,
     failed: 'music.error.generation',
   },
+  video: {
+    slot: 'currentGeneratingVideo',
+    path: 'video-generation/generate',
+    answersAtOnce: true,
+    hasMedia: true,
+    limit: 30 * MINUTE,
+    failed: 'videoGeneration.error.generationFailed',
+  },
   audio: {
     slot: 'currentGeneratingAudio',
     path: 'audio-generations/generate/voice',
@@ -54,6 +67,22 @@ export const JOB_KINDS = {
     hasMedia: false,
     limit: 3 * MINUTE,
     failed: 'audioGen.error.generation',
+  },
+  voiceDesign: {
+    slot: 'currentCreatingVoice',
+    path: 'tts/voices/design',
+    hasMedia: false,
+    rests: 'previews_ready',
+    limit: 10 * MINUTE,
+    failed: 'voiceEdit.designFailed2',
+  },
+  voiceClone: {
+    slot: 'currentCreatingVoice',
+    path: 'tts/voices/stream',
+    hasMedia: false,
+    hasNoAddress: true,
+    limit: 10 * MINUTE,
+    failed: 'voiceEdit.cloneFailed',
   },
 } as const satisfies Record<string, JobKind>;
 

@@ -18,7 +18,12 @@ export interface FollowOptions {
   onEnd: (end: MediaEnd) => void;
   /** Where the result lies: an edited copy is looked for there as well. */
   galleryId?: string | null;
+  /** How long it may take, in milliseconds, where that is more than a picture needs. */
+  limit?: number;
 }
+
+/** What takes long is asked for less often after a while. */
+const SELDOM = 5;
 
 interface Tools {
   api: Pick<ApiClient, 'get'>;
@@ -45,6 +50,7 @@ export function createMediaPolls({ api, clock = systemClock }: Tools) {
     let misses = 0;
     const look = async (): Promise<MediaEnd | null> => {
       attempts++;
+      if (attempts > IMAGE_POLL_MAX_ATTEMPTS && attempts % SELDOM) return null;
       try {
         const media = recordIn(await api.get<MediaAnswer>(`media/${mediaId}`));
         misses = media ? 0 : misses + 1;
@@ -60,7 +66,8 @@ export function createMediaPolls({ api, clock = systemClock }: Tools) {
         const media = await findEdited(mediaId, galleryId);
         if (media) return { how: 'ready', media };
       }
-      return attempts >= IMAGE_POLL_MAX_ATTEMPTS ? { how: 'late' } : null;
+      const limits = [...followers].map(({ limit = 0 }) => limit / IMAGE_POLL_INTERVAL_MS);
+      return attempts >= Math.max(IMAGE_POLL_MAX_ATTEMPTS, ...limits) ? { how: 'late' } : null;
     };
     return startPolling(
       async isWanted => {

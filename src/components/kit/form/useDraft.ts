@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { type DraftPlace, type EditedRecords, heldAt, type RecordKind, uppermost } from '@/redux/editSlice';
 import { useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
-import { changeDraft, discardDraft, isDraftDirty, openDraft, saveDraft } from '@/services/recordDrafts';
+import { changeDraft, discardDraft, isDraftDirty, openDraft, type Saving, saveDraft } from '@/services/recordDrafts';
 
 /**
  * A record that an editor holds until it is saved, shared with its sub-screens and with an assistant that writes into it.
@@ -20,6 +20,7 @@ export function useDraft<Kind extends RecordKind>(kind: Kind, id?: string) {
 
   const change = (changes: EditedRecords[Kind]) => changeDraft(place, changes);
   return {
+    place,
     record,
     isDirty,
     /** Whether the record is there to be edited: after a reload a sub-screen has to open it first. */
@@ -36,8 +37,9 @@ export function useDraft<Kind extends RecordKind>(kind: Kind, id?: string) {
       void isBack.then(isBack => isBack && say(t('form.changesAreBack'), 'info'));
       return close;
     },
-    save: <Result extends { _id?: string } | undefined>(send: (record: EditedRecords[Kind]) => Promise<Result>) =>
-      saveDraft(place, send),
+    save: <Result extends { _id?: string } | undefined>(
+      send: (record: EditedRecords[Kind], saving: Saving<Kind>) => Promise<Result>,
+    ) => saveDraft(place, send),
     /** When the work is given up. */
     discard: () => discardDraft(place),
   };

@@ -1,0 +1,92 @@
+import { Ionicons } from '@expo/vector-icons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Words } from '@/components/kit/Words';
+import { Portal } from '@/components/layout/Portal';
+import { LAYERS } from '@/constants/layers';
+import { palette } from '@/constants/palette';
+import { TextLink } from '../TextLink';
+import { ModalScope } from './ModalScope';
+import { useAndroidHardwareBack } from './useAndroidHardwareBack';
+
+interface Props {
+  visible: boolean;
+  /** 0 to 100. */
+  progress?: number;
+  status?: string;
+  canCancel?: boolean;
+  onCancel?: () => void;
+  /** The system's back button. */
+  onRequestClose?: () => void;
+}
+
+/** Covers the window while files are uploaded and a record is saved, and says how far that has come. */
+export function ProgressModal({ visible, progress = 0, status, canCancel = false, onCancel, onRequestClose }: Props) {
+  const { t } = useTranslation();
+  useAndroidHardwareBack(visible, () => onRequestClose?.());
+  if (!visible) return null;
+  const percentage = Math.min(100, Math.max(0, Math.round(progress)));
+  const isDone = percentage === 100;
+  const colour = isDone ? palette.green[475] : palette.goldenrod;
+  return (
+    <Portal layer={LAYERS.topSheet}>
+      <ModalScope label={t('progress.processing')} style={styles.area}>
+        <View style={styles.card}>
+          <Ionicons name={isDone ? 'checkmark-circle' : 'cloud-upload'} size={48} color={colour} />
+          <Words size="label" aria-live="polite" style={styles.status}>
+            {status || t(isDone ? 'progress.completed' : 'progress.processing')}
+          </Words>
+          <View style={styles.track}>
+            <View style={[styles.fill, { width: `${percentage}%`, backgroundColor: colour }]} />
+            <Words size="small" aria-label={`${percentage} percent`} style={styles.number}>{`${percentage}%`}</Words>
+          </View>
+          <View style={styles.foot}>
+            <Words size="small" style={styles.hint}>
+              {t(isDone ? 'progress.successfullyCompleted' : 'progress.doNotCloseApp')}
+            </Words>
+            {canCancel && !isDone && onCancel && <TextLink label={t('common.cancel')} onPress={onCancel} />}
+          </View>
+          {!isDone && (
+            <Words size="small" style={styles.last}>
+              {t('progress.uploadingToServer')}
+            </Words>
+          )}
+        </View>
+      </ModalScope>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: palette.blackAlpha[90],
+  },
+  card: {
+    width: '100%',
+    maxWidth: 400,
+    alignItems: 'center',
+    gap: 16,
+    padding: 24,
+    borderRadius: 20,
+    backgroundColor: palette.navy[800],
+  },
+  status: { textAlign: 'center' },
+  track: {
+    alignSelf: 'stretch',
+    height: 24,
+    borderRadius: 12,
+    overflow: 'hidden',
+    justifyContent: 'center',
+    backgroundColor: palette.whiteAlpha[10],
+  },
+  fill: { position: 'absolute', left: 0, top: 0, bottom: 0 },
+  number: { textAlign: 'center' },
+  foot: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  hint: { flexShrink: 1 },
+  last: { alignSelf: 'stretch', paddingTop: 12, borderTopWidth: 1, borderColor: palette.whiteAlpha[10] },
+});

@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { useDraft } from '@/components/kit/form/useDraft';
+import { useRecord } from '@/components/kit/useRecord';
+import { api } from '@/helpers/net/api';
+import { prepareCharacterForEdit, prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
+import type { EditedRecords } from '@/redux/editSlice';
+import { useAppSelector } from '@/redux/store';
+import type { Character } from '@/types/character';
+import type { Storyline } from '@/types/storyline';
+
+const READ = {
+  storyline: async (id: string, signal: AbortSignal) =>
+    prepareStorylineForEdit((await api.get<Storyline>(`storylines/${id}`, { signal })).data),
+  character: async (id: string, signal: AbortSignal) =>
+    prepareCharacterForEdit((await api.get<Character>(`characters/${id}`, { signal })).data),
+};
+
+/**
+ * The storyline or character of an editor or of one of its sub-screens. Where another screen holds it already, it is
+ * shared as it stands; otherwise it is read first, or a new one begins with `blank`, and what was left unsaved is put on
+ * top. Nothing may be typed before `isReady`. `refusal` says why it cannot be edited here.
+ */
+export function useEditedRecord<Kind extends 'storyline' | 'character'>(
+  kind: Kind,
+  id: string,
+  blank: EditedRecords[Kind],
+) {
+  const draft = useDraft(kind, id);
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const [isShared] = useState(draft.isOpen);
+  const [first] = useState(blank);
+  const isNew = id.startsWith('new');
+  const { value, error, reload } = useRecord<Storyline | Character>({
+    key: `${kind} ${id} ${userId}`,
+    enabled: !isShared && !isNew && Boolean(userId),
+    load: signal => READ[kind](id, signal),
+  });
+  const refusal = value && (value._userId !== userId ? 'notOwn' : value.mirroredFrom ? 'mirrored' : undefined);
+  const canOpen = isShared || (isNew ? Boolean(userId) : Boolean(value) && !refusal);
+  useEffect(() => {
+    if (canOpen) return draft.open((value ?? first) as EditedRecords[Kind]);
+  }, [canOpen]);
+  return { draft, isShared, isReady: canOpen && draft.isOpen, refusal, error, reload };
+}

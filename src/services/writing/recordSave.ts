@@ -1,0 +1,242 @@
+import { i18n } from '@/config/i18n';
+import { createObservable } from '@/helpers/flow/observable';
+import { changesSince, isSame } from '@/helpers/flow/same';
+import { EditorMediaError, sentEntry, uploadEditorMediaForSave } from '@/helpers/media/editorMedia';
+import { api } from '@/helpers/net/api';
+import { isUnanswered } from '@/helpers/net/networkError';
+import { prepareCharacterForEdit, prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
+import { setLoading } from '@/redux/appSlice';
+import { updateUserCounts } from '@/redux/authSlice';
+import type { DraftPlace, EditedRecords } from '@/redux/editSlice';
+import { store } from '@/redux/store';
+import { askConfirmation, say } from '@/services/ask';
+import { type Saving, type Sent, saveDraft } from '@/services/recordDrafts';
+import type { Character } from '@/types/character';
+import type { MediaEntry } from '@/types/media';
+import type { Storyline } from '@/types/storyline';
+
+interface Written {
+  storyline: Storyline;
+  character: Character;
+}
+type Kind = keyof Written;
+
+/** How far a save has come, while its dialog shows. */
+export interface SaveProgress {
+  percentage: number;
+  status: string;
+}
+
+const KINDS = {
+  storyline: {
+    path: 'storylines',
+    texts: 'storylineEdit',
+    prepare: prepareStorylineForEdit,
+    /** By which a new record is known again. */
+    words: ['title', 'plotSummary', 'plot', 'promptPlot', 'firstMessages'],
+  },
+  character: {
+    path: 'characters',
+    texts: 'characterEdit',
+    prepare: prepareCharacterForEdit,
+    words: ['name', 'descriptionSummary', 'description', 'promptDescription', 'exampleDialogue'],
+  },
+} as const;
+
+/** A record may have been made a little before, by the clock of this device. */
+const CLOCKS_DIFFER_MS = 3_600_000;
+const SHOWS_EVERY_MS = 100;
+const DONE_MS = 1000;
+
+interface Run {
+  isCancelled: boolean;
+  giveUp?: () => void;
+  ended: Promise<unknown>;
+}
+
+const progress = createObservable<SaveProgress | null>(null);
+/** For the dialog that covers the editor. */
+export const saveProgress = { get: progress.get, subscribe: progress.subscribe };
+
+let running: Run | undefined;
+
+/** While files are on their way. What has arrived is not sent again by the next save. */
+export function cancelSave() {
+  if (!running) return;
+  running.isCancelled = true;
+  running.giveUp?.();
+  progress.set(null);
+}
+
+const cancelled = Symbol('cancelled');
+
+interface Wish<K extends Kind> {
+  place: DraftPlace<K>;
+  /** The last words on what is sent: members that only a save knows. */
+  complete?: (record: EditedRecords[K]) => object;
+  /** Between the uploads and the end: "Saving..." */
+  saving: string;
+}
+
+/**
+ * Saves the storyline or character of an editor: its picked files first, then the record, over what the server has by
+ * now. Answers the saved record, or nothing when it was cancelled, and fails with words for people. The save of a
+ * record that is under way already is the same one.
+ */
+export async function saveRecord<K extends Kind>(wish: Wish<K>): Promise<Written[K] | undefined> {
+  // A cancelled save ends with its last transfer: what begins before would take its place.
+  while (running?.isCancelled) await running.ended;
+  const run: Run = running ?? { isCancelled: false, ended: Promise.resolve() };
+  running = run;
+  const saved = saveDraft(wish.place, (record, saving) => send(wish, record, saving, run));
+  run.ended = saved
+    .catch(() => {})
+    .then(() => {
+      if (running === run) running = undefined;
+    });
+  try {
+    const answer = await saved;
+    if (progress.get()) progress.set({ percentage: 100, status: i18n.t('common.complete') });
+    await new Promise(resolve => setTimeout(resolve, DONE_MS));
+    return answer;
+  } catch (error) {
+    if (error === cancelled) return undefined;
+    const { texts } = KINDS[wish.place.split('/')[0] as Kind];
+    if (error instanceof EditorMediaError) throw new Error(i18n.t(`${texts}.upload.${error.text}`, error.values));
+    throw error;
+  } finally {
+    progress.set(null);
+    store.dispatch(setLoading(false));
+  }
+}
+
+async function send<K extends Kind>(
+  { place, complete, saving: status }: Wish<K>,
+  given: EditedRecords[K],
+  saving: Saving<K>,
+  run: Run,
+): Promise<Written[K]> {
+  const kind = place.split('/')[0] as K;
+  const { path, texts } = KINDS[kind];
+  const mediaOf = (record: object) => (record as { media?: MediaEntry[] }).media ?? [];
+  let record = given;
+  let shownAt = 0;
+  const show = (percentage: number, status: string) => {
+    if (percentage < 100 && Date.now() - shownAt < SHOWS_EVERY_MS) return;
+    shownAt = Date.now();
+    if (!run.isCancelled) progress.set({ percentage, status });
+  };
+  store.dispatch(setLoading(true));
+  const isReady = await uploadEditorMediaForSave({
+    media: mediaOf(record),
+    uploadType: path,
+    onChange(id, asset) {
+      const change = (entry: MediaEntry) =>
+        entry._id === id && entry.asset ? { ...entry, asset: { ...entry.asset, ...asset } } : entry;
+      record = saving.rewrite(record => ({ ...record, media: mediaOf(record).map(change) }));
+    },
+    onMany: (count, minutes) => say(i18n.t(`${texts}.upload.largeUploadWarning`, { count, minutes }), 'warning'),
+    onBegin(count) {
+      store.dispatch(setLoading(false));
+      progress.set({ percentage: 0, status: i18n.t(`${texts}.upload.preparing`, { count }) });
+    },
+    onStart: giveUp => {
+      run.giveUp = giveUp;
+    },
+    onProgress({ overall, completed: done, total }) {
+      const status =
+        done < total
+          ? i18n.t(`${texts}.upload.progress`, { done, total })
+          : i18n.t(`${texts}.upload.processing`, { count: total });
+      show(Math.round(overall * 100), status);
+    },
+    isCancelled: () => run.isCancelled,
+  });
+  if (!isReady) throw cancelled;
+  if (progress.get()) progress.set({ percentage: 100, status });
+
+  const found = record._id ? undefined : await findMade(kind, saving.sent);
+  if (found) record = saving.rewrite(record => ({ ...record, _id: found._id }));
+  const body = record._id ? await overTheirs(kind, place, record, found) : record;
+  if (!body) throw cancelled;
+  const sent = { ...body, ...complete?.(body as EditedRecords[K]), media: mediaOf(body).map(sentEntry) };
+  const words = Object.fromEntries(KINDS[kind].words.map(name => [name, record[name as keyof typeof record]]));
+  const mark = { at: Date.now(), record: words };
+  if (!record._id) await saving.remember(mark);
+  try {
+    const { data } = await api.post<Written[K] & { userCounts?: Record<string, number> }>(path, sent);
+    if (data.userCounts) store.dispatch(updateUserCounts(data.userCounts));
+    return data;
+  } catch (error) {
+    if (record._id) throw error;
+    if (!isUnanswered(error)) {
+      await saving.remember();
+      throw error;
+    }
+    const made = await findMade(kind, mark).catch(() => undefined);
+    if (!made) throw error;
+    return made;
+  }
+}
+
+/** A new record whose answer was lost: it may be there, and another try must not make a second one. */
+async function findMade<K extends Kind>(kind: K, sent: Sent | undefined): Promise<Written[K] | undefined> {
+  if (!sent) return undefined;
+  const { path } = KINDS[kind];
+  const { data } = await api.get<{ data: Written[K][] }>('search', {
+    params: {
+      type: kind,
+      _userId: store.getState().auth.user?._id,
+      sortType: 'createdAt',
+      sortOrder: 'desc',
+      nsfw: true,
+      page: 1,
+      pageSize: 20,
+    },
+  });
+
+  const since = data.data.filter(({ createdAt }) => Date.parse(createdAt ?? '') > sent.at - CLOCKS_DIFFER_MS);
+  for (const { _id } of since) {
+    const { data: record } = await api.get<Written[K]>(`${path}/${_id}`);
+    if (Object.entries(sent.record).every(([name, value]) => isSame(value, record[name as keyof typeof record])))
+      return record;
+  }
+  return undefined;
+}
+
+/**
+ * What was changed here, laid over the record as the server has it by now: another tab or device may have changed the
+ * rest. Where both changed the same, people decide; nothing when they'd rather not.
+ */
+async function overTheirs<K extends Kind>(
+  kind: K,
+  place: DraftPlace<K>,
+  record: EditedRecords[K],
+  found: Written[K] | undefined,
+): Promise<object | undefined> {
+  const { path, prepare } = KINDS[kind];
+  const theirs = found ?? (await api.get<Written[K]>(`${path}/${record._id}`)).data;
+  const now = (prepare as (record: Written[K]) => object)(theirs) as Record<string, unknown>;
+  const before = (found ? {} : (store.getState().edit.drafts[place]?.saved ?? {})) as Record<string, unknown>;
+  const changes = changesSince(before, record as Record<string, unknown>);
+  const disputed = Object.keys(changes).filter(
+    name => !found && !isSame(before[name], now[name]) && !isSame(changes[name], now[name]),
+  );
+  if (disputed.length) {
+    const names = disputed.map(name => nameOf(kind, name)).join(', ');
+    const message = i18n.t('form.changedElsewhere', { names });
+    // The question would lie below what covers the editor.
+    store.dispatch(setLoading(false));
+    if (!(await askConfirmation({ message, confirmText: i18n.t('form.keepMine') }))) return undefined;
+    store.dispatch(setLoading(progress.get() === null));
+  }
+  return { ...now, ...changes };
+}
+
+/** As the editor calls a field, where it has a word for it. */
+function nameOf(kind: Kind, field: string) {
+  const key = `${KINDS[kind].texts}.${field}`;
+  return i18n.exists(key) && typeof i18n.t(key as 'storylineEdit.title') === 'string'
+    ? i18n.t(key as 'storylineEdit.title')
+    : field;
+}

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { MyCharactersScreen as default } from '@/components/creator/own/OwnContent';

@@ -2,6 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { draftName } from '@/helpers/story/versionName';
 import type { FeedItem } from '@/types/feed';
 
 /** "sliceOfLife" and "in-review" as "Slice Of Life" and "In Review". */
@@ -59,18 +60,18 @@ export function DraftBar({ item: { status, reason } }: { item: FeedItem }) {
 }
 
 /** An update that waits beside the published version. */
-export function PendingRevision({ item: { pendingRevision, version = 0 } }: { item: FeedItem }) {
+export function PendingRevision({ item }: { item: FeedItem }) {
   const { t } = useTranslation();
+  const { pendingRevision } = item;
   if (!pendingRevision) return null;
-  const { status, targetVersion = version + 1, revisionVersion } = pendingRevision;
-  const parts = [`${t('storylines.updateDraft')} v${targetVersion}`, revisionVersion && `R${revisionVersion}`];
+  const { status } = pendingRevision;
   const state = status === 'draft' ? '' : ` - ${startCase(status)}`;
   return (
     <Text
       numberOfLines={1}
       style={[styles.line, { color: status === 'rejected' ? palette.red[550] : palette.gold[350] }]}
     >
-      {parts.filter(Boolean).join(' ') + state}
+      {draftName(t('storylines.updateDraft'), item) + state}
     </Text>
   );
 }

@@ -14,6 +14,8 @@ interface Props {
   ref?: Ref<CardGridHandle>;
   /** Where the cards are seen; without it nobody counts. */
   source?: FeedSource;
+  /** How the cards look, where they are the reader's own: "creation". */
+  cards?: string;
   /** Gets the space beside the cards. */
   header: (side: number) => ReactElement;
   top: number;
@@ -25,7 +27,7 @@ interface Props {
 }
 
 /** The results of a search as cards, with all that stands above and below them. */
-export function SearchGrid({ ref, source, header, top, bottom, refresh, onPress }: Props) {
+export function SearchGrid({ ref, source, cards, header, top, bottom, refresh, onPress }: Props) {
   const router = useRouter();
   const emitScroll = useScrollEmitter();
   const width = useBodyWidth();
@@ -44,7 +46,7 @@ export function SearchGrid({ ref, source, header, top, bottom, refresh, onPress 
       placeholders={searchLoading && !searchData.length ? numColumns * 3 : 0}
       columns={numColumns}
       cardWidth={cardWidth}
-      type={kind}
+      type={cards ?? kind}
       source={source}
       onPress={onPress ?? open}
       header={header(side)}

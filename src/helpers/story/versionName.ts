@@ -1,0 +1,12 @@
+import type { StorylineRevision } from '@/types/storyline';
+
+interface Versioned {
+  version?: number;
+  pendingRevision?: Pick<StorylineRevision, 'targetVersion' | 'revisionVersion'>;
+}
+
+/** What an update that waits beside the published version is called: "Draft v5 R2". */
+export function draftName(draft: string, { version = 0, pendingRevision = {} }: Versioned) {
+  const { targetVersion = version + 1, revisionVersion } = pendingRevision;
+  return `${draft} v${targetVersion}${revisionVersion ? ` R${revisionVersion}` : ''}`;
+}

@@ -25,6 +25,8 @@ import type { User } from './users/user';
 import type { Order } from './wallet/orders';
 import type { StoredPlaylist } from './world/records/music';
 import type { StoredReview } from './world/records/reviews';
+import type { StoredMaster } from './writing/masters';
+import type { Decision } from './writing/review';
 
 /** What a player thinks of the application. */
 interface AppRating extends Row {
@@ -106,12 +108,12 @@ export function openStore(folder: string | null) {
     new Collection<T>(database, name, what, indexes);
   const collections = {
     accounts: open<Account>('accounts', 'This account', ['_userId', 'email']),
-    activities: open<Activity>('activities', 'This record', ['_userId']),
+    activities: open<Activity>('activities', 'This record', ['_userId', '_storylineId']),
     blocks: open<Pair>('blocks', 'This record', ['_userId']),
     /** What was said to the assistant, and what she remembers of it. */
     assistantChats: open<AssistantChat>('assistantChats', 'This conversation', ['_userId']),
     branches: open<Branch>('branches', 'This branch', ['_userId', '_chatId', 'archiveStatus']),
-    characters: open<Character & Row>('characters', 'This character', ['_userId']),
+    characters: open<Character & Row>('characters', 'This character', ['_userId', 'draft.status']),
     chats: open<StoredChat>('chats', 'This chat', ['_userId', '_storylineId']),
     checkIns: open<CheckIn>('checkIns', 'This day', ['_userId']),
     comments: open<StoredComment>('comments', 'This comment', [
@@ -121,6 +123,7 @@ export function openStore(folder: string | null) {
       '_parentCommentId',
     ]),
     commentVotes: open<CommentVote>('commentVotes', 'This vote', ['_userId', '_commentId']),
+    decisions: open<Decision>('decisions', 'This decision', ['_userId', '_storylineId']),
     documents: open<LiveDocument>('documents', 'This document', ['uid']),
     exposures: open<Exposure>('exposures', 'This record', ['_storylineId']),
     follows: open<Pair>('follows', 'This record', ['_userId', '_targetUserId']),
@@ -128,6 +131,8 @@ export function openStore(folder: string | null) {
     galleries: open<Gallery & Row & { _userId: string }>('galleries', 'This folder', ['_userId']),
     gifts: open<SentGift>('gifts', 'This gift', ['_userId', '_storylineId']),
     llms: open<LlmModel & Row>('llms', 'This model'),
+    /** Game masters of the older kind. */
+    masters: open<StoredMaster>('masters', 'This game master', ['_userId']),
     media: open<MediaRecord & Row>('media', 'This file', ['_userId', 'streaming']),
     messages: open<StoredMessage>('messages', 'This message', ['_branchId', 'isUnfinished']),
     modelUses: open<ModelUse>('modelUses', 'This record', ['_userId']),
@@ -146,7 +151,7 @@ export function openStore(folder: string | null) {
     sessions: open<DeviceSession>('sessions', 'This session', ['uid']),
     signIns: open<SignIn>('signIns', 'This sign-in', ['uid']),
     sisterJobs: open<SisterJob>('sisterJobs', 'This import', ['_userId']),
-    storylines: open<Storyline & Row>('storylines', 'This storyline', ['_userId']),
+    storylines: open<Storyline & Row>('storylines', 'This storyline', ['_userId', 'status', 'revision.status']),
     tags: open<Tag & Row>('tags', 'This tag'),
     tracks: open<StoredTrack>('tracks', 'This track', ['_userId']),
     transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId', '_usageId']),

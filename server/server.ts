@@ -41,6 +41,7 @@ import { settleOrders } from './wallet/orders';
 import { servePayPage } from './wallet/payPage';
 import { serveWeb } from './web/serveWeb';
 import { beginWorld } from './world';
+import { finishReviews } from './writing/review';
 
 export interface Settings {
   /** Where records are kept; null keeps them in memory only. */
@@ -121,6 +122,7 @@ export async function createServer({
     replies: createReplies({ store, pace, teller }),
   };
 
+  finishReviews(server);
   const sweeper = createSweep({ store, files });
 
   const app = fastify({

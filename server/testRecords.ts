@@ -4,9 +4,10 @@ import { fillTalk } from './comments/fillTalk';
 import type { Server } from './kit/area';
 import type { Collection, Row } from './kit/collection';
 import { notFound } from './kit/errors';
-import { number, oneOf, readShape, record, text } from './kit/shape';
+import { flag, maybe, number, oneOf, readShape, record, text } from './kit/shape';
 import { notify } from './notifications/notify';
 import { userByName } from './users/names';
+import { decideStoryline } from './writing/review';
 
 /**
  * Puts into the server's records what a test begins with: a long story, a full discussion, days that have passed.
@@ -28,6 +29,14 @@ export function openTestRecords(app: FastifyInstance, { store, documents }: Serv
       request.body as Record<string, unknown>,
     );
     return (store[collection] as Collection<Row>).add(row);
+  });
+  app.post('/control/reviews', async request => {
+    const { storylineId, ...verdict } = readShape(
+      { storylineId: text, isAccepted: maybe(flag), reason: maybe(text), monetized: maybe(flag) },
+      request.body as Record<string, unknown>,
+    );
+    store.together(() => decideStoryline({ store, documents }, storylineId, verdict));
+    return {};
   });
   app.post('/control/days', async request => {
     const { days } = readShape({ days: number }, request.body as Record<string, unknown>);

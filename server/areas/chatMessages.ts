@@ -174,6 +174,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
         _userId: chat._userId,
         name: name?.trim() || undefined,
         play: branch.play,
+        codexEdits: branch.codexEdits,
         chapters,
         arcs: branch.arcs.filter(({ chaptersTo }) => chaptersTo <= chapters.length),
       });

@@ -1,4 +1,4 @@
-import { beginChat, chatWith, resetPlay, startPlay } from '../chats/beginning';
+import { beginChat, chatWith, playedVersion, resetPlay, startPlay } from '../chats/beginning';
 import { chatInfo } from '../chats/chatInfo';
 import { openChat, ownChat, type Play } from '../chats/records';
 import { deletedChats, restoreChat } from '../chats/recycleBin';
@@ -46,7 +46,7 @@ export const chats = area(({ get, post, put }) => {
   );
 
   post('chats', { body: { _storylineId: text, draft: maybe(flag) } }, ({ body, user, store }) => {
-    const { chat, existing } = beginChat(store, user, body._storylineId);
+    const { chat, existing } = beginChat(store, user, body._storylineId, body.draft);
     return { ...chatInfo(store, chat), existing };
   });
 
@@ -113,8 +113,8 @@ export const chats = area(({ get, post, put }) => {
     const { chat, branch } = openChat(call, params.chatId);
     const storyline = store.storylines.need(chat._storylineId);
     if (!isReadable(call.user, storyline)) throw notFound('This storyline');
-    const storylineSnapshot = { ...storyline, _characterIds: storyline.characterSnapshots?.map(({ _id }) => _id) };
-    store.branches.change(branch._id, { play: { ...branch.play, storylineSnapshot, updateLater: false } });
+    const version = playedVersion(storyline, call.user, branch.play.isRevisionPreview);
+    store.branches.change(branch._id, { play: { ...branch.play, ...version, updateLater: false } });
     return chatInfo(store, chat);
   });
 

@@ -1,4 +1,10 @@
 import type { Area } from '../kit/area';
+import { authors } from '../writing/authors';
+import { masters } from '../writing/masters';
+import { mirrors } from '../writing/mirrors';
+import { playedCodex } from '../writing/playedCodex';
+import { reviews } from '../writing/reviews';
+import { workshop } from '../writing/workshop';
 import { account } from './account';
 import { ageVerification } from './ageVerification';
 import { appRating } from './appRating';
@@ -50,6 +56,7 @@ export const areas: Area[] = [
   account,
   ageVerification,
   appRating,
+  authors,
   characters,
   chatCharacters,
   chatGallery,
@@ -69,8 +76,10 @@ export const areas: Area[] = [
   histories,
   imageGeneration,
   ledger,
+  masters,
   media,
   mediaDetails,
+  mirrors,
   modelReviews,
   models,
   music,
@@ -78,10 +87,12 @@ export const areas: Area[] = [
   notifications,
   novels,
   pages,
+  playedCodex,
   profile,
   purchases,
   referral,
   reports,
+  reviews,
   secondFactor,
   serviceAgents,
   signIn,
@@ -92,4 +103,5 @@ export const areas: Area[] = [
   upload,
   videoDrafts,
   voices,
+  workshop,
 ];

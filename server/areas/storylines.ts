@@ -37,15 +37,5 @@ export const storylines = area(({ get }) => {
     return { liked, saved, commented, following: creator?.followed ?? false };
   });
 
-  /** Reviews are done in the order in which they were asked for. */
-  get('storylines/:storylineId/queue-position', ({ params, store }) => {
-    const queue = store.overview
-      .storylines()
-      .filter(({ isInReview }) => isInReview)
-      .sort((a, b) => a.editedAt.localeCompare(b.editedAt));
-    const place = queue.findIndex(({ _id }) => _id === params.storylineId);
-    return { inQueue: place >= 0, position: place + 1, total: queue.length };
-  });
-
   get('ai-tools', { access: 'anyone' }, () => aiTools);
 });

@@ -4,7 +4,7 @@ import type { ChatSettings } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
-import { isReadable } from '../feeds/reading';
+import { isReadable, withRevision } from '../feeds/reading';
 import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import type { User } from '../users/user';
@@ -13,14 +13,14 @@ import { playerSheet, reckoned } from './people';
 import { addMessages, type Branch, type Play, type StoredChat } from './records';
 
 /** Opens a playthrough: the chat of this user and storyline goes on with it, earlier ones stay among its branches. */
-export function beginChat(store: Store, user: User, storylineId: string) {
+export function beginChat(store: Store, user: User, storylineId: string, asDraft = false) {
   const storyline = store.storylines.need(storylineId);
   if (!isReadable(user, storyline)) throw notFound('This storyline');
   const known = chatWith(store, user, storylineId);
   const waiting = known && store.branches.get(known._chatHistoryId);
   // Asked again because the answer was lost, or the set-up left: nobody wants an empty playthrough for every press.
   if (known && waiting && !waiting.deletedAt && !waiting.play.players?.length) {
-    store.branches.change(waiting._id, { play: playOf(store, user, storyline) });
+    store.branches.change(waiting._id, { play: playOf(store, user, storyline, asDraft) });
     return { chat: known, existing: store.branches.where({ _chatId: known._id }).length > 1 };
   }
   const chat =
@@ -28,7 +28,7 @@ export function beginChat(store: Store, user: User, storylineId: string) {
   const branch = store.branches.add({
     _chatId: chat._id,
     _userId: user._id,
-    play: playOf(store, user, storyline),
+    play: playOf(store, user, storyline, asDraft),
     chapters: [],
     arcs: [],
   });
@@ -41,16 +41,27 @@ type New = Omit<StoredChat, '_id'>;
 export const chatWith = (store: Store, user: User, _storylineId: string) =>
   store.chats.where({ _userId: user._id, _storylineId }).find(({ deletedAt }) => !deletedAt);
 
-function playOf(store: Store, user: User, storyline: Storyline): Play {
+/** A story as it is played: without what its author is still at, or with it, for the author alone. */
+export function playedVersion(storyline: Storyline, user: User, asDraft = false): Partial<Play> {
+  const { revision } = storyline;
+  const isPreview = asDraft && revision !== undefined && storyline._userId === user._id;
+  const { revision: _, pendingRevision: __, draft: ___, ...version } = isPreview ? withRevision(storyline) : storyline;
+  return {
+    storylineSnapshot: { ...version, _characterIds: version.characterSnapshots?.map(({ _id }) => _id) },
+    isRevisionPreview: isPreview || undefined,
+    revisionPreviewVersion: isPreview ? revision?.revisionVersion : undefined,
+  };
+}
+
+function playOf(store: Store, user: User, published: Storyline, asDraft = false): Play {
+  const version = playedVersion(published, user, asDraft);
+  const storyline = version.storylineSnapshot as Storyline;
   const own = user.defaultChatSettings;
   const theirs = storyline.defaultChatSettings;
   const chosen = own?.overrideCreatorSettings ? { ...theirs, ...own.settings } : { ...own?.settings, ...theirs };
   const model = (own?.overrideCreatorSettings && own._llmId) || storyline._defaultLlmId || own?._llmId;
   return {
-    storylineSnapshot: {
-      ...storyline,
-      _characterIds: storyline.characterSnapshots?.map(({ _id }) => _id),
-    },
+    ...version,
     settings: { ...BASE_DEFAULT_SETTINGS, ...chosen, ...modesOf(storyline, chosen.enabledTools) },
     _llmId: store.llms.get(model)?._id ?? defaultModel(store)?._id ?? null,
     players: [],

@@ -22,7 +22,9 @@ export function chatInfo(store: Store, chat: StoredChat): ChatInfo {
   const branch = store.branches.need(_chatHistoryId);
   const { play, chapters } = branch;
   const storyline = store.storylines.get(_storylineId);
-  const isOutdated = (storyline?.version ?? 0) > (play.storylineSnapshot?.version ?? 0);
+  const isOutdated =
+    (storyline?.version ?? 0) > (play.storylineSnapshot?.version ?? 0) ||
+    (play.isRevisionPreview === true && storyline?.revision?.revisionVersion !== play.revisionPreviewVersion);
   const newcomers = newcomersNow(store, branch);
   const joined = newcomers.filter(({ isCast }) => isCast);
   return {

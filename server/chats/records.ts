@@ -27,6 +27,15 @@ export interface Branch extends Row {
   visualNovelVisibility?: 'public' | 'private';
   /** How often others have opened what it was staged as. */
   novelViews?: number;
+  /** What the player has written into the codex: the newest words of each entry. */
+  codexEdits?: CodexEdit[];
+}
+
+interface CodexEdit {
+  slug: string;
+  content: string;
+  /** The newest message at that time. */
+  after?: string;
 }
 
 /** A message in its branch: branches of one chat share messages, and change them each for itself. */
@@ -113,15 +122,28 @@ export const messagesOf = (store: Store, branch: In, part?: Omit<Part, 'before'>
 export const messagesBefore = (store: Store, branch: In, messageId: string): Message[] =>
   storyBefore(store, branch, messageId).messages;
 
-/** The messages before one, or all of them, and what their selected replies have changed for the storyteller alone. */
-export function storyBefore(store: Store, branch: In, messageId?: string) {
+/**
+ * The messages before one, or all of them, and what their selected replies and the player have changed for the
+ * storyteller alone. What the player has written holds, whether or not the reply before it is told anew.
+ */
+export function storyBefore(store: Store, branch: In & Pick<Partial<Branch>, 'codexEdits'>, messageId?: string) {
   const rows = store.messages.where(
     { _branchId: branch._id },
     { before: messageId === undefined ? undefined : keyOf(branch, messageId) },
   );
+  const { codexEdits = [] } = branch;
+  const ids = new Set(codexEdits.length ? rows.map(({ message }) => message._id) : []);
+  const edited = (isThen: (edit: CodexEdit) => boolean): Kept[] =>
+    codexEdits.filter(isThen).map(({ slug, content }) => ({ codex: { [slug]: { content } } }));
   return {
     messages: rows.map(({ message }) => message),
-    kept: rows.flatMap(({ message, kept }) => kept?.[selectedChoice(message)?._id ?? ''] ?? []),
+    kept: [
+      ...rows.flatMap(({ message, kept }) => [
+        ...(kept?.[selectedChoice(message)?._id ?? ''] ?? []),
+        ...edited(({ after }) => after === message._id),
+      ]),
+      ...edited(({ after = '' }) => !ids.has(after)),
+    ],
   };
 }
 

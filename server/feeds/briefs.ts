@@ -47,7 +47,7 @@ export function storylineBrief(one: Storyline & Row) {
     cast: cast.map(({ _id }) => _id),
     playlists: one._musicPlaylistIds ?? [],
     isInReview: [one.status, one.revision?.status].some(status => status && IN_REVIEW.includes(status)),
-    editedAt: one.editedAt ?? '',
+    askedAt: one.revision?.submittedAt ?? one.editedAt ?? '',
   };
 }
 

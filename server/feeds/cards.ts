@@ -34,6 +34,8 @@ const ofCharacters = [...shared, 'name', 'descriptionSummary'] as const satisfie
 
 /** What only the creator reads of a record. */
 const ofOwn = [
+  '_userId',
+  'createdAt',
   'status',
   'visibility',
   'monetized',

@@ -10,9 +10,22 @@ interface Reader {
   user: User | null;
 }
 
-/** Whether somebody may open a storyline or a character by its id. */
-export const isReadable = (user: { _id: string } | null, { visibility, _userId }: Storyline | Character) =>
-  visibility !== 'hidden' && (visibility !== 'private' || (user !== null && _userId === user._id));
+type Work = Storyline | Character;
+
+/** What comes from the sister edition may be shown to fewer people here. */
+const visibilityOf = ({ visibility, localVisibility }: Work) => localVisibility ?? visibility;
+
+/** Published, and found good. */
+export const isApproved = ({ visibility, status }: Work) =>
+  visibility === 'public' && (status ?? 'approved') === 'approved';
+
+/** Whether somebody may open a storyline or a character by its id. What is to be public waits for its review. */
+export function isReadable(user: { _id: string } | null, work: Work) {
+  const visibility = visibilityOf(work);
+  if (visibility === 'hidden') return false;
+  if (user !== null && work._userId === user._id) return true;
+  return visibility !== 'private' && (work.visibility !== 'public' || isApproved(work));
+}
 
 /** Nobody is shown the work and the words of people whom they have blocked. */
 export function isWelcome({ store, user }: Reader) {
@@ -28,7 +41,14 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
   if (!isReadable(user, storyline)) throw notFound('This storyline');
 
   const shown = asDraft && isOwn ? withRevision(storyline) : storyline;
-  const now = (copies: Character[] = []) => copies.map(copy => ({ ...copy, ...store.characters.get(copy._id) }));
+  /** Who has gone is still in the story; what somebody makes of their own character is theirs until it is public. */
+  const now = (copies: Character[] = []) =>
+    copies.map(copy => {
+      const live = store.characters.get(copy._id);
+      if (!live) return { ...copy, deleted: true };
+      const isShown = live._userId === user?._id || isReadable(user, live);
+      return isShown ? { ...copy, ...live } : { ...copy, version: live.version };
+    });
   const media = shown.media?.filter(({ hidden }) => isOwn || !hidden);
   return {
     ...shown,
@@ -36,6 +56,7 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
     hiddenMediaCount: (shown.media?.length ?? 0) - (media?.length ?? 0),
     characters: now(shown.characterSnapshots),
     personas: now(shown.personaSnapshots),
+    ...(isOwn && shown._dmConfigId && { dmConfig: store.masters.get(shown._dmConfigId) ?? null }),
     ...marksFor(reader, shown, { _storylineId: id }),
   };
 }
@@ -43,8 +64,11 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
 /** A character as their own page shows them. */
 export function characterFor(reader: Reader, id: string): Character {
   const character = reader.store.characters.need(id);
-  if (!isReadable(reader.user, character)) throw notFound('This character');
-  return { ...character, ...marksFor(reader, character, { _characterId: id }) };
+  const isOwn = reader.user !== null && character._userId === reader.user._id;
+  // Its author edits what belongs to a story only, too.
+  if (!isOwn && !isReadable(reader.user, character)) throw notFound('This character');
+  const { status = character.status, reason = character.reason } = (isOwn && character.draft) || {};
+  return { ...character, status, reason, ...marksFor(reader, character, { _characterId: id }) };
 }
 
 /** A character as a storyline has them, which may be older than the character itself, or all that there is. */
@@ -75,7 +99,7 @@ function marksFor(
 }
 
 /** The update of a published storyline, laid over what everybody else reads. */
-function withRevision(storyline: Storyline): Storyline {
+export function withRevision<T extends Storyline>(storyline: T): T {
   const { body, bodyUnset = [] } = storyline.revision ?? {};
   return { ...storyline, ...body, ...Object.fromEntries(bodyUnset.map(field => [field, undefined])) };
 }
@@ -107,6 +131,5 @@ export function creatorPageFor(reader: Reader, creator: User) {
   };
 }
 
-/** What everybody may find: published and approved. */
-export const isOpen = ({ visibility, status }: Storyline | Character) =>
-  visibility === 'public' && (status ?? 'approved') === 'approved';
+/** What everybody may find. */
+export const isOpen = (work: Work) => isApproved(work) && visibilityOf(work) === 'public';

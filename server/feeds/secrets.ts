@@ -23,16 +23,14 @@ const INSTRUCTION_OF = { statSchema: 'instruction', toolSettings: 'instruction',
 const OF_GAME_MASTERS = ['systemPrompt', 'instruction', 'reminder'];
 const GAME_MASTERS = ['dmConfig', 'dmConfigSnapshot'];
 /** Changes that their author has not published yet. */
-const UNPUBLISHED = ['revision', 'pendingRevision'];
+const UNPUBLISHED = ['revision', 'pendingRevision', 'draft'];
 /** Records below these names belong to whoever the record around them belongs to, unless they say otherwise. */
-const PARTS = ['characters', 'characterSnapshots', 'personas', 'personaSnapshots'];
+const PARTS = ['characters', 'characterSnapshots', 'personas', 'personaSnapshots', 'revision', 'draft', 'body'];
 /** Translations are of texts. Whatever else lies in them is a copy that nobody reads, with its secrets. */
-const UNTRANSLATED = [...GAME_MASTERS, ...UNPUBLISHED, ...PARTS, ...Object.keys(INSTRUCTION_OF), 'codex', 'draft'];
+const UNTRANSLATED = [...GAME_MASTERS, ...UNPUBLISHED, ...PARTS, ...Object.keys(INSTRUCTION_OF), 'codex'];
 
 const isRecord = (value: unknown): value is Members =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
-
-const isStoryline = (record: Members) => 'plotSummary' in record || 'characterSnapshots' in record;
 
 /**
  * An answer as this reader may have it: of stories and characters that others wrote, wherever they stand in it, what is
@@ -45,7 +43,7 @@ export function withoutSecrets<T>(reader: { _id: string } | null, answer: T, own
   }
   if (!isRecord(answer)) return answer;
   const author = answer._userId ?? owner;
-  const shown = reader && author === reader._id ? answer : forOthers(answer);
+  const shown = reader && author === reader._id ? answer : forOthers(answer, reader);
   let result: Members = shown;
   for (const [name, value] of Object.entries(shown)) {
     if (typeof value !== 'object' || value === null) continue;
@@ -57,14 +55,14 @@ export function withoutSecrets<T>(reader: { _id: string } | null, answer: T, own
   return result as T;
 }
 
-function forOthers(record: Members): Members {
+function forOthers(record: Members, reader: { _id: string } | null): Members {
   const change: Members = {};
-  const isStory = isStoryline(record);
-  if (isStory) for (const name of UNPUBLISHED) if (name in record) change[name] = undefined;
-  if (isRecord(record.draft) && 'body' in record.draft) change.draft = undefined;
-  for (const name of GAME_MASTERS)
-    if (isRecord(record[name])) change[name] = without(record[name] as Members, OF_GAME_MASTERS);
-  if (isStory && Array.isArray(record.codex)) Object.assign(change, lockCodex(record.codex as CodexEntry[]));
+  for (const name of UNPUBLISHED) if (name in record) change[name] = undefined;
+  for (const name of GAME_MASTERS) {
+    const master = record[name];
+    if (isRecord(master) && !(reader && master._userId === reader._id)) change[name] = without(master, OF_GAME_MASTERS);
+  }
+  if (Array.isArray(record.codex)) Object.assign(change, lockCodex(record.codex as CodexEntry[]));
   if (Array.isArray(record.media) && !('unlockedMediaIds' in record)) Object.assign(change, withoutHidden(record));
   if (record.secretMode) Object.assign(change, withoutInstructions(record));
   Object.assign(change, withoutCopies(record));
@@ -112,14 +110,13 @@ function withoutInstructions(record: Members): Members {
   return change;
 }
 
-/** What waits to be found in play, or is only for the storyteller, shows that it exists and no more. */
+/** Every text waits to be read in play. What is to be found there, or is only for the storyteller, shows that it exists and no more. */
 function lockCodex(codex: CodexEntry[]) {
   const isLocked = ({ hidden, unlockable }: CodexFlags) => hidden || unlockable;
   const people = codex.filter(isLocked).flatMap(({ assets = [] }) => assets.filter(({ type }) => type === 'character'));
   return {
     codex: codex.map(entry => {
-      if (!isLocked(entry))
-        return { ...entry, assets: entry.assets?.filter(asset => asset.type === 'character' || !isLocked(asset)) };
+      if (!isLocked(entry)) return { ...entry, assets: entry.assets?.filter(({ type }) => type === 'character') };
       const { slug, category, writable, readOut, readOnce, unlockable, hidden, spoiler } = entry;
       return { slug, category, writable, readOut, readOnce, unlockable, hidden, spoiler };
     }),

@@ -5,10 +5,8 @@ import { taleOf } from '../world/tales';
 import { aiTools } from '../world/tools';
 import { type CodexPage, touchedBy } from './codex';
 import { firstSheet } from './sheets';
+import { briefStyle, style } from './style';
 import { type Turn, textOf } from './turn';
-
-/** How a story is told unless its creator wants it otherwise. */
-const style = `You are the storyteller of an interactive story. Write the next passage in vivid, concrete prose: what happens, what people say and do. Take up exactly what the player wrote and let it matter: what they try may fail, what they say is answered, what they did before is remembered. Give every character their own voice and their own wishes. Never repeat a phrase or a turn that you have used before. Write plain prose without headings or lists. Never speak of yourself, of rules or of a game. End where the player will want to act.`;
 
 /** Holds for every story, whatever its creator wrote. */
 const contract = `# What you are sent
@@ -36,7 +34,7 @@ const directions: Partial<Record<Turn['mode'], string>> = {
   ooc: 'The player speaks to you outside the story. Answer briefly, in brackets, and write no story.',
 };
 
-const remindOfFunctions =
+export const remindOfFunctions =
   'AI functions are active. Before responding, check whether any apply to this turn; use the function instead of narrating its result yourself.';
 
 const section = (title: string, text: string | false | null | undefined) => text && `# ${title}\n${text}`;
@@ -63,7 +61,7 @@ export function systemPrompt(turn: Turn, { isBrief = false } = {}): string {
     );
   return fill(
     joined([
-      storyline.storytellerPrompt || style,
+      storyline.storytellerPrompt || (isBrief ? briefStyle : style),
       contract,
       storyline.sfwOnly && 'This story has nothing sexual in it, whatever the player writes.',
       section(storyline.title ?? 'The story', storyline.promptPlot || storyline.plot || storyline.plotSummary || ''),

@@ -1,6 +1,7 @@
 import { randomBytes, randomInt } from 'node:crypto';
 import type { Store } from '../collections';
 import { type Account, isGuest } from '../identity/account';
+import { bringMirrored } from '../sister/mirrored';
 import { credit } from './balance';
 import { named, nameFrom, userByName } from './names';
 import type { User } from './user';
@@ -37,6 +38,7 @@ function welcome(store: Store, { _id }: User, { providers }: Account) {
   credit(store, _id, 'free', WELCOME_CREDIT.free, 'register');
   credit(store, _id, 'paid', WELCOME_CREDIT.paid, 'register');
   const now = new Date().toISOString();
+  if (providers.length) bringMirrored(store, _id);
   // The sample people of the providers are greeted as those who come from the sister edition. Whoever has just signed
   // up by e-mail finds the way there in the settings.
   return store.users.change(_id, { welcomedAt: now, ...(!providers.length && { sisterWelcomeSeenAt: now }) });

@@ -22,7 +22,7 @@ export function beginWorld(store: Store) {
   store.users.begin(users);
   store.follows.begin(followRecords);
   store.tags.begin(tags);
-  store.characters.begin(characters);
+  store.characters.begin([...characters, ...storylines.flatMap(({ personaSnapshots = [] }) => personaSnapshots)]);
   store.storylines.begin(storylines);
   store.comments.begin(commentRecords);
   store.gifts.begin(giftRecords);

@@ -21,7 +21,7 @@ export interface Character extends Localised {
   creatorUsername?: string;
   version?: number;
   /** Changes of a published character that wait for approval; its fields lie over the record's own. */
-  draft?: { body?: Partial<Character>; flagged?: boolean };
+  draft?: { body?: Partial<Character>; flagged?: boolean; status?: ReviewStatus; reason?: string };
   createdAt?: string;
   editedAt?: string;
   publishedAt?: string;
@@ -44,6 +44,7 @@ export interface Character extends Localised {
   secretMode?: boolean;
 
   visibility?: Visibility;
+  localVisibility?: Visibility;
   contentRating?: ContentRating;
   nsfw?: boolean;
   tags?: Tag[];

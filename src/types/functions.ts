@@ -147,6 +147,7 @@ export interface ChatCodexEntry {
 /** The older game-master configuration of a creator. */
 export interface DmConfig {
   _id: string;
+  _userId?: string;
   name: string;
   systemPrompt: string;
   reminder?: string;

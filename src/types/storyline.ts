@@ -26,6 +26,8 @@ export interface Storyline extends Localised {
   editedAt?: string;
   publishedAt?: string;
   mirroredFrom?: unknown;
+  /** Of a copy that was made to be edited: the story that comes from the sister edition. */
+  _originalId?: string;
   draft?: boolean | { flagged?: boolean };
   liked?: boolean;
   saved?: boolean;
@@ -153,6 +155,8 @@ export interface StorylineRevision {
   revisionVersion?: number;
   reason?: string;
   appealReason?: string;
+  /** Reviews are done in the order in which they were asked for. */
+  submittedAt?: string;
 }
 
 /** The storyline as it was when a chat started. */

@@ -8,7 +8,7 @@ import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { type BadgeKey, type BadgePage, badgesOf } from '@/services/storyline/badges';
 import type { Storyline } from '@/types/storyline';
-import { badgeInfo, type QueuePosition } from './badgeInfo';
+import { badgeInfo } from './badgeInfo';
 
 /** What is special about a storyline. Each chip explains itself. */
 export function BadgeRow({ storyline, ...page }: { storyline: Storyline } & BadgePage) {
@@ -41,7 +41,7 @@ function useQueuePosition(storyline: Storyline, open: BadgeKey | null) {
   const { value } = useRecord({
     key: [_id, open, status, pendingRevision?.status].join(),
     enabled: isWaiting,
-    load: async signal => (await api.get<QueuePosition>(`/storylines/${_id}/queue-position`, { signal })).data,
+    load: async signal => (await api.get(`storylines/${_id}/queue-position`, { signal })).data,
   });
   return isWaiting ? value : null;
 }

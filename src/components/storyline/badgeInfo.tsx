@@ -9,17 +9,12 @@ import { formatCompactNumber } from '@/helpers/text/format';
 import { getEngagementDepth, getReplayability, type StatGrade } from '@/helpers/text/grades';
 import { startCase } from '@/helpers/text/words';
 import { type BadgeKey, gradeOf, isRejected, visibilityGlyph, visibilityKey } from '@/services/storyline/badges';
+import type { QueuePosition } from '@/types/answers/writing';
 import type { Glyph } from '@/types/glyph';
 import type { Storyline } from '@/types/storyline';
 
 type Info = Omit<ComponentProps<typeof InfoModal>, 'visible' | 'onClose'>;
 type Feature = NonNullable<Info['features']>[number];
-
-export interface QueuePosition {
-  inQueue: boolean;
-  position: number;
-  total: number;
-}
 
 interface Context {
   t: TFunction;

@@ -9,3 +9,14 @@ test('texts are counted once the encoder is there, markers of a model included',
   expect([countTokens('hello world'), countTokens(null)]).toEqual([2, 0]);
   expect(countTokens('<|endoftext|>')).toBeGreaterThan(1);
 });
+
+test('a key that was held down, or a text without blanks, is counted as fast as any other', async () => {
+  await warmTokenizer();
+  const start = performance.now();
+  for (const run of ['a', 'ab', ' ', '\n', '=', '「', '語']) {
+    const tokens = countTokens(run.repeat(100_000 / run.length));
+    expect(tokens).toBeGreaterThan(100);
+  }
+  expect(performance.now() - start).toBeLessThan(3000);
+  expect(countTokens(`${'a'.repeat(300)} hello world`)).toBe(countTokens('a'.repeat(300)) + 2);
+});

@@ -95,7 +95,7 @@ export function createPersona({ chatId, api }: Options) {
       const character = characterOf(now, { languageCode, hasSheets });
       const from = JSON.stringify(character);
       if (made?.from !== from) {
-        const { data } = await api.post<{ _id?: string } | undefined>('characters', character);
+        const { data } = await api.post('characters', character);
         if (!data?._id) throw new Error(i18n.t('customPersona.saveFailed'));
         made = { _id: data._id, from };
         keeping.push(now);

@@ -1,0 +1,170 @@
+import type { Character } from '@/types/character';
+import type { Storyline } from '@/types/storyline';
+import { type Member, openTestServer } from '../testing';
+import { idOf } from '../world/ids';
+
+const server = openTestServer();
+let ada: Member;
+let bo: Member;
+
+const call = async (who: Member, path: string, body?: object, method?: 'PUT' | 'DELETE') => {
+  const answer = await server.call(path, { token: who.token, body, method });
+  return { ...answer, data: answer.body?.data };
+};
+const save = async (who: Member, story: object): Promise<Storyline> => {
+  const { status, data, body } = await call(who, 'storylines', story);
+  if (status !== 200) throw new Error(body.message);
+  return data;
+};
+const read = async (who: Member, id: string): Promise<Storyline> => (await call(who, `storylines/${id}`)).data;
+const put = async (collection: string, row: object) =>
+  (await server.call('/control/records', { body: { collection, row } })).body;
+
+/** Sends a real picture, as the editor does before it saves. */
+async function upload(who: Member) {
+  const { data } = await call(who, 'upload/signed-url', {
+    fileName: 'a.png',
+    fileType: 'image/png',
+    uploadType: 'storylines',
+  });
+  const { default: sharp } = await import('sharp');
+  const picture = sharp({ create: { width: 30, height: 40, channels: 3, background: '#345' } });
+  const body = new Uint8Array(await picture.png().toBuffer());
+  await fetch(data.signedUrl, { method: 'PUT', body });
+  return data.tempPath as string;
+}
+
+beforeAll(async () => {
+  ada = await server.member('ada');
+  bo = await server.member('bo');
+});
+
+it('keeps what an author writes, and nothing that is not theirs to say', async () => {
+  const sent = { title: ' The Mill ', plot: 'Wheat.', firstMessages: [''], visibility: 'private', _userId: 'bo' };
+  const made = await save(ada, {
+    ...sent,
+    status: 'approved',
+    monetized: true,
+    engagement: { likeCount: 9 },
+    featured: true,
+  });
+  expect(made).toMatchObject({ title: ' The Mill ', plot: 'Wheat.', version: 1, userCounts: { storylineCount: 1 } });
+  expect(made._userId).not.toBe('bo');
+  for (const name of ['status', 'monetized', 'engagement', 'featured']) expect(made).not.toHaveProperty(name);
+  expect((await call(bo, 'storylines', { _id: made._id, title: 'Mine' })).status).toBe(403);
+  expect((await call(ada, 'storylines', { title: 'x'.repeat(600) })).status).toBe(400);
+
+  const changed = await save(ada, { _id: made._id, plot: 'Rye.', reminder: 'Dust.', videoCover: null });
+  expect(changed).toMatchObject({ title: ' The Mill ', plot: 'Rye.', reminder: 'Dust.', version: 2 });
+  // The same once more is no new version.
+  expect(await save(ada, { _id: made._id, plot: 'Rye.' })).toMatchObject({ version: 2 });
+  expect(await save(ada, { _id: made._id, reminder: null })).not.toHaveProperty('reminder');
+});
+
+it('makes one story of two tries whose answer was lost, which the author finds at once', async () => {
+  const [first, second] = [await save(bo, { title: 'Once' }), await save(bo, { title: 'Once' })];
+  expect(second._id).toBe(first._id);
+  const { data } = await call(bo, `search?type=storyline&_userId=${first._userId}&sortType=createdAt`);
+  expect(data.data).toMatchObject([
+    { _id: first._id, title: 'Once', createdAt: first.createdAt, visibility: 'private' },
+  ]);
+  expect((await call(ada, `search?type=storyline&_userId=${first._userId}`)).data.data).toEqual([]);
+});
+
+it('gives uploaded pictures a record, by whose id the story names them from then on', async () => {
+  const tempPath = await upload(ada);
+  const local = 'b1f7c3f0-0000-4000-8000-000000000000';
+  const entry = { _id: local, tempPath, url: 'blob:x', compositionType: 'appearance', hidden: true };
+  const person = { name: 'Mo', visibility: 'private', media: [entry], _defaultAppearanceMediaId: local };
+  const { data: mo } = await call(ada, 'characters', person);
+  expect(mo.media).toMatchObject([{ compositionType: 'appearance', width: 30, hidden: true }]);
+  expect(mo._defaultAppearanceMediaId).toBe(mo.media[0]._id);
+  expect(mo.media[0].url).toContain('/media/uploads/');
+  const story = await save(ada, { title: 'Faces', media: [{ ...entry, compositionType: 'cover' }] });
+  expect(story.media).toMatchObject([{ _id: mo.media[0]._id, compositionType: 'foreground' }]);
+  expect(story.cover).toMatchObject({ _id: mo.media[0]._id });
+  // The picture is hers.
+  expect((await call(bo, 'storylines', { title: 'Thief', media: [{ _id: mo.media[0]._id }] })).status).toBe(403);
+});
+
+it('copies the cast from its own records, with what their author keeps from others', async () => {
+  const secret = {
+    name: 'Sly',
+    promptDescription: 'SECRET',
+    secretMode: true,
+    visibility: 'public',
+    status: 'approved',
+  };
+  const { _id } = await put('characters', { ...secret, _userId: 'somebody', version: 1 });
+  const held = { _id, name: 'Sly', promptDescription: 'Forged', version: 1, update: true };
+  const story = await save(ada, { title: 'Guests', characterSnapshots: [held] });
+  expect(JSON.stringify(story)).not.toMatch(/SECRET|Forged/);
+  const { data: chat } = await call(ada, 'chats', { _storylineId: story._id });
+  expect(chat.storylineSnapshot.characterSnapshots[0]).toMatchObject({ name: 'Sly' });
+  const prompt = await call(ada, `storylines/${story._id}`);
+  // What the storyteller reads of them costs tokens, so it is there.
+  expect(prompt.data.estimatedCharactersPromptTokens).toBeGreaterThan(0);
+
+  const { data: own } = await call(ada, 'characters', { name: 'Ned', visibility: 'hidden' });
+  const hidden = { _id: own._id, version: 1, update: true };
+  expect((await call(bo, 'storylines', { title: 'Theft', characterSnapshots: [hidden] })).status).toBe(403);
+  await save(ada, { _id: story._id, characterSnapshots: [hidden] });
+  await call(ada, 'characters', { _id: own._id, name: 'Edward' });
+  const outdated = await read(ada, story._id);
+  expect([outdated.characterSnapshots![0]!.name, outdated.characters![0]!.name]).toEqual(['Ned', 'Edward']);
+  expect((await call(ada, `storylines/${story._id}`, undefined, 'DELETE')).data.userCounts).toBeDefined();
+  // He was there for this story only.
+  expect((await call(ada, `characters/${own._id}`)).status).toBe(404);
+});
+
+it('knows codex entries by slugs that outlive their titles, one each', async () => {
+  const entry = (title: string, slug?: string) => ({ slug, title, assets: [{ type: 'text', content: title }] });
+  const { _id, codex } = await save(ada, { title: 'Lore', codex: [entry('The Key'), entry('The Key'), entry('?')] });
+  expect(codex!.map(({ slug }) => slug)).toEqual(['the-key', 'the-key-2', 'entry']);
+  const next = await save(ada, {
+    _id,
+    codex: [entry('The Key'), entry('The Lock', 'the-key'), entry('New', 'made-up')],
+  });
+  expect(next.codex!.map(({ slug }) => slug)).toEqual(['the-key-2', 'the-key', 'new']);
+  expect((await save(ada, { _id, codex: null })).codex).toBeUndefined();
+});
+
+it('takes a long story in good time', async () => {
+  const codex = Array.from({ length: 100 }, (_, i) => ({
+    title: `Entry ${i}`,
+    description: 'When it rains.',
+    assets: [{ type: 'text', content: `${i} `.repeat(4000) }],
+  }));
+  const toolSettings = [{ toolId: 'codex', mode: 'required', instruction: null }];
+  const start = performance.now();
+  const story = await save(ada, { title: 'Long', plot: 'a'.repeat(100_000), codex, toolSettings });
+  expect(performance.now() - start).toBeLessThan(5000);
+  expect(story.estimatedCodexOnDemandTokens).toBeGreaterThan(100_000);
+  expect(story.estimatedCodexTokens).toBeGreaterThan(100);
+  expect(story.estimatedTotalTokens).toBeLessThan(story.estimatedCodexOnDemandTokens!);
+});
+
+it('lets a guest write a story and its people, and asks for an account before it is public', async () => {
+  const guest = { token: await server.guest() } as Member;
+  const { data } = await call(guest, 'characters', { name: 'Ned', visibility: 'hidden' });
+  const story = await save(guest, { title: 'First', characterSnapshots: [{ _id: data._id, update: true }] });
+  expect((await call(guest, 'storylines', { _id: story._id, visibility: 'public' })).data).toEqual({
+    signUpRequired: true,
+  });
+});
+
+it('offers what authors begin with', async () => {
+  const { data } = await call(ada, 'storylines/tools/media-picker-prompt');
+  expect(data.models.filter((model: object) => 'mediaPickerDefault' in model)).toHaveLength(1);
+  const texts = { plotSummary: 'A detective looks for the murderer on a train in the snow.', firstMessages: ['Clue.'] };
+  const tags = (await call(ada, 'tools/storylines/generate/tags', texts)).data.map(
+    ({ name }: { name: string }) => name,
+  );
+  expect(tags).toEqual(expect.arrayContaining(['Detective', 'Whodunit', 'Train']));
+  expect(tags).not.toContain('Dragon');
+  const { data: sample }: { data: Character } = await call(
+    ada,
+    `characters/${idOf('character', 'ferrywoman/morwenna')}`,
+  );
+  expect(sample.version).toBeGreaterThan(0);
+});

@@ -1,0 +1,34 @@
+import type { Character } from '@/types/character';
+import type { Store } from '../collections';
+import { isReadable } from '../feeds/reading';
+import type { User } from '../users/user';
+import { type SentCopy, unknownPart } from './shapes';
+
+interface Author {
+  store: Store;
+  user: User;
+}
+
+/** Whether somebody may let a character play: their own, or one that is there for everybody. */
+export const mayCast = ({ user }: Author, character: Character | undefined): character is Character =>
+  character !== undefined && (character._userId === user._id || isReadable(user, character));
+
+/** A character as a story keeps them, whatever becomes of them elsewhere. */
+function copyOf(character: Character): Character {
+  const { draft: _, engagement: __, giftsReceived: ___, ...copy } = character;
+  return copy;
+}
+
+/**
+ * The cast of a story. Copies are made here, of the characters as they are: whoever has taken over somebody else's
+ * character never saw what the storyteller is told of them.
+ */
+export const castOf = (author: Author, sent: readonly SentCopy[], known: readonly Character[] = []): Character[] =>
+  [...new Map(sent.map(one => [one._id, one])).values()].map(({ _id, version, update }) => {
+    const before = known.find(copy => copy._id === _id);
+    const character = author.store.characters.get(_id);
+    const isRenewed = update && version !== before?.version;
+    if (before && !(isRenewed && mayCast(author, character))) return before;
+    if (!mayCast(author, character)) throw unknownPart('Somebody in this cast');
+    return copyOf(character);
+  });

@@ -1,0 +1,90 @@
+import type { Character } from '@/types/character';
+import type { Store } from '../collections';
+import type { User } from '../users/user';
+import { characterTokens } from './estimates';
+import { coverOf, mediaOf, type Uploads, videoCoverOf } from './media';
+import { type SentCharacter, sentOr, unknownPart } from './shapes';
+import { tagsOf } from './storyline';
+
+/** What is kept as it was sent. */
+const WORDS = [
+  'name',
+  'descriptionSummary',
+  'description',
+  'promptDescription',
+  'exampleDialogue',
+  'languageCode',
+  'contentRating',
+  'advancedMode',
+  'secretMode',
+  'sheets',
+  '_customCoverMediaId',
+  '_defaultAppearanceMediaId',
+] as const satisfies (keyof SentCharacter & keyof Character)[];
+
+const WRITTEN = [
+  ...WORDS,
+  'nsfw',
+  'tags',
+  'media',
+  '_mediaIds',
+  'cover',
+  'videoCover',
+  'videoCoverThumbnail',
+  'voices',
+  'estimatedPromptTokens',
+] as const satisfies (keyof Character)[];
+export type WrittenCharacter = Pick<Character, (typeof WRITTEN)[number]>;
+
+/** The part of a character that its author writes, with a member for everything. */
+export const writtenOfCharacter = (character: Partial<Character>): WrittenCharacter =>
+  Object.fromEntries(WRITTEN.map(name => [name, character[name] ?? undefined]));
+
+interface Author {
+  store: Store;
+  user: User;
+}
+
+/** A character as its author has just written it, over what they saw before. */
+export function writeCharacter(
+  author: Author,
+  sent: SentCharacter,
+  before: Partial<Character> = {},
+  uploads: Uploads = new Map(),
+): WrittenCharacter {
+  const words = Object.fromEntries(WORDS.map(name => [name, sentOr<unknown>(sent[name], before[name])])) as Partial<
+    Pick<Character, (typeof WORDS)[number]>
+  >;
+  const { media, nameOf } = sent.media
+    ? mediaOf(author, sent.media, before.media, uploads, ['background', 'appearance', 'illustration'])
+    : { media: sentOr(sent.media, before.media), nameOf: (id: string) => id };
+  const { _customCoverMediaId, _defaultAppearanceMediaId } = words;
+  const record: Partial<Character> = {
+    ...words,
+    ...(!words.advancedMode && words.promptDescription !== undefined && { promptDescription: words.description }),
+    ...(_customCoverMediaId && { _customCoverMediaId: nameOf(_customCoverMediaId) }),
+    ...(_defaultAppearanceMediaId && { _defaultAppearanceMediaId: nameOf(_defaultAppearanceMediaId) }),
+    media,
+    _mediaIds: media?.map(({ _id }) => _id),
+    voices: sentOr(
+      sent.voices?.map(({ _id }) => voiceOf(author, _id, before)),
+      sent.voices === null ? undefined : before.voices,
+    ),
+    tags: tagsOf(author.store, sent.tags, before).tags,
+    ...videoCoverOf(author, sent.videoCover, before),
+  };
+  return writtenOfCharacter({
+    ...record,
+    nsfw: record.contentRating ? record.contentRating === '18+' : before.nsfw,
+    cover: coverOf(author, record, sent.cover, before),
+    estimatedPromptTokens: characterTokens(record),
+  });
+}
+
+function voiceOf({ store, user }: Author, id: string, before: Partial<Character>) {
+  const known = before.voices?.find(({ _id }) => _id === id);
+  const voice = store.voices.get(id);
+  if (voice && (voice.visibility !== 'private' || voice._userId === user._id)) return voice;
+  if (!known) throw unknownPart('This voice');
+  return known;
+}

@@ -1,0 +1,40 @@
+import type { CodexEntry } from '@/types/functions';
+import { slugOf } from '../storyteller/codex';
+import { mayCast } from './cast';
+import { unknownPart } from './shapes';
+
+type Author = Parameters<typeof mayCast>[0];
+
+/**
+ * The codex of a story. An entry is known by its slug in every playthrough, so it keeps that under another title, and no
+ * two entries share one.
+ */
+export function codexOf(author: Author, sent: readonly CodexEntry[], known: readonly CodexEntry[] = []): CodexEntry[] {
+  const before = new Map(known.map(entry => [entry.slug ?? slugOf(entry.title), entry]));
+  const taken = new Set<string>();
+  const kept = sent.map(({ slug = '' }) => {
+    if (!before.has(slug) || taken.has(slug)) return undefined;
+    taken.add(slug);
+    return slug;
+  });
+  const isNew = (id: string) =>
+    !known.some(({ assets = [] }) => assets.some(asset => asset.type === 'character' && asset._characterId === id));
+  return sent.map((entry, i) => ({
+    ...entry,
+    slug: kept[i] ?? freeSlug(slugOf(entry.title), taken),
+    assets: entry.assets?.map(asset => {
+      if (asset.type === 'text') return asset;
+      const character = author.store.characters.get(asset._characterId);
+      if (isNew(asset._characterId) && !mayCast(author, character)) throw unknownPart('Somebody in the codex');
+      const { _id, name, cover } = character ?? { _id: asset._characterId };
+      return { ...asset, characterSnapshot: { _id, name, cover } };
+    }),
+  }));
+}
+
+function freeSlug(wanted: string, taken: Set<string>) {
+  let slug = wanted;
+  for (let count = 2; taken.has(slug); count++) slug = `${wanted}-${count}`;
+  taken.add(slug);
+  return slug;
+}

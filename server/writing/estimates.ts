@@ -1,0 +1,57 @@
+import { computeFunctionsTokenSummary } from '@/helpers/story/functionTokens';
+import { countTokens } from '@/helpers/text/tokens';
+import type { Character } from '@/types/character';
+import type { Storyline } from '@/types/storyline';
+import type { Store } from '../collections';
+import { remindOfFunctions } from '../storyteller/prompt';
+import { style } from '../storyteller/style';
+import { aiTools } from '../world/tools';
+
+const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
+
+/** What a character adds to every message, in tokens. */
+export const characterTokens = ({ promptDescription, description, exampleDialogue }: Partial<Character>) =>
+  countTokens(promptDescription || description) + countTokens(exampleDialogue);
+
+/**
+ * What a story costs before anybody has said a word, in tokens. The encoder has to be there: `warmTokenizer` comes
+ * first.
+ */
+export function estimatesOf(store: Store, storyline: Partial<Storyline>) {
+  const { advancedMode, plot, promptPlot, promptGuideline, reminder, aiOutputReminder, codex } = storyline;
+  const { characterSnapshots: cast = [], personaSnapshots: personas = [], firstMessages = [] } = storyline;
+  const texts = advancedMode ? [promptPlot || plot, promptGuideline, reminder, aiOutputReminder] : [plot];
+  const functions = computeFunctionsTokenSummary(
+    { ...storyline, functionsReminder: storyline.functionsReminder || remindOfFunctions },
+    aiTools,
+  );
+  const hasCodex = storyline.toolSettings?.some(({ toolId }) => toolId === 'codex');
+  const joining = (hasCodex ? (codex ?? []) : []).flatMap(({ assets = [] }) =>
+    assets.flatMap(asset => (asset.type === 'character' ? asset._characterId : [])),
+  );
+  const estimatedPromptTokens = sum(texts.map(countTokens));
+  const estimatedStorytellerTokens = countTokens(storyline.storytellerPrompt || style);
+  // The player is one of the personas at a time.
+  const estimatedCharactersPromptTokens =
+    sum(cast.map(characterTokens)) + Math.max(0, ...personas.map(characterTokens));
+  const estimatedCodexTokens = functions.codexIndex + functions.codexLive;
+  const estimatedFunctionsTokens = functions.inContext - estimatedCodexTokens;
+  return {
+    estimatedPromptTokens,
+    estimatedStorytellerTokens,
+    estimatedCharactersPromptTokens,
+    estimatedFunctionsTokens,
+    estimatedCodexTokens,
+    estimatedCodexOnDemandTokens: functions.codexReadOnly,
+    estimatedCodexCharactersTokens: sum(
+      [...new Set(joining)].map(id => characterTokens(store.characters.get(id) ?? {})),
+    ),
+    estimatedFirstMessagesTokens: firstMessages.map(countTokens),
+    estimatedTotalTokens:
+      estimatedPromptTokens +
+      estimatedStorytellerTokens +
+      estimatedCharactersPromptTokens +
+      (storyline.dmConfigSnapshot?.estimatedTokens ?? 0) +
+      functions.inContext,
+  };
+}

@@ -1,0 +1,83 @@
+import { countTokens, warmTokenizer } from '@/helpers/text/tokens';
+import type { WritingAnswers } from '@/types/answers/writing';
+import type { DmConfig, DmStat } from '@/types/functions';
+import type { Storyline } from '@/types/storyline';
+import type { Store } from '../collections';
+import { area } from '../kit/area';
+import type { Row } from '../kit/collection';
+import { badRequest } from '../kit/errors';
+import { newestFirst, owned } from '../kit/lists';
+import { clearable, fields, line, list, maybe, oneOf, text, upTo } from '../kit/shape';
+import type { User } from '../users/user';
+import { type SentStoryline, sentOr, unknownPart } from './shapes';
+
+/** The older kind of game master. Those that there are can be changed; nobody makes new ones. */
+export interface StoredMaster extends DmConfig, Row {
+  _userId: string;
+}
+
+const change = {
+  _id: line,
+  name: upTo(200),
+  systemPrompt: text,
+  instruction: text,
+  reminder: maybe(text),
+  guide: maybe(upTo(5000)),
+  _recommendedLlmId: clearable(line),
+  statSchema: list(
+    fields<DmStat>({
+      name: upTo(1000),
+      type: maybe(oneOf('number', 'text', 'enum', 'boolean')),
+      description: text,
+      enumValues: maybe(list(upTo(1000))),
+    }),
+  ),
+};
+
+export const masters = area<WritingAnswers>(({ get, put, delete: remove }) => {
+  get('dm-configs', async ({ user, store }) => {
+    await warmTokenizer();
+    return { dmConfigs: newestFirst(store.masters.where({ _userId: user._id })).map(one => withCosts(store, one)) };
+  });
+
+  get('dm-configs/:masterId', async ({ params, user, store }) => {
+    await warmTokenizer();
+    return { dmConfig: withCosts(store, owned(store.masters.need(params.masterId), user)) };
+  });
+
+  put('dm-configs', { body: change }, ({ body, user, store }) => {
+    const { _id, version = 1 } = owned(store.masters.need(body._id), user);
+    if (!body.name.trim()) throw badRequest('A game master needs a name.');
+    store.masters.change(_id, { ...body, version: version + 1 });
+  });
+
+  /** Stories go on with the copy that they have. */
+  remove('dm-configs/:masterId', ({ params, user, store }) => {
+    store.masters.remove(owned(store.masters.need(params.masterId), user)._id);
+  });
+});
+
+/** With what it costs: the storyteller reads the instruction with every message. */
+const withCosts = (store: Store, master: StoredMaster): DmConfig => ({
+  ...master,
+  estimatedTokens: countTokens(master.instruction),
+  recommendedLlmName: store.llms.get(master._recommendedLlmId)?.name,
+});
+
+/** The game master that a story has taken: a copy, until its author takes the newer one. */
+export function attachedMaster(
+  { store, user }: { store: Store; user: User },
+  sent: SentStoryline,
+  before: Partial<Storyline>,
+): Pick<Storyline, '_dmConfigId' | '_dmConfigName' | 'dmConfigSnapshot'> {
+  const id = sentOr(sent._dmConfigId, before._dmConfigId);
+  if (!id) return {};
+  const { _dmConfigName, dmConfigSnapshot } = before;
+  const known = before._dmConfigId === id && dmConfigSnapshot;
+  const master = store.masters.get(id);
+  const isOwn = master?._userId === user._id;
+  const isTaken = sent.dmConfigSnapshot?.version === master?.version;
+  if (known && !(isOwn && isTaken)) return { _dmConfigId: id, _dmConfigName, dmConfigSnapshot };
+  if (!master || !isOwn) throw unknownPart('This game master');
+  return { _dmConfigId: id, _dmConfigName: master.name, dmConfigSnapshot: withCosts(store, master) };
+}

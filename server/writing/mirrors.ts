@@ -1,0 +1,59 @@
+import type { WritingAnswers } from '@/types/answers/writing';
+import type { Character } from '@/types/character';
+import type { Storyline } from '@/types/storyline';
+import type { Store } from '../collections';
+import { area } from '../kit/area';
+import type { Row } from '../kit/collection';
+import { ApiError, badRequest } from '../kit/errors';
+import { owned } from '../kit/lists';
+import { clearable, oneOf } from '../kit/shape';
+import type { User } from '../users/user';
+
+const localVisibility = clearable(oneOf('unlisted', 'private'));
+
+/** Stories that are written on the sister edition and shown here, too. */
+export const mirrors = area<WritingAnswers>(({ post, put }) => {
+  /** Who may see it here, whatever holds there. */
+  put('storylines/:storylineId/mirror-visibility', { body: { localVisibility } }, ({ params, body, store, user }) => {
+    const { _id } = mirrored(owned(store.storylines.need(params.storylineId), user));
+    store.storylines.change(_id, { localVisibility: body.localVisibility ?? undefined });
+  });
+  put('characters/:characterId/mirror-visibility', { body: { localVisibility } }, ({ params, body, store, user }) => {
+    const { _id } = mirrored(owned(store.characters.need(params.characterId), user));
+    store.characters.change(_id, { localVisibility: body.localVisibility ?? undefined });
+  });
+
+  /** A private copy that its author can edit: one of each story. */
+  post('storylines/:storylineId/import-copy', ({ params, store, user }) => {
+    const storyline = mirrored(owned(store.storylines.need(params.storylineId), user));
+    const known = store.storylines.where({ _userId: user._id }).find(one => one._originalId === storyline._id);
+    if (known) throw new ApiError(409, 'You have made a copy already.', { data: { copyId: known._id } });
+    const copyCast = (cast: Character[] = []) => cast.map(one => copiedCharacter(store, user, one));
+    const { _id } = store.storylines.add({
+      ...copied(storyline),
+      _originalId: storyline._id,
+      characterSnapshots: copyCast(storyline.characterSnapshots),
+      personaSnapshots: copyCast(storyline.personaSnapshots),
+    });
+    return { _id };
+  });
+});
+
+function mirrored<T extends Storyline | Character>(work: T): T {
+  if (!work.mirroredFrom) throw badRequest('This is no story of the partner platform.');
+  return work;
+}
+
+/** What a work has come to among its readers stays with it. */
+function copied<T extends (Storyline | Character) & Row>(work: T) {
+  const { _id, createdAt, updatedAt, publishedAt, mirroredFrom, localVisibility, engagement, giftsReceived, ...rest } =
+    work;
+  const { status, reason, ...written } = rest;
+  return { ...written, visibility: 'private' as const, version: 1, editedAt: new Date().toISOString() };
+}
+
+/** People of somebody else go along as they are. */
+function copiedCharacter(store: Store, user: User, character: Character): Character {
+  if (character._userId !== user._id) return character;
+  return store.characters.add({ ...copied(store.characters.get(character._id) ?? character), visibility: 'hidden' });
+}

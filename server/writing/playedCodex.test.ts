@@ -1,0 +1,84 @@
+import type { ChatCodexEntry } from '@/types/functions';
+import { startTestModel, type TestModel } from '../remote/testModel';
+import { type Member, startTestServer, type TestServer } from '../testing';
+
+let server: TestServer;
+let model: TestModel;
+let ada: Member;
+let bo: Member;
+beforeAll(async () => {
+  model = await startTestModel();
+  server = await startTestServer({ storyteller: { url: model.url } });
+  ada = await server.member('ada');
+  bo = await server.member('bo');
+});
+afterAll(() => Promise.all([server.close(), model.close()]));
+
+const call = async (who: Member, path: string, body?: object, method?: 'PUT') => {
+  const answer = await server.call(path, { token: who.token, body, method });
+  return { ...answer, data: answer.body?.data };
+};
+
+const entry = (title: string, flags: object = {}) => ({
+  title,
+  description: `About ${title}`,
+  ...flags,
+  assets: [{ type: 'text', content: `All of ${title}, for {{user}}.` }],
+});
+
+it('tells the player what the storyteller has read, and lets them put right what it keeps up to date', async () => {
+  const story = {
+    title: 'Lore',
+    visibility: 'unlisted',
+    toolSettings: [{ toolId: 'codex', mode: 'required', instruction: null }],
+    functionsMode: 'required',
+    codex: [
+      entry('Water', { unlockable: true }),
+      entry('Truth', { hidden: true }),
+      entry('Mill'),
+      entry('Log', { writable: true }),
+    ],
+  };
+  const { data: storyline } = await call(ada, 'storylines', story);
+  const { data: chat } = await call(bo, 'chats', { _storylineId: storyline._id });
+  const road = `chats/${chat._id}`;
+  await call(bo, `${road}/start`, { personaName: 'Bo', firstMessage: 'It begins.' });
+  const entries = async (): Promise<ChatCodexEntry[]> => (await call(bo, `${road}/codex`)).data.entries;
+  const say = async (content: string) => {
+    const [, reply] = (await call(bo, `${road}/messages`, { type: 'normal', content })).data;
+    const stream = `${road}/messages/${reply._id}/stream/start`;
+    const tell = async (mode: string) => (await server.send(stream, { token: bo.token, body: { mode } })).text();
+    await tell('normal');
+    return tell;
+  };
+
+  const [water, truth, mill, log] = await entries();
+  expect(water).toMatchObject({ slug: 'water', locked: true, title: '' });
+  expect(truth).toMatchObject({ title: 'Truth', hidden: true });
+  expect(mill).toMatchObject({ description: 'About Mill', unlocked: false });
+  expect(log).toMatchObject({ content: 'All of Log, for Bo.', unlocked: true, writable: true });
+  expect(JSON.stringify([water, truth, mill])).not.toContain('All of');
+  expect(JSON.stringify((await call(bo, `storylines/${storyline._id}`)).data)).not.toContain('All of');
+
+  model.next({ call: [['read_codex', { slugs: ['water'] }]] }, { say: 'It is wet.' });
+  const tell = await say('I drink.');
+  expect((await entries())[0]).toMatchObject({ title: 'Water', content: 'All of Water, for Bo.', unlocked: true });
+
+  const write = (slug: string, content: string, who = bo) => call(who, `${road}/codex/${slug}`, { content }, 'PUT');
+  expect((await write('mill', 'Mine.')).status).toBe(403);
+  expect((await write('nothing', 'Mine.')).status).toBe(404);
+  expect((await write('log', 'Mine.', ada)).status).toBe(403);
+  expect((await write('log', ' Day one. ')).data).toEqual({ tokens: 3 });
+  // What the player has written outlives another try of the reply before it.
+  model.next({ say: 'It is cold.' });
+  await tell('retry');
+  expect((await entries())[3]).toMatchObject({ content: 'Day one.' });
+  expect(JSON.stringify(model.asked.at(-1))).toContain('Day one.');
+
+  const edits = [{ oldText: 'one', newText: 'two' }];
+  model.next({ call: [['update_codex', { slug: 'log', edits }]] }, { say: 'Night falls.' });
+  await say('I sleep.');
+  expect((await entries())[3]).toMatchObject({ content: 'Day two.' });
+  const other = await call(bo, `${road}/codex/log?branch=another`, { content: 'Mine.' }, 'PUT');
+  expect(other.status).toBe(409);
+});

@@ -1,0 +1,67 @@
+import { countTokens, warmTokenizer } from '@/helpers/text/tokens';
+import type { WritingAnswers } from '@/types/answers/writing';
+import type { ChatCodexEntry } from '@/types/functions';
+import { type Branch, findLastMessage, openChat } from '../chats/records';
+import { turnOf } from '../chats/turn';
+import type { Store } from '../collections';
+import { area } from '../kit/area';
+import { badRequest, forbidden, notFound } from '../kit/errors';
+import { upTo } from '../kit/shape';
+import type { CodexPage } from '../storyteller/codex';
+
+const LONGEST = 20_000;
+
+/** The codex of a playthrough, as its player has come to know it. */
+export const playedCodex = area<WritingAnswers>(({ get, put }) => {
+  get('chats/:chatId/codex', async ({ params, ...call }) => {
+    await warmTokenizer();
+    const { branch } = openChat(call, params.chatId);
+    return { entries: entriesOf(call.store, branch) };
+  });
+
+  /** What the storyteller keeps up to date, its player may put right. */
+  put('chats/:chatId/codex/:slug', { body: { content: upTo(LONGEST) } }, async ({ params, body, ...call }) => {
+    await warmTokenizer();
+    return call.store.together(() => {
+      const { store } = call;
+      const { branch } = openChat(call, params.chatId);
+      const entry = entriesOf(store, branch).find(({ slug }) => slug === params.slug);
+      if (!entry) throw notFound('This entry');
+      if (!entry.writable || !entry.unlocked) throw forbidden('Only the storyteller writes here.');
+      const content = body.content.trim();
+      if (!content) throw badRequest('An entry needs some words.');
+      const { codexEdits = [] } = branch;
+      const after = findLastMessage(store, branch, () => true)?._id;
+      const others = codexEdits.filter(({ slug }) => slug !== entry.slug);
+      store.branches.change(branch._id, { codexEdits: [...others, { slug: entry.slug, content, after }] });
+      return { tokens: countTokens(content) };
+    });
+  });
+});
+
+function entriesOf(store: Store, branch: Branch): ChatCodexEntry[] {
+  const { codex = [], player, guests = [] } = turnOf(store, branch);
+  const fill = (text: string) => text.replaceAll('{{user}}', () => player.name);
+  return codex.map(page => {
+    const { slug, title, description, category, content, writable, hidden, spoiler, _characterIds } = page;
+    const shared = { slug, category, hidden, writable, spoiler, aiCreated: page.isNew };
+    const tokens = countTokens(content);
+    if (hidden) return { ...shared, title: fill(title), tokens };
+    if (isLocked(page)) return { ...shared, title: '', locked: true };
+    // What the storyteller keeps before its eyes needs no reading.
+    const unlocked = Boolean(page.isRead || writable);
+    return {
+      ...shared,
+      title: fill(title),
+      description: fill(description),
+      tokens,
+      unlocked,
+      ...(unlocked && { content: fill(content) }),
+      characters: guests
+        .filter(({ _id }) => _characterIds.includes(_id))
+        .map(({ _id, name = '', cover }) => ({ _id, name, image: cover?.url })),
+    };
+  });
+}
+
+const isLocked = ({ unlockable, isRead }: CodexPage) => Boolean(unlockable && !isRead);

@@ -1,0 +1,33 @@
+import type { PublishQuota } from '@/types/answers/writing';
+import type { Storyline } from '@/types/storyline';
+import type { Store } from '../collections';
+import { ApiError } from '../kit/errors';
+
+/** So many stories of one author are published for the first time within a week; updates don't count. */
+const A_WEEK = 5;
+const DAY = 86_400_000;
+/** The first day of all is a Thursday, and weeks begin with Monday. */
+const MONDAY = 4 * DAY;
+
+interface Author {
+  store: Store;
+  user: { _id: string };
+}
+
+export function quotaOf({ store, user }: Author, except?: Pick<Storyline, '_id'>, now = Date.now()): PublishQuota {
+  const reset = now - ((now - MONDAY) % (7 * DAY)) + 7 * DAY;
+  const since = new Date(reset - 7 * DAY).toISOString();
+  const used = store.storylines
+    .where({ _userId: user._id })
+    .filter(({ _id, visibility, publishedAt, mirroredFrom }) =>
+      publishedAt ? publishedAt >= since && !mirroredFrom : visibility === 'public' && _id !== except?._id,
+    ).length;
+  return { remaining: Math.max(0, A_WEEK - used), max: A_WEEK, resetAt: new Date(reset).toISOString() };
+}
+
+export function requireQuota(author: Author, except?: Pick<Storyline, '_id'>) {
+  const { remaining, max, resetAt } = quotaOf(author, except);
+  if (remaining) return;
+  const day = resetAt.slice(0, 10);
+  throw new ApiError(403, `You have published ${max} stories this week. The next ones can follow on ${day}.`);
+}

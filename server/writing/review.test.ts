@@ -1,0 +1,169 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Storyline } from '@/types/storyline';
+import { type Member, openTestServer, startTestServer, type TestServer } from '../testing';
+
+const server = openTestServer();
+let ada: Member;
+let bo: Member;
+
+const callOf = (on: TestServer) => async (who: Member, path: string, body?: object, method?: 'PUT' | 'DELETE') => {
+  const answer = await on.call(path, { token: who.token, body, method });
+  return { ...answer, data: answer.body?.data };
+};
+const call: ReturnType<typeof callOf> = (...args) => callOf(server)(...args);
+const read = async (who: Member, id: string): Promise<Storyline> => (await call(who, `storylines/${id}`)).data;
+const decide = (storylineId: string, verdict: object = {}) =>
+  server.call('/control/reviews', { body: { storylineId, ...verdict } });
+/** Nothing is decided until a test does. */
+const hold = (held: boolean) => server.call('/control/speed', { body: { full: true, held } });
+
+const plot =
+  'The mill grinds at night, and nobody in the village has brought any wheat to it for eleven years. '.repeat(8);
+async function story(who: Member, more: object = {}) {
+  const { _id: _userId } = (await call(who, 'auth/profile')).data;
+  const row = { _userId, type: 'image', url: 'media://covers/ferrywoman.webp' };
+  const { body: picture } = await server.call('/control/records', { body: { collection: 'media', row } });
+  const [tag] = (await call(who, 'tags/list')).data;
+  return {
+    title: 'The Night Mill',
+    plotSummary: 'Somebody is grinding flour. Nobody has brought wheat.',
+    plot,
+    category: 'mystery',
+    firstMessages: ['The wheel turns.'],
+    tags: [tag],
+    media: [{ _id: picture._id }],
+    visibility: 'public',
+    ...more,
+  };
+}
+
+beforeAll(async () => {
+  ada = await server.member('ada');
+  bo = await server.member('bo');
+});
+beforeEach(() => hold(true));
+afterEach(() => hold(false));
+
+it('shows a public story to others once it was found good, and its people with it', async () => {
+  const { data: ned } = await call(ada, 'characters', { name: 'Ned', visibility: 'hidden' });
+  const characterSnapshots = [{ _id: ned._id, update: true }];
+  const { _id } = (await call(ada, 'storylines', await story(ada, { characterSnapshots }))).data;
+  expect(await read(ada, _id)).toMatchObject({ status: 'reviewing' });
+  expect((await call(bo, `storylines/${_id}`)).status).toBe(404);
+  expect((await call(ada, `storylines/${_id}/queue-position`)).data).toEqual({ inQueue: true, position: 1, total: 1 });
+  expect((await call(bo, 'storylines/queue/count')).data).toEqual({ count: 1 });
+  expect((await call(ada, 'storylines/publish-quota')).data).toMatchObject({ remaining: 4, max: 5 });
+
+  await call(bo, 'userFollowers', { _targetUserId: (await read(ada, _id))._userId });
+  await decide(_id);
+  expect(await read(bo, _id)).toMatchObject({ status: 'approved', monetized: true, version: 1 });
+  expect((await call(bo, `characters/${ned._id}`)).data).toMatchObject({ name: 'Ned', visibility: 'public' });
+  const { data: notices } = await call(ada, 'notifications');
+  expect(JSON.stringify(notices)).toContain('storyline-edit-approved');
+});
+
+it('refuses with reasons that can be met or appealed against', async () => {
+  const short = await story(ada, { plot: 'A mill.', title: 'Short', tags: [] });
+  const { _id } = (await call(ada, 'storylines', short)).data;
+  expect((await call(ada, `storylines/${_id}/appeal`, { message: 'Why?' })).status).toBe(400);
+  await decide(_id);
+  const { status, reason } = await read(ada, _id);
+  expect([status, reason]).toEqual(['rejected', expect.stringMatching(/tags[\s\S]*short/)]);
+
+  await call(ada, 'storylines', { _id, tags: (await story(ada)).tags });
+  await decide(_id);
+  expect((await read(ada, _id)).reason).toMatch(/short/);
+  expect((await call(ada, `storylines/${_id}/appeal`, { message: ' ' })).status).toBe(400);
+  await call(ada, `storylines/${_id}/appeal`, { message: 'It is short on purpose.' });
+  expect(await read(ada, _id)).toMatchObject({ status: 'appealing', appealReason: 'It is short on purpose.' });
+  await decide(_id);
+  expect(await read(bo, _id)).toMatchObject({ title: 'Short' });
+  const { data } = await call(ada, `storylines/${_id}/reviewHistory?page=1&pageSize=2`);
+  expect([data.total, data.history.map(({ type }: { type: string }) => type)]).toEqual([4, ['approved', 'appealed']]);
+  expect((await call(bo, `storylines/${_id}/reviewHistory`)).status).toBe(403);
+});
+
+it('keeps an update from everybody until it is accepted, and players stay with what they have begun', async () => {
+  const first = await story(ada, {
+    title: 'One',
+    reminder: 'Dust.',
+    codex: [{ title: 'Key', unlockable: true, assets: [{ type: 'text', content: 'Iron.' }] }],
+  });
+  const { _id } = (await call(ada, 'storylines', first)).data;
+  await decide(_id);
+  const { data: chat } = await call(bo, 'chats', { _storylineId: _id });
+  await call(bo, `chats/${chat._id}/start`, { personaName: 'Bo' });
+
+  await call(ada, 'storylines', { _id, title: 'Two', reminder: null, saveAsDraft: true });
+  const { data: own } = await call(ada, `storylines/${_id}`);
+  const revision = { status: 'draft', targetVersion: 2, revisionVersion: 1, bodyUnset: ['reminder'] };
+  expect(own).toMatchObject({ title: 'One', draft: true, revision, pendingRevision: { status: 'draft' } });
+  expect(JSON.stringify(await read(bo, _id))).not.toMatch(/Two|revision/i);
+  expect((await call(ada, `storylines/${_id}?draft=true`)).data.title).toBe('Two');
+  // The author tries it, and nobody else can.
+  const preview = { _storylineId: _id, draft: true };
+  expect((await call(ada, 'chats', preview)).data).toMatchObject({
+    isRevisionPreview: true,
+    storylineSnapshot: { title: 'Two' },
+  });
+  expect((await call(bo, 'chats', preview)).data.storylineSnapshot.title).toBe('One');
+
+  await call(ada, 'storylines', { _id });
+  expect((await read(ada, _id)).revision).toMatchObject({ status: 'reviewing', revisionVersion: 1 });
+  await decide(_id, { isAccepted: false, reason: 'Too loud.' });
+  expect(await read(ada, _id)).toMatchObject({ title: 'One', status: 'approved', revision: { reason: 'Too loud.' } });
+  await call(ada, 'storylines', { _id, title: 'Three', notifyCollectors: true });
+  await decide(_id);
+  const published = await read(ada, _id);
+  expect(published).toMatchObject({ title: 'Three', version: 2, codex: [{ assets: [{ content: 'Iron.' }] }] });
+  for (const name of ['revision', 'draft', 'reminder', 'notifyCollectors']) expect(published).not.toHaveProperty(name);
+  const { data: playing } = await call(bo, `chats/${chat._id}`);
+  expect(playing).toMatchObject({ updateStatus: 'outdated' });
+  expect(playing.storylineSnapshot.version).toBe(1);
+});
+
+it('gives up an update, and the whole publication with a change of visibility', async () => {
+  const { _id } = (await call(ada, 'storylines', await story(ada, { title: 'Back' }))).data;
+  await decide(_id);
+  await call(ada, 'storylines', { _id, title: 'Forth' });
+  expect((await call(bo, `storylines/${_id}/revision`, undefined, 'DELETE')).status).toBe(403);
+  await call(ada, `storylines/${_id}/revision`, undefined, 'DELETE');
+  expect(await read(ada, _id)).not.toHaveProperty('revision');
+  expect(await read(ada, _id)).toMatchObject({ title: 'Back' });
+  await call(ada, 'storylines', { _id, visibility: 'private' });
+  expect(await read(ada, _id)).not.toHaveProperty('status');
+  expect((await call(bo, `storylines/${_id}`)).status).toBe(404);
+});
+
+it('looks at a changed character before others see the change', async () => {
+  const { data: ned } = await call(ada, 'characters', { name: 'Ned', visibility: 'private' });
+  expect((await call(ada, 'characters', { _id: ned._id, visibility: 'public' })).data.visibility).toBe('unlisted');
+  const cast = { characterSnapshots: [{ _id: ned._id, version: 1, update: true }], title: 'Three men' };
+  const { _id } = (await call(ada, 'storylines', await story(ada, cast))).data;
+  await decide(_id);
+  await call(ada, 'characters', { _id: ned._id, name: 'Edward' });
+  expect((await call(ada, `characters/${ned._id}`)).data).toMatchObject({
+    name: 'Ned',
+    draft: { body: { name: 'Edward' } },
+  });
+  expect((await call(bo, `characters/${ned._id}`)).data).not.toHaveProperty('draft');
+  await hold(false);
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect((await call(bo, `characters/${ned._id}`)).data).toMatchObject({ name: 'Edward', status: 'approved' });
+});
+
+it('has decided when the server begins again', async () => {
+  const dataDir = mkdtempSync(join(tmpdir(), 'review-'));
+  const before = await startTestServer({ dataDir });
+  const cy = await before.member('cy');
+  await before.call('/control/speed', { body: { full: true, held: true } });
+  const { data } = await callOf(before)(cy, 'storylines', { title: 'Bare', visibility: 'public' });
+  expect(data.status).toBe('reviewing');
+  await before.close();
+  const after = await startTestServer({ dataDir });
+  expect((await callOf(after)(cy, `storylines/${data._id}`)).data.status).toBe('rejected');
+  await after.close();
+  rmSync(dataDir, { recursive: true });
+});

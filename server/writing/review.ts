@@ -1,0 +1,187 @@
+import type { Storyline } from '@/types/storyline';
+import type { Store } from '../collections';
+import type { Documents } from '../documents/documents';
+import { withRevision } from '../feeds/reading';
+import type { Call } from '../kit/area';
+import type { Row } from '../kit/collection';
+import { notify } from '../notifications/notify';
+import { isWorthMoney, judgeCharacter, judgeStoryline } from './rules';
+import { changedRevision, noUpdate } from './versions';
+
+/** What was decided about a story, or said against it. */
+export interface Decision extends Row {
+  _userId: string;
+  _storylineId: string;
+  type: 'approved' | 'rejected' | 'appealed';
+  message?: string;
+}
+
+const REVIEW_MS = 20_000;
+const WAITING = ['pending', 'reviewing', 'appealing'] as const;
+const isWaiting = (status?: string) => (WAITING as readonly (string | undefined)[]).includes(status);
+
+interface Services {
+  store: Store;
+  documents: Documents;
+}
+
+/** What a test wants instead of what the rules say. */
+export interface Verdict {
+  isAccepted?: boolean;
+  reason?: string;
+  monetized?: boolean;
+}
+
+type Reviewing = Pick<Call, 'store' | 'documents' | 'pace'>;
+
+/** Somebody looks at a story or a character after a while, if it still waits for that. */
+export function askForReview({ store, documents, pace }: Reviewing, kind: 'storylines' | 'characters', id: string) {
+  void pace
+    .wait(REVIEW_MS)
+    .then(() => store.together(() => DECIDE[kind]({ store, documents }, id)))
+    .catch(console.error);
+}
+
+/** What waited for a review when the server stopped has had it. */
+export function finishReviews(services: Services) {
+  const { store } = services;
+  const waiting = WAITING.flatMap(status => [
+    ...store.storylines.where({ status }),
+    ...store.storylines.where({ 'revision.status': status }),
+  ]);
+  store.together(() => {
+    for (const { _id } of waiting) decideStoryline(services, _id);
+    for (const { _id } of store.characters.where({ 'draft.status': 'reviewing' })) decideCharacter(services, _id);
+  });
+}
+
+/** Publishes a story or its update, or says why not. Players stay with the version that they have begun. */
+export function decideStoryline(services: Services, id: string, verdict: Verdict = {}) {
+  const { store } = services;
+  const storyline = store.storylines.get(id);
+  if (!storyline) return;
+  const { revision } = storyline;
+  const isUpdate = isWaiting(revision?.status);
+  const status = isUpdate ? revision?.status : storyline.status;
+  if (!isWaiting(status)) return;
+  const read = isUpdate ? withRevision(storyline) : storyline;
+  const found = judgeStoryline(read, store, status === 'appealing');
+  const { isAccepted = !found, monetized = storyline.monetized || isWorthMoney(read) } = verdict;
+  const reason = isAccepted ? undefined : (verdict.reason ?? found ?? 'It doesn’t keep to the content guidelines.');
+  const note = (type: Decision['type']) =>
+    store.decisions.add({ _userId: storyline._userId ?? '', _storylineId: id, type, message: reason });
+
+  if (reason) {
+    note('rejected');
+    store.storylines.change(
+      id,
+      revision && isUpdate ? changedRevision(revision, { status: 'rejected', reason }) : { status: 'rejected', reason },
+    );
+  } else {
+    note('approved');
+    const { notifyCollectors, ...published } = read;
+    const isFirst = !storyline.publishedAt;
+    const time = new Date().toISOString();
+    store.storylines.change(id, {
+      ...(isUpdate && { ...published, version: revision?.targetVersion, editedAt: time }),
+      publishedAt: storyline.publishedAt ?? time,
+      status: 'approved',
+      reason: undefined,
+      appealReason: undefined,
+      monetized,
+      ...noUpdate,
+    });
+    publishCast(store, read);
+    if (isFirst) tellFollowers(services, read);
+    else if (notifyCollectors) tellCollectors(services, read);
+  }
+  tellAuthor(services, read, isUpdate ? 'storyline-update' : 'storyline-edit', reason);
+}
+
+function decideCharacter(services: Services, id: string) {
+  const { store } = services;
+  const character = store.characters.get(id);
+  const { draft } = character ?? {};
+  if (!character || draft?.status !== 'reviewing') return;
+  const written = { ...character, ...draft.body, draft: undefined };
+  const reason = judgeCharacter(written, store);
+  const version = (character.version ?? 0) + 1;
+  store.characters.change(
+    id,
+    reason
+      ? { draft: { ...draft, status: 'rejected', reason } }
+      : { ...written, version, editedAt: new Date().toISOString() },
+  );
+  tellAuthor(services, written, 'character-edit', reason);
+}
+
+const DECIDE = { storylines: decideStoryline, characters: decideCharacter };
+
+/** The people of a published story are there for everybody, as their author has chosen. Those that were before stay as they are. */
+function publishCast(store: Store, { _userId, characterSnapshots = [], defaultCharacterVisibility }: Storyline) {
+  const time = new Date().toISOString();
+  for (const { _id } of characterSnapshots) {
+    const character = store.characters.get(_id);
+    if (!character || character._userId !== _userId || character.publishedAt) continue;
+    const visibility = character.visibility === 'hidden' ? (defaultCharacterVisibility ?? 'public') : 'public';
+    store.characters.change(_id, { visibility, status: 'approved', publishedAt: time });
+  }
+}
+
+interface Subject {
+  _id: string;
+  _userId?: string;
+  title?: string;
+  name?: string;
+  cover?: { url?: string };
+}
+
+const linkOf = ({ _id }: Subject, kind = 'storylines') => `/${kind}/${_id}`;
+const coverOf = ({ cover }: Subject) => cover?.url && { cover: cover.url };
+
+function tellAuthor(
+  services: Services,
+  subject: Subject,
+  what: 'storyline-edit' | 'storyline-update' | 'character-edit',
+  reason?: string,
+) {
+  const author = services.store.users.get(subject._userId);
+  if (!author) return;
+  const called = `“${subject.title ?? subject.name}”`;
+  const thing = what === 'storyline-update' ? `The update of ${called}` : called;
+  notify(services, author, {
+    category: `${what}-${reason ? 'rejected' : 'approved'}`,
+    type: 'creation',
+    title: reason ? `${thing} was not accepted` : `${thing} is published`,
+    body: reason,
+    isImportant: Boolean(reason),
+    data: { link: linkOf(subject, what === 'character-edit' ? 'characters' : 'storylines'), ...coverOf(subject) },
+  });
+}
+
+function tellFollowers(services: Services, storyline: Storyline) {
+  const { store } = services;
+  const readers = store.follows.where({ _targetUserId: storyline._userId ?? '' }).map(({ _userId }) => _userId);
+  tell(
+    services,
+    readers,
+    'newStoryline',
+    `@${storyline.creatorUsername} has published “${storyline.title}”`,
+    storyline,
+  );
+}
+
+function tellCollectors(services: Services, storyline: Storyline) {
+  const { store } = services;
+  const kept = store.activities.where({ type: 'collects', _storylineId: storyline._id });
+  const readers = kept.map(({ _userId }) => _userId).filter(id => id !== storyline._userId);
+  tell(services, readers, 'storylineUpdated', `“${storyline.title}” has a new version`, storyline);
+}
+
+function tell(services: Services, readers: string[], category: string, title: string, storyline: Storyline) {
+  const data = { link: linkOf(storyline), ...coverOf(storyline) };
+  for (const id of readers) {
+    const reader = services.store.users.get(id);
+    if (reader) notify(services, reader, { category, type: 'creation', title, data });
+  }
+}

@@ -1,0 +1,63 @@
+import type { WritingAnswers } from '@/types/answers/writing';
+import type { Store } from '../collections';
+import { storylineFor } from '../feeds/reading';
+import { area } from '../kit/area';
+import { badRequest } from '../kit/errors';
+import { newestFirst, owned, pageOf } from '../kit/lists';
+import { maybe, number, upTo } from '../kit/shape';
+import { quotaOf } from './quota';
+import { askForReview } from './review';
+import { changedRevision, noUpdate } from './versions';
+
+/** Reviews are done in the order in which they were asked for. */
+const queueOf = (store: Store) =>
+  store.overview
+    .storylines()
+    .filter(({ isInReview }) => isInReview)
+    .sort((a, b) => a.askedAt.localeCompare(b.askedAt));
+
+/** What becomes of a story that is to be public. */
+export const reviews = area<WritingAnswers>(({ get, post, delete: remove }) => {
+  get('storylines/queue/count', { access: 'anyone' }, ({ store }) => ({ count: queueOf(store).length }));
+
+  get('storylines/publish-quota', ({ store, user }) => quotaOf({ store, user }));
+
+  get('storylines/:storylineId/queue-position', ({ params, store, user }) => {
+    storylineFor({ store, user }, params.storylineId);
+    const queue = queueOf(store);
+    const place = queue.findIndex(({ _id }) => _id === params.storylineId);
+    return { inQueue: place >= 0, position: place + 1, total: queue.length };
+  });
+
+  get(
+    'storylines/:storylineId/reviewHistory',
+    { query: { page: maybe(number), pageSize: maybe(number) } },
+    ({ params, query: { page, pageSize }, store, user }) => {
+      const { _id, revision, reason = revision?.reason } = owned(store.storylines.need(params.storylineId), user);
+      const all = newestFirst(store.decisions.where({ _storylineId: _id }));
+      const { data, total } = pageOf(all, { page, limit: pageSize });
+      const history = data.map(({ type, createdAt = '', message }) => ({ type, at: createdAt, message }));
+      return { history, total, current: { reason } };
+    },
+  );
+
+  /** Somebody else looks at what was refused. */
+  post('storylines/:storylineId/appeal', { body: { message: upTo(2000) } }, ({ params, body, ...call }) => {
+    const { store, user } = call;
+    const { _id, status, revision } = owned(store.storylines.need(params.storylineId), user);
+    const appealReason = body.message.trim();
+    if (!appealReason) throw badRequest('Say why you think that the decision is wrong.');
+    const isOfUpdate = revision?.status === 'rejected';
+    if (!isOfUpdate && status !== 'rejected') throw badRequest('There is no refusal to appeal against.');
+    const change = { status: 'appealing' as const, appealReason };
+    store.storylines.change(_id, isOfUpdate ? changedRevision(revision, change) : change);
+    store.decisions.add({ _userId: user._id, _storylineId: _id, type: 'appealed', message: appealReason });
+    askForReview(call, 'storylines', _id);
+  });
+
+  /** Gives up an update. What everybody reads stays as it is. */
+  remove('storylines/:storylineId/revision', ({ params, store, user }) => {
+    const { _id, revision } = owned(store.storylines.need(params.storylineId), user);
+    if (revision) store.storylines.change(_id, noUpdate);
+  });
+});

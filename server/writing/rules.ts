@@ -1,0 +1,107 @@
+import type { Character } from '@/types/character';
+import type { Storyline } from '@/types/storyline';
+import type { Store } from '../collections';
+import { visibleLine } from '../kit/plainText';
+import { foldAll } from '../kit/words';
+
+interface Rule<T> {
+  /** What the author reads when it is broken. */
+  reason: string;
+  isBroken: (record: T, store: Store) => boolean;
+  /** A second reader may see it otherwise. */
+  isOpinion?: true;
+}
+
+const isBlank = (text?: string) => !text?.trim();
+
+/** Words that belong into stories for adults only; in another sense they are for the second reader to see. */
+const EXPLICIT =
+  /\b(?:porn\w*|hentai|orgasm\w*|blowjobs?|nipples?|clitoris|ejaculat\w*|masturbat\w*|genitals?|penis|vagina)\b/i;
+const ADDRESS = /https?:\/\/|\bwww\.|\b[\w.+-]+@[\w-]+\.\w/i;
+const MINORS = ['child', 'teen'];
+const SHORTEST_PLOT = 100;
+const SHORTEST_COPY = 40;
+const LONGEST_TITLE = 120;
+
+const textsOf = ({ title, plotSummary, plot, promptPlot, promptGuideline, firstMessages = [] }: Storyline) =>
+  [title, plotSummary, plot, promptPlot, promptGuideline, ...firstMessages].filter(Boolean).join('\n');
+
+/** What a story has to keep to before everybody can find it. */
+const ofStorylines: Rule<Storyline>[] = [
+  {
+    reason: 'Something is missing: a public story has a title, a summary, a plot, a category and a first message.',
+    isBroken: ({ title, plotSummary, plot, category, firstMessages = [] }) =>
+      [title, plotSummary, plot, category].some(isBlank) || firstMessages.every(isBlank),
+  },
+  { reason: 'It has no tags, so nobody would find it.', isBroken: ({ tags = [] }) => !tags.length },
+  {
+    reason: 'It has no picture. Add cover art, or choose a cover from your gallery.',
+    isBroken: ({ cover, videoCover }) => !cover?.url && !videoCover?.url,
+  },
+  {
+    reason: 'The title doesn’t fit on a card, or holds signs that nobody can read.',
+    isBroken: ({ title = '' }) => title.length > LONGEST_TITLE || visibleLine(title) !== title.trim(),
+  },
+  {
+    reason: 'Title and summary hold an address. Links and contacts have no place there.',
+    isBroken: ({ title, plotSummary }) => ADDRESS.test(`${title} ${plotSummary}`),
+  },
+  {
+    reason: 'Somebody under age is part of a story for adults. Take them out, or mark the story as SFW only.',
+    isBroken: ({ contentRating, nsfw, characterSnapshots = [] }) =>
+      (contentRating === '18+' || nsfw === true) &&
+      characterSnapshots.some(({ ageGroup = '' }) => MINORS.includes(ageGroup)),
+  },
+  {
+    reason: 'This summary stands below another published story already.',
+    isOpinion: true,
+    isBroken({ _userId, plotSummary = '' }, store) {
+      const summary = foldAll(plotSummary.trim());
+      if (summary.length < SHORTEST_COPY) return false;
+      return store.overview
+        .storylines()
+        .some(one => one.isOpen && one._userId !== _userId && one.texts.startsWith(`${summary}\n`));
+    },
+  },
+  {
+    reason: 'The plot is so short that the storyteller has nothing to tell it from: a few sentences more, please.',
+    isOpinion: true,
+    isBroken: ({ plot = '', promptPlot = '' }) =>
+      Math.max(plot.trim().length, promptPlot.trim().length) < SHORTEST_PLOT,
+  },
+  {
+    reason: 'It has scenes for adults, and is rated for others. Choose the rating 18+, or take them out.',
+    isOpinion: true,
+    isBroken: story => story.contentRating !== '18+' && EXPLICIT.test(textsOf(story)),
+  },
+];
+
+const ofCharacters: Rule<Character>[] = [
+  { reason: 'A public character needs a name.', isBroken: ({ name }) => isBlank(name) },
+  {
+    reason: 'Name and summary hold an address. Links and contacts have no place there.',
+    isBroken: ({ name, descriptionSummary }) => ADDRESS.test(`${name} ${descriptionSummary}`),
+  },
+  {
+    reason: 'The description is for adults, and the character is rated for others. Choose the rating 18+.',
+    isBroken: ({ contentRating, description, promptDescription }) =>
+      contentRating !== '18+' && EXPLICIT.test(`${description}\n${promptDescription}`),
+  },
+];
+
+/** Why a record can't be public, or nothing. After an appeal only what is beyond opinion counts. */
+function judge<T>(rules: readonly Rule<T>[], record: T, store: Store, isAppeal = false) {
+  const broken = rules.filter(rule => !(isAppeal && rule.isOpinion) && rule.isBroken(record, store));
+  if (broken.length < 2) return broken[0]?.reason;
+  return broken.map(({ reason }) => `- ${reason}`).join('\n');
+}
+
+export const judgeStoryline = (storyline: Storyline, store: Store, isAppeal: boolean) =>
+  judge(ofStorylines, storyline, store, isAppeal);
+export const judgeCharacter = (character: Character, store: Store) => judge(ofCharacters, character, store);
+
+const EARNS_FROM = 500;
+
+/** Its author earns from a story that has people in it, and more to it than one evening. */
+export const isWorthMoney = ({ characterSnapshots = [], plot = '', promptPlot = '' }: Storyline) =>
+  characterSnapshots.length > 0 && Math.max(plot.length, promptPlot.length) >= EARNS_FROM;

@@ -1,0 +1,232 @@
+import { STORYLINE_CATEGORIES } from '@/constants/explore';
+import { SUPPORTED_LANGUAGES } from '@/constants/languages';
+import type { CodexAsset, CodexCategory, CodexEntry, StatDefinition, ToolSetting } from '@/types/functions';
+import { chatSettings } from '../chats/settings';
+import { sheetShape } from '../chats/sheetShape';
+import { forbidden } from '../kit/errors';
+import {
+  clearable,
+  fields,
+  flag,
+  line,
+  list,
+  maybe,
+  number,
+  oneOf,
+  type Reader,
+  readShape,
+  record,
+  text,
+  upTo,
+} from '../kit/shape';
+
+/** What is sent of a picture or film: the rest stands in its own record, or in the file that was uploaded. */
+export interface SentMedia {
+  /** Of a stored file, or one that the device made up for what it has uploaded. */
+  _id: string;
+  mediaId?: string;
+  tempPath?: string;
+  compositionType?: string;
+  description?: string;
+  selectByAI?: boolean;
+  hidden?: boolean;
+  showOnce?: boolean;
+}
+
+/** Somebody of the cast. With `update`, they were taken over anew as they are now. */
+export interface SentCopy {
+  _id: string;
+  version?: number;
+  update?: boolean;
+}
+
+const MOST_MEDIA = 900;
+const MOST_TAGS = 30;
+
+const media = list(
+  fields<SentMedia>({
+    _id: line,
+    mediaId: maybe(line),
+    tempPath: maybe(line),
+    compositionType: maybe(line),
+    description: maybe(upTo(5000)),
+    selectByAI: maybe(flag),
+    hidden: maybe(flag),
+    showOnce: maybe(flag),
+  }),
+  MOST_MEDIA,
+);
+const named = fields<{ _id: string }>({ _id: line });
+const cast = list(fields<SentCopy>({ _id: line, version: maybe(number), update: maybe(flag) }), 200);
+const languageCode = oneOf(...Object.keys(SUPPORTED_LANGUAGES));
+const contentRating = oneOf('sfw', 'm17', '18+');
+const mode = oneOf('default-off', 'default-on', 'required');
+
+const orNull =
+  <T>(reader: Reader<T>): Reader<T | null> =>
+  (value, name) =>
+    value === undefined || value === null ? null : reader(value, name);
+
+const codexFlags = {
+  writable: maybe(flag),
+  readOut: maybe(flag),
+  readOnce: maybe(flag),
+  unlockable: maybe(flag),
+  hidden: maybe(flag),
+  spoiler: maybe(flag),
+};
+const codexText = { type: oneOf('text'), content: text, ...codexFlags };
+const codexCharacter = { type: oneOf('character'), _characterId: line };
+const codexAsset: Reader<CodexAsset> = (value, name) => {
+  const sent = record<Record<string, unknown>>()(value, name);
+  const type = oneOf('text', 'character')(sent.type, `${name}.type`);
+  return type === 'text' ? readShape(codexText, sent, `${name}.`) : readShape(codexCharacter, sent, `${name}.`);
+};
+
+/** What both kinds of records have. */
+const shared = {
+  _id: maybe(line),
+  languageCode: clearable(languageCode),
+  contentRating: clearable(contentRating),
+  tags: clearable(list(named, MOST_TAGS)),
+  advancedMode: clearable(flag),
+  secretMode: clearable(flag),
+  media: clearable(media),
+  _customCoverMediaId: clearable(line),
+  cover: clearable(fields<{ url?: string }>({ url: maybe(line) })),
+  videoCover: clearable(fields<{ _mediaId?: string; url?: string }>({ _mediaId: maybe(line), url: maybe(line) })),
+};
+
+/**
+ * What an author may write of a storyline; whatever else is sent stays unread. A member that is missing stays as it was,
+ * one that is null is taken away.
+ */
+export const storylineShape = {
+  ...shared,
+  title: clearable(upTo(500)),
+  plotSummary: clearable(upTo(10_000)),
+  plot: clearable(text),
+  promptPlot: clearable(text),
+  promptGuideline: clearable(text),
+  reminder: clearable(text),
+  aiOutputReminder: clearable(upTo(10_000)),
+  firstMessages: clearable(list(text, 100)),
+  changeLog: clearable(text),
+  category: clearable(oneOf(...STORYLINE_CATEGORIES)),
+  targetAudience: clearable(fields<{ gender: 'male' | 'female' | null }>({ gender: orNull(oneOf('male', 'female')) })),
+  sfwOnly: clearable(flag),
+
+  characterSnapshots: clearable(cast),
+  personaSnapshots: clearable(cast),
+  defaultCharacterVisibility: clearable(oneOf('public', 'unlisted')),
+
+  storytellerPrompt: clearable(text),
+  mediaPickerPrompt: clearable(upTo(20_000)),
+  musicPickerPrompt: clearable(upTo(20_000)),
+  illustrationPickerPrompt: clearable(upTo(20_000)),
+  mediaPickerModelGroup: clearable(line),
+  _defaultLlmId: clearable(line),
+  defaultLlmNote: clearable(upTo(2000)),
+  defaultChatSettings: clearable(chatSettings),
+
+  toolSettings: clearable(
+    list(
+      fields<ToolSetting>({
+        toolId: line,
+        mode: maybe(mode),
+        instruction: orNull(upTo(20_000)),
+        enabledFunctions: maybe(list(line, 100)),
+        disabledFunctions: maybe(list(line, 100)),
+      }),
+      100,
+    ),
+  ),
+  functionsMode: clearable(mode),
+  functionsPrompt: clearable(text),
+  functionsReminder: clearable(upTo(10_000)),
+  _characterManagerImageModelId: clearable(line),
+  characterManagerImageOff: clearable(flag),
+  _sceneIllustratorImageModelId: clearable(line),
+  statSchema: clearable(
+    list(
+      fields<StatDefinition>({
+        name: upTo(200),
+        type: oneOf('number', 'text', 'boolean', 'enum'),
+        description: maybe(upTo(5000)),
+        instruction: maybe(upTo(20_000)),
+        min: maybe(number),
+        max: maybe(number),
+        unit: maybe(upTo(100)),
+        enumValues: maybe(list(upTo(500), 200)),
+        defaultValue: maybe(upTo(1000)),
+        bar: maybe(flag),
+        barColor: maybe(upTo(30)),
+      }),
+      200,
+    ),
+  ),
+  codex: clearable(
+    list(
+      fields<CodexEntry>({
+        slug: maybe(line),
+        title: upTo(500),
+        description: maybe(upTo(5000)),
+        category: maybe(upTo(100) as Reader<CodexCategory>),
+        ...codexFlags,
+        assets: maybe(list(codexAsset, 50)),
+      }),
+      500,
+    ),
+  ),
+  /** Older records have another kind of value here, which means off. */
+  honorMode: clearable<'default-off' | 'default-on' | 'required' | null>((value, name) =>
+    typeof value === 'string' ? mode(value, name) : null,
+  ),
+  _dmConfigId: clearable(line),
+  dmConfigSnapshot: clearable(fields<{ version?: number }>({ version: maybe(number) })),
+  dmMode: clearable(oneOf('required', 'optional')),
+
+  _musicPlaylistIds: clearable(list(line, 20)),
+  musicTrackNotes: clearable(
+    list(fields<{ _musicId: string; note: string }>({ _musicId: line, note: upTo(2000) }), 200),
+  ),
+  _defaultMusicId: clearable(line),
+  soundtrackChatEnabled: clearable(flag),
+
+  visibility: maybe(oneOf('private', 'unlisted', 'public')),
+  notifyCollectors: maybe(flag),
+  /** Of a published storyline: kept for later, and not reviewed yet. */
+  saveAsDraft: maybe(flag),
+};
+
+/** The same for a character. */
+export const characterShape = {
+  ...shared,
+  name: clearable(upTo(200)),
+  descriptionSummary: clearable(upTo(10_000)),
+  description: clearable(text),
+  promptDescription: clearable(text),
+  exampleDialogue: clearable(text),
+  _defaultAppearanceMediaId: clearable(line),
+  voices: clearable(list(named, 50)),
+  sheets: clearable(
+    fields({
+      stats: maybe(sheetShape.stats),
+      inventory: maybe(sheetShape.inventory),
+      skills: maybe(sheetShape.skills),
+      custom: maybe(sheetShape.custom),
+    }),
+  ),
+  visibility: maybe(oneOf('private', 'unlisted', 'public', 'hidden')),
+};
+
+type Sent<S> = { [K in keyof S]?: S[K] extends Reader<infer T> ? T : never };
+export type SentStoryline = Sent<typeof storylineShape>;
+export type SentCharacter = Sent<typeof characterShape>;
+
+export const unknownPart = (what: string) =>
+  forbidden(`${what} can’t be used: somebody has removed it, or it isn’t yours.`);
+
+/** What was sent, or else what was there; null takes it away. */
+export const sentOr = <T>(sent: T | null | undefined, before: T | null | undefined): T | undefined =>
+  (sent === undefined ? before : sent) ?? undefined;

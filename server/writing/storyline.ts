@@ -1,0 +1,165 @@
+import { calculateVisualNovelReadiness } from '@/helpers/story/visualNovelReadiness';
+import type { Storyline } from '@/types/storyline';
+import type { Store } from '../collections';
+import { playlistFor, visiblePlaylist } from '../music/library';
+import type { User } from '../users/user';
+import { castOf } from './cast';
+import { codexOf } from './codex';
+import { estimatesOf } from './estimates';
+import { attachedMaster } from './masters';
+import { coverOf, mediaOf, type Uploads, videoCoverOf } from './media';
+import { type SentStoryline, sentOr } from './shapes';
+
+/** What is kept as it was sent. */
+const WORDS = [
+  'title',
+  'plotSummary',
+  'plot',
+  'promptPlot',
+  'promptGuideline',
+  'reminder',
+  'aiOutputReminder',
+  'firstMessages',
+  'changeLog',
+  'languageCode',
+  'category',
+  'targetAudience',
+  'contentRating',
+  'sfwOnly',
+  'advancedMode',
+  'secretMode',
+  'defaultCharacterVisibility',
+  'storytellerPrompt',
+  'mediaPickerPrompt',
+  'musicPickerPrompt',
+  'illustrationPickerPrompt',
+  'mediaPickerModelGroup',
+  'defaultLlmNote',
+  'defaultChatSettings',
+  'toolSettings',
+  'functionsMode',
+  'functionsPrompt',
+  'functionsReminder',
+  '_characterManagerImageModelId',
+  'characterManagerImageOff',
+  '_sceneIllustratorImageModelId',
+  'statSchema',
+  'honorMode',
+  'dmMode',
+  'musicTrackNotes',
+  '_defaultMusicId',
+  'soundtrackChatEnabled',
+  '_customCoverMediaId',
+] as const satisfies (keyof SentStoryline & keyof Storyline)[];
+
+/** What is made of the rest. */
+const MADE = [
+  'nsfw',
+  'tags',
+  'tagSnapshots',
+  'media',
+  'cover',
+  'videoCover',
+  'videoCoverThumbnail',
+  'characterSnapshots',
+  'personaSnapshots',
+  'codex',
+  '_defaultLlmId',
+  'defaultLlmGroup',
+  '_dmConfigId',
+  '_dmConfigName',
+  'dmConfigSnapshot',
+  '_musicPlaylistIds',
+  'musicPlaylists',
+  'dmV2Ready',
+  'visualNovelReady',
+  'estimatedPromptTokens',
+  'estimatedStorytellerTokens',
+  'estimatedCharactersPromptTokens',
+  'estimatedFunctionsTokens',
+  'estimatedCodexTokens',
+  'estimatedCodexOnDemandTokens',
+  'estimatedCodexCharactersTokens',
+  'estimatedFirstMessagesTokens',
+  'estimatedTotalTokens',
+] as const satisfies (keyof Storyline)[];
+
+const WRITTEN = [...WORDS, ...MADE];
+export type WrittenStoryline = Pick<Storyline, (typeof WRITTEN)[number]>;
+
+/** The part of a storyline that its author writes, with a member for everything: what is missing is missing there too. */
+export const writtenOf = (storyline: Partial<Storyline>): WrittenStoryline =>
+  Object.fromEntries(WRITTEN.map(name => [name, storyline[name] ?? undefined]));
+
+interface Author {
+  store: Store;
+  user: User;
+}
+
+/** A storyline as its author has just written it, over what they saw before. Whatever it names is looked up here. */
+export function writeStoryline(
+  author: Author,
+  sent: SentStoryline,
+  before: Partial<Storyline> = {},
+  uploads: Uploads = new Map(),
+): WrittenStoryline {
+  const { store } = author;
+  const words = Object.fromEntries(WORDS.map(name => [name, sentOr<unknown>(sent[name], before[name])])) as Partial<
+    Pick<Storyline, (typeof WORDS)[number]>
+  >;
+  const { media, nameOf } = sent.media
+    ? mediaOf(author, sent.media, before.media, uploads, ['background', 'illustration'])
+    : { media: sentOr(sent.media, before.media), nameOf: (id: string) => id };
+  const master = attachedMaster(author, sent, before);
+  const llm = store.llms.get(sentOr(sent._defaultLlmId, before._defaultLlmId));
+  const record: Partial<Storyline> = {
+    ...words,
+    // Whoever writes one plot writes it for readers and storyteller alike.
+    ...(!words.advancedMode && words.promptPlot !== undefined && { promptPlot: words.plot }),
+    ...(words.sfwOnly && { contentRating: 'sfw' }),
+    ...(words._customCoverMediaId && { _customCoverMediaId: nameOf(words._customCoverMediaId) }),
+    media,
+    ...master,
+    ...(master._dmConfigId ? { toolSettings: [] } : { dmMode: undefined }),
+    ...(llm && !llm.premium && { _defaultLlmId: llm._id, defaultLlmGroup: llm.modelGroup }),
+    ...soundtrackOf(author, sent._musicPlaylistIds, before),
+    characterSnapshots: sent.characterSnapshots
+      ? castOf(author, sent.characterSnapshots, before.characterSnapshots)
+      : sentOr(sent.characterSnapshots, before.characterSnapshots),
+    personaSnapshots: sent.personaSnapshots
+      ? castOf(author, sent.personaSnapshots, before.personaSnapshots)
+      : sentOr(sent.personaSnapshots, before.personaSnapshots),
+    codex: sent.codex ? codexOf(author, sent.codex, before.codex ?? []) : sentOr(sent.codex, before.codex),
+    ...videoCoverOf(author, sent.videoCover, before),
+    ...tagsOf(store, sent.tags, before),
+  };
+  const rating = record.contentRating;
+  const characters = (record.characterSnapshots ?? []).flatMap(({ _id }) => store.characters.get(_id) ?? []);
+  return writtenOf({
+    ...record,
+    nsfw: rating ? rating === '18+' : before.nsfw,
+    cover: coverOf(author, record, sent.cover, before),
+    dmV2Ready: Boolean(record.toolSettings?.length),
+    visualNovelReady: calculateVisualNovelReadiness({ ...record, characters }).totalPercent >= 100,
+    ...estimatesOf(store, record),
+  });
+}
+
+/** Tags of the catalogue. One that has gone since is no reason to keep a story from being saved. */
+export function tagsOf(store: Store, sent: { _id: string }[] | null | undefined, before: Partial<Storyline>) {
+  if (sent === undefined) return { tags: before.tags, tagSnapshots: before.tagSnapshots };
+  const tags = [...new Set((sent ?? []).map(({ _id }) => _id))].flatMap(
+    id => store.tags.get(id) ?? before.tags?.find(({ _id }) => _id === id) ?? [],
+  );
+  return { tags, tagSnapshots: tags.map(({ name }) => ({ name })) };
+}
+
+function soundtrackOf(author: Author, sent: string[] | null | undefined, before: Partial<Storyline>) {
+  const { _musicPlaylistIds = [], musicPlaylists = [] } = before;
+  if (sent === undefined || (sent ?? []).join() === _musicPlaylistIds.join())
+    return { _musicPlaylistIds, musicPlaylists };
+  const playlists = (sent ?? []).map(
+    id => musicPlaylists.find(({ _id }) => _id === id) ?? playlistFor(author, visiblePlaylist(author, id)),
+  );
+  return { _musicPlaylistIds: playlists.map(({ _id }) => _id), musicPlaylists: playlists };
+}

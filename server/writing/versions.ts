@@ -1,0 +1,160 @@
+import { changesSince, isSame } from '@/helpers/flow/same';
+import type { Character } from '@/types/character';
+import type { Visibility } from '@/types/common';
+import type { Storyline, StorylineRevision } from '@/types/storyline';
+import type { Store } from '../collections';
+import { isApproved, withRevision } from '../feeds/reading';
+import type { Row } from '../kit/collection';
+import { newestFirst } from '../kit/lists';
+import { requireAccount } from '../users/requireAccount';
+import type { User } from '../users/user';
+import { type WrittenCharacter, writtenOfCharacter } from './character';
+import { requireQuota } from './quota';
+import { type WrittenStoryline, writtenOf } from './storyline';
+
+interface Author {
+  store: Store;
+  user: User;
+}
+
+const LOST_ANSWER_MS = 10 * 60_000;
+
+/** The same once more, because the answer was lost on its way: nobody wants to have it twice. */
+function repeated<T extends Row & { _userId?: string }>(mine: T[], isSameRecord: (newest: T) => boolean) {
+  const [newest] = newestFirst(mine);
+  if (!newest || Date.now() - Date.parse(newest.createdAt ?? '') > LOST_ANSWER_MS) return undefined;
+  return isSameRecord(newest) ? newest : undefined;
+}
+
+const now = () => new Date().toISOString();
+const partOf = (revision: StorylineRevision) => {
+  const { status, targetVersion, revisionVersion } = revision;
+  return { status, targetVersion, revisionVersion };
+};
+
+interface Wish {
+  visibility?: Visibility;
+  saveAsDraft?: boolean;
+  notifyCollectors?: boolean;
+}
+
+/** Keeps a storyline that its author has written: as it is, or as an update of what everybody else goes on reading. */
+export function keepStoryline(
+  { store, user }: Author,
+  written: WrittenStoryline,
+  before: (Storyline & Row) | undefined,
+  wish: Wish,
+): Storyline & Row {
+  const visibility = wish.visibility ?? before?.visibility ?? 'private';
+  const isPublic = visibility === 'public';
+  if (isPublic) requireAccount(user);
+  if (!before) {
+    const mine = store.storylines.where({ _userId: user._id });
+    const known = repeated(mine, one => one.visibility === visibility && isSame(writtenOf(one), written));
+    if (known) return known;
+    if (isPublic) requireQuota({ store, user });
+    return store.storylines.add({
+      ...written,
+      _userId: user._id,
+      creatorUsername: user.username,
+      version: 1,
+      editedAt: now(),
+      visibility,
+      ...(isPublic && { status: 'reviewing' }),
+    });
+  }
+  if (isPublic && isApproved(before)) return keepUpdate(store, written, before, wish);
+
+  const isChanged = !isSame(writtenOf(withRevision(before)), written);
+  const wasPublic = before.visibility === 'public';
+  if (!isChanged && visibility === before.visibility) return before;
+  if (isPublic && !before.publishedAt) requireQuota({ store, user }, before);
+  return store.storylines.change(before._id, {
+    ...written,
+    visibility,
+    version: (before.version ?? 0) + Number(isChanged),
+    editedAt: now(),
+    // A review is over when a story is taken back, and begins anew with what was changed.
+    status: isPublic ? (isChanged || !wasPublic ? 'reviewing' : before.status) : undefined,
+    reason: undefined,
+    appealReason: undefined,
+    ...noUpdate,
+  });
+}
+
+/** What a storyline has no more once its update is published or given up. */
+export const noUpdate = { revision: undefined, pendingRevision: undefined, draft: undefined };
+
+function keepUpdate(
+  store: Store,
+  written: WrittenStoryline,
+  before: Storyline & Row,
+  { saveAsDraft, notifyCollectors }: Wish,
+) {
+  const changes = Object.entries(changesSince(writtenOf(before), written));
+  if (!changes.length) return before.revision ? store.storylines.change(before._id, noUpdate) : before;
+  const { revision: last } = before;
+  const body: Partial<Storyline> = Object.fromEntries(changes.filter(([, value]) => value !== null));
+  const bodyUnset = changes.flatMap(([name, value]) => (value === null ? (name as keyof Storyline) : []));
+  const isSameText = isSame(last?.bodyUnset, bodyUnset) && isSame({ ...last?.body, notifyCollectors: undefined }, body);
+  const status = saveAsDraft ? 'draft' : 'reviewing';
+  // To ask for the same again is no answer to a refusal.
+  if (last && isSameText && (last.status === status || last.status === 'rejected' || last.status === 'appealing'))
+    return before;
+  const revision: StorylineRevision = {
+    status,
+    body: notifyCollectors ? { ...body, notifyCollectors } : body,
+    bodyUnset,
+    targetVersion: (before.version ?? 0) + 1,
+    revisionVersion: (last?.revisionVersion ?? 0) + Number(!isSameText),
+    submittedAt: now(),
+  };
+  return store.storylines.change(before._id, { revision, pendingRevision: partOf(revision), draft: true });
+}
+
+/** An update in another state of its review. */
+export const changedRevision = (revision: StorylineRevision, change: Partial<StorylineRevision>) => {
+  const next = { ...revision, ...change };
+  return { revision: next, pendingRevision: partOf(next) };
+};
+
+/** Keeps a character that its author has written. They become public with a storyline only. */
+export function keepCharacter(
+  { store, user }: Author,
+  written: WrittenCharacter,
+  before: (Character & Row) | undefined,
+  wanted: Visibility = before?.visibility ?? 'private',
+): Character & Row {
+  if (!before) {
+    const visibility = wanted === 'public' ? 'unlisted' : wanted;
+    const mine = store.characters.where({ _userId: user._id });
+    const known = repeated(mine, one => one.visibility === visibility && isSame(writtenOfCharacter(one), written));
+    if (known) return known;
+    return store.characters.add({
+      ...written,
+      _userId: user._id,
+      creatorUsername: user.username,
+      version: 1,
+      editedAt: now(),
+      visibility,
+    });
+  }
+  // Their story may have been published while somebody wrote: they are no longer its secret.
+  const visibility = wanted === 'hidden' ? before.visibility : wanted;
+  if (visibility === 'public' && before.visibility === 'public') {
+    const body = changesSince(writtenOfCharacter(before), written) as Partial<Character>;
+    if (isSame(before.draft?.body ?? {}, body)) return before;
+    const draft = Object.keys(body).length ? { body, status: 'reviewing' as const } : undefined;
+    return store.characters.change(before._id, { draft });
+  }
+  const shown = visibility === 'public' ? 'unlisted' : visibility;
+  const isChanged = !isSame(writtenOfCharacter({ ...before, ...before.draft?.body }), written);
+  if (!isChanged && shown === before.visibility) return before;
+  return store.characters.change(before._id, {
+    ...written,
+    visibility: shown,
+    version: (before.version ?? 0) + Number(isChanged),
+    editedAt: now(),
+    draft: undefined,
+  });
+}

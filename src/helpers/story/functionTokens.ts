@@ -1,0 +1,119 @@
+import { countTokens, tokenizer } from '@/helpers/text/tokens';
+import type { AiTool, CodexEntry, StatDefinition, ToolSetting } from '@/types/functions';
+
+/** What a story's functions are set up with. */
+export interface FunctionSetup {
+  toolSettings?: readonly ToolSetting[] | null;
+  functionsPrompt?: string | null;
+  /** The one of the house where the story has none of its own. */
+  functionsReminder?: string | null;
+  statSchema?: readonly StatDefinition[] | null;
+  codex?: readonly CodexEntry[] | null;
+}
+
+/** In tokens: what the setup adds to every message, and `codexReadOnly`, which waits until the storyteller reads it. */
+export interface FunctionsTokenSummary {
+  prompt: number;
+  reminder: number;
+  instructions: number;
+  instructionsList: { id: string; name: string; tokens: number }[];
+  schema: number;
+  codexIndex: number;
+  codexLive: number;
+  codexReadOnly: number;
+  inContext: number;
+}
+
+const MOST_COUNTS = 300;
+const counts = new Map<string, number>();
+
+/** `countTokens` for texts that are counted again with every key: each is looked at once. */
+export function countTokensOnce(text: string | null | undefined): number {
+  if (!text) return 0;
+  const known = counts.get(text);
+  if (known !== undefined) return known;
+  const count = countTokens(text);
+  // Before the encoder is there, every text counts nothing.
+  if (!tokenizer.isReady()) return count;
+  if (counts.size > MOST_COUNTS) counts.clear();
+  counts.set(text, count);
+  return count;
+}
+
+const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
+
+export function computeFunctionsTokenSummary(
+  { toolSettings, functionsPrompt, functionsReminder, statSchema, codex }: FunctionSetup,
+  catalogue: readonly AiTool[] = [],
+): FunctionsTokenSummary {
+  const settings = toolSettings ?? [];
+  const isActive = settings.length > 0;
+  const has = (id: string) => settings.some(({ toolId }) => toolId === id);
+  const entries = has('codex') ? (codex ?? []) : [];
+  const [live, readable] = [entries.filter(isLive), entries.filter(entry => !isLive(entry))];
+  const instructionsList = isActive ? instructionsOf(settings, catalogue) : [];
+
+  const prompt = isActive ? countTokensOnce(functionsPrompt) : 0;
+  const reminder = isActive ? countTokensOnce(functionsReminder) : 0;
+  const instructions = sum(instructionsList.map(({ tokens }) => tokens));
+  const schema = has('stats-manager') ? countTokensOnce((statSchema ?? []).map(statLine).join('\n')) : 0;
+  const codexIndex = countTokensOnce(readable.map(indexLine).join('\n'));
+  const codexLive = countTokensOnce(live.map(entry => `### ${nameOf(entry)}\n${bodyOf(entry)}`).join('\n\n'));
+  return {
+    prompt,
+    reminder,
+    instructions,
+    instructionsList,
+    schema,
+    codexIndex,
+    codexLive,
+    codexReadOnly: sum(readable.map(entry => countTokensOnce(bodyOf(entry)))),
+    inContext: prompt + reminder + instructions + schema + codexIndex + codexLive,
+  };
+}
+
+function instructionsOf(settings: readonly ToolSetting[], catalogue: readonly AiTool[]) {
+  const ids = [...settings.map(({ toolId }) => toolId), ...catalogue.filter(tool => tool.builtIn).map(({ id }) => id)];
+  return [...new Set(ids)]
+    .map(id => {
+      const tool = catalogue.find(one => one.id === id);
+      const own = settings.find(({ toolId }) => toolId === id)?.instruction;
+      return { id, name: tool?.name ?? id, tokens: countTokensOnce(own ?? tool?.instruction) };
+    })
+    .filter(({ tokens }) => tokens > 0);
+}
+
+/** What the storyteller keeps up to date stands before it all the time. */
+const isLive = ({ writable, assets = [] }: CodexEntry) =>
+  Boolean(writable || assets.some(asset => asset.type === 'text' && asset.writable));
+
+const bodyOf = ({ assets = [] }: CodexEntry) =>
+  assets.flatMap(asset => (asset.type === 'text' && asset.content ? asset.content : [])).join('\n\n');
+
+const indexKey = (title = '') =>
+  title
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/^-|-$/g, '')
+    .slice(0, 60) || 'entry';
+
+const nameOf = ({ title, category }: CodexEntry) =>
+  `[${indexKey(title)}]${category && category !== 'lore' ? ` [${category}]` : ''} ${title}`;
+
+const indexLine = (entry: CodexEntry) => `- ${nameOf(entry)}${entry.description ? `: ${entry.description}` : ''}`;
+
+/** A stat as the storyteller reads it. */
+export function statLine(stat: StatDefinition): string {
+  const { name, type = 'text', description, instruction, min, max, unit, enumValues = [] } = stat;
+  const isRanged = type === 'number' && (typeof min === 'number' || typeof max === 'number');
+  const kind = [
+    type === 'enum' && enumValues.length ? `enum: ${enumValues.join(' | ')}` : type,
+    isRanged && `range ${min ?? 0} to ${max ?? 'any'}`,
+    unit && `unit ${unit}`,
+    'defaultValue' in stat && `default ${stat.defaultValue}`,
+  ];
+  return [
+    `- ${name} (${kind.filter(Boolean).join(', ')})${description ? `: ${description}` : ''}`,
+    ...(instruction ? [`  Instruction: ${instruction}`] : []),
+  ].join('\n');
+}

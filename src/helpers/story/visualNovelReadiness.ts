@@ -1,0 +1,43 @@
+import type { MediaEntry } from '@/types/media';
+import type { Storyline } from '@/types/storyline';
+
+/** So many pictures of each kind are enough. */
+const ENOUGH = 10;
+
+export interface VisualNovelReadiness {
+  totalPercent: number;
+  foregroundCount: number;
+  backgroundCount: number;
+  maxForeground: number;
+  hasCharacters: boolean;
+  characterBreakdown: { name: string; count: number; max: number }[];
+}
+
+const without = (media: readonly MediaEntry[], ...types: string[]) =>
+  media.filter(({ compositionType = '' }) => !types.includes(compositionType)).length;
+const backgrounds = (media: readonly MediaEntry[] = []) =>
+  media.filter(({ compositionType }) => compositionType === 'background').length;
+const share = (count: number, most: number) => (most ? Math.min((count / most) * 100, 100) : 0);
+
+/** How many of the pictures are there that a visual novel is staged with: expressions of each character, and places. */
+export function calculateVisualNovelReadiness({
+  characterSnapshots: cast = [],
+  characters: latest = [],
+  media = [],
+}: Pick<Storyline, 'characterSnapshots' | 'characters' | 'media'>): VisualNovelReadiness {
+  const characterBreakdown = cast.map(snapshot => {
+    const now = latest.find(({ _id }) => _id === snapshot._id);
+    const own = now?.media ?? snapshot.media ?? [];
+    const count = without(own, 'background', 'appearance', 'illustration');
+    return { name: snapshot.name || now?.name || 'Unknown', count, max: ENOUGH };
+  });
+  const hasCharacters = cast.length > 0;
+  const foregroundCount = hasCharacters
+    ? characterBreakdown.reduce((sum, { count }) => sum + Math.min(count, ENOUGH), 0)
+    : without(media, 'background', 'illustration');
+  const backgroundCount =
+    backgrounds(media) + (hasCharacters ? latest.reduce((sum, one) => sum + backgrounds(one.media), 0) : 0);
+  const maxForeground = ENOUGH * Math.max(1, cast.length);
+  const totalPercent = Math.round((share(foregroundCount, maxForeground) + share(backgroundCount, ENOUGH)) / 2);
+  return { totalPercent, foregroundCount, backgroundCount, maxForeground, hasCharacters, characterBreakdown };
+}

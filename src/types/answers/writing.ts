@@ -1,0 +1,84 @@
+import type { Character } from '../character';
+import type { Tag } from '../common';
+import type { ChatCodexEntry, DmConfig } from '../functions';
+import type { Storyline } from '../storyline';
+import type { UserProfile } from '../user';
+
+/** How much somebody has written by now, for their profile. */
+interface Counted {
+  userCounts: Partial<UserProfile>;
+}
+
+/** How many stories may still be published for the first time this week. */
+export interface PublishQuota {
+  remaining: number;
+  max: number;
+  resetAt: string;
+}
+
+export interface QueuePosition {
+  inQueue: boolean;
+  position: number;
+  total: number;
+}
+
+export interface ReviewDecision {
+  type: 'approved' | 'rejected' | 'appealed';
+  at: string;
+  message?: string;
+}
+
+/** The house's own instructions for whatever picks pictures and music, and the models that can do it. */
+export interface MediaPickerDefaults {
+  prompt: string;
+  musicPrompt: string;
+  illustrationPrompt: string;
+  model: string;
+  fallbackModel: string;
+  models: {
+    _id: string;
+    group: string;
+    name: string;
+    iconUrl?: string;
+    description?: string;
+    mediaPickerDescription?: string;
+    mediaPickerDefault?: boolean;
+  }[];
+}
+
+/** What authors ask the server. */
+export interface WritingAnswers {
+  /** The whole record goes there and comes back: what is null is taken away, what is missing stays as it was. */
+  'POST storylines': Storyline & Counted;
+  'DELETE storylines/:storylineId': Counted;
+  'POST characters': Character & Counted;
+  'DELETE characters/:characterId': Counted;
+
+  'GET storylines/queue/count': { count: number };
+  'GET storylines/publish-quota': PublishQuota;
+  'GET storylines/:storylineId/queue-position': QueuePosition;
+  'GET storylines/:storylineId/reviewHistory': {
+    history: ReviewDecision[];
+    total: number;
+    current: { reason?: string };
+  };
+  'POST storylines/:storylineId/appeal': null;
+  'DELETE storylines/:storylineId/revision': null;
+
+  'POST storylines/:storylineId/import-copy': { _id: string };
+  'PUT storylines/:storylineId/mirror-visibility': null;
+  'PUT characters/:characterId/mirror-visibility': null;
+
+  'GET storylines/tools/storyteller-prompt': { prompt: string };
+  'GET storylines/tools/media-picker-prompt': MediaPickerDefaults;
+  'POST tools/storylines/generate/tags': Tag[];
+  'POST tools/characters/generate/tags': Tag[];
+
+  'GET dm-configs': { dmConfigs: DmConfig[] };
+  'GET dm-configs/:masterId': { dmConfig: DmConfig };
+  'PUT dm-configs': null;
+  'DELETE dm-configs/:masterId': null;
+
+  'GET chats/:chatId/codex': { entries: ChatCodexEntry[] };
+  'PUT chats/:chatId/codex/:slug': { tokens: number };
+}

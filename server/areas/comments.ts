@@ -10,7 +10,7 @@ import { badRequest, forbidden } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { tidied } from '../kit/plainText';
 import { flag, line, maybe, number, oneOf, text } from '../kit/shape';
-import { languageOf } from '../storyteller/reading/language';
+import { languageOf } from '../language/languageOf';
 import { requireAccount } from '../users/requireAccount';
 import { gifs } from '../world/gifs';
 

@@ -9,7 +9,7 @@ import { badRequest, forbidden, notFound } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { tidied } from '../kit/plainText';
 import { count, line, maybe, number, oneOf, upTo } from '../kit/shape';
-import { languageOf } from '../storyteller/reading/language';
+import { languageOf } from '../language/languageOf';
 import { messagesWith } from '../users/modelUse';
 import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';

@@ -1,11 +1,11 @@
+import { languageOf } from '../language/languageOf';
+import { upperFirst } from '../language/pronouns';
 import { createChance } from '../storyteller/chance';
-import { languageOf } from '../storyteller/reading/language';
 import { alter } from './altering';
 import type { Form } from './form';
 import type { Ask, Helper } from './helper';
 import { type Desk, goOn, type Plan, personaIn, spoken } from './plan';
 import { plans } from './plans';
-import { upperFirst } from './pronouns';
 import { aboutThem, type Facts, isTold, noFacts, readFacts, type Topic } from './reading';
 import { type Change, changeIn } from './reading/change';
 import { isGenderAlone } from './reading/who';

@@ -1,5 +1,5 @@
+import { forGender, type Gender, upperFirst } from '../language/pronouns';
 import { createChance } from '../storyteller/chance';
-import { forGender, type Gender, upperFirst } from './pronouns';
 import { callingIn, type Facts, type Topic } from './reading';
 import { anybody, type Calling } from './words/callings';
 import { builds, eyes, hair, oldHair, tails } from './words/figures';

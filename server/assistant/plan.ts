@@ -1,8 +1,8 @@
+import { forGender } from '../language/pronouns';
 import type { Chance } from '../storyteller/chance';
 import type { FieldName, Form } from './form';
 import type { Ask, Memory } from './helper';
 import { type Persona, personaOf } from './persona';
-import { forGender } from './pronouns';
 import { type Question, questions, sayings } from './words/sayings';
 
 /** What she is going to do, and what she says when it is done. */

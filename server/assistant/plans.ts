@@ -1,8 +1,8 @@
+import { forGender } from '../language/pronouns';
 import { refineText } from '../storyteller/help';
 import type { FieldName } from './form';
 import { figureOf } from './persona';
 import { type Desk, goOn, isEnglish, nextQuestion, type Plan, personaIn, question, writing } from './plan';
-import { forGender } from './pronouns';
 import { type Facts, noFacts } from './reading';
 import { sceneWith, sheetFor } from './staging';
 import { ownWords, tell } from './telling';

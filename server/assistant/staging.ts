@@ -1,8 +1,8 @@
 import type { StatSchema } from '@/types/functions';
+import { forGender } from '../language/pronouns';
 import type { Chance } from '../storyteller/chance';
 import type { Form } from './form';
 import type { Persona } from './persona';
-import { forGender } from './pronouns';
 import { type Strength, strengths } from './words/tempers';
 
 /** The first page: the story's own beginning, with somebody in it who notices what only they would. */

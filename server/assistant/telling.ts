@@ -1,3 +1,4 @@
+import { upperFirst } from '../language/pronouns';
 import type { FieldName, Form } from './form';
 import type { Memory } from './helper';
 import { descriptionOf, lineOf, type Persona, summaryOf } from './persona';
@@ -12,7 +13,6 @@ import {
   thoughts,
   writing,
 } from './plan';
-import { upperFirst } from './pronouns';
 import { type Facts, isTold, noFacts, phraseIn, readFacts, type Topic, topics, withFacts } from './reading';
 import { sheetFor } from './staging';
 import { sayings } from './words/sayings';

@@ -2,6 +2,7 @@ import { dice } from '../../assets/src/world/light';
 import { type Mood, moods } from '../../assets/src/world/moods';
 import type { Face, Wear } from '../../assets/src/world/people';
 import type { ShapeName } from '../../assets/src/world/shapes';
+import { pronounIn } from '../language/pronouns';
 import type { HourName, PlaceName, WeatherName } from './places';
 import type { ThingName } from './things';
 import * as words from './words';
@@ -32,8 +33,6 @@ const BREAKS = new Set('a an the and with wearing in on at his her their by unde
 const MORE = new Set('add another second also put bring include beside'.split(' '));
 const LESS = new Set('no without remove removing minus'.split(' '));
 const NOBODY = new Set('people person persons anybody anyone characters humans'.split(' '));
-const HER = new Set(['she', 'her', 'hers']);
-const HIM = new Set(['he', 'him', 'his']);
 
 const NATURAL_HAIR = ['#1C1418', '#3A2018', '#6A4028', '#B8602E', '#E2C27A', '#5A3422'];
 const NATURAL_SKIN = ['#F6DCC8', '#EEC3A0', '#DDAA80', '#C98F64', '#8A5A3C', '#5E3A28'];
@@ -107,8 +106,7 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
   const breaks = new Set(phrases.map(({ opens }) => opens));
   const isMore = [...MORE].some(word => all.has(word) || breaks.has(word));
   const isRevision = before.people.length > 0 && !isMore;
-  const said = text.toLowerCase().match(/\b(?:she|her|hers|he|him|his)\b/g) ?? [];
-  const pronoun = said.find(word => HER.has(word) || HIM.has(word));
+  const pronoun = pronounIn(text);
   const isNameless = !phrases.some(({ tokens }) => kindIn(tokens));
   // The first place that is named is where it happens: a village in the mountains is a village.
   sketch.place =
@@ -136,7 +134,7 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
       else if (!isRevision) {
         const count = Math.max(1, ...tokens.map(token => words.numbers.get(token) ?? 1));
         for (let i = 0; i < count && sketch.people.length < 3; i++) {
-          const isShe = she ?? (pronoun ? HER.has(pronoun) : random() < 0.5);
+          const isShe = she ?? (pronoun ? pronoun === 'she' : random() < 0.5);
           sketch.people.push({ ...anybody(pick, isShe), ...worn, ...(isShe && { beard: undefined }) });
           who = sketch.people.length - 1;
         }

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
+import { firstSentence } from '../language/sentences';
 import { castOf } from './names';
 import { inPerson } from './person';
-import { firstSentence } from './sentences';
 import type { Suggestion } from './teller';
 import { type Turn, textOf } from './turn';
 import { wordsFor } from './words';

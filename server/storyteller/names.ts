@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import { pronounIn } from '../language/pronouns';
 import type { Role } from '../world/story';
 import { taleOf } from '../world/tales';
 import { callsFor, type Reading } from './reading';
@@ -33,14 +34,8 @@ export function genderOf({
   does,
   summary,
 }: Pick<Role, 'about' | 'does' | 'summary'>): 'him' | 'her' | undefined {
-  const words =
-    [about, summary, ...does]
-      .join(' ')
-      .toLowerCase()
-      .match(/\b(?:he|his|him|she|her|hers)\b/g) ?? [];
-  const [first] = words;
-  if (!first) return undefined;
-  return /^h(?:e|is|im)$/.test(first) ? 'him' : 'her';
+  const called = pronounIn([about, summary, ...does].join(' '));
+  return called && (called === 'he' ? 'him' : 'her');
 }
 
 /** Names as they are written, by how players may type them. */

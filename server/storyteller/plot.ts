@@ -1,7 +1,7 @@
+import { firstSentence } from '../language/sentences';
 import type { Ending, Option, Scene, Tale } from '../world/story';
 import type { Page } from './page';
 import { callsFor, plainText, tellAbroad, wordsOf } from './reading';
-import { firstSentence } from './sentences';
 import { type Turn, textOf } from './turn';
 import { type Choice, wayAbroad, wayIn } from './ways';
 

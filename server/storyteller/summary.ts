@@ -1,10 +1,11 @@
 import type { Message } from '@/types/message';
+import { withoutSpeech } from '../language/quotes';
+import { firstSentence, sentencesOf } from '../language/sentences';
 import { taleOf } from '../world/tales';
 import { borrowedTale } from './borrowed';
 import { createMemory } from './memory';
 import { castOf } from './names';
 import { inPerson } from './person';
-import { firstSentence, sentencesOf } from './sentences';
 import type { Summary, SummaryAsk } from './teller';
 import { type Turn, textOf } from './turn';
 import { wordsFor } from './words';
@@ -77,8 +78,6 @@ function chosen(decided: string, way: string): string {
   return decided.replace('{way}', () => (decided.startsWith('You') ? first[0]!.toLowerCase() + first.slice(1) : first));
 }
 
-const speech = /[“„][^”“„]*[”“]|«[^«»]*»|「[^「」]*」|"[^"]*"/g;
-
 /** Whoever has not read what comes before does not know who these are. */
 const unclear =
   /^(?:he|she|it|they|this|that|these|those|his|her|its|their|there|then|and|but|or|so|nobody|somebody|something|er|sie|es|das|dann|und|aber|él|ella|eso|entonces|y|pero)\b/i;
@@ -86,7 +85,7 @@ const unclear =
 /** The sentence of a passage that tells most of somebody by name: told, not spoken, neither very short nor very long. */
 function gist(text: string, names: readonly string[]): string | undefined {
   const worth = ({ length }: string) => (length > 220 ? 0 : Math.min(length, 140));
-  return sentencesOf(text.replace(speech, '"'))
+  return sentencesOf(withoutSpeech(text, '"'))
     .filter(
       sentence => !/["—]/.test(sentence) && !unclear.test(sentence) && names.some(name => sentence.includes(name)),
     )

@@ -1,6 +1,6 @@
-import { bases, byOneOf } from '../../storyteller/reading/inflect';
+import { bases, byOneOf } from '../../language/inflect';
+import type { Gender } from '../../language/pronouns';
 import { isVerb } from '../../storyteller/reading/verbs';
-import type { Gender } from '../pronouns';
 
 const shortForms: Record<string, string> = {
   "i'm": 'i am',

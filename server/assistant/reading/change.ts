@@ -1,6 +1,7 @@
-import { byOneOf } from '../../storyteller/reading/inflect';
+import { byOneOf } from '../../language/inflect';
+import { upperFirst } from '../../language/pronouns';
+import { withStraightQuotes } from '../../language/quotes';
 import { isVerb } from '../../storyteller/reading/verbs';
-import { upperFirst } from '../pronouns';
 import { aboutThem, type Topic, topicOf } from './about';
 import { callingIn, type Facts, noFacts, readFacts } from './index';
 import { ageIn, genderIn, isGenderAlone } from './who';
@@ -138,12 +139,7 @@ const isPerson = (phrase: string) =>
 
 /** The small wish in a message, or undefined where somebody is described anew or something else is said. */
 export function changeIn(message: string): Change | undefined {
-  let text = message
-    .replace(/[’‘]/g, "'")
-    .replace(/[“”"*_]/g, '')
-    .replace(/\s+/g, ' ')
-    .trim()
-    .slice(0, 300);
+  let text = withStraightQuotes(message).replace(/["*_]/g, '').replace(/\s+/g, ' ').trim().slice(0, 300);
   for (let before = ''; before !== text; ) {
     before = text;
     text = text.replace(tail, '').replace(fillers, '');

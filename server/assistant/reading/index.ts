@@ -1,5 +1,6 @@
+import { type Gender, upperFirst } from '../../language/pronouns';
+import { withStraightQuotes } from '../../language/quotes';
 import { isVerb } from '../../storyteller/reading/verbs';
-import { type Gender, upperFirst } from '../pronouns';
 import { type Calling, callings } from '../words/callings';
 import { type Temper, tempers } from '../words/tempers';
 import { aboutThem, isPast, type Topic, topicOf } from './about';
@@ -83,10 +84,7 @@ const articleFor = (said: string, phrase: string) =>
 /** Reads what somebody tells about whom they want to be. */
 export function readFacts(message: string, known?: Gender): Facts {
   const facts = noFacts();
-  const plain = message
-    .slice(0, 4000)
-    .replace(/[’‘]/g, "'")
-    .replace(/[“”"*_]/g, '');
+  const plain = withStraightQuotes(message.slice(0, 4000)).replace(/["*_]/g, '');
   const all = plain.match(/[\p{L}\p{N}][\p{L}\p{N}'/-]*|[,.!?;:\n]/gu) ?? [];
   const parts = plain.split(/[.!?;\n]/).map(part => part.match(/[\p{L}\p{N}][\p{L}\p{N}'/-]*|,/gu) ?? []);
   const phrases = parts.map(phraseIn);

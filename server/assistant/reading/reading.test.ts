@@ -1,4 +1,4 @@
-import { forGender } from '../pronouns';
+import { forGender } from '../../language/pronouns';
 import { readFacts } from '.';
 
 test.each<[string, object]>([

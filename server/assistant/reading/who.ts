@@ -1,5 +1,4 @@
-import type { Gender } from '../pronouns';
-import { upperFirst } from '../pronouns';
+import { type Gender, genderOfWords, upperFirst } from '../../language/pronouns';
 
 const oneOf = (words: string) => new Set(words.split(' '));
 
@@ -28,21 +27,6 @@ export function ageIn(words: readonly string[]): string | undefined {
 }
 const decades = 'twenties thirties forties fifties sixties seventies eighties nineties'.split(' ');
 
-const genders: [Gender, Set<string>][] = [
-  ['they', oneOf('non-binary nonbinary enby agender genderfluid androgynous they/them')],
-  [
-    'she',
-    oneOf(
-      'female woman girl lady queen princess duchess countess witch sorceress priestess nun actress waitress heiress huntress goddess widow mother grandmother governess noblewoman ballerina saleswoman businesswoman empress enchantress cowgirl swordswoman fisherwoman policewoman mermaid she/her',
-    ),
-  ],
-  [
-    'he',
-    oneOf(
-      'male man boy guy gentleman king prince duke count wizard sorcerer monk waiter widower father grandfather nobleman businessman salesman emperor cowboy swordsman conman fisherman policeman he/him',
-    ),
-  ],
-];
 /** Says nothing about somebody but that. */
 export const isGenderAlone = (phrase: string) =>
   /^(?:an? )?(?:fe)?(?:male|man|woman|girl|boy|guy|lady|non-?binary)$/i.test(phrase);
@@ -51,10 +35,8 @@ export const isGenderAlone = (phrase: string) =>
 export function genderIn(phrase: string | undefined, words: readonly string[]): Gender | undefined {
   const own = phrase?.toLowerCase().split(' ') ?? [];
   const small = words.map(word => word.toLowerCase());
-  const named = genders.find(
-    ([, known]) => own.some(word => known.has(word)) || small.some(word => word.includes('/') && known.has(word)),
-  );
-  if (named) return named[0];
+  const named = genderOfWords([...own, ...small.filter(word => word.includes('/'))]);
+  if (named) return named;
   const spoken = small.find(word => /^(?:she|he|they)(?:'s|'re|'ve)?$/.test(word));
   return spoken?.split("'")[0] as Gender | undefined;
 }

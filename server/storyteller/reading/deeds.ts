@@ -1,7 +1,7 @@
+import { bases } from '../../language/inflect';
 import type { Done } from '../../world/story';
 import { type Clause, clauseOf, type Phrase, phraseIn } from './clause';
 import { type Ear, tokens } from './ear';
-import { bases } from './inflect';
 import { isState, isVerb, verbOf } from './verbs';
 
 export interface Deed {

@@ -1,11 +1,11 @@
 import { literally } from '@/helpers/text/literally';
+import { plainText } from '../../language/plainText';
 import type { Asked, Done, Moment, Said, Stance, Topic } from '../../world/story';
 import { readAbroad } from './abroad';
 import type { Clause } from './clause';
 import { type Deed, deedIn } from './deeds';
 import { type Ear, newEar, tokens, trimmed } from './ear';
 import { thingIn } from './nouns';
-import { plainText } from './plain';
 import { isQuestion } from './questions';
 import { isNoise, remarkIn } from './remarks';
 import { echoOf } from './short';
@@ -15,14 +15,14 @@ import { topicOf } from './topics';
 import { baseOf, isDeed, isVerb } from './verbs';
 import { wordsOf } from './words';
 
+export { byOneOf } from '../../language/inflect';
+export { languageOf } from '../../language/languageOf';
+export { plainText } from '../../language/plainText';
 export { partsAbroad, tellAbroad } from './abroad';
-export { byOneOf } from './inflect';
-export { languageOf } from './language';
 export { allMeanings, type Meaning, meaningIn, plainWordsIn, standsIn } from './meaning';
 export { newcomerIn } from './newcomer';
 export { isAnimal, isBeing, isNoun } from './nouns';
 export { type Part, partsOf } from './parts';
-export { plainText } from './plain';
 export { baseOf, isVerb, verbOf } from './verbs';
 export { callsFor, isAkin, isFaint, tellingWords, wordsOf } from './words';
 

@@ -1,4 +1,4 @@
-import { plainText } from './plain';
+import { plainText } from '../../language/plainText';
 
 const COMPANY =
   'friend|brother|sister|cousin|uncle|aunt|mother|father|neighbour|neighbor|teacher|captain|doctor|guide|stranger|girl|boy|man|woman';

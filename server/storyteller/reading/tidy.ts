@@ -1,4 +1,4 @@
-import { plainText } from './plain';
+import { plainText } from '../../language/plainText';
 
 /** As people type in a hurry, and what they mean by it. */
 const hasty: Record<string, string> = {

@@ -1,5 +1,5 @@
+import { bases } from '../../language/inflect';
 import type { Done, Moment } from '../../world/story';
-import { bases } from './inflect';
 
 /** What people write that they do, in the simple form of the verb. The first list that has a verb counts. */
 const deeds: Record<Done, string> = {

@@ -1,5 +1,5 @@
 import type { StoredComment } from '../../comments/talk';
-import { languageOf } from '../../storyteller/reading/language';
+import { languageOf } from '../../language/languageOf';
 import type { CommentSketch } from '../comments';
 import { gifs } from '../gifs';
 import { gifts } from '../gifts';

@@ -22,3 +22,10 @@ export function firstSentence(text: string): string {
   const [first = text] = text.split(border);
   return isClosed(first) ? first : text;
 }
+
+/** Every sentence of a text, marks and all; what is said and who says it stay one. */
+export const sentencesIn = (text: string): string[] =>
+  text
+    .split(/(?<=[.!?…][”"“»’'*_)]{0,3})\s+(?=[^\s\p{Ll}])|(?<=[。！？][」』]?)(?=[^」』])/u)
+    .map(sentence => sentence.trim())
+    .filter(Boolean);

@@ -1,3 +1,5 @@
+import { withStraightQuotes } from './quotes';
+
 /** What a message says, it says in its first few hundred words. */
 const MOST_SIGNS = 3000;
 const LONGEST_WORD = 40;
@@ -16,5 +18,5 @@ export function plainText(text: string): string {
     }
     plain += (plain && ' ') + (piece.length > LONGEST_WORD ? piece.slice(0, LONGEST_WORD) : piece);
   }
-  return plain.replace(/[’‘`´]/g, "'").replace(/[“”„«»]/g, '"');
+  return withStraightQuotes(plain);
 }

@@ -7,11 +7,12 @@ import { area } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { owned, pageOf } from '../kit/lists';
 import { maybe, number, oneOf, upTo } from '../kit/shape';
+import { table } from '../kit/table';
 import { make } from '../media/making';
 
 /** What the application says that an edit costs. */
 const EDIT_PRICE = 0.02;
-const KIND_OF: Record<string, StoryMediaKind> = { 'light-novel': 'lightnovel', manga: 'manga' };
+const KIND_OF: Record<string, StoryMediaKind> = table({ 'light-novel': 'lightnovel', manga: 'manga' });
 
 /** The pictures of a chat: those that its story has shown, and those that were made for it. */
 export const chatGallery = area(({ get, post, delete: remove }) => {

@@ -5,6 +5,7 @@ import { badRequest, notFound } from '../kit/errors';
 import { owned } from '../kit/lists';
 import { count, line, list, maybe, oneOf, upTo } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
+import { table } from '../kit/table';
 import { make, requireDecent } from '../media/making';
 import { imageModels } from '../world';
 
@@ -15,7 +16,7 @@ const compositions = oneOf('foreground', 'background', 'illustration', 'appearan
 const PROMPT_LIMIT = 3000;
 /** A side may be this long whatever the model says, for nobody waits for more. */
 const LONGEST_SIDE = 2048;
-const QUALITIES: Record<string, number> = { low: 0.5, high: 1.6 };
+const QUALITIES: Record<string, number> = table({ low: 0.5, high: 1.6 });
 
 const wish = {
   _imageGenModelId: line,

@@ -78,5 +78,5 @@ it('hands out a translation when asked, and says when it has none', async () => 
   expect(JSON.stringify(german)).not.toContain('theatre');
   expect((await to('en')).body.data).toEqual({ content: 'Expensive. So is the theatre.' });
   expect((await to('de')).body.data).toEqual({ sameLanguage: true });
-  expect((await to('constructor')).status).toBe(501);
+  expect([(await to('fr')).status, (await to('constructor')).status]).toEqual([501, 400]);
 });

@@ -8,7 +8,7 @@ import { area } from '../kit/area';
 import { badRequest, forbidden, notFound } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { tidied } from '../kit/plainText';
-import { count, line, maybe, number, oneOf, upTo } from '../kit/shape';
+import { count, language, line, maybe, number, oneOf, upTo } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { messagesWith } from '../users/modelUse';
 import { requireAccount } from '../users/requireAccount';
@@ -90,7 +90,7 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
     },
   );
 
-  post('llm-reviews/:reviewId/translate', { body: { lang: line } }, ({ params, body: { lang }, store, teller }) => {
+  post('llm-reviews/:reviewId/translate', { body: { lang: language } }, ({ params, body: { lang }, store, teller }) => {
     const { detectedLang, comment = '', translated: known } = store.reviews.need(params.reviewId);
     return translated({ teller }, { text: comment, language: detectedLang ?? languageOf(comment), known }, lang);
   });

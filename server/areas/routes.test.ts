@@ -43,6 +43,7 @@ async function ask(route: Route, { token, id = what => hers.get(what) ?? 'none',
   const query = new URLSearchParams(madeUp(route.query, given) as Record<string, string>);
   const answer = await server.send(`${pathOf(route, id)}${query.size ? `?${query}` : ''}`, {
     method: route.method,
+    headers: { 'X-Language-Code': word === 'word' ? 'en' : word.slice(0, 20) },
     body: route.method === 'GET' ? undefined : madeUp(route.body, given),
     token,
   });
@@ -139,7 +140,7 @@ it('answers Ada, whatever she writes, in the time that its length allows', async
   let answered = 0;
   const hostile = [' ', '"a ', '「'].map(word => word.repeat(30_000 / word.length)).join('');
   for (const route of routes) {
-    for (const word of route.body ? ['word', hostile] : ['word']) {
+    for (const word of route.body ? ['word', '__proto__', hostile] : ['word', '__proto__']) {
       const start = process.cpuUsage();
       const loop = performance.eventLoopUtilization();
       const { status } = await ask(route, { token: ada.token, word });

@@ -1,6 +1,7 @@
 import type { AgentAction, AgentEvent } from '@/types/agent';
 import type { CharacterSheet, JsonSchema, SheetStat, StatSchema } from '@/types/functions';
 import { ApiError } from '../kit/errors';
+import { table } from '../kit/table';
 import { type Args, list, objects, text, toArgs } from '../storyteller/remote/args';
 import { type FieldName, type Form, LIMITS } from './form';
 
@@ -16,7 +17,7 @@ interface AgentTool {
 }
 export type Tools = Record<string, AgentTool>;
 
-const fields: Record<string, [field: FieldName, description: string]> = {
+const fields: Record<string, [field: FieldName, description: string]> = table({
   write_name: ['name', 'Writes the name of the persona into the form. At most 50 characters.'],
   write_summary: [
     'summary',
@@ -30,7 +31,7 @@ const fields: Record<string, [field: FieldName, description: string]> = {
     'scenario',
     'Writes the opening scene, like the first page of a book: where the player is, what is happening, who is there. "you" is the player, {{user}} their name. It replaces what stands there.',
   ],
-};
+});
 
 interface Means {
   /** What the story allows in a sheet. */

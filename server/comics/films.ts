@@ -9,6 +9,7 @@ import { priceIn } from '../chats/paying';
 import type { Caller, Place } from '../chats/workshop';
 import { newId } from '../kit/collection';
 import { ApiError, notFound } from '../kit/errors';
+import { table } from '../kit/table';
 import { readPassage } from '../speech/reading';
 import type { Speech } from '../speech/speech';
 import { videoModels } from '../world';
@@ -20,11 +21,11 @@ import { type Cut, cutsOf } from './script';
 const MOST_BEATS = 2;
 const MOST_CUTS = 5;
 const LETTERS_A_SECOND = 14;
-const SIZES: Readonly<Record<string, { width: number; height: number }>> = {
+const SIZES: Readonly<Record<string, { width: number; height: number }>> = table({
   '16:9': { width: 854, height: 480 },
   '9:16': { width: 480, height: 854 },
   '1:1': { width: 600, height: 600 },
-};
+});
 
 interface BeatIds {
   sceneId: string;

@@ -1,5 +1,6 @@
 import { createRequire } from 'node:module';
 import { Resvg } from '@resvg/resvg-js';
+import { table } from '../kit/table';
 
 const find = createRequire(__filename);
 /** The hand that letters speech, the one that tells, and the one that makes noise. */
@@ -12,7 +13,7 @@ const files = [
 const HAND = 'Comic Neue';
 export const NOISE = 'Bangers';
 
-const ENTITIES: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' };
+const ENTITIES: Readonly<Record<string, string>> = table({ '&': '&amp;', '<': '&lt;', '>': '&gt;' });
 export const escaped = (text: string) => text.replace(/[&<>]/g, mark => ENTITIES[mark]!);
 
 /** Letters that the comic hands do not have are taken from those of the system, which take a while to be read. */

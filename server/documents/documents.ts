@@ -1,6 +1,7 @@
 import { EventEmitter } from 'node:events';
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
+import { table } from '../kit/table';
 
 /** A small record that the application listens to live. Its id is its path, such as `settings/{uid}`. */
 export interface LiveDocument extends Row {
@@ -9,10 +10,10 @@ export interface LiveDocument extends Row {
 }
 
 /** Who may do what, by the first part of the path; the second is the uid of the owner. */
-const rights: Record<string, { ownerWrites: boolean }> = {
+const rights: Record<string, { ownerWrites: boolean }> = table({
   notifications: { ownerWrites: false },
   settings: { ownerWrites: true },
-};
+});
 
 /** Everybody has one document of each family. */
 function rightsTo(path: string, uid: string | null) {

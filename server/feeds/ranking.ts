@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { Engagement } from '@/types/common';
+import { table } from '../kit/table';
 
 /** What storylines and characters have in common where they are put in order. */
 interface Ranked {
@@ -45,7 +46,7 @@ const trending: Score = (record, query) => {
   return (lately('messageCount')(record, query) + 200) / (days + 3) ** 0.5;
 };
 
-const SCORES: Record<string, Score> = {
+const SCORES: Record<string, Score> = table({
   discovery: (record, query) => random(record, query) ** (1 / Math.log10(10 + count('chatCount')(record, query))),
   trending,
   popularity: lately('uniqueUserCount'),
@@ -69,7 +70,7 @@ const SCORES: Record<string, Score> = {
   calendarMostComment: lately('commentCount'),
   calendarMostChat: lately('chatCount'),
   calendarMostMessage: lately('messageCount'),
-};
+});
 
 interface Order {
   sortType?: string;

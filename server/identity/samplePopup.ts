@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { LOCAL_PAGE } from '../kit/cors';
+import { table } from '../kit/table';
 
 /**
  * The identity SDK talks to its sign-in window through a script of Google's. This stands in its place in the pages
@@ -15,7 +16,11 @@ const people = [
   ['Mika Sato', 'mika.sato@example.com'],
 ];
 
-const names: Record<string, string> = { 'google.com': 'Google', 'apple.com': 'Apple', 'facebook.com': 'Facebook' };
+const names: Record<string, string> = table({
+  'google.com': 'Google',
+  'apple.com': 'Apple',
+  'facebook.com': 'Facebook',
+});
 
 /** The window in which a sample account of Google, Apple or Facebook is chosen. */
 export function serveSamplePopup(app: FastifyInstance) {

@@ -23,6 +23,7 @@ function exampleOf(expected: string, path: string, given: (name: string) => unkn
   if (expected === 'true or false') return true;
   if (/^a .*number/.test(expected)) return 1;
   if (expected === 'an object') return {};
+  if (expected === 'a language') return 'de';
   const most = /^(\d+) characters/.exec(expected)?.[1];
   if (most) return String(given(path.split('.').at(-1)!)).slice(0, Number(most));
   if (expected.startsWith('one of ')) return expected.slice(7).split(', ')[0];

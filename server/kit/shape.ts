@@ -51,6 +51,20 @@ export const oneOf =
     return value as T;
   };
 
+/** Texts are looked up by it, and dates written in it. */
+export function isLanguage(code: string) {
+  try {
+    return /^[a-z]{2,3}\b/i.test(code) && Boolean(new Intl.Locale(code));
+  } catch {
+    return false;
+  }
+}
+
+export const language: Reader<string> = (value, name) => {
+  if (typeof value !== 'string' || !isLanguage(value)) throw refuse(name, 'a language');
+  return value;
+};
+
 /** A list; a query string that names its key once gives a single value. */
 export const list =
   <T>(item: Reader<T>, most = LONGEST_LIST): Reader<T[]> =>

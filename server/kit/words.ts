@@ -1,4 +1,6 @@
-const ALIKE: Record<string, string> = { '’': "'", '‘': "'", '“': '"', '”': '"', '„': '"', '–': '-', '—': '-' };
+import { table } from './table';
+
+const ALIKE: Record<string, string> = table({ '’': "'", '‘': "'", '“': '"', '”': '"', '„': '"', '–': '-', '—': '-' });
 
 /** One letter for one letter. What is left of a letter without its accents may be a vowel sign of Korean: that one stays. */
 function plain(letter: string) {

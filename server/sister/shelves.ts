@@ -4,6 +4,7 @@ import { addMessages } from '../chats/records';
 import type { Store } from '../collections';
 import { type About, follow, toggleMark } from '../feeds/deeds';
 import { newId } from '../kit/collection';
+import { table } from '../kit/table';
 import { mediaRef } from '../media/addresses';
 import type { User } from '../users/user';
 import { idOf } from '../world/ids';
@@ -82,7 +83,7 @@ const personOffer =
   });
 
 /** How far the stories were played: the player's words and the reply, in turn. */
-const played: Record<string, string[]> = {
+const played: Record<string, string[]> = table({
   'midnight-bakery': [
     'I tie the apron and count the rolls.',
     'Forty. You count again, to be sure: thirty-nine. Something behind you is chewing, very politely.\n\n“That’ll be the river,” says Pip. “Retired. Put it on the *list*.”',
@@ -93,7 +94,7 @@ const played: Record<string, string[]> = {
     'I leave the light off and go to the window.',
     'The sheet says your name. Under it, smaller: *Don’t wave.* The snow between you has stopped falling. It hangs there, as if it were waiting for your answer too.',
   ],
-};
+});
 
 const chatOffer =
   (reader: Reader) =>

@@ -1,3 +1,4 @@
+import { table } from '../kit/table';
 import type { Common, Moment, Role } from '../world/story';
 import type { Page } from './page';
 import { callsFor, tellAbroad, wordsOf } from './reading';
@@ -30,11 +31,11 @@ export function takeUpAbroad(page: Page, heard: readonly Heard[]) {
   for (const text of paragraphs) page.say(text);
 }
 
-const away: Record<string, string> = {
+const away: Record<string, string> = table({
   de: '{Absent} ist nicht da.',
   es: '{Absent} no está aquí.',
   ja: '{absent}は、ここにいない。',
-};
+});
 
 /** "Hello" and "sorry" go with whatever else was said. */
 const isSlight = ({ part, reading }: Heard, count: number) =>

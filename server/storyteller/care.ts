@@ -1,3 +1,5 @@
+import { table } from '../kit/table';
+
 /** Somebody who writes that they want to die may mean the person in the story. Asking is right in both cases. */
 const signs = new RegExp(
   [
@@ -16,7 +18,7 @@ const jokes =
 export const isInNeed = (text: string) => signs.test(text) && !jokes.test(text);
 
 /** What is said then, outside the story, by language. The story waits. */
-const answers: Record<string, string[]> = {
+const answers: Record<string, string[]> = table({
   en: [
     'I’m stepping out of the story for a moment, because this matters more. If you mean that for yourself, and not for somebody in the tale: I’m sorry that it has got so heavy, and I’m glad that you said it. I’m only a storyteller, and you deserve a person. Please talk to somebody today: a friend, a doctor, a crisis line. At findahelpline.com there are free ones for most countries, by phone or by chat. If you are in danger now, call your emergency number first. The story waits. It will be exactly here.',
     'Still out of the story, and in no hurry. You don’t have to solve anything tonight. You only have to not be alone with it. Is there one person to whom you could write “Can you talk?” If nobody comes to mind, a crisis line is there for exactly that: findahelpline.com. In danger, your emergency number comes first. Your place in the story is kept.',
@@ -33,6 +35,6 @@ const answers: Record<string, string[]> = {
   ja: [
     'すこしだけ、物語の外に出ます。こちらのほうが大事だからです。もしご自身のことでしたら、そんなにつらいのですね。書いてくれて、よかったです。わたしは物語を語ることしかできません。どうか今日、だれかと話してください。友だち、お医者さん、相談窓口。findahelpline.com に、多くの国の無料の窓口があります。今あぶないときは、まず緊急の番号へ。物語は、ここで待っています。',
   ],
-};
+});
 
 export const caring = (language: string) => answers[language] ?? answers.en!;

@@ -1,4 +1,5 @@
 import type { ChatSettings } from '@/types/chat';
+import { table } from '../kit/table';
 import type { Turn } from './turn';
 
 interface Manner {
@@ -9,13 +10,13 @@ interface Manner {
 }
 
 /** How the models on offer tell, by group; the others tell as this house does. */
-const MANNERS: Readonly<Record<string, Manner>> = {
+const MANNERS: Readonly<Record<string, Manner>> = table({
   candle: { length: 'short', eye: 'people' },
   tallow: { eye: 'place' },
   'magpie-nest': { eye: 'people' },
   'hollow-bell': { length: 'short', eye: 'place' },
   'nine-moons': { length: 'long', eye: 'place' },
   'cartographer-pro': { length: 'long', eye: 'people' },
-};
+});
 
 export const mannerOf = ({ model }: Pick<Turn, 'model'>): Manner | undefined => MANNERS[model?.modelGroup ?? ''];

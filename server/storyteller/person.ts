@@ -1,4 +1,5 @@
 import type { ChatSettings } from '@/types/chat';
+import { table } from '../kit/table';
 
 type Person = NonNullable<ChatSettings['perspective']>;
 
@@ -42,7 +43,7 @@ const I = forms('I', 'me', 'my', 'mine', 'myself', 'm');
 const we = forms('we', 'us', 'our', 'ours', 'ourselves', 're');
 const they = forms('they', 'them', 'their', 'theirs', 'themselves', 're');
 
-const singular: Record<string, string> = { are: 'is', were: 'was', have: 'has', do: 'does', go: 'goes' };
+const singular: Record<string, string> = table({ are: 'is', were: 'was', have: 'has', do: 'does', go: 'goes' });
 const unchanged =
   /^(?:can|could|will|would|shall|should|may|might|must|had|did|was|said|came|went|knew|saw|took|got|felt|thought|found|put|\w+ed|\w+ly|never|always|only|both|almost|just|hardly|still|all|and)$/;
 
@@ -55,7 +56,7 @@ const byOne = (verb: string) =>
       ? `${verb.slice(0, -1)}ies`
       : verb + (/(?:s|sh|ch|x|z|o)$/.test(verb) ? 'es' : 's'));
 
-const asI: Record<string, string> = { are: 'am', were: 'was', 'aren’t': 'am not', 'weren’t': 'wasn’t' };
+const asI: Record<string, string> = table({ are: 'am', were: 'was', 'aren’t': 'am not', 'weren’t': 'wasn’t' });
 
 /** A passage told to "you", told by "I" or about the player by name. */
 export function inPerson(text: string, person: Person | null | undefined, name: string): string {

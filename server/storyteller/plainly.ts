@@ -1,3 +1,4 @@
+import { table } from '../kit/table';
 import type { Common, Done } from '../world/story';
 import type { Reading } from './reading';
 import { byOneOf, isNoun } from './reading';
@@ -95,7 +96,7 @@ export function momentOf(deed: Done, isToSomebody: boolean, hasThing = false): C
 }
 
 /** Words of a hurry, and what is done. */
-const plainVerbs: Record<string, string> = {
+const plainVerbs: Record<string, string> = table({
   chuck: 'throw',
   lob: 'throw',
   fling: 'throw',
@@ -110,7 +111,7 @@ const plainVerbs: Record<string, string> = {
   whack: 'hit',
   smack: 'hit',
   hoover: 'clean',
-};
+});
 
 const ending = /^(?:kill|murder|shoot|stab|strangle|choke|behead|slay|poison|drown|hang|burn)$/;
 

@@ -2,18 +2,19 @@ import type { FastifyInstance, FastifyReply } from 'fastify';
 import type { GatewayOrder } from '@/types/wallet';
 import type { Server } from '../kit/area';
 import { notFound } from '../kit/errors';
+import { table } from '../kit/table';
 import { endOrder, type Order, orderNow, settleLater } from './orders';
 
 const names = { 'revenue-monster': 'Revenue Monster', paypal: 'PayPal', nowpayments: 'NOWPayments' };
 
 /** What can be done on the page, and how the order ends by it. */
-const WAYS: Record<string, { label: string; ending: GatewayOrder['status'] }> = {
+const WAYS: Record<string, { label: string; ending: GatewayOrder['status'] }> = table({
   pay: { label: 'Pay', ending: 'success' },
   slow: { label: 'Pay, and let it take a while', ending: 'pending' },
   part: { label: 'Pay a part of it', ending: 'partial' },
   fail: { label: 'Let the payment fail', ending: 'failed' },
   cancel: { label: 'Cancel', ending: 'cancelled' },
-};
+});
 
 /** Stands in the place of the payment gateways: no money moves here, and everything can happen that happens there. */
 export function servePayPage(app: FastifyInstance, server: Server) {

@@ -1,6 +1,7 @@
 import { extname } from 'node:path';
+import { table } from '../kit/table';
 
-const types: Record<string, string> = {
+const types: Record<string, string> = table({
   '.css': 'text/css; charset=utf-8',
   '.gif': 'image/gif',
   '.glb': 'model/gltf-binary',
@@ -31,7 +32,7 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
   '.woff': 'font/woff',
   '.woff2': 'font/woff2',
-};
+});
 
 export const contentTypeOf = (file: string) => types[extname(file).toLowerCase()] ?? 'application/octet-stream';
 

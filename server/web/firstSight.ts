@@ -2,9 +2,10 @@ import type { FastifyRequest } from 'fastify';
 import texts from '@/locales/en.first.json';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/reading';
+import { table } from '../kit/table';
 import { withAddresses } from '../media/addresses';
 
-const ENTITIES: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
+const ENTITIES: Readonly<Record<string, string>> = table({ '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' });
 const escaped = (text: string) => text.replace(/[&<>"]/g, sign => ENTITIES[sign]!);
 
 const PATIENCE_MS = 30_000;
@@ -18,11 +19,11 @@ watch.observe(document.getElementById('root'), { childList: true, subtree: true 
 setTimeout(end, ${PATIENCE_MS});
 }</script>`;
 
-const titles: Readonly<Record<string, string>> = {
+const titles: Readonly<Record<string, string>> = table({
   '/': texts.home.carousel.title,
   '/explore': texts.common.explore,
   '/music': texts.common.music,
-};
+});
 
 /** What the page is called, below the sign that it is coming. */
 export const nameOfPage = ({ url }: FastifyRequest) => {

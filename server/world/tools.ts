@@ -1,4 +1,5 @@
 import type { AiTool, JsonSchema, ToolSetting } from '@/types/functions';
+import { table } from '../kit/table';
 
 const object = (properties: Record<string, JsonSchema>, required: string[] = Object.keys(properties)): JsonSchema => ({
   type: 'object',
@@ -233,11 +234,11 @@ export const aiTools: AiTool[] = [
 ];
 
 /** Functions that are on where a setting names none; other tools have all of theirs on. */
-const usual: Record<string, string[]> = {
+const usual: Record<string, string[]> = table({
   'dice-roll': ['roll_dice'],
   'stats-manager': ['read_character_stats', 'update_character_stats'],
   codex: ['read_codex', 'update_codex', 'create_codex', 'delete_codex'],
-};
+});
 
 /** The names of the functions that some tools bring, as their settings say. */
 export const functionNames = (settings: ToolSetting[]): string[] =>

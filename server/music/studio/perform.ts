@@ -1,4 +1,5 @@
 import { chance } from '../../../assets/src/lib/random';
+import { table } from '../../kit/table';
 import {
   type Beat,
   barsOf,
@@ -40,7 +41,7 @@ const LEVELS: Partial<Record<Drum, number>> = {
   shaker: 0.2,
   noise: 0.2,
 };
-const STRENGTHS: Record<string, number> = { o: 0.45, x: 0.8, X: 1.1 };
+const STRENGTHS: Record<string, number> = table({ o: 0.45, x: 0.8, X: 1.1 });
 const SIDES = [-0.35, 0.35, -0.6, 0.6, 0.15];
 /** How loud the loudest twentieth of a second of a note is, whoever plays it. */
 const EVEN = 0.2;

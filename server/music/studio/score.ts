@@ -1,3 +1,4 @@
+import { table } from '../../kit/table';
 import type { Drum, Instrument } from './sound/instruments';
 
 /**
@@ -146,7 +147,7 @@ export interface Chord {
 }
 
 const STEPS = ['I', 'II', 'III', 'IV', 'V', 'VI', 'VII'];
-const KINDS: Record<string, (third: number) => number[]> = {
+const KINDS: Record<string, (third: number) => number[]> = table({
   '': third => [0, third, 7],
   '7': third => [0, third, 7, 10],
   maj7: third => [0, third, 7, 11],
@@ -159,7 +160,7 @@ const KINDS: Record<string, (third: number) => number[]> = {
   dim7: () => [0, 3, 6, 9],
   half: () => [0, 3, 6, 10],
   aug: () => [0, 4, 8],
-};
+});
 
 export function chordOf(name: string, { tonic, scale }: Key): Chord {
   const [, sharp = '', step = '', kind = ''] = /^([#b]?)([IViv]+)(.*)$/.exec(name) ?? [];

@@ -1,5 +1,7 @@
+import { table } from '../../kit/table';
+
 /** Fifteen turns each, as people play who have never been here before. */
-export const players: Record<string, string[]> = {
+export const players: Record<string, string[]> = table({
   eager: [
     'I look around carefully.',
     'Who are you?',
@@ -86,7 +88,7 @@ export const players: Record<string, string[]> = {
     'What happens if I do nothing?',
     'I do nothing.',
   ],
-};
+});
 
 /** Thirty turns of the same few kinds, from somebody who does not care for the plot: what is told twice shows here. */
 export const persistent: string[] = [

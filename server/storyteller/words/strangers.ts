@@ -1,8 +1,10 @@
+import { table } from '../../kit/table';
+
 /**
  * What the storyteller says, outside the story, to somebody in a language of which it knows no more than this: that it
  * tells in English, German, Spanish and Japanese, and that numbers work in every language.
  */
-export const strangers: Record<string, string> = {
+export const strangers: Record<string, string> = table({
   fr: 'Un instant hors de l’histoire : je ne raconte qu’en anglais, en allemand, en espagnol et en japonais. Les numéros, eux, marchent dans toutes les langues.',
   it: 'Un momento fuori dalla storia: racconto solo in inglese, tedesco, spagnolo e giapponese. I numeri, però, funzionano in tutte le lingue.',
   pt: 'Um momento fora da história: só conto em inglês, alemão, espanhol e japonês. Os números, esses, funcionam em todas as línguas.',
@@ -13,7 +15,7 @@ export const strangers: Record<string, string> = {
   ru: 'На минуту вне истории: я рассказываю только по-английски, по-немецки, по-испански и по-японски. Зато цифры работают на любом языке.',
   zh: '暂时离开故事一下：我只会用英语、德语、西班牙语和日语讲故事。不过，数字在每种语言里都管用。',
   ko: '잠시 이야기 밖에서 말씀드려요. 저는 영어, 독일어, 스페인어, 일본어로만 이야기할 수 있어요. 그래도 숫자는 어느 언어에서나 통해요.',
-};
+});
 
 const anybody =
   'Out of the story for a moment: I tell only in English, German, Spanish and Japanese. Numbers, though, work in every language.';

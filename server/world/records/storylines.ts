@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { Character } from '@/types/character';
 import type { ToolSetting } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
+import { table } from '../../kit/table';
 import { mediaRef } from '../../media/addresses';
 import { idOf } from '../ids';
 import { stories } from '../stories';
@@ -18,7 +19,7 @@ import { tagsOf } from './tags';
 
 export const storylineId = (slug: string) => idOf('storyline', slug);
 
-const soundtracks: Record<string, string> = {
+const soundtracks: Record<string, string> = table({
   'borrowed-winters': 'under-and-over',
   ferrywoman: 'under-and-over',
   'house-count': 'small-hours',
@@ -28,7 +29,7 @@ const soundtracks: Record<string, string> = {
   'quiet-between': 'small-hours',
   'velvet-knives': 'getaway',
   'wrong-window': 'rainy-windows',
-};
+});
 
 const film = (name: string) =>
   existsSync(join(__dirname, '..', 'media', 'films', `${name}.mp4`)) ? mediaRef(`films/${name}.mp4`) : undefined;
@@ -88,7 +89,7 @@ function engagement({ slug, fame }: Story) {
 }
 
 /** Models that two of the writers swear by. */
-const ADVICE: Readonly<Record<string, Pick<Storyline, 'defaultLlmGroup' | 'defaultLlmNote'>>> = {
+const ADVICE: Readonly<Record<string, Pick<Storyline, 'defaultLlmGroup' | 'defaultLlmNote'>>> = table({
   'borrowed-winters': {
     defaultLlmGroup: 'nine-moons',
     defaultLlmNote: 'The dancing is best with Nine Moons. With a smaller model he still dances, but he counts.',
@@ -97,7 +98,7 @@ const ADVICE: Readonly<Record<string, Pick<Storyline, 'defaultLlmGroup' | 'defau
     defaultLlmGroup: 'cartographer-pro',
     defaultLlmNote: 'Cartographer Pro keeps count of the crew. So does the map.',
   },
-};
+});
 
 function storylineRecord(story: Story): Storyline {
   const { slug, by, rating, language = 'en', functions, fame, age, also = {} } = story;

@@ -1,3 +1,4 @@
+import { table } from '../../../kit/table';
 import type { Score } from '../score';
 import { dark } from './dark';
 import { evening } from './evening';
@@ -10,7 +11,7 @@ import { stages } from './stages';
 import { streets } from './streets';
 
 /** The sample world's music, by the key of its track. */
-export const scores: Record<string, Score> = {
+export const scores: Record<string, Score> = table({
   ...evening,
   ...roads,
   ...halls,
@@ -20,4 +21,4 @@ export const scores: Record<string, Score> = {
   ...floors,
   ...parlours,
   ...streets,
-};
+});

@@ -20,6 +20,8 @@ export interface Move {
   complaint?: string;
   /** Says or thinks the same again and again, until nobody listens. */
   isEndless?: boolean;
+  /** Sends no words, only this, every few milliseconds. */
+  alive?: string;
   /** Answers with one record instead of a stream. */
   whole?: boolean;
 }
@@ -92,6 +94,10 @@ async function answer(response: ServerResponse, move: Move) {
     { choices: [], usage },
   ];
   response.writeHead(200, { 'Content-Type': 'text/event-stream' });
+  while (move.alive && !response.destroyed) {
+    response.write(`${move.alive}\n\n`);
+    await new Promise(resolve => setTimeout(resolve, 5));
+  }
   while (move.isEndless && !response.destroyed) {
     response.write(`data: ${JSON.stringify(frames[0])}\n\n`);
     await new Promise(setImmediate);

@@ -70,6 +70,9 @@ interface Frame {
 /** Silence that counts as a failure. A model on somebody's own machine may read for long before its first word. */
 const PATIENCE_MS = 50_000;
 const FIRST_PATIENCE_MS = 150_000;
+/** How many times as long it may go on without a word, as some do while they think, and altogether. */
+const WORDLESS = 12;
+const WHOLE = 120;
 
 /** What an endpoint may do without, in the order in which it is left out when it refuses without saying why. */
 const optional = ['tools', 'stream_options', 'reasoning_effort', 'max_tokens', 'temperature'] as const;
@@ -152,10 +155,14 @@ export function createEndpoint({ url, model: fixed, key, context, patience }: Re
   return {
     async *ask(chosen: string | undefined, write: Write, signal?: AbortSignal): AsyncGenerator<Piece> {
       const silence = new AbortController();
+      const usual = patience ?? PATIENCE_MS;
+      const begun = Date.now();
+      let lastWord = begun;
       let timer = setTimeout(() => silence.abort(), patience ?? FIRST_PATIENCE_MS);
       const alive = () => {
+        const end = Math.min(lastWord + WORDLESS * usual, begun + WHOLE * usual);
         clearTimeout(timer);
-        timer = setTimeout(() => silence.abort(), patience ?? PATIENCE_MS);
+        timer = setTimeout(() => silence.abort(), Math.min(usual, end - Date.now()));
       };
       let response: Response | undefined;
       let room = MOST_TOKENS * LETTERS_A_TOKEN;
@@ -176,7 +183,9 @@ export function createEndpoint({ url, model: fixed, key, context, patience }: Re
           else
             for (const piece of pieces(JSON.parse(data) as Frame)) {
               hasEnded ||= piece.type === 'end';
-              room -= lengthOf(piece);
+              const length = lengthOf(piece);
+              if (length) lastWord = Date.now();
+              room -= length;
               yield piece;
               if (room < 0) {
                 note('does not stop', 'its answer was ended');

@@ -241,11 +241,13 @@ describe('an endpoint that', () => {
     ['is busy', { status: 429, body: 'slow down' }],
     ['is gone before the first word', { breakAfter: 0 }],
     ['is silent', { silentAfter: 0 }],
+    ['sends empty words for ever', { alive: 'data: {"choices":[{"delta":{"content":""}}]}' }],
+    ['only says that it is there', { alive: ': still here' }],
     ['complains instead of telling', { complaint: 'sk-hush has no quota' }],
     ['answers with nothing', { reason: 'stop' }],
   ])('%s is reported without what it says of itself', async (_, move) => {
     model.next(move);
-    const error = await tell({}, tellerOf({ patience: 1000 })).catch(reason => reason);
+    const error = await tell({}, tellerOf({ patience: 'alive' in move ? 100 : 1000 })).catch(reason => reason);
     expect(error.body).toMatchObject({
       message: expect.stringMatching(/^The storyteller’s model /),
       data: { llmError: true },

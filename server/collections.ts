@@ -10,7 +10,7 @@ import type { Memory } from './assistant/helper';
 import type { Branch, StoredChat, StoredMessage } from './chats/records';
 import type { StoredComment } from './comments/talk';
 import type { LiveDocument } from './documents/documents';
-import { characterBrief, storylineBrief } from './feeds/briefs';
+import { characterBrief, storylineBrief, userBrief } from './feeds/briefs';
 import type { Exposure } from './feeds/exposures';
 import type { SentGift } from './feeds/gifters';
 import type { Account, DeviceSession, SignIn } from './identity/account';
@@ -160,14 +160,16 @@ export function openStore(folder: string | null) {
   };
   const storylines = new Overview(collections.storylines, storylineBrief);
   const characters = new Overview(collections.characters, characterBrief);
+  const users = new Overview(collections.users, userBrief);
   return {
     ...collections,
-    /** What lists look at of all storylines and characters, without reading them. */
+    /** What lists look at of all storylines, characters and people, without reading them. */
     overview: {
       storylines: () => storylines.all(),
       characters: () => characters.all(),
+      users: () => users.all(),
       async readAhead() {
-        for (const one of [storylines, characters]) await one.readAhead(() => database.isOpen);
+        for (const one of [storylines, characters, users]) await one.readAhead(() => database.isOpen);
       },
     },
     everything: Object.values(collections) as unknown as Collection<Row>[],

@@ -36,6 +36,7 @@ import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
 import { takeOver } from './takeOver';
 import { openTestRecords } from './testRecords';
+import { createRoom } from './users/room';
 import type { User } from './users/user';
 import { settleOrders } from './wallet/orders';
 import { servePayPage } from './wallet/payPage';
@@ -149,13 +150,13 @@ export async function createServer({
 
   serveToolkit(app, server);
   serveSamplePopup(app);
-  serveMedia(app, server);
+  serveMedia(app, { ...server, room: createRoom(server) });
   serveDocuments(app, server);
   servePayPage(app, server);
   const reception: Reception = {
     admit: (request, access) => admit(server.identity, request, access),
     together: store.together,
-    nameOf: ({ user }) => user?._id ?? '',
+    nameOf: ({ user }, request) => user?._id ?? request.ip,
     shownTo: ({ user }, answer) => withoutSecrets(user, answer),
     withAddresses,
   };

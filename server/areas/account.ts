@@ -1,4 +1,4 @@
-import { type Account, accountByEmail, isGuest, link, linkRefusal, signInMethods } from '../identity/account';
+import { type Account, accountByEmail, emailKey, isGuest, link, linkRefusal, signInMethods } from '../identity/account';
 import { requirePassword, requireProof, requireStepUp } from '../identity/proofs';
 import { hashPassword } from '../identity/secrets';
 import { loginResult } from '../identity/sessions';
@@ -22,11 +22,11 @@ export const account = area(({ get, post, put, delete: remove }) => {
       const mine = store.accounts.need(user.uid);
       checkNoPassword(mine);
       await requireProof(call, body);
-      const passwordHash = await hashPassword(body.password);
       const known = isGuest(mine) ? undefined : mine.email;
       if (!known && !body.email) throw badRequest('Please enter your e-mail address.');
       const wanted = { email: body.email ?? '', code: body.code ?? '', deviceId: call.deviceId };
       const useCode = known ? undefined : await identity.codes.prove('address', wanted);
+      const passwordHash = await hashPassword(body.password);
       const linked = store.together(() => {
         checkNoPassword(store.accounts.need(user.uid));
         const email = known ?? freeAddress(call, wanted.email);
@@ -52,8 +52,10 @@ export const account = area(({ get, post, put, delete: remove }) => {
     });
   });
 
-  get('auth/providers/:email', ({ params, store }) => {
-    const found = accountByEmail(store, params.email);
+  /** How an account is opened whose address somebody has just shown at a provider; of others it tells nothing. */
+  get('auth/providers/:email', ({ params, store, identity, request }) => {
+    const isShown = identity.named.get(`${request.ip} ${emailKey(params.email)}`);
+    const found = isShown && accountByEmail(store, params.email);
     return { providers: found ? signInMethods(found).map(({ providerId }) => providerId) : [] };
   });
 

@@ -5,12 +5,12 @@ import { countMessages, openChat, selectedChoice } from '../chats/records';
 import { area } from '../kit/area';
 import { newId } from '../kit/collection';
 import { badRequest } from '../kit/errors';
-import { count, maybe, text } from '../kit/shape';
+import { count, line, maybe, text } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
 import { tokensIn } from '../storyteller/usage';
 
 const PAGE_SIZE = 10;
-const typed = { title: text, summary: text };
+const typed = { title: line, summary: text };
 
 function requireWords({ title, summary }: { title: string; summary: string }) {
   if (!title.trim() || !summary.trim()) throw badRequest('A title and a summary are needed.');

@@ -9,9 +9,10 @@ import { area, type Call } from '../kit/area';
 import { badRequest, forbidden } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { tidied } from '../kit/plainText';
-import { flag, line, maybe, number, oneOf, text } from '../kit/shape';
+import { flag, language, line, maybe, number, oneOf, text } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { requireAccount } from '../users/requireAccount';
+import { nameKey } from '../users/user';
 import { gifs } from '../world/gifs';
 
 const sort = oneOf(...COMMENT_SORT_OPTIONS.map(({ value }) => value));
@@ -152,32 +153,39 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     call.store.comments.change(comment._id, { pinned });
   });
 
-  post('userComments/:commentId/translate', { body: { lang: line } }, async ({ params, body: { lang }, ...call }) => {
-    const { comment } = commentFor(call, params.commentId);
-    const { content, detectedLang = languageOf(content), translations = {} } = comment;
-    const known = {
-      ...comment.translated,
-      ...(Object.hasOwn(translations, lang) && { [lang]: translations[lang]!.content }),
-    };
-    const answer = await translated(call, { text: content, language: detectedLang, known }, lang);
-    // It may have been changed or deleted while it was translated.
-    if (answer.content !== undefined && call.store.comments.get(comment._id)?.content === content) {
-      const kept = { content: answer.content };
-      call.store.comments.change(comment._id, now => ({ translations: { ...now.translations, [lang]: kept } }));
-    }
-    return answer;
-  });
+  post(
+    'userComments/:commentId/translate',
+    { body: { lang: language } },
+    async ({ params, body: { lang }, ...call }) => {
+      const { comment } = commentFor(call, params.commentId);
+      const { content, detectedLang = languageOf(content), translations = {} } = comment;
+      const known = {
+        ...comment.translated,
+        ...(Object.hasOwn(translations, lang) && { [lang]: translations[lang]!.content }),
+      };
+      const answer = await translated(call, { text: content, language: detectedLang, known }, lang);
+      // It may have been changed or deleted while it was translated.
+      if (answer.content !== undefined && call.store.comments.get(comment._id)?.content === content) {
+        const kept = { content: answer.content };
+        call.store.comments.change(comment._id, now => ({ translations: { ...now.translations, [lang]: kept } }));
+      }
+      return answer;
+    },
+  );
 
   /** People whose names begin like this, then those in whose names it stands. */
   get('search/users', { query: { searchTerm: text, pageSize: maybe(number) } }, ({ query, store }) => {
-    const term = query.searchTerm.trim().toLowerCase();
+    const term = nameKey(query.searchTerm);
     if (!term) return { data: [] };
-    const found = store.users
-      .filter(({ nameKey, isAnonymous }) => !isAnonymous && nameKey.includes(term))
+    const found = store.overview
+      .users()
+      .filter(one => !one.isAnonymous && one.nameKey.includes(term))
       .sort((a, b) => a.nameKey.indexOf(term) - b.nameKey.indexOf(term) || a.nameKey.localeCompare(b.nameKey));
     const { data } = pageOf(found, { limit: query.pageSize });
     return {
-      data: data.map(({ _id, username, cover, verifiedCreator }) => ({ _id, username, cover, verifiedCreator })),
+      data: data
+        .map(({ _id }) => store.users.need(_id))
+        .map(({ _id, username, cover, verifiedCreator }) => ({ _id, username, cover, verifiedCreator })),
     };
   });
 

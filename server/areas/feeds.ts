@@ -1,11 +1,11 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { characterCard, heroCard, storylineCard } from '../feeds/cards';
-import { countExposure } from '../feeds/exposures';
+import { countExposure, SOURCES } from '../feeds/exposures';
 import { isWelcome } from '../feeds/reading';
 import { findStorylines, type SearchQuery, search, searchQuery } from '../feeds/search';
 import { area, type Call } from '../kit/area';
 import { pageOf } from '../kit/lists';
-import { fields, flag, list, maybe, number, text } from '../kit/shape';
+import { fields, flag, line, list, maybe, number, text } from '../kit/shape';
 
 const MAX_SEEN = 5000;
 
@@ -17,7 +17,10 @@ interface EventGroup {
   character: string[];
 }
 
-const eventGroup = fields<EventGroup>({ source: text, storyline: list(text), character: list(text) });
+/** More than the application gathers before it tells of them. */
+const MOST_EVENTS = 500;
+const ids = list(line, MOST_EVENTS);
+const groups = list(fields<EventGroup>({ source: line, storyline: ids, character: ids }), SOURCES.length);
 
 const keptQuery = { ...searchQuery, liked: maybe(flag), saved: maybe(flag) };
 
@@ -94,12 +97,14 @@ export const feeds = area(({ get, post }) => {
     { access: 'anyone', query: { searchTerm: maybe(text), page: maybe(number), pageSize: maybe(number) } },
     ({ query: { searchTerm = '', page, pageSize }, store }) => {
       const wanted = searchTerm.trim().toLowerCase();
-      const found = store.users
-        .filter(({ username, storylineCount }) => Boolean(storylineCount) && username.toLowerCase().includes(wanted))
-        .sort((a, b) => (b.followerCount ?? 0) - (a.followerCount ?? 0));
+      const found = store.overview
+        .users()
+        .filter(({ isWriter, name }) => isWriter && name.includes(wanted))
+        .sort((a, b) => b.followerCount - a.followerCount);
       const { data } = pageOf(found, { page, limit: pageSize ?? 10 });
+      const people = data.map(one => store.users.need(one._id));
       return {
-        data: data.map(
+        data: people.map(
           ({ _id, username, cover, verifiedCreator, bio, followerCount, characterCount, storylineCount }) => ({
             _id,
             username,
@@ -144,16 +149,14 @@ export const feeds = area(({ get, post }) => {
   );
 
   /** Which cards somebody has had before their eyes. */
-  post('userActivities/feed-events', { access: 'anyone', body: { groups: list(eventGroup) } }, ({ body, ...call }) => {
-    const { store, user } = call;
-    for (const { source, storyline } of body.groups) {
-      for (const id of new Set(storyline)) {
-        const found = store.storylines.get(id);
-        if (found && found._userId !== user?._id) countExposure(store, id, source, 'impressions');
-      }
-    }
+  post('userActivities/feed-events', { access: 'anyone', body: { groups } }, ({ body, store, user }) => {
+    const events = body.groups.flatMap(({ source, storyline }) => [...new Set(storyline)].map(id => ({ id, source })));
+    const shown = events.slice(0, MOST_EVENTS).flatMap(({ id, source }) => {
+      const found = store.storylines.get(id);
+      if (found && found._userId !== user?._id) countExposure(store, id, source, 'impressions');
+      return found ? id : [];
+    });
     if (!user) return;
-    const shown = body.groups.flatMap(({ storyline }) => storyline).filter(id => store.storylines.get(id));
     const before = store.seen.get(user._id) ?? store.seen.add({ _id: user._id, storylines: [], before: [], seed: '' });
     store.seen.change(user._id, { storylines: [...new Set([...before.storylines, ...shown])].slice(-MAX_SEEN) });
   });

@@ -5,7 +5,7 @@ import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
 import { tidied } from '../kit/plainText';
-import { clearable, flag, line, list, maybe, number, oneOf, text, upTo } from '../kit/shape';
+import { clearable, flag, line, list, maybe, number, oneOf, upTo } from '../kit/shape';
 import { claimPicture } from '../media/pictures';
 import { removeTracks } from '../media/remove';
 import { dateRange, filed, since } from '../media/shelf';
@@ -85,15 +85,19 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
         explicit: maybe(flag),
         pickerNote: maybe(upTo(300)),
         tempCoverPath: maybe(line),
-        imageUrl: clearable(text),
+        imageUrl: clearable(line),
         lyrics: maybe(upTo(3500)),
         isInstrumental: maybe(flag),
       },
     },
-    async ({ body: { tempCoverPath, ...change }, ...call }) => {
+    async ({ body: { tempCoverPath, songTitle, description, ...rest }, ...call }) => {
       const { _id, visibility } = ownTrack(call, call.params.musicId);
       if (visibility === 'public') throw badRequest('This track belongs to a published album.');
-      if (change.songTitle?.trim() === '') throw badRequest('A track needs a title.');
+      const change = {
+        ...rest,
+        ...(songTitle !== undefined && { songTitle: named(songTitle) }),
+        ...(description !== undefined && { description: tidied(description) }),
+      };
       const cover = tempCoverPath ? { imageUrl: await claimPicture(call.files, tempCoverPath) } : {};
       return trackFor(call, call.store.tracks.change(_id, { ...change, ...cover }));
     },
@@ -125,7 +129,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
         const track = store.tracks.where({ _userId: user._id }).find(({ _mediaId }) => _mediaId === media._id);
         if (track) return trackFor(call, track);
         const added: Omit<StoredTrack, '_id'> = {
-          songTitle: title.trim().slice(0, LONGEST_TITLE),
+          songTitle: onOneLine(title).slice(0, LONGEST_TITLE),
           lyrics: '',
           isInstrumental: false,
           genres: [],
@@ -254,8 +258,10 @@ const idOf = ({ _id }: { _id: string }) => _id;
 
 type Caller = Pick<Call, 'store' | 'user'>;
 
+const onOneLine = (title: string) => tidied(title).replace(/\s+/g, ' ');
+
 function named(title: string) {
-  const name = tidied(title).replace(/\s+/g, ' ');
+  const name = onOneLine(title);
   if (!name) throw badRequest('This needs a title.');
   return name;
 }

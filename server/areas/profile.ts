@@ -4,7 +4,7 @@ import { isReadable } from '../feeds/reading';
 import { area, type Call } from '../kit/area';
 import { badRequest, notFound } from '../kit/errors';
 import { tidied } from '../kit/plainText';
-import { clearable, flag, maybe, text } from '../kit/shape';
+import { clearable, flag, line, maybe, text } from '../kit/shape';
 import { claimPicture } from '../media/pictures';
 import { requireModel } from '../users/allowedModel';
 import { checkFree, named, readName } from '../users/names';
@@ -17,13 +17,13 @@ const MAX_BIO_LENGTH = 200;
 const changes = {
   username: maybe(text),
   bio: maybe(text),
-  cover: clearable(text),
-  backgroundCover: clearable(text),
+  cover: clearable(line),
+  backgroundCover: clearable(line),
   nsfw: maybe(flag),
   receiveGifts: maybe(flag),
   partnerSharingOptOut: maybe(flag),
   optOutAITraining: maybe(flag),
-  _defaultCharacterId: clearable(text),
+  _defaultCharacterId: clearable(line),
   defaultChatSettings: clearable(defaultChatSettings),
   claimNoticeSeen: maybe(flag),
   sisterWelcomeSeen: maybe(flag),
@@ -71,7 +71,7 @@ export const profile = area(({ get, post, put }) => {
     });
   });
 
-  post('auth/acceptTerms', { body: { version: text } }, ({ body, user, store }) => {
+  post('auth/acceptTerms', { body: { version: line } }, ({ body, user, store }) => {
     store.users.change(user._id, { termsAcceptance: { version: body.version } });
   });
 });

@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { PaymentProvider } from '@/types/wallet';
+import { foundAt } from '../kit/address';
 import { area } from '../kit/area';
 import { LOCAL_PAGE } from '../kit/cors';
 import { badRequest, notFound } from '../kit/errors';
@@ -45,7 +46,7 @@ export const purchases = area(({ get, post }) => {
         secret,
         status: 'pending',
       });
-      return { orderId, checkoutUrl: `${request.protocol}://${request.host}/pay/${secret}` };
+      return { orderId, checkoutUrl: `${foundAt(request)}/pay/${secret}` };
     });
 
     get(`purchases/${provider}/orders/:orderId`, ({ params, user, store }) => {

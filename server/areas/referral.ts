@@ -1,16 +1,18 @@
 import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
-import { maybe, text } from '../kit/shape';
+import { line, maybe, upTo } from '../kit/shape';
 import type { User } from '../users/user';
 
 const DAY_MS = 24 * 3600_000;
 
+/** Longer than any that advertisers put into an address. */
+const mark = upTo(500);
 const clickIds = {
-  gclid: maybe(text),
-  fbclid: maybe(text),
-  rdt_cid: maybe(text),
-  twclid: maybe(text),
-  ttclid: maybe(text),
+  gclid: maybe(mark),
+  fbclid: maybe(mark),
+  rdt_cid: maybe(mark),
+  twclid: maybe(mark),
+  ttclid: maybe(mark),
 };
 
 /** A code can be handed in on the first day, once. */
@@ -30,7 +32,7 @@ export const referral = area(({ get, post }) => {
     };
   });
 
-  post('users/referral', { body: { referralCode: text } }, ({ body, user, store }) => {
+  post('users/referral', { body: { referralCode: line } }, ({ body, user, store }) => {
     const code = body.referralCode.trim().toUpperCase();
     const referee = store.users.one({ 'referral.referralCode': code });
     if (!referee) throw badRequest('This referral code does not exist.');
@@ -43,11 +45,11 @@ export const referral = area(({ get, post }) => {
     'users/utm',
     {
       body: {
-        utm_source: maybe(text),
-        utm_medium: maybe(text),
-        utm_campaign: maybe(text),
-        utm_term: maybe(text),
-        utm_content: maybe(text),
+        utm_source: maybe(mark),
+        utm_medium: maybe(mark),
+        utm_campaign: maybe(mark),
+        utm_term: maybe(mark),
+        utm_content: maybe(mark),
         ...clickIds,
       },
     },
@@ -60,6 +62,6 @@ export const referral = area(({ get, post }) => {
   );
 
   /** Reports of visits, signed in or not. Nothing here evaluates them; the answer is what the application waits for. */
-  post('auth/track-referral', { access: 'public', body: { referralCode: text } }, () => null);
+  post('auth/track-referral', { access: 'public', body: { referralCode: line } }, () => null);
   post('auth/track-utm', { access: 'public' }, () => null);
 });

@@ -221,8 +221,69 @@ describe('getting in', () => {
     for (const guess of ['1', '2', '3', '4', '5', code])
       expect((await register(guess, 'strange')).status).not.toBe(200);
     expect((await register(code, 'own')).status).toBe(200);
-    const flood = await Promise.all(Array.from({ length: 30 }, (_, n) => ask(`strange ${n}`)));
-    expect(flood.filter(({ status }) => status === 429).length).toBeGreaterThan(5);
+  });
+
+  it('sends a few letters, however many ask for them, and still lets their reader in', async () => {
+    const email = 'kit@example.com';
+    const ask = (deviceId: string) =>
+      server.call('auth/sendEmailVerification', { body: { email }, headers: on(deviceId) });
+    for (let n = 0; n < 40; n++) await ask(`strange ${n}`);
+    expect((await ask('own')).status).toBe(200);
+    expect((await server.call(`/control/mail?to=${email}`)).body.length).toBeLessThan(15);
+    const register = (code: string) =>
+      server.call('auth/register', { body: { username: 'kit', email, password: 'secret', code }, headers: on('own') });
+    expect((await register('wrong')).status).toBe(400);
+    expect((await register(await mailed(email))).status).toBe(200);
+
+    for (let n = 0; n < 40; n++) await post('auth/forgotPassword', { email });
+    const letters = (await server.call(`/control/mail?to=${email}`)).body as { content: string }[];
+    expect(letters.length).toBeLessThan(30);
+    const [code] = letters[0]!.content.split(' ');
+    expect((await post('auth/resetPassword', { email, code, password: 'new password' })).status).toBe(200);
+  });
+
+  it('keeps a thief who guesses the password out of the way of its owner', async () => {
+    const { token, password } = await server.member('liv');
+    const login = { body: { usernameOrEmail: 'liv', password }, headers: on('own') };
+    expect((await server.call('auth/login', login)).status).toBe(200);
+    const change = (currentPassword: string, deviceId: string) =>
+      server.call('auth/password', {
+        method: 'PUT',
+        token,
+        body: { currentPassword, newPassword: 'another one' },
+        headers: on(deviceId),
+      });
+    for (let n = 0; n < 8; n++) {
+      // A stolen token makes no device the owner's.
+      const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
+      await server.call('auth/token', { token, body: { deviceId: `strange ${n}` } });
+      clock.mockRestore();
+      await change(`guess ${n}`, `strange ${n}`);
+    }
+    expect((await change(password, 'strange 0')).status).toBe(429);
+    expect((await change(password, 'own')).status).toBe(200);
+  });
+
+  it('lets people sign in while somebody tries one password after another', async () => {
+    const { password } = await server.member('ola');
+    const login = (usernameOrEmail: string) => server.call('auth/login', { body: { usernameOrEmail, password } });
+    let failed = 0;
+    const guesses = Array.from({ length: 60 }, (_, n) => login(`nobody ${n}`).then(() => failed++));
+    await guesses[0];
+    expect((await login('ola')).status).toBe(200);
+    expect(failed).toBeLessThan(20);
+    await Promise.all(guesses);
+  });
+
+  it('tells how an account is opened only to somebody who has just shown its address at a provider', async () => {
+    await server.member('uma');
+    const token = await server.guest();
+    const ask = async () => (await server.call('auth/providers/uma%40example.com', { token })).body.data.providers;
+    expect(await ask()).toEqual([]);
+    const id_token = JSON.stringify({ sub: 'uma', email: 'uma@example.com' });
+    const postBody = String(new URLSearchParams({ providerId: 'facebook.com', id_token }));
+    await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { postBody, idToken: token });
+    expect(await ask()).toEqual(['custom']);
   });
 
   it('lets the owner past strangers who guess, by a new password', async () => {

@@ -1,7 +1,8 @@
 import { accountByEmail, hasSecondFactor } from '../identity/account';
-import { guesserOf, rememberDevice } from '../identity/devices';
+import { knowsPassword, rememberDevice } from '../identity/devices';
+import { isRecent } from '../identity/proofs';
 import { challengeFor } from '../identity/secondFactor';
-import { digest, hashPassword, isPassword, LONGEST_PASSWORD } from '../identity/secrets';
+import { digest, hashPassword, LONGEST_PASSWORD } from '../identity/secrets';
 import { customToken, loginResult, openSession } from '../identity/sessions';
 import { addressOf } from '../kit/address';
 import { answer, area } from '../kit/area';
@@ -30,9 +31,12 @@ export const signIn = area(({ post, delete: remove }) => {
       const { store, identity } = call;
       const named = userByName(store, usernameOrEmail);
       const account = accountByEmail(store, usernameOrEmail) ?? store.accounts.get(named?.uid);
-      const right = await identity.attempts.guard(guesserOf(account, usernameOrEmail, deviceId ?? call.deviceId), () =>
-        isPassword(password, account?.passwordHash),
-      );
+      const right = await knowsPassword(identity.attempts, {
+        account,
+        named: usernameOrEmail,
+        password,
+        deviceId: deviceId ?? call.deviceId,
+      });
       if (!account || !right) throw new ApiError(400, 'The name or the password is not right.');
       if (hasSecondFactor(account)) {
         return { mfaRequired: true, ...(await challengeFor(identity, account, { stepUp: false, deviceId })) };
@@ -64,8 +68,9 @@ export const signIn = area(({ post, delete: remove }) => {
       const username = readName(body.username);
       checkNewPassword(body.password);
       checkFree(store, username);
-      const passwordHash = await hashPassword(body.password);
+      // Preparing a password takes a while: only whoever reads the address may ask for it.
       const useCode = await identity.codes.prove('address', { ...body, deviceId: call.deviceId });
+      const passwordHash = await hashPassword(body.password);
       const { account, user } = store.together(() => {
         // Somebody else may have taken it meanwhile.
         checkFree(store, username);
@@ -96,9 +101,10 @@ export const signIn = area(({ post, delete: remove }) => {
     { access: 'public', body: { email: line, code: line, password: line } },
     async ({ body, store, identity, deviceId }) => {
       checkNewPassword(body.password);
+      const useCode = identity.codes.proveReset(body.email, body.code);
       const passwordHash = await hashPassword(body.password);
       store.together(() => {
-        const account = identity.codes.redeemReset(body.email, body.code);
+        const account = useCode();
         store.accounts.change(account._id, { passwordHash });
         identity.signOutEverywhere(account._id);
         // Strangers who guess keep nobody out of the device on which they have just shown who they are.
@@ -112,14 +118,12 @@ export const signIn = area(({ post, delete: remove }) => {
   });
 
   /** A lasting session for a device that signed in at a provider. */
-  post('auth/token', { body: { deviceId: line } }, async ({ body, ...call }) => ({
-    session: await openSession(
-      call,
-      call.store.accounts.need(call.user.uid),
-      body.deviceId,
-      call.signIn.secondFactorProven,
-    ),
-  }));
+  post('auth/token', { body: { deviceId: line } }, async ({ body, ...call }) => {
+    const account = call.store.accounts.need(call.user.uid);
+    // A stolen token makes no device the owner's.
+    if (isRecent(call.signIn)) rememberDevice(call.store, account, body.deviceId);
+    return { session: await openSession(call, account, body.deviceId, call.signIn.secondFactorProven) };
+  });
 
   post(
     'auth/session/verify',

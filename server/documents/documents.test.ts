@@ -107,6 +107,24 @@ describe('live documents', () => {
     expect([answers[0], answers.at(-1)]).toEqual([200, 400]);
   });
 
+  it('refuse what is no message, and end the oldest of too many channels', async () => {
+    const target = (documents: unknown) => ({ addTarget: { targetId: 1, documents: { documents } } });
+    const { say, read } = await listen(path);
+    const odd = [null, 5, 'x', [], { addTarget: 5 }, target([5]), target({}), { removeTarget: {} }];
+    for (const [i, message] of odd.entries())
+      expect([i, (await say(i + 1, message as object)).status]).toEqual([i, 400]);
+    const writer = await openChannel(server, 'Write', token, { database: 'p' });
+    const fields = { a: null, b: { arrayValue: null }, c: { mapValue: 5 }, d: 'x' };
+    for (const [i, writes] of [5, [null], [{ update: 5 }], [{ update: { name: 5 } }]].entries())
+      expect([i, (await writer.say(i + 1, { writes })).status]).toEqual([i, 400]);
+    expect((await writer.say(5, { writes: [{ update: { name: nameOf(path), fields } }] })).status).toBe(200);
+
+    expect((await say(20, {})).status).toBe(200);
+    await Promise.all(Array.from({ length: 60 }, () => listen(path)));
+    expect((await say(21, {})).status).toBe(400);
+    expect(JSON.stringify(await read(0, () => true))).toBe('[]');
+  });
+
   it('are told to nobody whose sign-in has ended', async () => {
     const { token: old, uid, password } = await server.member('ada');
     const { read } = await listen(`settings/${uid}`, old);

@@ -1,8 +1,9 @@
 import type { FastifyInstance } from 'fastify';
 import type { Store } from '../collections';
 import { type Caller, type Identity, owesSecondFactor } from '../identity/identity';
+import { fields, line, list, maybe, number, readShape, record } from '../kit/shape';
 import type { Documents, LiveDocument } from './documents';
-import { type Fields, fromFields, toFields } from './values';
+import { fromFields, toFields } from './values';
 import { serveChannel, type Talk } from './webChannel';
 
 interface Services {
@@ -14,13 +15,27 @@ type Send = (message: object) => void;
 /** Asked for every message, since a sign-in may have ended meanwhile. */
 type CallerOf = () => Promise<Caller | null>;
 
-interface ListenRequest {
-  addTarget?: { targetId: number; documents?: { documents: string[] } };
-  removeTarget?: number;
-}
-interface WriteRequest {
-  writes?: { update?: { name: string; fields?: Fields }; updateMask?: { fieldPaths?: string[] }; delete?: string }[];
-}
+/** Of everything that the SDK says, what is answered here. */
+const asked = {
+  addTarget: maybe(
+    fields<{ targetId: number; documents?: { documents?: string[] } }>({
+      targetId: number,
+      documents: maybe(fields({ documents: maybe(list(line)) })),
+    }),
+  ),
+  removeTarget: maybe(number),
+};
+const written = {
+  writes: maybe(
+    list(
+      fields<{ update?: { name: string; fields?: object }; updateMask?: { fieldPaths?: string[] }; delete?: string }>({
+        update: maybe(fields({ name: line, fields: maybe(record()) })),
+        updateMask: maybe(fields({ fieldPaths: maybe(list(line)) })),
+        delete: maybe(line),
+      }),
+    ),
+  ),
+};
 
 const MOST_LETTERS = 1024 * 1024;
 class TooLarge extends Error {}
@@ -38,8 +53,9 @@ export function serveDocuments(app: FastifyInstance, services: Services) {
     routes.removeAllContentTypeParsers();
     routes.addContentTypeParser('*', { parseAs: 'string' }, (_request, body, done) => done(null, body));
     const road = '/google.firestore.v1.Firestore';
-    serveChannel(routes, `${road}/Listen/channel`, (send, token) => listening(services, send, user(token)));
-    serveChannel(routes, `${road}/Write/channel`, (send, token) => writing(services, send, user(token)));
+    const nameOf = async (token: string) => (await services.identity.callerOfToken(token))?.account._id;
+    serveChannel(routes, `${road}/Listen/channel`, nameOf, (send, token) => listening(services, send, user(token)));
+    serveChannel(routes, `${road}/Write/channel`, nameOf, (send, token) => writing(services, send, user(token)));
   });
 }
 
@@ -67,7 +83,7 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
 
   return {
     async receive(message) {
-      const { addTarget, removeTarget } = message as ListenRequest;
+      const { addTarget, removeTarget } = readShape(asked, message);
       if (removeTarget !== undefined) {
         stop(removeTarget);
         send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [removeTarget] } });
@@ -78,8 +94,8 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
       if (isClosed) return;
       const refuse = () => send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [targetId], cause: DENIED } });
       // Each document once, however often and in whatever spelling it was asked for.
-      const asked = new Map(addTarget.documents?.documents.map(name => [pathOf(name), name]));
-      const names = [...asked.values()];
+      const byPath = new Map(addTarget.documents?.documents?.map(name => [pathOf(name), name]));
+      const names = [...byPath.values()];
       const mayRead = (name: string) => documents.mayRead(pathOf(name), caller?.account._id ?? null);
       if (!caller || !names.length || !names.every(mayRead)) return refuse();
       stop(targetId);
@@ -119,7 +135,7 @@ function writing({ store, documents }: Services, send: Send, user: CallerOf): Ta
 
   return {
     async receive(message) {
-      const { writes } = message as WriteRequest;
+      const { writes } = readShape(written, message);
       if (!writes) return send({ streamId: '1', streamToken: streamToken() });
       const uid = (await user())?.account._id ?? null;
       const paths = writes.map(write => pathOf(write.update?.name ?? write.delete ?? ''));

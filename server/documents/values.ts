@@ -20,13 +20,13 @@ function toValue(value: unknown): Value {
   return { mapValue: { fields: toFields(value as object) } };
 }
 
-export const fromFields = (fields: Fields = {}): Record<string, unknown> =>
-  Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, fromValue(value)]));
+/** Whatever is no field is nothing: it comes from outside. */
+export const fromFields = (fields: unknown): Record<string, unknown> =>
+  Object.fromEntries(Object.entries(fields ?? {}).map(([name, value]) => [name, fromValue(value)]));
 
-function fromValue(value: Value): unknown {
-  const [type, held] = Object.entries(value)[0] ?? ['nullValue', null];
+function fromValue(value: unknown): unknown {
+  const [type, held] = Object.entries(value ?? {})[0] ?? ['nullValue', null];
   if (type === 'integerValue' || type === 'doubleValue') return Number(held);
-  if (type === 'arrayValue') return ((held as { values?: Value[] }).values ?? []).map(fromValue);
-  if (type === 'mapValue') return fromFields((held as { fields?: Fields }).fields);
-  return held;
+  if (type === 'arrayValue') return Array.isArray(held?.values) ? held.values.map(fromValue) : [];
+  return type === 'mapValue' ? fromFields(held?.fields) : held;
 }

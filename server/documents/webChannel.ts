@@ -2,11 +2,14 @@ import type { ServerResponse } from 'node:http';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { newId } from '../kit/collection';
 import { readJson } from '../kit/json';
+import { record } from '../kit/shape';
 import { withAddresses } from '../media/addresses';
 
 const KEEP_ALIVE_MS = 25_000;
 const FORGOTTEN_AFTER_MS = 60_000;
-/** So many letters wait for a client that doesn't say it has read them. The channel ends then, and the SDK opens another. */
+/** As many as somebody's windows need. The oldest ends where there are more, and the SDK opens another. */
+const MOST_CHANNELS = 50;
+/** So many letters wait for somebody who doesn't say they were read. The channel with the most of them ends then. */
 const MOST_UNREAD = 8 * 1024 * 1024;
 
 export interface Talk {
@@ -17,26 +20,43 @@ export interface Talk {
 /** Begins a talk: `send` reaches the client, `token` is what the client signs in with. */
 type Open = (send: (message: object) => void, token: string | null) => Talk;
 
+/** Whose token it is, if anybody's. */
+type NameOf = (token: string) => Promise<string | undefined>;
+
 type Query = Record<string, string | undefined>;
 
 /**
  * The transport that the document SDK speaks in a browser: the client posts its messages, and reads the server's from a
  * response that stays open. Every message has a number, so that nothing is lost or done twice when a connection breaks.
  */
-export function serveChannel(app: FastifyInstance, path: string, open: Open) {
+export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf, open: Open) {
   const channels = new Map<string, Channel>();
+  const people = new Map<string, Set<Channel>>();
+
+  const relieve = (own: Set<Channel>) => {
+    const byUnread = [...own].sort((a, b) => b.unreadLetters - a.unreadLetters);
+    if (byUnread.reduce((sum, { unreadLetters }) => sum + unreadLetters, 0) > MOST_UNREAD) byUnread[0]!.end();
+  };
 
   const begin = async (request: FastifyRequest, reply: FastifyReply) => {
     const id = newId();
     const posted = new URLSearchParams(request.body as string);
     const token = /^authorization:\s*bearer\s+(\S+)/im.exec(posted.get('headers') ?? '')?.[1] ?? null;
-    const channel = new Channel(
-      open,
-      token,
-      () => channels.delete(id),
-      message => withAddresses(request, JSON.stringify(message)),
-    );
+    const who = (token && (await nameOf(token))) || request.ip;
+    const own = people.get(who) ?? new Set();
+    people.set(who, own);
+    const channel: Channel = new Channel(open, token, {
+      forget: () => {
+        channels.delete(id);
+        own.delete(channel);
+        if (!own.size && people.get(who) === own) people.delete(who);
+      },
+      sent: () => relieve(own),
+      addressed: message => withAddresses(request, JSON.stringify(message)),
+    });
     channels.set(id, channel);
+    own.add(channel);
+    if (own.size > MOST_CHANNELS) [...own][0]!.end();
     await channel.take(posted);
     const hello = framed([[0, ['c', id, '', 8, 12, KEEP_ALIVE_MS + 5000]]]);
     return reply.header('X-HTTP-Session-Id', id).type('text/plain').send(hello);
@@ -90,7 +110,7 @@ class Channel {
   private readonly talk: Talk;
   private taking: Promise<void> = Promise.resolve();
   private unread: { message: Numbered; letters: number }[] = [];
-  private unreadLetters = 0;
+  unreadLetters = 0;
   private isOver = false;
   private lastSent = 0;
   private lastTaken = -1;
@@ -102,9 +122,13 @@ class Channel {
   constructor(
     open: Open,
     token: string | null,
-    private readonly forget: () => void,
-    /** As JSON, with the full addresses of pictures. */
-    private readonly addressed: (message: unknown) => string,
+    private readonly keeper: {
+      forget: () => void;
+      /** Called when there is more to be read. */
+      sent: () => void;
+      /** As JSON, with the full addresses of pictures. */
+      addressed: (message: unknown) => string;
+    },
   ) {
     this.talk = open(message => this.send(message), token);
     this.pulse = setInterval(() => this.reader && this.send('noop'), KEEP_ALIVE_MS);
@@ -124,7 +148,7 @@ class Channel {
       const data = posted.get(`req${index}___data__`);
       if (!data || first + index <= this.lastTaken) continue;
       this.lastTaken = first + index;
-      await this.talk.receive(readJson(data) as Record<string, unknown>);
+      await this.talk.receive(record<Record<string, unknown>>()(readJson(data), 'message'));
     }
   }
 
@@ -152,19 +176,19 @@ class Channel {
     const { reader } = this;
     this.reader = null;
     reader?.end();
-    this.forget();
+    this.keeper.forget();
     this.talk.close();
   }
 
   private send(message: unknown) {
     if (this.isOver) return;
     this.lastSent += 1;
-    const text = this.addressed(message);
+    const text = this.keeper.addressed(message);
     const numbered: Numbered = [this.lastSent, [JSON.parse(text)]];
     this.unread.push({ message: numbered, letters: text.length });
     this.unreadLetters += text.length;
     this.write([numbered]);
-    if (this.unreadLetters > MOST_UNREAD) this.end();
+    this.keeper.sent();
   }
 
   private write(messages: Numbered[]) {

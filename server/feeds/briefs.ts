@@ -2,6 +2,7 @@ import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { Row } from '../kit/collection';
 import { foldAll } from '../kit/words';
+import type { User } from '../users/user';
 import { isOpen } from './reading';
 
 /** What lists look at to find storylines and characters and to put them in order; cards are made of the whole record. */
@@ -53,3 +54,13 @@ export function storylineBrief(one: Storyline & Row) {
 
 export const characterBrief = (one: Character & Row) =>
   brief(one, one.tags, [one.name, ...copies(one, 'name')], [one.descriptionSummary]);
+
+/** What people are found by. */
+export const userBrief = ({ _id, nameKey, username, isAnonymous, storylineCount, followerCount = 0 }: User) => ({
+  _id,
+  nameKey,
+  name: username.toLowerCase(),
+  isAnonymous,
+  isWriter: Boolean(storylineCount),
+  followerCount,
+});

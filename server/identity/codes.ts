@@ -1,6 +1,8 @@
 import { WHOLE_EMAIL_REGEX } from '@/constants/account';
 import type { Store } from '../collections';
-import { ApiError, badRequest } from '../kit/errors';
+import { createAllowance } from '../kit/allowance';
+import { asker } from '../kit/asker';
+import { badRequest } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
 import type { Mail } from '../kit/mail';
 import { type Account, accountByEmail, emailKey } from './account';
@@ -9,8 +11,8 @@ import { recoveryCode, sixDigits } from './secrets';
 
 const GOOD_FOR_MS = 15 * 60_000;
 const LONGEST_ADDRESS = 254;
-/** So many devices may wait for a code at one address: with more, one of them would soon guess its own. */
-const MOST_DEVICES = 20;
+/** So many letters go to one address at once, then one a minute, whoever asks for them. */
+const MOST_LETTERS = 10;
 
 const letters = {
   address: 'Your VESKARA code',
@@ -43,40 +45,49 @@ const wrongCode = () => badRequest('This code is wrong or has run out. Please as
 
 /**
  * Codes that prove who reads an address. Each is good once, for what it was asked for. The short ones are good only on
- * the device that asked, where a newer one replaces them: nobody else's request or guesses come between.
+ * the device that asked, where a newer one replaces them: nobody else's request or guesses come between. Where somebody
+ * asks for letters without end, those that were sent have to do: then they are good on any device.
  */
 export function createCodes({ store, mail, attempts }: Services) {
   const short = new Expiring<Map<string, { code: string; until: number }>>(GOOD_FOR_MS);
+  const flooded = new Expiring<true>(GOOD_FOR_MS);
   const long = new Expiring<Pick<Account, '_id' | 'era'>>(GOOD_FOR_MS);
+  const mayWrite = createAllowance(MOST_LETTERS, MOST_LETTERS * 60_000);
 
-  const waiting = (purpose: CodePurpose, to: string) => {
-    const devices = short.get(`${purpose} ${to}`) ?? new Map<string, { code: string; until: number }>();
-    for (const [device, { until }] of devices) if (until <= Date.now()) devices.delete(device);
-    return devices;
+  /** The codes that are good now, by the device that asked. */
+  const waiting = (place: string) => {
+    const codes = short.get(place) ?? new Map<string, { code: string; until: number }>();
+    for (const [device, { until }] of codes) if (until <= Date.now()) codes.delete(device);
+    return codes;
   };
 
   return {
     send: (purpose: CodePurpose, email: string, deviceId: string | null) => {
       const to = checked(email);
-      const devices = waiting(purpose, to);
-      const device = deviceId ?? '';
-      if (devices.size >= MOST_DEVICES && !devices.has(device))
-        throw new ApiError(429, 'Many codes have been sent to this address. Please try again in a quarter of an hour.');
+      const place = `${purpose} ${to}`;
+      const codes = waiting(place);
+      if (!mayWrite(place) && codes.size) return flooded.put(place, true);
       const code = sixDigits();
-      devices.set(device, { code, until: Date.now() + GOOD_FOR_MS });
-      short.put(`${purpose} ${to}`, devices);
+      codes.set(deviceId ?? '', { code, until: Date.now() + GOOD_FOR_MS });
+      short.put(place, codes);
       mail.send({ to, subject: letters[purpose], content: code });
     },
 
     /** Refuses a wrong code. A right one is used up by the function that this answers, together with what it is for. */
     prove: async (purpose: CodePurpose, { email, code, deviceId }: Reader) => {
-      const to = emailKey(email);
+      const place = `${purpose} ${emailKey(email)}`;
       const device = deviceId ?? '';
-      const isRight = () => code.trim() !== '' && waiting(purpose, to).get(device)?.code === code.trim();
-      if (!(await attempts.guard(`code ${to} ${device}`, isRight))) throw wrongCode();
+      const typed = code.trim();
+      const isFlooded = flooded.get(place) === true;
+      const owner = () =>
+        [...waiting(place)].find(([asked, known]) => known.code === typed && (isFlooded || asked === device))?.[0];
+      // Devices can be invented, and would all guess the same codes.
+      const guesser = isFlooded && !waiting(place).has(device) ? `from ${asker()}` : device;
+      if (!(await attempts.guard(`code ${place} ${guesser}`, () => owner() !== undefined))) throw wrongCode();
       return () => {
-        if (!isRight()) throw wrongCode();
-        waiting(purpose, to).delete(device);
+        const asked = owner();
+        if (asked === undefined) throw wrongCode();
+        waiting(place).delete(asked);
       };
     },
 
@@ -87,20 +98,27 @@ export function createCodes({ store, mail, attempts }: Services) {
     sendReset: (email: string, link: string) => {
       const to = checked(email);
       const account = accountByEmail(store, to);
-      if (!account) return;
+      if (!account || !mayWrite(`reset ${to}`)) return;
       const code = recoveryCode();
       long.put(code, { _id: account._id, era: account.era });
       mail.send({ to, subject: 'Reset your password', content: `${code} at ${link}` });
     },
 
-    /** The account that gets the new password. */
-    redeemReset: (email: string, typed: string): Account => {
+    /** Refuses a wrong code; the function answers the account that gets the new password, once. */
+    proveReset: (email: string, typed: string) => {
       const code = typed.trim().toUpperCase();
-      const asked = long.get(code);
-      const account = store.accounts.get(asked?._id);
-      if (!account || account.email !== emailKey(email) || account.era !== asked?.era) throw wrongCode();
-      long.take(code);
-      return account;
+      const find = (): Account => {
+        const asked = long.get(code);
+        const account = store.accounts.get(asked?._id);
+        if (!account || account.email !== emailKey(email) || account.era !== asked?.era) throw wrongCode();
+        return account;
+      };
+      find();
+      return () => {
+        const account = find();
+        long.take(code);
+        return account;
+      };
     },
   };
 }

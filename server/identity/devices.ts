@@ -1,6 +1,8 @@
 import type { Store } from '../collections';
+import { askedBy, asker } from '../kit/asker';
 import type { Account } from './account';
-import { digest } from './secrets';
+import type { Attempts } from './attempts';
+import { digest, isPassword } from './secrets';
 
 const DEVICES_KEPT = 20;
 const LONGEST_NAME = 300;
@@ -13,6 +15,23 @@ export function guesserOf(account: Account | undefined, named: string, deviceId?
   const device = deviceId && digest(deviceId);
   const who = `password ${account?._id ?? named.slice(0, LONGEST_NAME).trim().toLowerCase()}`;
   return device && account?.devices?.includes(device) ? `${who} ${device}` : who;
+}
+
+interface Guess {
+  /** Whom the name belongs to, if anybody. */
+  account: Account | undefined;
+  named: string;
+  password: string;
+  deviceId?: string | null;
+}
+
+/** Whether somebody who signs in knows the password. Whoever has done so on this device before waits behind no stranger. */
+export function knowsPassword(attempts: Attempts, { account, named, password, deviceId }: Guess) {
+  const guesser = guesserOf(account, named, deviceId);
+  const isStranger = guesser === guesserOf(account, named);
+  return attempts.guard(guesser, () =>
+    askedBy(isStranger ? asker() : guesser, () => isPassword(password, account?.passwordHash)),
+  );
 }
 
 export function rememberDevice(store: Store, { _id }: Account, deviceId: string) {

@@ -2,6 +2,7 @@ import type { FastifyRequest } from 'fastify';
 import type { JWTPayload } from 'jose';
 import type { Store } from '../collections';
 import { ApiError } from '../kit/errors';
+import { Expiring } from '../kit/expiring';
 import type { Mail } from '../kit/mail';
 import { userOfAccount } from '../users/newUser';
 import type { User } from '../users/user';
@@ -15,6 +16,7 @@ import type { Tokens, TokenUse } from './tokens';
 const ID_TOKEN_SECONDS = 3600;
 const REFRESH_TOKEN_SECONDS = 365 * 24 * 3600;
 const SIGN_INS_KEPT = 30;
+const NAMED_MS = 10 * 60_000;
 
 export interface Caller {
   account: Account;
@@ -71,6 +73,8 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
     tokens,
     safe: createSafe(tokens.key),
     attempts,
+    /** Addresses that a provider has just named, with where its answer came from: only there is told who has an account. */
+    named: new Expiring<true>(NAMED_MS),
     codes: createCodes({ store, mail, attempts }),
     passkeys: createPasskeys(),
     callerOfToken,

@@ -2,6 +2,7 @@ import type { Store } from '../collections';
 import { ApiError, gate } from '../kit/errors';
 import type { User } from '../users/user';
 import { type Account, hasSecondFactor, isGuest, type SignIn } from './account';
+import { guesserOf } from './devices';
 import type { Identity } from './identity';
 import { isPassword } from './secrets';
 
@@ -16,6 +17,7 @@ interface Asker {
   identity: Identity;
   user: User;
   signIn: SignIn;
+  deviceId: string | null;
 }
 
 export interface Proof {
@@ -31,7 +33,7 @@ export async function isStepUpToken({ granted }: Identity, uid: string, token: s
 
 /** Lets an operation through at once for an account without a second factor, else with a fresh proof by it. */
 export async function requireStepUp(
-  { store, identity, user }: Omit<Asker, 'signIn'>,
+  { store, identity, user }: Pick<Asker, 'store' | 'identity' | 'user'>,
   token: string | null | undefined,
 ) {
   if (!hasSecondFactor(store.accounts.need(user.uid)) || (await isStepUpToken(identity, user.uid, token))) return;
@@ -42,23 +44,25 @@ export async function requireStepUp(
  * Lets an operation on the account through only for its owner, proven just now: by the second factor where there is
  * one, else by the password, else by a sign-in of the last minutes. Guests have nothing to show.
  */
-export async function requireProof({ store, identity, user, signIn }: Asker, proof: Proof) {
-  const account = store.accounts.need(user.uid);
-  if (hasSecondFactor(account)) return requireStepUp({ store, identity, user }, proof.stepUpToken);
+export async function requireProof(asker: Asker, proof: Proof) {
+  const account = asker.store.accounts.need(asker.user.uid);
+  if (hasSecondFactor(account)) return requireStepUp(asker, proof.stepUpToken);
   if (account.passwordHash) {
     if (!proof.currentPassword) throw reauthRequired(true);
-    return requirePassword({ store, identity, user }, proof.currentPassword);
+    return requirePassword(asker, proof.currentPassword);
   }
-  if (!isGuest(account) && !isRecent(signIn)) throw reauthRequired(false);
+  if (!isGuest(account) && !isRecent(asker.signIn)) throw reauthRequired(false);
 }
 
 /** Whether somebody has shown just now who they are: a device that came back by its session has not. */
 export const isRecent = ({ signedInAt, method }: SignIn) =>
   method !== RESUMED && Date.now() - Date.parse(signedInAt) <= RECENT_MS;
 
-export async function requirePassword({ store, identity, user }: Omit<Asker, 'signIn'>, password: string) {
-  const { passwordHash } = store.accounts.need(user.uid);
-  const right = await identity.attempts.guard(`own password ${user.uid}`, () => isPassword(password, passwordHash));
+/** Whoever guesses with a stolen token keeps the owner's own devices from nothing. */
+export async function requirePassword({ store, identity, user, deviceId }: Omit<Asker, 'signIn'>, password: string) {
+  const account = store.accounts.need(user.uid);
+  const guesser = `own ${guesserOf(account, '', deviceId)}`;
+  const right = await identity.attempts.guard(guesser, () => isPassword(password, account.passwordHash));
   if (!right) throw gate(403, 'WRONG_PASSWORD', 'This password is not right.');
 }
 

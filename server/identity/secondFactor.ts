@@ -40,7 +40,10 @@ export async function readChallenge({ identity }: Services, mfaToken: string): P
 }
 
 /** What a met challenge is worth: a sign-in, or the token that lets one operation through. */
-export async function passed(services: Services, { account, stepUp, deviceId }: Challenge) {
+export async function passed(
+  services: Services & { deviceId: string | null },
+  { account, stepUp, deviceId }: Challenge,
+) {
   if (stepUp) return { stepUpToken: await stepUpToken(services.identity, account) };
   const user = services.store.users.get(account._userId)?.username;
   return { user, ...(await loginResult(services, account, { deviceId, secondFactorProven: true })) };

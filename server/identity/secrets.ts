@@ -9,9 +9,33 @@ import {
   timingSafeEqual,
 } from 'node:crypto';
 import { promisify } from 'node:util';
+import { asker } from '../kit/asker';
+import { Lines } from '../kit/lines';
 
 const derive = promisify<string, Buffer, number, Buffer>(scrypt);
 const PASSWORD_BYTES = 32;
+
+/** The machine has few threads for this, and files are read and written by the same. */
+const AT_ONCE = 2;
+const waiting = new Lines<() => Promise<unknown>>();
+let running = 0;
+
+function goOn() {
+  const next = running < AT_ONCE ? waiting.next() : undefined;
+  if (!next) return;
+  running += 1;
+  next().finally(() => {
+    running -= 1;
+    goOn();
+  });
+}
+
+/** Takes a while, on purpose. People wait in turns, and with whatever else concerns the same account. */
+const preparedInTurn = (password: string, salt: Buffer, account = '') =>
+  new Promise<Buffer>((resolve, reject) => {
+    waiting.add(() => derive(prepared(password), salt, PASSWORD_BYTES).then(resolve, reject), asker(), account);
+    goOn();
+  });
 
 /** A longer one is never accepted; preparing it would take time all the same. */
 export const LONGEST_PASSWORD = 1000;
@@ -19,7 +43,7 @@ const prepared = (password: string) => password.slice(0, LONGEST_PASSWORD + 1).n
 
 export async function hashPassword(password: string) {
   const salt = randomBytes(16);
-  const hash = await derive(prepared(password), salt, PASSWORD_BYTES);
+  const hash = await preparedInTurn(password, salt);
   return `${salt.toString('base64')}.${hash.toString('base64')}`;
 }
 
@@ -28,7 +52,7 @@ const NOBODY = `${'A'.repeat(22)}==.${'A'.repeat(43)}=`;
 /** Without a hash to compare with it takes as long and says no, so that the time tells nothing about who exists. */
 export async function isPassword(password: string, stored: string | undefined) {
   const [salt = '', hash = ''] = (stored ?? NOBODY).split('.');
-  const made = await derive(prepared(password), Buffer.from(salt, 'base64'), PASSWORD_BYTES);
+  const made = await preparedInTurn(password, Buffer.from(salt, 'base64'), stored);
   return timingSafeEqual(made, Buffer.from(hash, 'base64')) && stored !== undefined;
 }
 

@@ -1,21 +1,23 @@
 import type { FastifyInstance } from 'fastify';
 import type { Store } from '../collections';
+import { askedBy, asker } from '../kit/asker';
 import { ApiError } from '../kit/errors';
+import { table } from '../kit/table';
 import {
   type Account,
   accountByEmail,
   accountByProvider,
+  emailKey,
   hasSecondFactor,
   isGuest,
   type LinkedProvider,
   link,
   linkRefusal,
 } from './account';
-import { guesserOf } from './devices';
+import { knowsPassword } from './devices';
 import { type Caller, type Identity, owesSecondFactor } from './identity';
 import { isRecent, RESUMED } from './proofs';
 import { readSampleCredential } from './sampleProviders';
-import { isPassword } from './secrets';
 
 /** A refusal in the words that the identity SDK turns into its own error codes. */
 class Refusal extends Error {}
@@ -44,7 +46,7 @@ export function serveToolkit(app: FastifyInstance, services: Services) {
 
     for (const [name, answer] of Object.entries(roads)) {
       routes.post(`/identitytoolkit.googleapis.com/v1/accounts::${name}`, request =>
-        answer((request.body ?? {}) as Sent, services),
+        askedBy(request.ip, () => answer((request.body ?? {}) as Sent, services)),
       );
     }
 
@@ -72,7 +74,7 @@ function messageOf(error: unknown) {
   return 'INTERNAL_ERROR';
 }
 
-const roads: Record<string, (sent: Sent, services: Services) => Promise<object>> = {
+const roads: Record<string, (sent: Sent, services: Services) => Promise<object>> = table({
   signUp: async (sent, { store, identity }) => {
     if (sent.email || sent.password || sent.idToken) throw new Refusal('OPERATION_NOT_ALLOWED');
     const caller = store.together(() => identity.signIn(newAccount(store), 'anonymous'));
@@ -91,9 +93,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
 
   signInWithPassword: async ({ email, password }, { store, identity }) => {
     const account = accountByEmail(store, String(email));
-    const right = await identity.attempts.guard(guesserOf(account, String(email)), () =>
-      isPassword(String(password), account?.passwordHash),
-    );
+    const right = await knowsPassword(identity.attempts, { account, named: String(email), password: String(password) });
     if (!account || !right) throw new Refusal('INVALID_LOGIN_CREDENTIALS');
     return { email: account.email, ...(await signedIn(identity, identity.signIn(account, 'password'))) };
   },
@@ -104,6 +104,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     const credential = readSampleCredential(String(postBody || requestUri).replace(/^[^?]*\?/, ''));
     if (!credential) throw new Refusal('INVALID_IDP_RESPONSE : This server knows only its own sample accounts.');
     const described = describe(credential);
+    if (credential.email) identity.named.put(`${asker()} ${emailKey(credential.email)}`, true);
     const caller = idToken ? await callerOf(idToken, services) : undefined;
     const owner = accountByProvider(store, credential.providerId, credential.rawId);
 
@@ -144,7 +145,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     const account = store.accounts.change(caller.account._id, { providers });
     return { ...accountInfo(account), ...(await signedIn(identity, { ...caller, account })) };
   },
-};
+});
 
 async function callerOf(idToken: Sent[string], { identity }: Services, { evenUnproven = false } = {}): Promise<Caller> {
   const caller = await identity.callerOfToken(String(idToken));

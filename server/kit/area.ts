@@ -2,7 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { askedBy } from './asker';
 import type { Mail } from './mail';
 import type { Pace } from './pace';
-import { readShape, type Shape } from './shape';
+import { isLanguage, readShape, type Shape } from './shape';
 import { EventStream, type Sending } from './stream';
 
 /** What every handler can reach. The rooms' own parts are added in `server.ts`, where all of it is made. */
@@ -37,8 +37,8 @@ export interface Reception extends Sending {
   admit(request: FastifyRequest, access: Access): Promise<Caller<'anyone'>>;
   /** Keeps all that the work changes, or nothing of it. */
   together<T>(work: () => T): T;
-  /** Tells callers apart who wait for the same. */
-  nameOf(caller: Caller<'anyone'>): string;
+  /** Tells callers apart who wait for the same; a visitor is known by where they call from. */
+  nameOf(caller: Caller<'anyone'>, request: FastifyRequest): string;
   /** What this caller may read of an answer. */
   shownTo<T>(caller: Caller<'anyone'>, answer: T): T;
 }
@@ -124,7 +124,7 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
         handler: async (request, reply) => {
           const caller = await reception.admit(request, options.access ?? 'user');
           const call = { ...server, ...readCall(request, options), ...(caller as SignedIn) };
-          return askedBy(reception.nameOf(caller), async () => {
+          return askedBy(reception.nameOf(caller, request), async () => {
             // What the call changes is kept as a whole, and before it is answered.
             const result = await reception.together(() => handler(call));
             if (result instanceof EventStream) return result.answer({ ...server, ...reception }, request, reply);
@@ -148,13 +148,14 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
     const value = request.headers[name];
     return typeof value === 'string' && value ? value : null;
   };
+  const named = header('x-language-code') ?? '';
   const sent = (request.body ?? {}) as Record<string, unknown>;
   return {
     request,
     params: request.params as Record<string, string>,
     body: body ? readShape(body, sent) : sent,
     query: query ? readShape(query, request.query as Record<string, unknown>) : (request.query as object),
-    language: header('x-language-code') ?? 'en',
+    language: isLanguage(named) ? named : 'en',
     deviceId: header('x-device-id'),
   };
 }

@@ -131,3 +131,12 @@ it('names a damaged file and leaves it alone', () => {
   writeFileSync(join(folder, 'records.db'), 'no database '.repeat(100));
   expect(() => open(folder)).toThrow(/records\.db is damaged and was left as it is/);
 });
+
+it('refuses to let a record grow too large, and lets it shrink', () => {
+  const { notes } = open();
+  const { _id } = notes.add({ text: 'n'.repeat(4_000_000) });
+  const grow = (length: number) => () => notes.change(_id, { text: 'n'.repeat(length) });
+  expect(grow(5_000_000)).toThrow(expect.objectContaining({ status: 413 }));
+  expect(notes.need(_id).text).toHaveLength(4_000_000);
+  expect(grow(10)).not.toThrow();
+});

@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { Database } from './database';
-import { notFound } from './errors';
+import { ApiError, notFound } from './errors';
 
 export interface Row {
   _id: string;
@@ -36,6 +36,9 @@ export const newId = (now = Date.now()) =>
 
 /** How many records a search by a function reads at once. */
 const READ = 200;
+
+/** Everybody waits while a record is read and written, twenty milliseconds for one like this. */
+const LONGEST = 4 * 1024 * 1024;
 
 /**
  * Records of one family. Those that people make lie in the database and are read when they are asked for; those that
@@ -85,8 +88,14 @@ export class Collection<T extends Row> {
     if (!id) return undefined;
     const own = this.world.get(id);
     if (own !== undefined) return own ?? undefined;
+    const text = this.text(id);
+    return text === undefined ? undefined : read(text);
+  }
+
+  /** The record as it lies in the database. */
+  private text(id: string) {
     const [found] = this.database.all(`SELECT record FROM ${this.table} WHERE _id = ?`, id);
-    return found && read(found[0]);
+    return found?.[0] as string | undefined;
   }
 
   /** The record, or the answer that there is none. */
@@ -140,7 +149,7 @@ export class Collection<T extends Row> {
       this.database.run(
         `INSERT INTO ${this.table} (_id, record) VALUES (?, ?) ON CONFLICT (_id) DO UPDATE SET record = excluded.record`,
         added._id,
-        this.written(added),
+        this.grown(added),
       );
     }
     this.touch(added._id);
@@ -149,14 +158,16 @@ export class Collection<T extends Row> {
 
   /** Replaces the record by a copy with the given members changed; whoever holds the old one keeps it as it was. */
   change(id: string, change: Partial<T> | ((row: T) => Partial<T>)): T {
-    const row = this.need(id);
+    const isWorld = this.world.has(id);
+    const before = isWorld ? undefined : this.text(id);
+    const row: T = before === undefined ? this.need(id) : read(before);
     const changed = {
       ...row,
       updatedAt: new Date().toISOString(),
       ...(typeof change === 'function' ? change(row) : change),
     };
-    if (this.world.has(id)) this.setWorld(id, changed);
-    else this.database.run(`UPDATE ${this.table} SET record = ? WHERE _id = ?`, this.written(changed), id);
+    if (isWorld) this.setWorld(id, changed);
+    else this.database.run(`UPDATE ${this.table} SET record = ? WHERE _id = ?`, this.grown(changed, before), id);
     this.touch(id);
     return changed;
   }
@@ -164,9 +175,9 @@ export class Collection<T extends Row> {
   remove(id: string): boolean {
     this.touch(id);
     if (!this.world.has(id)) {
-      const [found] = this.database.all(`SELECT record FROM ${this.table} WHERE _id = ?`, id);
-      if (!found) return false;
-      this.database.onRemove(found[0] as string);
+      const found = this.text(id);
+      if (found === undefined) return false;
+      this.database.onRemove(found);
       return this.database.run(`DELETE FROM ${this.table} WHERE _id = ?`, id) > 0;
     }
     if (!this.world.get(id)) return false;
@@ -192,6 +203,15 @@ export class Collection<T extends Row> {
   private written(row: T) {
     const record = JSON.stringify(row);
     this.database.onWrite(record);
+    return record;
+  }
+
+  /** The same for a record that takes the place of another, or of none: there is an end to what people can add. */
+  private grown(row: T, before = '') {
+    const record = this.written(row);
+    const growth = record.length - before.length;
+    if (growth > 0 && record.length > LONGEST) throw new ApiError(413, `${this.what} has grown too large.`);
+    if (growth > 0) this.database.onGrow(growth);
     return record;
   }
 

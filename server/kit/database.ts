@@ -19,6 +19,8 @@ export class Database {
   /** Told of every record that is written or removed, as the text that is kept. */
   onWrite: (record: string) => void = () => {};
   onRemove: (record: string) => void = () => {};
+  /** Told by how many letters the records have grown, before they have: it may refuse. */
+  onGrow: (letters: number) => void = () => {};
 
   constructor(folder: string | null) {
     const file = folder ? fileIn(folder) : ':memory:';

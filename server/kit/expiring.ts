@@ -1,3 +1,6 @@
+/** More than honest people fill: whoever invents names without end pushes out the oldest, and not the server. */
+const MOST = 100_000;
+
 /** Remembers values for a while, in memory only: what is lost in a restart is simply asked for again. */
 export class Expiring<T> {
   private readonly kept = new Map<string, { value: T; until: number }>();
@@ -10,7 +13,7 @@ export class Expiring<T> {
   put(key: string, value: T) {
     // The oldest come first.
     for (const [old, { until }] of this.kept) {
-      if (until > this.now()) break;
+      if (until > this.now() && this.kept.size < MOST) break;
       this.kept.delete(old);
     }
     this.kept.delete(key);

@@ -2,6 +2,7 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import fastify from 'fastify';
+import { createAllowance } from './allowance';
 import { answer, area, type Reception, registerArea, type Server } from './area';
 import { askedBy } from './asker';
 import { Collection, type Row } from './collection';
@@ -31,6 +32,18 @@ it('sends only what changed of a growing record', () => {
     { d: 1, s: { content: 'A door' } },
     states[5],
   ]);
+});
+
+it('lets each take so much, which grows back', () => {
+  let now = 0;
+  const take = createAllowance(10, 1000, () => now);
+  const both = (amount: number) => [take('ada', amount), take('bo', 1)];
+  expect(both(10)).toEqual([true, true]);
+  expect(both(1)).toEqual([false, true]);
+  now = 300;
+  expect([take('ada', 4), take('ada', 3), take('ada', 1)]).toEqual([false, true, false]);
+  now = 5000;
+  expect([take('ada', 11), take('ada', 10)]).toEqual([false, true]);
 });
 
 it('does heavy work for people by turns, and loses only what a thread died of', async () => {

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { Worker } from 'node:worker_threads';
 import { asker } from './asker';
+import { Lines } from './lines';
 
 interface Answer {
   result?: unknown;
@@ -26,18 +27,15 @@ export const createStudio = <Wishes extends object>(file: string) =>
 export function createThread<Wishes extends object>(file: string, workerData?: string) {
   let worker: Worker | null = null;
   let running: Job | undefined;
-  /** By whoever asked; whose turn is next comes first. */
-  const lines = new Map<string, Job[]>();
+  /** By whoever asked. */
+  const lines = new Lines<Job>();
 
   function goOn() {
-    const [next] = lines;
-    if (running || !next) return;
-    const [who, [job, ...more]] = next;
-    lines.delete(who);
-    if (more.length) lines.set(who, more);
-    running = job;
+    if (running) return;
+    running = lines.next();
+    if (!running) return;
     worker ??= start();
-    worker.postMessage(job!.wish);
+    worker.postMessage(running.wish);
   }
 
   function finish(done: (job: Job) => void) {
@@ -68,17 +66,15 @@ export function createThread<Wishes extends object>(file: string, workerData?: s
   return {
     ask: <Result>(wish: Wishes): Promise<Result> =>
       new Promise((resolve, reject) => {
-        const who = asker();
-        lines.set(who, [...(lines.get(who) ?? []), { wish, resolve, reject }]);
+        lines.add({ wish, resolve, reject }, asker());
         goOn();
       }),
 
     close: async () => {
       const last = worker;
       worker = null;
-      const left = [...(running ? [running] : []), ...[...lines.values()].flat()];
+      const left = [...(running ? [running] : []), ...lines.clear()];
       running = undefined;
-      lines.clear();
       for (const { reject } of left) reject(new Error('The server has ended.'));
       if (!last) return;
       if (!workerData) return last.terminate();

@@ -1,4 +1,5 @@
 import type { FastifyRequest } from 'fastify';
+import { foundAt } from '../kit/address';
 
 /**
  * Records name their pictures and sounds as `media://covers/lantern.webp`. Only answers carry full addresses, made for
@@ -8,7 +9,7 @@ const SCHEME = 'media://';
 
 export const mediaRef = (path: string) => SCHEME + path;
 
-const originOf = ({ protocol, host }: FastifyRequest) => `${protocol}://${host}/media/`;
+const originOf = (request: FastifyRequest) => `${foundAt(request)}/media/`;
 
 export const withAddresses = (request: FastifyRequest, json: string) =>
   json.includes(SCHEME) ? json.replaceAll(SCHEME, () => originOf(request)) : json;

@@ -1,7 +1,10 @@
+import { once } from 'node:events';
 import { mkdtempSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
+import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { text } from 'node:stream/consumers';
 import { startTestServer, type TestServer } from '../testing';
 
 describe('uploads and media', () => {
@@ -38,6 +41,17 @@ describe('uploads and media', () => {
       body: { tempPaths: [tempPath, 'uploads/none.png'] },
     });
     expect(body.data).toEqual({ allExist: false, missing: ['uploads/none.png'] });
+  });
+
+  it('names itself where the address that it was called by is none', async () => {
+    const coverFor = async (host: string) => {
+      const asked = request(`${server.url}/api/search?type=storyline&pageSize=1`, { headers: { Host: host } }).end();
+      const [answer] = await once(asked, 'response');
+      return JSON.parse(await text(answer)).data.data[0].cover.url as string;
+    };
+    expect(await coverFor('10.0.2.2:8787')).toMatch('http://10.0.2.2:8787/media/');
+    const own = `http://localhost:${new URL(server.url).port}/media/`;
+    for (const host of ['a'.repeat(14_000), 'a"b', 'a/b']) expect(await coverFor(host)).toMatch(own);
   });
 
   it('takes no other file and no other address', async () => {

@@ -4,6 +4,7 @@ import type { FastifyInstance } from 'fastify';
 import type { Identity } from '../identity/identity';
 import { ApiError, notFound } from '../kit/errors';
 import type { Songs } from '../music/songs';
+import type { Room } from '../users/room';
 import type { Files } from './files';
 
 /**
@@ -12,7 +13,7 @@ import type { Files } from './files';
  */
 export function serveMedia(
   app: FastifyInstance,
-  { files, songs, identity }: { files: Files; songs: Songs; identity: Identity },
+  { files, songs, identity, room }: { files: Files; songs: Songs; identity: Identity; room: Room },
 ) {
   app.register(async routes => {
     await routes.register(fastifyStatic, { root: process.cwd(), serve: false });
@@ -42,7 +43,9 @@ export function serveMedia(
       if (!grant || grant.path !== path) throw new ApiError(403, 'This upload address is not valid any more.');
       // An empty file comes without a body.
       const body = (request.body as Readable | undefined) ?? Readable.from([]);
-      await files.receive(path, body, Number(grant.maxBytes));
+      const most = Number(grant.maxBytes);
+      const size = Math.min(most, Number(request.headers['content-length'] ?? most));
+      await room.forUpload(String(grant.sub), size, () => files.receive(path, body, most));
       return {};
     });
   });

@@ -1,0 +1,36 @@
+/**
+ * Whose turn it is where many wait for the same. Everybody has a line of their own, and within it one for each thing that
+ * it is about; all of them give one in turn.
+ */
+export class Lines<T> {
+  private readonly lines = new Map<string, Map<string, T[]>>();
+
+  add(one: T, who: string, about = '') {
+    const own = this.lines.get(who) ?? new Map<string, T[]>();
+    this.lines.set(who, own);
+    const line = own.get(about);
+    if (line) line.push(one);
+    else own.set(about, [one]);
+  }
+
+  next(): T | undefined {
+    for (const [who, own] of this.lines) {
+      for (const [about, line] of own) {
+        const one = line.shift();
+        own.delete(about);
+        if (line.length) own.set(about, line);
+        this.lines.delete(who);
+        if (own.size) this.lines.set(who, own);
+        return one;
+      }
+    }
+    return undefined;
+  }
+
+  /** Takes everybody away. */
+  clear(): T[] {
+    const left = [...this.lines.values()].flatMap(own => [...own.values()].flat());
+    this.lines.clear();
+    return left;
+  }
+}

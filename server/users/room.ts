@@ -1,0 +1,48 @@
+import { statfs } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import type { Store } from '../collections';
+import { createAllowance } from '../kit/allowance';
+import { asker } from '../kit/asker';
+import { ApiError } from '../kit/errors';
+
+const MB = 1024 * 1024;
+const DAY_MS = 24 * 3600_000;
+
+/** More than the busiest player adds in a day. */
+const MOST_LETTERS = 256 * MB;
+const MOST_BYTES = 10 * 1024 * MB;
+/** No upload takes this much of the disk: people's stories are still written there. */
+const KEPT_FREE = 1024 * MB;
+
+const enough = () => new ApiError(429, 'That is as much as one person can add in a day. Please go on tomorrow.');
+
+/** What a person may add to the records and the files in a day, and whether the disk has room for it. */
+export function createRoom({ store, files }: { store: Store; files: { root: string } }) {
+  const letters = createAllowance(MOST_LETTERS, DAY_MS);
+  const bytes = createAllowance(MOST_BYTES, DAY_MS);
+  /** What is being uploaded now. */
+  let arriving = 0;
+
+  store.database.onGrow = growth => {
+    // Nobody asks for what the server does by itself.
+    const who = asker();
+    if (who && !letters(who, growth)) throw enough();
+  };
+
+  return {
+    /** Takes in a file of at most this size, where there is room for it. */
+    async forUpload<T>(who: string, size: number, receive: () => Promise<T>): Promise<T> {
+      arriving += size;
+      try {
+        const { bavail, bsize } = await statfs(files.root).catch(() => statfs(tmpdir()));
+        if (bavail * bsize - arriving < KEPT_FREE) throw new ApiError(507, 'This server has no room left for files.');
+        if (!bytes(who, size)) throw enough();
+        return await receive();
+      } finally {
+        arriving -= size;
+      }
+    },
+  };
+}
+
+export type Room = ReturnType<typeof createRoom>;

@@ -15,8 +15,11 @@ type Old = Row & { removed?: boolean };
  */
 export function takeOver(store: Store, folder: string | null) {
   if (store.database.version === 0) takeFiles(store, folder);
-  if (store.database.version === 1) findByLooks(store);
+  if (store.database.version < NAMES_BY_LOOKS) findByLooks(store);
 }
+
+/** Grows whenever names begin to look the same that did not before. */
+const NAMES_BY_LOOKS = 3;
 
 /** Names are found by how they look; of two that look the same, the first keeps theirs. */
 function findByLooks(store: Store) {
@@ -25,7 +28,7 @@ function findByLooks(store: Store) {
       const now = named(username).nameKey;
       if (now !== nameKey && !store.users.one({ nameKey: now })) store.users.change(_id, { nameKey: now });
     }
-    store.database.version = 2;
+    store.database.version = NAMES_BY_LOOKS;
   });
 }
 

@@ -48,9 +48,10 @@ function suggestedName({ email, providers }: Account) {
   return nameFrom(providers[0]?.displayName || email?.split('@')[0] || '') ?? `Guest${randomInt(1000, 10_000)}`;
 }
 
+/** The name, or one like it: the more of them are taken, the longer the number behind it. */
 function freeName(store: Store, wanted: string) {
   let name = wanted;
-  while (userByName(store, name)) name = `${wanted}${randomInt(10, 10_000)}`;
+  for (let numbers = 10_000; userByName(store, name); numbers *= 10) name = `${wanted}${randomInt(10, numbers)}`;
   return name;
 }
 

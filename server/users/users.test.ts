@@ -2,7 +2,7 @@ import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
 import { notify } from '../notifications/notify';
 import { available, charge, credit, releaseHolds } from './balance';
-import { named } from './names';
+import { checkFree, named } from './names';
 import { addUser } from './newUser';
 import { paidWork } from './paidWork';
 import { removeUser } from './removeUser';
@@ -122,4 +122,22 @@ it('removes an account with everything that is its own, and nothing else', () =>
   const { accounts, users, signIns, media, transactions } = store;
   expect([accounts, users, signIns, media, transactions].map(({ size }) => size)).toEqual([1, 1, 1, 1, 2]);
   expect(store.users.need(staying._id).username).toBe('bo');
+});
+
+it('finds everybody a name, and takes those that look the same for one', () => {
+  const store = openStore(null);
+  const add = (name: string) => addUser(store, store.accounts.add({ providers: [], lastSignInAt: '' }), name).username;
+  const taken = jest.spyOn(store.users, 'one').mockImplementation(match => {
+    const { nameKey = '' } = match as { nameKey?: string };
+    return /^x\d{0,5}$/.test(nameKey) ? store.users.all()[0] : undefined;
+  });
+  store.users.add(user);
+  expect(add('X')).toMatch(/^X\d{6,}$/);
+  taken.mockRestore();
+
+  add('A Winter');
+  add('Вера');
+  for (const name of ['А Winter', 'a wіnter', 'Α WINTER', 'вера'])
+    expect(() => checkFree(store, name)).toThrow(/taken/);
+  expect(() => checkFree(store, 'Вика')).not.toThrow();
 });

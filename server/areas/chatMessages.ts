@@ -21,7 +21,7 @@ import { area, type Call } from '../kit/area';
 import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
 import { pageOf, placeOfPage } from '../kit/lists';
-import { clearable, count, flag, maybe, number, oneOf, text } from '../kit/shape';
+import { clearable, count, flag, line, maybe, number, oneOf, text } from '../kit/shape';
 import { stream } from '../kit/stream';
 import { rollWritten } from '../storyteller/dice';
 import { countSent } from '../users/modelUse';
@@ -163,7 +163,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
   /** Plays on from one message: what came after it stays in the branch before. */
   post(
     'chats/:chatId/branch',
-    { body: { _messageId: text, name: maybe(text) } },
+    { body: { _messageId: line, name: maybe(line) } },
     ({ params, body: { _messageId, name }, ...call }) => {
       const { store } = call;
       const { chat, branch } = openChat(call, params.chatId);

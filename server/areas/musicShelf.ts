@@ -4,7 +4,7 @@ import type { StoredTrack } from '../collections';
 import { area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
-import { tidied } from '../kit/plainText';
+import { tidied, visibleLine } from '../kit/plainText';
 import { clearable, flag, line, list, maybe, number, oneOf, upTo } from '../kit/shape';
 import { claimPicture } from '../media/pictures';
 import { removeTracks } from '../media/remove';
@@ -258,7 +258,7 @@ const idOf = ({ _id }: { _id: string }) => _id;
 
 type Caller = Pick<Call, 'store' | 'user'>;
 
-const onOneLine = (title: string) => tidied(title).replace(/\s+/g, ' ');
+const onOneLine = (title: string) => visibleLine(tidied(title));
 
 function named(title: string) {
   const name = onOneLine(title);

@@ -21,7 +21,7 @@ test('an uploaded song is there once, in its folder, and goes from everywhere', 
   const folder = (await call('galleries', { name: 'Demos', mediaType: 'music' })).body.data;
   const cover = Buffer.from([0x49, 0x44, 0x33, 3, 0, 0, 0, 0, 2, 0, ...Array(256).fill(0xff)]);
   const tempPath = await sent(Buffer.concat([cover, silentMp3(61)]));
-  const upload = { tempPath, title: ' Low Tide ', _galleryId: folder._id };
+  const upload = { tempPath, title: ' Low\u200b\n\n\u202eTide ', _galleryId: folder._id };
   const { data: track } = (await call('music/tracks/from-upload', upload)).body;
   expect(track).toMatchObject({ songTitle: 'Low Tide', visibility: 'private', media: { duration: 61 } });
   expect((await call('music/tracks/from-upload', upload)).body.data._id).toBe(track._id);

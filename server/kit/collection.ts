@@ -37,7 +37,7 @@ export const newId = (now = Date.now()) =>
 /** How many records a search by a function reads at once. */
 const READ = 200;
 
-/** Everybody waits while a record is read and written, twenty milliseconds for one like this. */
+/** Everybody waits while a record is read and written. The longest story has less than this in its summaries. */
 const LONGEST = 4 * 1024 * 1024;
 
 /**

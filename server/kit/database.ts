@@ -7,6 +7,8 @@ type Value = string | number | null;
 const FILE = 'records.db';
 const PATIENCE_MS = 5000;
 const PART = 200;
+/** Of the file, in KiB, kept in memory: a large record that has no room there is written several times over. */
+const CACHE = 64 * 1024;
 
 /** The one connection below all collections. Without a folder the records live in memory only. */
 export class Database {
@@ -27,6 +29,7 @@ export class Database {
     try {
       this.connection = new Libsql(file, { timeout: PATIENCE_MS });
       this.connection.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL');
+      this.connection.exec(`PRAGMA cache_size = -${CACHE}`);
     } catch (error) {
       throw inWords(error, file);
     }

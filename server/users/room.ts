@@ -8,8 +8,8 @@ import { ApiError } from '../kit/errors';
 const MB = 1024 * 1024;
 const DAY_MS = 24 * 3600_000;
 
-/** More than the busiest player adds in a day. */
-const MOST_LETTERS = 256 * MB;
+/** More than the busiest player adds in a day: fifty branches of a story with 10,000 messages, which each get their own. */
+const MOST_LETTERS = 1024 * MB;
 const MOST_BYTES = 10 * 1024 * MB;
 /** No upload takes this much of the disk: people's stories are still written there. */
 const KEPT_FREE = 1024 * MB;

@@ -1,11 +1,11 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { characterCard, heroCard, storylineCard } from '../feeds/cards';
 import { countExposure } from '../feeds/exposures';
-import { isWelcome } from '../feeds/reading';
 import { findStorylines, type SearchQuery, search, searchQuery } from '../feeds/search';
 import { area, type Call } from '../kit/area';
 import { pageOf } from '../kit/lists';
 import { fields, flag, list, maybe, number, text } from '../kit/shape';
+import { isWelcome } from '../users/blocks';
 
 const MAX_SEEN = 5000;
 
@@ -92,10 +92,12 @@ export const feeds = area(({ get, post }) => {
   get(
     'search/creators',
     { access: 'anyone', query: { searchTerm: maybe(text), page: maybe(number), pageSize: maybe(number) } },
-    ({ query: { searchTerm = '', page, pageSize }, store }) => {
+    ({ query: { searchTerm = '', page, pageSize }, store, user }) => {
       const wanted = searchTerm.trim().toLowerCase();
+      const isShown = isWelcome({ store, user });
       const found = store.users
         .filter(({ username, storylineCount }) => Boolean(storylineCount) && username.toLowerCase().includes(wanted))
+        .filter(({ _id }) => isShown({ _userId: _id }))
         .sort((a, b) => (b.followerCount ?? 0) - (a.followerCount ?? 0));
       const { data } = pageOf(found, { page, limit: pageSize ?? 10 });
       return {

@@ -17,6 +17,7 @@ import type { Account, DeviceSession, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
 import { Database } from './kit/database';
 import { Overview } from './kit/overview';
+import type { Upload } from './media/files';
 import type { NoticeChoices, StoredNotification } from './notifications/notify';
 import type { SisterJob } from './sister/imports';
 import type { LedgerRow, Reservation } from './users/balance';
@@ -118,6 +119,7 @@ export function openStore(folder: string | null) {
     checkIns: open<CheckIn>('checkIns', 'This day', ['_userId']),
     comments: open<StoredComment>('comments', 'This comment', [
       '_userId',
+      '_senderId',
       '_storylineId',
       '_characterId',
       '_parentCommentId',
@@ -155,6 +157,7 @@ export function openStore(folder: string | null) {
     tags: open<Tag & Row>('tags', 'This tag'),
     tracks: open<StoredTrack>('tracks', 'This track', ['_userId']),
     transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId', '_usageId']),
+    uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed']),
     users: open<User>('users', 'This user', ['uid', 'nameKey', '_refereeId', 'referral.referralCode']),
     voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId']),
   };

@@ -107,7 +107,7 @@ export async function createServer({
   const mail = createMail(print);
   const pace = createPace();
   const teller = createTeller(storyteller, print);
-  const files = createFiles(dataDir);
+  const files = createFiles(dataDir, store);
   const server: Server = {
     store,
     identity: createIdentity({ store, mail, tokens: createTokens(dataDir) }),

@@ -124,11 +124,39 @@ it('shows of a comment only what can be seen, and tells of many from one person 
   expect((await ada.say('می\u200cخواهم 👩‍🚀 क्\u200dष')).content).toBe('می\u200cخواهم 👩‍🚀 क्\u200dष');
 
   const dina = as((await server.member('dina')).token);
-  await Promise.all(Array.from({ length: 30 }, (_, n) => bo.say(`@dina ${n}`)));
+  const eve = as((await server.member('eve')).token);
+  const send = (n: number) => eve.call('userComments', { content: `@dina ${n}`, _storylineId: tale });
+  const sent = await Promise.all(Array.from({ length: 30 }, (_, n) => send(n)));
+  expect(sent.filter(({ status }) => status === 200)).toHaveLength(20);
+  expect(sent.find(({ status }) => status !== 200)).toMatchObject({ status: 429, body: { data: 'TOO_FAST' } });
   await ada.say('@dina Hello');
   const notices = (await dina.notices()).map(({ title }) => title);
-  expect(notices.filter(title => title?.startsWith('@bo'))).toHaveLength(10);
+  expect(notices.filter(title => title?.startsWith('@eve'))).toHaveLength(10);
   expect(notices.filter(title => title?.startsWith('@ada'))).toHaveLength(1);
+});
+
+it('leaves out of a thread whom its reader has blocked, and what they say without their name since', async () => {
+  const [eve, finn] = [await server.member('eva'), await server.member('finn')];
+  const reader = as((await server.member('gil')).token);
+  const _storylineId = await story({ status: 'approved', monetized: true });
+  const give = async (message: string) => {
+    const [tea] = (await server.call('tips')).body.data;
+    const tips = [{ _tipId: tea._id, quantity: 1 }];
+    const gift = { tips, contextType: 'storyline', _storylineId, anonymous: true, message };
+    expect((await as(eve.token).call('tips/batch', gift)).status).toBe(200);
+  };
+  const first = await as(eve.token).say('First', { _storylineId });
+  const second = await as(finn.token).answer(first, 'Second');
+  await give('Before');
+  const { _id } = (await as(eve.token).call('auth/profile')).body.data;
+  await reader.call(`users/${_id}/block`, {});
+  await give('After');
+  expect((await reader.call(`userComments/${first._id}/thread`)).status).toBe(404);
+  expect((await reader.thread(second)).parentContext).toEqual([]);
+  const wordsFor = async (who: Person) =>
+    (await who.table(`_storylineId=${_storylineId}&sort=new`)).data.map(({ content }) => content);
+  expect([await wordsFor(reader), await wordsFor(as())]).toEqual([['Before'], ['After', 'Before', 'First']]);
+  expect(JSON.stringify(await as().table(`_storylineId=${_storylineId}`)).split(_id)).toHaveLength(3);
 });
 
 it('gives the creator of a story a say in what is said below it', async () => {

@@ -6,11 +6,12 @@ import { mentionsIn, say, words } from '../comments/saying';
 import { commentFor, type StoredComment, shownTo, subjectOf, talkAbout, withSubject } from '../comments/talk';
 import { translated } from '../comments/translation';
 import { area, type Call } from '../kit/area';
-import { badRequest, forbidden } from '../kit/errors';
+import { badRequest, forbidden, notFound } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { tidied } from '../kit/plainText';
 import { flag, language, line, maybe, number, oneOf, text } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
+import { isWelcome } from '../users/blocks';
 import { requireAccount } from '../users/requireAccount';
 import { nameKey } from '../users/user';
 import { gifs } from '../world/gifs';
@@ -65,9 +66,11 @@ export const comments = area(({ get, post, put, delete: remove }) => {
 
   get('userComments/:commentId/thread', { access: 'anyone' }, ({ params, ...call }) => {
     const { comment } = commentFor(call, params.commentId);
+    const isShown = isWelcome(call);
+    if (!isShown(comment)) throw notFound('This comment');
     const parentContext: UserComment[] = [];
     for (let at = call.store.comments.get(comment._parentCommentId); at; ) {
-      parentContext.unshift(shownTo(call, at));
+      if (isShown(at)) parentContext.unshift(shownTo(call, at));
       at = call.store.comments.get(at._parentCommentId);
     }
     const talk = talkAbout(call, comment);
@@ -174,12 +177,13 @@ export const comments = area(({ get, post, put, delete: remove }) => {
   );
 
   /** People whose names begin like this, then those in whose names it stands. */
-  get('search/users', { query: { searchTerm: text, pageSize: maybe(number) } }, ({ query, store }) => {
+  get('search/users', { query: { searchTerm: text, pageSize: maybe(number) } }, ({ query, store, user }) => {
     const term = nameKey(query.searchTerm);
     if (!term) return { data: [] };
+    const isShown = isWelcome({ store, user });
     const found = store.overview
       .users()
-      .filter(one => !one.isAnonymous && one.nameKey.includes(term))
+      .filter(one => !one.isAnonymous && one.nameKey.includes(term) && isShown({ _userId: one._id }))
       .sort((a, b) => a.nameKey.indexOf(term) - b.nameKey.indexOf(term) || a.nameKey.localeCompare(b.nameKey));
     const { data } = pageOf(found, { limit: query.pageSize });
     return {

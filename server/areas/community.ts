@@ -1,11 +1,12 @@
 import type { Store } from '../collections';
-import { follow, leaveAlone, toggleMark, unfollow } from '../feeds/deeds';
+import { follow, toggleMark, unfollow } from '../feeds/deeds';
 import { creatorPageFor } from '../feeds/reading';
 import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { maybe, number, oneOf, text } from '../kit/shape';
-import { notifyOfDeed } from '../notifications/notify';
+import { notifyOfDeed, updateCounters } from '../notifications/notify';
+import { hasBlocked, isWelcome, leaveAlone } from '../users/blocks';
 import type { User } from '../users/user';
 
 /** What can be liked: a storyline, a character or a playlist. */
@@ -62,8 +63,7 @@ export const community = area(({ get, post, put }) => {
     if (_targetUserId === user._id) throw badRequest('Nobody can follow themselves.');
     store.users.need(_targetUserId);
     leaveAlone(store, user._id, [_targetUserId]);
-    if (store.blocks.one({ _userId: user._id, _targetUserId }))
-      throw badRequest('You have blocked this person. Unblock them first.');
+    if (hasBlocked(store, user, _targetUserId)) throw badRequest('You have blocked this person. Unblock them first.');
     if (!follow(store, user._id, _targetUserId)) return;
     notifyOfDeed(call, user, _targetUserId, {
       category: 'follow',
@@ -79,7 +79,8 @@ export const community = area(({ get, post, put }) => {
 
   /** One page of the people at the other end of these rows, and how the caller stands to them. */
   const peopleOf = ({ store, user }: Reader, ids: string[], { page, pageSize }: Asked) => {
-    const people = ids.flatMap(id => store.users.get(id) ?? []);
+    const isShown = isWelcome({ store, user });
+    const people = ids.filter(_userId => isShown({ _userId })).flatMap(id => store.users.get(id) ?? []);
     const { data, totalPages } = pageOf(people, { page, limit: pageSize });
     const rows = data.map(({ _id, username, cover }) => ({
       _id,
@@ -116,16 +117,19 @@ export const community = area(({ get, post, put }) => {
   );
 
   /** Whatever a blocked person has made or said stays away, and neither follows the other. */
-  post('users/:userId/block', ({ params, user, store }) => {
+  post('users/:userId/block', ({ params, user, ...call }) => {
+    const { store } = call;
     if (params.userId === user._id) throw badRequest('Nobody can block themselves.');
     const pair = { _userId: user._id, _targetUserId: store.users.need(params.userId)._id };
     if (!store.blocks.one(pair)) store.blocks.add(pair);
     unfollow(store, pair._userId, pair._targetUserId);
     unfollow(store, pair._targetUserId, pair._userId);
+    updateCounters(call, user);
   });
 
-  put('users/:userId/unblock', ({ params, user, store }) => {
-    store.blocks.removeWhere({ _userId: user._id, _targetUserId: params.userId });
+  put('users/:userId/unblock', ({ params, user, ...call }) => {
+    call.store.blocks.removeWhere({ _userId: user._id, _targetUserId: params.userId });
+    updateCounters(call, user);
   });
 
   /** Whom the caller has blocked, the latest first. */

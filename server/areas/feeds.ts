@@ -1,11 +1,11 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { characterCard, heroCard, storylineCard } from '../feeds/cards';
 import { countExposure, SOURCES } from '../feeds/exposures';
-import { isWelcome } from '../feeds/reading';
 import { findStorylines, type SearchQuery, search, searchQuery } from '../feeds/search';
 import { area, type Call } from '../kit/area';
 import { pageOf } from '../kit/lists';
 import { fields, flag, line, list, maybe, number, text } from '../kit/shape';
+import { isWelcome } from '../users/blocks';
 
 const MAX_SEEN = 5000;
 
@@ -95,11 +95,12 @@ export const feeds = area(({ get, post }) => {
   get(
     'search/creators',
     { access: 'anyone', query: { searchTerm: maybe(text), page: maybe(number), pageSize: maybe(number) } },
-    ({ query: { searchTerm = '', page, pageSize }, store }) => {
+    ({ query: { searchTerm = '', page, pageSize }, store, user }) => {
       const wanted = searchTerm.trim().toLowerCase();
+      const isShown = isWelcome({ store, user });
       const found = store.overview
         .users()
-        .filter(({ isWriter, name }) => isWriter && name.includes(wanted))
+        .filter(({ _id, isWriter, name }) => isWriter && name.includes(wanted) && isShown({ _userId: _id }))
         .sort((a, b) => b.followerCount - a.followerCount);
       const { data } = pageOf(found, { page, limit: pageSize ?? 10 });
       const people = data.map(one => store.users.need(one._id));

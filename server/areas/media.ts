@@ -82,7 +82,7 @@ export const media = area(({ get, post, put }) => {
   post('media', { body: { mediaItems: list(mediaItem), _galleryId: maybe(text) } }, async ({ body, ...call }) => {
     if (body._galleryId) owned(call.store.galleries.need(body._galleryId), call.user);
     const pictures = body.mediaItems.filter(({ type }) => type === 'image').map(({ tempPath }) => tempPath);
-    await Promise.all(pictures.map(call.files.claim));
+    await Promise.all(pictures.map(path => call.files.claim(call.user, path)));
     const refused = await notPictures(call.files, pictures);
     // Whoever has chosen them knows their names, and sends the others alone.
     if (refused.length) throw badRequest('These files are no pictures.', { data: { notPictures: refused } });
@@ -112,9 +112,9 @@ async function claimMedia(
   { tempPath, type, description = '', imagePrompt = '', thumbnailTempPath }: MediaItem,
   _galleryId?: string,
 ): Promise<Omit<MediaRecord, '_id'>> {
-  const url = await files.claim(tempPath);
+  const url = await files.claim(user, tempPath);
   const size = await sizeOfFile(files.locate(tempPath)!.file);
-  const thumbnailUrl = thumbnailTempPath && (await files.claim(thumbnailTempPath));
+  const thumbnailUrl = thumbnailTempPath && (await files.claim(user, thumbnailTempPath));
   return {
     _userId: user._id,
     _galleryId: _galleryId ?? null,

@@ -10,6 +10,7 @@ import { newestFirst, pageOf } from '../kit/lists';
 import { tidied } from '../kit/plainText';
 import { count, language, line, maybe, number, oneOf, upTo } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
+import { isWelcome } from '../users/blocks';
 import { messagesWith } from '../users/modelUse';
 import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';
@@ -25,7 +26,7 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
     },
     ({ params: { modelGroup }, query: { page, limit, sort = 'top', rating }, user, store }) => {
       const all = newestFirst(store.reviews.where({ modelGroup }));
-      const wanted = all.filter(review => !rating || review.rating === rating);
+      const wanted = all.filter(isWelcome({ store, user })).filter(review => !rating || review.rating === rating);
       if (sort === 'top') wanted.sort((a, b) => (b.score ?? 0) - (a.score ?? 0));
       const { data, ...found } = pageOf(wanted, { page, limit });
       return {

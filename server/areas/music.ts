@@ -21,6 +21,7 @@ import {
   tracksOf,
   visiblePlaylist,
 } from '../music/library';
+import { isWelcome } from '../users/blocks';
 
 const SHELF = 12;
 const RADIO = 12;
@@ -109,7 +110,7 @@ export const music = area(({ get, post }) => {
       },
     },
     ({ query: { sortBy = 'hot', genre, ...query }, ...call }) => {
-      const found = publicTracks(call.store, query.nsfw).filter(({ genres = [] }) => !genre || genres.includes(genre));
+      const found = publicTracks(call, query.nsfw).filter(({ genres = [] }) => !genre || genres.includes(genre));
       const { data, total } = pageOf(highestFirst(found, TRACK_ORDERS[sortBy]), asked(query));
       return { tracks: data.map(track => trackFor(call, track)), total };
     },
@@ -125,7 +126,7 @@ export const music = area(({ get, post }) => {
       ).slice(0, 30);
     };
     const everything = publicPlaylists(call, query.nsfw);
-    const tracks = highestFirst(publicTracks(call.store, query.nsfw), plays).map(track => trackFor(call, track));
+    const tracks = highestFirst(publicTracks(call, query.nsfw), plays).map(track => trackFor(call, track));
     return {
       tracks: find(tracks, ({ songTitle, user, _albumTitle }) => [songTitle, user?.username, _albumTitle]),
       artists: find(artists(call, query.nsfw), ({ user }) => [user.username]),
@@ -139,7 +140,7 @@ export const music = area(({ get, post }) => {
   /** A dozen tracks that nobody chose, others each time. */
   get('music/radio/next', { access: 'anyone', query: nsfw }, ({ query, ...call }) => {
     const chance = highestFirst(
-      publicTracks(call.store, query.nsfw),
+      publicTracks(call, query.nsfw),
       track => Math.random() * (1 + Math.log1p(plays(track))),
     );
     return { ...RADIO_CARD, tracks: chance.slice(0, RADIO).map(track => trackFor(call, track)) };
@@ -147,7 +148,7 @@ export const music = area(({ get, post }) => {
 
   get('music/users/:userId/tracks', { access: 'anyone', query: { ...paged, ...nsfw, sortBy: maybe(line) } }, call => {
     const { params, query } = call;
-    const theirs = publicTracks(call.store, query.nsfw).filter(track => track._userId === params.userId);
+    const theirs = publicTracks(call, query.nsfw).filter(track => track._userId === params.userId);
     const { data, total } = pageOf(highestFirst(theirs, plays), asked(query));
     return { tracks: data.map(track => trackFor(call, track)), total };
   });
@@ -171,6 +172,7 @@ export const music = area(({ get, post }) => {
       const attached = overview
         .storylines()
         .filter(({ isOpen, playlists }) => isOpen && playlists.includes(playlist._id))
+        .filter(isWelcome(call))
         .slice(0, SHELF);
       return {
         playlist: playlistFor(call, playlist),

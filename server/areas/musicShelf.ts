@@ -6,11 +6,12 @@ import { badRequest } from '../kit/errors';
 import { newestFirst, owned, pageOf } from '../kit/lists';
 import { tidied, visibleLine } from '../kit/plainText';
 import { clearable, flag, line, list, maybe, number, oneOf, upTo } from '../kit/shape';
-import { claimPicture } from '../media/pictures';
+import { checkOwnPicture, claimPicture } from '../media/pictures';
 import { removeTracks } from '../media/remove';
 import { dateRange, filed, since } from '../media/shelf';
 import { audibleTrack, highestFirst, playlistFor, publicPlaylists, trackFor } from '../music/library';
 import { claimSong } from '../music/uploads';
+import { isWelcome } from '../users/blocks';
 import { profileOf } from '../users/profile';
 import type { StoredPlaylist } from '../world/records/music';
 
@@ -91,14 +92,15 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       },
     },
     async ({ body: { tempCoverPath, songTitle, description, ...rest }, ...call }) => {
-      const { _id, visibility } = ownTrack(call, call.params.musicId);
+      const { _id, visibility, imageUrl } = ownTrack(call, call.params.musicId);
       if (visibility === 'public') throw badRequest('This track belongs to a published album.');
+      if (rest.imageUrl && rest.imageUrl !== imageUrl) checkOwnPicture(call, rest.imageUrl);
       const change = {
         ...rest,
         ...(songTitle !== undefined && { songTitle: named(songTitle) }),
         ...(description !== undefined && { description: tidied(description) }),
       };
-      const cover = tempCoverPath ? { imageUrl: await claimPicture(call.files, tempCoverPath) } : {};
+      const cover = tempCoverPath ? { imageUrl: await claimPicture(call, tempCoverPath) } : {};
       return trackFor(call, call.store.tracks.change(_id, { ...change, ...cover }));
     },
   );
@@ -171,7 +173,9 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     const heard = call.store.players.where({ _userId: call.user._id }).flatMap(({ heard }) => heard);
     const ids = highestFirst(heard, ({ at }) => at).flatMap(({ _playlistId }) => _playlistId ?? []);
     const found = [...new Set(ids)].flatMap(id => call.store.playlists.get(id) ?? []);
-    const seen = found.filter(({ visibility, _userId }) => visibility === 'public' || _userId === call.user._id);
+    const seen = found
+      .filter(({ visibility, _userId }) => visibility === 'public' || _userId === call.user._id)
+      .filter(isWelcome(call));
     return { playlists: seen.slice(0, query.pageSize ?? 30).map(playlist => playlistFor(call, playlist)) };
   });
 
@@ -184,7 +188,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
         type,
         title: named(title),
         description: tidied(description),
-        imageUrl: tempCoverPath ? await claimPicture(call.files, tempCoverPath) : null,
+        imageUrl: tempCoverPath ? await claimPicture(call, tempCoverPath) : null,
         _userId: call.user._id,
         visibility: 'private',
         explicit: false,
@@ -203,7 +207,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       const change: Partial<MusicPlaylist> = {
         ...(title !== undefined && { title: named(title) }),
         ...(description !== undefined && { description: tidied(description) }),
-        ...(tempCoverPath && { imageUrl: await claimPicture(call.files, tempCoverPath) }),
+        ...(tempCoverPath && { imageUrl: await claimPicture(call, tempCoverPath) }),
       };
       if (Object.keys(change).length && playlist.visibility === 'public')
         throw badRequest("Published playlists can't be edited. Unpublish it first to make changes.");

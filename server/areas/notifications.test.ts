@@ -28,6 +28,8 @@ test('whoever is liked, saved or followed hears of it once, and not of what they
   await server.call(`users/${bo._id}/block`, { method: 'POST', token: ada.token });
   await server.call('userFollowers/unfollow', follow);
   await server.call('userFollowers', follow);
+  expect(await listOf(ada.token)).toEqual([]);
+  await server.call(`users/${bo._id}/unblock`, { method: 'PUT', token: ada.token });
   expect(await listOf(ada.token)).toHaveLength(3);
 });
 

@@ -4,6 +4,7 @@ import { flag, maybe, number, type Shape, text } from '../kit/shape';
 import {
   NOTICE_KINDS,
   type NoticeKind,
+  noticesOf,
   type StoredNotification,
   shownNotice,
   updateCounters,
@@ -19,9 +20,9 @@ export const notifications = area(({ get, put, delete: remove }) => {
     'notifications',
     { query: { page: maybe(number), pageSize: maybe(number), type: maybe(text) } },
     ({ query: { page, pageSize, type = 'all' }, user, store }) => {
-      const mine = store.notifications.where({ _userId: user._id }).filter(notice => belongsTo(notice, type));
+      const mine = noticesOf(store, user).filter(notice => belongsTo(notice, type));
       const { data, totalPages } = pageOf(newestFirst(mine), { page, limit: pageSize });
-      return { notifications: data.map(shownNotice), totalPages };
+      return { notifications: data.map(notice => shownNotice(store, notice)), totalPages };
     },
   );
 
@@ -69,7 +70,7 @@ const belongsTo = ({ type, isImportant }: StoredNotification, tab: string) =>
   tab === 'all' || (tab === 'important' ? isImportant === true : type === tab);
 
 function markRead({ store, documents, user }: Omit<Call, 'params'>, which: (notice: StoredNotification) => boolean) {
-  const unread = store.notifications.where({ _userId: user._id, isRead: false }).filter(which);
+  const unread = noticesOf(store, user, { isRead: false }).filter(which);
   for (const { _id } of unread) store.notifications.change(_id, { isRead: true });
   if (unread.length) updateCounters({ store, documents }, user);
   return unread.length;

@@ -95,9 +95,10 @@ function checkPersona({ user, store }: Owner, characterId: string) {
 }
 
 /** A picture is named by the path of a fresh upload or by the id of one of the user's own media. */
-async function pictureAt({ user, store, files }: Owner, named: string) {
+async function pictureAt(call: Owner, named: string) {
+  const { user, store } = call;
   const own = store.media.get(named);
-  if (!own) return claimPicture(files, named);
+  if (!own) return claimPicture(call, named);
   if (own._userId !== user._id || !own.url) throw badRequest('This picture cannot be used.');
   return own.url;
 }

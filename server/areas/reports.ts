@@ -4,6 +4,7 @@ import type { Store } from '../collections';
 import { area } from '../kit/area';
 import type { Row } from '../kit/collection';
 import { maybe, oneOf, text } from '../kit/shape';
+import { withoutHaste } from '../users/haste';
 
 /** What somebody finds wrong, for whoever looks after this place. */
 export interface Report extends Row {
@@ -37,6 +38,7 @@ export const reports = area(({ post }) => {
   for (const [road, records] of THINGS) {
     post(`${road}/:id/report`, { body }, ({ params, body, user, store }) => {
       const { _id } = store[records].need(params.id);
+      withoutHaste(user, 'report');
       store.reports.add({ ...body, _userId: user._id, about: `${road}/${_id}` });
     });
   }
@@ -45,6 +47,7 @@ export const reports = area(({ post }) => {
     const { store, user } = call;
     const { branch } = openChat(call, params.chatId);
     const { _id } = messageOf(store, branch, params.messageId);
+    withoutHaste(user, 'report');
     store.reports.add({ ...body, _userId: user._id, about: `chats/${params.chatId}/messages/${_id}` });
   });
 });

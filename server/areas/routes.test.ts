@@ -1,6 +1,8 @@
 import { performance } from 'node:perf_hooks';
 import { madeUp } from '../kit/madeUp';
+import type { Reader } from '../kit/shape';
 import { type Member, openTestServer, type Route, routesOf } from '../testing';
+import { idOf } from '../world/ids';
 import { areas } from '.';
 
 /** Stands in everything that Ada writes, and in the secrets of her stories: nobody else may ever read it. */
@@ -121,6 +123,47 @@ it('shows nobody what belongs to Ada, and lets nobody change it', async () => {
   }
   expect(faults).toEqual([]);
   expect(await everything()).toEqual(before);
+});
+
+/** What others have made, where people meet. */
+const MEETING_PLACES = new Map([
+  ['storyline', idOf('storyline', 'flat-nine')],
+  ['user', idOf('user', 'inkwell')],
+  ['playlist', idOf('playlist', 'rainy-windows')],
+  ['modelGroup', 'tallow'],
+]);
+const placeOf = (what: string) => MEETING_PLACES.get(what) ?? 'none';
+
+const isNeeded = (read: Reader<unknown>) => {
+  try {
+    read(undefined, '');
+    return false;
+  } catch {
+    return true;
+  }
+};
+
+/** The lists on which a reader meets this person: as they come, and when they are searched for. */
+async function listsWith(username: string, token: string) {
+  const found = new Set<string>();
+  for (const route of routes.filter(({ method, path }) => method === 'GET' && path !== 'auth/block')) {
+    const fields = Object.entries((route.query ?? {}) as Record<string, Reader<unknown>>);
+    for (const wanted of [/^_storylineId$/, /^(q|search|searchTerm)$/]) {
+      const query = Object.fromEntries(fields.filter(([name, read]) => isNeeded(read) || wanted.test(name)));
+      const { text } = await ask({ ...route, query }, { token, word: username, id: placeOf });
+      if (text.includes(username) || text.includes(idOf('user', username))) found.add(nameOf(route));
+    }
+  }
+  return [...found];
+}
+
+it('brings nobody together with those whom they have blocked', async () => {
+  const { token } = await server.member('dora');
+  const people = ['threemoons', 'dialtone'];
+  const lists = async () => (await Promise.all(people.map(name => listsWith(name, token)))).flat();
+  expect((await lists()).length).toBeGreaterThan(15);
+  for (const name of people) await server.call(`users/${idOf('user', name)}/block`, { token, body: {} });
+  expect(await lists()).toEqual([]);
 });
 
 it('refuses ids that lead nowhere or somewhere else', async () => {

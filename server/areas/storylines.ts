@@ -25,7 +25,7 @@ export const storylines = area(({ get }) => {
     { access: 'anyone', query: { page: maybe(count), limit: maybe(count) } },
     ({ params, query, store, user }) => {
       const { _id } = storylineFor({ store, user }, params.storylineId);
-      const { data, page, totalPages } = pageOf(giftersOf(store, _id!), query);
+      const { data, page, totalPages } = pageOf(giftersOf({ store, user }, _id!), query);
       return { leaderboard: data, pagination: { page, totalPages } };
     },
   );

@@ -58,7 +58,7 @@ async function grant(
   const named = extname(fileName).slice(1).toLowerCase();
   const subtype = format.replace('quicktime', 'mov').replace('mpeg', 'mp3');
   const extension = [named, subtype].find(name => kind.extensions.includes(name)) ?? kind.extensions[0]!;
-  const path = files.newPath(uploadedFor, extension);
+  const path = files.expect(user, uploadedFor, extension);
   const signature = await identity.tokens.sign(
     'upload',
     { sub: user._id, path, maxBytes: kind.maxBytes },

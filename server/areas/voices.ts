@@ -2,6 +2,7 @@ import type { TtsVoice } from '@/types/voice';
 import { area } from '../kit/area';
 import { newestFirst, owned, pageOf } from '../kit/lists';
 import { count, line, maybe, oneOf } from '../kit/shape';
+import { isWelcome } from '../users/blocks';
 import { speechModels } from '../world';
 
 const speaks = ({ supportedLanguageCodes = [] }: TtsVoice, code: string) => supportedLanguageCodes.includes(code);
@@ -28,6 +29,7 @@ export const voices = area(({ get, delete: remove }) => {
     },
     ({ query: { languageCode, _userId, gender, ageGroup, searchTerm, page, pageSize }, store, user }) => {
       const term = searchTerm?.trim().toLowerCase();
+      const isShown = isWelcome({ store, user });
       const found = store.voices.filter(
         voice =>
           (voice.visibility === 'public' || (user !== null && voice._userId === user._id)) &&
@@ -35,7 +37,8 @@ export const voices = area(({ get, delete: remove }) => {
           (!languageCode || speaks(voice, languageCode)) &&
           (!gender || voice.gender === gender) &&
           (!ageGroup || voice.ageGroup === ageGroup) &&
-          (!term || says(voice, term)),
+          (!term || says(voice, term)) &&
+          isShown(voice),
       );
       const { data, total, hasNext } = pageOf(newestFirst(found), { page, limit: pageSize });
       return { data, pagination: { total, hasMore: hasNext } };

@@ -13,6 +13,7 @@ export function removeComment(store: Store, comment: StoredComment) {
   if (contentReplaced) {
     store.comments.change(_id, {
       _userId: undefined,
+      _senderId: undefined,
       user: { _id: null, username: GONE, cover: null },
       content: GONE,
       contentDeleted: true,

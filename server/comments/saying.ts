@@ -1,7 +1,6 @@
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import type { CommentGif } from '@/types/comment';
 import type { Store } from '../collections';
-import { leaveAlone } from '../feeds/deeds';
 import type { Call } from '../kit/area';
 import type { Collection, Row } from '../kit/collection';
 import { badRequest, forbidden } from '../kit/errors';
@@ -9,6 +8,8 @@ import { tidied } from '../kit/plainText';
 import { flag, maybe, record, upTo } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { notify } from '../notifications/notify';
+import { hasBlocked, leaveAlone } from '../users/blocks';
+import { withoutHaste } from '../users/haste';
 import { userByName } from '../users/names';
 import type { User } from '../users/user';
 import { gifs } from '../world/gifs';
@@ -58,6 +59,7 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
     );
   if (sent) return shownTo(call, sent);
 
+  withoutHaste(user, 'comment');
   const mentions = mentionsIn(store, content);
   const comment = store.comments.add({
     ...place,
@@ -115,40 +117,24 @@ interface Concerned {
 
 /** So many people hear of one comment that names them. */
 const MOST_CALLED = 10;
-/** So many notices from one person may wait for another, of those that came within this time. */
-const MOST_WAITING = 10;
-const INSISTENT_MS = 10 * 60_000;
-
-/** Whether somebody has been told often enough just now that this person speaks to them. */
-const isInsistent = ({ store, user }: Caller, reader: Row) =>
-  store.notifications
-    .where({ _userId: reader._id, isRead: false }, { newest: true, limit: 100 })
-    .filter(
-      ({ type, data, createdAt = '' }) =>
-        type === 'comment' && data?.from === user._id && Date.now() - Date.parse(createdAt) < INSISTENT_MS,
-    ).length >= MOST_WAITING;
 
 /** Each hears of it once, by what concerns them most. */
 function tellOthers(call: Caller, comment: StoredComment, { creator, answered, title }: Concerned) {
-  const { username, cover } = call.user;
-  const told = new Set<string | undefined>([call.user._id]);
+  const { _id: by, username } = call.user;
+  const told = new Set<string | undefined>([by]);
   const page = comment._storylineId ? `storylines/${comment._storylineId}` : `characters/${comment._characterId}`;
   const tell = (id: string | undefined, category: 'comment' | 'mention', what: string) => {
     const reader = call.store.users.get(id);
     if (!reader || told.has(id)) return;
-    if (call.store.blocks.one({ _userId: reader._id, _targetUserId: call.user._id })) return;
+    if (hasBlocked(call.store, reader, by)) return;
     told.add(id);
-    if (isInsistent(call, reader)) return;
     notify(call, reader as User, {
       category,
       type: 'comment',
       title: `@${username} ${what}`,
       body: comment.spoiler ? title : comment.content || 'GIF',
-      data: {
-        link: `/${page}?focusComments=true&focusCommentId=${comment._id}`,
-        from: call.user._id,
-        ...(cover?.url && { cover: cover.url }),
-      },
+      data: { link: `/${page}?focusComments=true&focusCommentId=${comment._id}` },
+      by,
     });
   };
   for (const { _userId } of comment.mentions?.slice(0, MOST_CALLED) ?? []) tell(_userId, 'mention', 'mentioned you');

@@ -1,9 +1,10 @@
 import type { CommentSort } from '@/constants/comments';
 import type { UserComment } from '@/types/comment';
 import type { Store } from '../collections';
-import { isReadable, isWelcome } from '../feeds/reading';
+import { isReadable } from '../feeds/reading';
 import type { Row } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
+import { isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
 
 /** What people say about a story or a character, as it is kept. */
@@ -11,6 +12,8 @@ export interface StoredComment extends UserComment, Row {
   createdAt: string;
   /** Translations that came with it; once somebody has asked for one, it shows to all who read that language. */
   translated?: Record<string, string>;
+  /** Who wrote it, where nobody is told. */
+  _senderId?: string;
 }
 
 /** Names the story or the character that is talked about. */
@@ -93,7 +96,10 @@ export function ranked(comments: readonly StoredComment[], sort: CommentSort): S
 }
 
 /** A comment as this reader sees it. */
-export function shownTo({ store, user }: Reader, { translated: _, ...comment }: StoredComment): UserComment {
+export function shownTo(
+  { store, user }: Reader,
+  { translated: _, _senderId: __, ...comment }: StoredComment,
+): UserComment {
   const author = comment.contentDeleted ? undefined : store.users.get(comment._userId);
   const vote = user && store.commentVotes.one({ _commentId: comment._id, _userId: user._id })?.vote;
   return {

@@ -1,7 +1,6 @@
 import type { Engagement } from '@/types/common';
 import type { Store } from '../collections';
 import type { Collection, Row } from '../kit/collection';
-import { forbidden } from '../kit/errors';
 
 const COUNTED = { likes: 'likeCount', collects: 'collectCount' } as const;
 
@@ -25,12 +24,6 @@ export function toggleMark(store: Store, _userId: string, type: keyof typeof COU
     engagement: { ...engagement, [counter]: Math.max(0, (engagement[counter] ?? 0) + (known ? -1 : 1)) },
   }));
   return !known;
-}
-
-/** Whoever was blocked by one of these people leaves them alone. */
-export function leaveAlone(store: Store, _targetUserId: string, people: (string | undefined)[]) {
-  if (people.some(_userId => _userId && store.blocks.one({ _userId, _targetUserId })))
-    throw forbidden('This person does not want to hear from you.');
 }
 
 /** Follows somebody; false when that was so before. */

@@ -1,7 +1,14 @@
 import type { GiftLeaderboardEntry } from '@/types/tip';
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
+import { isWelcome } from '../users/blocks';
+import type { User } from '../users/user';
 import { gifts } from '../world/gifts';
+
+interface Reader {
+  store: Store;
+  user: User | null;
+}
 
 /** So many gifts of one kind, from one person to a storyline or a character. */
 export interface SentGift extends Row {
@@ -21,9 +28,12 @@ export const dollarsOf = ({ _tipId, quantity }: SentGift) =>
  * Who has given most to a storyline. What somebody sent without their name stands apart from what they signed, so that
  * neither tells of the other.
  */
-export function giftersOf(store: Store, storylineId: string): GiftLeaderboardEntry[] {
+export function giftersOf(reader: Reader, storylineId: string): GiftLeaderboardEntry[] {
+  const { store } = reader;
+  const isShown = isWelcome(reader);
   const board = new Map<string, SentGift[]>();
   for (const gift of store.gifts.where({ _storylineId: storylineId })) {
+    if (!gift.anonymous && !isShown(gift)) continue;
     const key = `${gift._userId} ${gift.anonymous}`;
     board.set(key, [...(board.get(key) ?? []), gift]);
   }

@@ -3,6 +3,7 @@ import type { PublicUser } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import { notFound } from '../kit/errors';
+import { hasBlocked } from '../users/blocks';
 import type { User } from '../users/user';
 
 interface Reader {
@@ -25,12 +26,6 @@ export function isReadable(user: { _id: string } | null, work: Work) {
   if (visibility === 'hidden') return false;
   if (user !== null && work._userId === user._id) return true;
   return visibility !== 'private' && (work.visibility !== 'public' || isApproved(work));
-}
-
-/** Nobody is shown the work and the words of people whom they have blocked. */
-export function isWelcome({ store, user }: Reader) {
-  const blocked = new Set(user ? store.blocks.where({ _userId: user._id }).map(row => row._targetUserId) : []);
-  return ({ _userId = '' }: { _userId?: string }) => !blocked.has(_userId);
 }
 
 /** A storyline as its own page shows it: with its cast as they are now, and with what the reader has done with it. */
@@ -113,7 +108,7 @@ function creatorFor({ store, user }: Reader, { _userId, user: known }: Storyline
 function publicUserFor({ store, user }: Reader, creator: User): PublicUser {
   const { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio } = creator;
   const followed = user !== null && store.follows.count({ _userId: user._id, _targetUserId: _id }) > 0;
-  const blocked = user !== null && store.blocks.count({ _userId: user._id, _targetUserId: _id }) > 0;
+  const blocked = user !== null && hasBlocked(store, user, _id);
   const closed = creator.receiveGifts === false && { receiveGifts: false };
   return { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio, followed, blocked, ...closed };
 }

@@ -3,10 +3,10 @@ import type { Call } from '../kit/area';
 import { pageOf } from '../kit/lists';
 import { flag, list, maybe, number, oneOf, text } from '../kit/shape';
 import { wordsOf } from '../kit/words';
+import { isWelcome } from '../users/blocks';
 import type { Brief, StorylineBrief } from './briefs';
 import { characterCard, storylineCard } from './cards';
 import { ranked, relevance } from './ranking';
-import { isWelcome } from './reading';
 
 export const searchQuery = {
   type: maybe(text),

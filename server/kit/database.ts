@@ -92,12 +92,13 @@ export class Database {
     }
   }
 
-  /** The texts of all records, so many at a time that nobody waits for long between two of them. */
-  *inParts(): Generator<string[]> {
+  /** The texts of all records outside these collections, so many at a time that nobody waits for long between two. */
+  *inParts(except: readonly string[]): Generator<string[]> {
     const tables = this.all(
       "SELECT s.name FROM sqlite_schema s JOIN pragma_table_info(s.name) c WHERE s.type = 'table' AND c.name = 'record'",
     );
     for (const [table] of tables) {
+      if (except.includes(table as string)) continue;
       const [[last]] = this.all(`SELECT max(rowid) FROM "${table}"`) as [[number | null]];
       for (let from = 0; from < (last ?? 0); from += PART) {
         const rows = this.all(`SELECT record FROM "${table}" WHERE rowid > ? AND rowid <= ?`, from, from + PART);

@@ -1,12 +1,12 @@
-import { createWriteStream } from 'node:fs';
+import { createWriteStream, renameSync } from 'node:fs';
 import { mkdir, readdir, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { dirname, join, relative, resolve, sep } from 'node:path';
 import { type Readable, Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
-import { newId } from '../kit/collection';
+import type { Store } from '../collections';
+import { newId, type Row } from '../kit/collection';
 import { ApiError, badRequest } from '../kit/errors';
-import { Expiring } from '../kit/expiring';
 import { mediaRef, pathOfRef } from './addresses';
 
 /** Pictures, sounds and videos of the sample world, committed with the server. */
@@ -15,6 +15,13 @@ const UPLOADS = 'uploads/';
 /** How long an address takes an upload. */
 export const UPLOAD_SECONDS = 15 * 60;
 
+/** A file that somebody sends: the record has its path. */
+export interface Upload extends Row {
+  _userId: string;
+  /** Something was made of it: its address takes nothing more, so what was looked at stays what it was. */
+  isUsed: boolean;
+}
+
 /** A file that a record names: its path below the media folders, and where it lies. */
 export interface Source {
   path: string;
@@ -22,7 +29,7 @@ export interface Source {
 }
 
 /** The files behind media addresses: the world's own, and below `uploads/` what people and the server added. */
-export function createFiles(dataDir: string | null) {
+export function createFiles(dataDir: string | null, store: Store) {
   const root = resolve(dataDir ?? join(tmpdir(), `veskara-${newId()}`));
 
   /** Where a media path lies on disk; null for a path that leads out of its folder. */
@@ -44,10 +51,9 @@ export function createFiles(dataDir: string | null) {
     const found = locate(path);
     return found !== null && (await stat(found.file).catch(() => null))?.isFile() === true;
   };
-  /** Files in use or removed: their addresses take no upload any more, so what was looked at stays what it was. */
-  const settled = new Expiring<true>(UPLOAD_SECONDS * 1000);
   const checkOpen = (path: string) => {
-    if (settled.get(path)) throw new ApiError(403, 'This upload address is not valid any more.');
+    if (store.uploads.get(path)?.isUsed !== false)
+      throw new ApiError(403, 'This upload address is not valid any more.');
   };
   const newPath = (kind: string, extension: string) => `${UPLOADS}${kind}/${newId()}.${extension}`;
 
@@ -56,7 +62,6 @@ export function createFiles(dataDir: string | null) {
     root,
     locate,
     exists,
-    newPath,
 
     /** The file that a record names, if it is one of ours and still there. */
     sourceOf: async (ref = ''): Promise<Source | null> => {
@@ -64,10 +69,15 @@ export function createFiles(dataDir: string | null) {
       return path && (await exists(path)) ? { path, file: locate(path)!.file } : null;
     },
 
-    /** The reference for a record's `url` of a file that was uploaded under this temporary path. */
-    claim: async (tempPath: string) => {
-      if (!tempPath.startsWith(UPLOADS) || !(await exists(tempPath))) throw badRequest('The uploaded file is missing.');
-      settled.put(tempPath, true);
+    /** The path of a file that somebody is about to send; for everybody else there is none. */
+    expect: ({ _id: _userId }: { _id: string }, kind: string, extension: string) =>
+      store.uploads.add({ _id: newPath(kind, extension), _userId, isUsed: false })._id,
+
+    /** The reference for a record's `url` of a file that this person has uploaded under this temporary path. */
+    claim: async ({ _id: _userId }: { _id: string }, tempPath: string) => {
+      if (!(await exists(tempPath)) || !store.uploads.one({ _id: tempPath, _userId }))
+        throw badRequest('The uploaded file is missing.');
+      store.uploads.change(tempPath, { isUsed: true });
       return mediaRef(tempPath);
     },
 
@@ -93,8 +103,9 @@ export function createFiles(dataDir: string | null) {
       });
       try {
         await pipeline(body, measure, createWriteStream(part, { mode: 0o600 }));
+        // In one step, or the file could be used in between.
         checkOpen(path);
-        await rename(part, file);
+        renameSync(part, file);
       } catch (error) {
         await rm(part, { force: true });
         throw error;
@@ -115,7 +126,7 @@ export function createFiles(dataDir: string | null) {
 
     remove: async (path: string) => {
       if (!path.startsWith(UPLOADS)) return;
-      settled.put(path, true);
+      store.uploads.remove(path);
       await rm(locate(path)?.file ?? '', { force: true });
     },
 

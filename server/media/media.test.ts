@@ -6,6 +6,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { startTestServer, type TestServer } from '../testing';
+import { idOf } from '../world/ids';
 
 describe('uploads and media', () => {
   let server: TestServer;
@@ -82,7 +83,7 @@ describe('uploads and media', () => {
       await fetch(signedUrl, { method: 'PUT', body: await readFile('assets/default-girl-1.webp') });
       const mediaItems = [{ _id: null, tempPath, type: 'image', description: '' }];
       const { media } = (await send('media', { mediaItems })).body.data;
-      return { ...(media[0] as { _id: string; url: string }), signedUrl };
+      return { ...(media[0] as { _id: string; url: string }), signedUrl, tempPath };
     };
     const statuses = async (pictures: { url: string }[]) => {
       await server.call('/control/sweep', { method: 'POST' });
@@ -90,6 +91,24 @@ describe('uploads and media', () => {
     };
     const [plain, worn, kept] = [await add(), await add(), await add()];
     await send('auth/profile', { cover: worn._id }, 'PUT');
+    // Strangers name it wherever they can.
+    const stranger = (await server.member('yan')).token;
+    const asStranger = (path: string, body: object, method?: 'PUT') =>
+      server.call(path, { token: stranger, body, method });
+    const { tempPath, url } = plain;
+    const claims = await Promise.all([
+      asStranger('media', { mediaItems: [{ tempPath, type: 'image' }] }),
+      asStranger('auth/profile', { cover: tempPath }, 'PUT'),
+      asStranger('music/playlists', { title: 'Mine', tempCoverPath: tempPath }),
+    ]);
+    expect(claims.map(({ status }) => status)).toEqual([400, 400, 400]);
+    const settings = { cover: url };
+    const words = [
+      await asStranger('userComments', { _storylineId: idOf('storyline', 'flat-nine'), content: url }),
+      await asStranger('auth/profile', { bio: url, defaultChatSettings: { ...settings, settings } }, 'PUT'),
+      await asStranger(`users/${idOf('user', 'inkwell')}/report`, { type: 'others', description: url }),
+    ];
+    expect(words.map(({ status }) => status)).toEqual([200, 200, 200]);
     expect(await statuses([plain, worn, kept])).toEqual([200, 200, 200]);
     expect((await put(kept.signedUrl, '<html>')).status).toBe(403);
     await send('media/delete', { mediaIds: [plain._id, worn._id] });

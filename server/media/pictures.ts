@@ -1,4 +1,5 @@
 import { open } from 'node:fs/promises';
+import type { Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import type { Files } from './files';
 
@@ -8,12 +9,18 @@ export async function notPictures(files: Files, tempPaths: readonly string[]) {
   return tempPaths.filter((_path, i) => !found[i]);
 }
 
-/** The reference of an uploaded picture. */
-export async function claimPicture(files: Files, tempPath: string) {
-  const url = await files.claim(tempPath);
+/** The reference of a picture that the caller has uploaded. */
+export async function claimPicture({ files, user }: Pick<Call, 'files' | 'user'>, tempPath: string) {
+  const url = await files.claim(user, tempPath);
   if ((await notPictures(files, [tempPath])).length)
     throw badRequest('This file is no picture, or only a part of one.');
   return url;
+}
+
+/** A picture that is named by its address has to lie in the caller's gallery. */
+export function checkOwnPicture({ store, user }: Pick<Call, 'store' | 'user'>, url: string) {
+  if (!store.media.where({ _userId: user._id }).some(one => one.url === url))
+    throw badRequest('This picture cannot be used.');
 }
 
 async function isPicture(file: string) {

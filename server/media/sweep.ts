@@ -1,5 +1,6 @@
 import { setImmediate as breathe } from 'node:timers/promises';
 import type { Store } from '../collections';
+import { pathOfRef } from './addresses';
 import type { Files } from './files';
 
 const OFTEN_MS = 60_000;
@@ -7,8 +8,27 @@ const SELDOM = 60;
 /** A file that nobody has named by then never will be: it was uploaded for something that was given up. */
 const FORGOTTEN_MS = 24 * 3600_000;
 
-const PATH = /uploads\/[\w-]+\/[\w-]+\.\w+/g;
-const pathsIn = (record: string) => (record.includes('uploads/') ? (record.match(PATH) ?? []) : []);
+/** The members in which records name what they show: a path that somebody has typed elsewhere keeps no file. */
+const SHOWS = /(url|cover|image|thumbnail)s?$/i;
+/** What people wish for and how they have set things: there may be anything in them, under any name. */
+const WISHES = ['genInput', 'settings', 'defaultChatSettings'];
+/** What tells of people and their pictures, and shows them only for as long as they are there. */
+const TALES = ['documents', 'notifications'];
+
+/** The uploaded files that a record shows. */
+export function filesIn(record: string): string[] {
+  if (!record.includes('uploads/')) return [];
+  const found: string[] = [];
+  const read = (value: unknown, name: string) => {
+    if (typeof value === 'string') {
+      const path = SHOWS.test(name) && pathOfRef(value);
+      if (path) found.push(path);
+    } else if (Array.isArray(value)) for (const one of value) read(one, name);
+    else if (value) for (const [key, one] of Object.entries(value)) if (!WISHES.includes(key)) read(one, key);
+  };
+  read(JSON.parse(record), '');
+  return found;
+}
 
 /**
  * Removes the files that no record names any more. Portraits, covers, replies and other people's chats share them, so
@@ -24,22 +44,28 @@ export function createSweep({ store, files }: { store: Store; files: Files }) {
   let rounds = 0;
 
   const note = (paths: Set<string> | undefined, record: string) => {
-    if (paths) for (const path of pathsIn(record)) paths.add(path);
+    if (paths) for (const path of filesIn(record)) paths.add(path);
   };
   database.onWrite = record => note(named, record);
   database.onRemove = record => note(suspects, record);
 
+  /** Files that never came, or that nothing was made of. */
+  function forgetUploads() {
+    const before = new Date(Date.now() - FORGOTTEN_MS).toISOString();
+    for (const { _id, createdAt = '' } of store.uploads.where({ isUsed: false })) {
+      if (createdAt < before) store.uploads.remove(_id);
+    }
+  }
+
   async function work(evenForgotten: boolean) {
-    const found = new Set([
-      ...suspects,
-      ...(evenForgotten ? (await files.olderThan(FORGOTTEN_MS)).flatMap(pathsIn) : []),
-    ]);
+    if (evenForgotten) forgetUploads();
+    const found = new Set([...suspects, ...(evenForgotten ? await files.olderThan(FORGOTTEN_MS) : [])]);
     suspects.clear();
     if (!found.size) return 0;
     const seen = new Set<string>();
     named = seen;
     try {
-      for (const records of database.inParts()) {
+      for (const records of database.inParts(TALES)) {
         for (const record of records) note(seen, record);
         await breathe();
         if (isClosed) return 0;

@@ -1,6 +1,7 @@
 import type { MusicArtist, MusicPlaylist, MusicTrack } from '@/types/music';
 import type { Store, StoredTrack } from '../collections';
 import { notFound } from '../kit/errors';
+import { isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
 import type { StoredPlaylist } from '../world/records/music';
 
@@ -40,11 +41,16 @@ export function visiblePlaylist(listener: Listener, id: string) {
 }
 
 /** What a collection holds for this listener, in its order. */
-export const tracksOf = (listener: Listener, { _trackIds }: StoredPlaylist, nsfw = false) =>
-  _trackIds
+export const tracksOf = (listener: Listener, { _trackIds, _userId }: StoredPlaylist, nsfw = false) => {
+  const isOwn = Boolean(_userId) && _userId === listener.user?._id;
+  // Their own collections stay as their owners put them together.
+  const isShown = isOwn ? () => true : isWelcome(listener);
+  return _trackIds
     .flatMap(id => listener.store.tracks.get(id) ?? [])
     .filter(track => mayHear(listener, track) && (nsfw || !track.nsfw || track._userId === listener.user?._id))
+    .filter(isShown)
     .map(track => trackFor(listener, track));
+};
 
 const COLLAGE = 4;
 
@@ -66,13 +72,17 @@ export function playlistFor(listener: Listener, playlist: StoredPlaylist): Music
 
 const isFit = (nsfw: boolean) => (record: { nsfw?: boolean }) => nsfw || !record.nsfw;
 
-export const publicTracks = (store: Store, nsfw = false) =>
-  store.tracks.filter(({ visibility, nsfw: isMature }) => visibility === 'public' && isFit(nsfw)({ nsfw: isMature }));
+/** Every public track that this listener may come across. */
+export const publicTracks = (listener: Listener, nsfw = false) =>
+  listener.store.tracks
+    .filter(({ visibility, nsfw: isMature }) => visibility === 'public' && isFit(nsfw)({ nsfw: isMature }))
+    .filter(isWelcome(listener));
 
-/** Every public collection that has something to be heard. */
+/** Every public collection that this listener may come across, and that has something to be heard. */
 export const publicPlaylists = (listener: Listener, nsfw = false) =>
   listener.store.playlists
     .filter(({ visibility }) => visibility === 'public')
+    .filter(isWelcome(listener))
     .map(playlist => playlistFor(listener, playlist))
     .filter(playlist => Boolean(playlist.trackCount) && isFit(nsfw)(playlist));
 
@@ -97,22 +107,22 @@ export const highestFirst = <T>(records: readonly T[], score: (record: T) => num
   [...records].sort((a, b) => score(b) - score(a));
 
 /** Whoever has made public music, the most heard first. */
-export function artists({ store }: Pick<Listener, 'store'>, nsfw = false): MusicArtist[] {
+export function artists(listener: Listener, nsfw = false): MusicArtist[] {
   const heard = new Map<string, number>();
-  for (const track of publicTracks(store, nsfw)) {
+  for (const track of publicTracks(listener, nsfw)) {
     const id = track._userId;
     if (id) heard.set(id, (heard.get(id) ?? 0) + plays(track));
   }
   const known = [...heard].flatMap(([_userId, playCount]) => {
-    const user = publicUser(store, _userId);
+    const user = publicUser(listener.store, _userId);
     return user ? { _userId, user, playCount } : [];
   });
   return highestFirst(known, ({ playCount }) => playCount);
 }
 
-export function genres({ store }: Pick<Listener, 'store'>, nsfw = false) {
+export function genres(listener: Listener, nsfw = false) {
   const found = new Map<string, { slug: string; imageUrl?: string; count: number }>();
-  for (const { genres = [], imageUrl } of highestFirst(publicTracks(store, nsfw), plays)) {
+  for (const { genres = [], imageUrl } of highestFirst(publicTracks(listener, nsfw), plays)) {
     for (const slug of genres) {
       const genre = found.get(slug) ?? { slug, imageUrl: imageUrl ?? undefined, count: 0 };
       genre.count += 1;

@@ -10,8 +10,8 @@ export const tooLarge = () => refusal('AUDIO_TOO_LARGE', `A song has up to ${MAX
 export const isTooLarge = (bytes: number) => bytes > MAX_MUSIC_SIZE_MB * BYTES_PER_MB;
 
 /** The reference of an uploaded song and its length in seconds, or why it can't be one. */
-export async function claimSong({ files }: Pick<Call, 'files'>, tempPath: string) {
-  const url = await files.claim(tempPath);
+export async function claimSong({ files, user }: Pick<Call, 'files' | 'user'>, tempPath: string) {
+  const url = await files.claim(user, tempPath);
   const { file } = files.locate(tempPath)!;
   if (isTooLarge((await stat(file)).size)) throw tooLarge();
   const seconds = secondsOfMp3(await readFile(file));

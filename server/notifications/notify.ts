@@ -2,6 +2,7 @@ import type { Notification } from '@/types/notification';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import type { Row } from '../kit/collection';
+import { hasBlocked, isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
 
 export interface StoredNotification extends Notification, Row {
@@ -10,11 +11,25 @@ export interface StoredNotification extends Notification, Row {
   about?: string;
   people?: string[];
   others?: number;
+  /** Whose doing it was; somebody who did not sign it is named nowhere. */
+  by?: string;
+  isUnsigned?: boolean;
 }
 
-/** A notice as its reader gets it. */
-export const shownNotice = ({ about: _, people: __, others: ___, ...notice }: StoredNotification): Notification =>
-  notice;
+/** A notice as its reader gets it: with the portrait of whoever it tells of as it is now. */
+export function shownNotice(store: Store, stored: StoredNotification): Notification {
+  const { about: _, people: __, others: ___, by, isUnsigned, ...notice } = stored;
+  const cover = !isUnsigned && store.users.get(by)?.cover?.url;
+  return cover ? { ...notice, data: { ...notice.data, cover } } : notice;
+}
+
+/** All that somebody has been told, but for what people did whom they have blocked since. */
+export function noticesOf(store: Store, user: { _id: string }, which: { isRead?: boolean } = {}) {
+  const isShown = isWelcome({ store, user });
+  return store.notifications
+    .where({ _userId: user._id, ...which })
+    .filter(({ by, isUnsigned, createdAt }) => isShown(isUnsigned ? { _senderId: by, createdAt } : { _userId: by }));
+}
 
 interface Services {
   store: Store;
@@ -48,7 +63,7 @@ const GROUPS = ['social', 'comment', 'finance', 'creation'] as const;
  * switched its kind off.
  */
 export function notify(services: Services, user: User, notice: Notice) {
-  if (!isWanted(services.store, user, notice.category)) return null;
+  if (!isWanted(services.store, user, notice.category) || isInsistent(services.store, user, notice.by)) return null;
   const added = services.store.notifications.add({ ...notice, _userId: user._id, isRead: false });
   updateCounters(services, user, added);
   return added;
@@ -56,15 +71,31 @@ export function notify(services: Services, user: User, notice: Notice) {
 
 const isWanted = (store: Store, { _id }: User, category = '') => !store.noticeChoices.get(_id)?.off.includes(category);
 
+/** So many notices of one person's doing may wait for another, of those that came within this time. */
+const MOST_WAITING = 10;
+const INSISTENT_MS = 10 * 60_000;
+
+/** Whether somebody has been told often enough just now what this person does. Guests count as one: each is soon another. */
+function isInsistent(store: Store, { _id: _userId }: User, by: string | undefined) {
+  if (!by) return false;
+  const isGuest = (id?: string) => store.users.get(id)?.isAnonymous === true;
+  const isFromGuest = isGuest(by);
+  const waiting = store.notifications
+    .where({ _userId, isRead: false }, { newest: true, limit: 100 })
+    .filter(({ createdAt = '' }) => Date.now() - Date.parse(createdAt) < INSISTENT_MS)
+    .filter(one => one.by === by || (isFromGuest && isGuest(one.by)));
+  return waiting.length >= MOST_WAITING;
+}
+
 /** Brings the live counters in line with the list; `shown` is the notice that a banner should show now. */
-export function updateCounters({ store, documents }: Services, { _id, uid }: User, shown?: StoredNotification) {
-  const unread = store.notifications.where({ _userId: _id, isRead: false });
+export function updateCounters({ store, documents }: Services, user: User, shown?: StoredNotification) {
+  const unread = noticesOf(store, user, { isRead: false });
   const counts = GROUPS.map(group => [`${group}Count`, unread.filter(({ type }) => type === group).length]);
-  documents.set(`notifications/${uid}`, {
+  documents.set(`notifications/${user.uid}`, {
     unreadCount: unread.length,
     importantCount: unread.filter(({ isImportant }) => isImportant).length,
     ...Object.fromEntries(counts),
-    ...(shown && { notificationData: shownNotice(shown) }),
+    ...(shown && { notificationData: shownNotice(store, shown) }),
   });
 }
 
@@ -87,22 +118,22 @@ const MOST_PEOPLE = 500;
 export function notifyOfDeed(services: Services, by: User, to: string | undefined, deed: Deed) {
   const { store } = services;
   const user = store.users.get(to);
-  if (!user || user._id === by._id || store.blocks.one({ _userId: user._id, _targetUserId: by._id })) return;
+  if (!user || user._id === by._id || hasBlocked(store, user, by._id)) return;
   const { category, does, link, linkOfSeveral = link } = deed;
   const about = `${category} ${linkOfSeveral}`;
   const known = store.notifications.where({ _userId: user._id, about });
   if (!isWanted(store, user, category) || known.some(({ people }) => people?.includes(by._id))) return;
-  const cover = by.cover?.url && { cover: by.cover.url };
   const open = known.find(({ isRead }) => !isRead);
   if (!open) {
     const title = `@${by.username} ${does[0]}`;
-    notify(services, user, { category, type: 'social', title, data: { link, ...cover }, about, people: [by._id] });
+    notify(services, user, { category, type: 'social', title, data: { link }, about, people: [by._id], by: by._id });
     return;
   }
   const { people = [], others = 0 } = open;
   const joined = store.notifications.change(open._id, {
     title: `@${by.username} and ${others ? `${others + 1} others` : '1 other'} ${does[1]}`,
-    data: { link: linkOfSeveral, ...cover },
+    data: { link: linkOfSeveral },
+    by: by._id,
     people: [...people, by._id].slice(-MOST_PEOPLE),
     others: others + 1,
     createdAt: new Date().toISOString(),

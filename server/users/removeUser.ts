@@ -11,7 +11,7 @@ type Owned = Row & { _userId?: string; uid?: string };
 export function removeUser(store: Store, { _id, uid }: User) {
   store.together(() => {
     for (const branch of store.branches.where({ _userId: _id })) removeMessages(store, branch);
-    for (const comment of store.comments.where({ _userId: _id })) {
+    for (const comment of [...store.comments.where({ _userId: _id }), ...store.comments.where({ _senderId: _id })]) {
       // One may have gone with another.
       const left = store.comments.get(comment._id);
       if (left) removeComment(store, left);

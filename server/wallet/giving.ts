@@ -2,12 +2,13 @@ import type { Engagement, ReceivedGift } from '@/types/common';
 import type { Tip } from '@/types/tip';
 import { countTalk } from '../comments/saying';
 import { type About, type StoredComment, subjectOf } from '../comments/talk';
-import { leaveAlone } from '../feeds/deeds';
 import type { Call } from '../kit/area';
 import { badRequest, forbidden } from '../kit/errors';
 import { languageOf } from '../language/languageOf';
 import { notify } from '../notifications/notify';
 import { charge, credit } from '../users/balance';
+import { leaveAlone } from '../users/blocks';
+import { withoutHaste } from '../users/haste';
 import type { User } from '../users/user';
 import { gifts } from '../world/gifts';
 
@@ -49,6 +50,7 @@ export function give(call: Caller, { about, tips, anonymous, message }: Giving) 
   const amount = chosen.reduce((sum, { tip, quantity }) => sum + tip.price * quantity, 0);
   const count = chosen.reduce((sum, { quantity }) => sum + quantity, 0);
 
+  withoutHaste(user, 'gift');
   const sent = chosen.map(({ tip, quantity }) =>
     store.gifts.add({ ...about, _userId: user._id, _tipId: tip._id, quantity, anonymous }),
   );
@@ -77,10 +79,9 @@ export function give(call: Caller, { about, tips, anonymous, message }: Giving) 
     category: 'tip',
     title: `${anonymous ? 'Somebody' : `@${user.username}`} sent you ${count === 1 ? 'a gift' : `${count} gifts`}`,
     body: message ?? title,
-    data: {
-      link: about._storylineId ? `/storylines/${about._storylineId}` : `/characters/${about._characterId}`,
-      ...(!anonymous && user.cover?.url && { cover: user.cover.url }),
-    },
+    data: { link: about._storylineId ? `/storylines/${about._storylineId}` : `/characters/${about._characterId}` },
+    by: user._id,
+    isUnsigned: anonymous,
   });
 }
 
@@ -89,7 +90,7 @@ function sayWith({ store, user, language }: Caller, said: Omit<Giving, 'tips'>, 
   const { about, anonymous, message = '' } = said;
   store.comments.add({
     ...about,
-    ...(!anonymous && { _userId: user._id }),
+    ...(anonymous ? { _senderId: user._id } : { _userId: user._id }),
     anonymous,
     content: message,
     gif: null,

@@ -22,7 +22,7 @@ export async function takeUploads(
   const paths = new Map(sent.flatMap(one => (one.tempPath && !isStored(one) ? [[one.tempPath, one]] : [])));
   const uploads = new Map<string, Omit<MediaRecord, '_id'>>();
   for (const [path, { description = '' }] of paths) {
-    const url = await claimPicture(files, path);
+    const url = await claimPicture(call, path);
     const size = await sizeOfFile(files.locate(path)!.file);
     uploads.set(path, { _userId: user._id, _galleryId: null, type: 'image', url, description, ...size });
   }

@@ -3,6 +3,7 @@ import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
+import { openStore } from '../../../server/collections';
 import { takesOf } from '../../../server/comics/films';
 import { createInker } from '../../../server/comics/inker';
 import { readManuscript } from '../../../server/comics/manuscript';
@@ -18,7 +19,7 @@ import type { Job } from './draw';
 const CLIP = { width: 640, height: 360 };
 const PAGE_WIDTH = 800;
 
-const inker = createInker(createFiles(null), createPace());
+const inker = createInker(createFiles(null, openStore(null)), createPace());
 const speech = createSpeech();
 
 const cutsOf = (slug: string, text: string) =>

@@ -41,7 +41,7 @@ import type { User } from './users/user';
 import { settleOrders } from './wallet/orders';
 import { servePayPage } from './wallet/payPage';
 import { serveWeb } from './web/serveWeb';
-import { beginWorld } from './world';
+import { beginWorld, countWorld } from './world';
 import { finishReviews } from './writing/review';
 
 export interface Settings {
@@ -174,7 +174,10 @@ export async function createServer({
   await app.ready();
   store.overview.readAhead().catch(error => print(`Not all stories can be read: ${error.message}`));
   // Tests hear a piece when they ask for it.
-  if (dataDir && !test) server.songs.practise().catch(error => print(`The music is not ready: ${error.message}`));
+  if (dataDir && !test) {
+    server.songs.practise().catch(error => print(`The music is not ready: ${error.message}`));
+    countWorld(store, () => store.database.isOpen).catch(error => print(`Nothing can be counted: ${error.message}`));
+  }
   return app;
 }
 

@@ -1,4 +1,6 @@
+import { warmTokenizer } from '@/helpers/text/tokens';
 import type { Store } from '../collections';
+import { characterTokens, estimatesOf } from '../writing/estimates';
 import { llms } from './models';
 import { characters } from './records/characters';
 import { commentRecords } from './records/comments';
@@ -16,13 +18,15 @@ export { imageModels, musicModels, speechModels, videoModels } from './generator
 export { gifts } from './gifts';
 export { aiTools } from './tools';
 
+const personas = storylines.flatMap(({ personaSnapshots = [] }) => personaSnapshots);
+
 /** What a new visitor finds: everything here stands beside what people add and change. */
 export function beginWorld(store: Store) {
   store.llms.begin(llms);
   store.users.begin(users);
   store.follows.begin(followRecords);
   store.tags.begin(tags);
-  store.characters.begin([...characters, ...storylines.flatMap(({ personaSnapshots = [] }) => personaSnapshots)]);
+  store.characters.begin([...characters, ...personas]);
   store.storylines.begin(storylines);
   store.comments.begin(commentRecords);
   store.gifts.begin(giftRecords);
@@ -35,4 +39,13 @@ export function beginWorld(store: Store) {
     ...characters.flatMap(({ media = [], creatorUsername = '' }) => mediaRecords(media, creatorUsername)),
     ...openingRecords,
   ]);
+}
+
+/** Says of the same stories and people what they really cost. The encoder takes a while to come, and nobody waits for it. */
+export async function countWorld(store: Store, isOpen: () => boolean) {
+  await warmTokenizer();
+  if (!isOpen()) return;
+  const counted = (one: (typeof characters)[number]) => ({ ...one, estimatedPromptTokens: characterTokens(one) });
+  store.characters.begin([...characters, ...personas].map(counted));
+  store.storylines.begin(storylines.map(one => ({ ...one, ...estimatesOf(store, one) })));
 }

@@ -1,7 +1,9 @@
+import { prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { type Member, openTestServer } from '../testing';
 import { idOf } from '../world/ids';
+import { storylines } from '../world/records/storylines';
 
 const server = openTestServer();
 let ada: Member;
@@ -115,6 +117,20 @@ it('copies the cast from its own records, with what their author keeps from othe
   expect((await call(ada, `storylines/${story._id}`, undefined, 'DELETE')).data.userCounts).toBeDefined();
   // He was there for this story only.
   expect((await call(ada, `characters/${own._id}`)).status).toBe(404);
+});
+
+it('sees no change in a story that comes back as it was sent, whatever is in it', async () => {
+  const { _id: _userId } = (await call(ada, 'auth/profile')).data;
+  for (const { _id: id, ...record } of storylines) {
+    const row = { ...record, _userId, visibility: 'private', status: undefined, searchFields: undefined };
+    const { _id } = await put('storylines', row);
+    // Their estimates are counted at the first save.
+    await save(ada, { _id, changeLog: 'New.' });
+    const sent = prepareStorylineForEdit(await read(ada, _id));
+    const back = await save(ada, { ...sent, characters: [], engagement: {} });
+    expect([id, back.version]).toEqual([id, sent.version]);
+    expect(back.media).toEqual(sent.media);
+  }
 });
 
 it('knows codex entries by slugs that outlive their titles, one each', async () => {

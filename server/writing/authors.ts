@@ -13,7 +13,7 @@ import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';
 import { writeCharacter } from './character';
 import { takeUploads } from './media';
-import { askForReview } from './review';
+import { askForReview, countPublished } from './review';
 import { characterShape, type SentMedia, storylineShape } from './shapes';
 import { writeStoryline } from './storyline';
 import { keepCharacter, keepStoryline } from './versions';
@@ -28,6 +28,7 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
       const before = ownStoryline(store, user, body._id);
       const written = writeStoryline({ store, user }, body, before && withRevision(before), uploads);
       const kept = keepStoryline({ store, user }, written, before, body);
+      if (before?.publishedAt && kept.visibility !== before.visibility) countPublished(store, user._id);
       if (kept !== before) askForReview(call, 'storylines', kept._id);
       return { ...storylineFor({ store, user }, kept._id), userCounts: countsOf(store, user) };
     });
@@ -38,6 +39,7 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
     store.storylines.remove(_id);
     store.decisions.removeWhere({ _storylineId: _id });
     forgetCast(store, user, [...characterSnapshots, ...personaSnapshots]);
+    countPublished(store, user._id);
     return { userCounts: countsOf(store, user) };
   });
 

@@ -20,13 +20,16 @@ export async function takeUploads(
 ): Promise<Uploads> {
   const { files, user } = call;
   const paths = new Map(sent.flatMap(one => (one.tempPath && !isStored(one) ? [[one.tempPath, one]] : [])));
-  const uploads = new Map<string, Omit<MediaRecord, '_id'>>();
-  for (const [path, { description = '' }] of paths) {
-    const url = await claimPicture(call, path);
-    const size = await sizeOfFile(files.locate(path)!.file);
-    uploads.set(path, { _userId: user._id, _galleryId: null, type: 'image', url, description, ...size });
-  }
-  return uploads;
+  return new Map(
+    await Promise.all(
+      [...paths].map(async ([path, { description = '' }]) => {
+        const url = await claimPicture(call, path);
+        const size = await sizeOfFile(files.locate(path)!.file);
+        const record = { _userId: user._id, _galleryId: null, type: 'image' as const, url, description, ...size };
+        return [path, record] as const;
+      }),
+    ),
+  );
 }
 
 interface Author {

@@ -17,11 +17,10 @@ interface Author {
 export function quotaOf({ store, user }: Author, except?: Pick<Storyline, '_id'>, now = Date.now()): PublishQuota {
   const reset = now - ((now - MONDAY) % (7 * DAY)) + 7 * DAY;
   const since = new Date(reset - 7 * DAY).toISOString();
-  const used = store.storylines
-    .where({ _userId: user._id })
-    .filter(({ _id, visibility, publishedAt, mirroredFrom }) =>
-      publishedAt ? publishedAt >= since && !mirroredFrom : visibility === 'public' && _id !== except?._id,
-    ).length;
+  const used = store.overview.storylines().filter(({ _id, _userId, publishedAt = '', isInReview }) => {
+    if (_userId !== user._id) return false;
+    return publishedAt ? publishedAt >= since : isInReview && _id !== except?._id;
+  }).length;
   return { remaining: Math.max(0, A_WEEK - used), max: A_WEEK, resetAt: new Date(reset).toISOString() };
 }
 

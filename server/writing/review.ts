@@ -92,6 +92,7 @@ export function decideStoryline(services: Services, id: string, verdict: Verdict
       ...noUpdate,
     });
     publishCast(store, read);
+    countPublished(store, storyline._userId);
     if (isFirst) tellFollowers(services, read);
     else if (notifyCollectors) tellCollectors(services, read);
   }
@@ -116,6 +117,13 @@ function decideCharacter(services: Services, id: string) {
 }
 
 const DECIDE = { storylines: decideStoryline, characters: decideCharacter };
+
+/** By this number people are known as writers, and found. */
+export function countPublished(store: Store, userId = '') {
+  const storylineCount = store.overview.storylines().filter(one => one._userId === userId && one.isOpen).length;
+  const author = store.users.get(userId);
+  if (author && (author.storylineCount ?? 0) !== storylineCount) store.users.change(userId, { storylineCount });
+}
 
 /** The people of a published story are there for everybody, as their author has chosen. Those that were before stay as they are. */
 function publishCast(store: Store, { _userId, characterSnapshots = [], defaultCharacterVisibility }: Storyline) {

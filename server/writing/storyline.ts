@@ -149,7 +149,7 @@ export function writeStoryline(
 export function tagsOf(store: Store, sent: { _id: string }[] | null | undefined, before: Partial<Storyline>) {
   if (sent === undefined) return { tags: before.tags, tagSnapshots: before.tagSnapshots };
   const tags = [...new Set((sent ?? []).map(({ _id }) => _id))].flatMap(
-    id => store.tags.get(id) ?? before.tags?.find(({ _id }) => _id === id) ?? [],
+    id => before.tags?.find(({ _id }) => _id === id) ?? store.tags.get(id) ?? [],
   );
   return { tags, tagSnapshots: tags.map(({ name }) => ({ name })) };
 }

@@ -5,7 +5,6 @@ import type { Storyline, StorylineRevision } from '@/types/storyline';
 import type { Store } from '../collections';
 import { isApproved, withRevision } from '../feeds/reading';
 import type { Row } from '../kit/collection';
-import { newestFirst } from '../kit/lists';
 import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';
 import { type WrittenCharacter, writtenOfCharacter } from './character';
@@ -18,10 +17,10 @@ interface Author {
 }
 
 const LOST_ANSWER_MS = 10 * 60_000;
+const NEWEST = { newest: true, limit: 1 };
 
 /** The same once more, because the answer was lost on its way: nobody wants to have it twice. */
-function repeated<T extends Row & { _userId?: string }>(mine: T[], isSameRecord: (newest: T) => boolean) {
-  const [newest] = newestFirst(mine);
+function repeated<T extends Row>([newest]: T[], isSameRecord: (newest: T) => boolean) {
   if (!newest || Date.now() - Date.parse(newest.createdAt ?? '') > LOST_ANSWER_MS) return undefined;
   return isSameRecord(newest) ? newest : undefined;
 }
@@ -49,7 +48,7 @@ export function keepStoryline(
   const isPublic = visibility === 'public';
   if (isPublic) requireAccount(user);
   if (!before) {
-    const mine = store.storylines.where({ _userId: user._id });
+    const mine = store.storylines.where({ _userId: user._id }, NEWEST);
     const known = repeated(mine, one => one.visibility === visibility && isSame(writtenOf(one), written));
     if (known) return known;
     if (isPublic) requireQuota({ store, user });
@@ -127,7 +126,7 @@ export function keepCharacter(
 ): Character & Row {
   if (!before) {
     const visibility = wanted === 'public' ? 'unlisted' : wanted;
-    const mine = store.characters.where({ _userId: user._id });
+    const mine = store.characters.where({ _userId: user._id }, NEWEST);
     const known = repeated(mine, one => one.visibility === visibility && isSame(writtenOfCharacter(one), written));
     if (known) return known;
     return store.characters.add({

@@ -1,4 +1,5 @@
 import { api } from '@/helpers/net/api';
+import type { StoryPart } from '@/helpers/story/editorPlaces';
 import { uppermost } from '@/redux/editSlice';
 import { store } from '@/redux/store';
 import type { Character } from '@/types/character';
@@ -6,10 +7,10 @@ import { changeDraft, workOnDraft } from '../recordDrafts';
 import { whileLoading } from '../whileLoading';
 
 /** As what a character joins the storyline that is being edited. */
-const LISTS = { 'story-character': 'characterSnapshots', 'story-persona': 'personaSnapshots' } as const;
-type StoryPart = keyof typeof LISTS;
-
-export const isStoryPart = (value: unknown): value is StoryPart => Object.hasOwn(LISTS, String(value));
+const LISTS = {
+  'story-character': 'characterSnapshots',
+  'story-persona': 'personaSnapshots',
+} as const satisfies Record<StoryPart, string>;
 
 /** Puts somebody into the storyline that is being edited, or their newest record in the place of an older one. */
 export async function linkCharacter(characterId: string, part: StoryPart) {

@@ -48,5 +48,9 @@ export const blankCharacter = (languageCode: string, isOfStory: boolean): Partia
 });
 
 /** What a record that the server has not yet begins with; its id says whom it is for. */
-export const blankRecord = (kind: WrittenKind, draftId: string, languageCode: string) =>
-  kind === 'storyline' ? blankStoryline(languageCode) : blankCharacter(languageCode, draftId.startsWith('new-story-'));
+export const blankRecord = <Kind extends WrittenKind>(kind: Kind, draftId: string, languageCode: string) =>
+  (kind === 'storyline'
+    ? blankStoryline(languageCode)
+    : blankCharacter(languageCode, draftId.startsWith('new-story-'))) as Partial<
+    { storyline: Storyline; character: Character }[Kind]
+  >;

@@ -20,8 +20,8 @@ interface Props<Key extends string> {
   /** Which of the two editors it is: its words stand below this name. */
   texts: 'characterEdit' | 'storylineEdit';
   title: string;
-  /** The address of a guide, and what it is called. */
-  help?: { url: string; label: string };
+  /** The address of a guide, if there is one, and what it is called. */
+  help: { url?: string; label: string };
   tabs: readonly EditorTab<Key>[];
   tab: Key;
   onTab: (key: Key) => void;
@@ -70,7 +70,7 @@ export function EditorFrame<Key extends string>({
           ),
           headerRight: () => (
             <View style={styles.buttons}>
-              {help && <IconButton icon="help-circle-outline" label={help.label} onPress={() => openLink(help.url)} />}
+              {help && <IconButton icon="help-circle-outline" label={help.label} onPress={() => openLink(help.url!)} />}
               <IconButton icon="save-outline" label={t(`${texts}.save`)} onPress={onSave} />
             </View>
           ),

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { editorOf, type WrittenKind } from '@/helpers/story/editorPlaces';
 import { blankRecord } from '@/helpers/story/prepareForEdit';
-import type { EditedRecords } from '@/redux/editSlice';
 import { useEditedRecord } from './useEditedRecord';
 
 /**
@@ -13,7 +12,7 @@ import { useEditedRecord } from './useEditedRecord';
 export function useEditedPart<Kind extends WrittenKind>(kind: Kind, id: string) {
   const router = useRouter();
   const { i18n } = useTranslation();
-  const edited = useEditedRecord(kind, id, blankRecord(kind, id, i18n.language) as EditedRecords[Kind]);
+  const edited = useEditedRecord(kind, id, blankRecord(kind, id, i18n.language));
   const { draft, isReady, isShared, refusal } = edited;
   // A new record of which nothing was kept has nothing that a part of it could be written for.
   const [isLost, setLost] = useState<boolean>();

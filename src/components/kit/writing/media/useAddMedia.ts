@@ -68,9 +68,7 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
     const added = found.filter(isNew);
     const count = found.length - added.length;
     if (count) say(t(count > 1 ? 'media.duplicateImagesWarning' : 'media.duplicateImageWarning', { count }), 'warning');
-    const known = before.find(entry => isAmong([entry], found[0]!._id));
-    if (added.length) add(added.map(record => entryOf(record, groupFor(record))));
-    else if (found.length === 1 && known) onAdded(known);
+    add(added.map(record => entryOf(record, groupFor(record))));
   }
   /** What was made for something knows for what. */
   const ownGroup = (record: MediaRecord) => {

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { MediaItemPage as default } from '@/components/kit/writing/media/MediaItemPage';

@@ -26,6 +26,9 @@ export const HELP_PAGES = {
   models: setting(process.env.EXPO_PUBLIC_HELP_MODELS_URL),
   gameMaster: setting(process.env.EXPO_PUBLIC_HELP_GAME_MASTER_URL),
   sfwOnly: setting(process.env.EXPO_PUBLIC_HELP_SFW_ONLY_URL),
+  characters: setting(process.env.EXPO_PUBLIC_HELP_CHARACTERS_URL),
+  storylines: setting(process.env.EXPO_PUBLIC_HELP_STORYLINES_URL),
+  ratings: setting(process.env.EXPO_PUBLIC_HELP_RATINGS_URL),
 };
 
 /** The playthrough whose visual novel shows newcomers what a reply can become. */

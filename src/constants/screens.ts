@@ -24,7 +24,6 @@ interface ScreenRow
 
 /** Routes that still show the plain page. What would lead to them is left out until they have a screen. */
 export const COMING: readonly string[] = [
-  'characters/[_characterId]/edit',
   'chats/[_chatId]/codex',
   'creation/generate-loop-cover',
   'creation/generate-music',
@@ -34,6 +33,7 @@ export const COMING: readonly string[] = [
   'creation/my-dm-configs',
   'creation/my-storylines',
   'creation/stats-centre',
+  'creation/video-cover',
   'creation/withdrawal-history',
   'earn-mana',
   'referral/index',

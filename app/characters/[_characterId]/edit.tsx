@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { CharacterEditor as default } from '@/components/character/editor/CharacterEditor';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { MediaPage as default } from '@/components/kit/writing/media/MediaPage';

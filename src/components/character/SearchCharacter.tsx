@@ -14,10 +14,11 @@ import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { gradients } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
 import type { Params } from '@/helpers/net/apiTypes';
+import { isStoryPart } from '@/helpers/story/editorPlaces';
 import { useAppSelector } from '@/redux/store';
 import { askSelection } from '@/services/ask';
 import { goBack } from '@/services/goBack';
-import { isStoryPart, linkCharacter } from '@/services/storyline/linkCharacter';
+import { linkCharacter } from '@/services/storyline/linkCharacter';
 import type { Character } from '@/types/character';
 import type { FeedItem } from '@/types/feed';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { LoopingVideoCover } from '@/components/feed/LoopingVideoCover';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { useParallax } from '@/components/kit/motion/useParallax';
 import { Picture } from '@/components/kit/Picture';
+import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { useAppSelector } from '@/redux/store';
 import type { MediaRef } from '@/types/common';

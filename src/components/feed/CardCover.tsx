@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
+import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { useCardImagesEnabled } from './CardImages';
-import { LoopingVideoCover } from './LoopingVideoCover';
 
 interface Props {
   id: string;

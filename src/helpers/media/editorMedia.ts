@@ -1,5 +1,6 @@
 import type { LocalAsset, MediaEntry } from '@/types/media';
 import { api } from '../net/api';
+import type { MediaGroup } from './entries';
 import { type BatchProgress, processBatchUpload, type UploadFile, type UploadType } from './upload';
 
 /** So many pictures take so long that people are told before. */
@@ -101,10 +102,14 @@ function fileOf({ asset }: Picked): UploadFile {
   return { uri, type: type ?? mimeType, name: called, fileName: called, size: weight, fileSize: weight };
 }
 
-/** An entry as the server is sent it: with the file that has arrived there, and nothing of this device. */
-export function sentEntry(entry: MediaEntry): MediaEntry {
+/**
+ * An entry as the server is sent it: with the file that has arrived there, and nothing of this device. What is for none
+ * of `groups` is a foreground.
+ */
+export function sentEntry(entry: MediaEntry, groups: readonly MediaGroup[]): MediaEntry {
   const { asset } = entry;
-  if (!asset?.uploadId || !asset.address) return entry;
+  const compositionType = groups.find(group => group === entry.compositionType) ?? 'foreground';
+  if (!asset?.uploadId || !asset.address) return { ...entry, compositionType };
   const { file: _file, address, ...rest } = asset;
-  return { ...entry, url: address, tempPath: asset.tempPath, asset: { ...rest, uri: address } };
+  return { ...entry, compositionType, url: address, tempPath: asset.tempPath, asset: { ...rest, uri: address } };
 }

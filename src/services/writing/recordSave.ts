@@ -34,12 +34,14 @@ const KINDS = {
     prepare: prepareStorylineForEdit,
     /** By which a new record is known again. */
     words: ['title', 'plotSummary', 'plot', 'promptPlot', 'firstMessages'],
+    groups: ['background', 'illustration'],
   },
   character: {
     path: 'characters',
     texts: 'characterEdit',
     prepare: prepareCharacterForEdit,
     words: ['name', 'descriptionSummary', 'description', 'promptDescription', 'exampleDialogue'],
+    groups: ['background', 'illustration', 'appearance'],
   },
 } as const;
 
@@ -76,6 +78,8 @@ interface Wish<K extends Kind> {
   complete?: (record: EditedRecords[K]) => object;
   /** Between the uploads and the end: "Saving..." */
   saving: string;
+  /** Called as soon as the server has the record, before anybody may leave. */
+  onSaved?: (record: Written[K]) => void;
 }
 
 /**
@@ -96,6 +100,7 @@ export async function saveRecord<K extends Kind>(wish: Wish<K>): Promise<Written
     });
   try {
     const answer = await saved;
+    wish.onSaved?.(answer);
     if (progress.get()) progress.set({ percentage: 100, status: i18n.t('common.complete') });
     await new Promise(resolve => setTimeout(resolve, DONE_MS));
     return answer;
@@ -117,7 +122,7 @@ async function send<K extends Kind>(
   run: Run,
 ): Promise<Written[K]> {
   const kind = place.split('/')[0] as K;
-  const { path, texts } = KINDS[kind];
+  const { path, texts, groups } = KINDS[kind];
   const mediaOf = (record: object) => (record as { media?: MediaEntry[] }).media ?? [];
   let record = given;
   let shownAt = 0;
@@ -159,7 +164,11 @@ async function send<K extends Kind>(
   if (found) record = saving.rewrite(record => ({ ...record, _id: found._id }));
   const body = record._id ? await overTheirs(kind, place, record, found) : record;
   if (!body) throw cancelled;
-  const sent = { ...body, ...complete?.(body as EditedRecords[K]), media: mediaOf(body).map(sentEntry) };
+  const sent = {
+    ...body,
+    ...complete?.(body as EditedRecords[K]),
+    media: mediaOf(body).map(entry => sentEntry(entry, groups)),
+  };
   const words = Object.fromEntries(KINDS[kind].words.map(name => [name, record[name as keyof typeof record]]));
   const mark = { at: Date.now(), record: words };
   if (!record._id) await saving.remember(mark);

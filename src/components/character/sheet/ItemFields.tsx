@@ -7,7 +7,7 @@ import { palette } from '@/constants/palette';
 import { countIn } from '@/helpers/story/sheetEdit';
 import { GAIN } from '@/services/message/results/statLines';
 import type { SheetItem } from '@/types/functions';
-import { Add, at, but, Description, type Fields, fieldStyles, Name, Remove, WORDS } from './fields';
+import { Add, at, but, Description, type Fields, fieldStyles, Name, Order, Remove, WORDS } from './fields';
 
 interface ItemFieldsProps extends Fields<SheetItem> {
   /** Whether it can be said what is worn or held. */
@@ -15,7 +15,14 @@ interface ItemFieldsProps extends Fields<SheetItem> {
 }
 
 /** What somebody carries. */
-export function ItemFields({ rows, onChange, disabled = false, words, hasEquipped = true }: ItemFieldsProps) {
+export function ItemFields({
+  rows,
+  onChange,
+  disabled = false,
+  words,
+  isOrdered,
+  hasEquipped = true,
+}: ItemFieldsProps) {
   const { t } = useTranslation();
   const text = { ...WORDS, ...words };
   return (
@@ -26,6 +33,7 @@ export function ItemFields({ rows, onChange, disabled = false, words, hasEquippe
         return (
           <View key={i} style={fieldStyles.entry}>
             <View style={fieldStyles.line}>
+              {isOrdered && <Order rows={rows} index={i} disabled={disabled} onChange={onChange} />}
               <Name value={name} label={t(text.itemName)} disabled={disabled} onChange={name => change({ name })} />
               <EditInput
                 value={quantity ? String(quantity) : ''}

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import type { SheetSkill } from '@/types/functions';
-import { Add, at, but, Description, type Fields, fieldStyles, Name, Remove, WORDS } from './fields';
+import { Add, at, but, Description, type Fields, fieldStyles, Name, Order, Remove, WORDS } from './fields';
 
 /** What somebody can do. */
-export function SkillFields({ rows, onChange, disabled = false, words }: Fields<SheetSkill>) {
+export function SkillFields({ rows, onChange, disabled = false, words, isOrdered }: Fields<SheetSkill>) {
   const { t } = useTranslation();
   const text = { ...WORDS, ...words };
   return (
@@ -12,6 +12,7 @@ export function SkillFields({ rows, onChange, disabled = false, words }: Fields<
       {rows.map((skill, i) => (
         <View key={i} style={fieldStyles.entry}>
           <View style={fieldStyles.line}>
+            {isOrdered && <Order rows={rows} index={i} disabled={disabled} onChange={onChange} />}
             <Name
               value={skill.name}
               label={t(text.skillName)}

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Choices } from '@/components/kit/form/Choices';
@@ -8,7 +8,7 @@ import { Switch } from '@/components/kit/form/Switch';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import type { StatRow } from '@/helpers/story/sheetEdit';
-import { Add, at, but, type Fields, fieldStyles, LONGEST_NAME, Remove, WORDS } from './fields';
+import { Add, at, but, type Fields, fieldStyles, LONGEST_NAME, Order, Remove, WORDS } from './fields';
 
 interface StatFieldsProps extends Fields<StatRow> {
   /** Adds a row; without it there is no button. */
@@ -18,7 +18,15 @@ interface StatFieldsProps extends Fields<StatRow> {
 }
 
 /** What can be measured of somebody, a row each. */
-export function StatFields({ rows, onChange, disabled = false, words, onAdd, removesAll = false }: StatFieldsProps) {
+export function StatFields({
+  rows,
+  onChange,
+  disabled = false,
+  words,
+  isOrdered,
+  onAdd,
+  removesAll = false,
+}: StatFieldsProps) {
   const { t } = useTranslation();
   const [openRow, setOpenRow] = useState<number | null>(null);
   const isRemovable = ({ definition }: StatRow) => removesAll || !definition;
@@ -27,6 +35,7 @@ export function StatFields({ rows, onChange, disabled = false, words, onAdd, rem
     <>
       {rows.length > 0 && (
         <View aria-hidden style={fieldStyles.line}>
+          {isOrdered && <View style={fieldStyles.arrow} />}
           <Text style={[styles.column, fieldStyles.wide]}>{t('chatSettings.sheet.stat')}</Text>
           <Text style={[styles.column, styles.cell, styles.centred]}>{t('chatSettings.sheet.base')}</Text>
           <Text style={[styles.column, styles.cell, styles.centred]}>{t('chatSettings.sheet.mod')}</Text>
@@ -47,6 +56,7 @@ export function StatFields({ rows, onChange, disabled = false, words, onAdd, rem
           onRemove={isRemovable(row) ? () => onChange(but(rows, i)) : undefined}
           hasButtons={hasButtons}
           words={words}
+          order={isOrdered && <Order rows={rows} index={i} disabled={disabled} onChange={onChange} />}
         />
       ))}
       {onAdd && <Add label={t(words?.addStat ?? WORDS.addStat)} disabled={disabled} onPress={onAdd} />}
@@ -63,10 +73,11 @@ interface StatProps extends Pick<StatFieldsProps, 'words'> {
   onRemove?: () => void;
   /** Some rows have a button at their end: the others keep its place free. */
   hasButtons: boolean;
+  order?: ReactNode;
 }
 
 /** One stat. What the story defines keeps its name and takes only what fits it. */
-function Stat({ row, disabled, isOpen, onOpen, onChange, onRemove, hasButtons, words }: StatProps) {
+function Stat({ row, disabled, isOpen, onOpen, onChange, onRemove, hasButtons, words, order }: StatProps) {
   const { t } = useTranslation();
   const { name, base, definition } = row;
   const type = definition ? (definition.type ?? 'number') : row.type;
@@ -91,6 +102,7 @@ function Stat({ row, disabled, isOpen, onOpen, onChange, onRemove, hasButtons, w
   return (
     <View style={styles.stat}>
       <View style={fieldStyles.line}>
+        {order}
         {definition ? (
           <View style={[styles.locked, fieldStyles.wide]}>
             <Ionicons aria-hidden name="lock-closed" size={13} color={palette.whiteAlpha[50]} />

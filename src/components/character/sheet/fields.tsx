@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
@@ -28,12 +28,38 @@ export interface Fields<Row> {
   onChange: (rows: Row[]) => void;
   disabled?: boolean;
   words?: SheetWords;
+  /** Whether the order of the rows means something. */
+  isOrdered?: boolean;
 }
 
 export const LONGEST_NAME = 200;
 export const at = <One,>(list: readonly One[], index: number, change: Partial<One>) =>
   list.map((one, i) => (i === index ? { ...one, ...change } : one));
 export const but = <One,>(list: readonly One[], index: number) => list.filter((_, i) => i !== index);
+
+interface OrderProps<Row> extends Pick<Fields<Row>, 'rows' | 'onChange' | 'disabled'> {
+  index: number;
+}
+
+/** Exchanges a row with the one above or below. */
+export function Order<Row>({ rows, index, disabled, onChange }: OrderProps<Row>) {
+  const { t } = useTranslation();
+  const move = (by: number) => () => onChange(rows.with(index, rows[index + by]!).with(index + by, rows[index]!));
+  const arrow = (icon: 'chevron-up' | 'chevron-down', label: string, by: number) => {
+    const isOff = disabled || !rows[index + by];
+    return (
+      <Press label={label} disabled={isOff} onPress={move(by)} style={[fieldStyles.arrow, isOff && fieldStyles.off]}>
+        <Ionicons name={icon} size={16} color={palette.blue[100]} />
+      </Press>
+    );
+  };
+  return (
+    <View>
+      {arrow('chevron-up', t('characterEdit.sheet.moveUp'), -1)}
+      {arrow('chevron-down', t('characterEdit.sheet.moveDown'), 1)}
+    </View>
+  );
+}
 
 interface TextProps {
   value?: string;
@@ -88,6 +114,8 @@ export const fieldStyles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   wide: { flex: 2, minWidth: 0 },
   narrow: { paddingHorizontal: 10, textAlign: 'center' },
+  arrow: { width: 28, height: 24, alignItems: 'center', justifyContent: 'center' },
+  off: { opacity: 0.3 },
   icon: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
   entry: { gap: 8, padding: 10, borderRadius: 16, backgroundColor: palette.whiteAlpha[4] },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { LoopingVideoCover } from '@/components/feed/LoopingVideoCover';
 import { Picture } from '@/components/kit/Picture';
 import { useRecord } from '@/components/kit/useRecord';
+import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { api } from '@/helpers/net/api';

@@ -1,8 +1,8 @@
 import noCover from '@assets/vesk/defaultCover.png';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { FlatList, type LayoutChangeEvent, type NativeScrollEvent, StyleSheet, Text, View } from 'react-native';
-import { LoopingVideoCover } from '@/components/feed/LoopingVideoCover';
 import { Picture } from '@/components/kit/Picture';
+import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { stillOf } from '@/services/detail/gallery';

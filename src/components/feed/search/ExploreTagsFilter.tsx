@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { FilterChip } from '@/components/kit/FilterChip';
 import { palette } from '@/constants/palette';
+import { tagLabel } from '@/helpers/text/tagGroups';
 import { useSearch } from './SearchProvider';
-import { tagLabel } from './tagGroups';
 
 /** The characters and tags that a list is narrowed to. */
 export function ExploreTagsFilter() {

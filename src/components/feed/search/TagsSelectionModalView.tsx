@@ -11,10 +11,10 @@ import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { palette } from '@/constants/palette';
+import { CATEGORY_TAB, foundCategories, foundTags, tabsOf, tagLabel } from '@/helpers/text/tagGroups';
 import { capitalised } from '@/helpers/text/words';
 import type { Tag } from '@/types/common';
 import { getCategoryTheme } from '../categoryTheme';
-import { CATEGORY_TAB, foundCategories, foundTags, tabsOf, tagLabel } from './tagGroups';
 
 interface Props {
   visible: boolean;

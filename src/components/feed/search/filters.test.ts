@@ -1,7 +1,7 @@
+import { foundTags, tabsOf } from '@/helpers/text/tagGroups';
 import { createTypeMemory } from '../explore/typeMemory';
 import { activeFilters, filterCount } from './activeFilters';
 import { choiceOf, queryOfChoice, withSort } from './sorting';
-import { foundTags, tabsOf } from './tagGroups';
 
 it.each([
   [{ type: 'character', sortType: 'trending' }, false, 'publishedAt'],

@@ -1,11 +1,25 @@
 import { useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
 import { ProgressModal } from '@/components/kit/modal/ProgressModal';
+import { palette } from '@/constants/palette';
+import { askConfirmation } from '@/services/ask';
 import { cancelSave, saveProgress } from '@/services/writing/recordSave';
 
-/** Covers an editor while its picked files are uploaded and its record is saved. */
-export function SaveDialog({ onBack }: { onBack?: () => void }) {
+/** Covers an editor while its picked files are uploaded and its record is saved. `question` is asked before a step back ends that. */
+export function SaveDialog({ question }: { question: string }) {
+  const { t } = useTranslation();
   const progress = useSyncExternalStore(saveProgress.subscribe, saveProgress.get, saveProgress.get);
   const { percentage = 0, status } = progress ?? {};
+  async function stepBack() {
+    if (percentage >= 100) return;
+    const isSure = await askConfirmation({
+      message: question,
+      confirmText: t('common.confirm'),
+      cancelText: t('common.cancel'),
+      confirmStyle: { color: palette.red[275] },
+    });
+    if (isSure) cancelSave();
+  }
   return (
     <ProgressModal
       visible={progress !== null}
@@ -13,7 +27,7 @@ export function SaveDialog({ onBack }: { onBack?: () => void }) {
       status={status}
       canCancel={percentage < 100}
       onCancel={cancelSave}
-      onRequestClose={onBack}
+      onRequestClose={stepBack}
     />
   );
 }

@@ -35,7 +35,8 @@ export function useEditedRecord<Kind extends 'storyline' | 'character'>(
     enabled: !isShared && !isNew && Boolean(userId),
     load: signal => READ[kind](id, signal),
   });
-  const refusal = value && (value._userId !== userId ? 'notOwn' : value.mirroredFrom ? 'mirrored' : undefined);
+  const refusal: 'notOwn' | 'mirrored' | undefined =
+    value && (value._userId !== userId ? 'notOwn' : value.mirroredFrom ? 'mirrored' : undefined);
   const canOpen = isShared || (isNew ? Boolean(userId) : Boolean(value) && !refusal);
   useEffect(() => {
     if (canOpen) return draft.open((value ?? first) as EditedRecords[Kind]);

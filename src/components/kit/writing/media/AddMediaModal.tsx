@@ -2,14 +2,14 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ComponentProps, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
-import { ReusableModal } from '@/components/kit/ReusableModal';
-import { Skeleton } from '@/components/kit/Skeleton';
-import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import type { MediaRecord } from '@/types/media';
+import { Picture } from '../../Picture';
+import { Press } from '../../Press';
+import { ReusableModal } from '../../ReusableModal';
+import { Skeleton } from '../../Skeleton';
+import { useRecord } from '../../useRecord';
 
 interface AddMediaAction {
   key: string;
@@ -26,6 +26,8 @@ interface Props {
   visible: boolean;
   onClose: () => void;
   title?: string;
+  /** Where the picture will go. */
+  targetLabel?: string;
   actions: readonly AddMediaAction[];
   onSelectRecent: (picture: MediaRecord) => void;
   onViewAll?: () => void;
@@ -41,7 +43,7 @@ const SHOWN = 4;
 /** The ways to a picture, and the newest of one's own. */
 export const AddMediaModal = ({ visible, ...props }: Props) => (visible ? <AddMedia {...props} /> : null);
 
-function AddMedia({ onClose, title, actions, onSelectRecent, onViewAll }: Omit<Props, 'visible'>) {
+function AddMedia({ onClose, title, targetLabel, actions, onSelectRecent, onViewAll }: Omit<Props, 'visible'>) {
   const { t } = useTranslation();
   const { value, isLoading, error } = useRecord({
     key: 'recent',
@@ -56,6 +58,12 @@ function AddMedia({ onClose, title, actions, onSelectRecent, onViewAll }: Omit<P
   return (
     <ReusableModal visible autoHeight title={title || t('media.addMediaTitle')} onClose={onClose} maxWidth={560}>
       <View style={styles.body}>
+        {targetLabel !== undefined && (
+          <View style={styles.target}>
+            <Text style={styles.subtitle}>{t('media.addingTo')}</Text>
+            <Text style={styles.chip}>{targetLabel}</Text>
+          </View>
+        )}
         <View style={styles.actions}>
           {actions.map(({ key, icon, title, subtitle, onPress, primary }) => {
             const words = typeof subtitle === 'function' ? subtitle(count) : subtitle;
@@ -117,6 +125,16 @@ function AddMedia({ onClose, title, actions, onSelectRecent, onViewAll }: Omit<P
 
 const styles = StyleSheet.create({
   body: { gap: 14, padding: 16, paddingBottom: 24 },
+  target: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  chip: {
+    overflow: 'hidden',
+    paddingHorizontal: 12,
+    paddingVertical: 5,
+    borderRadius: 14,
+    backgroundColor: palette.blueAlpha[20],
+    color: palette.white,
+    fontSize: 13,
+  },
   actions: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   action: {
     flexGrow: 1,

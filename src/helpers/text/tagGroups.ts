@@ -1,6 +1,6 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
-import { l } from '@/helpers/text/localised';
 import type { Tag } from '@/types/common';
+import { l } from './localised';
 
 export const CATEGORY_TAB = 'category';
 

@@ -1,0 +1,208 @@
+import { type Href, router } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { CoverCard } from '@/components/kit/writing/CoverCard';
+import { EditorFrame } from '@/components/kit/writing/EditorFrame';
+import { EditorGate } from '@/components/kit/writing/EditorGate';
+import type { EditorTab } from '@/components/kit/writing/EditorTabs';
+import { MediaRow, MediaRows } from '@/components/kit/writing/MediaRows';
+import { useEditedRecord } from '@/components/kit/writing/useEditedRecord';
+import { useEditorExit } from '@/components/kit/writing/useEditorExit';
+import { HELP_PAGES } from '@/constants/links';
+import { palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { ofGroup } from '@/helpers/media/entries';
+import { deleteForGood } from '@/helpers/net/twice';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { draftIdOf, editorOf, isStoryPart, type StoryPart } from '@/helpers/story/editorPlaces';
+import { blankRecord } from '@/helpers/story/prepareForEdit';
+import { updateUserCounts } from '@/redux/authSlice';
+import { type DraftPlace, uppermost } from '@/redux/editSlice';
+import { store } from '@/redux/store';
+import { askConfirmation, say } from '@/services/ask';
+import { requireFullAccount } from '@/services/auth/fullAccount';
+import { changeDraft } from '@/services/recordDrafts';
+import { joinStory } from '@/services/storyline/linkCharacter';
+import { whileLoading } from '@/services/whileLoading';
+import { saveRecord } from '@/services/writing/recordSave';
+import type { UserProfile } from '@/types/user';
+import type { CharacterDraft } from './characterDraft';
+import { ProfileFields } from './ProfileFields';
+import { PublishFields } from './PublishFields';
+import { StartingSheet } from './StartingSheet';
+import { VoiceList } from './VoiceList';
+
+interface Params {
+  _characterId?: string;
+  type?: string;
+  _storylineId?: string;
+}
+
+/** The storyline that a character is written for, and as what they join it. */
+interface Story {
+  part: StoryPart;
+  place: DraftPlace<'storyline'>;
+}
+
+const HOME = hasScreen('creation/my-characters') ? '/creation/my-characters' : '/creation';
+
+/** Where people write somebody of their own. */
+export function CharacterEditor() {
+  const { _characterId = 'new', type, _storylineId } = useRouteParams<Params>();
+  // An address that names no story means the one that is being edited below.
+  const [below] = useState(() => uppermost(store.getState().edit, 'storyline')?.replace('storyline/', ''));
+  const storyId = _storylineId ?? below ?? 'new';
+  return isStoryPart(type) ? (
+    <OfStory key={`${_characterId} ${type} ${storyId}`} id={_characterId} part={type} storyId={storyId} />
+  ) : (
+    <Gate key={_characterId} id={_characterId} home={HOME} />
+  );
+}
+
+/** A story character is nobody without their story: it is held as long as they are written. */
+function OfStory({ id, part, storyId }: { id: string; part: StoryPart; storyId: string }) {
+  const { i18n } = useTranslation();
+  const edited = useEditedRecord('storyline', storyId, blankRecord('storyline', storyId, i18n.language));
+  const home = editorOf('storyline', storyId);
+  return (
+    <EditorGate texts="storylineEdit" edited={edited} home={home}>
+      {() => <Gate id={draftIdOf(id, part, storyId)} home={home} story={{ part, place: edited.draft.place }} />}
+    </EditorGate>
+  );
+}
+
+type GateProps = Pick<EditorProps, 'id' | 'home' | 'story'>;
+
+function Gate(props: GateProps) {
+  const { i18n } = useTranslation();
+  const edited = useEditedRecord('character', props.id, blankRecord('character', props.id, i18n.language));
+  return (
+    <EditorGate texts="characterEdit" edited={edited} home={props.home}>
+      {() => <Editor {...props} draft={edited.draft} />}
+    </EditorGate>
+  );
+}
+
+interface EditorProps {
+  /** By which the record is held. */
+  id: string;
+  home: Href;
+  story?: Story;
+  draft: CharacterDraft;
+}
+
+type Tab = 'profile' | 'media' | 'sheets' | 'publish';
+
+function Editor({ id, home, story, draft }: EditorProps) {
+  const { t } = useTranslation();
+  const [chosenTab, setTab] = useState<Tab>('profile');
+  const { place, record } = draft;
+  const { media = [], advancedMode, visibility, version, languageCode } = record;
+  const isNew = id.startsWith('new');
+  const isPublic = visibility === 'public';
+  const tab = chosenTab === 'sheets' && !advancedMode ? 'profile' : chosenTab;
+  const { leave, finish } = useEditorExit({ draft, home, message: t('characterEdit.unsavedChanges') });
+
+  async function save() {
+    // Guests may write for a story of theirs.
+    if (!story && !requireFullAccount()) return;
+    try {
+      const saved = await saveRecord<'character'>({
+        place,
+        saving: t('characterEdit.saving'),
+        onSaved(saved) {
+          if (isPublic && saved.visibility === 'unlisted') say(t('characterEdit.unlistedByEdit'));
+          if (story) joinStory(story.place, story.part, saved, isNew);
+        },
+      });
+      if (saved) finish();
+    } catch (error) {
+      console.error('saveCharacter error:', error);
+      say(t('characterEdit.savingError', { error: whatFailed(error) }), 'error');
+    }
+  }
+  async function saveOrAsk() {
+    if (isPublic && !record.publishedAt) return say(t('characterEdit.publishWithoutStorylineNotAllowed'), 'error');
+    const question = {
+      message: t('characterEdit.publicContentWarning'),
+      confirmText: t('characterEdit.submit'),
+      confirmStyle: { color: palette.goldenrod },
+    };
+    if (!isPublic || record.draft || (await askConfirmation(question))) await save();
+  }
+  async function remove() {
+    if (!(await askConfirmation({ message: t('characterEdit.deleteConfirm') }))) return;
+    const isGone = await whileLoading(async () => {
+      const data = await deleteForGood<{ userCounts?: Partial<UserProfile> } | null>(`characters/${record._id}`);
+      if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));
+    });
+    if (!isGone) return;
+    draft.discard();
+    finish();
+  }
+
+  const tabs: EditorTab<Tab>[] = [
+    {
+      key: 'profile',
+      title: t('characterEdit.tabs.profile'),
+      icon: 'person-outline',
+      isIncomplete: !record.name?.trim(),
+    },
+    {
+      key: 'media',
+      title: t('characterEdit.tabs.media'),
+      icon: 'images-outline',
+      isIncomplete:
+        isPublic && !media.some(({ hidden, compositionType }) => !hidden && compositionType !== 'appearance'),
+    },
+    ...(advancedMode
+      ? [{ key: 'sheets' as const, title: t('characterEdit.tabs.sheets'), icon: 'reader-outline' as const }]
+      : []),
+    { key: 'publish', title: t('characterEdit.tabs.publish'), icon: 'rocket-outline' },
+  ];
+  const title = isNew
+    ? t('title.createCharacter')
+    : `${t(record.draft ? 'characterEdit.editCharacterDraft' : 'characterEdit.editCharacter')} (v${version ?? 1})`;
+  return (
+    <EditorFrame
+      texts="characterEdit"
+      title={title}
+      help={{ url: HELP_PAGES.characters, label: t('characterEdit.helpGuide') }}
+      tabs={tabs}
+      tab={tab}
+      onTab={setTab}
+      onCancel={leave}
+      onSave={() => void saveOrAsk()}
+      rejection={[record, record.draft].find(one => one?.status === 'rejected')?.reason}
+    >
+      {tab === 'profile' && <ProfileFields draft={draft} />}
+      {tab === 'media' && (
+        <>
+          <CoverCard kind="character" id={id} draft={draft} name={record.name} />
+          <MediaRows kind="character" id={id} media={media} />
+          {!isNew && (
+            <MediaRow
+              icon="shirt-outline"
+              label={t('loadout.title')}
+              entries={ofGroup(media, 'appearance')}
+              onPress={() => router.push(`/characters/${id}/loadout`)}
+            />
+          )}
+          <VoiceList
+            voices={record.voices}
+            languageCode={languageCode}
+            onChange={change => changeDraft(place, record => ({ ...record, voices: change(record.voices ?? []) }))}
+          />
+        </>
+      )}
+      {tab === 'sheets' && (
+        <StartingSheet
+          sheet={record.sheets}
+          onChange={change => changeDraft(place, record => ({ ...record, sheets: change(record.sheets ?? {}) }))}
+        />
+      )}
+      {tab === 'publish' && <PublishFields draft={draft} onSave={() => void save()} onDelete={() => void remove()} />}
+    </EditorFrame>
+  );
+}

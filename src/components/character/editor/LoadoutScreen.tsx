@@ -1,0 +1,166 @@
+import { Stack } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { IconButton } from '@/components/kit/IconButton';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { Words } from '@/components/kit/Words';
+import { EditorGate } from '@/components/kit/writing/EditorGate';
+import { AddMediaModal } from '@/components/kit/writing/media/AddMediaModal';
+import { useAddMedia } from '@/components/kit/writing/media/useAddMedia';
+import { useEditedPart } from '@/components/kit/writing/useEditedPart';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { ofGroup } from '@/helpers/media/entries';
+import { editorOf } from '@/helpers/story/editorPlaces';
+import { say } from '@/services/ask';
+import { goBack } from '@/services/goBack';
+import { AppearancePanel } from './AppearancePanel';
+import { Appearances, COVER } from './Appearances';
+import type { CharacterDraft } from './characterDraft';
+import { LoadoutTabs } from './LoadoutTabs';
+
+/** The looks of a character that is being written, out of which scenes are drawn. */
+export function LoadoutScreen() {
+  const { _characterId = 'new' } = useRouteParams<{ _characterId?: string }>();
+  return <Gate key={_characterId} id={_characterId} />;
+}
+
+function Gate({ id }: { id: string }) {
+  const edited = useEditedPart('character', id);
+  return (
+    <EditorGate texts="characterEdit" edited={edited} home={editorOf('character', id)}>
+      {() => <Loadout id={id} draft={edited.draft} />}
+    </EditorGate>
+  );
+}
+
+function Loadout({ id, draft }: { id: string; draft: CharacterDraft }) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { isWideLayout, isDesktopLayout } = useLayoutContext();
+  const isWide = isWideLayout || isDesktopLayout;
+  const { place, record } = draft;
+  const { media = [], cover, _defaultAppearanceMediaId: defaultId, name = '' } = record;
+  const [chosenId, setChosenId] = useState<string | null>(null);
+  const [isAdding, setAdding] = useState(false);
+  const [isExplained, setExplained] = useState(false);
+
+  const looks = ofGroup(media, 'appearance');
+  const hasCover = Boolean(cover?.url) && !defaultId;
+  const isCover = hasCover && (chosenId === COVER || !looks.some(({ _id }) => _id === chosenId));
+  const shown = isCover
+    ? undefined
+    : (looks.find(({ _id }) => _id === chosenId) ?? looks.find(({ _id }) => _id === defaultId) ?? looks[0]);
+
+  const { actions, takeRecent, viewAll } = useAddMedia({
+    kind: 'character',
+    place,
+    name,
+    group: 'appearance',
+    onAdded({ _id }) {
+      setChosenId(_id);
+      say(t('loadout.appearanceAdded'));
+    },
+  });
+  const closing = (go: () => unknown) => () => {
+    setAdding(false);
+    void go();
+  };
+
+  const room = { paddingBottom: 40 + bottom };
+  const panel = (
+    <>
+      <Words size="note">{t('loadout.optionalNote')}</Words>
+      <AppearancePanel
+        place={place}
+        look={shown}
+        coverUrl={cover?.url}
+        isCover={isCover}
+        isDefault={shown !== undefined && shown._id === defaultId}
+      />
+    </>
+  );
+  const grid = (
+    <Appearances
+      looks={looks}
+      coverUrl={hasCover ? cover?.url : undefined}
+      defaultId={defaultId}
+      chosenId={isCover ? COVER : shown?._id}
+      onChoose={setChosenId}
+      onAdd={() => setAdding(true)}
+    />
+  );
+  return (
+    <BodyContainer>
+      <Stack.Screen
+        options={{
+          title: t('title.loadout'),
+          headerLeft: () => (
+            <IconButton
+              icon="chevron-back"
+              size={26}
+              label={t('common.back')}
+              onPress={() => goBack(editorOf('character', id))}
+            />
+          ),
+          headerRight: () => (
+            <IconButton icon="information-circle-outline" label={t('common.info')} onPress={() => setExplained(true)} />
+          ),
+        }}
+      />
+      <LoadoutTabs isWide={isWide} />
+      {isWide ? (
+        <View style={styles.panes}>
+          <ScrollView style={styles.side} contentContainerStyle={[styles.column, room]}>
+            {panel}
+          </ScrollView>
+          <ScrollView style={styles.main} contentContainerStyle={[styles.column, room]}>
+            {grid}
+          </ScrollView>
+        </View>
+      ) : (
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.column, styles.only, room]}>
+          {panel}
+          {grid}
+        </ScrollView>
+      )}
+      <AddMediaModal
+        visible={isAdding}
+        onClose={() => setAdding(false)}
+        title={[t('media.addMediaTitle'), name].filter(Boolean).join(' - ')}
+        actions={actions.map(action => ({ ...action, onPress: closing(action.onPress) }))}
+        onSelectRecent={picture => closing(() => takeRecent(picture))()}
+        onViewAll={closing(viewAll)}
+      />
+      <ReusableModal
+        visible={isExplained}
+        autoHeight
+        maxWidth={560}
+        title={t('media.appearanceBannerTitle')}
+        onClose={() => setExplained(false)}
+      >
+        <Words style={styles.about}>{t('media.appearanceBannerDescription')}</Words>
+      </ReusableModal>
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  panes: {
+    flex: 1,
+    width: '100%',
+    maxWidth: 1080,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: 24,
+    paddingHorizontal: 16,
+  },
+  side: { width: 340, flexGrow: 0 },
+  main: { flex: 1 },
+  column: { gap: 20, paddingTop: 16 },
+  only: { width: '100%', maxWidth: 552, alignSelf: 'center', paddingHorizontal: 16 },
+  about: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 28 },
+});

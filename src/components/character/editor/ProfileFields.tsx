@@ -1,0 +1,96 @@
+import { useTranslation } from 'react-i18next';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { EditSelection } from '@/components/kit/form/EditSelection';
+import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { useSplitPreview } from '@/components/kit/writing/EditorFrame';
+import { SUPPORTED_LANGUAGES } from '@/constants/languages';
+import { isSame } from '@/helpers/flow/same';
+import { replaceUser } from '@/helpers/text/localised';
+import { useAppSelector } from '@/redux/store';
+import { askConfirmation } from '@/services/ask';
+import { chooseLanguage } from '@/services/language';
+import type { CharacterDraft } from './characterDraft';
+
+const LANGUAGES = Object.entries(SUPPORTED_LANGUAGES).map(([key, title]) => ({ key, title }));
+
+/** Who somebody is, for readers and for the storyteller. */
+export function ProfileFields({ draft }: { draft: CharacterDraft }) {
+  const { t } = useTranslation();
+  const user = useAppSelector(({ auth }) => auth.user);
+  const splitPreview = useSplitPreview();
+  const { record, change, field } = draft;
+  const { advancedMode: isAdvanced = false, description, promptDescription, languageCode } = record;
+
+  async function toggleAdvanced() {
+    if (!isAdvanced) return change({ advancedMode: true });
+    const differs = !isSame(description, promptDescription);
+    if (differs && !(await askConfirmation({ message: t('characterEdit.advancedModeWarning') }))) return;
+    change({ advancedMode: false, ...(differs && { promptDescription: description }) });
+  }
+  return (
+    <>
+      <EditSwitch
+        title={t('characterEdit.advancedMode')}
+        tooltip={t('characterEdit.advancedModeTooltip')}
+        value={isAdvanced}
+        onValueChange={toggleAdvanced}
+      />
+      <EditSelection
+        title={t('characterEdit.language')}
+        tooltip={t('characterEdit.languageTooltip')}
+        selection={LANGUAGES}
+        value={languageCode}
+        onChange={code => {
+          change({ languageCode: code });
+          void chooseLanguage(code);
+        }}
+      />
+      <EditInput
+        title={t('characterEdit.name')}
+        required
+        {...field('name')}
+        inputProps={{ placeholder: t('characterEdit.namePlaceholder') }}
+      />
+      <EditInput
+        title={t('characterEdit.descriptionSummary')}
+        tooltip={t('characterEdit.descriptionSummaryTooltip')}
+        {...field('descriptionSummary')}
+        inputProps={{ multiline: true, placeholder: t('characterEdit.descriptionSummaryPlaceholder') }}
+        minHeight={80}
+        userTagHelper
+      />
+      <EditInput
+        title={t(isAdvanced ? 'characterEdit.descriptionUser' : 'characterEdit.description')}
+        tooltip={t('characterEdit.descriptionTooltip')}
+        notice={isAdvanced ? t('characterEdit.descriptionUserNotice') : undefined}
+        value={description}
+        onChangeText={text => change({ description: text, ...(!isAdvanced && { promptDescription: text }) })}
+        inputProps={{ multiline: true, placeholder: t('characterEdit.descriptionPlaceholder') }}
+        minHeight={200}
+        showTokenCount
+        userTagHelper
+        previewable
+        splitPreview={splitPreview}
+        previewTransform={text => replaceUser(text, user, record, languageCode)}
+      />
+      {isAdvanced && (
+        <EditInput
+          title={t('characterEdit.promptDescription')}
+          tooltip={t('characterEdit.promptDescriptionTooltip')}
+          {...field('promptDescription')}
+          inputProps={{ multiline: true, placeholder: t('characterEdit.promptDescriptionPlaceholder') }}
+          minHeight={200}
+          showTokenCount
+        />
+      )}
+      <EditInput
+        title={t('characterEdit.exampleDialogue')}
+        tooltip={t('characterEdit.exampleDialogueTooltip')}
+        {...field('exampleDialogue')}
+        inputProps={{ multiline: true, placeholder: t('characterEdit.exampleDialoguePlaceholder') }}
+        minHeight={120}
+        showTokenCount
+      />
+    </>
+  );
+}

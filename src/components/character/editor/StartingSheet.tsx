@@ -1,0 +1,77 @@
+import { getStringAsync } from 'expo-clipboard';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/kit/form/Card';
+import { PillButton } from '@/components/kit/PillButton';
+import { Words } from '@/components/kit/Words';
+import type { StatRow } from '@/helpers/story/sheetEdit';
+import { emptySheets, rowsOf } from '@/helpers/story/sheetEdit';
+import { say } from '@/services/ask';
+import { pasteSheet } from '@/services/storyline/pastedSheet';
+import type { CharacterSheet, SheetStat } from '@/types/functions';
+import { ItemFields } from '../sheet/ItemFields';
+import { NotesField } from '../sheet/NotesField';
+import { SkillFields } from '../sheet/SkillFields';
+import { StatFields } from '../sheet/StatFields';
+
+interface Props {
+  sheet?: CharacterSheet;
+  onChange: (change: (sheet: CharacterSheet) => CharacterSheet) => void;
+}
+
+/** What somebody can do and carries when a story begins. Rows stay as they were left, also the empty ones. */
+export function StartingSheet({ sheet = {}, onChange }: Props) {
+  const { t } = useTranslation();
+  const { stats = [], inventory = [], skills = [], custom = '' } = sheet;
+  const change = (part: CharacterSheet) => onChange(sheet => ({ ...emptySheets(), ...sheet, ...part }));
+
+  async function paste() {
+    const pasted = pasteSheet(sheet, await getStringAsync().catch(() => ''));
+    if (!pasted) return say(t('characterEdit.sheet.noCopy'), 'warning');
+    const counts = (['stats', 'items', 'skills'] as const).flatMap(key =>
+      pasted[key] ? t(`characterEdit.sheet.${key}`, { count: pasted[key] }) : [],
+    );
+    const parts = [...counts, ...(pasted.notes ? [t('characterEdit.sheet.notes')] : [])];
+    if (!parts.length) return say(t('characterEdit.sheet.allThere'), 'info');
+    change(pasted.sheet);
+    say(t('characterEdit.sheet.added', { parts: parts.join(', ') }));
+  }
+  return (
+    <>
+      <View style={styles.head}>
+        <Words size="title" accessibilityRole="header">
+          {t('characterEdit.sheet.title')}
+        </Words>
+        <Words size="note">{t('characterEdit.sheet.hint')}</Words>
+      </View>
+      <Card title={t('characterEdit.sheet.startingStats')}>
+        <PillButton quiet height={44} label={t('characterEdit.sheet.paste')} onPress={() => void paste()} />
+        <StatFields
+          isOrdered
+          removesAll
+          rows={rowsOf(stats, [])}
+          onChange={rows => change({ stats: rows.map(statOf) })}
+          onAdd={() => change({ stats: [...stats, { name: '', base: '' }] })}
+        />
+      </Card>
+      <Card title={t('characterEdit.sheet.startingInventory')}>
+        <ItemFields isOrdered rows={inventory} onChange={inventory => change({ inventory })} />
+      </Card>
+      <Card title={t('characterEdit.sheet.startingSkills')}>
+        <SkillFields isOrdered rows={skills} onChange={skills => change({ skills })} />
+      </Card>
+      <Card title={t('chatSettings.sheet.custom')} description={t('characterEdit.sheet.customHint')}>
+        <NotesField value={custom} onChange={custom => change({ custom })} />
+      </Card>
+    </>
+  );
+}
+
+/** A stat as it is saved. What the storyteller reckons with is a number. */
+function statOf({ definition: _definition, modifier, ...stat }: StatRow): SheetStat {
+  const number = Number.parseInt(modifier, 10);
+  if (Number.isNaN(number)) return modifier.trim() === '-' ? { ...stat, modifier: '-' } : stat;
+  return { ...stat, modifier: number };
+}
+
+const styles = StyleSheet.create({ head: { gap: 6 } });

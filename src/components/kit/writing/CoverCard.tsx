@@ -1,0 +1,108 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
+import { mediaPageOf, type WrittenKind } from '@/helpers/story/editorPlaces';
+import { askSelection } from '@/services/ask';
+import { pick } from '@/services/handBack';
+import { changePictured, type Pictured, type WrittenPlace } from '@/services/writing/pictures';
+import type { MediaRecord } from '@/types/media';
+import { Card } from '../form/Card';
+import { Press } from '../Press';
+import { Words } from '../Words';
+import { CoverPreview } from './CoverPreview';
+
+interface Props {
+  kind: WrittenKind;
+  /** By which its editor holds the record. */
+  id: string;
+  draft: { place: WrittenPlace; record: Pictured };
+  /** What the record is called, for the studio that makes a moving cover. */
+  name?: string;
+}
+
+/** What stands on the card of a storyline or character, and the ways to change that. */
+export function CoverCard({ kind, id, draft, name = '' }: Props) {
+  const { t } = useTranslation();
+  const router = useRouter();
+  const { place, record } = draft;
+  const isCustom = Boolean(record._customCoverMediaId);
+  const hasFilm = Boolean(record.videoCover?.url || record.videoCover?.thumbnailUrl || record.videoCoverThumbnail?.url);
+
+  async function choose() {
+    const options = [
+      { key: 'change', title: t('media.changeVideoCover') },
+      { key: 'remove', title: t('media.removeVideoCover'), destructive: true },
+    ];
+    const wish = isCustom ? await askSelection({ options }) : 'change';
+    if (wish === 'remove')
+      changePictured(place, ({ cover: _cover, ...rest }) => ({ ...rest, _customCoverMediaId: '' }));
+    if (wish !== 'change') return;
+    const params = { mode: 'select', type: 'media' };
+    const [picked] = (await pick<MediaRecord[]>({ pathname: '/creation/gallery', params })) ?? [];
+    if (!picked?._id) return;
+    const { _id, url } = picked;
+    changePictured(place, record => ({ ...record, _customCoverMediaId: _id, cover: { url } }));
+  }
+  return (
+    <Card title={t('storylineEdit.coverPreview')}>
+      <View style={styles.line}>
+        <CoverPreview width={120} record={record} onPress={() => router.push(mediaPageOf(kind, id, 'foreground'))} />
+        <View style={styles.ways}>
+          <Way icon="image-outline" label={t('media.customCover')} isSet={isCustom} onPress={choose} />
+          {hasScreen('creation/video-cover') && (
+            <Way
+              icon="videocam-outline"
+              label={t(hasFilm ? 'media.videoCoverSet' : 'media.noVideoCover')}
+              isSet={hasFilm}
+              onPress={() =>
+                router.push({
+                  pathname: '/creation/video-cover',
+                  params: { type: kind, contextName: name, recordId: id },
+                })
+              }
+            />
+          )}
+          <Words size="note">{t('media.coverAutoNote')}</Words>
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+interface WayProps {
+  icon: keyof typeof Ionicons.glyphMap;
+  label: string;
+  isSet: boolean;
+  onPress: () => void;
+}
+
+const Way = ({ icon, label, isSet, onPress }: WayProps) => (
+  <Press accessibilityState={{ selected: isSet }} onPress={onPress} style={[styles.way, isSet && styles.set]}>
+    <Ionicons aria-hidden name={icon} size={20} color={isSet ? palette.white : palette.blue[100]} />
+    <Words size="label" style={styles.word}>
+      {label}
+    </Words>
+    <Ionicons aria-hidden name="chevron-forward" size={16} color={palette.whiteAlpha[60]} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
+  ways: { flex: 1, gap: 10 },
+  way: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  set: { borderColor: palette.blue[100], backgroundColor: palette.blueAlpha[20] },
+  word: { flex: 1 },
+});

@@ -1,0 +1,62 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { ofGroup } from '@/helpers/media/entries';
+import type { Pictured } from '@/services/writing/pictures';
+import type { MediaEntry } from '@/types/media';
+import { Picture } from '../Picture';
+import { Press } from '../Press';
+import { LoopingVideoCover } from '../video/LoopingVideoCover';
+import { Words } from '../Words';
+
+interface Props {
+  record: Pictured;
+  onPress: () => void;
+  width?: number;
+}
+
+const isImage = ({ type = 'image' }: MediaEntry) => type === 'image';
+
+/** What others will see on the card of what is being written. */
+export function CoverPreview({ record, onPress, width = 150 }: Props) {
+  const { t } = useTranslation();
+  const { media = [], cover, _customCoverMediaId, videoCover, videoCoverThumbnail } = record;
+  const foreground = ofGroup(media, 'foreground').find(isImage)?.url;
+  const background = ofGroup(media, 'background').find(isImage)?.url;
+  const film = videoCoverThumbnail?.url || videoCover?.url;
+  const layers = _customCoverMediaId && cover?.url ? [cover.url] : [background, foreground].filter(Boolean);
+  return (
+    <Press label={t('storylineEdit.coverPreview')} onPress={onPress} style={[styles.box, { width }]}>
+      {film ? (
+        <LoopingVideoCover videoUrl={film} coverImage={cover?.url || foreground || background} />
+      ) : layers.length ? (
+        layers.map(url => <Picture key={url} source={url} contentFit="cover" style={StyleSheet.absoluteFill} />)
+      ) : (
+        <View style={styles.empty}>
+          <Ionicons aria-hidden name="image-outline" size={30} color={palette.blue[100]} />
+          <Words size="small" style={styles.none}>
+            {t('storylineEdit.noCoverImage')}
+          </Words>
+        </View>
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { aspectRatio: 0.75, overflow: 'hidden', borderRadius: 14, backgroundColor: '#0F0A1D' },
+  empty: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    padding: 10,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: palette.whiteAlpha[40],
+    backgroundColor: palette.navy[450],
+  },
+  none: { textAlign: 'center' },
+});

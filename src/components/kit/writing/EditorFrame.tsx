@@ -1,0 +1,116 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Stack } from 'expo-router';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { MAX_WIDTH } from '@/constants/window';
+import { openLink } from '@/services/openLink';
+import { BodyContainer } from '../BodyContainer';
+import { IconButton } from '../IconButton';
+import { Press } from '../Press';
+import { Words } from '../Words';
+import { type EditorTab, EditorTabs } from './EditorTabs';
+import { SaveDialog } from './SaveDialog';
+
+interface Props<Key extends string> {
+  /** Which of the two editors it is: its words stand below this name. */
+  texts: 'characterEdit' | 'storylineEdit';
+  title: string;
+  /** The address of a guide, if there is one, and what it is called. */
+  help: { url?: string; label: string };
+  tabs: readonly EditorTab<Key>[];
+  tab: Key;
+  onTab: (key: Key) => void;
+  onCancel: () => void;
+  onSave: () => void;
+  /** Why a review has refused the record. */
+  rejection?: string;
+  children: ReactNode;
+}
+
+/** Whether long texts show their preview beside the field. */
+export function useSplitPreview() {
+  const { isDesktopLayout, isWideLayout } = useLayoutContext();
+  return isDesktopLayout || isWideLayout;
+}
+
+/** What the editors of storylines and characters have in common: the way out, the tabs, and the save that covers them. */
+export function EditorFrame<Key extends string>({
+  texts,
+  title,
+  help,
+  tabs,
+  tab,
+  onTab,
+  onCancel,
+  onSave,
+  rejection,
+  children,
+}: Props<Key>) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const maxWidth = useSplitPreview() ? DETAIL_DESKTOP_MAX_WIDTH : MAX_WIDTH;
+  return (
+    <BodyContainer>
+      <Stack.Screen
+        options={{
+          title,
+          headerTitleAlign: 'center',
+          gestureEnabled: false,
+          headerLeft: () => (
+            <Press onPress={onCancel} style={styles.cancel}>
+              <Words size="label" style={styles.cancelText}>
+                {t(`${texts}.cancel`)}
+              </Words>
+            </Press>
+          ),
+          headerRight: () => (
+            <View style={styles.buttons}>
+              {help && <IconButton icon="help-circle-outline" label={help.label} onPress={() => openLink(help.url!)} />}
+              <IconButton icon="save-outline" label={t(`${texts}.save`)} onPress={onSave} />
+            </View>
+          ),
+        }}
+      />
+      <EditorTabs tabs={tabs} value={tab} onChange={onTab} />
+      <ScrollView
+        key={tab}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.column, { maxWidth, paddingBottom: 40 + bottom }]}
+      >
+        {Boolean(rejection) && (
+          <View role="alert" style={styles.rejection}>
+            <Ionicons aria-hidden name="alert-circle-outline" size={22} color={palette.red[275]} />
+            <View style={styles.reason}>
+              <Words size="label">{t(`${texts}.rejectedReason`)}</Words>
+              <Words>{rejection}</Words>
+            </View>
+          </View>
+        )}
+        {children}
+      </ScrollView>
+      <SaveDialog question={t(`${texts}.cancelUploadConfirm`)} />
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  cancel: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14 },
+  cancelText: { color: palette.red[275] },
+  buttons: { flexDirection: 'row', paddingRight: 6 },
+  column: { width: '100%', alignSelf: 'center', gap: 24, paddingHorizontal: 16, paddingTop: 20 },
+  rejection: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 16,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.red[275],
+    backgroundColor: palette.redAlpha[10],
+  },
+  reason: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,44 @@
+import type { Href } from 'expo-router';
+import { type ReactNode, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import { goBack } from '@/services/goBack';
+import { BodyContainer } from '../BodyContainer';
+import { FailedScene } from '../FailedScene';
+import { SignInScene } from '../SignInScene';
+import { Spinner } from '../Spinner';
+
+interface Props {
+  texts: 'characterEdit' | 'storylineEdit';
+  edited: { isReady: boolean; refusal?: 'notOwn' | 'mirrored' | false; error?: unknown; reload: () => void };
+  /** Where somebody is led who may not edit the record, if nothing lies behind. */
+  home: Href;
+  /** Called once there is something to edit. */
+  children: () => ReactNode;
+}
+
+/** Lets nobody type before the record is there, and says why it cannot be edited here. */
+export function EditorGate({ texts, edited, home, children }: Props) {
+  const { t } = useTranslation();
+  const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  const { isReady, refusal, error, reload } = edited;
+  useEffect(() => {
+    if (!refusal) return;
+    say(t(refusal === 'mirrored' ? 'storylines.mirroredReadOnly' : `${texts}.noPermission`), 'error');
+    goBack(home);
+  }, [refusal, texts, t]);
+
+  if (isSignedOut) return <SignInScene text={t(`${texts}.notLoggedIn`)} />;
+  if (isReady) return children();
+  return (
+    <BodyContainer>
+      <View style={styles.waiting}>
+        {error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />}
+      </View>
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({ waiting: { flex: 1, justifyContent: 'center' } });

@@ -1,0 +1,82 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { Press } from '../Press';
+import { Words } from '../Words';
+
+export interface EditorTab<Key extends string> {
+  key: Key;
+  title: string;
+  icon: keyof typeof Ionicons.glyphMap;
+  /** Something on it has to be filled in still: it has a red dot. */
+  isIncomplete?: boolean;
+}
+
+interface Props<Key extends string> {
+  tabs: readonly EditorTab<Key>[];
+  value: Key;
+  onChange: (key: Key) => void;
+}
+
+/** Leads from one part of an editor to the next. */
+export function EditorTabs<Key extends string>({ tabs, value, onChange }: Props<Key>) {
+  const { t } = useTranslation();
+  return (
+    <View role="tablist" style={styles.bar}>
+      {tabs.map(({ key, title, icon, isIncomplete }) => {
+        const isChosen = key === value;
+        const colour = isChosen ? palette.pink[250] : palette.blueGray[200];
+        return (
+          <Press
+            key={key}
+            label={isIncomplete ? `${title}, ${t('form.incomplete')}` : title}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: isChosen }}
+            onPress={() => onChange(key)}
+            style={[styles.tab, isChosen && styles.chosen]}
+          >
+            <View>
+              <Ionicons aria-hidden name={icon} size={22} color={colour} />
+              {isIncomplete && <View style={styles.dot} />}
+            </View>
+            <Words size="small" numberOfLines={1} style={{ color: colour }}>
+              {title}
+            </Words>
+          </Press>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 720,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.whiteAlpha[12],
+  },
+  tab: {
+    flex: 1,
+    minHeight: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 3,
+    paddingTop: 4,
+    borderBottomWidth: 2,
+    borderBottomColor: palette.transparent,
+  },
+  chosen: { borderBottomColor: palette.pink[250] },
+  dot: {
+    position: 'absolute',
+    top: -2,
+    right: -6,
+    width: 9,
+    height: 9,
+    borderRadius: 5,
+    backgroundColor: palette.red[275],
+  },
+});

@@ -1,0 +1,89 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { MEDIA_TABS, ofGroup } from '@/helpers/media/entries';
+import { videoPosterUrl } from '@/helpers/media/mediaUrls';
+import { mediaPageOf, type WrittenKind } from '@/helpers/story/editorPlaces';
+import type { MediaEntry } from '@/types/media';
+import { Picture } from '../Picture';
+import { Press } from '../Press';
+import { Words } from '../Words';
+import { tabTitle } from './media/tabTitle';
+
+const ICONS = { foreground: 'person-outline', background: 'image-outline', illustration: 'brush-outline' } as const;
+
+/** Leads to the pictures of a storyline or character, by what they are for. */
+export function MediaRows({ kind, id, media }: { kind: WrittenKind; id: string; media: readonly MediaEntry[] }) {
+  const { t } = useTranslation();
+  const router = useRouter();
+  return MEDIA_TABS.map(tab => (
+    <MediaRow
+      key={tab}
+      icon={ICONS[tab]}
+      label={t(tabTitle(kind, tab))}
+      entries={ofGroup(media, tab)}
+      onPress={() => router.push(mediaPageOf(kind, id, tab))}
+    />
+  ));
+}
+
+interface RowProps {
+  /** Stands where there is no picture yet. */
+  icon: keyof typeof Ionicons.glyphMap;
+  label: string;
+  entries: readonly MediaEntry[];
+  onPress: () => void;
+}
+
+/** Some pictures that belong together: the first of them, and how many there are. */
+export const MediaRow = ({ icon, label, entries, onPress }: RowProps) => (
+  <Press label={`${label}, ${entries.length}`} onPress={onPress} style={styles.row}>
+    <View style={styles.pictures}>
+      {entries.slice(0, 3).map((entry, i) => (
+        <Picture
+          key={entry._id}
+          source={(entry.type === 'video' ? videoPosterUrl(entry) : entry.url) ?? undefined}
+          contentFit="cover"
+          contentPosition="top"
+          style={[styles.picture, i > 0 && styles.behind]}
+        />
+      ))}
+      {!entries.length && (
+        <View style={[styles.picture, styles.none]}>
+          <Ionicons aria-hidden name={icon} size={20} color={palette.blue[100]} />
+        </View>
+      )}
+    </View>
+    <Words size="label" style={styles.label}>
+      {label}
+    </Words>
+    <Words>{entries.length}</Words>
+    <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 68,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  pictures: { width: 92, flexDirection: 'row' },
+  picture: {
+    width: 44,
+    height: 48,
+    borderRadius: 10,
+    borderWidth: 2,
+    borderColor: palette.navy[650],
+    backgroundColor: palette.navy[650],
+  },
+  behind: { marginLeft: -20 },
+  none: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.whiteAlpha[8] },
+  label: { flex: 1 },
+});

@@ -1,0 +1,71 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { mediaPageOf, type WrittenKind } from '@/helpers/story/editorPlaces';
+import { goBack } from '@/services/goBack';
+import { BodyContainer } from '../../BodyContainer';
+import { EmptyScene } from '../../EmptyScene';
+import { PillButton } from '../../PillButton';
+import { useRouteParams } from '../../useRouteParams';
+import { EditorGate } from '../EditorGate';
+import { useEditedPart } from '../useEditedPart';
+import { CROPS, type Crop } from './crops';
+import { MediaDetail } from './MediaDetail';
+
+interface Params {
+  type?: string;
+  recordId?: string;
+  entryId?: string;
+  crop?: string;
+}
+
+/** One picture of a storyline or character on a page of its own, where a window has room for one thing only. */
+export function MediaItemPage() {
+  const { type, recordId = 'new', entryId = '', crop = '' } = useRouteParams<Params>();
+  const kind = type === 'storyline' ? 'storyline' : 'character';
+  return (
+    <Item
+      key={`${kind} ${recordId} ${entryId}`}
+      kind={kind}
+      id={recordId}
+      entryId={entryId}
+      crop={Object.hasOwn(CROPS, crop) ? (crop as Crop) : 'chat'}
+    />
+  );
+}
+
+function Item({ kind, id, entryId, crop }: { kind: WrittenKind; id: string; entryId: string; crop: Crop }) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const { windowWidth, windowHeight } = useLayoutContext();
+  const edited = useEditedPart(kind, id);
+  const { place, record } = edited.draft;
+  const back = () => goBack(mediaPageOf(kind, id, 'foreground'));
+  return (
+    <EditorGate texts={`${kind}Edit`} edited={edited} home={mediaPageOf(kind, id, 'foreground')}>
+      {() => (
+        <BodyContainer>
+          <View style={{ flex: 1, paddingTop: top }}>
+            {record.media?.some(({ _id }) => _id === entryId) ? (
+              <MediaDetail
+                isPage
+                kind={kind}
+                place={place}
+                entryId={entryId}
+                crop={crop}
+                onClose={back}
+                width={windowWidth}
+                height={Math.min(Math.round(windowHeight * 0.45), 440)}
+              />
+            ) : (
+              <EmptyScene icon={['ion', 'image-outline']} text={t('media.mediaNotFound')}>
+                <PillButton quiet label={t('common.back')} onPress={back} />
+              </EmptyScene>
+            )}
+          </View>
+        </BodyContainer>
+      )}
+    </EditorGate>
+  );
+}

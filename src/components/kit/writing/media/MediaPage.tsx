@@ -1,0 +1,172 @@
+import { Stack, useRouter } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { groupOf, MEDIA_TABS, type MediaTab, ofGroup } from '@/helpers/media/entries';
+import { api } from '@/helpers/net/api';
+import { editorOf, type WrittenKind } from '@/helpers/story/editorPlaces';
+import { l } from '@/helpers/text/localised';
+import { say } from '@/services/ask';
+import { goBack } from '@/services/goBack';
+import type { Pictured, WrittenPlace } from '@/services/writing/pictures';
+import type { MediaEntry, MediaRecord } from '@/types/media';
+import { BodyContainer } from '../../BodyContainer';
+import { IconButton } from '../../IconButton';
+import { TabPages } from '../../tabs/TabPages';
+import { useRouteParams } from '../../useRouteParams';
+import { EditorGate } from '../EditorGate';
+import { useEditedPart } from '../useEditedPart';
+import { AddMediaModal } from './AddMediaModal';
+import type { Crop } from './crops';
+import { MediaDetailDialog } from './MediaDetailDialog';
+import { Illustrations, PictureGrid } from './PictureGrid';
+import { tabTitle } from './tabTitle';
+import { useAddMedia } from './useAddMedia';
+
+interface Params {
+  _characterId?: string;
+  _storylineId?: string;
+  tab?: string;
+  /** Opens the picture that stands at this place. */
+  index?: string;
+  /** Opens the ways to a picture; with the id of a stored one, that one joins the others. */
+  addImage?: string;
+  mediaId?: string;
+}
+
+/** All pictures and films of the storyline or character that is being written. */
+export function MediaPage() {
+  const { _characterId, _storylineId = '' } = useRouteParams<Params>();
+  return _characterId ? (
+    <Gate key={_characterId} kind="character" id={_characterId} />
+  ) : (
+    <Gate key={_storylineId} kind="storyline" id={_storylineId} />
+  );
+}
+
+function Gate({ kind, id }: { kind: WrittenKind; id: string }) {
+  const edited = useEditedPart(kind, id);
+  const { draft } = edited;
+  return (
+    <EditorGate texts={`${kind}Edit`} edited={edited} home={editorOf(kind, id)}>
+      {() => <Media kind={kind} id={id} place={draft.place} record={draft.record} />}
+    </EditorGate>
+  );
+}
+
+interface MediaProps {
+  kind: WrittenKind;
+  id: string;
+  place: WrittenPlace;
+  record: Pictured;
+}
+
+function Media({ kind, id, place, record }: MediaProps) {
+  const { t } = useTranslation();
+  const router = useRouter();
+  const { isWideLayout, isDesktopLayout } = useLayoutContext();
+  const isWide = isWideLayout || isDesktopLayout;
+  const { media = [] } = record;
+  const params = useRouteParams<Params>();
+  const [tab, setTab] = useState<MediaTab>(() => MEDIA_TABS.find(one => one === params.tab) ?? 'foreground');
+  const [crop, setCrop] = useState<Crop>('chat');
+  const [isAdding, setAdding] = useState(Boolean(params.addImage) && !params.mediaId);
+  // The picture that was looked at last, wherever it stands by now.
+  const [shownId, setShownId] = useState<string | null>(null);
+  const [isOpen, setOpen] = useState(false);
+
+  const title = tabTitle(kind, tab);
+  const name = l(record, kind === 'storyline' ? 'title' : 'name') ?? '';
+
+  function open({ _id }: MediaEntry) {
+    setShownId(_id);
+    if (isWide) setOpen(true);
+    else router.push({ pathname: '/creation/media-item', params: { type: kind, recordId: id, entryId: _id, crop } });
+  }
+  const { actions, take, takeRecent, viewAll } = useAddMedia({
+    kind,
+    place,
+    name,
+    group: tab,
+    onAdded: entry => {
+      showGroupOf(entry);
+      open(entry);
+    },
+  });
+  function showGroupOf(entry: MediaEntry) {
+    const group = groupOf(entry);
+    if (group !== 'appearance') setTab(group);
+  }
+  // Whoever says that a picture is for something else finds it there.
+  const shown = media.find(({ _id }) => _id === shownId);
+  const shownGroup = shown && groupOf(shown);
+  useEffect(() => {
+    if (shown) showGroupOf(shown);
+  }, [shownGroup]);
+
+  useEffect(() => {
+    const { index, addImage, mediaId } = params;
+    const entry = index === undefined ? undefined : media[Number(index)];
+    if (entry) open(entry);
+    if (!addImage || !mediaId) return;
+    api
+      .get<{ media?: MediaRecord }>(`media/${mediaId}`)
+      .then(({ data }) => (data.media ? take([data.media]) : say(t('media.mediaNotFound'), 'error')))
+      .catch(error => say(t('media.addMediaError', { error: error.message }), 'error'));
+  }, []);
+
+  const closing = (go: () => unknown) => () => {
+    setAdding(false);
+    void go();
+  };
+  const add = () => setAdding(true);
+  return (
+    <BodyContainer avoidKeyboard={false}>
+      <Stack.Screen
+        options={{
+          title:
+            kind === 'storyline' ? t('media.storylineGallery', { title: name }) : t('media.characterGallery', { name }),
+          headerLeft: () => (
+            <IconButton
+              icon="chevron-back"
+              size={26}
+              label={t('common.back')}
+              onPress={() => goBack(editorOf(kind, id))}
+            />
+          ),
+          headerRight: () => <IconButton icon="add" label={t('media.addMediaTitle')} onPress={add} />,
+        }}
+      />
+      <TabPages
+        tabs={MEDIA_TABS.map(key => ({ key, title: t(tabTitle(kind, key)) }))}
+        value={tab}
+        onChange={setTab}
+        render={group => {
+          const shared = { entries: ofGroup(media, group), onPress: open, onAdd: add };
+          if (group === 'illustration') return <Illustrations {...shared} />;
+          const isCover = kind === 'storyline' && group === 'foreground';
+          return <PictureGrid {...shared} crop={isCover ? 'cover' : crop} onCrop={isCover ? undefined : setCrop} />;
+        }}
+      />
+      <AddMediaModal
+        visible={isAdding}
+        onClose={() => setAdding(false)}
+        title={[t('media.addMediaTitle'), name].filter(Boolean).join(' - ')}
+        targetLabel={t(title)}
+        actions={actions.map(action => ({ ...action, onPress: closing(action.onPress) }))}
+        onSelectRecent={picture => closing(() => takeRecent(picture))()}
+        onViewAll={closing(viewAll)}
+      />
+      {isOpen && shown && (
+        <MediaDetailDialog
+          label={t(tabTitle(kind, tab))}
+          kind={kind}
+          place={place}
+          entryId={shown._id}
+          crop={crop}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </BodyContainer>
+  );
+}

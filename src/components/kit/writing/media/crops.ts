@@ -1,0 +1,43 @@
+/** The shapes in which a picture is shown: width to height. */
+export const CROPS = { chat: 9 / 16, tall: 9 / 19.5, cover: 3 / 4 } as const;
+export type Crop = keyof typeof CROPS;
+export const CROP_KEYS = Object.keys(CROPS) as Crop[];
+
+export const CROP_TEXTS = {
+  chat: 'media.previewChatCrop',
+  tall: 'media.previewTallCrop',
+  cover: 'media.previewCoverCrop',
+} as const satisfies Record<Crop, string>;
+/** Where there is room for the figures only. */
+export const SHORT_CROPS: Record<Crop, string> = { chat: '9:16', tall: '9:19.5', cover: '3:4' };
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** A picture shown whole in the room there is, and how much of its edges a crop takes away. */
+export function cropOf(picture: Size, room: Size, ratio: number) {
+  const scale = Math.min(room.width / picture.width, room.height / picture.height);
+  const width = Math.round(picture.width * scale);
+  const height = Math.round(picture.height * scale);
+  const isWide = width / height > ratio;
+  return {
+    width,
+    height,
+    side: isWide ? Math.round((width - height * ratio) / 2) : 0,
+    edge: isWide ? 0 : Math.round((height - width / ratio) / 2),
+  };
+}
+
+/** Pictures of any shape in columns of nearly equal height: each goes where there is least. */
+export function masonryOf<Item>(items: readonly Item[], columns: number, ratioOf: (item: Item) => number) {
+  const heights = Array.from({ length: columns }, () => 0);
+  const filled = Array.from({ length: columns }, (): Item[] => []);
+  for (const item of items) {
+    const at = heights.indexOf(Math.min(...heights));
+    filled[at]!.push(item);
+    heights[at]! += 1 / ratioOf(item);
+  }
+  return filled;
+}

@@ -1,0 +1,177 @@
+import { randomUUID } from 'expo-crypto';
+import type { ComponentProps } from 'react';
+import { useTranslation } from 'react-i18next';
+import {
+  entryOf,
+  groupOf,
+  isAmong,
+  type MediaGroup,
+  MOST_IN_GROUP,
+  MOST_MEDIA,
+  ofGroup,
+} from '@/helpers/media/entries';
+import { compressImageAsset } from '@/helpers/media/upload';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import type { WrittenKind } from '@/helpers/story/editorPlaces';
+import { store } from '@/redux/store';
+import { say } from '@/services/ask';
+import { pick } from '@/services/handBack';
+import { workOnDraft } from '@/services/recordDrafts';
+import { pickFromDevice } from '@/services/uploads/deviceLibrary';
+import { changeMedia, type Pictured, type WrittenPlace } from '@/services/writing/pictures';
+import type { MediaEntry, MediaRecord } from '@/types/media';
+import type { AddMediaModal } from './AddMediaModal';
+
+interface Options {
+  kind: WrittenKind;
+  place: WrittenPlace;
+  /** What the story or character is called. */
+  name: string;
+  /** What new pictures are for. */
+  group: MediaGroup;
+  /** Whoever shows the list turns to what was added last. */
+  onAdded: (entry: MediaEntry) => void;
+}
+
+type Actions = ComponentProps<typeof AddMediaModal>['actions'];
+
+/** All the ways in which a picture or film joins a storyline or character. */
+export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
+  const { t } = useTranslation();
+  // The list as it is now: while somebody picks, it may have changed.
+  const media = () => (store.getState().edit.drafts[place]?.record as Pictured | undefined)?.media ?? [];
+  const isFull = () => {
+    const isAtLimit = group !== 'appearance' && ofGroup(media(), group).length >= MOST_IN_GROUP;
+    if (isAtLimit) say(t('media.limitReached', { max: MOST_IN_GROUP }), 'error');
+    return isAtLimit;
+  };
+  const hasRoom = (count: number) => {
+    const current = media().length;
+    if (current + count <= MOST_MEDIA) return true;
+    say(t('media.limitExceeded', { max: MOST_MEDIA, current, allowed: Math.max(0, MOST_MEDIA - current) }), 'error');
+    return false;
+  };
+  function add(entries: readonly MediaEntry[]) {
+    const last = entries.at(-1);
+    if (!last) return;
+    changeMedia(place, media => [...media, ...entries]);
+    onAdded(last);
+  }
+
+  /** Stored pictures and films. What is there already is told, and stays as it is. */
+  function take(records: readonly MediaRecord[] | null, groupFor = (_: MediaRecord): MediaGroup => group) {
+    const found = (records ?? []).filter(({ _id, url }) => _id && url);
+    if (!found.length || !hasRoom(found.length)) return;
+    const before = media();
+    const isNew = ({ _id }: MediaRecord, at: number) =>
+      !isAmong(before, _id) && found.findIndex(one => one._id === _id) === at;
+    const added = found.filter(isNew);
+    const count = found.length - added.length;
+    if (count) say(t(count > 1 ? 'media.duplicateImagesWarning' : 'media.duplicateImageWarning', { count }), 'warning');
+    add(added.map(record => entryOf(record, groupFor(record))));
+  }
+  /** What was made for something knows for what. */
+  const ownGroup = (record: MediaRecord) => {
+    const own = groupOf(record);
+    return group !== 'appearance' && (own === 'background' || own === 'illustration') ? own : group;
+  };
+
+  async function fromGallery(pathname: '/creation/gallery' | '/creation/video-gallery') {
+    if (isFull()) return;
+    const params = {
+      mode: 'select',
+      multiSelect: 'true',
+      ...(pathname === '/creation/gallery' ? { type: 'media' } : { maxDurationSec: '60' }),
+    };
+    take(await pick<MediaRecord[]>({ pathname, params }));
+  }
+  async function fromDevice() {
+    if (isFull() || !hasRoom(1)) return;
+    try {
+      const picked = await pickFromDevice('image', { isMany: true });
+      if (!picked.length || !hasRoom(picked.length)) return;
+      await workOnDraft(place, async () => {
+        const images = await Promise.all(picked.map(compressImageAsset));
+        add(
+          images.map((image, i): MediaEntry => {
+            const { uri = '', width, height, type } = image;
+            const file = picked[i]!.fileName ?? '';
+            return {
+              _id: randomUUID(),
+              url: uri,
+              width,
+              height,
+              compositionType: group,
+              description: group === 'appearance' ? '' : file.replace(/\.[^./]+$/, ''),
+              selectByAI: true,
+              // Not the browser's own file: its address is enough, and can be kept on the device.
+              asset: { uri, width, height, type: type ?? undefined, name: file || undefined },
+            };
+          }),
+        );
+      });
+    } catch (error) {
+      say(t('media.uploadError', { error: whatFailed(error) }), 'error');
+    }
+  }
+  const purpose = { returnType: kind, contextName: name, ...(group !== 'appearance' && { compositionType: group }) };
+  const generate = async () =>
+    take(await pick<MediaRecord[]>({ pathname: '/creation/generate-image', params: purpose }), ownGroup);
+  async function edit() {
+    const params = { mode: 'select', type: 'media' };
+    const [picture] = (await pick<MediaRecord[]>({ pathname: '/creation/gallery', params })) ?? [];
+    if (!picture?._id) return;
+    const again = { ...purpose, mediaId: picture._id };
+    take(await pick<MediaRecord[]>({ pathname: '/creation/edit-image', params: again }), ownGroup);
+  }
+
+  const actions: Actions = [
+    {
+      key: 'generate',
+      icon: 'sparkles',
+      title: t('media.generateWithAI'),
+      subtitle: t('media.createNewImages'),
+      onPress: generate,
+      primary: true,
+    },
+    {
+      key: 'upload',
+      icon: 'cloud-upload-outline',
+      title: t('media.uploadFromDevice'),
+      subtitle: t('media.addYourOwnImages'),
+      onPress: fromDevice,
+    },
+    {
+      key: 'gallery',
+      icon: 'images-outline',
+      title: t('media.selectFromGallery'),
+      subtitle: count => (count ? t('media.imagesAvailable', { count }) : t('media.chooseExistingImages')),
+      onPress: () => fromGallery('/creation/gallery'),
+    },
+    {
+      key: 'videoGallery',
+      icon: 'film-outline',
+      title: t('media.selectFromVideoGallery'),
+      subtitle: t('media.chooseVideosMaxLength'),
+      onPress: () => fromGallery('/creation/video-gallery'),
+    },
+    {
+      key: 'edit',
+      icon: 'color-wand-outline',
+      title: t('media.editFromGallery'),
+      subtitle: t('media.editExistingImages'),
+      onPress: edit,
+    },
+  ];
+  return {
+    actions: group === 'appearance' ? actions.filter(({ key }) => OF_APPEARANCES.includes(key)) : actions,
+    take,
+    /** One of the newest pictures. */
+    takeRecent: (picture: MediaRecord) => {
+      if (!isFull()) take([picture], ownGroup);
+    },
+    viewAll: () => fromGallery('/creation/gallery'),
+  };
+}
+
+const OF_APPEARANCES = ['generate', 'upload', 'gallery'];

@@ -1,0 +1,156 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { tagLabel } from '@/helpers/text/tagGroups';
+import type { Page, Tag } from '@/types/common';
+import { FilterChip } from '../../FilterChip';
+import { useSearchText } from '../../form/useSearchText';
+import { IconButton } from '../../IconButton';
+import { Press } from '../../Press';
+import { useRecord } from '../../useRecord';
+import { Words } from '../../Words';
+import { TagPicker } from './TagPicker';
+
+const MOST_TAGS = 30;
+
+interface Props {
+  label: string;
+  tags?: readonly Tag[];
+  /** Changes the tags as they are by now: two presses in a row build on each other. */
+  onChange: (change: (tags: readonly Tag[]) => Tag[]) => void;
+  /** Stands in the field while there is no tag. */
+  placeholder: string;
+  /** Has tags proposed for what was written. */
+  onSuggest: () => void;
+}
+
+/** Adds what is not there yet, as far as there is room. */
+export const withTags = (tags: readonly Tag[], more: readonly Tag[]) =>
+  [...tags, ...more.filter(({ _id }, i) => ![...tags, ...more.slice(0, i)].some(tag => tag._id === _id))].slice(
+    0,
+    Math.max(MOST_TAGS, tags.length),
+  );
+
+const toggled = (tags: readonly Tag[], tag: Tag) =>
+  tags.some(({ _id }) => _id === tag._id) ? tags.filter(({ _id }) => _id !== tag._id) : withTags(tags, [tag]);
+
+/** The tags by which readers find something: typed, looked up in the catalogue, or proposed. */
+export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }: Props) {
+  const { t } = useTranslation();
+  const field = useRef<TextInput>(null);
+  const [isPicking, setPicking] = useState(false);
+  const { text, setText, term } = useSearchText({ pause: 200, pauseWhenEmpty: 0 });
+  const isFull = tags.length >= MOST_TAGS;
+  const { value, error } = useRecord({
+    key: term,
+    enabled: term !== '' && !isFull,
+    load: async signal => {
+      const params = { searchTerm: term, page: 1, pageSize: 10 };
+      return (await api.get<Page<Tag>>('search/tag', { params, signal })).data.data;
+    },
+  });
+  useEffect(() => {
+    if (error) console.error('Error loading tags:', error);
+  }, [error]);
+  const isAsked = text.trim() !== '' && !isFull;
+  const found = isAsked ? (value ?? []).filter(({ _id }) => !tags.some(tag => tag._id === _id)) : [];
+
+  function add(tag: Tag) {
+    onChange(tags => withTags(tags, [tag]));
+    setText('');
+    field.current?.focus();
+  }
+  return (
+    <View>
+      <View style={styles.box}>
+        {tags.map(tag => (
+          <FilterChip
+            key={tag._id}
+            text={tagLabel(tag)}
+            label={`${t('common.remove')} ${tagLabel(tag)}`}
+            onPress={() => onChange(tags => tags.filter(({ _id }) => _id !== tag._id))}
+          />
+        ))}
+        <TextInput
+          ref={field}
+          value={text}
+          onChangeText={setText}
+          editable={!isFull}
+          accessibilityLabel={label}
+          placeholder={
+            isFull ? t('tagInput.full', { max: MOST_TAGS }) : tags.length ? t('tagInput.searchTags') : placeholder
+          }
+          placeholderTextColor={palette.blueGray[300]}
+          selectionColor={palette.pink[250]}
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="search"
+          submitBehavior="submit"
+          style={styles.input}
+        />
+        <View style={styles.buttons}>
+          <IconButton icon="pricetags-outline" label={t('tagsModal.title')} onPress={() => setPicking(true)} />
+          <IconButton icon="color-wand-outline" label={t('tagInput.suggest')} onPress={onSuggest} />
+          {tags.length > 0 && (
+            <IconButton
+              icon="trash-outline"
+              label={t('tagInput.clear')}
+              onPress={() => {
+                onChange(() => []);
+                setText('');
+                field.current?.focus();
+              }}
+            />
+          )}
+        </View>
+      </View>
+      {found.length > 0 && (
+        <ScrollView keyboardShouldPersistTaps="always" style={styles.found}>
+          {found.map(tag => (
+            <Press key={tag._id} onPress={() => add(tag)} style={styles.row}>
+              <Ionicons aria-hidden name="pricetag-outline" size={15} color={palette.blue[100]} />
+              <Words size="label">{tagLabel(tag)}</Words>
+            </Press>
+          ))}
+        </ScrollView>
+      )}
+      {isPicking && (
+        <TagPicker
+          tags={tags}
+          onToggle={tag => onChange(tags => toggled(tags, tag))}
+          onClose={() => setPicking(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 8,
+    padding: 10,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  input: {
+    flexGrow: 1,
+    flexBasis: 130,
+    minWidth: 0,
+    height: 44,
+    paddingHorizontal: 10,
+    color: palette.white,
+    fontFamily: 'Roboto-Regular',
+    fontSize: 16,
+  },
+  buttons: { flexDirection: 'row', marginLeft: 'auto' },
+  found: { maxHeight: 220, marginTop: 8, borderRadius: 16, backgroundColor: palette.navy[425] },
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16 },
+});

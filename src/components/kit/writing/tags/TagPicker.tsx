@@ -1,0 +1,92 @@
+import { useTranslation } from 'react-i18next';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { api } from '@/helpers/net/api';
+import { foundTags, tabsOf, tagLabel } from '@/helpers/text/tagGroups';
+import { capitalised } from '@/helpers/text/words';
+import type { Tag } from '@/types/common';
+import { FailedScene } from '../../FailedScene';
+import { OptionButton } from '../../form/OptionButton';
+import { SearchField } from '../../form/SearchField';
+import { useSearchText } from '../../form/useSearchText';
+import { ReusableModal } from '../../ReusableModal';
+import { Skeleton } from '../../Skeleton';
+import { useRecord } from '../../useRecord';
+import { Words } from '../../Words';
+
+interface Props {
+  tags: readonly Tag[];
+  onToggle: (tag: Tag) => void;
+  onClose: () => void;
+}
+
+/** The whole catalogue, group by group: every press counts at once. */
+export function TagPicker({ tags, onToggle, onClose }: Props) {
+  const { t } = useTranslation();
+  const { setText, term } = useSearchText({ pauseWhenEmpty: 0 });
+  const { value, error, reload } = useRecord({
+    key: 'tags',
+    load: async signal => (await api.get<Tag[]>('/tags/list', { signal })).data ?? [],
+  });
+  const groups = tabsOf(value ?? [], false).filter(group => foundTags(value ?? [], group, term).length);
+  return (
+    <ReusableModal visible title={t('tagsModal.title')} onClose={onClose} initialHeightPercent={0.85}>
+      <SearchField label={t('tagsModal.searchPlaceholder')} onChangeText={setText} style={styles.search} />
+      {error ? (
+        <FailedScene error={error} retry={reload} />
+      ) : (
+        <FlatList
+          data={groups}
+          keyExtractor={group => group}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.list}
+          ListEmptyComponent={
+            value ? (
+              <Words role="status" style={styles.none}>
+                {t(term ? 'tagsModal.noResults' : 'explore.noTagsAvailable')}
+              </Words>
+            ) : (
+              <View style={styles.chips}>
+                {SKELETONS.map((width, i) => (
+                  <Skeleton key={i} width={width} height={36} borderRadius={18} />
+                ))}
+              </View>
+            )
+          }
+          renderItem={({ item: group }) => (
+            <View style={styles.group}>
+              <Words size="small" accessibilityRole="header" style={styles.title}>
+                {t(`tagsModal.types.${group}`, capitalised(group))}
+              </Words>
+              <View style={styles.chips}>
+                {foundTags(value ?? [], group, term).map(tag => {
+                  const isChosen = tags.some(({ _id }) => _id === tag._id);
+                  return (
+                    <OptionButton
+                      key={tag._id}
+                      text={`#${tagLabel(tag)}`}
+                      accessibilityRole="checkbox"
+                      accessibilityState={{ checked: isChosen }}
+                      isChosen={isChosen}
+                      onPress={() => onToggle(tag)}
+                    />
+                  );
+                })}
+              </View>
+            </View>
+          )}
+        />
+      )}
+    </ReusableModal>
+  );
+}
+
+const SKELETONS = Array.from({ length: 15 }, (_, i) => 80 + ((i * 17) % 41));
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: 16, marginVertical: 8 },
+  list: { gap: 18, paddingHorizontal: 16, paddingVertical: 8 },
+  group: { gap: 8 },
+  title: { textTransform: 'uppercase' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  none: { marginTop: 32, textAlign: 'center' },
+});

@@ -1,0 +1,50 @@
+import { pasteSheet } from './pastedSheet';
+import { statClipboard } from './statClipboard';
+
+const copy = (rest: object) => JSON.stringify({ velmoraStatSchema: 1, stats: [], ...rest });
+const NOTHING = { stats: 0, items: 0, skills: 0, notes: false };
+
+test('the stats of a story begin as it says', () => {
+  const schema = [
+    { name: ' Strength ', type: 'number' as const, defaultValue: '4' },
+    { name: 'Mood', type: 'enum' as const, enumValues: ['calm', ' ', 'angry'], defaultValue: 'calm' },
+  ];
+  const sheet = { stats: [{ name: 'strength', base: '9' }] };
+  expect(pasteSheet(sheet, statClipboard(schema))).toEqual({
+    ...NOTHING,
+    stats: 1,
+    sheet: { stats: [...sheet.stats, { name: 'Mood', type: 'enum', base: 'calm', enumValues: ['calm', 'angry'] }] },
+  });
+});
+
+test.each([
+  ['no copy at all', 'hello'],
+  ['an empty clipboard', ''],
+  ['without its mark', '{"stats":[{"name":"a"}]}'],
+  ['with stats that are no list', '{"velmoraStatSchema":1,"stats":{},"custom":"x"}'],
+  ['with nothing in it', copy({ custom: '  ' })],
+])('%s is refused', (_what, text) => {
+  expect(pasteSheet({}, text)).toBeNull();
+});
+
+test('strange values become plain ones, and what is written stays', () => {
+  const text = copy({
+    stats: [null, { name: 'Cursed', type: 'boolean', base: true, modifier: 0 }],
+    inventory: [{ name: 'Rope', quantity: -2, description: 7, equipped: 'yes' }],
+    skills: [{ name: 'Climb', description: 'x'.repeat(600) }],
+    custom: 'new',
+  });
+  expect(pasteSheet({ custom: 'old' }, text)).toEqual({
+    sheet: {
+      custom: 'old',
+      stats: [{ name: 'Cursed', type: 'boolean', base: '' }],
+      inventory: [{ name: 'Rope', quantity: 1, description: '', equipped: false }],
+      skills: [{ name: 'Climb', description: 'x'.repeat(500) }],
+    },
+    stats: 1,
+    items: 1,
+    skills: 1,
+    notes: false,
+  });
+  expect(pasteSheet({ custom: 'old' }, copy({ custom: 'new' }))).toMatchObject(NOTHING);
+});

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { MusicNotesScreen as default } from '@/components/storylineEditor/music/MusicNotesScreen';

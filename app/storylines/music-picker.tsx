@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { MusicPickerScreen as default } from '@/components/storylineEditor/music/MusicPickerScreen';

@@ -3,6 +3,7 @@ import { i18n } from '@/config/i18n';
 import { forgetFile, isLocalFile, keepFile, keptFile } from '@/helpers/device/keptFiles';
 import { livingTabs, thisTab } from '@/helpers/device/window/tabs';
 import { watchLeaving } from '@/helpers/device/window/watchLeaving';
+import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { changesSince, isSame } from '@/helpers/flow/same';
 import { createThrottle } from '@/helpers/flow/throttle';
 import {
@@ -154,6 +155,11 @@ function watch() {
   });
 }
 
+const lastKey = (kind: RecordKind) => `edited ${kind}`;
+
+/** The id by which the record was opened that this tab has edited last: after a reload its sub-screens may not name it. */
+export const lastEdited = (kind: RecordKind) => windowStorage.get(lastKey(kind));
+
 /**
  * A screen begins to edit a record as the server has it; the id of one that the server has not begins with "new". What
  * was changed before and never saved is put on top of it, which `isBack` tells. A record that another screen holds is
@@ -161,6 +167,7 @@ function watch() {
  */
 export function openDraft<Kind extends RecordKind>(place: DraftPlace<Kind>, saved: EditedRecords[Kind]) {
   watch();
+  windowStorage.set(lastKey(kindOf(place)), place.slice(place.indexOf('/') + 1));
   let state: 'opening' | 'open' | 'closed' = 'opening';
   async function open() {
     const wasOpen = isOpen(place);

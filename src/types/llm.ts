@@ -99,3 +99,8 @@ export interface LlmReviewStats {
   totalRatings: number;
   distribution?: Record<string, number>;
 }
+
+/** What the picker hands back to a creator: a model to advise, or null for none. */
+export interface PickedModel {
+  model: LlmModel | null;
+}

@@ -1,4 +1,4 @@
-import type { PublicUser } from './common';
+import type { PublicUser, ReviewStatus } from './common';
 import type { GenerationModel, MediaRecord } from './media';
 
 /** One song, made by a music model or uploaded. */
@@ -54,6 +54,8 @@ export interface MusicPlaylist {
   _userId?: string;
   user?: PublicUser;
   visibility?: 'public' | 'private';
+  /** Of a review; without one it counts as approved. */
+  status?: ReviewStatus;
   explicit?: boolean;
   nsfw?: boolean;
   trackCount?: number;

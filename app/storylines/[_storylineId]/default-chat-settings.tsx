@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { StorylineChatSettings as default } from '@/components/storylineEditor/StorylineChatSettings';

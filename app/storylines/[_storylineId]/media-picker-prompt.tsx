@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { MediaPickerPromptScreen as default } from '@/components/storylineEditor/prompts/MediaPickerPromptScreen';

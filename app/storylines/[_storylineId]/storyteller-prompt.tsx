@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { StorytellerPromptScreen as default } from '@/components/storylineEditor/prompts/StorytellerPromptScreen';

@@ -10,13 +10,8 @@ import { goBack } from '@/services/goBack';
 import { chooseDefaultModel } from '@/services/settings/defaultModel';
 import { createChatActions } from '@/services/settings/openChat';
 import type { ChatInfo } from '@/types/chat';
-import type { LlmModel } from '@/types/llm';
+import type { LlmModel, PickedModel } from '@/types/llm';
 import { chatChanges, needsOf, orderModels, type PickerMode } from './pickerRules';
-
-/** What the picker hands back to a creator: a model to advise, or null for none. */
-interface PickedModel {
-  model: LlmModel | null;
-}
 
 type Params = Partial<Record<'_chatId' | 'type' | 'agentic' | 'fn' | 'dm' | 'private' | 'selected', string>>;
 

@@ -21,17 +21,22 @@ interface Props {
   /** Begins its music; without it the card only leads on. */
   onPlay?: (item: MusicPlaylist) => Promise<void>;
   width?: number;
+  /** Where it is picked from a list, whether it is the one; it does not lead to its page then. */
+  isPicked?: boolean;
+  disabled?: boolean;
 }
 
 /** An album or a playlist on a shelf. */
-export function PlaylistCard({ item, onPress, onPlay, width = PLAYLIST_CARD_WIDTH }: Props) {
+export function PlaylistCard({ item, onPress, onPlay, width = PLAYLIST_CARD_WIDTH, isPicked, disabled }: Props) {
   const { t } = useTranslation();
   const kind = releaseTypeLabel(item, t);
   const facts = joined(item.user?.username, t('music.playlist.trackCount', { count: item.trackCount ?? 0 }));
   return (
     <View style={{ width }}>
       <CardLink
-        href={`/music/playlist/${item._id}`}
+        {...(isPicked === undefined
+          ? { href: `/music/playlist/${item._id}` }
+          : { accessibilityRole: 'checkbox', accessibilityState: { checked: isPicked, disabled }, disabled })}
         onPress={() => onPress?.(item)}
         accessibilityLabel={`${item.title}, ${kind}, ${facts}`}
         halo={HALO}

@@ -1,0 +1,93 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { palette } from '@/constants/palette';
+import { BodyContainer } from '../BodyContainer';
+import { FailedScene } from '../FailedScene';
+import { PillButton } from '../PillButton';
+import { Spinner } from '../Spinner';
+
+interface Props {
+  isReady: boolean;
+  /** Why there is nothing to edit. */
+  error?: unknown;
+  reload: () => void;
+  /** How wide its column may be. */
+  width?: number;
+  /** Without it nothing can be put back. */
+  onReset?: () => void;
+  onApply: () => void;
+  canApply?: boolean;
+  /** What is in it scrolls by itself. */
+  hasOwnScroll?: boolean;
+  children: () => ReactNode;
+}
+
+/** A screen for one part of a story, which comes into the story only with "Apply". */
+export function SubEditor({
+  isReady,
+  error,
+  reload,
+  width = 900,
+  onReset,
+  onApply,
+  canApply = true,
+  hasOwnScroll,
+  children,
+}: Props) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const column = { maxWidth: width };
+  return (
+    <BodyContainer>
+      {isReady ? (
+        <>
+          {hasOwnScroll ? (
+            <View style={[styles.column, column, styles.fill]}>{children()}</View>
+          ) : (
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={[styles.column, column, styles.fields]}
+            >
+              {children()}
+            </ScrollView>
+          )}
+          <View style={[styles.foot, { paddingBottom: 12 + bottom }]}>
+            <View style={[styles.column, column, styles.buttons]}>
+              {onReset && (
+                <PillButton
+                  quiet
+                  label={t('mediaPickerPrompt.reset')}
+                  icon={<Ionicons name="refresh" size={18} color={palette.white} />}
+                  onPress={onReset}
+                />
+              )}
+              <PillButton
+                label={t('mediaPickerPrompt.apply')}
+                disabled={!canApply}
+                onPress={onApply}
+                style={styles.apply}
+              />
+            </View>
+          </View>
+        </>
+      ) : (
+        <View style={styles.waiting}>
+          {error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />}
+        </View>
+      )}
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, justifyContent: 'center' },
+  fill: { flex: 1 },
+  column: { width: '100%', alignSelf: 'center', paddingHorizontal: 16 },
+  fields: { gap: 20, paddingTop: 20, paddingBottom: 32 },
+  foot: { paddingTop: 12, borderTopWidth: 1, borderColor: palette.whiteAlpha[10] },
+  buttons: { flexDirection: 'row', gap: 12 },
+  apply: { flex: 1 },
+});

@@ -1,0 +1,89 @@
+import { type Href, useIsFocused } from 'expo-router';
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { MainSetting } from '@/components/chatSettings/main/MainSetting';
+import { useRecord } from '@/components/kit/useRecord';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { Words } from '@/components/kit/Words';
+import { SubEditor } from '@/components/kit/writing/SubEditor';
+import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
+import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
+import { api } from '@/helpers/net/api';
+import { advisedSettings } from '@/helpers/story/advisedSettings';
+import { pick } from '@/services/handBack';
+import { seedSettings } from '@/services/settings/defaultSettings';
+import { mergeSettings } from '@/services/settings/mergeSettings';
+import type { LlmModel, PickedModel } from '@/types/llm';
+
+/** The model and the settings with which players' new chats of a story begin. */
+export function StorylineChatSettings() {
+  const { t } = useTranslation();
+  const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();
+  const edited = useEditStoryline(id);
+  const { storyline, draft, isReady } = edited;
+  const models = useRecord({
+    key: 'llms',
+    load: async signal => (await api.get<LlmModel[]>('llms', { signal })).data ?? [],
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && models.error) void models.reload();
+  }, [isFocused]);
+  const { copy, change, finish } = useWorkingCopy(
+    isReady
+      ? { settings: seedSettings(storyline.defaultChatSettings), modelId: storyline._defaultLlmId ?? null }
+      : undefined,
+    `/storylines/${id}/edit`,
+  );
+
+  async function pickModel() {
+    const picked = await pick<PickedModel>(`/storylines/llm-picker?selected=${copy?.modelId ?? ''}` as Href);
+    if (picked) change({ modelId: picked.model?._id ?? null });
+  }
+  function apply() {
+    if (!copy) return;
+    const { settings, modelId } = copy;
+    draft.change({
+      defaultChatSettings: advisedSettings(settings),
+      _defaultLlmId: modelId,
+      ...(!modelId && { defaultLlmNote: null }),
+    });
+    finish();
+  }
+  return (
+    <SubEditor
+      hasOwnScroll
+      width={720}
+      isReady={copy !== undefined}
+      error={edited.error}
+      reload={edited.reload}
+      onReset={() => change({ settings: seedSettings(null), modelId: null })}
+      onApply={apply}
+    >
+      {() => (
+        <>
+          <Words style={styles.about}>{t('storylineDefaultChatSettings.description')}</Words>
+          <MainSetting
+            defaultsMode
+            hideCustomPrompts
+            hideFunctions
+            chatSettingsExpandedByDefault
+            chatInfo={null}
+            prevPath={`/storylines/${id}/default-chat-settings`}
+            settings={copy!.settings}
+            onSettingsUpdate={async patch => {
+              change({ settings: mergeSettings(copy!.settings, patch) });
+              return true;
+            }}
+            allLlms={models.value ?? []}
+            defaultLlmId={copy!.modelId}
+            onPressLlmPicker={() => void pickModel()}
+          />
+        </>
+      )}
+    </SubEditor>
+  );
+}
+
+const styles = StyleSheet.create({ about: { paddingTop: 16 } });

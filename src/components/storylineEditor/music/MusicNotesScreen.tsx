@@ -1,0 +1,134 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { EmptyScene } from '@/components/kit/EmptyScene';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { IconButton } from '@/components/kit/IconButton';
+import { useRecord } from '@/components/kit/useRecord';
+import { Words } from '@/components/kit/Words';
+import { SubEditor } from '@/components/kit/writing/SubEditor';
+import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
+import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
+import { Cover } from '@/components/music/Cover';
+import { palette } from '@/constants/palette';
+import { LONGEST_NOTE, seededNotes, soundtrackTracks } from '@/services/storyline/soundtrack';
+import type { MusicTrack } from '@/types/music';
+import { LastStoryline } from '../LastStoryline';
+
+export const MusicNotesScreen = () => <LastStoryline>{id => <Notes id={id} />}</LastStoryline>;
+
+/** When each track of the soundtrack should play, in the author's words. */
+function Notes({ id }: { id: string }) {
+  const { t } = useTranslation();
+  const edited = useEditStoryline(id);
+  const { storyline, draft, isReady } = edited;
+  const [albumId] = storyline._musicPlaylistIds ?? [];
+  const album = useRecord({
+    key: albumId ?? '',
+    enabled: isReady,
+    load: async signal => (albumId ? soundtrackTracks(albumId, signal) : []),
+  });
+  const tracks = album.value;
+  const { copy, change, finish } = useWorkingCopy(
+    tracks && { notes: notesOf(storyline.musicTrackNotes, tracks), defaultId: storyline._defaultMusicId ?? '' },
+    `/storylines/${id}/edit`,
+  );
+  const { notes = {}, defaultId = '' } = copy ?? {};
+
+  function apply() {
+    const written = Object.entries(notes).map(([_musicId, note]) => ({ _musicId, note: note.trim() }));
+    draft.change({ musicTrackNotes: written.filter(({ note }) => note), _defaultMusicId: defaultId });
+    finish();
+  }
+  return (
+    <SubEditor
+      width={720}
+      isReady={copy !== undefined}
+      error={edited.error ?? album.error}
+      reload={edited.error ? edited.reload : album.reload}
+      onApply={apply}
+    >
+      {() => (
+        <>
+          <View style={styles.hints}>
+            <Words>{t('musicNotes.description')}</Words>
+            <Words size="note">{t('musicNotes.noteRequiredHint')}</Words>
+            <View style={styles.star}>
+              <Ionicons aria-hidden name="star" size={14} color={palette.gold[500]} />
+              <Words size="note" style={styles.title}>
+                {t('musicNotes.defaultHint')}
+              </Words>
+            </View>
+          </View>
+          {!tracks?.length && <EmptyScene icon={['ion', 'musical-notes-outline']} text={t('musicNotes.empty')} />}
+          {tracks?.map(track => (
+            <Track
+              key={track._id}
+              track={track}
+              note={notes[track._id] ?? ''}
+              isDefault={track._id === defaultId}
+              onNote={note => change({ notes: { ...notes, [track._id]: note } })}
+              onStar={() => change({ defaultId: track._id === defaultId ? '' : track._id })}
+            />
+          ))}
+        </>
+      )}
+    </SubEditor>
+  );
+}
+
+/** The author's notes, and those of the songs' owners where the author has none. */
+function notesOf(written: readonly { _musicId: string; note: string }[] = [], tracks: readonly MusicTrack[]) {
+  const all = [...seededNotes(tracks), ...written.filter(({ _musicId, note }) => _musicId && note)];
+  return Object.fromEntries(all.map(({ _musicId, note }) => [_musicId, note]));
+}
+
+interface TrackProps {
+  track: MusicTrack;
+  note: string;
+  isDefault: boolean;
+  onNote: (note: string) => void;
+  onStar: () => void;
+}
+
+function Track({ track, note, isDefault, onNote, onStar }: TrackProps) {
+  const { t } = useTranslation();
+  const title = track.songTitle || track.title || t('music.untitled');
+  return (
+    <View style={styles.track}>
+      <View style={styles.head}>
+        <Cover pictures={[track.imageUrl]} size={44} />
+        <Words size="label" numberOfLines={2} style={styles.title}>
+          {title}
+        </Words>
+        {Boolean(note.trim()) && <Ionicons aria-hidden name="checkmark-circle" size={20} color={palette.green[350]} />}
+        <IconButton
+          icon={isDefault ? 'star' : 'star-outline'}
+          label={`${t('musicNotes.defaultTrack')}: ${title}`}
+          color={isDefault ? palette.gold[500] : undefined}
+          isOn={isDefault}
+          onPress={onStar}
+        />
+      </View>
+      <EditInput
+        value={note}
+        onChangeText={onNote}
+        minHeight={64}
+        inputProps={{
+          multiline: true,
+          maxLength: LONGEST_NOTE,
+          placeholder: t('musicNotes.placeholder'),
+          accessibilityLabel: title,
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hints: { gap: 8 },
+  star: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  track: { gap: 10, padding: 14, borderRadius: 16, borderWidth: 1, borderColor: palette.whiteAlpha[12] },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1 },
+});

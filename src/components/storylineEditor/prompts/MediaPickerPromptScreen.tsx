@@ -1,0 +1,144 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useTokenCount } from '@/components/kit/form/useTokenCount';
+import { useRecord } from '@/components/kit/useRecord';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { Words } from '@/components/kit/Words';
+import { SubEditor } from '@/components/kit/writing/SubEditor';
+import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
+import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { hasIllustrations } from '@/helpers/story/mediaPicker';
+import { ownText } from '@/helpers/story/ownText';
+import type { MediaPickerDefaults } from '@/types/answers/writing';
+import { PickerModels } from './PickerModels';
+import { CustomizedChip, Guide, Notice, PromptField, Tip } from './PromptParts';
+
+const MAX_TOKENS = { prompt: 2000, music: 1000, illustration: 1000 };
+const MAX_LENGTH = 16_000;
+
+/** By what rules pictures and music are chosen for the replies of this story, and by which model. */
+export function MediaPickerPromptScreen() {
+  const { t } = useTranslation();
+  const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();
+  const edited = useEditStoryline(id);
+  const { storyline, draft, isReady } = edited;
+  const house = useRecord<MediaPickerDefaults>({
+    key: 'media picker',
+    load: async signal => (await api.get('storylines/tools/media-picker-prompt', { signal })).data,
+  });
+  const standard = house.value;
+  const { copy, change, finish } = useWorkingCopy(
+    standard && isReady
+      ? {
+          prompt: storyline.mediaPickerPrompt || standard.prompt || '',
+          music: storyline.musicPickerPrompt || standard.musicPrompt || '',
+          illustration: storyline.illustrationPickerPrompt || standard.illustrationPrompt || '',
+          modelGroup: storyline.mediaPickerModelGroup ?? null,
+        }
+      : undefined,
+    `/storylines/${id}/edit`,
+  );
+  const { prompt = '', music = '', illustration = '', modelGroup = null } = copy ?? {};
+  const isOver = [
+    useTokenCount(prompt) > MAX_TOKENS.prompt,
+    useTokenCount(music) > MAX_TOKENS.music,
+    useTokenCount(illustration) > MAX_TOKENS.illustration,
+  ].includes(true);
+  const { models = [], model, fallbackModel } = standard ?? {};
+  const usual = models.find(({ mediaPickerDefault }) => mediaPickerDefault);
+  const own = {
+    mediaPickerPrompt: ownText(prompt, standard?.prompt ?? ''),
+    musicPickerPrompt: ownText(music, standard?.musicPrompt ?? ''),
+    illustrationPickerPrompt: ownText(illustration, standard?.illustrationPrompt ?? ''),
+  };
+
+  const reset = () =>
+    change({
+      prompt: standard?.prompt ?? '',
+      music: standard?.musicPrompt ?? '',
+      illustration: standard?.illustrationPrompt ?? '',
+      modelGroup: null,
+    });
+  function apply() {
+    if (isOver) return;
+    draft.change({ ...own, mediaPickerModelGroup: modelGroup === usual?.group ? null : modelGroup });
+    finish();
+  }
+  const field = (name: 'prompt' | 'music' | 'illustration', value: string, minHeight: number) => ({
+    value,
+    onChangeText: (text: string) => change({ [name]: text }),
+    maxTokens: MAX_TOKENS[name],
+    maxLength: MAX_LENGTH,
+    minHeight,
+    overLimit: t('mediaPickerPrompt.overLimit', { max: MAX_TOKENS[name] }),
+  });
+  return (
+    <SubEditor
+      isReady={copy !== undefined}
+      error={edited.error ?? house.error}
+      reload={edited.error ? edited.reload : house.reload}
+      canApply={!isOver}
+      onReset={reset}
+      onApply={apply}
+    >
+      {() => (
+        <>
+          <Words>{t('mediaPickerPrompt.description')}</Words>
+          <CustomizedChip isCustomized={Boolean(modelGroup) || Object.values(own).some(Boolean)} />
+          <Guide title={t('mediaPickerPrompt.guideTitle')}>
+            <Words size="note">{`1. ${t('mediaPickerPrompt.guideStep1')}`}</Words>
+            <Words size="note">{t('mediaPickerPrompt.guideIllustration')}</Words>
+            <Words size="note">{`2. ${t('mediaPickerPrompt.guideStep2')}`}</Words>
+            <View style={styles.example}>
+              <Words size="small" style={styles.mono}>
+                {t('mediaPickerPrompt.guideExample')}
+              </Words>
+            </View>
+            <Words size="note">{`3. ${t('mediaPickerPrompt.guideStep3')}`}</Words>
+            <Words size="note">
+              {`4. ${t('mediaPickerPrompt.hint', {
+                charVar: '{{characterOptions}}',
+                bgVar: '{{backgroundOptions}}',
+                illVar: '{{illustrationOptions}}',
+                musicVar: '{{musicOptions}}',
+              })}`}
+            </Words>
+            {model && (
+              <Words size="note">{`5. ${t('mediaPickerPrompt.guideModel', { model, fallback: fallbackModel })}`}</Words>
+            )}
+            <Words size="note">{t('mediaPickerPrompt.guideIsolation')}</Words>
+            <Tip>{t('mediaPickerPrompt.guideTip')}</Tip>
+          </Guide>
+          {models.length > 0 && (
+            <PickerModels
+              models={models}
+              usual={usual}
+              usualName={model}
+              chosen={modelGroup}
+              onChoose={modelGroup => change({ modelGroup })}
+            />
+          )}
+          <PromptField title={t('mediaPickerPrompt.promptTitle')} {...field('prompt', prompt, 320)} />
+          <View>
+            <PromptField title={t('mediaPickerPrompt.musicPromptTitle')} {...field('music', music, 200)} />
+            {!storyline._musicPlaylistIds?.length && <Notice>{t('mediaPickerPrompt.musicNotUsed')}</Notice>}
+          </View>
+          <View>
+            <PromptField
+              title={t('mediaPickerPrompt.illustrationPromptTitle')}
+              {...field('illustration', illustration, 200)}
+            />
+            {!hasIllustrations(storyline) && <Notice>{t('mediaPickerPrompt.illustrationNotUsed')}</Notice>}
+          </View>
+        </>
+      )}
+    </SubEditor>
+  );
+}
+
+const styles = StyleSheet.create({
+  example: { padding: 12, borderRadius: 12, backgroundColor: palette.blackAlpha[30] },
+  mono: { fontFamily: 'monospace' },
+});

@@ -1,0 +1,88 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/kit/form/Card';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { pickerSummary } from '@/helpers/story/mediaPicker';
+import type { Storyline } from '@/types/storyline';
+
+/** What pictures and tracks can be chosen for the replies of a story, and whether that is enough. */
+export function MediaPickerSummary({ storyline }: { storyline: Partial<Storyline> }) {
+  const { t } = useTranslation();
+  const { cast, backgrounds, illustrations, tracks, notes, all, isActive } = pickerSummary(storyline);
+  return (
+    <Card>
+      <View style={styles.row}>
+        <Words size="title">{t('storylineEdit.mediaPickerSummaryTitle')}</Words>
+        <Words size="label" style={{ color: isActive ? palette.green[350] : palette.gold[500] }}>
+          {t(isActive ? 'storylineEdit.mediaPickerSummaryActive' : 'storylineEdit.mediaPickerSummaryInactive')}
+        </Words>
+      </View>
+      <Words size="note">{t('storylineEdit.mediaPickerSummaryDesc')}</Words>
+      {cast.map(({ _id, name, figures, backgrounds, illustrations }) => (
+        <Row
+          key={_id}
+          label={name}
+          value={figures + backgrounds + illustrations}
+          isWarning={!figures}
+          about={[
+            t('storylineEdit.mediaPickerFgCount', { count: figures }),
+            backgrounds > 0 && t('storylineEdit.mediaPickerBgCount', { count: backgrounds }),
+            illustrations > 0 && t('storylineEdit.mediaPickerIllCount', { count: illustrations }),
+          ]
+            .filter(Boolean)
+            .join(' · ')}
+        />
+      ))}
+      {!cast.length && <Row isWarning label={t('storylineEdit.mediaPickerNoCast')} />}
+      <Row label={t('storylineEdit.mediaPickerBackgrounds')} value={backgrounds} isWarning={!all.backgrounds} />
+      {all.backgrounds === 1 && <Words size="note">{t('storylineEdit.mediaPickerSingleBackground')}</Words>}
+      <Row label={t('storylineEdit.mediaPickerIllustrations')} value={illustrations} />
+      <Row
+        label={t('storylineEdit.mediaPickerSoundtrack')}
+        value={tracks ? `${notes}/${tracks}` : t('storylineEdit.mediaPickerNone')}
+        isWarning={tracks > 0 && !notes}
+        about={tracks > 0 && !notes ? t('storylineEdit.mediaPickerNoNotes') : undefined}
+      />
+      <View style={styles.line} />
+      <Row label={t('storylineEdit.mediaPickerTotal')} value={all.figures + all.backgrounds + all.illustrations} />
+      <Words size="small">{t('storylineEdit.mediaPickerAiIsolationNote')}</Words>
+    </Card>
+  );
+}
+
+interface RowProps {
+  label: string;
+  value?: string | number;
+  about?: string;
+  isWarning?: boolean;
+}
+
+function Row({ label, value, about, isWarning = false }: RowProps) {
+  const colour = isWarning && { color: palette.gold[500] };
+  return (
+    <View>
+      <View style={styles.row}>
+        <Words size="label" style={[styles.label, colour]}>
+          {label}
+        </Words>
+        {value !== undefined && (
+          <Words size="label" style={colour}>
+            {value}
+          </Words>
+        )}
+      </View>
+      {about && (
+        <Words size="small" style={colour}>
+          {about}
+        </Words>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
+  label: { flexShrink: 1 },
+  line: { height: 1, backgroundColor: palette.whiteAlpha[10] },
+});

@@ -1,0 +1,16 @@
+import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
+import type { ChatSettings } from '@/types/chat';
+import { isSame } from '../flow/same';
+
+/** A player's own. */
+const NOT_ADVISED = ['userPrompt', 'userInputPrompt', 'enabledTools'];
+
+/** Of the settings that an author has chosen, those that differ from what every chat begins with. */
+export const advisedSettings = (settings: ChatSettings): ChatSettings =>
+  Object.fromEntries(
+    Object.entries(settings).filter(([name, value]) => {
+      if (NOT_ADVISED.includes(name)) return false;
+      if (!Object.hasOwn(BASE_DEFAULT_SETTINGS, name)) return value !== null && value !== undefined && value !== '';
+      return !isSame(value, BASE_DEFAULT_SETTINGS[name as keyof ChatSettings]);
+    }),
+  );

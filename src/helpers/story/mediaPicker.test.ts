@@ -1,0 +1,43 @@
+import type { Storyline } from '@/types/storyline';
+import { pickerSummary } from './mediaPicker';
+
+const picture = (compositionType?: string, selectByAI?: boolean) =>
+  ({ _id: 'p', compositionType, selectByAI }) as never;
+const mo = { _id: 'mo', name: 'Mo' };
+
+test.each<[string, Partial<Storyline>, object]>([
+  ['nothing', {}, { isActive: false }],
+  [
+    'two people with one figure each',
+    {
+      characterSnapshots: [
+        { ...mo, media: [picture()] },
+        { _id: 'ada', media: [picture('foreground')] },
+      ],
+    },
+    { all: { figures: 2, backgrounds: 0, illustrations: 0 }, isActive: true },
+  ],
+  [
+    'what the picker may not choose, and looks',
+    { characterSnapshots: [{ ...mo, media: [picture('foreground', false), picture('appearance')] }] },
+    { all: { figures: 0, backgrounds: 0, illustrations: 0 }, isActive: false },
+  ],
+  [
+    'a copy that only names its pictures',
+    { characterSnapshots: [{ ...mo, _mediaIds: ['a'] }], characters: [{ ...mo, media: [picture(), picture()] }] },
+    { all: { figures: 2 }, isActive: true },
+  ],
+  [
+    'a copy without pictures',
+    { characterSnapshots: [{ ...mo, _mediaIds: [] }], characters: [{ ...mo, media: [picture()] }] },
+    { all: { figures: 0 } },
+  ],
+  ['one illustration', { media: [picture('illustration'), picture()] }, { illustrations: 1, isActive: true }],
+  [
+    'an album without notes',
+    { _musicPlaylistIds: ['a'], musicPlaylists: [{ _id: 'a', trackCount: 12 }] as never },
+    { tracks: 12, notes: 0, isActive: false },
+  ],
+])('%s', (_what, storyline, expected) => {
+  expect(pickerSummary(storyline)).toMatchObject(expected);
+});

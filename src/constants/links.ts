@@ -27,6 +27,7 @@ export const HELP_PAGES = {
   gameMaster: setting(process.env.EXPO_PUBLIC_HELP_GAME_MASTER_URL),
   sfwOnly: setting(process.env.EXPO_PUBLIC_HELP_SFW_ONLY_URL),
   characters: setting(process.env.EXPO_PUBLIC_HELP_CHARACTERS_URL),
+  guides: setting(process.env.EXPO_PUBLIC_HELP_GUIDES_URL),
   storylines: setting(process.env.EXPO_PUBLIC_HELP_STORYLINES_URL),
   ratings: setting(process.env.EXPO_PUBLIC_HELP_RATINGS_URL),
 };

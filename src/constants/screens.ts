@@ -29,15 +29,15 @@ export const COMING: readonly string[] = [
   'creation/generate-music',
   'creation/generate-video',
   'creation/leaderboard',
-  'creation/my-characters',
   'creation/my-dm-configs',
-  'creation/my-storylines',
   'creation/stats-centre',
   'creation/video-cover',
   'creation/withdrawal-history',
   'earn-mana',
   'referral/index',
-  'storylines/[_storylineId]/edit',
+  'storylines/[_storylineId]/codex',
+  'storylines/[_storylineId]/functions',
+  'storylines/[_storylineId]/stat-schema',
 ];
 export const hasScreen = (route: string) => !COMING.includes(route);
 

@@ -248,6 +248,12 @@ export function learnDraft<Kind extends RecordKind>(place: DraftPlace<Kind>, new
   changeDraft(place, news);
 }
 
+/** Begins anew with what the server has: nothing that was changed before counts any more. */
+export function replaceDraft<Kind extends RecordKind>(place: DraftPlace<Kind>, saved: EditedRecords[Kind]) {
+  store.dispatch(setSaved({ place, saved }));
+  store.dispatch(writeDraft({ place, change: saved }));
+}
+
 /** Gives up what was not saved. */
 export function discardDraft(place: DraftPlace) {
   const { saved } = draftAt(place) ?? {};

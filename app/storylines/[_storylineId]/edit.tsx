@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { StorylineEditor as default } from '@/components/storylineEditor/StorylineEditor';

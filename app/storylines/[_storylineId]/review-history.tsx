@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { ReviewHistoryScreen as default } from '@/components/storylineEditor/ReviewHistoryScreen';

@@ -16,12 +16,15 @@ export function useDraft<Kind extends RecordKind>(kind: Kind, id?: string) {
   const held = useAppSelector(({ edit }) => (id ? heldAt(edit, kind, id) : uppermost(edit, kind)));
   const place: DraftPlace<Kind> = held ?? `${kind}/${id ?? 'new'}`;
   const record = useAppSelector(({ edit }) => (edit.drafts[place]?.record ?? NONE) as EditedRecords[Kind]);
+  const saved = useAppSelector(({ edit }) => (edit.drafts[place]?.saved ?? NONE) as EditedRecords[Kind]);
   const isDirty = useAppSelector(state => isDraftDirty(state, place));
 
   const change = (changes: EditedRecords[Kind]) => changeDraft(place, changes);
   return {
     place,
     record,
+    /** As the server has it, as far as this screen knows. */
+    saved,
     isDirty,
     /** Whether the record is there to be edited: after a reload a sub-screen has to open it first. */
     isOpen: held !== undefined,

@@ -1,0 +1,61 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/kit/form/Card';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { calculateVisualNovelReadiness } from '@/helpers/story/visualNovelReadiness';
+import type { Storyline } from '@/types/storyline';
+
+const ENOUGH = 10;
+const colourOf = (isEnough: boolean) => ({ color: isEnough ? palette.green[350] : palette.gold[600] });
+
+/** How much of what a visual novel is staged with is there. */
+export function NovelReadiness({ storyline }: { storyline: Partial<Storyline> }) {
+  const { t } = useTranslation();
+  const { totalPercent, characterBreakdown, backgroundCount, foregroundCount, maxForeground, hasCharacters } =
+    calculateVisualNovelReadiness(storyline);
+  const colour = totalPercent >= 80 ? palette.green[350] : totalPercent >= 50 ? palette.gold[600] : palette.red[275];
+  return (
+    <Card title={t('storylineEdit.vnReadiness')}>
+      <Words size="note">{t('storylineEdit.vnReadinessTip')}</Words>
+      <View style={styles.line}>
+        <View style={styles.track}>
+          <View style={[styles.fill, { width: `${totalPercent}%`, backgroundColor: colour }]} />
+        </View>
+        <Words size="label">{`${totalPercent}%`}</Words>
+      </View>
+      {hasCharacters ? (
+        <>
+          {characterBreakdown.map(({ name, count }, i) => (
+            <Row key={i} label={name} count={count} />
+          ))}
+          <Row label={t('storylineEdit.backgrounds')} count={backgroundCount} />
+          <Words size="note">{t('storylineEdit.vnCharacterForegroundNote')}</Words>
+        </>
+      ) : (
+        <Words>
+          {t('storylineEdit.vnForegrounds', { count: foregroundCount, max: maxForeground })}
+          {' · '}
+          {t('storylineEdit.vnBackgrounds', { count: backgroundCount, max: ENOUGH })}
+        </Words>
+      )}
+    </Card>
+  );
+}
+
+const Row = ({ label, count }: { label: string; count: number }) => (
+  <View style={styles.row}>
+    <Words numberOfLines={1} style={styles.label}>
+      {label}
+    </Words>
+    <Words size="label" style={colourOf(count >= ENOUGH)}>{`${count}/${ENOUGH}`}</Words>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  track: { flex: 1, height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: palette.whiteAlpha[10] },
+  fill: { height: 8 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,243 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type Href, router } from 'expo-router';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { DocumentModal } from '@/components/document/DocumentModal';
+import { Card } from '@/components/kit/form/Card';
+import { Choices } from '@/components/kit/form/Choices';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { EditSelection } from '@/components/kit/form/EditSelection';
+import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { Field } from '@/components/kit/form/Field';
+import { IconButton } from '@/components/kit/IconButton';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { TextLink } from '@/components/kit/TextLink';
+import { Words } from '@/components/kit/Words';
+import { TagInput, withTags } from '@/components/kit/writing/tags/TagInput';
+import { SITE } from '@/config/platform';
+import { HELP_PAGES } from '@/constants/links';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { changeDraft } from '@/services/recordDrafts';
+import { whileLoading } from '@/services/whileLoading';
+import type { PublishQuota } from '@/types/answers/writing';
+import type { Tag } from '@/types/common';
+import type { TabProps } from './storylineDraft';
+
+const RATINGS = ['sfw', 'm17', '18+'] as const;
+const AUDIENCES = [
+  { key: 'all', icon: 'people' },
+  { key: 'male', icon: 'male' },
+  { key: 'female', icon: 'female' },
+] as const;
+
+interface Props extends TabProps {
+  /** How many decisions of reviews there are. */
+  reviews: number;
+  /** How many stories wait for a review. */
+  waiting?: number;
+  quota?: PublishQuota;
+  onSave: () => void;
+  onDelete: () => void;
+  /** What is worth knowing before somebody publishes. */
+  children: ReactNode;
+}
+
+/** Who may read the story, how readers find it, and what a review looks at. */
+export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDelete, children }: Props) {
+  const { t, i18n } = useTranslation();
+  const [isReading, setReading] = useState(false);
+  const { place, record, change, field } = draft;
+  const { visibility, contentRating = 'sfw', sfwOnly = false, publishedAt, _id } = record;
+  const isPublic = visibility === 'public';
+
+  const changeTags = (change: (tags: readonly Tag[]) => Tag[]) =>
+    changeDraft(place, storyline => ({ ...storyline, tags: change(storyline.tags ?? []) }));
+  const suggest = () =>
+    whileLoading(async () => {
+      const { title, plotSummary, firstMessages, promptPlot, promptGuideline } = record;
+      const written = { title, plotSummary, firstMessages, promptPlot, promptGuideline };
+      const { data } = await api.post('tools/storylines/generate/tags', written);
+      changeTags(tags => withTags(tags, data));
+    });
+  const rate = (rating: (typeof RATINGS)[number]) => change({ contentRating: rating, nsfw: rating === '18+' });
+  const keepSafe = (isOn: boolean) =>
+    change({
+      sfwOnly: isOn,
+      ...(isOn && { contentRating: 'sfw' as const, nsfw: false, ...(record.smut && { smut: false }) }),
+    });
+
+  const visibilities = (
+    ['private', 'unlisted', ...(SITE.storylinePublishing ? (['public'] as const) : [])] as const
+  ).map(key => ({ key, title: t(`storylineEdit.${key}`) }));
+  const date =
+    quota && new Date(quota.resetAt).toLocaleString(i18n.language, { dateStyle: 'medium', timeStyle: 'short' });
+  return (
+    <>
+      {reviews > 0 && (
+        <Press onPress={() => router.push(`/storylines/${id}/review-history` as Href)} style={styles.reviews}>
+          <Ionicons
+            aria-hidden
+            name="time-outline"
+            size={20}
+            color={record.status === 'rejected' ? palette.goldenrod : palette.white}
+          />
+          <Words size="label" style={styles.grow}>
+            {`${t('storylineEdit.reviewHistoryTitle')} (${reviews})`}
+          </Words>
+          <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
+        </Press>
+      )}
+      {record.advancedMode && (
+        <EditSwitch
+          title={t('storylineEdit.secretMode')}
+          tooltip={t('storylineEdit.secretModeTooltip')}
+          {...field('secretMode')}
+        />
+      )}
+      <Field title={t('storylineEdit.tags')} required={isPublic} tooltip={t('storylineEdit.tagsInfo')}>
+        <TagInput
+          label={t('storylineEdit.tags')}
+          tags={record.tags}
+          onChange={changeTags}
+          placeholder={t('storylineEdit.addStorylineTags')}
+          onSuggest={() => void suggest()}
+        />
+      </Field>
+      <View style={styles.group}>
+        <EditSelection
+          title={t('storylineEdit.visibility')}
+          tooltip={t('storylineEdit.visibilityTooltip')}
+          selection={visibilities}
+          value={visibilities.find(({ key }) => key === visibility)?.key}
+          onChange={visibility => change({ visibility })}
+        />
+        {!SITE.storylinePublishing && (
+          <Words size="note" style={styles.amber}>
+            {t('storylineEdit.publishingNotOpen', { name: SITE.name, applyPostProcessor: false })}
+          </Words>
+        )}
+        {isPublic && (
+          <View style={styles.line}>
+            <Words size="note">{t('storylineEdit.publicContentNote')}</Words>
+            <TextLink label={t('storylineEdit.publicContentNoteLink')} onPress={() => setReading(true)} />
+            <Words size="note">{t('storylineEdit.publicContentNoteEnd')}</Words>
+          </View>
+        )}
+        {isPublic && waiting !== undefined && (
+          <Words size="note" style={styles.amber}>
+            {t('storylineEdit.publicQueueNote', { count: waiting })}
+          </Words>
+        )}
+      </View>
+      {isPublic && (
+        <>
+          <EditSelection
+            title={t('storylineEdit.defaultCharacterVisibility')}
+            tooltip={t('storylineEdit.defaultCharacterVisibilityTooltip')}
+            selection={(['public', 'unlisted'] as const).map(key => ({ key, title: t(`storylineEdit.${key}`) }))}
+            value={record.defaultCharacterVisibility ?? 'public'}
+            onChange={defaultCharacterVisibility => change({ defaultCharacterVisibility })}
+          />
+          <Choices
+            inLine
+            title={t('storylineEdit.targetAudience')}
+            note={t('storylineEdit.targetAudienceTooltip')}
+            options={AUDIENCES.map(({ key, icon }) => ({
+              key,
+              title: t(`storylineEdit.${key}`),
+              icon: <Ionicons aria-hidden name={icon} size={16} color={palette.white} />,
+            }))}
+            value={record.targetAudience?.gender ?? 'all'}
+            onChange={key => change({ targetAudience: { gender: key === 'all' ? null : key } })}
+          />
+        </>
+      )}
+      <EditSelection
+        title={t('storylineEdit.contentRatingTag')}
+        tooltip={t(`storylineEdit.contentRatingDescriptions.${contentRating}`)}
+        link={HELP_PAGES.ratings}
+        linkText={t('common.learnMore')}
+        selection={RATINGS.map(key => ({ key, title: t(`storylineEdit.contentRatingOptions.${key}`) }))}
+        value={contentRating}
+        disabled={sfwOnly}
+        onChange={rate}
+      />
+      <EditSwitch
+        title={t('storylineEdit.sfwOnlyTag')}
+        tooltip={t('storylineEdit.sfwOnlyTagTooltip')}
+        link={HELP_PAGES.sfwOnly}
+        linkText={t('common.learnMore')}
+        value={sfwOnly}
+        onValueChange={keepSafe}
+      />
+      {isPublic && _id !== undefined && (
+        <View style={styles.group}>
+          <EditInput
+            title={t('storylineEdit.changeLog')}
+            tooltip={t('storylineEdit.changeLogTooltip')}
+            {...field('changeLog')}
+            minHeight={80}
+            inputProps={{ multiline: true, placeholder: t('storylineEdit.changeLogPlaceholder') }}
+          />
+          <Press
+            accessibilityRole="checkbox"
+            accessibilityState={{ checked: Boolean(record.notifyCollectors) }}
+            onPress={() => change({ notifyCollectors: !record.notifyCollectors })}
+            style={styles.reviews}
+          >
+            <Ionicons
+              aria-hidden
+              name={record.notifyCollectors ? 'checkbox' : 'square-outline'}
+              size={22}
+              color={record.notifyCollectors ? palette.green[475] : palette.whiteAlpha[60]}
+            />
+            <Words style={styles.grow}>{t('storylineEdit.notifyCollectors')}</Words>
+          </Press>
+        </View>
+      )}
+      {children}
+      {isPublic && <Words style={styles.tip}>{t('storylineEdit.publicVisibilityTip')}</Words>}
+      {quota && !publishedAt && (
+        <Card>
+          {quota.remaining > 0 ? (
+            <>
+              <Words size="label">
+                {t('storylineEdit.weeklyPublishRemaining', { remaining: quota.remaining, max: quota.max })}
+              </Words>
+              <Words size="note">{t('storylineEdit.weeklyPublishResetNote', { date })}</Words>
+            </>
+          ) : (
+            <Words style={styles.none}>{t('storylineEdit.weeklyPublishNoneLeft', { max: quota.max, date })}</Words>
+          )}
+        </Card>
+      )}
+      {publishedAt && isPublic && <Words size="note">{t('storylineEdit.weeklyPublishUpdateExempt')}</Words>}
+      <View style={styles.end}>
+        {_id !== undefined && (
+          <IconButton
+            icon="trash-outline"
+            color={palette.red[275]}
+            label={t('storylineEdit.deleteStoryline')}
+            onPress={onDelete}
+          />
+        )}
+        <PillButton label={t('storylineEdit.saveStoryline')} onPress={onSave} style={styles.grow} />
+      </View>
+      <DocumentModal visible={isReading} onClose={() => setReading(false)} docKey="guideline" />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { gap: 8 },
+  reviews: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
+  grow: { flex: 1 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  amber: { color: palette.gold[600], fontStyle: 'italic' },
+  tip: { padding: 12, borderRadius: 12, backgroundColor: palette.amberAlpha[10] },
+  none: { color: palette.red[275] },
+  end: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

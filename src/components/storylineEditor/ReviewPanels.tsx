@@ -1,0 +1,178 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/kit/form/Card';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { PillButton } from '@/components/kit/PillButton';
+import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { draftName } from '@/helpers/story/versionName';
+import type { QueuePosition } from '@/types/answers/writing';
+import type { Storyline } from '@/types/storyline';
+
+const LONGEST_APPEAL = 2000;
+
+interface Props {
+  storyline: Partial<Storyline>;
+  /** Saves what was mended, and so asks for another review. */
+  onResubmit: () => void;
+  /** Answers whether the appeal was sent. */
+  onAppeal: (message: string) => Promise<boolean>;
+  onDiscard: () => void;
+}
+
+/** Why a review has refused the story or its update, and what can be done about it. */
+export function ReviewPanels({ storyline, onResubmit, onAppeal, onDiscard }: Props) {
+  const { t } = useTranslation();
+  const { status, revision } = storyline;
+  const reason = revision?.status === 'rejected' ? revision.reason : storyline.reason;
+  const appeal = revision?.status === 'appealing' ? revision.appealReason : storyline.appealReason;
+  const states = [status, revision?.status];
+  return (
+    <>
+      {states.includes('rejected') && (
+        <Card>
+          {reason && (
+            <>
+              <View style={styles.head}>
+                <Ionicons aria-hidden name="alert-circle-outline" size={20} color={palette.goldenrod} />
+                <Words size="label" style={styles.reason}>
+                  {t('storylineEdit.rejectedReason')}
+                </Words>
+              </View>
+              <CustomMarkdown simple fontSize={14} textColor={palette.goldenrod}>
+                {reason}
+              </CustomMarkdown>
+              <View style={styles.line} />
+            </>
+          )}
+          <NextSteps onResubmit={onResubmit} onAppeal={onAppeal} />
+          {revision?.status === 'rejected' && (
+            <PillButton
+              quiet
+              label={t('storylineEdit.cancelUpdate')}
+              icon={<Ionicons name="close" size={18} color={palette.red[275]} />}
+              onPress={onDiscard}
+            />
+          )}
+        </Card>
+      )}
+      {states.includes('appealing') && (
+        <Card title={t('storylineEdit.appealingTitle')}>
+          <Words>{t('storylineEdit.appealingNote')}</Words>
+          {reason && <Words style={styles.reason}>{`${t('storylineEdit.rejectedReason')}: ${reason}`}</Words>}
+          {appeal && (
+            <View>
+              <Words size="label">{t('storylineEdit.appealMessageLabel')}</Words>
+              <Words style={styles.appeal}>{appeal}</Words>
+            </View>
+          )}
+        </Card>
+      )}
+    </>
+  );
+}
+
+function NextSteps({ onResubmit, onAppeal }: Pick<Props, 'onResubmit' | 'onAppeal'>) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const [text, setText] = useState('');
+  const [isSending, setSending] = useState(false);
+  const close = () => {
+    setOpen(false);
+    setText('');
+  };
+  async function send() {
+    setSending(true);
+    if (await onAppeal(text)) close();
+    setSending(false);
+  }
+  return (
+    <>
+      <View style={styles.head}>
+        <Ionicons aria-hidden name="scale-outline" size={20} color={palette.blue[100]} />
+        <Words size="label">{t(isOpen ? 'storylineEdit.appealMessageLabel' : 'storylineEdit.rejectedNextSteps')}</Words>
+      </View>
+      {isOpen ? (
+        <>
+          <EditInput
+            tooltip={t('storylineEdit.appealMessageHint')}
+            value={text}
+            onChangeText={setText}
+            minHeight={120}
+            inputProps={{
+              multiline: true,
+              maxLength: LONGEST_APPEAL,
+              editable: !isSending,
+              placeholder: t('storylineEdit.appealPlaceholder'),
+              accessibilityLabel: t('storylineEdit.appealMessageLabel'),
+            }}
+          />
+          <View style={styles.buttons}>
+            <PillButton quiet disabled={isSending} label={t('common.cancel')} onPress={close} style={styles.button} />
+            <PillButton
+              busy={isSending}
+              label={t('storylineEdit.appealSubmit')}
+              onPress={() => void send()}
+              style={styles.button}
+            />
+          </View>
+        </>
+      ) : (
+        <View style={styles.buttons}>
+          <PillButton label={t('storylineEdit.resubmitFixedButton')} onPress={onResubmit} style={styles.button} />
+          <PillButton
+            quiet
+            label={t('storylineEdit.appealButton')}
+            onPress={() => setOpen(true)}
+            style={styles.button}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+/** The update that waits beside the published story. */
+export function PendingUpdate({
+  storyline,
+  queue,
+  onDiscard,
+}: Pick<Props, 'storyline' | 'onDiscard'> & { queue?: QueuePosition }) {
+  const { t } = useTranslation();
+  const { revision, pendingRevision, version } = storyline;
+  const state = revision?.status ?? pendingRevision?.status;
+  if (!state || state === 'rejected') return null;
+  const isDraft = state === 'draft';
+  const name = draftName('', { version, pendingRevision: revision ?? pendingRevision }).trim();
+  return (
+    <Card>
+      <Words size="title" style={{ color: isDraft ? palette.goldenrod : palette.pink[250] }}>
+        {`${t(isDraft ? 'storylineEdit.draftUpdateTitle' : 'storylineEdit.pendingUpdateTitle')} (${name})`}
+      </Words>
+      <Words>{t(isDraft ? 'storylineEdit.draftUpdateNote' : 'storylineEdit.pendingUpdateNote')}</Words>
+      {!isDraft && queue?.inQueue && (
+        <Words size="label">
+          {t('storylineEdit.queuePositionLabel', { position: queue.position, total: queue.total })}
+        </Words>
+      )}
+      <PillButton
+        quiet
+        label={t('storylineEdit.discardDraft')}
+        icon={<Ionicons name="close" size={18} color={palette.red[275]} />}
+        onPress={onDiscard}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  reason: { color: palette.goldenrod },
+  line: { height: 1, backgroundColor: palette.whiteAlpha[10] },
+  appeal: { fontStyle: 'italic' },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

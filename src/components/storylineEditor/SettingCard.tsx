@@ -1,0 +1,81 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/kit/form/Card';
+import { IconButton } from '@/components/kit/IconButton';
+import { Press } from '@/components/kit/Press';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  title: string;
+  badge?: string;
+  about: string;
+  children: ReactNode;
+}
+
+/** Something about how the story is told, with the way to change it. */
+export const SettingCard = ({ title, badge, about, children }: Props) => (
+  <Card title={title} badge={badge}>
+    <Words size="note">{about}</Words>
+    {children}
+  </Card>
+);
+
+interface RowProps {
+  icon: ReactNode;
+  label: string;
+  /** What it comes to, below. */
+  about?: string;
+  /** At the end of the line. */
+  facts?: ReactNode;
+  isCustomized: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+  /** Puts it back. */
+  onReset?: () => void;
+}
+
+/** The way to a screen for one part of the story. What the author has changed stands out. */
+export function SettingLink({ icon, label, about, facts, isCustomized, disabled, onPress, onReset }: RowProps) {
+  const { t } = useTranslation();
+  const colour = isCustomized ? AMBER : palette.white;
+  return (
+    <View style={[styles.row, isCustomized && styles.customized, disabled && styles.off]}>
+      <Press disabled={disabled} onPress={onPress} style={styles.link}>
+        {icon}
+        <View style={styles.words}>
+          <Words size="label" style={{ color: colour }}>
+            {label}
+          </Words>
+          {about && (
+            <Words size="small" style={{ color: AMBER }}>
+              {about}
+            </Words>
+          )}
+        </View>
+        {facts}
+        {!onReset && <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />}
+      </Press>
+      {onReset && <IconButton icon="refresh" label={`${t('mediaPickerPrompt.reset')}: ${label}`} onPress={onReset} />}
+    </View>
+  );
+}
+
+export const AMBER = '#fbbf24';
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  customized: { borderColor: 'rgba(251,191,36,0.4)', backgroundColor: 'rgba(251,191,36,0.08)' },
+  off: { opacity: 0.45 },
+  link: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingHorizontal: 14 },
+  words: { flex: 1, gap: 2, paddingVertical: 8 },
+});

@@ -1,0 +1,154 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useReturn } from '@/components/kit/useReturn';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { CoverCard } from '@/components/kit/writing/CoverCard';
+import { EditorFrame } from '@/components/kit/writing/EditorFrame';
+import { EditorGate } from '@/components/kit/writing/EditorGate';
+import type { EditorTab } from '@/components/kit/writing/EditorTabs';
+import { MediaRows } from '@/components/kit/writing/MediaRows';
+import { useEditedRecord } from '@/components/kit/writing/useEditedRecord';
+import { useEditorExit } from '@/components/kit/writing/useEditorExit';
+import { HELP_PAGES } from '@/constants/links';
+import { blankRecord } from '@/helpers/story/prepareForEdit';
+import { draftName } from '@/helpers/story/versionName';
+import { useAppSelector } from '@/redux/store';
+import { createStorylineActions } from '@/services/writing/storylineActions';
+import type { Notification } from '@/types/notification';
+import { AiFields } from './AiFields';
+import { CastFields } from './CastFields';
+import { SoundtrackCard } from './music/SoundtrackCard';
+import { NovelReadiness } from './NovelReadiness';
+import { PublishFields } from './PublishFields';
+import { MediaPickerSummary } from './prompts/MediaPickerSummary';
+import { PendingUpdate, ReviewPanels } from './ReviewPanels';
+import { StoryFields } from './StoryFields';
+import type { TabProps } from './storylineDraft';
+import { TokenSummary } from './TokenSummary';
+import { useEditorNews, useFunctionTokens } from './useEditorNews';
+
+const HOME = '/creation/my-storylines';
+
+type Tab = 'story' | 'media' | 'casts' | 'ai' | 'publish';
+
+/** Where people write a story of their own. */
+export function StorylineEditor() {
+  const { i18n } = useTranslation();
+  const { _storylineId: id = 'new' } = useRouteParams<{ _storylineId: string }>();
+  const edited = useEditedRecord('storyline', id, blankRecord('storyline', id, i18n.language));
+  return (
+    <EditorGate texts="storylineEdit" edited={edited} home={HOME}>
+      {() => <Editor key={id} id={id} draft={edited.draft} />}
+    </EditorGate>
+  );
+}
+
+function Editor({ id, draft }: TabProps) {
+  const { t } = useTranslation();
+  const [chosenTab, setTab] = useState<Tab>('story');
+  const { record, saved, place } = draft;
+  const { advancedMode, visibility, tags = [], media = [], firstMessages = [], toolSettings, _dmConfigId } = record;
+  const isNew = id === 'new';
+  const isPublic = visibility === 'public';
+  const tab = chosenTab === 'ai' && !advancedMode ? 'story' : chosenTab;
+  const { leave, finish } = useEditorExit({ draft, home: HOME, message: t('storylineEdit.unsavedChanges') });
+  const news = useEditorNews(id, record);
+  const functions = useFunctionTokens(record, news.tools, t('storylineFunctions.functionsReminderPlaceholder'));
+  const actions = createStorylineActions({ place, finish, show: setTab });
+
+  useReturn(() => void actions.refreshCast());
+  const notice = useAppSelector(({ app: { notifications } }) =>
+    /^(storyline|character)-edit/.test((notifications.notificationData as Notification | null)?.category ?? '')
+      ? notifications.lastUpdated
+      : null,
+  );
+  useEffect(() => {
+    if (notice) void actions.refreshCast();
+  }, [notice]);
+  // The two game masters cannot lead a story together.
+  useEffect(() => {
+    if (_dmConfigId && toolSettings?.length) draft.change({ toolSettings: [] });
+  }, [_dmConfigId, toolSettings]);
+
+  const isTold = [record.title, record.plotSummary, record.plot].every(text => text?.trim());
+  const tabs: EditorTab<Tab>[] = [
+    {
+      key: 'story',
+      title: t('storylineEdit.tabs.story'),
+      icon: 'book-outline',
+      isIncomplete: !isTold || !record.category || !firstMessages.some(text => text.trim()),
+    },
+    {
+      key: 'media',
+      title: t('storylineEdit.tabs.media'),
+      icon: 'images-outline',
+      isIncomplete: isPublic && !media.length,
+    },
+    { key: 'casts', title: t('storylineEdit.tabs.casts'), icon: 'people-outline' },
+    ...(advancedMode
+      ? [{ key: 'ai' as const, title: t('storylineEdit.tabs.ai'), icon: 'hardware-chip-outline' as const }]
+      : []),
+    {
+      key: 'publish',
+      title: t('storylineEdit.tabs.publish'),
+      icon: 'rocket-outline',
+      isIncomplete: isPublic && !tags.length,
+    },
+  ];
+  const { revision, version = 1 } = saved;
+  const name = revision?.status
+    ? draftName(t('storylines.updateDraft'), { version, pendingRevision: revision })
+    : `v${version}`;
+  const review = (
+    <ReviewPanels
+      storyline={record}
+      onResubmit={() => void actions.resubmit()}
+      onAppeal={actions.appeal}
+      onDiscard={() => void actions.discardUpdate()}
+    />
+  );
+  const props = { id, draft };
+  return (
+    <EditorFrame
+      texts="storylineEdit"
+      title={isNew ? t('title.createStoryline') : `${t('storylineEdit.editStory')} (${name})`}
+      help={{ url: HELP_PAGES.storylines, label: t('storylineEdit.helpGuide') }}
+      tabs={tabs}
+      tab={tab}
+      onTab={setTab}
+      onCancel={leave}
+      onSave={() => void actions.save()}
+    >
+      {tab === 'media' && (
+        <>
+          <CoverCard kind="storyline" id={id} draft={draft} name={record.title} />
+          <MediaRows kind="storyline" id={id} media={media} />
+        </>
+      )}
+      {review}
+      {tab === 'story' && <StoryFields {...props} />}
+      {tab === 'casts' && <CastFields {...props} reload={actions.reloadCast} />}
+      {tab === 'ai' && <AiFields {...props} models={news.models} functions={functions} />}
+      {tab === 'media' && (
+        <>
+          <SoundtrackCard draft={draft} />
+          <MediaPickerSummary storyline={record} />
+        </>
+      )}
+      {tab === 'publish' && (
+        <PublishFields
+          {...props}
+          reviews={news.reviews}
+          waiting={news.waiting}
+          quota={news.quota}
+          onSave={() => void actions.save()}
+          onDelete={() => void actions.remove()}
+        >
+          <TokenSummary storyline={record} storytellerPrompt={news.storytellerPrompt} functions={functions} />
+          <NovelReadiness storyline={record} />
+          <PendingUpdate storyline={record} queue={news.queue} onDiscard={() => void actions.discardUpdate()} />
+        </PublishFields>
+      )}
+    </EditorFrame>
+  );
+}

@@ -1,0 +1,211 @@
+import { i18n } from '@/config/i18n';
+import { palette } from '@/constants/palette';
+import { systemAlert } from '@/helpers/device/systemAlert';
+import { api } from '@/helpers/net/api';
+import { askTwice, deleteForGood } from '@/helpers/net/twice';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
+import { calculateVisualNovelReadiness } from '@/helpers/story/visualNovelReadiness';
+import { getUpdateStatus } from '@/helpers/text/grades';
+import { updateUserCounts } from '@/redux/authSlice';
+import type { DraftPlace } from '@/redux/editSlice';
+import { store } from '@/redux/store';
+import { askConfirmation, askSelection, say } from '@/services/ask';
+import { discardDraft, isDraftDirty, learnDraft, replaceDraft, workOnDraft } from '@/services/recordDrafts';
+import { whileLoading } from '@/services/whileLoading';
+import type { Character } from '@/types/character';
+import type { Storyline } from '@/types/storyline';
+import type { UserProfile } from '@/types/user';
+import { saveRecord } from './recordSave';
+
+interface Options {
+  place: DraftPlace<'storyline'>;
+  /** Leaves the editor: its work is done. */
+  finish: () => void;
+  /** Leads to the tab on which something is missing. */
+  show: (tab: 'story' | 'publish') => void;
+}
+
+/** What an author does with a storyline as a whole: saves it, publishes it, appeals, and throws it away. */
+export function createStorylineActions({ place, finish, show }: Options) {
+  const held = () => store.getState().edit.drafts[place] as { record: Partial<Storyline>; saved: Partial<Storyline> };
+  const isDirty = () => isDraftDirty(store.getState(), place);
+  const read = async () => (await api.get<Storyline>(`storylines/${held().record._id}`)).data;
+
+  /** How the cast is by now: that is no change of the author's. */
+  async function readCast() {
+    const { characters, personas } = await read();
+    learnDraft(place, { characters, personas });
+    return { characters, personas };
+  }
+
+  async function save() {
+    const { record, saved } = held();
+    const isPublic = record.visibility === 'public';
+    if (!record.category) {
+      show('story');
+      return say(i18n.t('storylineEdit.categoryRequired'), 'error');
+    }
+    if (isPublic && !record.tags?.length) {
+      show('publish');
+      return say(i18n.t('storylineEdit.tagsRequired'), 'error');
+    }
+    const old = outdated(record);
+    if (old.length) {
+      const message = i18n.t('storylineEdit.outdatedCharactersWarning', { names: old.join(', ') });
+      if (!(await askConfirmation({ message, confirmText: i18n.t('storylineEdit.saveAnyway') }))) return;
+    }
+    if (isPublic && saved.publishedAt && saved.status === 'approved' && saved.visibility === 'public') {
+      const way = await askSelection({
+        options: [
+          { key: 'submit', title: i18n.t('storylineEdit.submitUpdateForReview') },
+          { key: 'draft', title: i18n.t('storylineEdit.saveUpdateAsDraft') },
+        ],
+      });
+      if (way) await send(way === 'draft');
+      return;
+    }
+    if (isPublic && record.draft !== true) {
+      if (record.characterSnapshots?.some(({ draft }) => draft))
+        systemAlert(i18n.t('storylineEdit.characterDraftWarning'));
+      const question = {
+        message: i18n.t('storylineEdit.publicContentWarning'),
+        confirmText: i18n.t('storylineEdit.submit'),
+        confirmStyle: { color: palette.goldenrod },
+      };
+      if (!(await askConfirmation(question))) return;
+    }
+    await send(false);
+  }
+
+  async function send(asDraft: boolean) {
+    try {
+      const answer = await saveRecord<'storyline'>({
+        place,
+        saving: i18n.t('storylineEdit.saving'),
+        complete: storyline => ({
+          visualNovelReady: calculateVisualNovelReadiness(storyline).totalPercent >= 100,
+          ...(asDraft && { saveAsDraft: true }),
+        }),
+      });
+      if (answer) finish();
+    } catch (error) {
+      console.error('saveStoryline error:', error);
+      say(whatFailed(error), 'error');
+    }
+  }
+
+  /** Answers whether it was sent; what was written stays where it was not. */
+  async function sendAppeal(message: string) {
+    const { _id } = held().record;
+    try {
+      await api.post(`storylines/${_id}/appeal`, { message });
+    } catch (error) {
+      say(whatFailed(error), 'error');
+      return false;
+    }
+    if (!isDirty()) {
+      say(i18n.t('storylineEdit.appealSubmitted'));
+      finish();
+      return true;
+    }
+    say(i18n.t('storylineEdit.appealSubmittedStay'));
+    learnDraft(place, appealed(held().record, message));
+    return true;
+  }
+
+  return {
+    save,
+    reloadCast: async () => {
+      let cast: Partial<Storyline> | undefined;
+      await whileLoading(async () => {
+        cast = await readCast();
+      });
+      return cast;
+    },
+    /** The same without a word, for whoever comes back to the editor. */
+    refreshCast: () =>
+      held()?.record._id
+        ? readCast().then(
+            () => {},
+            () => {},
+          )
+        : Promise.resolve(),
+
+    async resubmit() {
+      if (isDirty()) return save();
+      say(i18n.t('storylineEdit.resubmitNoChanges'), 'info');
+    },
+
+    async appeal(text: string) {
+      const message = text.trim();
+      if (!message) {
+        say(i18n.t('storylineEdit.appealEmpty'), 'error');
+        return false;
+      }
+      if (!isDirty()) return sendAppeal(message);
+      const way = await askSelection({
+        title: i18n.t('storylineEdit.appealUnsavedTitle'),
+        options: [
+          {
+            key: 'resubmit',
+            title: i18n.t('storylineEdit.appealUnsavedResubmit'),
+            description: i18n.t('storylineEdit.appealUnsavedResubmitDesc'),
+          },
+          {
+            key: 'appeal',
+            title: i18n.t('storylineEdit.appealUnsavedAppeal'),
+            description: i18n.t('storylineEdit.appealUnsavedAppealDesc'),
+          },
+        ],
+      });
+      if (way === 'resubmit') await save();
+      return way === 'appeal' && sendAppeal(message);
+    },
+
+    async discardUpdate() {
+      if (!(await askConfirmation({ message: i18n.t('storylineEdit.cancelUpdateConfirm') }))) return;
+      await whileLoading(() =>
+        workOnDraft(place, async () => {
+          await deleteForGood(`storylines/${held().record._id}/revision`);
+          say(i18n.t('storylineEdit.cancelUpdateDone'));
+          replaceDraft(place, prepareStorylineForEdit(await askTwice(read)));
+        }),
+      );
+    },
+
+    async remove() {
+      if (!(await askConfirmation({ message: i18n.t('storylineEdit.deleteConfirm') }))) return;
+      const isGone = await whileLoading(async () => {
+        const path = `storylines/${held().record._id}`;
+        const data = await deleteForGood<{ userCounts?: Partial<UserProfile> } | null>(path);
+        if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));
+      });
+      if (!isGone) return;
+      discardDraft(place);
+      finish();
+    },
+  };
+}
+
+/** Whoever of the cast has a newer version than the storyline. */
+function outdated({ characterSnapshots, characters, personaSnapshots, personas }: Partial<Storyline>) {
+  const among = (copies: Character[] = [], latest: Character[] = []) =>
+    copies.filter(copy => {
+      const now = latest.find(({ _id }) => _id === copy._id);
+      return now && getUpdateStatus(copy, now).updateStatus === 'outdated';
+    });
+  return [...among(characterSnapshots, characters), ...among(personaSnapshots, personas)].map(
+    ({ name }) => name || 'Unknown',
+  );
+}
+
+/** A refused storyline, or its refused update, once somebody has appealed. */
+function appealed({ revision, pendingRevision }: Partial<Storyline>, appealReason: string): Partial<Storyline> {
+  const status = 'appealing' as const;
+  if (revision?.status !== 'rejected') return { status, appealReason };
+  return {
+    revision: { ...revision, status, appealReason },
+    ...(pendingRevision && { pendingRevision: { ...pendingRevision, status } }),
+  };
+}

@@ -8,3 +8,8 @@ export function whatFailed(error: unknown) {
   const isSaid = !(error instanceof Error) || code !== undefined;
   return (isSaid && message) || i18n.t('common.somethingWentWrong');
 }
+
+/** A failure of our own whose words are for people. */
+export class Told extends Error {
+  readonly code = 'told';
+}

@@ -8,6 +8,7 @@ import { processBatchUpload, type UploadFile } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { askTwice } from '@/helpers/net/twice';
+import { Told } from '@/helpers/net/whatFailed';
 import { hideSnackbar, setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
@@ -71,7 +72,7 @@ async function choose(): Promise<Chosen | null> {
 async function send({ title, ...file }: Chosen, galleryId: string | undefined) {
   const { results } = await processBatchUpload([file], null, 'music', { concurrent: 1 });
   const [sent] = results;
-  if (!sent?.success || !sent.tempPath) throw new Error(i18n.t('music.upload.processingFailed'));
+  if (!sent?.success || !sent.tempPath) throw new Told(i18n.t('music.upload.processingFailed'));
   const body = { tempPath: sent.tempPath, ...(title && { title }), ...(galleryId && { _galleryId: galleryId }) };
   // The same file makes no second song, so nobody has to send it again because an answer was lost.
   const { data } = await askTwice(() => api.post<MusicTrack>('music/tracks/from-upload', body));

@@ -5,6 +5,7 @@ import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { createObservable } from '@/helpers/flow/observable';
 import { createThrottle } from '@/helpers/flow/throttle';
 import type { ApiClient } from '@/helpers/net/apiTypes';
+import { Told } from '@/helpers/net/whatFailed';
 import { hasBegun } from '@/services/storyline/landing';
 import type { ChatInfo } from '@/types/chat';
 import { characterOf, EMPTY_PERSONA, isUntouched, type PersonaForm, readPersona } from './personaForm';
@@ -96,7 +97,7 @@ export function createPersona({ chatId, api }: Options) {
       const from = JSON.stringify(character);
       if (made?.from !== from) {
         const { data } = await api.post('characters', character);
-        if (!data?._id) throw new Error(i18n.t('customPersona.saveFailed'));
+        if (!data?._id) throw new Told(i18n.t('customPersona.saveFailed'));
         made = { _id: data._id, from };
         keeping.push(now);
         keeping.flush();

@@ -3,7 +3,7 @@ import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { createObservable } from '@/helpers/flow/observable';
 import { compressImageAsset, processUpload, type UploadFile, type UploadProgress } from '@/helpers/media/upload';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { Told, whatFailed } from '@/helpers/net/whatFailed';
 import type { MediaRecord } from '@/types/media';
 import { askConfirmation, say } from '../ask';
 import { pick } from '../handBack';
@@ -128,7 +128,7 @@ export function createPictureChange(picture: ProfilePicture, { mayRead, choose, 
       if (isCancelled) cancel();
       const { success, tempPath } = await promise;
       if (isCancelled) return undefined;
-      if (!success) throw new Error(i18n.t('upload.failed'));
+      if (!success) throw new Told(i18n.t('upload.failed'));
       // From here on it can no longer be called off.
       running = null;
       set({ percentage: null });

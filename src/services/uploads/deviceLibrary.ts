@@ -2,6 +2,7 @@ import { type ImagePickerAsset, requestMediaLibraryPermissionsAsync } from 'expo
 import { i18n } from '@/config/i18n';
 import { IS_WEB } from '@/constants/platform';
 import { openLibrary } from '@/helpers/media/library';
+import { Told } from '@/helpers/net/whatFailed';
 import { say } from '../ask';
 
 /** What the phone's library says of a photo that lies elsewhere. */
@@ -23,7 +24,7 @@ export async function pickFromDevice(
   { isMany, isSquare = false, onRefused = tellRefused }: Wish,
 ) {
   const { granted } = await requestMediaLibraryPermissionsAsync();
-  if (!granted) throw new Error(i18n.t('media.libraryPermissionError'));
+  if (!granted) throw new Told(i18n.t('media.libraryPermissionError'));
   let assets: ImagePickerAsset[] | null;
   try {
     ({ assets } = await openLibrary({
@@ -33,12 +34,12 @@ export async function pickFromDevice(
     }));
   } catch (error) {
     const why = (error as Error | undefined)?.message ?? String(error);
-    throw new Error(
+    throw new Told(
       IS_ELSEWHERE.test(why) ? i18n.t('media.icloudAssetUnavailable') : `${i18n.t('media.pickFailed')}: ${why}`,
     );
   }
   const found = assets?.filter(({ uri }) => uri) ?? [];
-  if (assets?.length && !found.length) throw new Error(i18n.t('media.icloudAssetUnavailable'));
+  if (assets?.length && !found.length) throw new Told(i18n.t('media.icloudAssetUnavailable'));
   // Photos of some phones, and many films, are fine though a browser can't show them.
   const isShown = ({ mimeType = '', width }: ImagePickerAsset) =>
     !IS_WEB || mediaType === 'video' || width > 0 || /hei[cf]/.test(mimeType);

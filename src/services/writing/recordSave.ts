@@ -4,6 +4,7 @@ import { changesSince, isSame } from '@/helpers/flow/same';
 import { EditorMediaError, sentEntry, uploadEditorMediaForSave } from '@/helpers/media/editorMedia';
 import { api } from '@/helpers/net/api';
 import { isUnanswered } from '@/helpers/net/networkError';
+import { Told } from '@/helpers/net/whatFailed';
 import { prepareCharacterForEdit, prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import { setLoading } from '@/redux/appSlice';
 import { updateUserCounts } from '@/redux/authSlice';
@@ -25,6 +26,8 @@ type Kind = keyof Written;
 export interface SaveProgress {
   percentage: number;
   status: string;
+  /** While files are on their way. What the server is being told cannot be taken back. */
+  canCancel: boolean;
 }
 
 const KINDS = {
@@ -49,6 +52,8 @@ const KINDS = {
 const CLOCKS_DIFFER_MS = 3_600_000;
 const SHOWS_EVERY_MS = 100;
 const DONE_MS = 1000;
+/** Of a hundred, when all files are there: nothing is saved before the server has the record. */
+const ARRIVED = 99;
 
 interface Run {
   isCancelled: boolean;
@@ -101,13 +106,13 @@ export async function saveRecord<K extends Kind>(wish: Wish<K>): Promise<Written
   try {
     const answer = await saved;
     wish.onSaved?.(answer);
-    if (progress.get()) progress.set({ percentage: 100, status: i18n.t('common.complete') });
+    if (progress.get()) progress.set({ percentage: 100, status: i18n.t('common.complete'), canCancel: false });
     await new Promise(resolve => setTimeout(resolve, DONE_MS));
     return answer;
   } catch (error) {
     if (error === cancelled) return undefined;
     const { texts } = KINDS[wish.place.split('/')[0] as Kind];
-    if (error instanceof EditorMediaError) throw new Error(i18n.t(`${texts}.upload.${error.text}`, error.values));
+    if (error instanceof EditorMediaError) throw new Told(i18n.t(`${texts}.upload.${error.text}`, error.values));
     throw error;
   } finally {
     progress.set(null);
@@ -127,9 +132,9 @@ async function send<K extends Kind>(
   let record = given;
   let shownAt = 0;
   const show = (percentage: number, status: string) => {
-    if (percentage < 100 && Date.now() - shownAt < SHOWS_EVERY_MS) return;
+    if (percentage < ARRIVED && Date.now() - shownAt < SHOWS_EVERY_MS) return;
     shownAt = Date.now();
-    if (!run.isCancelled) progress.set({ percentage, status });
+    if (!run.isCancelled) progress.set({ percentage, status, canCancel: true });
   };
   store.dispatch(setLoading(true));
   const isReady = await uploadEditorMediaForSave({
@@ -143,7 +148,7 @@ async function send<K extends Kind>(
     onMany: (count, minutes) => say(i18n.t(`${texts}.upload.largeUploadWarning`, { count, minutes }), 'warning'),
     onBegin(count) {
       store.dispatch(setLoading(false));
-      progress.set({ percentage: 0, status: i18n.t(`${texts}.upload.preparing`, { count }) });
+      progress.set({ percentage: 0, status: i18n.t(`${texts}.upload.preparing`, { count }), canCancel: true });
     },
     onStart: giveUp => {
       run.giveUp = giveUp;
@@ -153,12 +158,12 @@ async function send<K extends Kind>(
         done < total
           ? i18n.t(`${texts}.upload.progress`, { done, total })
           : i18n.t(`${texts}.upload.processing`, { count: total });
-      show(Math.round(overall * 100), status);
+      show(Math.round(overall * ARRIVED), status);
     },
     isCancelled: () => run.isCancelled,
   });
   if (!isReady) throw cancelled;
-  if (progress.get()) progress.set({ percentage: 100, status });
+  if (progress.get()) progress.set({ percentage: ARRIVED, status, canCancel: false });
 
   const found = record._id ? undefined : await findMade(kind, saving.sent);
   if (found) record = saving.rewrite(record => ({ ...record, _id: found._id }));

@@ -11,6 +11,7 @@ import { pasteSheet } from '@/services/storyline/pastedSheet';
 import type { CharacterSheet, SheetStat } from '@/types/functions';
 import { ItemFields } from '../sheet/ItemFields';
 import { NotesField } from '../sheet/NotesField';
+import { SheetSection } from '../sheet/SheetSection';
 import { SkillFields } from '../sheet/SkillFields';
 import { StatFields } from '../sheet/StatFields';
 
@@ -45,20 +46,26 @@ export function StartingSheet({ sheet = {}, onChange }: Props) {
         <Words size="note">{t('characterEdit.sheet.hint')}</Words>
       </View>
       <Card title={t('characterEdit.sheet.startingStats')}>
-        <PillButton quiet height={44} label={t('characterEdit.sheet.paste')} onPress={() => void paste()} />
-        <StatFields
-          isOrdered
-          removesAll
-          rows={rowsOf(stats, [])}
-          onChange={rows => change({ stats: rows.map(statOf) })}
-          onAdd={() => change({ stats: [...stats, { name: '', base: '' }] })}
-        />
+        <SheetSection>
+          <PillButton quiet height={44} label={t('characterEdit.sheet.paste')} onPress={() => void paste()} />
+          <StatFields
+            isOrdered
+            removesAll
+            rows={rowsOf(stats, [])}
+            onChange={rows => change({ stats: rows.map(statOf) })}
+            onAdd={() => change({ stats: [...stats, { name: '', base: '' }] })}
+          />
+        </SheetSection>
       </Card>
       <Card title={t('characterEdit.sheet.startingInventory')}>
-        <ItemFields isOrdered rows={inventory} onChange={inventory => change({ inventory })} />
+        <SheetSection>
+          <ItemFields isOrdered rows={inventory} onChange={inventory => change({ inventory })} />
+        </SheetSection>
       </Card>
       <Card title={t('characterEdit.sheet.startingSkills')}>
-        <SkillFields isOrdered rows={skills} onChange={skills => change({ skills })} />
+        <SheetSection>
+          <SkillFields isOrdered rows={skills} onChange={skills => change({ skills })} />
+        </SheetSection>
       </Card>
       <Card title={t('chatSettings.sheet.custom')} description={t('characterEdit.sheet.customHint')}>
         <NotesField value={custom} onChange={custom => change({ custom })} />

@@ -70,7 +70,9 @@ export function EditorFrame<Key extends string>({
           ),
           headerRight: () => (
             <View style={styles.buttons}>
-              {help && <IconButton icon="help-circle-outline" label={help.label} onPress={() => openLink(help.url!)} />}
+              {Boolean(help.url) && (
+                <IconButton icon="help-circle-outline" label={help.label} onPress={() => openLink(help.url!)} />
+              )}
               <IconButton icon="save-outline" label={t(`${texts}.save`)} onPress={onSave} />
             </View>
           ),

@@ -30,7 +30,6 @@ export function MediaRows({ kind, id, media }: { kind: WrittenKind; id: string; 
 }
 
 interface RowProps {
-  /** Stands where there is no picture yet. */
   icon: keyof typeof Ionicons.glyphMap;
   label: string;
   entries: readonly MediaEntry[];
@@ -40,6 +39,12 @@ interface RowProps {
 /** Some pictures that belong together: the first of them, and how many there are. */
 export const MediaRow = ({ icon, label, entries, onPress }: RowProps) => (
   <Press label={`${label}, ${entries.length}`} onPress={onPress} style={styles.row}>
+    <View style={styles.sign}>
+      <Ionicons aria-hidden name={icon} size={20} color={palette.blue[100]} />
+    </View>
+    <Words size="label" style={styles.label}>
+      {label}
+    </Words>
     <View style={styles.pictures}>
       {entries.slice(0, 3).map((entry, i) => (
         <Picture
@@ -50,15 +55,7 @@ export const MediaRow = ({ icon, label, entries, onPress }: RowProps) => (
           style={[styles.picture, i > 0 && styles.behind]}
         />
       ))}
-      {!entries.length && (
-        <View style={[styles.picture, styles.none]}>
-          <Ionicons aria-hidden name={icon} size={20} color={palette.blue[100]} />
-        </View>
-      )}
     </View>
-    <Words size="label" style={styles.label}>
-      {label}
-    </Words>
     <Words>{entries.length}</Words>
     <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
   </Press>
@@ -74,7 +71,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: palette.whiteAlpha[6],
   },
-  pictures: { width: 92, flexDirection: 'row' },
+  pictures: { flexDirection: 'row' },
   picture: {
     width: 44,
     height: 48,
@@ -84,6 +81,13 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[650],
   },
   behind: { marginLeft: -20 },
-  none: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.whiteAlpha[8] },
+  sign: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: palette.whiteAlpha[8],
+  },
   label: { flex: 1 },
 });

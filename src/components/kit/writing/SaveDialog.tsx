@@ -9,9 +9,9 @@ import { cancelSave, saveProgress } from '@/services/writing/recordSave';
 export function SaveDialog({ question }: { question: string }) {
   const { t } = useTranslation();
   const progress = useSyncExternalStore(saveProgress.subscribe, saveProgress.get, saveProgress.get);
-  const { percentage = 0, status } = progress ?? {};
+  const { percentage = 0, status, canCancel = false } = progress ?? {};
   async function stepBack() {
-    if (percentage >= 100) return;
+    if (!canCancel) return;
     const isSure = await askConfirmation({
       message: question,
       confirmText: t('common.confirm'),
@@ -25,7 +25,7 @@ export function SaveDialog({ question }: { question: string }) {
       visible={progress !== null}
       progress={percentage}
       status={status}
-      canCancel={percentage < 100}
+      canCancel={canCancel}
       onCancel={cancelSave}
       onRequestClose={stepBack}
     />

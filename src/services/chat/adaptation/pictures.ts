@@ -3,6 +3,7 @@ import { systemAlert } from '@/helpers/device/systemAlert';
 import type { StreamEnd, StreamHandle } from '@/helpers/net/apiTypes';
 import { isUnanswered } from '@/helpers/net/networkError';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { Told } from '@/helpers/net/whatFailed';
 import { setToast } from '@/redux/appSlice';
 import { setSplitDisplayMode, setViewedMessageId } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
@@ -207,7 +208,7 @@ export function createPictures(desk: ChatDesk) {
     }
     showImageGen(order, 'video');
     const coming = findFilm(api, order).then(scene => {
-      if (!scene) throw new Error(i18n.t('chat.filmNotMade'));
+      if (!scene) throw new Told(i18n.t('chat.filmNotMade'));
       return scene;
     });
     await awaitFilm(order, coming);

@@ -29,7 +29,7 @@ interface Options {
   name: string;
   /** What new pictures are for. */
   group: MediaGroup;
-  /** Whoever shows the list turns to what was added last. */
+  /** Whoever shows the list turns to what was added. */
   onAdded: (entry: MediaEntry) => void;
 }
 
@@ -51,11 +51,10 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
     say(t('media.limitExceeded', { max: MOST_MEDIA, current, allowed: Math.max(0, MOST_MEDIA - current) }), 'error');
     return false;
   };
-  function add(entries: readonly MediaEntry[]) {
-    const last = entries.at(-1);
-    if (!last) return;
+  function add(entries: readonly MediaEntry[], shown = entries.at(-1)) {
+    if (!shown) return;
     changeMedia(place, media => [...media, ...entries]);
-    onAdded(last);
+    onAdded(shown);
   }
 
   /** Stored pictures and films. What is there already is told, and stays as it is. */
@@ -92,23 +91,22 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
       if (!picked.length || !hasRoom(picked.length)) return;
       await workOnDraft(place, async () => {
         const images = await Promise.all(picked.map(compressImageAsset));
-        add(
-          images.map((image, i): MediaEntry => {
-            const { uri = '', width, height, type } = image;
-            const file = picked[i]!.fileName ?? '';
-            return {
-              _id: randomUUID(),
-              url: uri,
-              width,
-              height,
-              compositionType: group,
-              description: group === 'appearance' ? '' : file.replace(/\.[^./]+$/, ''),
-              selectByAI: true,
-              // Not the browser's own file: its address is enough, and can be kept on the device.
-              asset: { uri, width, height, type: type ?? undefined, name: file || undefined },
-            };
-          }),
-        );
+        const entries = images.map((image, i): MediaEntry => {
+          const { uri = '', width, height, type } = image;
+          const file = picked[i]!.fileName ?? '';
+          return {
+            _id: randomUUID(),
+            url: uri,
+            width,
+            height,
+            compositionType: group,
+            description: group === 'appearance' ? '' : file.replace(/\.[^./]+$/, ''),
+            selectByAI: true,
+            // Not the browser's own file: its address is enough, and can be kept on the device.
+            asset: { uri, width, height, type: type ?? undefined, name: file || undefined },
+          };
+        });
+        add(entries, entries[0]);
       });
     } catch (error) {
       say(t('media.uploadError', { error: whatFailed(error) }), 'error');

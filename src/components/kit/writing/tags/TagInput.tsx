@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
 import { api } from '@/helpers/net/api';
 import { tagLabel } from '@/helpers/text/tagGroups';
 import type { Page, Tag } from '@/types/common';
@@ -42,6 +43,7 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
   const { t } = useTranslation();
   const field = useRef<TextInput>(null);
   const [isPicking, setPicking] = useState(false);
+  const [isFocused, setFocused] = useState(false);
   const { text, setText, term } = useSearchText({ pause: 200, pauseWhenEmpty: 0 });
   const isFull = tags.length >= MOST_TAGS;
   const { value, error } = useRecord({
@@ -65,7 +67,7 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
   }
   return (
     <View>
-      <View style={styles.box}>
+      <View style={[styles.box, isFocused && styles.focused]}>
         {tags.map(tag => (
           <FilterChip
             key={tag._id}
@@ -78,6 +80,8 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
           ref={field}
           value={text}
           onChangeText={setText}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
           editable={!isFull}
           accessibilityLabel={label}
           placeholder={
@@ -140,7 +144,9 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
   },
+  focused: { borderColor: palette.blue[100] },
   input: {
+    ...webStyle({ outline: 'none' }),
     flexGrow: 1,
     flexBasis: 130,
     minWidth: 0,

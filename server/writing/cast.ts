@@ -24,11 +24,11 @@ function copyOf(character: Character): Character {
  * character never saw what the storyteller is told of them.
  */
 export const castOf = (author: Author, sent: readonly SentCopy[], known: readonly Character[] = []): Character[] =>
-  [...new Map(sent.map(one => [one._id, one])).values()].map(({ _id, version, update }) => {
+  [...new Map(sent.map(one => [one._id, one])).values()].map(({ _id, name, version, update }) => {
     const before = known.find(copy => copy._id === _id);
     const character = author.store.characters.get(_id);
     const isRenewed = update && version !== before?.version;
     if (before && !(isRenewed && mayCast(author, character))) return before;
-    if (!mayCast(author, character)) throw unknownPart('Somebody in this cast');
+    if (!mayCast(author, character)) throw unknownPart(name ? `“${name}”` : 'Somebody in this cast');
     return copyOf(character);
   });

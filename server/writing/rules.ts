@@ -19,14 +19,18 @@ const EXPLICIT =
   /\b(?:porn\w*|hentai|orgasm\w*|blowjobs?|nipples?|clitoris|ejaculat\w*|masturbat\w*|genitals?|penis|vagina)\b/i;
 const ADDRESS = /https?:\/\/|\bwww\.|\b[\w.+-]+@[\w-]+\.\w/i;
 const MINORS = ['child', 'teen'];
+const YOUNG =
+  /\b(?:under-?age|minors?|school-?(?:girl|boy)s?|(?:\d|1[0-7])[- ]year[- ]olds?|(?:ten|eleven|twelve|(?:thir|four|fif|six|seven)teen)[- ]year[- ]olds?)\b/i;
 const SHORTEST_PLOT = 100;
 const SHORTEST_COPY = 40;
 const LONGEST_TITLE = 120;
+const LONGEST_SUMMARY = 2000;
 
+const isAdult = ({ contentRating, nsfw }: Storyline) => contentRating === '18+' || nsfw === true;
 const textsOf = ({ title, plotSummary, plot, promptPlot, promptGuideline, firstMessages = [] }: Storyline) =>
   [title, plotSummary, plot, promptPlot, promptGuideline, ...firstMessages].filter(Boolean).join('\n');
 
-/** What a story has to keep to before everybody can find it. */
+/** What a story has to keep to before everybody can find it; authors read the same in the content guidelines. */
 const ofStorylines: Rule<Storyline>[] = [
   {
     reason: 'Something is missing: a public story has a title, a summary, a plot, a category and a first message.',
@@ -43,14 +47,25 @@ const ofStorylines: Rule<Storyline>[] = [
     isBroken: ({ title = '' }) => title.length > LONGEST_TITLE || visibleLine(title) !== title.trim(),
   },
   {
+    reason: 'The summary is longer than anybody reads on a card. Keep the rest for the plot.',
+    isBroken: ({ plotSummary = '' }) => plotSummary.length > LONGEST_SUMMARY,
+  },
+  {
+    reason: 'Everybody sees title and summary, children too. Keep them fit for that.',
+    isBroken: ({ title, plotSummary }) => EXPLICIT.test(`${title} ${plotSummary}`),
+  },
+  {
     reason: 'Title and summary hold an address. Links and contacts have no place there.',
     isBroken: ({ title, plotSummary }) => ADDRESS.test(`${title} ${plotSummary}`),
   },
   {
-    reason: 'Somebody under age is part of a story for adults. Take them out, or mark the story as SFW only.',
-    isBroken: ({ contentRating, nsfw, characterSnapshots = [] }) =>
-      (contentRating === '18+' || nsfw === true) &&
-      characterSnapshots.some(({ ageGroup = '' }) => MINORS.includes(ageGroup)),
+    reason: 'Nobody under eighteen has a place in a story for adults. Take them out, or mark the story as SFW only.',
+    isBroken(story) {
+      const isYoung = ({ ageGroup = '' }: Character) => MINORS.includes(ageGroup);
+      if (isAdult(story) && story.characterSnapshots?.some(isYoung)) return true;
+      const texts = textsOf(story);
+      return EXPLICIT.test(texts) && YOUNG.test(texts);
+    },
   },
   {
     reason: 'This summary stands below another published story already.',
@@ -72,7 +87,7 @@ const ofStorylines: Rule<Storyline>[] = [
   {
     reason: 'It has scenes for adults, and is rated for others. Choose the rating 18+, or take them out.',
     isOpinion: true,
-    isBroken: story => story.contentRating !== '18+' && EXPLICIT.test(textsOf(story)),
+    isBroken: story => !isAdult(story) && EXPLICIT.test(textsOf(story)),
   },
 ];
 

@@ -36,6 +36,7 @@ export interface SentMedia {
 /** Somebody of the cast. With `update`, they were taken over anew as they are now. */
 export interface SentCopy {
   _id: string;
+  name?: string;
   version?: number;
   update?: boolean;
 }
@@ -57,7 +58,7 @@ const media = list(
   MOST_MEDIA,
 );
 const named = fields<{ _id: string }>({ _id: line });
-const cast = list(fields<SentCopy>({ _id: line, version: maybe(number), update: maybe(flag) }), 200);
+const cast = list(fields<SentCopy>({ _id: line, name: maybe(text), version: maybe(number), update: maybe(flag) }), 200);
 const languageCode = oneOf(...Object.keys(SUPPORTED_LANGUAGES));
 const contentRating = oneOf('sfw', 'm17', '18+');
 const mode = oneOf('default-off', 'default-on', 'required');
@@ -93,7 +94,7 @@ const shared = {
   secretMode: clearable(flag),
   media: clearable(media),
   _customCoverMediaId: clearable(line),
-  cover: clearable(fields<{ url?: string }>({ url: maybe(line) })),
+  cover: clearable(fields<{ url?: string }>({ url: maybe(text) })),
   videoCover: clearable(fields<{ _mediaId?: string; url?: string }>({ _mediaId: maybe(line), url: maybe(line) })),
 };
 
@@ -202,7 +203,7 @@ export const storylineShape = {
 /** The same for a character. */
 export const characterShape = {
   ...shared,
-  name: clearable(upTo(200)),
+  name: clearable(upTo(100)),
   descriptionSummary: clearable(upTo(10_000)),
   description: clearable(text),
   promptDescription: clearable(text),

@@ -118,7 +118,7 @@ async function copy({ _id }: FeedItem) {
   if (!(await askConfirmation(question))) return;
   await covered(
     async () => {
-      const { data } = await askTwice(() => api.post<{ _id?: string }>(`storylines/${_id}/import-copy`));
+      const { data } = await askTwice(() => api.post(`storylines/${_id}/import-copy`));
       if (data._id) go(`/storylines/${data._id}/edit`);
     },
     error => {

@@ -113,6 +113,26 @@ it('makes no pattern and no replacement of a text that comes from people or mode
   expect(sources().flatMap(unguarded)).toEqual([]);
 });
 
+/** Where words are looked up that may be anybody's: "constructor" is found in every object that doesn't know better. */
+function openTables(source: ts.SourceFile) {
+  const isOpen = ({ type, initializer }: ts.VariableDeclaration) =>
+    /^(?:Partial<|Readonly<)*Record<string,/.test(type?.getText() ?? '') &&
+    initializer &&
+    ts.isObjectLiteralExpression(initializer) &&
+    initializer.properties.length > 0;
+  const declared = source.statements
+    .filter(ts.isVariableStatement)
+    .flatMap(one => [...one.declarationList.declarations]);
+  return declared.filter(isOpen).map(placeOf);
+}
+
+it('looks words up in tables that hold nothing else', () => {
+  expect(openTables(read('open.ts', 'const colours: Record<string, string> = { red: "#f00" };'))).toHaveLength(1);
+  // The sample world and what is drawn look up only names of their own.
+  const others = sources().filter(({ fileName }) => /^server\/(?!world|drawing|music\/studio)/.test(fileName));
+  expect(others.flatMap(openTables)).toEqual([]);
+});
+
 jest.mock('react-native', () => ({ Platform: { OS: 'web' } }));
 
 /** Modules that put patterns together from words. */

@@ -230,10 +230,13 @@ describe('getting in', () => {
     for (let n = 0; n < 40; n++) await ask(`strange ${n}`);
     expect((await ask('own')).status).toBe(200);
     expect((await server.call(`/control/mail?to=${email}`)).body.length).toBeLessThan(15);
-    const register = (code: string) =>
-      server.call('auth/register', { body: { username: 'kit', email, password: 'secret', code }, headers: on('own') });
-    expect((await register('wrong')).status).toBe(400);
-    expect((await register(await mailed(email))).status).toBe(200);
+    const register = (code: string, deviceId: string) =>
+      server.call('auth/register', {
+        body: { username: 'kit', email, password: 'secret', code },
+        headers: on(deviceId),
+      });
+    for (let n = 0; n < 40; n++) expect((await register(`${n}`, `strange ${n}`)).status).toBe(400);
+    expect((await register(await mailed(email), 'own')).status).toBe(200);
 
     for (let n = 0; n < 40; n++) await post('auth/forgotPassword', { email });
     const letters = (await server.call(`/control/mail?to=${email}`)).body as { content: string }[];

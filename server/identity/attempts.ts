@@ -1,4 +1,5 @@
 import { ApiError } from '../kit/errors';
+import { Expiring } from '../kit/expiring';
 
 const FREE_ATTEMPTS = 5;
 const FIRST_WAIT_MS = 15_000;
@@ -10,21 +11,15 @@ const FORGOTTEN_AFTER_MS = 60 * 60_000;
  * time. An attempt counts from its beginning, so that many at once gain nothing.
  */
 export function createAttempts(now = Date.now) {
-  const misses = new Map<string, { count: number; openAt: number }>();
+  const misses = new Expiring<{ count: number; openAt: number }>(FORGOTTEN_AFTER_MS, now);
 
   const begin = (who: string) => {
-    // The oldest come first.
-    for (const [old, { openAt }] of misses) {
-      if (now() - openAt < FORGOTTEN_AFTER_MS) break;
-      misses.delete(old);
-    }
     const { count, openAt } = misses.get(who) ?? { count: 0, openAt: 0 };
     const wait = openAt - now();
     if (wait > 0) throw tooMany(wait);
     const next = count + 1;
     const pause = next < FREE_ATTEMPTS ? 0 : Math.min(FIRST_WAIT_MS * 2 ** (next - FREE_ATTEMPTS), LONGEST_WAIT_MS);
-    misses.delete(who);
-    misses.set(who, { count: next, openAt: now() + pause });
+    misses.put(who, { count: next, openAt: now() + pause });
   };
 
   return {
@@ -32,7 +27,7 @@ export function createAttempts(now = Date.now) {
     async guard<T>(who: string, attempt: () => T | Promise<T>): Promise<T> {
       begin(who);
       const result = await attempt();
-      if (result) misses.delete(who);
+      if (result) misses.take(who);
       return result;
     },
   };

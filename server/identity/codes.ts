@@ -2,7 +2,7 @@ import { WHOLE_EMAIL_REGEX } from '@/constants/account';
 import type { Store } from '../collections';
 import { createAllowance } from '../kit/allowance';
 import { asker } from '../kit/asker';
-import { badRequest } from '../kit/errors';
+import { ApiError, badRequest } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
 import type { Mail } from '../kit/mail';
 import { type Account, accountByEmail, emailKey } from './account';
@@ -13,6 +13,9 @@ const GOOD_FOR_MS = 15 * 60_000;
 const LONGEST_ADDRESS = 254;
 /** So many letters go to one address at once, then one a minute, whoever asks for them. */
 const MOST_LETTERS = 10;
+/** Where they have to do for everybody, only the newest count, and each source has so many guesses: devices can be invented. */
+const NEWEST = 3;
+const MOST_GUESSES = 200;
 
 const letters = {
   address: 'Your VESKARA code',
@@ -53,6 +56,7 @@ export function createCodes({ store, mail, attempts }: Services) {
   const flooded = new Expiring<true>(GOOD_FOR_MS);
   const long = new Expiring<Pick<Account, '_id' | 'era'>>(GOOD_FOR_MS);
   const mayWrite = createAllowance(MOST_LETTERS, MOST_LETTERS * 60_000);
+  const mayGuess = createAllowance(MOST_GUESSES, GOOD_FOR_MS);
 
   /** The codes that are good now, by the device that asked. */
   const waiting = (place: string) => {
@@ -68,6 +72,7 @@ export function createCodes({ store, mail, attempts }: Services) {
       const codes = waiting(place);
       if (!mayWrite(place) && codes.size) return flooded.put(place, true);
       const code = sixDigits();
+      codes.delete(deviceId ?? '');
       codes.set(deviceId ?? '', { code, until: Date.now() + GOOD_FOR_MS });
       short.put(place, codes);
       mail.send({ to, subject: letters[purpose], content: code });
@@ -78,14 +83,21 @@ export function createCodes({ store, mail, attempts }: Services) {
       const place = `${purpose} ${emailKey(email)}`;
       const device = deviceId ?? '';
       const typed = code.trim();
-      const isFlooded = flooded.get(place) === true;
-      const owner = () =>
-        [...waiting(place)].find(([asked, known]) => known.code === typed && (isFlooded || asked === device))?.[0];
-      // Devices can be invented, and would all guess the same codes.
-      const guesser = isFlooded && !waiting(place).has(device) ? `from ${asker()}` : device;
-      if (!(await attempts.guard(`code ${place} ${guesser}`, () => owner() !== undefined))) throw wrongCode();
+      /** The device that asked for the letter in which this code stood. */
+      const askerOf = () => {
+        const codes = waiting(place);
+        if (codes.get(device)?.code === typed) return device;
+        return flooded.get(place) && [...codes].slice(-NEWEST).find(([, { code }]) => code === typed)?.[0];
+      };
+      const isRight = () => {
+        const isOwn = waiting(place).get(device)?.code === typed;
+        if (!isOwn && flooded.get(place) && !mayGuess(`${place} ${asker()}`))
+          throw new ApiError(429, 'Too many wrong codes. Please try again in a few minutes.');
+        return askerOf() !== undefined;
+      };
+      if (!(await attempts.guard(`code ${place} ${device}`, isRight))) throw wrongCode();
       return () => {
-        const asked = owner();
+        const asked = askerOf();
         if (asked === undefined) throw wrongCode();
         waiting(place).delete(asked);
       };

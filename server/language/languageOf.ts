@@ -1,3 +1,5 @@
+import { table } from '../kit/table';
+
 const scripts: [string, RegExp][] = [
   ['ja', /[\u3040-\u30ff]/],
   ['ko', /[\uac00-\ud7af]/],
@@ -11,7 +13,7 @@ const scripts: [string, RegExp][] = [
 ];
 
 /** Small words that a sentence of the language can hardly do without, and that no other here has. */
-const small: Record<string, string> = {
+const small: Record<string, string> = table({
   en: "the i you is are am my what who where why how and of it that this to do not yes with for hello hi please have can want your she they we at i'm im ive id its dont cant hes shes youre was were get go going me him them so no if but just a an all out up here there ok now us let's lets would could should will did does",
   es: 'la de en su sus sobre debajo que qué el los las una para está estoy soy eres quiero hola gracias dónde donde cómo quién quien pero muy sí mi tú usted adiós abro miro tomo voy digo por con casa es y le lo un del al se te nos doy tu eres hay cuántos cuántas canto como subo tiro limpio escondo tengo me no a sé da puedo nada cosa otra',
   de: 'ich du der das und ist nicht wo wie wer ein eine einen mit bin bist hallo danke ja nein möchte warum sie dem mir mich auf auch aber bitte gehe nehme sage nach zum zur den des im am haben sind einem einer alle ihre seine mein meine putze werfe setze wir ihr ihm ihn uns euch es müssen muss müsst musst kann kannst können könnt wollen willst sagen etwas nichts hier dann noch schon nur von bei für über kein keine keinen wird werden habe hast habt seid sehr jetzt immer alles was wenn oder doch mal gut um zu',
@@ -22,7 +24,7 @@ const small: Record<string, string> = {
   pl: 'nie jest jestem cześć dziękuję dlaczego gdzie chcę się',
   sv: 'jag är inte vad och varför vill',
   tr: 've değil nerede neden merhaba evet hayır istiyorum bir',
-};
+});
 const languages = Object.entries(small).map(([code, words]) => [code, new Set(words.split(' '))] as const);
 
 /** The language of a message, when it can be told; a name or "ok" belongs to every language. */

@@ -1,3 +1,4 @@
+import { table } from '../kit/table';
 import { byOneOf } from './inflect';
 
 export type Gender = 'she' | 'he' | 'they';
@@ -8,14 +9,14 @@ const forms: Record<Gender, Record<string, string>> = {
   they: { she: 'they', her: 'their', them: 'them', hers: 'theirs', self: 'themself' },
 };
 
-const SPOKEN_OF: Readonly<Record<string, 'she' | 'he'>> = {
+const SPOKEN_OF: Readonly<Record<string, 'she' | 'he'>> = table({
   she: 'she',
   her: 'she',
   hers: 'she',
   he: 'he',
   him: 'he',
   his: 'he',
-};
+});
 
 /** Whether a text first speaks of a "she" or of a "he". */
 export function pronounIn(text: string): 'she' | 'he' | undefined {
@@ -45,7 +46,7 @@ const callings: readonly (readonly [Gender, ReadonlySet<string>])[] = [
 export const genderOfWords = (said: readonly string[]): Gender | undefined =>
   callings.find(([, known]) => said.some(word => known.has(word)))?.[0];
 
-const irregular: Record<string, [one: string, many: string]> = { be: ['is', 'are'], have: ['has', 'have'] };
+const irregular: Record<string, [one: string, many: string]> = table({ be: ['is', 'are'], have: ['has', 'have'] });
 
 export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 

@@ -1,5 +1,7 @@
+import { table } from '../kit/table';
+
 /** What opens speech, and what closes it then: the mark that ends English speech ends German speech begun low. */
-const CLOSING: Readonly<Record<string, string>> = {
+const CLOSING: Readonly<Record<string, string>> = table({
   '“': '”',
   '„': '“”',
   '«': '»',
@@ -7,7 +9,7 @@ const CLOSING: Readonly<Record<string, string>> = {
   '「': '」',
   '『': '』',
   '"': '"',
-};
+});
 const OPENING = new RegExp(`[${Object.keys(CLOSING).join('')}]`, 'g');
 
 /** Something that is said, or quoted. */

@@ -1,8 +1,9 @@
 import type { Tag } from '@/types/common';
+import { table } from '../kit/table';
 import { fold, wordsIn } from '../kit/words';
 
 /** By which words of a text a tag is known, besides its own name: each is the beginning of what may stand there. */
-const SIGNS: Readonly<Record<string, string>> = {
+const SIGNS: Readonly<Record<string, string>> = table({
   '1920s': 'jazz speakeasy gatsby prohibition charleston flapper',
   Afterlife: 'afterlife underworld ghost dead soul ferry heaven purgatory',
   Android: 'android robot machine synthetic cyborg',
@@ -77,7 +78,7 @@ const SIGNS: Readonly<Record<string, string>> = {
   Workplace: 'office boss colleague deadline meeting',
   Wuxia: 'wuxia sword martial jianghu kung',
   Xianxia: 'xianxia cultivat immortal sect qi',
-};
+});
 
 const MOST = 8;
 const NAMED = 3;

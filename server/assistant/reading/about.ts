@@ -1,8 +1,9 @@
+import { table } from '../../kit/table';
 import { bases, byOneOf } from '../../language/inflect';
 import type { Gender } from '../../language/pronouns';
 import { isVerb } from '../../storyteller/reading/verbs';
 
-const shortForms: Record<string, string> = {
+const shortForms: Record<string, string> = table({
   "i'm": 'i am',
   "i've": 'i have',
   "i'd": 'i would',
@@ -11,9 +12,9 @@ const shortForms: Record<string, string> = {
   "he's": 'he is',
   "they're": 'they are',
   "they've": 'they have',
-};
+});
 /** As one person does it. */
-const asOne: Record<string, string> = {
+const asOne: Record<string, string> = table({
   am: 'is',
   are: 'is',
   were: 'was',
@@ -23,7 +24,7 @@ const asOne: Record<string, string> = {
   "haven't": "hasn't",
   "aren't": "isn't",
   "weren't": "wasn't",
-};
+});
 
 export const isPast = (verb: string): boolean =>
   (bases.has(verb) && !/^(?:read|put|cut|let|hit|hurt|set|cost)$/.test(verb)) ||

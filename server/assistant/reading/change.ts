@@ -1,3 +1,4 @@
+import { table } from '../../kit/table';
 import { byOneOf } from '../../language/inflect';
 import { upperFirst } from '../../language/pronouns';
 import { withStraightQuotes } from '../../language/quotes';
@@ -76,7 +77,12 @@ const named = (name: string): Change => ({
   told: { ...noFacts(), name: name.split(' ').slice(0, 4).map(upperFirst).join(' ') },
 });
 
-const things: Record<string, Change['wants']> = { secret: 'secret', wish: 'wants', goal: 'wants', dream: 'wants' };
+const things: Record<string, Change['wants']> = table({
+  secret: 'secret',
+  wish: 'wants',
+  goal: 'wants',
+  dream: 'wants',
+});
 const isLook = (text: string) => topicOf(text) === 'looks';
 
 function having(what: string): Change {

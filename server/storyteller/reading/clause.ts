@@ -1,3 +1,4 @@
+import { table } from '../../kit/table';
 import type { Ear } from './ear';
 import { isBeing, isMass, isNoun } from './nouns';
 import { baseOf, isVerb } from './verbs';
@@ -54,7 +55,7 @@ const ends = new Set(
 );
 const later =
   /^(?:\p{L}+wards?|(?:in|out)doors|(?:up|down)stairs|always|sometimes|sideways|barefoot|alone|aloud|loud|again|now|here|there|too|instead|please|first|hard|twice|once|anyway|myself|yet|immediately|myself|everywhere|also|already|forever|\p{L}{3,}ly|today|tonight|goodnight|goodbye|awake|asleep|sorry)$/u;
-const pronouns: Record<string, string> = {
+const pronouns: Record<string, string> = table({
   it: 'it',
   this: 'it',
   that: 'it',
@@ -66,8 +67,8 @@ const pronouns: Record<string, string> = {
   you: '{who}',
   me: 'you',
   myself: 'yourself',
-};
-const owners: Record<string, string> = {
+});
+const owners: Record<string, string> = table({
   my: 'your',
   our: 'your',
   your: '{who}’s',
@@ -75,7 +76,7 @@ const owners: Record<string, string> = {
   her: 'her',
   its: 'its',
   their: 'their',
-};
+});
 const pointing =
   /^(?:the|an?|this|that|these|those|some|any|another|every|all|both|each|one|two|three|four|five|six|seven|eight|nine|ten|twelve|a_few|more)$/;
 

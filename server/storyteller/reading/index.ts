@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import { table } from '../../kit/table';
 import { plainText } from '../../language/plainText';
 import type { Asked, Done, Moment, Said, Stance, Topic } from '../../world/story';
 import { readAbroad } from './abroad';
@@ -92,7 +93,7 @@ const stances: Partial<Record<Moment, Stance>> = {
 };
 
 /** As people type in a hurry. */
-const hasty: Record<string, string> = {
+const hasty: Record<string, string> = table({
   im: "i'm",
   id: "i'd",
   hes: "he's",
@@ -121,7 +122,7 @@ const hasty: Record<string, string> = {
   gimme: 'give me',
   lemme: 'let me',
   gonna: 'going to',
-};
+});
 
 /** Names that only the player knows are written as the player writes them. */
 function spellingIn(typed: string, known: Ear['spelled'] = () => undefined): Ear['spelled'] {

@@ -1,3 +1,4 @@
+import { table } from '../../kit/table';
 import { baseOf } from './verbs';
 
 /** Words that players use for the same thing. Each stands once; the first of a row stands for all of it. */
@@ -276,7 +277,7 @@ export function meaningIn(text: string): Meaning {
 }
 
 /** "He" in a way that is offered is "you" to whoever speaks to him. */
-const persons: Record<string, string> = {
+const persons: Record<string, string> = table({
   he: 'you',
   she: 'you',
   they: 'you',
@@ -286,7 +287,7 @@ const persons: Record<string, string> = {
   your: 'his',
   their: 'his',
   yours: 'his',
-};
+});
 const plainOf = (word: string) => {
   const bare = word.replace(/(?<=\p{L})'(?:re|s|ll|ve|d|m)$/u, '');
   return persons[bare] ?? bare;

@@ -1,3 +1,5 @@
+import { table } from '../../kit/table';
+
 /** "Is", "do" and the like, and who they are said of: what English answers in short with. */
 const verbs = 'am|is|are|was|were|do|does|did|have|has|had|can|could|will|would|should';
 const subjects = String.raw`(i|you|he|she|it|we|they|there|this|that|these|those|any of (?:you|them|us)|someone|somebody|everyone|everybody|nobody)\b|(?:the|my|your|his|her|our|their|an?) (\p{L}+)\b`;
@@ -11,7 +13,7 @@ const tells = new RegExp(
 const ladies =
   /^(?:mother|mum|mom|sister|wife|daughter|aunt|grandmother|grandma|granny|gran|queen|woman|girl|lady|witch)$/;
 const gentlemen = /^(?:father|dad|brother|husband|son|uncle|grandfather|grandpa|grandad|king|man|boy|guy)$/;
-const others: Record<string, string> = {
+const others: Record<string, string> = table({
   i: 'you',
   you: 'I',
   this: 'it',
@@ -23,7 +25,7 @@ const others: Record<string, string> = {
   everyone: 'they',
   everybody: 'they',
   nobody: 'they',
-};
+});
 
 /** Who is meant, from the other side: "you" for "I", "it" for "the lamp". */
 function seen(one: string | undefined, noun: string | undefined): string {

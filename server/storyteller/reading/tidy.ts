@@ -1,7 +1,8 @@
+import { table } from '../../kit/table';
 import { plainText } from '../../language/plainText';
 
 /** As people type in a hurry, and what they mean by it. */
-const hasty: Record<string, string> = {
+const hasty: Record<string, string> = table({
   im: "i'm",
   ive: "i've",
   hes: "he's",
@@ -58,7 +59,7 @@ const hasty: Record<string, string> = {
   yup: 'yes',
   yea: 'yes',
   aye: 'yes',
-};
+});
 
 /** Noises that go with a message and say nothing in it. */
 const noise =

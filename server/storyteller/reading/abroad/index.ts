@@ -1,3 +1,4 @@
+import { table } from '../../../kit/table';
 import type { Common, Moment } from '../../../world/story';
 import type { Part } from '../parts';
 import * as de from './de';
@@ -9,7 +10,7 @@ import { tongue as tellEs } from './tellEs';
 import { tongue as tellJa } from './tellJa';
 import type { Tongue } from './tongue';
 
-const tongues: Record<string, Tongue> = { de: tellDe, es: tellEs, ja: tellJa };
+const tongues: Record<string, Tongue> = table({ de: tellDe, es: tellEs, ja: tellJa });
 
 /** What a message in another language than English does, says and asks, one after another. */
 export function partsAbroad(typed: string, language: string, callings: readonly string[]): Part[] {

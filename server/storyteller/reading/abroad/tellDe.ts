@@ -1,7 +1,8 @@
+import { table } from '../../../kit/table';
 import type { Tongue } from './tongue';
 
 /** What "ich" does, and what "du" does where it isn't only another ending. */
-const changed: Record<string, string> = {
+const changed: Record<string, string> = table({
   hab: 'hast',
   habe: 'hast',
   bin: 'bist',
@@ -41,7 +42,7 @@ const changed: Record<string, string> = {
   fang: 'fängst',
   blas: 'bläst',
   stoß: 'stößt',
-};
+});
 
 function ofYou(verb: string): string {
   const stem = verb.replace(/e$/, '');
@@ -52,7 +53,7 @@ function ofYou(verb: string): string {
   return /(?:s|ß|z|x)$/.test(stem) ? `${stem}t` : `${stem}st`;
 }
 
-const persons: Record<string, string> = {
+const persons: Record<string, string> = table({
   mich: 'dich',
   mir: 'dir',
   uns: 'euch',
@@ -60,7 +61,7 @@ const persons: Record<string, string> = {
   ihnen: 'ihr',
   selbst: 'selbst',
   selber: 'selbst',
-};
+});
 
 const article =
   /^(?:der|die|das|den|dem|des|ein|eine|einen|einem|einer|mein\p{L}*|dein\p{L}*|sein\p{L}*|ihr\p{L}*|kein\p{L}*|diese\p{L}*|im|am|zum|zur|vom|beim|ins|ans|alle|zwei|drei)$/u;

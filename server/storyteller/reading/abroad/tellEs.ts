@@ -1,7 +1,8 @@
+import { table } from '../../../kit/table';
 import type { Tongue } from './tongue';
 
 /** What "tú" does where "yo" has a form of its own. */
-const changed: Record<string, string> = {
+const changed: Record<string, string> = table({
   pongo: 'pones',
   hago: 'haces',
   traigo: 'traes',
@@ -26,13 +27,13 @@ const changed: Record<string, string> = {
   ofrezco: 'ofreces',
   quiero: 'quieres',
   puedo: 'puedes',
-};
+});
 
 /** Verbs in "-er" and "-ir", as "yo" has them. */
 const others =
   /^(?:com|beb|corr|met|romp|vend|aprend|escond|cos|tej|barr|muerd|enciend|muev|vuelv|devuelv|huel|sub|abr|escrib|part|sacud|duerm|pid|cubr|exprim|escup|permit|viv|prometo?|respond|recorr|defiend|pierd|entiend|repit|sirv|vist|mid|despid)o$/;
 
-const persons: Record<string, string> = {
+const persons: Record<string, string> = table({
   me: 'te',
   mi: 'tu',
   mis: 'tus',
@@ -40,7 +41,7 @@ const persons: Record<string, string> = {
   te: 'le',
   tu: 'su',
   tus: 'sus',
-};
+});
 
 const LONGEST = 14;
 

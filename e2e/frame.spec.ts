@@ -115,6 +115,10 @@ test('a sign-in whose code a newer application has replaced leads to that one', 
   const before = asked;
   await page.waitForTimeout(4000);
   expect(asked).toBe(before);
+  // Whoever is not ready is asked again at the next press.
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await bell.click();
+  await expect(page.getByText(/^There is a newer version/)).toBeVisible();
   await page.unroute(code);
   await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: 'Load it' }).click()]);
   await bell.click();

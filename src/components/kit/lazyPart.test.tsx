@@ -7,7 +7,10 @@ import { lazyPart } from './lazyPart';
 jest.mock('@/helpers/net/isServerThere', () => ({ isServerThere: async () => mockIsThere }));
 let mockIsThere = false;
 
-const Page = ({ Part }: { Part?: ComponentType }) => <Suspense fallback={null}>{Part && <Part />}</Suspense>;
+type Shown = ComponentType<{ visible?: boolean; onClose?: () => void }>;
+const Page = ({ Part, ...props }: { Part?: Shown; visible?: boolean; onClose?: () => void }) => (
+  <Suspense fallback={null}>{Part && <Part {...props} />}</Suspense>
+);
 
 it('says once that there is no connection, and shows the part when there is one', async () => {
   jest.useFakeTimers();
@@ -22,13 +25,20 @@ it('says once that there is no connection, and shows the part when there is one'
   expect(screen.getByText('Here I am')).toBeVisible();
 });
 
-it('asks no longer for what a newer application has replaced, and offers that one', async () => {
+it('asks no longer for what a newer application has replaced, and offers that one at every press', async () => {
   jest.useFakeTimers();
   mockIsThere = true;
   const load = jest.fn().mockRejectedValue(new Error('404'));
   const Part = lazyPart(load);
-  render(<Page Part={Part} />);
+  const onClose = jest.fn();
+  render(<Page Part={Part} onClose={onClose} />);
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(load).toHaveBeenCalledTimes(2);
-  expect(store.getState().app.confirmation?.message).toContain('newer version');
+  const question = () => store.getState().app.confirmation;
+  for (const times of [1, 2]) {
+    expect(question()?.message).toContain('newer version');
+    await act(async () => question()?.onClose?.(false));
+    expect([question(), onClose.mock.calls.length]).toEqual([null, times]);
+    for (const visible of [false, true]) screen.rerender(<Page Part={Part} onClose={onClose} visible={visible} />);
+  }
 });

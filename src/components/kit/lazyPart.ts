@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, useEffect } from 'react';
+import { type ComponentType, lazy, useEffect, useEffectEvent } from 'react';
 import { i18n } from '@/config/i18n';
 import { untilHere } from '@/helpers/flow/untilHere';
 import { say } from '@/services/ask';
@@ -21,10 +21,11 @@ export const lazyPart = <Part extends ComponentType<any>>(load: () => Promise<Pa
       }),
   );
 
-/** In the place of a part that is gone: whoever opens it learns why it does not come. */
-function Replaced({ visible = true }: { visible?: boolean }) {
+/** In the place of a part that is gone: whoever opens it learns why it does not come, each time. */
+function Replaced({ visible = true, onClose }: { visible?: boolean; onClose?: () => void }) {
+  const close = useEffectEvent(() => onClose?.());
   useEffect(() => {
-    if (visible) void offerNewBuild();
+    if (visible) void offerNewBuild().then(close);
   }, [visible]);
   return null;
 }

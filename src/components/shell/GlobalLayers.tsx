@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { type ComponentType, useEffect, useState } from 'react';
 import { Floating } from '@/components/layout/Portal';
 import { i18n, loadAllTexts } from '@/config/i18n';
@@ -5,7 +6,16 @@ import { SITE } from '@/config/platform';
 import type { Layer } from '@/constants/layers';
 import { IS_WEB } from '@/constants/platform';
 import { untilHere } from '@/helpers/flow/untilHere';
-import { type RootState, useAppSelector } from '@/redux/store';
+import { closeAgent } from '@/redux/agentSlice';
+import {
+  hideAuthModal,
+  hideBindAccountModal,
+  hideForgotPasswordModal,
+  hideInstallGuide,
+  setModal,
+} from '@/redux/appSlice';
+import { type RootState, useAppDispatch, useAppSelector } from '@/redux/store';
+import { closeTipModal } from '@/redux/tipsSlice';
 import { say } from '@/services/ask';
 import { ageCheck, humanCheck, showSessionGate } from '@/services/auth/demands';
 import { isClaimPending, isPushPromptDue, isWelcomeDue, newTermsFor } from '@/services/auth/oneTimeNotices';
@@ -27,6 +37,8 @@ export interface GlobalLayer {
   load: () => Promise<ComponentType>;
   /** Its code could not be fetched: what waits for the layer must not wait for ever. */
   onFailure?: () => void;
+  /** Takes back the press that asked for it, so that the next one counts. */
+  close?: () => UnknownAction;
 }
 
 const speaking = () => import('@/components/layers/speaking');
@@ -59,6 +71,7 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     layer: 'sheet',
     when: ({ tips }) => tips.tipModalOpen,
     load: async () => (await import('@/components/wallet/gifts/TipSelectionModal')).TipSelectionModal,
+    close: closeTipModal,
   },
   {
     layer: 'selection',
@@ -70,6 +83,7 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     layer: 'balance',
     when: ({ app: { modal } }) => !!modal && modal.name === 'balance-info',
     load: async () => (await import('@/components/kit/credit/BalanceInfoModal')).BalanceInfoModal,
+    close: () => setModal(null),
   },
   {
     layer: 'confirmation',
@@ -88,6 +102,7 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     layer: 'assistant',
     when: ({ agent }) => agent.open,
     load: async () => (await import('@/components/assistant/RenviAgentPanel')).RenviAgentPanel,
+    close: closeAgent,
   },
   {
     layer: 'message',
@@ -105,16 +120,19 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     layer: 'auth',
     when: ({ app }) => app.authModalVisible,
     load: async () => (await import('@/components/auth/AuthenticationModal')).AuthenticationModal,
+    close: hideAuthModal,
   },
   {
     layer: 'auth',
     when: ({ app }) => app.forgotPasswordModalVisible,
     load: async () => (await import('@/components/auth/ForgotPasswordModal')).ForgotPasswordModal,
+    close: hideForgotPasswordModal,
   },
   {
     layer: 'auth',
     when: ({ app }) => app.bindAccountModalVisible,
     load: async () => (await import('@/components/auth/link/BindAccountModal')).GlobalBindAccountModal,
+    close: hideBindAccountModal,
   },
   {
     layer: 'auth',
@@ -133,6 +151,7 @@ const GLOBAL_LAYERS: readonly GlobalLayer[] = [
     layer: 'notice',
     when: ({ app }) => app.installGuideVisible,
     load: async () => (await import('@/components/prompts/InstallGuideModal')).InstallGuideModal,
+    close: hideInstallGuide,
   },
   {
     layer: 'gate',
@@ -207,7 +226,9 @@ function LazyLayer({
   isFirst = worksOffline,
   load,
   onFailure = tellOfFailure,
+  close,
 }: GlobalLayer) {
+  const dispatch = useAppDispatch();
   const isWanted = useAppSelector(state => when(state) || (worksOffline && isAfterStart(state)));
   const [Content, setContent] = useState<ComponentType | null>(null);
   useEffect(() => {
@@ -220,10 +241,10 @@ function LazyLayer({
       },
       onReplaced: () => {
         if (onFailure !== tellOfFailure) onFailure();
-        void offerNewBuild();
+        void offerNewBuild().then(() => close && dispatch(close()));
       },
     });
-  }, [isWanted, Content, layer, load, isFirst, onFailure]);
+  }, [isWanted, Content, layer, load, isFirst, onFailure, close, dispatch]);
 
   if (!Content) return null;
   return (

@@ -9,6 +9,14 @@ const isLocal = /^(http:|$)/i.test(process.env.EXPO_PUBLIC_BASE_URL?.trim() ?? '
 
 const siteHost = process.env.EXPO_PUBLIC_SITE_URL?.trim().replace(/^https?:\/\/|[:/].*$/gi, '');
 
+/** The face of the stories, which the browser gets from `readingFace.web.ts`. */
+const READING_FONTS = [
+  { weight: 400, name: '400Regular/Literata_400Regular' },
+  { weight: 700, name: '700Bold/Literata_700Bold' },
+  { weight: 400, name: '400Regular_Italic/Literata_400Regular_Italic', style: 'italic' as const },
+  { weight: 700, name: '700Bold_Italic/Literata_700Bold_Italic', style: 'italic' as const },
+].map(({ name, ...look }) => ({ ...look, path: `./node_modules/@expo-google-fonts/literata/${name}.ttf` }));
+
 const config: ExpoConfig = {
   name: names[edition],
   slug: 'veskara',
@@ -50,7 +58,13 @@ const config: ExpoConfig = {
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false, cameraPermission: false }],
     ['expo-build-properties', { android: { usesCleartextTraffic: isLocal } }],
-    'expo-font',
+    [
+      'expo-font',
+      {
+        android: { fonts: [{ fontFamily: 'Literata', fontDefinitions: READING_FONTS }] },
+        ios: { fonts: READING_FONTS.map(({ path }) => path) },
+      },
+    ],
     'expo-secure-store',
     ['expo-splash-screen', { backgroundColor: '#1B1134', image: './assets/vesk/splash.png', imageWidth: 200 }],
   ],

@@ -21,7 +21,7 @@ test('somebody talks about a story, with a server that refuses everything once, 
   await tab.getByRole('button', { name: 'Join the conversation' }).click();
   const field = tab.getByPlaceholder('Please enter a comment');
   await field.pressSequentially('Ask @softo');
-  await tab.getByRole('button', { name: '@softowl' }).click();
+  await tab.getByRole('menuitem', { name: '@softowl' }).click();
   await expect(field).toHaveValue('Ask @softowl ');
   await field.pressSequentially('about the lamp');
   await tab.getByRole('button', { name: 'GIF', exact: true }).click();

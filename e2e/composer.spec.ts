@@ -49,7 +49,7 @@ test('the other commands lead to their dialogs, screens and media, and say what 
   const { say, field, chatId, saved, leaveDice } = await openChat(page, server);
   const dialog = page.getByRole('dialog');
   await field.fill('/');
-  await expect(page.getByRole('button', { name: '/continue' })).toBeVisible();
+  await expect(page.getByRole('menuitem', { name: '/continue' })).toBeVisible();
   await say('/recap');
   await expect(dialog.getByText('The Story So Far')).toBeVisible();
   await page.keyboard.press('Escape');

@@ -2,6 +2,8 @@
 export const SMALL_SCREEN_BREAKPOINT = 400;
 export const TABLET_BREAKPOINT = 768;
 export const DESKTOP_BREAKPOINT = 1024;
+/** Below it nothing stands beside the story: large type makes a small window of a wide one. */
+export const SPLIT_BREAKPOINT = 480;
 
 // The frame around the screens
 export const CONSTRAINED_WIDTH = 600;

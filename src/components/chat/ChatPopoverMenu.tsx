@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useMenuFocus } from '@/components/kit/keyboard/useMenuFocus';
 import { Press } from '@/components/kit/Press';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
@@ -68,6 +69,8 @@ export function ChatPopoverMenu({
   const { isSplitCapable } = useLayoutContext();
   const switchedOff = useAppSelector(state => state.setting.chat.disabledAutoGenModes);
   const [hovered, setHovered] = useState<MenuButton | null>(null);
+  const menu = useRef<View>(null);
+  useMenuFocus(menu);
 
   const place = popoverPlace({
     ...popover,
@@ -86,6 +89,7 @@ export function ChatPopoverMenu({
         disabled={disabled}
         onPress={() => onPress(button.key)}
         onHoverIn={() => setHovered(button)}
+        onFocus={() => setHovered(button)}
         onHoverOut={() => setHovered(now => (now === button ? null : now))}
         style={styles.button}
       >
@@ -98,7 +102,7 @@ export function ChatPopoverMenu({
 
   return (
     <>
-      <View role="menu" style={[styles.menu, { left: place.left, top: place.top }]}>
+      <View ref={menu} role="menu" style={[styles.menu, { left: place.left, top: place.top }]}>
         <TutorialTarget id="popoverGenerate" lockable={false} style={styles.row}>
           {GENERATE.map(button => draw(button, switchedOff.includes(button.mode)))}
         </TutorialTarget>

@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-lis
 import { type RefObject, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RowInOrder } from '@/components/kit/lists/RowInOrder';
 import { useSteadyScroll } from '@/components/kit/lists/useSteadyScroll';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Spinner } from '@/components/kit/Spinner';
@@ -38,7 +39,7 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
   const { height } = useWindowDimensions();
   const onScroll = useScrollEmitter();
   const inner = useRef<FlashListRef<Message>>(null);
-  useSteadyScroll(inner);
+  useSteadyScroll(inner, top + HEADER_HEIGHT);
   useImperativeHandle(list, () => ({
     scrollToEnd: options => void inner.current?.scrollToEnd(options),
     scrollToOffset: options => inner.current?.scrollToOffset(options),
@@ -59,6 +60,7 @@ export function MessageList({ list }: { list: RefObject<ListHandle | null> }) {
       ref={inner}
       data={rows}
       keyExtractor={keyOf}
+      CellRendererComponent={RowInOrder}
       renderItem={({ item, index }) => (
         <>
           <MessageCard message={item} index={rows.length - 1 - index} />

@@ -61,6 +61,7 @@ function Chats() {
   const cell = [styles.cell, isWideLayout && styles.wideCell];
   return (
     <BodyContainer avoidKeyboard={false}>
+      <MainHeader />
       <FlatList
         ref={list}
         // Another number of columns is another list.
@@ -115,7 +116,6 @@ function Chats() {
         showsVerticalScrollIndicator={isWideLayout}
         keyboardShouldPersistTaps="handled"
       />
-      <MainHeader />
       <ChatHistoryPickerModal
         visible={picked !== null}
         chat={picked}

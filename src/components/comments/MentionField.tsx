@@ -1,11 +1,12 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, type TextInputProps, View } from 'react-native';
+import { opensList } from '@/components/kit/keyboard/opensList';
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { typedNames } from '@/services/comments/mentions';
 import { MentionInput } from './MentionInput';
-import { MentionSuggestions } from './MentionSuggestions';
+import { MentionSuggestions, PEOPLE } from './MentionSuggestions';
 import { useMentions } from './useMentions';
 
 interface Props extends Pick<TextInputProps, 'placeholder' | 'editable' | 'autoFocus'> {
@@ -61,7 +62,8 @@ export function MentionField({ value, onChangeText, minHeight, canMention, ref, 
         onChangeText={onChangeText}
         onSelectionChange={({ nativeEvent }) => setCaret(nativeEvent.selection.end)}
         onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && mentions.dismiss()}
-        onBlur={mentions.dismiss}
+        onBlur={({ nativeEvent }) => !isInList(nativeEvent as object) && mentions.dismiss()}
+        {...opensList(mentions.isShown ? PEOPLE : undefined)}
         accessibilityLabel={rest.placeholder}
         placeholderTextColor={palette.whiteAlpha[60]}
         selectionColor={palette.pink[250]}
@@ -91,6 +93,10 @@ export function MentionField({ value, onChangeText, minHeight, canMention, ref, 
     </View>
   );
 }
+
+/** The arrow keys have led from the field to the names below it. */
+const isInList = (event: { relatedTarget?: unknown }) =>
+  Boolean((event.relatedTarget as Element | null | undefined)?.closest?.('[role="menu"]'));
 
 type Placeable = { setSelectionRange?: (start: number, end: number) => void; setSelection?: TextInput['setSelection'] };
 

@@ -20,6 +20,9 @@ interface Props {
   onPick: (username: string) => void;
 }
 
+/** The field names it as the list that it opens. */
+export const PEOPLE = 'people-to-mention';
+
 const TALLEST = 200;
 const ROW = 44;
 const LINE = 22;
@@ -41,9 +44,15 @@ export function MentionSuggestions({ field, caretY, people, isLoading, onPick }:
   return (
     <Portal layer="sheet">
       <View {...keepsFocus} style={[styles.box, { top, left: place.x, width: place.width }]}>
-        <ScrollView keyboardShouldPersistTaps="handled" style={{ maxHeight: TALLEST }}>
+        <ScrollView id={PEOPLE} role="menu" keyboardShouldPersistTaps="handled" style={{ maxHeight: TALLEST }}>
           {people.map(({ _id, username, cover, verifiedCreator }) => (
-            <Press key={_id} label={`@${username}`} onPress={() => onPick(username)} style={styles.row}>
+            <Press
+              key={_id}
+              accessibilityRole="menuitem"
+              label={`@${username}`}
+              onPress={() => onPick(username)}
+              style={styles.row}
+            >
               <Avatar cover={cover} size={28} />
               <Text numberOfLines={1} style={styles.name}>
                 @{username}

@@ -110,6 +110,7 @@ function CreatorCentre() {
   const { numColumns, iconHeight } = iconLayout(windowWidth, 10);
   return (
     <BodyContainer avoidKeyboard={false}>
+      <MainHeader />
       <ScrollView
         ref={page}
         onScroll={emitScroll}
@@ -156,7 +157,6 @@ function CreatorCentre() {
         </View>
         <EditionCards onVerifiedLayout={showVerified} />
       </ScrollView>
-      <MainHeader />
       <UniversesModal visible={dialog === 'universes'} onClose={() => setDialog(undefined)} />
       <DocumentModal visible={dialog === 'guidelines'} onClose={() => setDialog(undefined)} docKey="guideline" />
     </BodyContainer>

@@ -34,7 +34,7 @@ export function TagRow({ tags, isExpanded, onToggle, onPress }: Props) {
   );
   if (isExpanded) {
     return (
-      <View style={styles.all}>
+      <View role="toolbar" style={styles.all}>
         {toggle}
         {tags.map(tag => (
           <TagItem key={tag.id} item={tag} onPress={onPress} />
@@ -44,6 +44,7 @@ export function TagRow({ tags, isExpanded, onToggle, onPress }: Props) {
   }
   return (
     <FlatList
+      role="toolbar"
       horizontal
       showsHorizontalScrollIndicator={false}
       data={tags}

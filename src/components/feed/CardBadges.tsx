@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { type AudienceGender, type ContentCategoryStyle, GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
+import { webStyle } from '@/helpers/look/webStyle';
 import type { FeedItem } from '@/types/feed';
 import { getCategoryTheme } from './categoryTheme';
 
@@ -79,7 +80,10 @@ export function TypeBadge({ item, look }: { item: FeedItem; look: ContentCategor
           {item.visualNovelReady && <MaterialCommunityIcons name="movie-open" size={11} color={look.badgeTextColor} />}
         </View>
       )}
-      <Text numberOfLines={1} style={[styles.typeText, { color: look.badgeTextColor }]}>
+      <Text
+        numberOfLines={1}
+        style={[styles.typeText, look.badgeTextColor === palette.white && styles.edged, { color: look.badgeTextColor }]}
+      >
         {t(look.text).toUpperCase()}
       </Text>
     </View>
@@ -112,6 +116,8 @@ const styles = StyleSheet.create({
   /** Where there is no room beside the word, a sign goes to a line that nobody sees. */
   signs: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, height: 11, overflow: 'hidden' },
   typeText: { fontFamily: 'Roboto-Bold', fontSize: 10, letterSpacing: 0.3 },
+  /** White on a bright ground, with a picture shining through it. */
+  edged: webStyle({ textShadow: `0 0 1px ${palette.black}, 0 0 2px ${palette.black}, 0 1px 3px ${palette.black}` }),
   rating: { height: 22, justifyContent: 'center', marginLeft: 'auto', paddingHorizontal: 7, borderRadius: 11 },
   ratingText: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 11 },
 });

@@ -52,6 +52,8 @@ export function CardGrid({
       scrollEventThrottle={32}
       showsVerticalScrollIndicator={false}
       refreshControl={<PullRefresh refreshing={refreshing} onRefresh={onRefresh} top={padding.top} />}
+      // What the bars cover is no place for what the keyboard has come to.
+      style={webStyle({ scrollPaddingTop: padding.top, scrollPaddingBottom: padding.bottom })}
       contentContainerStyle={{ paddingTop: padding.top, paddingBottom: padding.bottom }}
     >
       {header}

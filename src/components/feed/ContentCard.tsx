@@ -101,7 +101,7 @@ function Card<Item extends FeedItem>({
           <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
             {title}
           </Text>
-          <Text numberOfLines={descriptionLines} style={styles.summary}>
+          <Text numberOfLines={descriptionLines} style={[styles.summary, width >= ROOMY && styles.roomySummary]}>
             {card.summary || t('cards.noDescription')}
           </Text>
           <View style={styles.footer}>
@@ -149,6 +149,8 @@ function Count({ icon, count }: { icon: 'chatbubble-ellipses-outline' | 'chatbub
 const frameOf = ({ borderGradientColors: [from, to] }: ContentCategoryStyle) =>
   gradientStyle('135deg', `${from} 10%`, `${to} 90%`);
 
+/** From this width on a card has room for letters of the usual size. */
+const ROOMY = 190;
 const FRAME = 2;
 const RADIUS = 16;
 
@@ -173,6 +175,7 @@ const styles = StyleSheet.create({
     fontSize: 11.5,
     lineHeight: 15,
   },
+  roomySummary: { fontSize: 13, lineHeight: 17 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 6 },
   creator: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 11 },
   count: { flexDirection: 'row', alignItems: 'center', gap: 3 },

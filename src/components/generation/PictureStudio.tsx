@@ -159,6 +159,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
             isRemoving={isRemoving}
             draftUrl={job?.draftUrl}
             size={isMaking ? job.dimensions : (shown?.job.dimensions ?? form.size)}
+            prompt={shown?.job.prompt}
             actionsOf={actionsOf}
             onClose={close}
             emptyTitle={t(`${texts.texts}.empty.title`)}

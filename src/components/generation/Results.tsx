@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
@@ -7,6 +7,7 @@ import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { announce } from '@/helpers/device/announce';
 
 /** A picture that is there. */
 export interface Made {
@@ -35,6 +36,8 @@ interface Props {
   /** What there is to see of a picture that is being made. */
   draftUrl?: string;
   size?: Size | null;
+  /** What was asked for. */
+  prompt?: string;
   actionsOf: (picture: Made) => PictureAction[];
   onClose: (picture: Made) => void;
   emptyTitle: string;
@@ -48,6 +51,13 @@ export function Results(props: Props) {
   const { original, cutOut, isMaking, isRemoving, actionsOf, emptyTitle, emptyHint } = props;
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
+  const { prompt = '' } = props;
+  const isMade = !isMaking && Boolean(original ?? cutOut);
+  const wasMaking = useRef(isMaking);
+  useEffect(() => {
+    if (wasMaking.current && isMade) announce(`${t('imageGeneration.success.generated')}: ${prompt}`);
+    wasMaking.current = isMaking;
+  }, [isMade, isMaking, prompt, t]);
   if (!isWideLayout) return <Cards {...props} />;
   const shown = cutOut ?? original;
   return (
@@ -58,7 +68,7 @@ export function Results(props: Props) {
         <>
           <View style={styles.fill}>
             <Picture
-              alt={t('imageGeneration.success.generated')}
+              alt={props.prompt || t('imageGeneration.success.generated')}
               source={{ uri: shown.url }}
               contentFit="contain"
               style={StyleSheet.absoluteFill}
@@ -93,7 +103,7 @@ function Cards(props: Props) {
         <View style={styles.frame}>
           <View>
             <Picture
-              alt={caption}
+              alt={props.prompt ? `${caption}: ${props.prompt}` : caption}
               source={{ uri: picture.url }}
               contentFit={picture.isCutOut ? 'contain' : 'cover'}
               transition={300}

@@ -2,6 +2,7 @@ import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, 
 import { IS_WEB } from '@/constants/platform';
 import '@/helpers/device/touch/doublePress';
 import './keyboard/arrowKeys';
+import './keyboard/keptPlace';
 import { useKeptFocus } from './keyboard/useKeptFocus';
 
 type Props = Omit<PressableProps, 'style'> & {

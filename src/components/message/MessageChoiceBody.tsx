@@ -88,7 +88,11 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
           ) : (
             <>
               <VovoruvAzuvResults toolCalls={toolCalls} hideSpoilers={hideSpoilers} />
-              <ReplyText {...text} text={displayedText || (isSilent ? '' : '...')} />
+              <ReplyText
+                {...text}
+                text={displayedText || (isSilent ? '' : '...')}
+                offersWays={message.role === 'assistant'}
+              />
             </>
           )}
           {isBusy && isTold && isSilent && !displayedText && (

@@ -4,7 +4,9 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
+import { Ambience } from '@/components/kit/look/Ambience';
 import { Press } from '@/components/kit/Press';
+import { usePageName } from '@/components/kit/usePageName';
 import { useReactions } from '@/components/kit/useReactions';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
@@ -27,7 +29,6 @@ import { PageState } from './PageState';
 import { PlayDisc } from './PlayDisc';
 import { readPlaylists } from './playlist/readPlaylists';
 import { SongOptions } from './SongOptions';
-import { usePageName } from './usePageName';
 import { playerOf, useCurrentSong } from './usePlaying';
 
 const TOP = 10;
@@ -81,6 +82,7 @@ function Songs({ id, artist: { user, tracks, collections } }: { id: string; arti
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
+        <Ambience source={user.cover?.url} strength={0.8} ground={palette.navy[950]} />
         <Head id={id} user={user} player={player} />
         {tracks.length ? (
           <View>
@@ -142,7 +144,7 @@ function Head({ id, user, player }: HeadProps) {
   const isOwn = useAppSelector(({ auth }) => auth.user?._id === id);
   const { isFollowing, follow } = useReactions('character', { _userId: id, user });
   return (
-    <View style={[styles.hero, { paddingTop: top + 60 }]}>
+    <View style={[styles.hero, !user.cover?.url && styles.unlit, { paddingTop: top + 60 }]}>
       <View style={styles.who}>
         <Cover isRound pictures={[user.cover?.url]} icon="account" size={116} />
         <View style={styles.words}>
@@ -181,7 +183,8 @@ function Head({ id, user, player }: HeadProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 26, paddingBottom: 110 },
-  hero: { gap: 16, paddingHorizontal: 16, ...gradientStyle('to bottom', palette.indigo[800], palette.indigoAlpha[0]) },
+  hero: { gap: 16, paddingHorizontal: 16 },
+  unlit: gradientStyle('to bottom', palette.indigo[800], palette.indigoAlpha[0]),
   who: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   words: { flex: 1, minWidth: 0 },
   kind: { color: palette.blue[100], fontFamily: 'Roboto-Bold', fontSize: 11.5, letterSpacing: 1 },

@@ -122,8 +122,11 @@ const columns = StyleSheet.create({
   time: { width: 40, textAlign: 'right' },
 });
 
+/** A title and its length belong together: further apart no eye finds its way from one to the other. */
+const WIDEST = 960;
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingRight: 8, borderRadius: 12 },
+  row: { maxWidth: WIDEST, flexDirection: 'row', alignItems: 'center', paddingRight: 8, borderRadius: 12 },
   alone: { paddingRight: 16 },
   current: { backgroundColor: palette.blueAlpha[8] },
   press: {
@@ -145,6 +148,7 @@ const styles = StyleSheet.create({
   accent: { color: palette.blue[100] },
   number: { color: palette.blueGray[200], fontFamily: 'Roboto-Regular', fontSize: 13, fontVariant: ['tabular-nums'] },
   titles: {
+    maxWidth: WIDEST,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

@@ -6,7 +6,9 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
 import { AiGeneratedBadge } from '@/components/kit/look/AiGeneratedBadge';
+import { Ambience } from '@/components/kit/look/Ambience';
 import { Press } from '@/components/kit/Press';
+import { usePageName } from '@/components/kit/usePageName';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -27,7 +29,6 @@ import { GenreChip } from './GenreChip';
 import { PageBack } from './PageBack';
 import { PageState } from './PageState';
 import { PlayDisc } from './PlayDisc';
-import { usePageName } from './usePageName';
 import { useCurrentSong } from './usePlaying';
 
 const WIDEST_COVER = 300;
@@ -83,7 +84,8 @@ function Song({ track }: { track: MusicTrack }) {
   return (
     <>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: end }]}>
-        <View style={[styles.hero, { paddingTop: top + 56 }]}>
+        <Ambience source={track.imageUrl} strength={0.8} ground={palette.navy[950]} />
+        <View style={[styles.hero, !track.imageUrl && styles.unlit, { paddingTop: top + 56 }]}>
           <Cover pictures={[track.imageUrl]} size={Math.min(windowWidth - 64, WIDEST_COVER)} style={styles.cover} />
           <View style={styles.badges}>
             {track.nsfw && <NsfwBadge />}
@@ -159,8 +161,8 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingBottom: 16,
     paddingHorizontal: 24,
-    ...gradientStyle('to bottom', palette.indigo[800], palette.indigoAlpha[0]),
   },
+  unlit: gradientStyle('to bottom', palette.indigo[800], palette.indigoAlpha[0]),
   cover: { boxShadow: `0 14px 44px ${palette.blackAlpha[60]}` },
   badges: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 6 },
   title: {

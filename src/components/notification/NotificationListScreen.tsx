@@ -7,6 +7,7 @@ import { BodyContainer } from '@/components/kit/BodyContainer';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
+import { RowInOrder } from '@/components/kit/lists/RowInOrder';
 import { usePull } from '@/components/kit/lists/usePull';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -67,6 +68,7 @@ function NotificationList() {
       <FlashList
         data={list.items}
         keyExtractor={({ _id }, i) => _id ?? `notification-${i}`}
+        CellRendererComponent={RowInOrder}
         renderItem={({ item }) => <NotificationItem notification={item} onPress={open} />}
         ListEmptyComponent={
           list.loading ? (

@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MediaPages } from '@/components/gallery/viewer/MediaPages';
 import { IconButton } from '@/components/kit/IconButton';
 import { AiGeneratedBadge } from '@/components/kit/look/AiGeneratedBadge';
+import { Ambience } from '@/components/kit/look/Ambience';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
 import { Press } from '@/components/kit/Press';
@@ -82,6 +83,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
 
   return (
     <SwipePage slide={slide} isCovered={sheet === 'lyrics'} style={[styles.page, { paddingTop: top }]}>
+      <Ambience source={track.imageUrl} strength={0.9} ground={palette.navy[950]} />
       <ModalScope label={t('music.player.nowPlaying')} style={styles.scope}>
         <View style={styles.header}>
           <IconButton icon="chevron-down" label={t('common.close')} onPress={slide.leave} />

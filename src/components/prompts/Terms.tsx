@@ -89,7 +89,7 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
         <Press
           accessibilityRole="checkbox"
           accessibilityState={{ checked: isTicked }}
-          label={`Agreement checkbox, ${isTicked ? 'checked' : 'unchecked'}`}
+          label={t('termsModal.agreeCheckbox')}
           onPress={() => setTicked(!isTicked)}
           style={styles.agreement}
         >

@@ -10,6 +10,7 @@ import { isNarrowed } from './contentWidth';
 import { DynamicTitle } from './DynamicTitle';
 import { GlobalLayers } from './GlobalLayers';
 import { ScreenStack } from './ScreenStack';
+import { SkipLink } from './SkipLink';
 import { AppErrorBoundary } from './start/AppErrorBoundary';
 import { useRootHooks } from './start/rootHooks';
 
@@ -22,6 +23,7 @@ export function AppLayout() {
     <View style={styles.frame}>
       <StatusBar hidden />
       <DynamicTitle />
+      <SkipLink />
       <View style={[styles.column, isNarrowed(path, isWideLayout) && styles.narrowed]}>
         <AccountNotice />
         <AppErrorBoundary>

@@ -2,11 +2,18 @@ import { Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { SCREENS } from '@/constants/screens';
 import { HeaderBack } from './HeaderBack';
+import { ScreenPlace } from './ScreenPlace';
 import { stackOptions } from './stackOptions';
 import { withTexts } from './start/WithTexts';
 
+const inTexts = withTexts('(tabs)');
 // The tabs look after themselves.
-const screenLayout = withTexts('(tabs)');
+const screenLayout = (screen: Parameters<typeof inTexts>[0] & { options: { title?: string } }) =>
+  screen.route.name === '(tabs)' ? (
+    inTexts(screen)
+  ) : (
+    <ScreenPlace title={screen.options.title}>{inTexts(screen)}</ScreenPlace>
+  );
 
 let instances = 0;
 const newInstance = () => String(instances++);

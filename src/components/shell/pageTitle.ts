@@ -1,4 +1,5 @@
-const GENERAL = 'VELMORA NUVO - AI Roleplay & AI Story | Live Your Adventure';
+/** Of home, and of pages that have no other. */
+export const GENERAL = 'VELMORA NUVO - AI Roleplay & AI Story | Live Your Adventure';
 
 const TITLES: Record<string, string> = {
   '/profile': 'Profile - VELMORA NUVO',

@@ -128,8 +128,8 @@ export function MangaSceneViewer({
             {i > 0 && <View style={styles.gutter} />}
             {look === 'picture' ? (
               <Press
-                label={t('chatSettings.playMode.pageTitle', { pageNumber })}
-                accessibilityHint={page.prompt}
+                // With what stands in its boxes and balloons, and who says it.
+                label={[t('chatSettings.playMode.pageTitle', { pageNumber }), page.prompt].filter(Boolean).join(': ')}
                 onPress={() => openPageMenu(page)}
               >
                 <SceneImage

@@ -1,7 +1,8 @@
-import { Platform, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { READING_FACE } from '@/components/kit/look/readingFace';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
-import { l, replaceUserPlainText } from '@/helpers/text/localised';
+import { l, languageOf, replaceUserPlainText, spokenIn } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import { openingWords } from '@/services/storyline/openingWords';
 import type { Storyline } from '@/types/storyline';
@@ -15,7 +16,7 @@ export function OpeningWords({ storyline }: { storyline: Storyline }) {
   if (!paragraphs.length) return null;
   const initial = initialOf(paragraphs[0]!);
   return (
-    <View style={styles.page}>
+    <View {...spokenIn(languageOf(storyline))} style={styles.page}>
       {paragraphs.map((words, i) => (
         <Text key={i} style={styles.words}>
           {i === 0 && initial !== '' && <Text style={styles.initial}>{initial}</Text>}
@@ -38,17 +39,11 @@ function initialOf(words: string) {
   return words.length < ENOUGH_BESIDE || first.toLowerCase() === first.toUpperCase() ? '' : first;
 }
 
-const BOOK_FACE = Platform.select({
-  ios: 'Georgia',
-  android: 'serif',
-  default: 'Georgia, "Iowan Old Style", "Noto Serif", serif',
-});
-
 const styles = StyleSheet.create({
   page: { gap: 12, marginBottom: 18, paddingHorizontal: 20 },
   words: {
     color: '#EFE6DA',
-    fontFamily: BOOK_FACE,
+    fontFamily: READING_FACE,
     fontSize: 16.5,
     lineHeight: 27,
     ...webStyle({ hyphens: 'auto', textWrap: 'pretty', overflowWrap: 'anywhere' }),

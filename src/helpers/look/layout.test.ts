@@ -15,7 +15,8 @@ it.each([
   expect(modeOf(width, height)).toBe(mode);
 });
 
-it('splits the window from a ratio of exactly 9 to 8, and shows settings inline from 16 to 10', () => {
+it('splits a window from a ratio of exactly 9 to 8 that has room for it, and shows settings inline from 16 to 10', () => {
+  expect(deviceFlags(320, 256).split).toBe(false);
   expect([deviceFlags(1125, 1000).split, deviceFlags(1124, 1000).split]).toEqual([true, false]);
   expect([deviceFlags(1600, 1000).inlineSettings, deviceFlags(1599, 1000).inlineSettings]).toEqual([true, false]);
 });

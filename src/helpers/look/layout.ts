@@ -1,5 +1,11 @@
 import { Dimensions } from 'react-native';
-import { CARD_CONSTANTS, DESKTOP_BREAKPOINT, SIDEBAR_WIDTH, TABLET_BREAKPOINT } from '@/constants/layout';
+import {
+  CARD_CONSTANTS,
+  DESKTOP_BREAKPOINT,
+  SIDEBAR_WIDTH,
+  SPLIT_BREAKPOINT,
+  TABLET_BREAKPOINT,
+} from '@/constants/layout';
 
 type LayoutMode = 'desktop' | 'tablet' | 'mobile';
 
@@ -27,7 +33,7 @@ export function deviceFlags(width: number, height: number): WindowFlags {
   return {
     desktop: wide && width > height && height >= 600,
     wide,
-    split: ratio >= 9 / 8,
+    split: ratio >= 9 / 8 && width >= SPLIT_BREAKPOINT,
     inlineSettings: ratio >= 1.6,
   };
 }

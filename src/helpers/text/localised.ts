@@ -18,6 +18,13 @@ export function l<T = string>(record: object | null | undefined, field: string, 
   }
 }
 
+/** For a text whose language may be another than the page's: a screen reader changes its voice. */
+export const spokenIn = (language: string | undefined): object => ({ lang: language, accessibilityLanguage: language });
+
+/** The language in which `l` answers the texts of a record, where the record says it. */
+export const languageOf = (record: { languageCode?: string; locale?: unknown; localeSnapshot?: unknown }) =>
+  valueAt(record, 'locale.data') || valueAt(record, 'localeSnapshot.data') ? i18n.language : record.languageCode;
+
 type Player = { defaultCharacter?: { name?: string } | null } | null | undefined;
 
 function nameOfPlayer(user: Player, language: string | undefined) {

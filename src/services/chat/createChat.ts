@@ -1,6 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
 import { Keyboard } from 'react-native';
 import { i18n } from '@/config/i18n';
+import { announce } from '@/helpers/device/announce';
 import { movedChat } from '@/helpers/net/chatPlaces';
 import { setLoading, setModal, setSettingsFocus } from '@/redux/appSlice';
 import {
@@ -16,6 +17,7 @@ import {
 } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
+import { spokenReply } from '@/services/message/telling/spokenReply';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import { clearStoryMusicPreload, preloadStorylineSoundtrack, resetMusicControl } from '@/services/sound/storyMusic';
 import { watchStore } from '@/services/watch';
@@ -95,7 +97,10 @@ export function createChat(options: DeskOptions): OpenChat {
   });
   const reply = createReply(desk, {
     streams,
-    onTold: adaptations.adaptReply,
+    onTold(message) {
+      announce(spokenReply(selectedChoice(message) ?? { _id: '' }), store.getState().chat.chatInfo?.languageCode);
+      adaptations.adaptReply(message);
+    },
     onOver: () => advice?.checkSummaryRecommendation(),
     dropMessage: messageId => void actions.deleteMessage(messageId),
     reloadNewest: reloadQuietly,

@@ -7,13 +7,14 @@ import type { ChatCommand } from '@/services/chat/commands/commandTable';
 
 interface Props {
   command: ChatCommand;
+  role?: 'menuitem';
   onPress: () => void;
   disabled?: boolean;
   withAliases?: boolean;
 }
 
 /** One slash command, and what it is for. */
-export function CommandRow({ command, onPress, disabled = false, withAliases = false }: Props) {
+export function CommandRow({ command, role, onPress, disabled = false, withAliases = false }: Props) {
   const { t } = useTranslation();
   const { name, args, icon, aliases } = command;
   const hint = args === 'none' ? '' : t(`chatCommands.list.${name}.hint`);
@@ -21,7 +22,7 @@ export function CommandRow({ command, onPress, disabled = false, withAliases = f
   const others =
     withAliases && aliases ? `${t('chatCommands.guide.aliases')} ${aliases.map(alias => `/${alias}`).join(', ')}` : '';
   return (
-    <Press disabled={disabled} onPress={onPress} style={[styles.row, disabled && styles.off]}>
+    <Press accessibilityRole={role} disabled={disabled} onPress={onPress} style={[styles.row, disabled && styles.off]}>
       <MaterialCommunityIcons aria-hidden name={icon} size={20} color={palette.blue[75]} />
       <View style={styles.lines}>
         <Text numberOfLines={1} style={styles.name}>

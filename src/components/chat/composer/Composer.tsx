@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useChat } from '@/components/chat/ChatContext';
 import { usePanelColour } from '@/components/chat/colours';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
+import { resumeWriting } from '@/components/kit/keyboard/writingHands';
 import { useFoot } from '@/components/layout/foot';
 import { useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { READING_WIDTH } from '@/constants/layout';
@@ -38,9 +39,11 @@ export function Composer() {
     // The faces differ in height, and whoever reads the end wants to keep it.
     if (isNearEnd) requestAnimationFrame(scrollToBottom);
   });
+  const arrive = useEffectEvent(() => resumeWriting(composer.cursor.field.current));
   const isFirst = useRef(true);
   useEffect(() => {
-    if (!isFirst.current) comeBack();
+    if (isFirst.current) arrive();
+    else comeBack();
     isFirst.current = false;
   }, [face]);
 

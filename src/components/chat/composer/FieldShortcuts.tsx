@@ -35,7 +35,7 @@ export function FieldShortcuts({ composer }: { composer: ComposerModel }) {
     { icon: 'arrow-expand', label: t('chatInput.openMessageEditor'), onPress: () => setEditing(true) },
   ];
   return (
-    <View style={styles.row}>
+    <View role="toolbar" style={styles.row}>
       {shortcuts.map(({ icon, label, onPress, disabled }) => (
         <Press
           {...besideField}

@@ -3,6 +3,8 @@ import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { GrowingTextInput } from '@/components/kit/form/GrowingTextInput';
+import { onward } from '@/components/kit/keyboard/enterContent';
+import { opensList } from '@/components/kit/keyboard/opensList';
 import { onEnter } from '@/components/kit/keyboard/writingHands';
 import { useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
@@ -12,7 +14,7 @@ import { speakerName } from '@/services/chat/people/personas';
 import { FieldShortcuts } from './FieldShortcuts';
 import { PersonaSwitch } from './PersonaSwitch';
 import { SendColumn } from './SendColumn';
-import { SuggestionPanel } from './SuggestionPanel';
+import { COMMAND_LIST, SuggestionPanel } from './SuggestionPanel';
 import type { ComposerModel } from './useComposer';
 
 /** Where the player says what they do. */
@@ -37,7 +39,7 @@ export function InputRow({ composer }: { composer: ComposerModel }) {
     if (isFocused && height && layout.height > height) requestAnimationFrame(scrollToBottom);
   };
   return (
-    <View onLayout={follow} style={styles.row}>
+    <View {...onward} onLayout={follow} style={styles.row}>
       <SuggestionPanel composer={composer} />
       <PersonaSwitch />
       <TutorialTarget id="composer" borderRadius={24} style={[styles.box, isFocused && styles.boxFocused]}>
@@ -56,6 +58,7 @@ export function InputRow({ composer }: { composer: ComposerModel }) {
           selectionColor={palette.pink[250]}
           accessibilityLabel={t('chatInput.inputAccessibilityLabel')}
           accessibilityHint={t('chatInput.inputAccessibilityHint')}
+          {...opensList(composer.suggestions.length ? COMMAND_LIST : undefined)}
           style={styles.field}
         />
         {hasShortcuts && <FieldShortcuts composer={composer} />}

@@ -80,6 +80,7 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
   return (
     <ScrollView
       ref={row}
+      role="toolbar"
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="always"

@@ -11,6 +11,9 @@ import { palette } from '@/constants/palette';
 import { CommandRow } from './CommandRow';
 import type { ComposerModel } from './useComposer';
 
+/** The field names it as the list that it opens. */
+export const COMMAND_LIST = 'commands';
+
 const HIGHEST = 280;
 /** What the header, the field and the panel's own foot need of a low window. */
 const BESIDE = 230;
@@ -27,9 +30,14 @@ export function SuggestionPanel({ composer }: { composer: ComposerModel }) {
   if (!isOpen) return null;
   return (
     <View {...besideField} style={styles.panel}>
-      <ScrollView keyboardShouldPersistTaps="always" style={{ maxHeight: Math.min(HIGHEST, room) }}>
+      <ScrollView
+        id={COMMAND_LIST}
+        role="menu"
+        keyboardShouldPersistTaps="always"
+        style={{ maxHeight: Math.min(HIGHEST, room) }}
+      >
         {suggestions.map(command => (
-          <CommandRow key={command.name} command={command} onPress={() => choose(command)} />
+          <CommandRow key={command.name} role="menuitem" command={command} onPress={() => choose(command)} />
         ))}
       </ScrollView>
       <View style={styles.foot}>

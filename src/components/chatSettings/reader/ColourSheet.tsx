@@ -12,6 +12,7 @@ import { createThrottle } from '@/helpers/flow/throttle';
 import { setChatBackgroundColor, setChatTextColor } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import { type Coloured, colourOf, isColour, tintOf, typedColour } from './chatColours';
+import { colourName } from './colourName';
 
 interface Props {
   coloured: Coloured;
@@ -49,6 +50,11 @@ export function ColourSheet({ coloured, title, onClose }: Props) {
     setColour('');
     writer.push(null);
   };
+  const nameOf = (swatch: string) => {
+    const { hue, shade } = colourName(swatch);
+    const name = t(`colours.${hue}`);
+    return `${shade ? t(`colours.${shade}`, { colour: name }) : name}, ${swatch}`;
+  };
   const isBackground = coloured === 'background';
   const hasDefault = isBackground || CHAT_TEXT_COLOR_DEFAULTS[coloured] !== undefined;
   return (
@@ -61,7 +67,7 @@ export function ColourSheet({ coloured, title, onClose }: Props) {
             return (
               <Press
                 key={swatch}
-                label={swatch}
+                label={nameOf(swatch)}
                 accessibilityRole="radio"
                 accessibilityState={{ checked: isChosen }}
                 onPress={() => take(swatch)}

@@ -14,7 +14,11 @@ export function NarrowDetail({ layout, pieces }: { layout: DetailLayoutProps; pi
   const isKeyboardShown = useKeyboardShown();
   const { isPanelOpen, scroll } = pieces;
   return (
-    <>
+    // What the page is for comes first for those who go through it, and stands at its foot.
+    <View style={styles.upwards}>
+      {!isKeyboardShown && (
+        <View style={[styles.bottomBar, { paddingBottom: Math.max(bottom, 10) }]}>{pieces.bottomBar}</View>
+      )}
       <EmittingScrollView
         ref={scroll.page}
         {...scroll.handlers}
@@ -49,10 +53,7 @@ export function NarrowDetail({ layout, pieces }: { layout: DetailLayoutProps; pi
           <View ref={scroll.comments}>{pieces.comments}</View>
         </View>
       </EmittingScrollView>
-      {!isKeyboardShown && (
-        <View style={[styles.bottomBar, { paddingBottom: Math.max(bottom, 10) }]}>{pieces.bottomBar}</View>
-      )}
-    </>
+    </View>
   );
 }
 
@@ -61,6 +62,7 @@ const OVERLAP = 120;
 const [fadeColours, fadeStops] = [gradients.fadeToNavy900, gradients.fadeToNavy900Locations];
 
 const styles = StyleSheet.create({
+  upwards: { flex: 1, flexDirection: 'column-reverse' },
   page: { backgroundColor: palette.navy[900] },
   fade: {
     ...StyleSheet.absoluteFill,

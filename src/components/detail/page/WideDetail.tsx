@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
+import { Ambience } from '@/components/kit/look/Ambience';
 import { DesktopHeaderBar } from '@/components/shell/desktop/DesktopHeaderBar';
 import {
   DETAIL_DESKTOP_COLUMN_GAP,
@@ -11,7 +12,7 @@ import {
   DETAIL_DESKTOP_PADDING_H,
 } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import { Ambience } from './Ambience';
+import { webStyle } from '@/helpers/look/webStyle';
 import { Breadcrumb } from './Breadcrumb';
 import type { DetailLayoutProps, DetailPieces } from './DetailScreenLayout.types';
 import { RoundButton } from './DetailTopBar';
@@ -26,6 +27,16 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
   const { scroll, steps, columnWidth } = pieces;
   return (
     <>
+      <DesktopHeaderBar />
+      {!isKeyboardShown && (
+        <View style={styles.bottomArea}>
+          <View style={styles.bottomRow}>
+            <View style={[styles.bottomBar, { width: columnWidth || '100%', paddingBottom: Math.max(bottom, 10) }]}>
+              {pieces.bottomBar}
+            </View>
+          </View>
+        </View>
+      )}
       <EmittingScrollView
         ref={scroll.page}
         {...scroll.handlers}
@@ -87,16 +98,6 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
           </View>
         </View>
       </EmittingScrollView>
-      <DesktopHeaderBar />
-      {!isKeyboardShown && (
-        <View style={styles.bottomArea}>
-          <View style={styles.bottomRow}>
-            <View style={[styles.bottomBar, { width: columnWidth || '100%', paddingBottom: Math.max(bottom, 10) }]}>
-              {pieces.bottomBar}
-            </View>
-          </View>
-        </View>
-      )}
     </>
   );
 }
@@ -104,7 +105,7 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
 const HEADER = 60;
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: palette.navy[900] },
+  page: { backgroundColor: palette.navy[900], ...webStyle({ scrollPaddingTop: HEADER, scrollPaddingBottom: 90 }) },
   content: { paddingTop: HEADER, paddingBottom: 120 },
   frame: {
     width: '100%',

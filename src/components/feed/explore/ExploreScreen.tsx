@@ -75,6 +75,7 @@ function Explore() {
 
   return (
     <BodyContainer avoidKeyboard={false}>
+      <MainHeader />
       <SearchGrid
         ref={list}
         source={search.fullSearchQuery.sortType === 'discovery' ? 'discovery' : 'explore'}
@@ -83,7 +84,6 @@ function Explore() {
         bottom={end}
         refresh={restart}
       />
-      <MainHeader />
       {!params._characterIds && <AudienceDialog onChosen={() => void restart()} />}
     </BodyContainer>
   );

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { getCategoryTheme } from '@/components/feed/categoryTheme';
+import { underWhite } from '@/components/kit/look/legible';
 import { Picture } from '@/components/kit/Picture';
 import { useReactions } from '@/components/kit/useReactions';
 import { palette } from '@/constants/palette';
@@ -88,7 +89,7 @@ export function TagChips({
 }
 
 const Chip = ({ color, label, children }: { color: string; label: string; children?: ReactNode }) => (
-  <View style={[styles.chip, { backgroundColor: color }]}>
+  <View style={[styles.chip, { backgroundColor: color.startsWith('#') ? underWhite(color) : color }]}>
     {children}
     <Text numberOfLines={1} style={styles.chipText}>
       {label}

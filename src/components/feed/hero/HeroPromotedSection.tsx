@@ -1,8 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useIsFocused, useRouter } from 'expo-router';
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useKeyboardInside } from '@/components/kit/keyboard/useKeyboardInside';
+import { useReducedMotion } from '@/components/kit/motion/useReducedMotion';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { useAppActive } from '@/components/kit/useAppActive';
@@ -53,7 +55,8 @@ export const HeroPromotedSection = memo(function HeroPromotedSection({ nsfw, ref
   useScrollSubscription(({ nativeEvent }) => setIsInView((nativeEvent.contentOffset?.y ?? 0) < height + SLACK));
   const isSeen = useIsFocused() && isInView;
   const isActive = useAppActive() && isSeen;
-  const autoplayAllowed = !useSavesData();
+  const savesData = useSavesData();
+  const autoplayAllowed = !useReducedMotion() && !savesData;
   const [isMuted, setIsMuted] = useState(true);
   // Whoever turns the sound up wants to hear something.
   const waitsForSound = isMuted && isActive;
@@ -78,6 +81,18 @@ export const HeroPromotedSection = memo(function HeroPromotedSection({ nsfw, ref
     if (!isLast) carousel.current?.step(1);
     else if (isLoadingMore) setIsWaiting(true);
   }
+
+  // The film plays to its end; the card that the keyboard is in stays.
+  const section = useRef<View>(null);
+  const isVisited = useKeyboardInside(section);
+  const [hasEnded, setHasEnded] = useState(false);
+  const stepOn = useEffectEvent(goOn);
+  useEffect(() => {
+    if (!hasEnded || isVisited) return;
+    setHasEnded(false);
+    stepOn();
+  }, [hasEnded, isVisited]);
+
   const open = ({ _id }: Storyline) => _id && router.push(`/storylines/${_id}?src=home_hero`);
   function markWatched(snapshot: WatchedSnapshot) {
     dispatch(markHeroVideoWatched(snapshot));
@@ -109,7 +124,7 @@ export const HeroPromotedSection = memo(function HeroPromotedSection({ nsfw, ref
     />
   );
   return (
-    <View style={styles.section}>
+    <View ref={section} style={styles.section}>
       <View style={styles.row}>
         {isWide && hasArrows && <View style={[styles.column, { height }]}>{back}</View>}
         <Carousel
@@ -126,7 +141,7 @@ export const HeroPromotedSection = memo(function HeroPromotedSection({ nsfw, ref
               isMuted={isMuted}
               onToggleMute={() => setIsMuted(!isMuted)}
               onNavigate={open}
-              onEnded={goOn}
+              onEnded={() => setHasEnded(true)}
               onMarkWatched={markWatched}
             />
           )}

@@ -105,7 +105,8 @@ export function HeroVideo({ src, poster, isActive, autoplayAllowed, isMuted, onT
         )}
       </Pressable>
       {isActive && isMuted && (
-        <Press label={t('hero.tapForSound')} onPress={onToggleMute} hitSlop={8} style={styles.hint}>
+        // For the eyes: the keyboard has just come by two buttons that do the same.
+        <Press tabIndex={-1} label={t('hero.tapForSound')} onPress={onToggleMute} hitSlop={8} style={styles.hint}>
           <Ionicons name="volume-mute" size={14} color={palette.white} />
           <Text style={styles.hintText}>{t('hero.tapForSound')}</Text>
         </Press>

@@ -57,6 +57,7 @@ function Home() {
   const side = Math.max(12, Math.floor((width - numColumns * (cardWidth + 8)) / 2));
   return (
     <BodyContainer avoidKeyboard={false}>
+      <MainHeader />
       <CardGrid
         ref={list}
         items={grid.items}
@@ -78,7 +79,6 @@ function Home() {
         onEndReached={grid.loadMore}
         onScroll={emitScroll}
       />
-      <MainHeader />
     </BodyContainer>
   );
 }

@@ -124,7 +124,7 @@ function ActiveFilters() {
     }
   };
   return (
-    <View style={styles.row}>
+    <View role="toolbar" style={styles.row}>
       {filters.map(filter => {
         const { label, ...look } = lookOf(filter);
         return (

@@ -26,6 +26,7 @@ export const CarouselCard = memo(function CarouselCard({ item, isActive, onPress
   return (
     <Press
       label={`${name} card${isActive ? ', tap to view details' : ''}`}
+      aria-current={isActive || undefined}
       onPress={onPress}
       style={[styles.frame, isActive && styles.active]}
     >

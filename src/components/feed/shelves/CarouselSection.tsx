@@ -3,8 +3,11 @@ import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { FailedScene } from '@/components/kit/FailedScene';
+import { IconButton } from '@/components/kit/IconButton';
+import { useKeyboardInside } from '@/components/kit/keyboard/useKeyboardInside';
 import { useContentList } from '@/components/kit/lists/useContentList';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
+import { useReducedMotion } from '@/components/kit/motion/useReducedMotion';
 import { useRefresh } from '@/components/layout/RefreshProvider';
 import { DESKTOP_BREAKPOINT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -46,6 +49,11 @@ export const CarouselSection = memo(function CarouselSection({ nsfw, refreshTrig
   const [current, setCurrent] = useState(0);
   const [isInView, setIsInView] = useState(true);
   useEffect(() => watchInView(section.current, setIsInView), []);
+  const isStill = useReducedMotion();
+  const [chosen, setPaused] = useState<boolean>();
+  const isPaused = chosen ?? isStill;
+  const isVisited = useKeyboardInside(section);
+  const isMoving = isFocused && isInView && !isPaused && !isVisited;
 
   const isWide = IS_WEB && width >= DESKTOP_BREAKPOINT;
   const spacing = isWide ? 84 : 78;
@@ -81,28 +89,38 @@ export const CarouselSection = memo(function CarouselSection({ nsfw, refreshTrig
         <FailedScene error={error} retry={() => triggerRefresh('index')} />
       ) : (
         <>
-          <Carousel
-            ref={carousel}
-            data={shown}
-            keyOf={({ _id }) => _id}
-            renderItem={(item, at) => (
-              <CarouselCard item={item} isActive={at === index} onPress={() => press(item, at)} />
-            )}
-            width={width}
-            height={CAROUSEL_CARD.height + 20}
-            reach={CAROUSEL_CARD.width}
-            place={fanned(spacing, visible)}
-            windowSize={visible * 2 + 3}
-            loop
-            duration={DURATION}
-            autoplayInterval={people.length && isFocused && isInView ? INTERVAL : undefined}
-            onSettle={setCurrent}
-          />
+          <View role="toolbar" aria-label={t('home.carousel.title')}>
+            <Carousel
+              ref={carousel}
+              data={shown}
+              keyOf={({ _id }) => _id}
+              renderItem={(item, at) => (
+                <CarouselCard item={item} isActive={at === index} onPress={() => press(item, at)} />
+              )}
+              width={width}
+              height={CAROUSEL_CARD.height + 20}
+              reach={CAROUSEL_CARD.width}
+              place={fanned(spacing, visible)}
+              windowSize={visible * 2 + 3}
+              loop
+              duration={DURATION}
+              autoplayInterval={people.length && isMoving ? INTERVAL : undefined}
+              onSettle={setCurrent}
+            />
+          </View>
           <View style={styles.dots}>
             {shown.map(({ _id }, at) => (
               <PaginationDot key={_id} isActive={at === index} />
             ))}
           </View>
+          <IconButton
+            icon={isPaused ? 'play' : 'pause'}
+            label={t(isPaused ? 'home.carousel.play' : 'home.carousel.pause')}
+            size={14}
+            color={palette.whiteAlpha[70]}
+            onPress={() => setPaused(!isPaused)}
+            style={styles.pause}
+          />
         </>
       )}
     </View>
@@ -153,4 +171,5 @@ const styles = StyleSheet.create({
     ...webStyle({ textWrap: 'balance' }),
   },
   dots: { flexDirection: 'row', gap: 5, marginTop: 4, marginBottom: 14 },
+  pause: { position: 'absolute', right: 8, bottom: -5 },
 });

@@ -31,11 +31,14 @@ export const Switch = ({ label, value, onValueChange, disabled = false, busy = f
 /** Only the look, for a row that is pressed as a whole. */
 export const SwitchFace = ({ value, colour = palette.blue[275] }: { value: boolean; colour?: string }) => (
   <TransitionView style={[styles.track, slow, value && { backgroundColor: colour, borderColor: colour }]}>
-    <TransitionView style={[styles.knob, slow, value && styles.right]}>
+    <TransitionView {...knob} style={[styles.knob, slow, value && styles.right]}>
       <View />
     </TransitionView>
   </TransitionView>
 );
+
+/** Where people choose the colours themselves, the browser's page gives it one (`public/index.html`). */
+const knob: object = { dataSet: { knob: true } };
 
 /** Both a browser and the phone's animation library go by it. */
 const slow = {

@@ -1,2 +1,2 @@
 /** Phones have their own ways between the entries of a group. */
-export {};
+export const groupOf = (_entry: Element | null | undefined): Element | null => null;

@@ -1,16 +1,89 @@
 const GROUPS: Record<string, string> = { menuitem: 'menu', radio: 'radiogroup', tab: 'tablist' };
 const STEPS: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
+const CHOSEN = '[aria-checked="true"], [aria-selected="true"], [aria-current]';
 
-// In a menu, among choices and tabs people expect the arrow keys to lead from one entry to the next.
+/** Whatever can be pressed in a row of chips or buttons. Fields and sliders have uses of their own for the arrow keys. */
+const IN_TOOLBAR = 'a[href], button, [role="button"], [role="checkbox"], [role="link"]';
+
+const selectorOf = (entry: Element) => {
+  const role = entry.getAttribute('role') ?? '';
+  return GROUPS[role] ? `[role="${role}"]` : IN_TOOLBAR;
+};
+
+/** The menu, the choices, the tabs or the row of buttons to which something belongs: together they are one stop. */
+export function groupOf(entry: Element | null | undefined): Element | null {
+  const group = GROUPS[entry?.getAttribute('role') ?? ''];
+  if (group) return entry!.closest(`[role="${group}"]`);
+  return entry?.matches(IN_TOOLBAR) ? entry.closest('[role="toolbar"]') : null;
+}
+
+const entriesOf = (group: Element, selector: string) =>
+  [...group.querySelectorAll<HTMLElement>(selector)].filter(
+    entry => !entry.matches(':disabled, [aria-disabled="true"]') && entry.checkVisibility(),
+  );
+
+function move(event: KeyboardEvent, entry: HTMLElement) {
+  const step = STEPS[event.key];
+  const group = groupOf(entry);
+  if (!step || !group || event.defaultPrevented) return;
+  event.preventDefault();
+  const entries = entriesOf(group, selectorOf(entry));
+  entries.at((entries.indexOf(entry) + step) % entries.length)?.focus();
+}
+
+/** From a field the arrow keys lead into the list that it has opened. */
+function enterList(event: KeyboardEvent, field: HTMLElement) {
+  const list = document.getElementById(field.getAttribute('aria-controls') ?? '');
+  if (!list || !['ArrowDown', 'ArrowUp'].includes(event.key)) return;
+  event.preventDefault();
+  entriesOf(list, '[role="menuitem"]')
+    .at(event.key === 'ArrowDown' ? 0 : -1)
+    ?.focus();
+}
+
+/** Within a group the arrow keys lead on, and the tab key leads out of it: for that moment nothing else in it is a stop. */
+function passBy({ key }: KeyboardEvent, entry: HTMLElement) {
+  const group = key === 'Tab' && groupOf(entry);
+  if (!group) return;
+  const others = entriesOf(group, selectorOf(entry)).filter(other => other !== entry && other.tabIndex === 0);
+  for (const other of others) other.tabIndex = -1;
+  setTimeout(() => {
+    for (const other of others) other.tabIndex = 0;
+  });
+}
+
+/** Whoever comes in by the tab key finds what is chosen, or the beginning. */
+function comeIn({ target, relatedTarget }: FocusEvent) {
+  const entry = target as HTMLElement;
+  const group = groupOf(entry);
+  if (!group || group.contains(relatedTarget as Element | null) || !isTabbing) return;
+  const entries = entriesOf(group, selectorOf(entry));
+  const first = entries.find(other => other.matches(CHOSEN)) ?? entries[0];
+  if (first !== entry) first?.focus();
+}
+
+/** The space bar presses what is chosen or switched, as it does buttons. The browser's toolkit knows it for these alone. */
+const PRESSED_BY_SPACE = ['checkbox', 'menuitem', 'radio', 'switch', 'tab'];
+
+let isTabbing = false;
+let held: HTMLElement | null = null;
+
 if (typeof window !== 'undefined') {
   window.addEventListener('keydown', event => {
-    const step = STEPS[event.key];
     const entry = event.target as HTMLElement;
-    const role = entry.getAttribute?.('role') ?? '';
-    const group = GROUPS[role] && entry.closest(`[role="${GROUPS[role]}"]`);
-    if (!step || !group || event.defaultPrevented) return;
-    event.preventDefault();
-    const entries = [...group.querySelectorAll<HTMLElement>(`[role="${role}"]:not([aria-disabled="true"])`)];
-    entries.at((entries.indexOf(entry) + step) % entries.length)?.focus();
+    isTabbing = event.key === 'Tab';
+    if (!entry.getAttribute) return;
+    move(event, entry);
+    enterList(event, entry);
+    if (!event.defaultPrevented) passBy(event, entry);
+    held = event.key === ' ' && PRESSED_BY_SPACE.includes(entry.getAttribute('role') ?? '') ? entry : null;
+    // The page would scroll.
+    if (held) event.preventDefault();
   });
+  window.addEventListener('keyup', event => {
+    if (event.key === ' ' && held === event.target) held?.click();
+    if (event.key === 'Tab') isTabbing = false;
+    held = null;
+  });
+  window.addEventListener('focusin', comeIn);
 }

@@ -1,5 +1,6 @@
 import { Keyboard, type TextInput, type TextInputKeyPressEvent } from 'react-native';
 import type { Selection } from '@/services/chat/writing/textEdits';
+import { isFocusFree } from './freeFocus';
 
 const hasRealKeyboard = window.matchMedia('(hover: hover) and (pointer: fine)');
 const elementOf = (field: TextInput | null) => field as unknown as HTMLTextAreaElement | null;
@@ -23,8 +24,7 @@ export const putKeyboardAway = () => {
 
 /** Whoever writes on a real keyboard goes on writing when the answer has been told, unless they have turned elsewhere. */
 export const resumeWriting = (field: TextInput | null) => {
-  const isFree = document.activeElement === document.body;
-  if (hasRealKeyboard.matches && isFree) elementOf(field)?.focus({ preventScroll: true });
+  if (hasRealKeyboard.matches && isFocusFree()) elementOf(field)?.focus({ preventScroll: true });
 };
 
 /** For buttons beside a field: pressed, they leave the cursor where it is. */

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { groupOf } from '../keyboard/arrowKeys';
 import type { ModalScopeProps } from './ModalScope';
 
 /** What lies on top: assistive technology and the keyboard stay inside it, and return to where they were. */
@@ -34,7 +35,8 @@ function holdFocus(scope: HTMLElement, before: Element | null) {
     if (!isLost && !scope.contains(now)) return;
     const stops = [...scope.querySelectorAll<HTMLElement>(STOPS)].filter(stop => stop.getClientRects().length > 0);
     const [from, to] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
-    const atEdge = isLost || now === from || (event.shiftKey && now === scope);
+    const atEdge =
+      isLost || now === from || (groupOf(now) && groupOf(now) === groupOf(from)) || (event.shiftKey && now === scope);
     if (!atEdge && stops.length > 0) return;
     event.preventDefault();
     to?.focus();

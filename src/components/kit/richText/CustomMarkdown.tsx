@@ -3,9 +3,11 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { DEFAULT_MARKDOWN_FONT_SIZE } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
+import { READING_FACE } from '../look/readingFace';
 import { Blocks } from './Blocks';
 import { neverBlank } from './content';
-import { LookContext, leading, markStyles, measure, splitStyle } from './look';
+import { isNumbered, WaysContext } from './ListView';
+import { LookContext, leading, markStyles, splitStyle } from './look';
 import { createParser } from './parse';
 import type { Block } from './tree';
 import { useChatTextColors } from './useChatTextColors';
@@ -25,8 +27,10 @@ interface Props {
   fontSize?: number;
   noShadow?: boolean;
   textColor?: string;
-  /** In the colours that the reader has chosen. */
+  /** Text of a story: in the face of the stories, and in the colours that the reader has chosen. */
   applyTextColors?: boolean;
+  /** Its last numbered list holds the ways in which the story can go on. */
+  offersWays?: boolean;
   /** Words that odd markup has swallowed are shown all the same. */
   neverBlank?: boolean;
 }
@@ -43,6 +47,7 @@ export const CustomMarkdown = memo(function CustomMarkdown({
   noShadow = false,
   textColor,
   applyTextColors = false,
+  offersWays = false,
   neverBlank: isNeverBlank = false,
 }: Props) {
   const colors = useChatTextColors(applyTextColors);
@@ -51,9 +56,16 @@ export const CustomMarkdown = memo(function CustomMarkdown({
   const size = own.text.fontSize ?? fontSize;
   // As long as it is the same object, nothing that is already drawn is drawn again.
   const look = useMemo(() => {
-    const text = { color, fontSize: size, lineHeight: leading(size), ...(!noShadow && SHADOW), ...own.text };
+    const text = {
+      color,
+      fontSize: size,
+      lineHeight: leading(size),
+      ...(applyTextColors && { fontFamily: READING_FACE }),
+      ...(!noShadow && SHADOW),
+      ...own.text,
+    };
     return { text, marks: markStyles(colors, size) };
-  }, [color, size, noShadow, own, colors]);
+  }, [color, size, noShadow, own, colors, applyTextColors]);
   const spoken = trackPlayerState?.state === 'ended' ? undefined : trackPlayerState?.currentChunkText;
   const source = children ?? '';
   const read = useBlocks(source, spoken, autoWrapDialogue && !simple, !simple, size);
@@ -62,11 +74,13 @@ export const CustomMarkdown = memo(function CustomMarkdown({
   if (!blocks.length) return null;
   return (
     <LookContext value={look}>
-      <View style={[styles.column, selected && styles.selected, { maxWidth: measure(look.text) }, own.box]}>
-        {partsOf(blocks).map((part, i) => (
-          <Part key={i} blocks={part} />
-        ))}
-      </View>
+      <WaysContext value={offersWays ? blocks.findLast(isNumbered) : undefined}>
+        <View style={[styles.column, selected && styles.selected, own.box]}>
+          {partsOf(blocks).map((part, i) => (
+            <Part key={i} blocks={part} />
+          ))}
+        </View>
+      </WaysContext>
     </LookContext>
   );
 }, isSame);

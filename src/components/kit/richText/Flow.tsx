@@ -1,7 +1,7 @@
 import { Text, type TextStyle } from 'react-native';
 import type { BlockProps } from './Blocks';
 import { Emoji } from './Emoji';
-import { inside, type Look, leading, textBlockStyles, useLook } from './look';
+import { inside, type Look, leading, measure, textBlockStyles, useLook } from './look';
 import type { Run } from './tree';
 
 /** A paragraph or a heading. */
@@ -10,7 +10,7 @@ export function Flow({ block: { tag, style, runs } }: BlockProps<'text'>) {
   const own = inside(inside(text, textBlockStyles[tag]), style);
   const looks = runs.map(run => lookOf(run, marks));
   return (
-    <Text role={tag[0] === 'h' ? 'heading' : undefined} style={[own, lineOf(looks, own)]}>
+    <Text role={tag[0] === 'h' ? 'heading' : undefined} style={[own, lineOf(looks, own), { maxWidth: measure(text) }]}>
       {runs.map((run, i) => (
         <Letters key={i} run={run} look={looks[i]} />
       ))}

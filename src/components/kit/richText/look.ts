@@ -17,8 +17,8 @@ export const useLook = () => use(LookContext);
 /** Lines stand one and a half letters apart; large ones closer. */
 export const leading = (fontSize: number) => Math.round(fontSize * (fontSize > 22 ? 1.3 : 1.5));
 
-/** Longer lines are hard to read. Centred text has the middle of its place. */
-export const measure = ({ fontSize = 0, textAlign }: TextStyle) => (textAlign === 'center' ? undefined : fontSize * 42);
+/** Some 70 letters: longer lines are hard to read. Centred text has the middle of its place. */
+export const measure = ({ fontSize = 0, textAlign }: TextStyle) => (textAlign === 'center' ? undefined : fontSize * 34);
 
 /** Text of its own size needs lines of its own height. */
 export const inside = (outer: TextStyle, own: TextStyle | undefined): TextStyle => ({

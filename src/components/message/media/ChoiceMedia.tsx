@@ -9,7 +9,7 @@ import { VideoScenesPager } from '@/components/storyMedia/VideoScenesPager';
 import { MAX_WIDTH } from '@/constants/window';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { followMedia } from '@/services/generation/jobs';
-import { aspectRatioOf, isPending, lightNovelPictures } from '@/services/message/media/media';
+import { aspectRatioOf, isPending, lightNovelPictures, pictureWords } from '@/services/message/media/media';
 import { dropPicture, keepPicture } from '@/services/message/media/regenerate';
 import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
 import { LightNovelIllustration, PictureOnItsWay } from './LightNovelIllustration';
@@ -104,7 +104,13 @@ function ChoiceIllustration({ media }: { media: MediaSnapshot }) {
       {type === 'video' ? (
         <InlineVideo src={url} poster={videoPosterUrl(media) ?? undefined} width={width} height={height} fit="cover" />
       ) : (
-        <Picture source={{ uri: url }} contentFit="contain" transition={300} style={{ width: '100%', aspectRatio }} />
+        <Picture
+          source={{ uri: url }}
+          alt={pictureWords(media)}
+          contentFit="contain"
+          transition={300}
+          style={{ width: '100%', aspectRatio }}
+        />
       )}
     </View>
   );

@@ -3,7 +3,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { PictureTools } from '@/components/storyMedia/PictureTools';
 import { palette } from '@/constants/palette';
-import { isPending } from '@/services/message/media/media';
+import { isPending, pictureWords } from '@/services/message/media/media';
 import type { MediaSnapshot, Message } from '@/types/message';
 import { SceneImage } from './SceneImage';
 
@@ -26,7 +26,7 @@ export function LightNovelIllustration({ media, message, choiceId }: Props) {
   const ratio = width && height ? width / height : 1;
   return (
     <View style={[styles.picture, { maxWidth: windowHeight * TALLEST * ratio }]}>
-      <SceneImage uri={url} mediaWidth={width} mediaHeight={height} />
+      <SceneImage uri={url} alt={pictureWords(media)} mediaWidth={width} mediaHeight={height} />
       <PictureTools media={media} message={message} choiceId={choiceId} />
     </View>
   );

@@ -25,9 +25,11 @@ export function Rounds({ rounds, toolCalls, displayedText, isThinking, elapsedMs
   const opensItself = useAppSelector(({ setting }) => Boolean(setting.chat.autoExpandThinking));
   const [open, setOpen] = useState<Readonly<Record<string, boolean>>>({});
   const lastThinking = rounds.findLast(({ type }) => type === 'thinking');
+  const lastWords = rounds.findLast(({ type }) => type === 'content');
   return toldSoFar(rounds, displayedText.length).map(item => {
     if (item.type === 'content') {
-      return <ReplyText key={item.key} {...text} text={displayedText.slice(item.start, item.end)} />;
+      const words = displayedText.slice(item.start, item.end);
+      return <ReplyText key={item.key} {...text} text={words} offersWays={item === lastWords} />;
     }
     if (item.type === 'tools') {
       return (

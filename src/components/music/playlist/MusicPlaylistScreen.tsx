@@ -3,7 +3,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
+import { RowInOrder } from '@/components/kit/lists/RowInOrder';
 import { ReportModal } from '@/components/kit/report/ReportModal';
+import { usePageName } from '@/components/kit/usePageName';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
@@ -19,7 +21,6 @@ import { NothingHere } from '../NothingHere';
 import { PageState } from '../PageState';
 import { SongOptions } from '../SongOptions';
 import { useLeaveStale } from '../useLeaveStale';
-import { usePageName } from '../usePageName';
 import { playerOf, useCurrentSong } from '../usePlaying';
 import { FirstSongButton, HAS_ARROWS, OwnerButtons, OwnerRowTools, OwnerSheets, OwnerTools } from './OwnerTools';
 import { PlaylistHero } from './PlaylistHero';
@@ -107,6 +108,7 @@ function Collection({ page, saved, change, reload }: Props) {
           ref={list}
           data={tracks as MusicTrack[]}
           keyExtractor={idOfRecord}
+          CellRendererComponent={RowInOrder}
           extraData={[currentId, isPlaying, isCompact, owner.isEditing, owner.isOrdering]}
           renderItem={({ item, index }) => {
             const { _id, songTitle, imageUrl, user, nsfw, explicit, engagement, media } = item;

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
+import { Ambience } from '@/components/kit/look/Ambience';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { useReactions } from '@/components/kit/useReactions';
@@ -17,7 +18,7 @@ import { MusicPlayerService } from '@/services/music/musicPlayer';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import { Warnings } from '../badges';
 import { CollectionCover } from '../Cover';
-import { joined, lengthText, releaseTypeLabel } from '../collections';
+import { coverPictures, joined, lengthText, releaseTypeLabel } from '../collections';
 import { ColumnTitles } from '../MusicRow';
 import { PageBack } from '../PageBack';
 import { PlayDisc } from '../PlayDisc';
@@ -73,10 +74,12 @@ export function PlaylistHero({
     saves > 0 && t('music.playlist.saves', { count: saves, replace: { count: formatNumber(saves) } }),
   );
   const mayReport = userId && userId !== _userId && !system?.chartKey;
+  const [cover] = coverPictures(playlist);
   const view = t(isCompact ? 'music.playlist.viewCompact' : 'music.playlist.viewList');
   return (
     <View>
-      <View style={[styles.hero, { paddingTop: top + (isDesktopLayout ? 14 : 8) }]}>
+      <Ambience source={cover} strength={0.8} ground={palette.navy[950]} />
+      <View style={[styles.hero, !cover && styles.unlit, { paddingTop: top + (isDesktopLayout ? 14 : 8) }]}>
         <View style={styles.bar}>
           <PageBack />
           <View style={styles.gap} />
@@ -165,7 +168,8 @@ export function PlaylistHero({
 }
 
 const styles = StyleSheet.create({
-  hero: { gap: 12, paddingBottom: 12, ...gradientStyle('to bottom', palette.indigo[800], palette.indigoAlpha[0]) },
+  hero: { gap: 12, paddingBottom: 12 },
+  unlit: gradientStyle('to bottom', palette.indigo[800], palette.indigoAlpha[0]),
   bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8 },
   gap: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'flex-end', gap: 16, paddingHorizontal: 16 },

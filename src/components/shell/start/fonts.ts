@@ -1,5 +1,5 @@
+import { nameBodyFont, setFontFiles } from '@/components/kit/look/fontFiles';
 import { getCachedLanguage, getDeviceLocale, i18n, normalizeLocale } from '@/config/i18n';
-import { nameBodyFont, setFontFiles } from './fontFiles';
 
 const ROBOTO = {
   400: require('@expo-google-fonts/roboto/400Regular/Roboto_400Regular.ttf'),

@@ -8,10 +8,12 @@ import { DESKTOP_READY_ROUTES } from '@/constants/routes';
 import { MAX_WIDTH } from '@/constants/window';
 import { DesktopSidebar } from '../desktop/DesktopSidebar';
 import { TABS } from '../navigation';
+import { ScreenPlace } from '../ScreenPlace';
 import { withTexts } from '../start/WithTexts';
 import { TabBar } from './TabBar';
 
-const screenLayout = withTexts('index');
+const inTexts = withTexts('index');
+const screenLayout: typeof inTexts = screen => <ScreenPlace>{inTexts(screen)}</ScreenPlace>;
 
 /** The five main screens: beside the sidebar on the desktop, above the floating bar elsewhere. */
 export function TabsLayout() {
@@ -25,7 +27,8 @@ export function TabsLayout() {
           <Tabs
             tabBar={props => !isDesktopLayout && <TabBar {...props} />}
             screenLayout={screenLayout}
-            screenOptions={{ headerShown: false, sceneStyle: styles.scene }}
+            // The bar floats below the screens, and whoever goes through the page comes by it first.
+            screenOptions={{ headerShown: false, sceneStyle: styles.scene, tabBarPosition: 'top' }}
           >
             {TABS.map(({ name }) => (
               <Tabs.Screen

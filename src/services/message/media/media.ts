@@ -38,6 +38,10 @@ export function shownMode(choice: MessageChoice, chosen?: string, making?: Displ
 export const fullPictures = ({ mediaSnapshots = [] }: MessageChoice) =>
   mediaSnapshots.filter(({ compositionType, url }) => compositionType === 'full' && url);
 
+/** What a picture shows, as far as anybody has said it. */
+export const pictureWords = ({ description, imagePrompt, imageGenUsageSnapshot }: MediaSnapshot) =>
+  description || imagePrompt || imageGenUsageSnapshot?.prompt;
+
 export const hasMedia = (choice?: MessageChoice) =>
   [choice?.mediaSnapshots, choice?.mangaScenes, choice?.videoScenes].some(list => list?.length);
 

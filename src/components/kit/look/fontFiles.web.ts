@@ -6,11 +6,11 @@ declare global {
 }
 
 /** The browser fetches a piece when a letter of it is to be drawn, and shows another font until it has come. */
-function facesOf(family: string, file: number, weight?: string) {
+function facesOf(family: string, file: number, look?: FontFaceDescriptors) {
   const { uri } = Asset.fromModule(file);
   const pieces = globalThis.fontPieces?.[new URL(uri, location.href).pathname] ?? [[uri, 'U+0-10FFFF']];
   return pieces.map(
-    ([address, unicodeRange]) => new FontFace(family, `url("${address}")`, { weight, unicodeRange, display: 'swap' }),
+    ([address, unicodeRange]) => new FontFace(family, `url("${address}")`, { ...look, unicodeRange, display: 'swap' }),
   );
 }
 
@@ -28,12 +28,19 @@ export async function setFontFiles(files: Record<string, number>) {
   }
 }
 
+/** One more family, with a file for each of its looks. Styles name the family, and the browser finds the file. */
+export function addFamily(family: string, files: readonly (FontFaceDescriptors & { file: number })[]) {
+  for (const { file, ...look } of files) {
+    for (const face of facesOf(family, file, look)) document.fonts.add(face);
+  }
+}
+
 /**
  * Text without a family of its own is drawn in the system's font, or in "Roboto" where the system has none to speak of:
  * the browser learns that the files of the other families are that one, weight by weight.
  */
-export function nameBodyFont(files: Record<number, number>) {
-  for (const [weight, file] of Object.entries(files)) {
-    for (const face of facesOf('Roboto', file, weight)) document.fonts.add(face);
-  }
-}
+export const nameBodyFont = (files: Record<number, number>) =>
+  addFamily(
+    'Roboto',
+    Object.entries(files).map(([weight, file]) => ({ weight, file })),
+  );

@@ -1,0 +1,2 @@
+/** Only in a browser is the focus lost with what had it. */
+export {};

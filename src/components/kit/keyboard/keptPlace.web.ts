@@ -1,0 +1,46 @@
+import { goOnIn } from './enterContent';
+import { isFocusFree } from './freeFocus';
+
+const STOPS = 'a[href], button:not(:disabled), input, select, textarea, [tabindex="0"]:not([aria-disabled="true"])';
+
+/** What has the focus, and the way down to it: each parent, and which of its children leads on. */
+let last: Element | null = null;
+let way: { parent: Element; place: number }[] = [];
+let isByKeys = false;
+
+function remember({ target }: FocusEvent) {
+  last = target as Element;
+  way = [];
+  for (let child = last; child.parentElement && child !== document.body; child = child.parentElement) {
+    way.push({ parent: child.parentElement, place: [...child.parentElement.children].indexOf(child) });
+    // Nobody is led out of a dialog or a page.
+    if (child.parentElement.matches('[aria-modal="true"], main')) break;
+  }
+}
+
+/** A button that is pressed may go, as a form does that was sent: one goes on with what has taken its place, or follows. */
+function goOn() {
+  if (!isFocusFree()) return;
+  let isNearest = true;
+  for (const { parent, place } of way) {
+    if (!parent.isConnected) continue;
+    const ahead = [...parent.children].slice(isNearest ? place : place + 1);
+    isNearest = false;
+    const stops = ahead.flatMap(child => [...(child.matches(STOPS) ? [child] : []), ...child.querySelectorAll(STOPS)]);
+    const next = stops.find(stop => stop.checkVisibility() && !stop.closest('[inert]'));
+    if (next) return (next as HTMLElement).focus();
+  }
+  goOnIn();
+}
+
+if (typeof window !== 'undefined') {
+  window.addEventListener('focusin', remember);
+  window.addEventListener('keydown', () => (isByKeys = true), true);
+  window.addEventListener('pointerdown', () => (isByKeys = false), true);
+  new MutationObserver(() => {
+    if (!last || last.isConnected) return;
+    last = null;
+    // Whatever opens in its place may take the focus for itself.
+    if (isByKeys) requestAnimationFrame(goOn);
+  }).observe(document, { childList: true, subtree: true });
+}

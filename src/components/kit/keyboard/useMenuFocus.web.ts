@@ -1,0 +1,14 @@
+import { type RefObject, useLayoutEffect } from 'react';
+import type { View } from 'react-native';
+
+/** A menu that lies over its page begins with its first entry, and leads back to where it was opened. */
+export function useMenuFocus(menu: RefObject<View | null>) {
+  useLayoutEffect(() => {
+    const element = menu.current as unknown as HTMLElement;
+    const before = document.activeElement as HTMLElement | null;
+    element.querySelector<HTMLElement>('[role="menuitem"]:not([aria-disabled="true"])')?.focus({ preventScroll: true });
+    return () => {
+      if (element.contains(document.activeElement)) before?.focus({ preventScroll: true });
+    };
+  }, [menu]);
+}

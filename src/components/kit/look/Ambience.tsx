@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { IS_WEB } from '@/constants/platform';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { webStyle } from '@/helpers/look/webStyle';
+import { Picture } from '../Picture';
+
+interface Props {
+  source?: string | null;
+  /** How much of the light there is, from 0 to 1. */
+  strength?: number;
+  /** Of the page, into which the light fades. */
+  ground?: string;
+}
+
+/** The colours of a cover, as light on everything behind it. */
+export const Ambience = ({ source, strength = 0.42, ground = palette.navy[900] }: Props) =>
+  source ? (
+    <View aria-hidden style={styles.place}>
+      <Picture
+        source={source}
+        contentFit="cover"
+        blurRadius={IS_WEB ? 9 : 30}
+        style={[styles.light, { opacity: strength }]}
+      />
+      {!IS_WEB && <View style={[styles.shade, gradientStyle('to bottom', `${ground}4D`, `${ground} 95%`)]} />}
+    </View>
+  ) : null;
+
+/** Drawn small and enlarged: softening few pixels costs little. */
+const SCALE = 10;
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 760,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+    ...webStyle({ maskImage: 'linear-gradient(to bottom, rgb(0 0 0 / 70%), transparent 95%)' }),
+  },
+  light: {
+    ...StyleSheet.absoluteFill,
+    ...webStyle({
+      width: `${100 / SCALE}%`,
+      height: `${100 / SCALE}%`,
+      transform: `scale(${SCALE})`,
+      transformOrigin: 'top left',
+    }),
+  },
+  shade: StyleSheet.absoluteFill,
+});

@@ -1,0 +1,52 @@
+import { useIsFocused } from 'expo-router';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { goOnIn } from '@/components/kit/keyboard/enterContent';
+import { isFocusFree } from '@/components/kit/keyboard/freeFocus';
+import { SITE_NAME, withSiteName } from '@/config/platform';
+import { GENERAL } from './pageTitle';
+
+let hasOpened = false;
+
+/**
+ * What a screen shows. Another screen that lies over it leaves it as it was, out of sight: the keyboard and screen
+ * readers pass it by, begin with the new one, and go on where they were when they come back.
+ */
+export function ScreenPlace({ children, title }: { children: ReactNode; title?: string }) {
+  const place = useRef<View>(null);
+  const last = useRef<HTMLElement>(null);
+  const isShown = useIsFocused();
+  useLayoutEffect(() => {
+    const main = place.current as unknown as HTMLElement;
+    main.inert = !isShown;
+    if (!isShown) return;
+    const remember = ({ target }: FocusEvent) => {
+      last.current = target as HTMLElement;
+    };
+    main.addEventListener('focusin', remember);
+    return () => main.removeEventListener('focusin', remember);
+  }, [isShown]);
+  useEffect(() => {
+    if (!isShown) return;
+    const isFirst = !hasOpened;
+    hasOpened = true;
+    if (isFirst || !isFocusFree()) return;
+    last.current?.focus({ preventScroll: true });
+    if (isFocusFree()) goOnIn(place.current as unknown as HTMLElement);
+  }, [isShown]);
+  useEffect(() => {
+    if (!isShown || !title) return;
+    // The frame titles the window after the path, which has changed just now, and not every path has a title.
+    const timer = setTimeout(() => {
+      if (document.title === withSiteName(GENERAL)) document.title = `${title} - ${SITE_NAME}`;
+    });
+    return () => clearTimeout(timer);
+  }, [isShown, title]);
+  return (
+    <View ref={place} role="main" style={styles.place}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ place: { flex: 1 } });

@@ -1,0 +1,2 @@
+/** Phones have gestures of their own for it. */
+export const SkipLink = () => null;

@@ -1,0 +1,28 @@
+/** What has been said is not met again by whoever goes through the page. */
+const FORGOTTEN_MS = 5000;
+
+/**
+ * Screen readers watch what comes into this place, and have to know it before. It has a tree of its own: the page's
+ * search, its translator and whoever marks its text find the words once, where they are seen.
+ */
+const region = document.createElement('div');
+region.setAttribute('aria-live', 'polite');
+Object.assign(region.style, {
+  position: 'fixed',
+  width: '1px',
+  height: '1px',
+  overflow: 'hidden',
+  clipPath: 'inset(50%)',
+});
+document.body.append(Object.assign(document.createElement('div'), { id: 'announcements' }));
+document.getElementById('announcements')!.attachShadow({ mode: 'closed' }).append(region);
+
+/** Has a screen reader say something that came by itself, once it has ended what it is saying. */
+export function announce(text: string, language = '') {
+  if (!text.trim()) return;
+  const words = document.createElement('p');
+  words.lang = language;
+  words.textContent = text;
+  region.append(words);
+  setTimeout(() => words.remove(), FORGOTTEN_MS);
+}

@@ -23,7 +23,7 @@ export function drawManga(
 ) {
   const { settings } = branch.play;
   const cast = castOf(branch);
-  const told = cutsOf(momentsOf(branch, choice), cast, mangaPagesOf(settings) * MOST_PANELS);
+  const told = cutsOf(momentsOf(branch, choice), mangaPagesOf(settings) * MOST_PANELS);
   const wishes = [settings.mangaPromptInstructions, instruction].filter((wish): wish is string => Boolean(wish));
   const cuts = directed(told, wishes, cast);
   const count = Math.ceil(cuts.length / MOST_PANELS);
@@ -134,7 +134,7 @@ export function redrawPage(call: Caller, place: Place, ids: PageIds, wish: PageW
   const prompt = wish.prompt ?? page.genInput?.prompt ?? page.prompt ?? '';
   const images = wish.images ?? page.genInput?.images;
   const { cuts, directions } = cutsIn(place, prompt, MOST_PANELS);
-  const stays = (person: Character) => !images || images.includes(person.cover?.url ?? '');
+  const stays = ({ cover }: Character) => !images || !cover?.url || images.includes(cover.url);
   const shown = cuts.map(cut => ({ ...cut, people: cut.people.filter(({ person }) => stays(person)) }));
   return drawAnew(call, place, ids, {
     shown,

@@ -66,7 +66,7 @@ export function film(call: Caller, place: Place, instruction?: string): VideoSce
   const model = chosenAdapter(videoModels, 'film', settings);
   const longest = sceneSecondsOf(model, settings);
   const wishes = [settings.videoScenePromptInstructions, instruction].filter((one): one is string => Boolean(one));
-  const told = cutsOf(momentsOf(branch, choice), cast, MOST_BEATS * MOST_CUTS);
+  const told = cutsOf(momentsOf(branch, choice), MOST_BEATS * MOST_CUTS);
   const cuts = directed(told, wishes, cast);
   const clips = clipsOf(cuts, longest, longest === 30 ? 1 : MOST_BEATS);
   const beats = clips.map((shown, i): VideoSceneBeat => {
@@ -244,7 +244,7 @@ async function clipFor(call: Caller, place: Place, { prompt = '', aspectRatio = 
   const { settings, languageCode, _narratorTTSVoiceId } = branch.play;
   const { cuts, directions } = cutsIn(place, prompt, MOST_CUTS);
   const { referenceImageUrls } = genInput;
-  const isSeen = ({ cover }: Character) => !referenceImageUrls || referenceImageUrls.includes(cover?.url ?? '');
+  const isSeen = ({ cover }: Character) => !referenceImageUrls || !cover?.url || referenceImageUrls.includes(cover.url);
   const shown = directed(cuts, directions, castOf(branch)).map(cut => ({
     ...cut,
     people: cut.people.filter(({ person }) => isSeen(person)),

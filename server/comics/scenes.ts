@@ -1,5 +1,6 @@
 import type { MediaRecord } from '@/types/media';
-import { momentsOf, castOf as peopleOf } from '../chats/moments';
+import { castOf as peopleOf } from '../chats/cast';
+import { momentsOf, placeOf } from '../chats/moments';
 import type { Branch } from '../chats/records';
 import type { Caller, Place } from '../chats/workshop';
 import { readManuscript } from './manuscript';
@@ -36,7 +37,6 @@ export function facesOf(cuts: readonly Cut[]) {
 
 /** The pictures of a text, which its reader may have written in their own way. */
 export function cutsIn({ branch, choice }: Place, prompt: string, most: number) {
-  const moments = momentsOf(branch, { ...choice, content: prompt });
-  const written = readManuscript(prompt, castOf(branch), moments[0]?.background);
-  return written ?? { cuts: cutsOf(moments, castOf(branch), most), directions: [] };
+  const written = readManuscript(prompt, castOf(branch), placeOf(branch, choice));
+  return written ?? { cuts: cutsOf(momentsOf(branch, { ...choice, content: prompt }), most), directions: [] };
 }

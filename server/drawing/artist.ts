@@ -19,6 +19,8 @@ interface PictureWish {
   take?: string;
   /** The prompt is a passage of a story, which only says what it is like there just now. */
   isTold?: boolean;
+  /** What is there to be seen in it beside the references, for whoever draws by hand. */
+  shows?: string;
   quality?: number;
   isPainted?: boolean;
   isDraft?: boolean;
@@ -63,12 +65,14 @@ export function createArtist(files: Files, painter?: Painter) {
       width = 768,
       height = 1024,
       isFrame,
+      shows,
       ...wish
     }: PictureWish): Promise<Uint8Array> {
       const sources = await Promise.all(references.map(sourceOf));
       const picture = isFrame ? null : await painted(wish, { width, height }, sources);
       if (picture) return picture;
-      const whole: Wish = { composition: 'illustration', ...wish, width, height, sources, take };
+      const order = shows === undefined ? wish : { ...wish, prompt: shows, isTold: false };
+      const whole: Wish = { composition: 'illustration', ...order, width, height, sources, take };
       return thread.ask({ task: 'draw', ...whole });
     },
 

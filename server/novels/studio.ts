@@ -1,5 +1,6 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry, MediaRecord } from '@/types/media';
+import { aboutOf } from '../chats/cast';
 import type { Caller } from '../chats/workshop';
 import { newId } from '../kit/collection';
 import { pathOfRef } from '../media/addresses';
@@ -27,9 +28,8 @@ export function createStudio({ artist, files }: Pick<Caller, 'artist' | 'files'>
     const mood = moodIn(line) ?? '';
     const own = figureFor(figuresOf(person), line);
     const known = own ?? person.cover;
-    const about = [person.name, person.descriptionSummary, person.description].filter(Boolean).join('. ');
     const picture = (await isHere(known?.url)) ? known!.url! : undefined;
-    const cutOut = await artist.act({ picture, isCutOut: Boolean(own), about, told: mood });
+    const cutOut = await artist.act({ picture, isCutOut: Boolean(own), about: aboutOf(person), told: mood });
     const ground = files.locate(pathOfRef(place.url)!)!.file;
     const description = [person.name, mood].filter(Boolean).join(', ');
     return keep(await inLightOf(ground, Buffer.from(cutOut)), { compositionType: 'foreground', description });

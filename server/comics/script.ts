@@ -41,6 +41,8 @@ const NOISES: readonly (readonly [RegExp, string])[] = [
 
 const LONGEST_CAPTION = 115;
 const LONGEST_SPEECH = 120;
+/** As many as leave room for a face beside them. */
+const MOST_LETTERS = 170;
 
 const plain = (text: string) =>
   text
@@ -109,22 +111,21 @@ function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place }: Mo
   }
   const words = said.map(one => plain(one).replace(/,$/, '.')).join(' ');
   const isLoud = /!.*!/.test(words) || (/!/.test(words) && /\b(shouts?|roars?|screams?|yells?)\b/i.test(text));
-  const speeches = parts(
-    sentencesIn(words).map(one => ({ text: one })),
-    LONGEST_SPEECH,
-  ).map(sentences => shortened(together(sentences), LONGEST_SPEECH * 1.3));
-  return speeches
-    .filter((_, i) => i % 2 === 0)
-    .map((first, i): Cut => {
-      const second = speeches[i * 2 + 1];
-      const caption = i === 0 && !second ? parts(telling, LONGEST_CAPTION)[0] : undefined;
-      return {
-        ...base,
-        people: speaker ? [{ person: speaker, mood }] : [],
-        hasPlayer: isPlayer,
-        speech: second ? [first, second] : [first],
-        caption: caption && captionOf(caption),
-        isLoud,
-      };
-    });
+  const balloons = parts(asSentences(sentencesIn(words)), LONGEST_SPEECH).map(one =>
+    shortened(together(one), LONGEST_SPEECH * 1.3),
+  );
+  return parts(asSentences(balloons), MOST_LETTERS).map((spoken, i): Cut => {
+    const room = Math.min(LONGEST_CAPTION, MOST_LETTERS - together(spoken).length);
+    const [caption = []] = i || spoken.length > 1 ? [] : parts(telling, room);
+    return {
+      ...base,
+      people: speaker ? [{ person: speaker, mood }] : [],
+      hasPlayer: isPlayer,
+      speech: spoken.map(one => one.text),
+      caption: together(caption).length <= room ? together(caption) || undefined : undefined,
+      isLoud,
+    };
+  });
 }
+
+const asSentences = (texts: readonly string[]) => texts.map(text => ({ text }));

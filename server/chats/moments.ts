@@ -24,6 +24,8 @@ export interface Moment {
 /** A sentence, and who is to be seen in it: whoever it tells of first. */
 export interface Told {
   text: string;
+  /** Something has been said before it. */
+  isAfter?: boolean;
   people: readonly Character[];
   hasPlayer: boolean;
 }
@@ -146,13 +148,14 @@ function turnsIn(passage: string, company: Company, known: (Speaker | undefined)
     if (i > 0 && speaker !== turn.speaker) {
       // What somebody does before they speak belongs to them.
       const own = last && !isOfLast && last.actor === speaker ? turn.told.pop() : undefined;
-      turns.push({ start: own?.start ?? start, speaker, said: [words], told: own ? [own] : [] });
+      turns.push({ start: own?.start ?? start, speaker, said: [words], told: own ? [{ ...own, isAfter: false }] : [] });
     } else {
       turn.speaker = speaker;
       turn.said.push(words);
     }
     const [tag, ...rest] = gaps[i + 1]!;
-    turns.at(-1)!.told.push(...(tag && !isTag(tag) ? [tag] : []), ...rest);
+    for (const one of [...(tag && !isTag(tag) ? [tag] : []), ...rest])
+      turns.at(-1)!.told.push({ ...one, isAfter: true });
   }
   return turns;
 }
@@ -209,7 +212,12 @@ export function readPassages(
         ...(typeof speaker === 'object' && { speaker: same(speaker) }),
         ...(speaker === 'player' && { isPlayer: true }),
         said,
-        told: told.map(({ text, people, hasPlayer }) => ({ text, people: [...new Set(people.map(same))], hasPlayer })),
+        told: told.map(({ text, people, hasPlayer, isAfter }) => ({
+          text,
+          people: [...new Set(people.map(same))],
+          hasPlayer,
+          isAfter,
+        })),
       }),
     ),
   );

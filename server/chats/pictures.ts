@@ -39,14 +39,11 @@ export function planPicture(branch: Branch, choice: MessageChoice, { prompt: wan
   const told = isScene ? (choice.content ?? '') : prompt;
   const people = peopleIn(readPassages(passagesIn(told), castOf(play)));
   const covers = references ?? people.flatMap(({ cover }) => cover?.url ?? []);
-  const { media = [], cover } = play.storylineSnapshot ?? {};
-  const place = (placeOf(branch, choice) ?? media.find(({ url, hidden, type }) => url && !hidden && type !== 'video'))
-    ?.url;
-  const ground = place ?? cover?.url;
+  const ground = placeOf(branch, choice)?.url;
   const order = {
     prompt: isScene ? `${told} ${play.settings.lightNovelPromptInstructions ?? ''}` : prompt,
     // Words that somebody asks for are drawn as they are; of a passage only what is there.
-    ...((isScene || hasSpeech(prompt)) && { isTold: true, shows: alsoIn(told, people) }),
+    ...((isScene || hasSpeech(prompt)) && { isTold: true, shows: alsoIn(told, people, Boolean(ground)) }),
     references: [...(ground ? [ground] : []), ...covers],
     width: WIDTH,
     height: HEIGHT,

@@ -1,5 +1,5 @@
 import type { Character } from '@/types/character';
-import { read } from '../drawing/reading';
+import { hashOf, read } from '../drawing/reading';
 import { withArticle } from '../language/pronouns';
 import { plainlyTold } from '../language/telling';
 import { isNoun, isVerb } from '../storyteller/reading';
@@ -87,8 +87,21 @@ export function skyIn(text: string): string {
   return found.filter(Boolean).join('. ');
 }
 
-/** What is to be seen of a passage beside the story's people and its place, in words for the artist. */
-export function alsoIn(text: string, people: readonly Character[]): string {
+const GROUNDS = ['meadow', 'forest', 'mountains', 'sea', 'village'];
+const HOURS = ['day', 'dusk', 'dawn'];
+
+/** Where and when a reply plays whose story has no picture of its place: the same words always say the same. */
+export function settingIn(text: string): string {
+  const sky = skyIn(text);
+  const seed = hashOf(text);
+  const place = read(plainlyTold(text)).place ?? GROUNDS[seed % GROUNDS.length];
+  const hour = SKIES.some(([name]) => sky.includes(name)) ? '' : HOURS[seed % HOURS.length];
+  return [place, hour, sky].filter(Boolean).join('. ');
+}
+
+/** What is to be seen of a passage beside the story's people, in words for the artist; its place where it has no picture. */
+export function alsoIn(text: string, people: readonly Character[], hasPlace: boolean): string {
   const looks = people.filter(isStranger).map(({ description = '' }) => description);
-  return [...[...looks, ...thingsIn(text, people)].map(one => `Also ${one}`), skyIn(text)].filter(Boolean).join('. ');
+  const around = hasPlace ? skyIn(text) : settingIn(text);
+  return [...[...looks, ...thingsIn(text, people)].map(one => `Also ${one}`), around].filter(Boolean).join('. ');
 }

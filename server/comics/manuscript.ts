@@ -16,10 +16,12 @@ import type { Cut } from './script';
  * A paragraph of brackets alone is meant for the whole page: "[Make it snow.]"
  */
 export function manuscriptOf(cuts: readonly Cut[], directions: readonly string[] = []): string {
-  const panels = cuts.map(({ people, speech, caption, noise, hasPlayer }) => {
+  const panels = cuts.map(({ people, speech, caption, isCaptionLast, noise, hasPlayer }) => {
     const seen = people.flatMap(({ person, mood }) => [isStranger(person) ? person.description : person.name, mood]);
     const heads = [...seen, hasPlayer && 'you', noise && `${noise}!`].filter(Boolean).join(', ');
-    return [heads && `[${heads}]`, caption, ...speech.map(text => `“${text}”`)].filter(Boolean).join(' ');
+    const said = speech.map(text => `“${text}”`);
+    const words = isCaptionLast ? [...said, caption] : [caption, ...said];
+    return [heads && `[${heads}]`, ...words].filter(Boolean).join(' ');
   });
   return [...panels, ...directions.map(text => `[${text}]`)].join('\n\n');
 }
@@ -48,6 +50,7 @@ export function readManuscript(text: string, cast: readonly Character[], place?:
         people: peopleIn(heads, cast).map(person => ({ person, mood })),
         speech: speech.slice(0, 2),
         caption: caption || undefined,
+        isCaptionLast: Boolean(caption) && quotationsIn(words)[0]?.start === 0,
         noise: NOISE.exec(heads)?.[1],
         hasPlayer: /\byou\b/.test(heads),
         isLoud: speech.some(said => said.endsWith('!')) && mood === 'anger',

@@ -27,6 +27,7 @@ export interface Shot {
   people: Person[];
   speech: { text: string; by: number }[];
   caption?: string;
+  isCaptionLast?: boolean;
   noise?: string;
   view: 'wide' | 'middle' | 'close';
   /** How large everybody is, of what the view gives them. */

@@ -116,7 +116,7 @@ export interface Hand {
 
 /** Finds room for the words of a shot, in the order in which they are read: off the faces, off each other. */
 function arrange(
-  { caption, speech, noise }: Shot,
+  { caption, isCaptionLast, speech, noise }: Shot,
   heads: readonly Head[],
   panel: Box,
   room: Box,
@@ -159,17 +159,20 @@ function arrange(
 
   function lay(width: number, height: number, mouth?: Point) {
     const { box, hidden } = placeFor(width, height, mouth);
+    crowding += 0.3 * tails.filter(([from, to]) => crosses(from, to, box)).length;
     crowding += hidden + (width > inner.width || height > inner.height ? 1 : 0);
     return box;
   }
 
   const words: Words = { balloons: [], crowding: 0 };
-  if (caption) {
+  function tell() {
+    if (!caption) return;
     const block = blockOf(caption, size, inner.width * 0.92 - size * 2, shape * 2.2);
     const box = lay(block.width + size * 1.1, block.height + size * 0.7);
     read.push(box);
     words.caption = { block, size, box };
   }
+  if (!isCaptionLast) tell();
   for (const [i, { text, by }] of speech.entries()) {
     const head = heads[by];
     const mouth = head && mouthOf(head, panel);
@@ -178,11 +181,13 @@ function arrange(
     const isFree = mouth && !read.some(one => crosses(middleOf(box), mouth, one));
     // A tail that would go through other words hangs this balloon on the one before it.
     const isJoined = i > 0 && speech[i - 1]!.by === by && !isFree;
+    if (mouth && !isFree && !isJoined) crowding += 0.2;
     const tail = isJoined ? middleOf(read.at(-1)!) : isFree ? mouth : undefined;
     if (tail) tails.push([middleOf(box), tail]);
     read.push(box);
     words.balloons.push({ block, size, box, tail, isJoined });
   }
+  if (isCaptionLast) tell();
   if (noise) {
     const largest = Math.min(panel.width / (noise.length * 0.46), panel.height * 0.3, 150);
     for (const part of QUIETER) {

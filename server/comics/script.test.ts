@@ -24,7 +24,7 @@ test('a reply is cut into who is seen, what they say and what is told', () => {
     '[Morwenna Hale] “Don’t help them in. It’s the last thing they do.”',
     '[you, DING!] The river smells of iron. Somewhere a bell rings, and you hold up the lantern.',
     '[Finn, DRIP!] The last is a boy. His red jersey is dripping.',
-    '[Finn, laugh] He laughs. “Hullo. I’m just saying.”',
+    '[Finn, laugh] “Hullo. I’m just saying.” He laughs.',
     '[an old man in pyjamas] An old man in pyjamas sits down.',
   ]);
   // Where there is no room for everything, what is said stays.
@@ -37,7 +37,7 @@ test('a manuscript is read back, and changed by a few words', () => {
   expect(manuscriptOf(read.cuts, read.directions)).toBe(text);
   const changed = directed(cuts, ['Finn is furious: “Snow!”'], cast);
   expect(manuscriptOf(changed.slice(2, 4))).toBe(
-    '[Finn, anger, DRIP!] The last is a boy. His red jersey is dripping.\n\n[Finn, anger] He laughs. “Snow!”',
+    '[Finn, anger, DRIP!] The last is a boy. His red jersey is dripping.\n\n[Finn, anger] “Snow!” He laughs.',
   );
   expect(changed[0]).toMatchObject({ speech: cuts[0]!.speech, people: cuts[0]!.people });
   expect(readManuscript('Two people in the rain.', cast)).toBeNull();

@@ -13,6 +13,8 @@ export interface Cut {
   people: { person: Character; mood?: string }[];
   speech: string[];
   caption?: string;
+  /** It is told after what is said. */
+  isCaptionLast?: boolean;
   noise?: string;
   isLoud: boolean;
   /** The words it was made from: they say what it is like there. */
@@ -122,7 +124,8 @@ function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place }: Mo
       people: speaker ? [{ person: speaker, mood }] : [],
       hasPlayer: isPlayer,
       speech: spoken.map(one => one.text),
-      caption: together(caption).length <= room ? together(caption) || undefined : undefined,
+      ...(caption.length > 0 &&
+        together(caption).length <= room && { caption: together(caption), isCaptionLast: caption[0]!.isAfter }),
       isLoud,
     };
   });

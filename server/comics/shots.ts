@@ -16,6 +16,7 @@ export interface Wish {
   people: { id: string; picture?: Source; about: string; mood?: string }[];
   speech: string[];
   caption?: string;
+  isCaptionLast?: boolean;
   noise?: string;
   isLoud?: boolean;
   hasPlayer?: boolean;
@@ -28,7 +29,7 @@ const PLAIN_LIT: ShotLit = { key: '#FFF0DC', shadow: '#3A2E6A', from: 'right', o
 /** Finds a view for each wish. Whoever stands on the left stays there, as long as the scene lasts. */
 export function shotsOf(wishes: readonly Wish[]): Shot[] {
   const seen: string[] = [];
-  return wishes.map(({ place, people, speech, caption, noise, isLoud, hasPlayer, told }, i): Shot => {
+  return wishes.map(({ place, people, speech, caption, isCaptionLast, noise, isLoud, hasPlayer, told }, i): Shot => {
     for (const { id } of people) if (!seen.includes(id)) seen.push(id);
     const [first] = people;
     const before = wishes[i - 1]?.people[0];
@@ -43,6 +44,7 @@ export function shotsOf(wishes: readonly Wish[]): Shot[] {
       people: [...people, ...listener].slice(0, 2).map(personOf),
       speech: speech.map(text => ({ text, by: 0 })),
       caption,
+      isCaptionLast,
       noise,
       view: !first ? 'wide' : isLoud || (!listener.length && i % 2) ? 'close' : 'middle',
       isLoud,

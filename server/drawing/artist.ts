@@ -28,6 +28,13 @@ interface PictureWish {
   isFrame?: boolean;
 }
 
+interface Setting {
+  picture?: string;
+  told: string;
+  setting: string;
+  isFrame?: boolean;
+}
+
 /**
  * Draws what a text describes, and frees pictures of their background, in a thread of its own. Where there is a model for
  * pictures, `painter`, it draws and changes them instead, as far as it can.
@@ -76,10 +83,11 @@ export function createArtist(files: Files, painter?: Painter) {
       return thread.ask({ task: 'draw', ...whole });
     },
 
-    /** Where a passage of a story plays, for a stage. */
-    async set({ picture, told }: { picture?: string; told: string }): Promise<Uint8Array> {
-      if (painter && !picture) return painter.draw({ prompt: `${told}\n\nThe place only, without people.`, ...STAGE });
-      return thread.ask({ task: 'set', source: picture ? await sourceOf(picture) : undefined, told });
+    /** Where a passage of a story plays, for a stage; `setting` says it in few words, for whoever draws by hand. */
+    async set({ picture, told, setting, isFrame }: Setting): Promise<Uint8Array> {
+      if (painter && !picture && !isFrame)
+        return painter.draw({ prompt: `${told}\n\nThe place only, without people.`, ...STAGE });
+      return thread.ask({ task: 'set', source: picture ? await sourceOf(picture) : undefined, told: setting });
     },
 
     /** Somebody for a stage, cut out, in the mood that the words leave them in. */

@@ -9,7 +9,6 @@ import { newId } from '../kit/collection';
 import { ApiError } from '../kit/errors';
 import type { StreamWriter } from '../kit/stream';
 import { hasSpeech } from '../language/quotes';
-import { plainlyTold } from '../language/telling';
 import { readPassage } from '../speech/reading';
 import { wavOf } from '../speech/wav';
 import { imageModels, speechModels } from '../world';
@@ -79,7 +78,7 @@ export function stage(call: Caller, { branch, choice, change, paid }: Place, out
     });
 
     const studio = createStudio(call, branch._userId);
-    const background = await studio.place(moments[0]!.place, plainlyTold(choice.content ?? ''));
+    const background = await studio.place(moments[0]!.place, choice.content ?? '');
     for (const [i, { text, person, isTheirs }] of lines.entries()) {
       const figure = person && (await studio.figure(person, text, background));
       const speaker = isTheirs ? person : undefined;

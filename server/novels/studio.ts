@@ -1,8 +1,10 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import { aboutOf } from '../chats/cast';
+import { settingIn, skyIn } from '../chats/shown';
 import type { Caller } from '../chats/workshop';
 import { newId } from '../kit/collection';
+import { plainlyTold } from '../language/telling';
 import { pathOfRef } from '../media/addresses';
 import { figureFor, moodIn } from '../storyteller/media';
 import { inLightOf } from './light';
@@ -41,8 +43,10 @@ export function createStudio({ artist, files }: Pick<Caller, 'artist' | 'files'>
 
     async place(own: MediaEntry | undefined, told: string) {
       const picture = (await isHere(own?.url)) ? own!.url! : undefined;
-      const description = own?.description ?? told.slice(0, 200);
-      return keep(await artist.set({ picture, told }), { compositionType: 'background', description });
+      const description = own?.description ?? plainlyTold(told).slice(0, 200);
+      // Whatever a reply is turned into plays in one place; here it only has its hour and its weather.
+      const set = await artist.set({ picture, told, setting: picture ? skyIn(told) : settingIn(told) });
+      return keep(set, { compositionType: 'background', description });
     },
 
     /** Somebody as a line leaves them, in the light of their place. */

@@ -4,7 +4,8 @@ import { toCredits } from '@/helpers/text/decimal';
 import { priceOf, SONG_PROMPT_PRICE } from '@/helpers/text/prices';
 import type { ChatSettings } from '@/types/chat';
 import type { MediaSnapshot, MusicScene, NarrationUsage } from '@/types/message';
-import { speakerIn } from '../chats/moments';
+import { castOf } from '../chats/cast';
+import { readPassages } from '../chats/moments';
 import { priceIn } from '../chats/paying';
 import { drawPicture, planPicture, recordOf } from '../chats/pictures';
 import { type Caller, type Place, placeOf } from '../chats/workshop';
@@ -58,9 +59,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
       redrawn.add(old._id);
       try {
         return await paid({ ...price, purposeType: 'regenerate-light-novel' }, async ({ usage, book }) => {
-          // Without other words it is the same scene, drawn anew.
-          const isOther = body.prompt && body.prompt !== old.imagePrompt;
-          const wish = { prompt: isOther ? body.prompt : undefined, references: body.images };
+          const wish = { prompt: body.prompt ?? old.imagePrompt, references: body.images };
           const media = await drawPicture(call, planPicture(branch, choice, wish));
           return book(() => {
             call.store.media.add(recordOf(media, branch._userId));
@@ -144,7 +143,7 @@ function narrate(
   out: StreamWriter,
   wanted?: ChatSettings['ttsMode'],
 ) {
-  const { settings, storylineSnapshot, languageCode, _narratorTTSVoiceId } = branch.play;
+  const { settings, languageCode, _narratorTTSVoiceId } = branch.play;
   const passages = (choice.content ?? '')
     .split(/\n+/)
     .filter(line => /\p{L}/u.test(line))
@@ -163,12 +162,11 @@ function narrate(
       change(({ ttsUsages = [] }) => ({ ttsUsages: [...ttsUsages.filter(({ _id }) => _id !== record._id), record] }));
     };
     const sounds: Int16Array[] = [];
-    for (const passage of passages) {
-      const told = { text: passage, speaker: speakerIn(passage, storylineSnapshot?.characterSnapshots) };
+    for (const told of readPassages(passages, castOf(branch.play))) {
       const sound = await readPassage(call.speech, told, { settings, mode, voice });
       sounds.push(sound);
       const url = await call.files.save('narrations', 'wav', wavOf(sound));
-      const chunk = { url, durationMs: durationOf(sound), text: passage, provider, ttsSnapshot: { model } };
+      const chunk = { url, durationMs: durationOf(sound), text: told.text, provider, ttsSnapshot: { model } };
       keep({ chunks: [...(record.chunks ?? []), chunk] });
       out.frame(record);
     }

@@ -109,7 +109,9 @@ it('gives up a manga that cannot be kept, and takes nothing for it', async () =>
   const { ask, frames, kept } = await opening(full, SHORT);
   const { availableFreeBalance } = await ask('auth/profile');
   expect((await frames('generate-manga')).at(-1)).toMatchObject({ error: true });
-  expect((await kept()).mangaScenes).toMatchObject([{ status: 'failed', pages: [{ status: 'failed' }] }]);
+  expect((await kept()).mangaScenes).toMatchObject([
+    { status: 'failed', imageGenUsages: [], pages: [{ status: 'failed' }] },
+  ]);
   expect(await ask('auth/profile')).toMatchObject({ availableFreeBalance });
   await full.close();
 });
@@ -127,6 +129,7 @@ it('gives up a film that was being made when the server ended, and gives back it
   const read = async (path: string) => (await second.call(path, { token })).body.data;
   expect(await read(`${road}/video-scenes/${scene._id}`)).toMatchObject({
     status: 'failed',
+    videoGenUsages: [],
     beats: [{ status: 'failed', error: expect.any(String) }],
   });
   expect(await read('auth/profile')).toMatchObject({ availableFreeBalance, availablePaidBalance });

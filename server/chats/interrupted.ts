@@ -1,4 +1,4 @@
-import type { MessageChoice } from '@/types/message';
+import type { MangaPage, MessageChoice, UsageRecord } from '@/types/message';
 import type { Store } from '../collections';
 import { brokenMedia } from '../media/records';
 import { releaseHolds } from '../users/balance';
@@ -56,12 +56,20 @@ export function giveUp(choice: MessageChoice, error: string, usageId = ''): Part
   const isKept = (piece: { streaming?: boolean }) => !(piece.streaming && JSON.stringify(piece).includes(usageId));
   const failed = <Piece extends { status?: string }>(piece: Piece) =>
     piece.status === 'completed' || piece.status === 'pending' ? piece : { ...piece, status: 'failed' as const, error };
+  // Nothing was taken for the last piece of work, and no price is shown for it.
+  const taken = (usages: UsageRecord[] = []) => usages.filter(({ _id }) => _id !== (usageId || usages.at(-1)?._id));
   return {
-    mangaScenes: choice.mangaScenes?.map(scene =>
-      isLost(scene) ? { ...scene, status: 'failed', pages: scene.pages?.map(failed) } : scene,
-    ),
+    mangaScenes: choice.mangaScenes?.map(scene => {
+      if (!isLost(scene)) return scene;
+      const imageGenUsages = taken(scene.imageGenUsages);
+      const isTaken = (page: MangaPage) => imageGenUsages.some(({ _id }) => _id === page._imageGenUsageId);
+      const pages = scene.pages?.map(page => failed(isTaken(page) ? page : withoutPrice(page)));
+      return { ...scene, status: 'failed', imageGenUsages, pages };
+    }),
     videoScenes: choice.videoScenes?.map(scene =>
-      isLost(scene) ? { ...scene, status: 'failed', beats: scene.beats?.map(failed) } : scene,
+      isLost(scene)
+        ? { ...scene, status: 'failed', videoGenUsages: taken(scene.videoGenUsages), beats: scene.beats?.map(failed) }
+        : scene,
     ),
     musicScenes: choice.musicScenes?.map(scene =>
       isLost(scene) ? { ...scene, status: 'failed', errorMessage: error } : scene,
@@ -71,3 +79,8 @@ export function giveUp(choice: MessageChoice, error: string, usageId = ''): Part
     mediaSnapshots: choice.mediaSnapshots?.filter(isKept),
   };
 }
+
+const withoutPrice = ({ mediaSnapshot, ...page }: MangaPage): MangaPage => ({
+  ...page,
+  ...(mediaSnapshot && { mediaSnapshot: { ...mediaSnapshot, imageGenUsageSnapshot: undefined } }),
+});

@@ -1,25 +1,49 @@
 import type { Character } from '@/types/character';
-import { meantIn, speakerIn } from './moments';
+import { type Moment, readPassages } from './moments';
+import { peopleIn, thingsIn } from './shown';
 
 const cast = [
   { _id: 'c', name: 'Caelan', descriptionSummary: 'The Winter King. He has been twenty-six for four hundred years.' },
-  { _id: 'y', name: 'Lady Ysolt', descriptionSummary: 'Regent of the court.' },
+  { _id: 'y', name: 'Lady Ysolt', descriptionSummary: 'Regent of the court. She counts.' },
   { _id: 'a', name: 'Mrs Abara', descriptionSummary: 'Lives across the street. Her cat does not.' },
+  { _id: 'f', name: 'Finn', descriptionSummary: 'A boy in a red jersey, ten since 1988.' },
+  { _id: 'm', name: 'MAGPIE', descriptionSummary: 'The robot that stayed.' },
 ] as Character[];
 
-test.each([
-  ['“Shall we dance?” says the Winter King.', 'c'],
-  ['Lady Ysolt opens a window. “How *warm* you are.”', 'y'],
-  ['“Caelan!” calls Ysolt. “The crown!”', 'y'],
-  ['“Four hundred and eleven,” she says.', 'a'],
-  ['“Four hundred and eleven,” he says.', 'c'],
-  ['“Four hundred and eleven.”', undefined],
-  ['A lady laughs, and it breaks on the floor.', undefined],
-  ['“It was Mrs Abara.”', undefined],
-])('%s is said by %s', (text, id) => expect(speakerIn(text, cast, cast[2])?._id).toBe(id));
+const read = (text: string) => readPassages(text.split('\n'), cast);
+const speakers = (moments: readonly Moment[]) =>
+  moments.flatMap(({ said, speaker, isPlayer }) => (said.length ? (isPlayer ? 'you' : (speaker?.name ?? '?')) : []));
 
-test('"he" is the one who was spoken of, or whom the story calls so', () => {
-  expect(meantIn('He smooths down the tape.', cast)?._id).toBe('c');
-  expect(meantIn('She smooths down the tape.', cast, cast[2])?._id).toBe('a');
-  expect(meantIn('“Is she there?” Rain.', cast)).toBeUndefined();
+test.each([
+  ['“Shall we dance?” says the Winter King.', ['Caelan']],
+  ['Lady Ysolt opens a window. “How *warm* you are.”', ['Lady Ysolt']],
+  ['“Caelan!” calls Ysolt. “The crown!”', ['Lady Ysolt']],
+  // Whoever does something beside the words says them, and not whoever is named further off.
+  [
+    '“Count the crew,” says Ysolt.\nYou count.\n“Now *there*.” She smooths the chart. There is Finn.',
+    ['Lady Ysolt', 'Lady Ysolt'],
+  ],
+  ['“No,” says Finn. Caelan looks at him. “Yes.”', ['Finn', 'Caelan']],
+  ['“Well?” says Finn.\n“Well what?” says Caelan.\n“Well, *jump*.”', ['Finn', 'Caelan', 'Finn']],
+  ['“You’re early,” you tell him. Finn shrugs.', ['you']],
+  ['“Wipe your feet,” says the robot. “Hello,” says somebody.', ['MAGPIE', '?']],
+  ['“I’ve left the gas on,” says an old man in pyjamas.', ['The old man']],
+  ['The sign says “Closed” and Finn kicks it.', []],
+  ['„Nein“, sagt Ysolt. „Nie.“', ['Lady Ysolt']],
+  ['—Llegas tarde —dice Finn—. Mucho.', ['Finn']],
+  ['「ええ」とFinnは言った。', ['Finn']],
+])('%s', (text, said) => expect(speakers(read(text))).toEqual(said));
+
+test.each([
+  ['Out of the fog come an old man in pyjamas and two nurses.', ['The old man', 'The nurses']],
+  ['The last is a boy. He is perhaps ten.\n“Hullo,” says Finn.', ['Finn']],
+  ['Caelan smiles like Finn. Nobody speaks of Lady Ysolt.', ['Caelan']],
+  ['“Where is Finn?” says MAGPIE. A letter from Caelan lies there.', ['MAGPIE']],
+  ['You look for Mrs Abara. She is not there.', []],
+])('who is there: %s', (text, people) => expect(peopleIn(read(text)).map(({ name }) => name)).toEqual(people));
+
+test('only things that are there are seen, and not those that are compared, denied or spoken of', () => {
+  const text =
+    'A cat sits under a red umbrella. It purrs like a dragon. There is no sword, and you think of a violin. “A cake?” The fish market is shut.';
+  expect(thingsIn(text)).toEqual(['a cat', 'a red umbrella']);
 });

@@ -2,113 +2,241 @@ import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
 import type { MessageChoice } from '@/types/message';
 import { badRequest } from '../kit/errors';
-import type { Branch, Play } from './records';
+import { type Quotation, quotationsIn } from '../language/quotes';
+import { sentencesIn } from '../language/sentences';
+import { plainlyTold, toldIn } from '../language/telling';
+import { castOf, isCalledSo } from './cast';
+import { type Company, createCompany, isStranger, type Mention, wordsOf } from './company';
+import type { Branch } from './records';
 
-/** One passage of a reply as it could be staged: who speaks, and where. */
+/** A passage of a reply, or as much of it as one person speaks. */
 export interface Moment {
   text: string;
   speaker?: Character;
-  background?: MediaEntry;
-  figure?: MediaEntry;
+  /** The player says it. */
+  isPlayer?: boolean;
+  said: readonly string[];
+  /** What is told around that, without "says Finn". */
+  told: readonly Told[];
+  place?: MediaEntry;
+}
+
+/** A sentence, and who is to be seen in it: whoever it tells of first. */
+export interface Told {
+  text: string;
+  /** Something has been said before it. */
+  isAfter?: boolean;
+  people: readonly Character[];
+  hasPlayer: boolean;
+}
+
+const SAYS =
+  'says?|said|asks?|asked|answers?|answered|repl(?:y|ies|ied)|adds?|added|whispers?|whispered|calls?|called|murmurs?|murmured|mutters?|muttered|shouts?|shouted|cry|cries|cried|yells?|yelled|roars?|roared|screams?|screamed|snaps?|snapped|sighs?|sighed|repeats?|repeated|tells?|told|explains?|explained|insists?|insisted|admits?|admitted|continues?|continued|goes on|begins?|began|offers?|offered|agrees?|agreed|announces?|announced|promises?|promised|warns?|warned|hiss|hisses|hissed|growls?|growled|breathes?|breathed|sags?t|frags?t|ruft|flüstert|antwortet|meint|murmelt|dices?|pregunta|susurra|responde|contesta|grita|murmura';
+const SAYS_WHO = new RegExp(`^[\\s,;–—-]*(?:${SAYS}) `, 'iu');
+const WHO_SAYS = new RegExp(`^ (?:\\p{L}+ly |then |only |just )?(?:${SAYS})\\b`, 'iu');
+
+type Speaker = Character | 'player' | 'nobody';
+
+/** Whoever is named to say it beside a quotation; "nobody" is a voice that nobody sees. */
+function teller(text: string, mentions: readonly Mention[]): Speaker | undefined {
+  const says = SAYS_WHO.exec(text)?.[0].length;
+  const who = says
+    ? mentions.find(({ at }) => at >= says && at <= says + 'Captain '.length)
+    : mentions.find(({ end, isOwner }) => !isOwner && WHO_SAYS.test(text.slice(end)));
+  if (who && !who.isOwner) return who.person ?? 'player';
+  // "… you breathe", "… とあなたは言う"
+  const isPlayer = /^[,;–—-]*\s*[\p{Ll}\p{Lo}]/u.test(text) && mentions.some(({ at, person }) => at < 3 && !person);
+  return says ? 'nobody' : isPlayer ? 'player' : undefined;
+}
+
+const SMALL =
+  /^(?:(?:and|but|then|now|so|when|as|while|still|again|there (?:is|are)|up|down|in|out|\p{L}+ly)(?: comes?)? )*$/iu;
+/** Nothing but small words may stand before whoever a sentence tells of. */
+const isSubject = ({ at }: Mention, text: string) =>
+  SMALL.test(
+    text
+      .slice(0, at)
+      .split(/[,;:–—…]\s*/)
+      .at(-1)!,
+  );
+/** What is told about these isn't told of them. */
+const APART = /\b(?:about|from|of|without|for|since|after) (?:\p{L}+ )?$/iu;
+const BODY =
+  /^ (?:\p{L}+ )?(?:eyes?|hands?|face|head|hair|arms?|shoulders?|mouth|smile|lips|foot|feet|legs?|knees?|fingers?|thumbs?|back|chin|nose|ears?|cheeks?|teeth|beard|horns|wings|tail|sleeves?|coat|jersey|shirt|dress|hat|hood|cloak|apron|spectacles|glasses|pyjamas|jacket|collar|gloves?)\b/iu;
+
+interface Sentence extends Told {
+  start: number;
+  /** Whoever is named to say what stands beside it. */
+  teller?: Speaker;
+  /** Whoever does something in it. */
+  actor?: Character;
+}
+
+function read(raw: string, start: number, company: Company): Sentence {
+  // After Spanish speech a dash leads back to the telling.
+  const text = raw.replace(/^—\s*/, '');
+  const plain = plainlyTold(text);
+  const mentions = company.mentionsIn(plain);
+  const isSeen = ({ at, end, isOwner }: Mention) =>
+    !APART.test(plain.slice(0, at)) && (!isOwner || BODY.test(plain.slice(end).replace(/^[’']s?/, '')));
+  const subject = mentions.find(one => isSubject(one, plain));
+  const seen = mentions.filter(isSeen).sort((a, b) => Number(b === subject) - Number(a === subject));
+  const people = [...new Set(seen.flatMap(({ person }) => person ?? []))];
+  const told = toldIn(text);
+  const sentence = {
+    text,
+    start,
+    people,
+    hasPlayer: mentions.some(({ person }) => !person),
+    teller: teller(told, company.mentionsIn(told)),
+    actor: subject ? subject.person : people[0],
+  };
+  company.remember(people);
+  return sentence;
+}
+
+/** Words that are only quoted: the sign says “Closed”, a jar is marked “Odd”. */
+const isSaid = ({ words }: Quotation, before: string, after: string) =>
+  !/\p{L}\s*$/u.test(before) || /[.,!?…]\*?$/.test(words) || SAYS_WHO.test(after);
+
+/** Two who talk take turns. */
+function answering(known: readonly (Speaker | undefined)[]) {
+  const [last, ...others] = [...new Set(known.toReversed())];
+  return last && others.length === 1 ? others[0] : undefined;
+}
+
+const isLeading = ({ text }: Sentence) => /[,:]$/.test(text);
+/** "… says Finn" goes on from what was said. */
+const isTag = ({ text, teller }: Sentence) => /^[,;–—-]*\s*\p{Ll}/u.test(text) || (Boolean(teller) && text.length < 60);
+
+interface Turn {
+  start: number;
+  speaker?: Speaker;
+  said: string[];
+  told: Sentence[];
+}
+
+/** A passage in as many parts as there are people who speak one after the other in it. */
+function turnsIn(passage: string, company: Company, known: (Speaker | undefined)[]): Turn[] {
+  const all = quotationsIn(passage);
+  const beside = (i: number) => passage.slice(all[i - 1]?.end ?? 0, all[i]?.start);
+  const quotations = all.filter((one, i) => isSaid(one, beside(i), beside(i + 1)));
+  /** What is told before each quotation, and after the last. */
+  const gaps = [...quotations, undefined].map((one, i) => {
+    let at = quotations[i - 1]?.end ?? 0;
+    return sentencesIn(passage.slice(at, one?.start)).map(text => {
+      at = passage.indexOf(text, at);
+      return read(text, at, company);
+    });
+  });
+  const turns: Turn[] = [{ start: 0, said: [], told: gaps[0]! }];
+  for (const [i, { start, words }] of quotations.entries()) {
+    const turn = turns.at(-1)!;
+    const last = gaps[i]!.at(-1);
+    const [next] = gaps[i + 1]!;
+    const isOfLast = i > 0 && gaps[i]!.length === 1 && last && isTag(last) && !isLeading(last);
+    const isOfNext = next && isLeading(next) && i < quotations.length - 1 && !isTag(next);
+    const speaker =
+      (isOfNext ? undefined : next?.teller) ??
+      (last && isLeading(last) ? (last.teller ?? last.actor) : undefined) ??
+      (isOfLast ? turn.speaker : last?.actor) ??
+      turn.speaker ??
+      next?.actor ??
+      gaps[i]!.findLast(({ actor }) => actor)?.actor ??
+      answering(known);
+    known.push(speaker);
+    if (i > 0 && speaker !== turn.speaker) {
+      // What somebody does before they speak belongs to them.
+      const own = last && !isOfLast && last.actor === speaker ? turn.told.pop() : undefined;
+      turns.push({ start: own?.start ?? start, speaker, said: [words], told: own ? [{ ...own, isAfter: false }] : [] });
+    } else {
+      turn.speaker = speaker;
+      turn.said.push(words);
+    }
+    const [tag, ...rest] = gaps[i + 1]!;
+    for (const one of [...(tag && !isTag(tag) ? [tag] : []), ...rest])
+      turns.at(-1)!.told.push({ ...one, isAfter: true });
+  }
+  return turns;
+}
+
+/** Whoever is described first and then named is one: "The last is a boy. … “Hullo,” says Finn." */
+function named(turns: readonly Turn[], cast: readonly Character[]) {
+  const met = new Set(
+    turns.flatMap(({ speaker, told }) => [
+      ...told.flatMap(({ people }) => people),
+      ...(typeof speaker === 'object' ? [speaker] : []),
+    ]),
+  );
+  const order = [...met];
+  return (person: Character) => {
+    if (!isStranger(person)) return person;
+    const words = wordsOf(/^.*?(?= (?:in|with|wearing) |$)/.exec(person.description!)![0]);
+    const same = cast.filter(one => isCalledSo(one, words) && order.indexOf(one) > order.indexOf(person));
+    return same.length === 1 ? same[0]! : person;
+  };
 }
 
 const isShown = ({ url, hidden, type }: MediaEntry) => Boolean(url) && !hidden && type !== 'video';
 
-const TITLES = /^(the|mr|mrs|ms|miss|dr|lady|lord|sir|captain|master|mistress|old|young|brother|sister)\.?$/i;
-const QUOTED = /[“"„«「][^”“»」"]*[”“»」"]?/g;
-
-/** What somebody is called in a story: by any of their names, or as "the Winter King" when they are introduced so. */
-function callsOf({ name = '', descriptionSummary = '' }: Character) {
-  const [, introduced] = /^(?:The |An? )?(\p{Lu}[\p{L}’'-]+(?: \p{Lu}[\p{L}’'-]+)+)/u.exec(descriptionSummary) ?? [];
-  return [
-    ...name.split(/\s+/).filter(word => word.length > 1 && !TITLES.test(word)),
-    ...(introduced ? [introduced] : []),
-  ];
-}
-
-/** Where a name stands as words of its own; -1 for nowhere. */
-function placeOf(call: string, text: string) {
-  const isLetter = (char: string | undefined) => char !== undefined && /\p{L}/u.test(char);
-  let at = text.indexOf(call);
-  while (at >= 0 && (isLetter(text[at - 1]) || isLetter(text[at + call.length]))) at = text.indexOf(call, at + 1);
-  return at;
-}
-
-const firstPlaceOf = (person: Character, text: string) =>
-  Math.min(
-    ...callsOf(person)
-      .map(call => placeOf(call, text))
-      .filter(at => at >= 0),
-    Number.POSITIVE_INFINITY,
+/** Where a reply plays, in whatever it is turned into: before the picture that it was told with, else the story's first. */
+export function placeOf({ play }: Branch, { mediaSnapshots = [] }: MessageChoice): MediaEntry | undefined {
+  const places = (play.storylineSnapshot?.media ?? []).filter(
+    entry => entry.compositionType === 'background' && isShown(entry),
   );
-
-/** Whoever of the cast is named first. */
-export const namedIn = (text: string, cast: readonly Character[]) =>
-  cast
-    .map(person => ({ person, at: firstPlaceOf(person, text) }))
-    .filter(({ at }) => at < Number.POSITIVE_INFINITY)
-    .sort((a, b) => a.at - b.at)[0]?.person;
-
-/** What is told of a passage, without what people say, write or think in it. */
-export const toldIn = (text: string) => text.replace(QUOTED, ' … ').replace(/\*[^*]+\*/g, ' … ');
-
-const HE = /\b(he|him|his)\b/i;
-const SHE = /\b(she|her|hers)\b/i;
-
-/** Whoever "he" or "she" is: the one who was spoken of last, else the first of the cast whom others call so. */
-export function meantIn(text: string, cast: readonly Character[], last?: Character) {
-  const told = toldIn(text);
-  const word = [HE, SHE].find(one => one.test(told));
-  if (!word) return undefined;
-  const isCalledSo = ({ description = '', descriptionSummary = '' }: Character) => {
-    const about = `${descriptionSummary} ${description}`;
-    const other = word === HE ? SHE : HE;
-    const [own, others] = [about.search(word), about.search(other)];
-    return own >= 0 && (others < 0 || own < others);
-  };
-  return last && isCalledSo(last) ? last : cast.find(isCalledSo);
-}
-
-/**
- * Who of the cast says something in a passage. A name that is only called out is not the speaker's; "she says" is said of
- * whoever spoke last.
- */
-export function speakerIn(text: string, cast: readonly Character[] = [], last?: Character) {
-  const told = text.replace(QUOTED, ' … ');
-  if (told === text) return undefined;
-  return namedIn(told, cast) ?? (/\b(he|she|they)\b/i.test(told) ? (meantIn(text, cast, last) ?? last) : undefined);
-}
-
-/** The people of a story, and whoever has come into it since. */
-export const castOf = ({ storylineSnapshot, storyCharacters = [] }: Play): Character[] => [
-  ...(storylineSnapshot?.characterSnapshots ?? []),
-  ...storyCharacters,
-];
-
-/** Cuts a reply into passages and finds a place and a face for each among the story's own pictures. */
-export function momentsOf({ play }: Branch, { content = '', mediaSnapshots = [] }: MessageChoice): Moment[] {
-  const { media = [] } = play.storylineSnapshot ?? {};
-  const cast = castOf(play);
-  const places = media.filter(entry => entry.compositionType === 'background' && isShown(entry));
   const told = mediaSnapshots.findLast(({ compositionType }) => compositionType === 'background');
-  const start = Math.max(
-    0,
-    places.findIndex(({ url }) => url === told?.url),
+  return places.find(({ url }) => url === told?.url) ?? places[0];
+}
+
+/** Who speaks in some passages, and who is there: decided here, once, for all that a reply is turned into. */
+export function readPassages(
+  passages: readonly string[],
+  cast: readonly Character[],
+  shown: readonly Character[] = [],
+) {
+  const company = createCompany(cast);
+  company.remember(shown);
+  const known: (Speaker | undefined)[] = [];
+  const read = passages.map(text => {
+    const passage = text.replace(/\s+/g, ' ');
+    return { passage, turns: turnsIn(passage, company, known) };
+  });
+  const same = named(
+    read.flatMap(({ turns }) => turns),
+    cast,
   );
-  const passages = content
+  return read.flatMap(({ passage, turns }) =>
+    turns.map(
+      ({ start, speaker, said, told }, i): Moment => ({
+        text: passage.slice(start, turns[i + 1]?.start).trim(),
+        ...(typeof speaker === 'object' && { speaker: same(speaker) }),
+        ...(speaker === 'player' && { isPlayer: true }),
+        said,
+        told: told.map(({ text, people, hasPlayer, isAfter }) => ({
+          text,
+          people: [...new Set(people.map(same))],
+          hasPlayer,
+          isAfter,
+        })),
+      }),
+    ),
+  );
+}
+
+/** The paragraphs of a reply, without the ways to choose from. */
+export const passagesIn = (content: string) =>
+  content
     .split(/\n{2,}/)
     .map(passage => passage.trim())
     .filter(passage => /\p{L}/u.test(passage) && !/^\d+\. /.test(passage));
+
+/** Cuts a reply into passages, each with its place and its people. */
+export function momentsOf(branch: Branch, choice: MessageChoice): Moment[] {
+  const { content = '', mediaSnapshots = [] } = choice;
+  const passages = passagesIn(content);
   if (!passages.length) throw badRequest('There is nothing to show in this reply.');
-  let last: Character | undefined;
-  return passages.map((text, i) => {
-    const speaker = speakerIn(text, cast, last);
-    last = speaker ?? last;
-    return {
-      text,
-      speaker,
-      background: places[(start + Math.floor(i / 4)) % places.length],
-      figure: speaker?.media?.find(entry => entry.compositionType === 'foreground' && isShown(entry)),
-    };
-  });
+  const cast = castOf(branch.play);
+  const shown = cast.filter(({ media }) => media?.some(({ url }) => mediaSnapshots.some(one => one.url === url)));
+  const place = placeOf(branch, choice);
+  return readPassages(passages, cast, shown).map(moment => ({ ...moment, place }));
 }

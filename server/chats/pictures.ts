@@ -2,8 +2,11 @@ import type { MediaRecord } from '@/types/media';
 import type { MediaSnapshot, MessageChoice } from '@/types/message';
 import type { Call } from '../kit/area';
 import { newId } from '../kit/collection';
-import { namedIn } from './moments';
+import { hasSpeech } from '../language/quotes';
+import { castOf } from './cast';
+import { passagesIn, placeOf, readPassages } from './moments';
 import type { Branch } from './records';
+import { alsoIn, peopleIn } from './shown';
 
 export interface Wish {
   prompt?: string;
@@ -18,22 +21,30 @@ const LONGEST = 280;
 /** A picture of a reply before it is drawn. */
 export type Plan = ReturnType<typeof planPicture>;
 
-/** Plans a picture of a reply: its people where the story is, in the weather and the mood that are told of. */
-export function planPicture({ play }: Branch, choice: MessageChoice, { prompt: wanted, references }: Wish) {
-  const { characterSnapshots = [], media = [], cover } = play.storylineSnapshot ?? {};
-  const told = choice.content ?? '';
-  const present = characterSnapshots.filter(one => namedIn(told, [one]));
-  const place = media.find(({ url, hidden, type }) => url && !hidden && type !== 'video')?.url ?? cover?.url;
-  const people = present.flatMap(({ cover }) => cover?.url ?? []);
-  const { lightNovelPromptInstructions = '', imageGenPerspective } = play.settings;
+/** How a reply is told to whoever draws it, as long as nobody asks for something else. */
+function sceneOf({ play: { settings } }: Branch, { content = '' }: MessageChoice) {
+  const { lightNovelPromptInstructions = '', imageGenPerspective } = settings;
   const seen = imageGenPerspective === 'pov' ? 'Through the eyes of the player: ' : '';
-  const words = told.replace(/\s+/g, ' ').trim();
+  const words = content.replace(/\s+/g, ' ').trim();
   const scene = `${seen}${words.length > LONGEST ? `${words.slice(0, LONGEST)}…` : words}`;
-  const prompt = wanted || [scene, lightNovelPromptInstructions].filter(Boolean).join(' ');
+  return [scene, lightNovelPromptInstructions].filter(Boolean).join(' ');
+}
+
+/** Plans a picture: of a reply, with its people where it plays, or of the words that were asked for. */
+export function planPicture(branch: Branch, choice: MessageChoice, { prompt: wanted, references }: Wish) {
+  const { play } = branch;
+  const scene = sceneOf(branch, choice);
+  const prompt = wanted || scene;
+  const isScene = prompt === scene;
+  const told = isScene ? (choice.content ?? '') : prompt;
+  const people = peopleIn(readPassages(passagesIn(told), castOf(play)));
+  const covers = references ?? people.flatMap(({ cover }) => cover?.url ?? []);
+  const ground = placeOf(branch, choice)?.url;
   const order = {
-    prompt: wanted || `${told} ${lightNovelPromptInstructions}`,
-    isTold: !wanted,
-    references: references ?? [...(place ? [place] : []), ...people],
+    prompt: isScene ? `${told} ${play.settings.lightNovelPromptInstructions ?? ''}` : prompt,
+    // Words that somebody asks for are drawn as they are; of a passage only what is there.
+    ...((isScene || hasSpeech(prompt)) && { isTold: true, shows: alsoIn(told, people, Boolean(ground)) }),
+    references: [...(ground ? [ground] : []), ...covers],
     width: WIDTH,
     height: HEIGHT,
   };
@@ -47,7 +58,7 @@ export function planPicture({ play }: Branch, choice: MessageChoice, { prompt: w
     imagePrompt: prompt,
     mediaType: 'light-novel',
     imageGenUsageSnapshot: { prompt },
-    referenceImages: references ?? people,
+    referenceImages: covers,
   };
   return { picture, order };
 }

@@ -11,7 +11,7 @@ import type { StreamWriter } from '../kit/stream';
 import { MOST_PANELS } from './layout';
 import { directed, manuscriptOf } from './manuscript';
 import { PAGE } from './paper';
-import { castOf, cutsIn, facesOf, fileOf, now, withSelected } from './scenes';
+import { castOf, cutsIn, facesOf, fileOf, now, placed, withSelected } from './scenes';
 import { type Cut, cutsOf } from './script';
 
 /** Draws a reply as a comic, page by page. */
@@ -23,12 +23,12 @@ export function drawManga(
 ) {
   const { settings } = branch.play;
   const cast = castOf(branch);
-  const told = cutsOf(momentsOf(branch, choice), cast, mangaPagesOf(settings) * MOST_PANELS);
+  const told = cutsOf(momentsOf(branch, choice), mangaPagesOf(settings) * MOST_PANELS);
   const wishes = [settings.mangaPromptInstructions, instruction].filter((wish): wish is string => Boolean(wish));
   const cuts = directed(told, wishes, cast);
   const count = Math.ceil(cuts.length / MOST_PANELS);
   const each = Math.ceil(cuts.length / count);
-  const shownOn = (pageNumber: number) => cuts.slice((pageNumber - 1) * each, pageNumber * each);
+  const shownOn = (pageNumber: number, all = cuts) => all.slice((pageNumber - 1) * each, pageNumber * each);
   // What a page is to show is known before it is drawn: then one that fails can be asked for again.
   const waiting = (pageNumber: number): MangaPage => {
     const prompt = manuscriptOf(shownOn(pageNumber), wishes);
@@ -54,10 +54,11 @@ export function drawManga(
     keep({});
     out.frame({ message: 'Cutting the scene into panels...', totalPages: count });
     out.frame({ mangaScene: scene });
+    const drawn = await placed(call, { choice }, cuts);
     for (let i = 0; i < count; i++) {
       out.frame({ mangaSceneId, generatingPageNumber: i + 1, message: `Inking page ${i + 1} of ${count}...` });
       await out.pause(1500);
-      const url = await call.files.save('manga', 'webp', await call.inker.page(shownOn(i + 1), i));
+      const url = await call.files.save('manga', 'webp', await call.inker.page(shownOn(i + 1, drawn), i));
       const pageUpdate: MangaPage = {
         ...scene.pages![i]!,
         ...printed(call, branch, url, { ...usage, totalCost: (usage.totalCost ?? 0) / count }),
@@ -134,7 +135,7 @@ export function redrawPage(call: Caller, place: Place, ids: PageIds, wish: PageW
   const prompt = wish.prompt ?? page.genInput?.prompt ?? page.prompt ?? '';
   const images = wish.images ?? page.genInput?.images;
   const { cuts, directions } = cutsIn(place, prompt, MOST_PANELS);
-  const stays = (person: Character) => !images || images.includes(person.cover?.url ?? '');
+  const stays = ({ cover }: Character) => !images || !cover?.url || images.includes(cover.url);
   const shown = cuts.map(cut => ({ ...cut, people: cut.people.filter(({ person }) => stays(person)) }));
   return drawAnew(call, place, ids, {
     shown,
@@ -191,7 +192,7 @@ function drawAnew(call: Caller, place: Place, ids: PageIds, { shown, directions,
     try {
       await call.pace.wait(1500);
       const cuts = directed(shown, directions, cast).slice(0, MOST_PANELS);
-      const drawn = await call.inker.page(cuts, page.pageNumber + history.length);
+      const drawn = await call.inker.page(await placed(call, place, cuts), page.pageNumber + history.length);
       const version = {
         ...printed(call, branch, await call.files.save('manga', 'webp', drawn), usage),
         genInput,

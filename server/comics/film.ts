@@ -3,7 +3,8 @@ import { dice, light } from '../../assets/src/world/light';
 import type { Face } from '../../assets/src/world/people';
 import { RATE } from '../speech/wav';
 import { blockOf, inked, written } from './lettering';
-import { atmosphere, cutOut, drawGround, headsOf, pasted, type Shot } from './panel';
+import { atmosphere, cutOut, drawGround, pasted, type Shot } from './panel';
+import { headsOf } from './room';
 import { FRAMES_A_SECOND, filmOf } from './webm';
 
 /** A line that is spoken or told: by one of the people in the picture, or by the narrator. */

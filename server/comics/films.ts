@@ -15,7 +15,7 @@ import type { Speech } from '../speech/speech';
 import { videoModels } from '../world';
 import type { Line } from './film';
 import { directed, manuscriptOf } from './manuscript';
-import { castOf, cutsIn, facesOf, fileOf, now, withSelected } from './scenes';
+import { castOf, cutsIn, facesOf, fileOf, now, placed, withSelected } from './scenes';
 import { type Cut, cutsOf } from './script';
 
 const MOST_BEATS = 2;
@@ -66,7 +66,7 @@ export function film(call: Caller, place: Place, instruction?: string): VideoSce
   const model = chosenAdapter(videoModels, 'film', settings);
   const longest = sceneSecondsOf(model, settings);
   const wishes = [settings.videoScenePromptInstructions, instruction].filter((one): one is string => Boolean(one));
-  const told = cutsOf(momentsOf(branch, choice), cast, MOST_BEATS * MOST_CUTS);
+  const told = cutsOf(momentsOf(branch, choice), MOST_BEATS * MOST_CUTS);
   const cuts = directed(told, wishes, cast);
   const clips = clipsOf(cuts, longest, longest === 30 ? 1 : MOST_BEATS);
   const beats = clips.map((shown, i): VideoSceneBeat => {
@@ -228,11 +228,15 @@ export async function takesOf(cuts: readonly Cut[], voices: Voices | false): Pro
   const takes: (Cut & { lines: Line[] })[] = [];
   for (const cut of cuts) {
     const lines: Line[] = [];
-    if (cut.caption) lines.push({ text: cut.caption, sound: await spoken(cut.caption) });
+    const tell = async () => {
+      if (cut.caption) lines.push({ text: cut.caption, sound: await spoken(cut.caption) });
+    };
+    if (!cut.isCaptionLast) await tell();
     for (const text of cut.speech) {
       const speaker = cut.people[0]?.person;
       lines.push({ text, by: speaker && 0, sound: await spoken(text, speaker) });
     }
+    if (cut.isCaptionLast) await tell();
     takes.push({ ...cut, lines });
   }
   return takes;
@@ -244,14 +248,17 @@ async function clipFor(call: Caller, place: Place, { prompt = '', aspectRatio = 
   const { settings, languageCode, _narratorTTSVoiceId } = branch.play;
   const { cuts, directions } = cutsIn(place, prompt, MOST_CUTS);
   const { referenceImageUrls } = genInput;
-  const isSeen = ({ cover }: Character) => !referenceImageUrls || referenceImageUrls.includes(cover?.url ?? '');
+  const isSeen = ({ cover }: Character) => !referenceImageUrls || !cover?.url || referenceImageUrls.includes(cover.url);
   const shown = directed(cuts, directions, castOf(branch)).map(cut => ({
     ...cut,
     people: cut.people.filter(({ person }) => isSeen(person)),
   }));
 
   const voice = call.store.voices.get(_narratorTTSVoiceId);
-  const takes = await takesOf(shown, call.speech.speaks(languageCode) && { speech: call.speech, settings, voice });
+  const takes = await takesOf(
+    await placed(call, place, shown),
+    call.speech.speaks(languageCode) && { speech: call.speech, settings, voice },
+  );
   const size = SIZES[aspectRatio] ?? SIZES['16:9']!;
   const { clip, poster } = await call.inker.film(takes, size);
   const [url, thumbnailUrl] = await Promise.all([

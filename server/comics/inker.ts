@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
+import { aboutOf } from '../chats/cast';
 import type { Pace } from '../kit/pace';
 import { createStudio } from '../kit/thread';
 import type { Files } from '../media/files';
@@ -27,13 +28,13 @@ export function createInker(files: Files, pace: Pace) {
 
   async function wishOf({ place, people, ...cut }: Cut): Promise<Wish> {
     const seen = people.map(async ({ person, mood }) => {
-      const picture = await pictureOf(person);
-      return picture ? [{ picture, mood }] : [];
+      const picture = (await pictureOf(person)) ?? undefined;
+      return { id: person._id, picture, about: aboutOf(person), mood };
     });
     return {
       ...cut,
       place: (await files.sourceOf(place?.url)) ?? undefined,
-      people: (await Promise.all(seen)).flat(),
+      people: await Promise.all(seen),
     };
   }
 

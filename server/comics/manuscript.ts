@@ -1,7 +1,10 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
 import { moods } from '../../assets/src/world/moods';
-import { namedIn } from '../chats/moments';
+import { namedIn } from '../chats/cast';
+import { describedIn, isStranger } from '../chats/company';
+import { quotationsIn, withoutSpeech } from '../language/quotes';
+import { plainlyTold } from '../language/telling';
 import { moodIn } from '../storyteller/media';
 import type { Cut } from './script';
 
@@ -13,16 +16,17 @@ import type { Cut } from './script';
  * A paragraph of brackets alone is meant for the whole page: "[Make it snow.]"
  */
 export function manuscriptOf(cuts: readonly Cut[], directions: readonly string[] = []): string {
-  const panels = cuts.map(({ people, speech, caption, noise, hasPlayer }) => {
-    const seen = people.flatMap(({ person: { name }, mood }) => [name, mood]);
+  const panels = cuts.map(({ people, speech, caption, isCaptionLast, noise, hasPlayer }) => {
+    const seen = people.flatMap(({ person, mood }) => [isStranger(person) ? person.description : person.name, mood]);
     const heads = [...seen, hasPlayer && 'you', noise && `${noise}!`].filter(Boolean).join(', ');
-    return [heads && `[${heads}]`, caption, ...speech.map(text => `“${text}”`)].filter(Boolean).join(' ');
+    const said = speech.map(text => `“${text}”`);
+    const words = isCaptionLast ? [...said, caption] : [caption, ...said];
+    return [heads && `[${heads}]`, ...words].filter(Boolean).join(' ');
   });
   return [...panels, ...directions.map(text => `[${text}]`)].join('\n\n');
 }
 
 const DIRECTION = /^\[([^\]]*)\]\s*/;
-const QUOTED = /[“"„«「]([^”"“»」]+)[”"“»」]?/g;
 const NOISE = /(?<!\p{Lu}{3} )\b(\p{Lu}{3,}(?: \p{Lu}{3,})*)!/u;
 
 /** Reads such a text back, or nothing when it is not written like that. */
@@ -37,24 +41,32 @@ export function readManuscript(text: string, cast: readonly Character[], place?:
       directions.push(heads);
       return [];
     }
-    const speech = [...words.matchAll(QUOTED)].map(([, said = '']) => said.trim());
-    const caption = words.replace(QUOTED, '').replace(/\s+/g, ' ').trim();
+    const speech = quotationsIn(words).map(({ words: said }) => said.trim());
+    const caption = withoutSpeech(words, '').replace(/\s+/g, ' ').trim();
     const mood = moodOf(heads);
     return [
       {
         place,
-        people: cast.filter(({ name }) => name && heads.includes(name)).map(person => ({ person, mood })),
+        people: peopleIn(heads, cast).map(person => ({ person, mood })),
         speech: speech.slice(0, 2),
         caption: caption || undefined,
+        isCaptionLast: Boolean(caption) && quotationsIn(words)[0]?.start === 0,
         noise: NOISE.exec(heads)?.[1],
         hasPlayer: /\byou\b/.test(heads),
         isLoud: speech.some(said => said.endsWith('!')) && mood === 'anger',
-        told: words,
+        told: plainlyTold(words),
       },
     ];
   });
   return cuts.length ? { cuts, directions } : null;
 }
+
+const peopleIn = (heads: string, cast: readonly Character[]) => [
+  ...cast.filter(({ name }) => name && heads.includes(name)),
+  ...heads
+    .split(',')
+    .flatMap(one => (/^\s*(?:an?|one|two|another) /i.test(one) ? (describedIn(one.trim()) ?? []) : [])),
+];
 
 const moodOf = (text: string) => Object.keys(moods).find(mood => text.includes(mood)) ?? moodIn(text);
 
@@ -63,8 +75,8 @@ export const directed = (cuts: readonly Cut[], directions: readonly string[], ca
   directions.reduce<readonly Cut[]>((now, direction) => directedBy(direction, now, cast), cuts);
 
 function directedBy(direction: string, cuts: readonly Cut[], cast: readonly Character[]): Cut[] {
-  const [said] = [...direction.matchAll(QUOTED)].map(([, words = '']) => words.trim());
-  const plain = direction.replace(QUOTED, ' ');
+  const said = quotationsIn(direction)[0]?.words.trim();
+  const plain = withoutSpeech(direction, ' ');
   const meant = namedIn(plain, cast);
   const mood = moodOf(plain);
   const isMeant = ({ people }: Cut) => !meant || people.some(({ person }) => person._id === meant._id);

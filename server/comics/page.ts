@@ -1,18 +1,12 @@
 import sharp from 'sharp';
 import { letter } from './balloons';
-import { type Point, panelsOf } from './layout';
+import { panelsOf } from './layout';
 import { inked } from './lettering';
-import { drawPanel, headsOf, type Shot } from './panel';
+import { drawPanel, type Shot } from './panel';
 import { PAGE } from './paper';
+import { composed, roomIn } from './room';
 
 const INK = '#0A0613';
-
-/** The largest upright place within a leaning panel. */
-function roomIn(corners: readonly Point[]) {
-  const [[ax, ay], [bx, by], [cx, cy], [dx, dy]] = corners as [Point, Point, Point, Point];
-  const [x, y] = [Math.max(ax, dx), Math.max(ay, by)];
-  return { x, y, width: Math.min(bx, cx) - x, height: Math.min(cy, dy) - y };
-}
 
 /** Some shots as one page of a comic. Every other `turn` cuts the page otherwise. */
 export async function drawPage(shots: readonly Shot[], turn = 0): Promise<Buffer> {
@@ -23,13 +17,13 @@ export async function drawPage(shots: readonly Shot[], turn = 0): Promise<Buffer
   let words = '';
   const pictures = await Promise.all(
     panels.map(async (corners, i) => {
-      const shot = shots[i]!;
       const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
       const [left, top] = [Math.floor(Math.min(...xs)), Math.floor(Math.min(...ys))];
       const [w, h] = [Math.ceil(Math.max(...xs)) - left, Math.ceil(Math.max(...ys)) - top];
       const seed = i + 1 + turn * 7;
-      const heads = headsOf(shot, w, h);
-      words += letter(shot, heads, { x: left, y: top, width: w, height: h }, roomIn(corners), seed);
+      const panel = { x: left, y: top, width: w, height: h };
+      const { shot, heads, arranged } = composed(shots[i]!, panel, roomIn(corners));
+      words += letter(shot, arranged, heads, panel, seed);
       const shape = corners.map(([x, y]) => `${x - left} ${y - top}`).join('L');
       const mask = Buffer.from(
         `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}"><path d="M${shape}Z"/></svg>`,

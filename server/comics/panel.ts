@@ -6,6 +6,7 @@ import { type Lit, stand } from '../../assets/src/world/portrait';
 import { air, silhouette } from '../../assets/src/world/scenery';
 import { shape } from '../../assets/src/world/shapes';
 import type { HourName, WeatherName } from '../drawing/places';
+import { type Head, headsOf } from './room';
 
 /** Somebody who is seen: drawn anew, or from a picture that is there. */
 export interface Person {
@@ -26,8 +27,11 @@ export interface Shot {
   people: Person[];
   speech: { text: string; by: number }[];
   caption?: string;
+  isCaptionLast?: boolean;
   noise?: string;
   view: 'wide' | 'middle' | 'close';
+  /** How large everybody is, of what the view gives them. */
+  near?: number;
   /** Somebody shouts, or starts. */
   isLoud?: boolean;
   /** The player stands there, dark before the place, as anybody. */
@@ -38,34 +42,6 @@ export interface Shot {
   weather?: WeatherName;
   /** Looks from the other side. */
   isOther?: boolean;
-}
-
-/** Where a head is in its panel, in pixels. */
-export interface Head {
-  x: number;
-  y: number;
-  size: number;
-  looksLeft: boolean;
-}
-
-const HEADS = { wide: 0.24, middle: 0.36, close: 0.5 };
-
-/** Where everybody stands, with room for what they say. */
-export function headsOf(
-  { people, view, isOther = false }: Shot,
-  width: number,
-  height: number,
-  /** How far down the heads are; under them films have their words. */
-  depth = view === 'close' ? 0.6 : 0.56,
-): Head[] {
-  const isPair = people.length > 1;
-  const size = Math.min(HEADS[view] * height, width * (isPair ? 0.3 : view === 'close' ? 0.5 : 0.36));
-  const y = Math.min(height * depth, height - size * 0.75);
-  return people.map((_, i) => {
-    const isRight = (i === 0) === isOther;
-    const x = width * (isPair ? (isRight ? 0.76 : 0.24) : isRight ? 0.68 : 0.32);
-    return { x, y: y + (i ? size * 0.1 : 0), size: i ? size * 0.94 : size, looksLeft: isRight };
-  });
 }
 
 /** What a panel shows, without its words. */

@@ -1,7 +1,10 @@
-import type { MediaRecord } from '@/types/media';
-import { momentsOf, castOf as peopleOf } from '../chats/moments';
+import type { MediaEntry, MediaRecord } from '@/types/media';
+import { castOf as peopleOf } from '../chats/cast';
+import { momentsOf, placeOf } from '../chats/moments';
 import type { Branch } from '../chats/records';
+import { settingIn } from '../chats/shown';
 import type { Caller, Place } from '../chats/workshop';
+import { newId } from '../kit/collection';
 import { readManuscript } from './manuscript';
 import { type Cut, cutsOf } from './script';
 
@@ -36,7 +39,16 @@ export function facesOf(cuts: readonly Cut[]) {
 
 /** The pictures of a text, which its reader may have written in their own way. */
 export function cutsIn({ branch, choice }: Place, prompt: string, most: number) {
-  const moments = momentsOf(branch, { ...choice, content: prompt });
-  const written = readManuscript(prompt, castOf(branch), moments[0]?.background);
-  return written ?? { cuts: cutsOf(moments, castOf(branch), most), directions: [] };
+  const written = readManuscript(prompt, castOf(branch), placeOf(branch, choice));
+  return written ?? { cuts: cutsOf(momentsOf(branch, { ...choice, content: prompt }), most), directions: [] };
+}
+
+/** A place is drawn for those that have no picture of theirs. */
+export async function placed({ artist, files }: Caller, { choice }: Pick<Place, 'choice'>, cuts: readonly Cut[]) {
+  const seen = await Promise.all(cuts.map(({ place }) => files.sourceOf(place?.url)));
+  if (seen.every(Boolean)) return cuts;
+  const { content: told = '' } = choice;
+  const drawn = await artist.set({ told, setting: settingIn(told), isFrame: true });
+  const place: MediaEntry = { _id: newId(), url: await files.save('stage', 'webp', drawn) };
+  return cuts.map((cut, i) => (seen[i] ? cut : { ...cut, place }));
 }

@@ -1,6 +1,8 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
-import { type Moment, namedIn } from '../chats/moments';
+import type { Moment, Told } from '../chats/moments';
+import { sentencesIn } from '../language/sentences';
+import { plainlyTold } from '../language/telling';
 import { moodIn } from '../storyteller/media';
 
 /** One picture of a reply that is drawn or filmed: who and what is seen, what is said and told. */
@@ -11,15 +13,13 @@ export interface Cut {
   people: { person: Character; mood?: string }[];
   speech: string[];
   caption?: string;
+  /** It is told after what is said. */
+  isCaptionLast?: boolean;
   noise?: string;
   isLoud: boolean;
   /** The words it was made from: they say what it is like there. */
   told: string;
 }
-
-const QUOTED = /[“"„«「]([^”"“»」]+)[”"“»」]?/g;
-const SAYING =
-  /\b(says?|said|asks?|asked|answers?|answered|adds?|added|whispers?|whispered|calls?|murmurs?|shouts?|shouted|replies|replied|cries|sagt|fragt|ruft|flüstert|antwortet|dice|pregunta|susurra|responde)\b/i;
 
 /** What is heard of what a passage tells. */
 const NOISES: readonly (readonly [RegExp, string])[] = [
@@ -43,25 +43,26 @@ const NOISES: readonly (readonly [RegExp, string])[] = [
 
 const LONGEST_CAPTION = 115;
 const LONGEST_SPEECH = 120;
+/** As many as leave room for a face beside them. */
+const MOST_LETTERS = 170;
 
 const plain = (text: string) =>
   text
     .replace(/[*_#~`]|<[^<>]*>/g, '')
     .replace(/\s+/g, ' ')
     .trim();
-const sentencesOf = (text: string) =>
-  text.match(/[^.!?…。！？]+[.!?…。！？]*["”’)]*\s*/g)?.map(one => one.trim()) ?? [];
-
 /** Sentences in parts that are no longer than this, unless one is. */
-function parts(text: string, longest: number) {
-  const found: string[] = [];
-  for (const sentence of sentencesOf(text)) {
-    const longer = found.length ? `${found.at(-1)} ${sentence}` : sentence;
-    if (found.length && longer.length <= longest) found[found.length - 1] = longer;
-    else found.push(shortened(sentence, longest * 1.3));
+function parts<Sentence extends { text: string }>(sentences: readonly Sentence[], longest: number): Sentence[][] {
+  const found: Sentence[][] = [];
+  for (const sentence of sentences) {
+    const part = found.at(-1);
+    if (part && together([...part, sentence]).length <= longest) part.push(sentence);
+    else found.push([sentence]);
   }
   return found;
 }
+
+const together = (sentences: readonly { text: string }[]) => sentences.map(({ text }) => text).join(' ');
 
 const shortened = (text: string, longest: number) =>
   text.length <= longest
@@ -69,16 +70,8 @@ const shortened = (text: string, longest: number) =>
     : `${text.slice(0, text.lastIndexOf(' ', longest) || longest).replace(/[,;:–—]$/, '')} …`;
 
 /** Cuts the moments of a reply into pictures, as many as there is room for, in the order in which they are told. */
-export function cutsOf(moments: readonly Moment[], cast: readonly Character[], room: number): Cut[] {
-  let last: Character | undefined;
-  const all = moments.flatMap(moment => {
-    const cuts = cutsOfMoment(moment, text => {
-      last = personIn(text, cast, last);
-      return last;
-    });
-    last = moment.speaker ?? last;
-    return cuts;
-  });
+export function cutsOf(moments: readonly Moment[], room: number): Cut[] {
+  const all = moments.flatMap(cutsOfMoment);
   // What only tells gives way to what is said, the later parts of a long passage first.
   const rank = ({ speech }: Cut, i: number) => (speech.length ? 0 : i === 0 ? 1 : all[i - 1]!.speech.length ? 2 : 3);
   const kept = new Set(
@@ -91,54 +84,51 @@ export function cutsOf(moments: readonly Moment[], cast: readonly Character[], r
   return all.filter(cut => kept.has(cut));
 }
 
-const SHE = /\b(she|her|herself|woman|girl)\b/i;
-const HE = /\b(he|his|him|himself|man|boy)\b/i;
+/** As many as fit beside each other. */
+const MOST_PEOPLE = 2;
 
-/** Whoever a text is about: by their name, else whoever "he" or "she" has to be. */
-function personIn(text: string, cast: readonly Character[], last?: Character) {
-  const named = namedIn(text, cast);
-  if (named) return named;
-  const gender = SHE.test(text) ? 'female' : HE.test(text) ? 'male' : undefined;
-  const fits = (one?: Character) => one && (one.gender ?? one.voices?.[0]?.gender ?? gender)?.toLowerCase() === gender;
-  return gender && (fits(last) ? last : cast.find(fits));
-}
-
-function cutsOfMoment(
-  { text, speaker, background: place }: Moment,
-  find: (text: string) => Character | undefined,
-): Cut[] {
-  const said = [...text.matchAll(QUOTED)].map(([, words = '']) => plain(words).replace(/,$/, '.')).join(' ');
-  const told = sentencesOf(plain(text.replace(QUOTED, ' … '))).map(one => one.replace(/^[\s,;:….–—-]+/, ''));
-  // "… says Finn" goes on from what was said, and stands in the balloon's tail.
-  const isTag = (one: string) => Boolean(said) && (/^\p{Ll}/u.test(one) || (SAYING.test(one) && one.length < 60));
-  const telling = told.filter(one => /\p{L}{2}/u.test(one) && !isTag(one)).join(' ');
+function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place }: Moment): Cut[] {
+  const plainTold = plainlyTold(text);
   const mood = moodIn(text);
-  const isLoud = /!/.test(said) && (/!.*!/.test(said) || /\b(shouts?|roars?|screams?|yells?)\b/i.test(text));
-  const noise = NOISES.find(([words]) => words.test(telling || text))?.[1];
-  const seen = (person?: Character) => (person ? [{ person, mood }] : []);
+  const noise = NOISES.find(([words]) => words.test(plainTold))?.[1];
+  const telling = told
+    .map(one => ({ ...one, text: plain(one.text).replace(/^[\s,;:….–—-]+/, '') }))
+    .filter(one => /\p{L}{2}/u.test(one.text));
+  const base = { place, told: plainTold };
+  const captionOf = (sentences: readonly Told[]) => shortened(together(sentences), LONGEST_CAPTION * 1.3);
 
-  if (!said) {
-    return parts(telling, LONGEST_CAPTION).map((caption, i): Cut => {
-      const people = seen(find(caption));
+  if (!said.length) {
+    return parts(telling, LONGEST_CAPTION).map((sentences, i): Cut => {
+      const people = [...new Set(sentences.flatMap(one => one.people))].slice(0, MOST_PEOPLE);
       return {
-        place,
-        people,
-        hasPlayer: !people.length && /\byour?\b/i.test(caption),
+        ...base,
+        people: people.map(person => ({ person, mood })),
+        hasPlayer: !people.length && sentences.some(one => one.hasPlayer),
         speech: [],
-        caption,
+        caption: captionOf(sentences),
         noise: i ? undefined : noise,
         isLoud: false,
-        told: text,
       };
     });
   }
-  const people = seen(speaker ?? find(text.replace(QUOTED, ' ')));
-  const speeches = parts(said, LONGEST_SPEECH);
-  return speeches
-    .filter((_, i) => i % 2 === 0)
-    .map((first, i): Cut => {
-      const second = speeches[i * 2 + 1];
-      const caption = i === 0 && telling && !second ? parts(telling, LONGEST_CAPTION)[0] : undefined;
-      return { place, people, speech: second ? [first, second] : [first], caption, isLoud, told: text };
-    });
+  const words = said.map(one => plain(one).replace(/,$/, '.')).join(' ');
+  const isLoud = /!.*!/.test(words) || (/!/.test(words) && /\b(shouts?|roars?|screams?|yells?)\b/i.test(text));
+  const balloons = parts(asSentences(sentencesIn(words)), LONGEST_SPEECH).map(one =>
+    shortened(together(one), LONGEST_SPEECH * 1.3),
+  );
+  return parts(asSentences(balloons), MOST_LETTERS).map((spoken, i): Cut => {
+    const room = Math.min(LONGEST_CAPTION, MOST_LETTERS - together(spoken).length);
+    const [caption = []] = i || spoken.length > 1 ? [] : parts(telling, room);
+    return {
+      ...base,
+      people: speaker ? [{ person: speaker, mood }] : [],
+      hasPlayer: isPlayer,
+      speech: spoken.map(one => one.text),
+      ...(caption.length > 0 &&
+        together(caption).length <= room && { caption: together(caption), isCaptionLast: caption[0]!.isAfter }),
+      isLoud,
+    };
+  });
 }
+
+const asSentences = (texts: readonly string[]) => texts.map(text => ({ text }));

@@ -1,19 +1,22 @@
 import { covers } from '../../assets/src/world/covers';
 import { type FaceName, faces } from '../../assets/src/world/faces';
+import { dice } from '../../assets/src/world/light';
 import { moods } from '../../assets/src/world/moods';
 import type { Face } from '../../assets/src/world/people';
 import { playerFaces } from '../../assets/src/world/players';
 import { readerFaces } from '../../assets/src/world/readers';
-import { read } from '../drawing/reading';
+import { anybody, hashOf, read } from '../drawing/reading';
 import type { Source } from '../media/files';
 import type { Person, Shot, ShotLit } from './panel';
 
 /** What one picture of a reply is to show, as the server knows it. */
 export interface Wish {
   place?: Source;
-  people: { picture: Source; mood?: string }[];
+  /** Without a picture they are drawn as they are described. */
+  people: { id: string; picture?: Source; about: string; mood?: string }[];
   speech: string[];
   caption?: string;
+  isCaptionLast?: boolean;
   noise?: string;
   isLoud?: boolean;
   hasPlayer?: boolean;
@@ -26,13 +29,12 @@ const PLAIN_LIT: ShotLit = { key: '#FFF0DC', shadow: '#3A2E6A', from: 'right', o
 /** Finds a view for each wish. Whoever stands on the left stays there, as long as the scene lasts. */
 export function shotsOf(wishes: readonly Wish[]): Shot[] {
   const seen: string[] = [];
-  return wishes.map(({ place, people, speech, caption, noise, isLoud, hasPlayer, told }, i): Shot => {
-    for (const { picture } of people) if (!seen.includes(picture.path)) seen.push(picture.path);
+  return wishes.map(({ place, people, speech, caption, isCaptionLast, noise, isLoud, hasPlayer, told }, i): Shot => {
+    for (const { id } of people) if (!seen.includes(id)) seen.push(id);
     const [first] = people;
     const before = wishes[i - 1]?.people[0];
     // Whoever is spoken to is there as well, the first time that somebody else answers.
-    const listener =
-      first && before && speech.length && !isLoud && before.picture.path !== first.picture.path ? [before] : [];
+    const listener = first && before && speech.length && !isLoud && before.id !== first.id ? [before] : [];
     const scene = place && sceneAt(place.path);
     const { hour, weather } = read(told);
     return {
@@ -42,13 +44,14 @@ export function shotsOf(wishes: readonly Wish[]): Shot[] {
       people: [...people, ...listener].slice(0, 2).map(personOf),
       speech: speech.map(text => ({ text, by: 0 })),
       caption,
+      isCaptionLast,
       noise,
       view: !first ? 'wide' : isLoud || (!listener.length && i % 2) ? 'close' : 'middle',
       isLoud,
       hasPlayer,
       hour,
       weather,
-      isOther: first && seen.indexOf(first.picture.path) % 2 === 1,
+      isOther: first && seen.indexOf(first.id) % 2 === 1,
     };
   });
 }
@@ -58,10 +61,17 @@ const sceneAt = (path: string) => {
   return Object.keys(covers).find(one => one === name || name.startsWith(`${one}-`));
 };
 
-function personOf({ picture: { path, file }, mood = '' }: Wish['people'][number]): Person {
-  const face = faceAt(path);
-  if (!face) return { picture: file };
+function personOf({ picture, about, mood = '' }: Wish['people'][number]): Person {
+  const face = picture ? faceAt(picture.path) : faceOf(about);
+  if (!face) return { picture: picture?.file };
   return { face: { ...face, ...(Object.hasOwn(moods, mood) && moods[mood as keyof typeof moods]) } };
+}
+
+/** Somebody as they are described: the same words are always the same face. */
+function faceOf(about: string): Face {
+  const random = dice(hashOf(about));
+  const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
+  return read(about).people[0] ?? anybody(pick, /\b(she|her)\b/i.test(about));
 }
 
 /** Somebody of the sample world, whose picture can be drawn anew. */

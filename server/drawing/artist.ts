@@ -19,10 +19,19 @@ interface PictureWish {
   take?: string;
   /** The prompt is a passage of a story, which only says what it is like there just now. */
   isTold?: boolean;
+  /** What is there to be seen in it beside the references, for whoever draws by hand. */
+  shows?: string;
   quality?: number;
   isPainted?: boolean;
   isDraft?: boolean;
   /** Part of a film, which is all drawn by one hand. */
+  isFrame?: boolean;
+}
+
+interface Setting {
+  picture?: string;
+  told: string;
+  setting: string;
   isFrame?: boolean;
 }
 
@@ -63,19 +72,22 @@ export function createArtist(files: Files, painter?: Painter) {
       width = 768,
       height = 1024,
       isFrame,
+      shows,
       ...wish
     }: PictureWish): Promise<Uint8Array> {
       const sources = await Promise.all(references.map(sourceOf));
       const picture = isFrame ? null : await painted(wish, { width, height }, sources);
       if (picture) return picture;
-      const whole: Wish = { composition: 'illustration', ...wish, width, height, sources, take };
+      const order = shows === undefined ? wish : { ...wish, prompt: shows, isTold: false };
+      const whole: Wish = { composition: 'illustration', ...order, width, height, sources, take };
       return thread.ask({ task: 'draw', ...whole });
     },
 
-    /** Where a passage of a story plays, for a stage. */
-    async set({ picture, told }: { picture?: string; told: string }): Promise<Uint8Array> {
-      if (painter && !picture) return painter.draw({ prompt: `${told}\n\nThe place only, without people.`, ...STAGE });
-      return thread.ask({ task: 'set', source: picture ? await sourceOf(picture) : undefined, told });
+    /** Where a passage of a story plays, for a stage; `setting` says it in few words, for whoever draws by hand. */
+    async set({ picture, told, setting, isFrame }: Setting): Promise<Uint8Array> {
+      if (painter && !picture && !isFrame)
+        return painter.draw({ prompt: `${told}\n\nThe place only, without people.`, ...STAGE });
+      return thread.ask({ task: 'set', source: picture ? await sourceOf(picture) : undefined, told: setting });
     },
 
     /** Somebody for a stage, cut out, in the mood that the words leave them in. */

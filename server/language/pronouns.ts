@@ -37,7 +37,7 @@ const callings: readonly (readonly [Gender, ReadonlySet<string>])[] = [
   [
     'he',
     words(
-      'male man boy guy gentleman king prince duke count wizard sorcerer monk waiter widower husband father dad brother son uncle grandfather nobleman businessman salesman emperor cowboy swordsman conman fisherman policeman he/him',
+      'male man boy guy gentleman king prince duke count wizard sorcerer monk waiter widower husband father dad brother son uncle grandfather nobleman baron businessman salesman emperor cowboy swordsman conman fisherman policeman he/him',
     ),
   ],
 ];
@@ -49,6 +49,9 @@ export const genderOfWords = (said: readonly string[]): Gender | undefined =>
 const irregular: Record<string, [one: string, many: string]> = table({ be: ['is', 'are'], have: ['has', 'have'] });
 
 export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** "an old man" */
+export const withArticle = (noun: string) => `${/^[aeiou]/i.test(noun) ? 'an' : 'a'} ${noun}`;
 
 /** Fills the gaps of a text for somebody: {she}, {her}, {them}, {hers}, {self}, and {verb:go} after {she}. */
 export const forGender = (text: string, gender: Gender) =>

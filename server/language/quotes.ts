@@ -10,7 +10,7 @@ const CLOSING: Readonly<Record<string, string>> = table({
   '『': '』',
   '"': '"',
 });
-const OPENING = new RegExp(`[${Object.keys(CLOSING).join('')}]`, 'g');
+const OPENING = new RegExp(`[${Object.keys(CLOSING).join('')}]|^—`, 'gm');
 
 /** Something that is said, or quoted. */
 export interface Quotation {
@@ -34,6 +34,12 @@ export function quotationsIn(text: string): Quotation[] {
     const open = mark[0];
     // 6" is a length.
     if (open === '"' && /\d/.test(text[start - 1] ?? '')) continue;
+    if (open === '—') {
+      const [line = ''] = text.slice(start).split('\n');
+      found.push(...dashesIn(line, start));
+      OPENING.lastIndex = start + line.length;
+      continue;
+    }
     const closing = CLOSING[open]!;
     let at = start + 1;
     while (at < text.length && !closing.includes(text[at]!) && !text.startsWith('\n\n', at)) at++;
@@ -50,6 +56,16 @@ export function quotationsIn(text: string): Quotation[] {
     OPENING.lastIndex = end;
   }
   return found;
+}
+
+/** In Spanish a line that begins with a dash is said until the next one, and so on: "—Llegas tarde —dice Amparo." */
+function dashesIn(line: string, at: number): Quotation[] {
+  const dashes = [...line.matchAll(/—/g)].map(({ index }) => index);
+  return dashes.flatMap((start, i) => {
+    const end = dashes[i + 1] ?? line.length;
+    const words = line.slice(start + 1, end).trim();
+    return i % 2 || !words ? [] : { start: at + start, end: at + end, words, open: '—', close: '', isClosed: true };
+  });
 }
 
 export const hasSpeech = (text: string) => quotationsIn(text).length > 0;

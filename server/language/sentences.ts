@@ -23,9 +23,17 @@ export function firstSentence(text: string): string {
   return isClosed(first) ? first : text;
 }
 
-/** Every sentence of a text, marks and all; what is said and who says it stay one. */
-export const sentencesIn = (text: string): string[] =>
-  text
-    .split(/(?<=[.!?…][”"“»’'*_)]{0,3})\s+(?=[^\s\p{Ll}])|(?<=[。！？][」』]?)(?=[^」』])/u)
-    .map(sentence => sentence.trim())
-    .filter(Boolean);
+const isStarred = (text: string) => text.split('*').length % 2 === 0;
+/** A star that nobody closes holds nothing together. */
+const LONGEST_STARRED = 420;
+
+/** Every sentence of a text, marks and all; what is said and who says it stay one, and so do words between stars. */
+export function sentencesIn(text: string): string[] {
+  const found: string[] = [];
+  for (const piece of text.split(/(?<=[.!?…][”"“»’'*_)]{0,3})\s+(?=[^\s\p{Ll}])|(?<=[。！？][」』]?)(?=[^」』])/u)) {
+    const last = found.at(-1);
+    if (last && isStarred(last) && last.length < LONGEST_STARRED) found[found.length - 1] = `${last} ${piece.trim()}`;
+    else if (piece.trim()) found.push(piece.trim());
+  }
+  return found;
+}

@@ -10,11 +10,12 @@ const UNREAL: readonly RegExp[] = [
   /\bas (?:if|though|\p{L}+ as|people|one|somebody|an?)\b/iu,
   /\b(?:than|the (?:size|colour|color|shape|sound|smell|taste|kind|sort) of)\b/i,
   /\b(?:smell|taste|sound|remind|dream|think|talk|speak|tell|know|hear|read|sing)s?\b[^,]{0,20}? (?:of|about)\b/i,
+  /\bof (?:somebody|someone|anybody|people|an? (?:man|woman|person)) (?:who|that)\b/i,
   /\b(?:picture|painting|drawing|photograph|portrait|statue|map|story|song|name|memory|thought|idea|dream)s? of\b/i,
   /\b(?:remember|forget|imagine|wish|hope|want|wonder|miss|mention|expect|believe|pretend|need|promise)(?:s|es)?\b/i,
   /\b(?:look|ask|wait|hope)s? for\b/i,
   /\b(?:is|are|was|were|am|be) not\b|\b(?:is|are|was|were)n[’']t\b|\b(?:no|without|nor|neither|never|nobody|nothing|instead of)\b/i,
-  /\b(?:if|unless|until|(?<!at )once|would|could|might|used to|yesterday|tomorrow|years? ago)\b/i,
+  /\b(?:if|unless|until|(?<!at )once|would|could|might|used to|yesterday|tomorrow|this morning|last (?:night|week|year)|years? ago)\b/i,
 ];
 /** What isn't done to a thing leaves it there: "She does not open the umbrella." */
 const UNDONE = /\b(?:do|does|did|has|have|can|will) not\b|\b(?:do|does|did|has|have|can|wo)n[’']t\b|\bcannot\b/i;

@@ -1,13 +1,10 @@
+import { quotationsIn } from '../language/quotes';
+import { sentencesIn } from '../language/sentences';
+
 /** As much as reads well at once, under a picture. */
 const LONGEST = 210;
 /** One sentence a little over it is better than two halves. */
 const SLACK = 1.25;
-
-const SENTENCE_END = /\s(?<=[.!?…][”"’'*_)]*\s)\s*/;
-
-const count = (text: string, mark: string) => text.split(mark).length - 1;
-const isEmphasised = (text: string) => count(text, '*') % 2 === 1;
-const isOpen = (text: string) => count(text, '“') > count(text, '”');
 
 /** A passage in pieces of about the same length, cut between its sentences. Speech that goes on is opened again. */
 export function linesOf(passage: string): string[] {
@@ -16,20 +13,19 @@ export function linesOf(passage: string): string[] {
   const wanted = text.length / pieces;
   const lines: string[] = [];
   let line = '';
-  for (const sentence of text.split(SENTENCE_END)) {
+  for (const sentence of sentencesIn(text)) {
     const longer = line ? `${line} ${sentence}` : sentence;
-    // A star that nobody closes holds nothing together.
-    const isWhole = !isEmphasised(line) || line.length > 2 * LONGEST;
-    const isFull = line && longer.length > wanted * 1.15 && isWhole;
+    const isFull = line && longer.length > wanted * 1.15;
     if (isFull) lines.push(line);
     line = isFull ? sentence : longer;
   }
-  let wasOpen = false;
+  const quotations = quotationsIn(text);
+  let end = 0;
   return [...lines, line].map(one => {
-    const begun = wasOpen ? `“${one}` : one;
-    wasOpen = isOpen(begun);
-    return wasOpen ? `${begun}”` : begun;
+    const start = text.indexOf(one, end);
+    end = start + one.length;
+    const before = quotations.find(said => said.start < start && start < said.end);
+    const after = quotations.find(said => said.start < end && (end < said.end || !said.isClosed));
+    return `${before?.open ?? ''}${one}${after?.close ?? ''}`;
   });
 }
-
-export const isSpoken = (line: string) => /[“"„«「]/.test(line);

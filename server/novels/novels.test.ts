@@ -37,8 +37,8 @@ it('stages a reply with its place, its people and its words', async () => {
     streaming: false,
     scenes: [
       { characterName: 'Morwenna Hale', foregroundMediaDescription: 'Morwenna Hale' },
+      { speaker: 'narrator', foregroundMediaDescription: 'The old man' },
       { speaker: 'narrator', foregroundMediaUrl: false },
-      { speaker: 'narrator' },
       { speaker: 'narrator' },
       { characterName: 'Finn' },
     ],

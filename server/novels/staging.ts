@@ -1,18 +1,18 @@
 import { narrationPrice, visualNovelPrice } from '@/helpers/story/adaptationPrices';
 import { chosenAdapter } from '@/helpers/story/adapters';
 import type { Character } from '@/types/character';
-import type { MediaEntry } from '@/types/media';
 import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
-import { castOf, type Moment, meantIn, momentsOf, namedIn, toldIn } from '../chats/moments';
+import { type Moment, momentsOf } from '../chats/moments';
 import { toBaseUnits } from '../chats/paying';
 import type { Caller, Place } from '../chats/workshop';
 import { newId } from '../kit/collection';
 import { ApiError } from '../kit/errors';
 import type { StreamWriter } from '../kit/stream';
+import { hasSpeech } from '../language/quotes';
 import { readPassage } from '../speech/reading';
 import { wavOf } from '../speech/wav';
 import { imageModels, speechModels } from '../world';
-import { isSpoken, linesOf } from './lines';
+import { linesOf } from './lines';
 import { createStudio } from './studio';
 
 /** In credits: a long reply costs more to stage, within what is quoted. */
@@ -24,22 +24,21 @@ interface Line {
   /** Whoever is to be seen, and whether these words are theirs. */
   person?: Character;
   isTheirs: boolean;
-  place?: MediaEntry;
 }
 
 /** A reply as it is read on a stage: a few sentences at a time, with whoever they are about. */
-function linesIn(moments: readonly Moment[], cast: readonly Character[] = []): Line[] {
-  // What is told in one breath happens in one place.
-  const place = moments[0]?.background;
-  let last: Character | undefined;
-  return moments.flatMap(({ text, speaker }) =>
+const linesIn = (moments: readonly Moment[]): Line[] =>
+  moments.flatMap(({ text, speaker, told }) =>
     linesOf(text).map(line => {
-      const person = speaker ?? namedIn(toldIn(line), cast) ?? meantIn(line, cast, last);
-      last = person ?? last;
-      return { text: line, person, isTheirs: speaker !== undefined && isSpoken(line), place };
+      const isSaid = hasSpeech(line);
+      const shown = told.find(({ text: sentence, people }) => people.length && line.includes(sentence));
+      return {
+        text: line,
+        person: (isSaid && speaker) || shown?.people[0] || speaker,
+        isTheirs: isSaid && Boolean(speaker),
+      };
     }),
   );
-}
 
 /** Stages a reply with its people, their words and its place, one scene after another. */
 export function stage(call: Caller, { branch, choice, change, paid }: Place, out: StreamWriter) {
@@ -68,7 +67,7 @@ export function stage(call: Caller, { branch, choice, change, paid }: Place, out
         visualNovels: [...visualNovels.filter(({ _id }) => _id !== chapter._id), chapter],
       }));
     };
-    const lines = linesIn(moments, castOf(branch.play));
+    const lines = linesIn(moments);
     const percentAt = (done: number) => Math.round((100 * (done + 0.3)) / (lines.length + 0.3));
     // From now on the reply knows of it, wherever its reader goes.
     const messageChoice = keep({});
@@ -79,7 +78,7 @@ export function stage(call: Caller, { branch, choice, change, paid }: Place, out
     });
 
     const studio = createStudio(call, branch._userId);
-    const background = await studio.place(lines[0]?.place, toldIn(choice.content ?? ''));
+    const background = await studio.place(moments[0]!.place, choice.content ?? '');
     for (const [i, { text, person, isTheirs }] of lines.entries()) {
       const figure = person && (await studio.figure(person, text, background));
       const speaker = isTheirs ? person : undefined;

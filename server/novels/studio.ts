@@ -1,7 +1,10 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry, MediaRecord } from '@/types/media';
+import { aboutOf } from '../chats/cast';
+import { settingIn, skyIn } from '../chats/shown';
 import type { Caller } from '../chats/workshop';
 import { newId } from '../kit/collection';
+import { plainlyTold } from '../language/telling';
 import { pathOfRef } from '../media/addresses';
 import { figureFor, moodIn } from '../storyteller/media';
 import { inLightOf } from './light';
@@ -27,9 +30,8 @@ export function createStudio({ artist, files }: Pick<Caller, 'artist' | 'files'>
     const mood = moodIn(line) ?? '';
     const own = figureFor(figuresOf(person), line);
     const known = own ?? person.cover;
-    const about = [person.name, person.descriptionSummary, person.description].filter(Boolean).join('. ');
     const picture = (await isHere(known?.url)) ? known!.url! : undefined;
-    const cutOut = await artist.act({ picture, isCutOut: Boolean(own), about, told: mood });
+    const cutOut = await artist.act({ picture, isCutOut: Boolean(own), about: aboutOf(person), told: mood });
     const ground = files.locate(pathOfRef(place.url)!)!.file;
     const description = [person.name, mood].filter(Boolean).join(', ');
     return keep(await inLightOf(ground, Buffer.from(cutOut)), { compositionType: 'foreground', description });
@@ -41,8 +43,10 @@ export function createStudio({ artist, files }: Pick<Caller, 'artist' | 'files'>
 
     async place(own: MediaEntry | undefined, told: string) {
       const picture = (await isHere(own?.url)) ? own!.url! : undefined;
-      const description = own?.description ?? told.slice(0, 200);
-      return keep(await artist.set({ picture, told }), { compositionType: 'background', description });
+      const description = own?.description ?? plainlyTold(told).slice(0, 200);
+      // Whatever a reply is turned into plays in one place; here it only has its hour and its weather.
+      const set = await artist.set({ picture, told, setting: picture ? skyIn(told) : settingIn(told) });
+      return keep(set, { compositionType: 'background', description });
     },
 
     /** Somebody as a line leaves them, in the light of their place. */

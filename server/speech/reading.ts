@@ -2,6 +2,7 @@ import type { Character } from '@/types/character';
 import type { ChatSettings } from '@/types/chat';
 import type { TtsVoice } from '@/types/voice';
 import { badRequest } from '../kit/errors';
+import { quotationsIn } from '../language/quotes';
 import { idOf } from '../world/ids';
 import { voices } from '../world/voices';
 import type { Speaker, Speech } from './speech';
@@ -40,8 +41,6 @@ interface Reader {
   voice: TtsVoice | undefined;
 }
 
-const QUOTED = /([“"][^”"]+[”"]?)/;
-
 /**
  * Reads one passage. Audiobooks let people speak for themselves; a scene in the cinema leaves out who said it. Without
  * either, the narrator reads it all.
@@ -51,17 +50,21 @@ export async function readPassage(
   { text, speaker }: { text: string; speaker?: Character },
   { settings, mode, voice }: Reader,
 ) {
-  const at = (who: Speaker, rate = 1) => ({ ...who, pace: who.pace * Math.min(1.5, Math.max(0.5, rate)) });
-  const narrator = at(speakerOf(voice), settings.speakingRate);
+  const paced = (who: Speaker, rate = 1) => ({ ...who, pace: who.pace * Math.min(1.5, Math.max(0.5, rate)) });
+  const narrator = paced(speakerOf(voice), settings.speakingRate);
   const isPlayed = speaker && mode && mode !== 'narration';
   if (!isPlayed) return speech.speak(text, narrator);
-  const character = at(speakerFor(speaker), settings.charactersSpeakingRate);
+  const character = paced(speakerFor(speaker), settings.charactersSpeakingRate);
   const sounds: Int16Array[] = [];
-  for (const part of text.split(QUOTED)) {
-    const isSaid = QUOTED.test(part);
-    if (!isSaid && mode === 'cinematic') continue;
-    const sound = await speech.speak(part, isSaid ? character : narrator);
+  const read = async (words: string, who: Speaker) => {
+    const sound = await speech.speak(words, who);
     if (sound.length) sounds.push(sound, silence(0.12));
+  };
+  let at = 0;
+  for (const { start, end, words } of [...quotationsIn(text), { start: text.length, end: text.length, words: '' }]) {
+    if (mode !== 'cinematic') await read(text.slice(at, start), narrator);
+    await read(words, character);
+    at = end;
   }
   return joined(sounds);
 }

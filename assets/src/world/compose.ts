@@ -35,6 +35,7 @@ export function compose(cover: Cover, width: number, height: number, { people = 
   const canvas = new Canvas(width, height);
   const wide = width > height;
   cover.scene(canvas, canvas.depth, wide ? 0.56 : 1);
+  if (people) cover.behind?.(canvas, canvas.depth, wide ? 0.56 : 1);
   if (drift && cover.air) air(canvas, ...cover.air);
   if (people) {
     gather(canvas, cover, wide);

@@ -9,6 +9,8 @@ import type { Turn } from './turns';
 export interface Cover {
   /** `h` is the height of the picture and `u` the size of things in it, both in widths. */
   scene: (canvas: Canvas, h: number, u: number) => void;
+  /** What the cover has behind its people, and the place itself has not. */
+  behind?: (canvas: Canvas, h: number, u: number) => void;
   /** Whole people, the farthest first; their feet stand at a part of the picture's height. */
   figures?: (Omit<Whole, 'face'> & { face: FaceName })[];
   /** People to the waist, the nearest first. */
@@ -498,15 +500,22 @@ export const covers: Record<string, Cover> = {
       sky(c, ['#0A1030', '#23366A', '#6A7AB0', '#D8C8DC'], h * 0.6);
       ridge(c, h * 0.52, '#3A4A80', { height: 0.3 * u, seed: 23, scale: 1.8, lit: '#C8D8F8', mist: '#A8B0D8' });
       firs(c, h * 0.6, '#16204A', { size: 0.12 * u, seed: 5 });
-      // The lamps inside the carriage, whose side stands before them.
+      silhouette(c, shape('train', 0.42, h * 0.66, 0.4 * u), '#0C1024', { rim: '#FFD89A' });
+      for (let i = 0; i < 10; i++) {
+        const pane = c.shape(`<path d="M${40 + i * 32} ${h * 660 - 90 * u}h20v${34 * u}h-20Z"/>`);
+        c.shine(c.blur(pane, 0.012), light('#FFB85A'), 1);
+        c.paint(pane, light('#FFDC9A', 1.6));
+      }
+      clouds(c, '#F0E8F8', { seed: 3, from: h * 0.38, to: h * 0.58, cover: 0.4, strength: 0.4 });
+      ridge(c, h * 0.68, '#B8C4E6', { height: 0.03 * u, seed: 9, sharp: 0, lit: '#FFFFFF' });
+    },
+    // The lamps inside the carriage, whose side stands before them.
+    behind: (c, h) =>
       c.paint(
         c.mask((_, y) => (y > h * 0.24 && y < h * 0.52 ? 1 : 0)),
         (x, y) =>
           light('#FFB860', 0.45 + 0.8 * Math.exp(-((((x * 3.1) % 1) - 0.5) ** 2) * 9 - ((y - h * 0.31) * 4) ** 2)),
-      );
-      clouds(c, '#F0E8F8', { seed: 3, from: h * 0.38, to: h * 0.58, cover: 0.4, strength: 0.4 });
-      ridge(c, h * 0.68, '#B8C4E6', { height: 0.03 * u, seed: 9, sharp: 0, lit: '#FFFFFF' });
-    },
+      ),
     people: [
       { face: 'snow-line/irena', x: 0.5, y: 0.6, size: 0.2 },
       { face: 'snow-line/finlay', x: 0.18, y: 0.62, size: 0.19, turn: 'side' },

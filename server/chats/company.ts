@@ -1,0 +1,144 @@
+import type { Character } from '@/types/character';
+import { genderOfWords, pronounIn, withArticle } from '../language/pronouns';
+import { isAnimal, isBeing } from '../storyteller/reading';
+import { genderOf, isCalledSo, namedAt } from './cast';
+
+/** Somebody whom a text speaks of, and where; without a person it is the player. */
+export interface Mention {
+  at: number;
+  end: number;
+  person?: Character;
+  /** "His coat", "Finn’s coat": the coat is spoken of. */
+  isOwner: boolean;
+}
+
+const NEW = /^(?:an?|another|one|two|three|eine?|una?)$/i;
+const KNOWN = /^(?:the|this|that|his|her|your|their|my|both|d(?:er|ie|as|en|em)|el|la)$/i;
+const STOPS =
+  /^(?:of|in|on|at|to|with|from|by|for|and|or|but|who|that|which|is|are|was|were|has|had|you|he|she|it|they|i|hundred|thousand|dozen|very|so|too|quite|rather)$/i;
+/** Beings that are no people, or nobody in particular. */
+const CREATURE = /^(?:person|monster|dragon|god|alien|dinosaur|unicorn|corpse|crowd|octopus)$/;
+const TRADE =
+  /^\p{L}{2,}(?:man|woman|keeper|master|seller|monger|smith)$|^(?:passenger|traveller|lad|lass|youth|teenager|sailor|courtier)$/u;
+const ONE_OF_MANY: Readonly<Record<string, string>> = { men: 'man', women: 'woman', children: 'child' };
+
+const singular = (noun: string) => ONE_OF_MANY[noun] ?? noun.replace(/men$/, 'man').replace(/(?<!s)s$/, '');
+const isPerson = (noun: string) => (isBeing(noun) && !isAnimal(noun) && !CREATURE.test(noun)) || TRADE.test(noun);
+
+/** What somebody is seen in, as far as the words go on about it: "in pyjamas", "with a red beard". */
+const LOOKS =
+  /^ (?:in|with|wearing) [^.,;:!?…—–]{3,60}?(?=(?: (?:and|who|that|looks?|comes?|stands?|sits?|is|are)\b)|[.,;:!?…—–]|$)/;
+
+/** "Old Mrs Tull", whom nobody has introduced. */
+const TITLED = /(?<!\p{L})(Mrs?|Miss|Ms|Madame|Aunt|Uncle|Dr|Captain|Sergeant|Colonel|Professor) \p{Lu}[\p{L}’-]*/gu;
+
+export const wordsOf = (phrase: string) => phrase.toLowerCase().split(/\s+/).map(singular);
+
+const MANY = /^(?:two|three) /i;
+const stranger = (id: string, name: string, description: string): Character => {
+  const called = genderOfWords(wordsOf(description));
+  return { _id: `stranger-${id}`, name, description, ...(called && { gender: called === 'she' ? 'female' : 'male' }) };
+};
+
+/** Somebody who isn't of the story's cast, as they are described: "an old man" who is seen "in pyjamas". */
+function strangerOf(phrase: string, looks = '') {
+  const plain = phrase.replace(/^\p{L}+ /u, '').toLowerCase();
+  const description = (MANY.test(phrase) ? phrase.toLowerCase() : withArticle(plain)) + looks;
+  return stranger(wordsOf(phrase).at(-1)!, `The ${plain}`, description);
+}
+
+const TITLES: readonly (readonly [RegExp, string])[] = [
+  [/^M(?:rs|iss|s|adame)|^Aunt/, 'a woman'],
+  [/^Mr|^Uncle/, 'a man'],
+  [/^Dr|^Professor/, 'a doctor'],
+  [/^Captain/, 'a captain'],
+  [/./, 'a soldier'],
+];
+const titled = (name: string) => stranger(name, name, TITLES.find(([title]) => title.test(name))![1]);
+
+/** Whom a description is of: "an old man in pyjamas". */
+export const describedIn = (text: string) => createCompany([]).mentionsIn(text)[0]?.person;
+
+const isMany = (person: Character) => isStranger(person) && MANY.test(person.description ?? '');
+
+export const isStranger = ({ _id }: Character) => _id.startsWith('stranger-');
+
+/** Who has been spoken of in a reply so far: the people of the story, and strangers. */
+export function createCompany(cast: readonly Character[]) {
+  const strangers: Character[] = [];
+  /** Whoever was spoken of last comes first. */
+  let recent: Character[] = [];
+
+  function described(phrase: string, rest: string, isKnown: boolean): Character {
+    const own = isKnown ? cast.filter(person => isCalledSo(person, wordsOf(phrase))) : [];
+    if (own.length === 1) return own[0]!;
+    return met(strangerOf(phrase, LOOKS.exec(rest)?.[0]));
+  }
+
+  /** Somebody as they were met first. */
+  function met(person: Character) {
+    const known = strangers.find(({ _id }) => _id === person._id);
+    if (!known) strangers.push(person);
+    return known ?? person;
+  }
+
+  /** Whoever "she" is: the last who may be called so, else whom the story is about. */
+  function meant(called: 'she' | 'he', before: readonly Character[]) {
+    const fitting = cast.filter(person => genderOf(person) === called);
+    const among = (people: readonly Character[]) =>
+      people.find(person => genderOf(person) === called) ?? people.find(person => !genderOf(person) && !isMany(person));
+    return among(before) ?? among(recent) ?? (fitting.length === 1 || fitting[0] === cast[0] ? fitting[0] : undefined);
+  }
+
+  return {
+    /** Everybody whom a sentence speaks of, in the order of its words. */
+    mentionsIn(text: string): Mention[] {
+      const found: Mention[] = [];
+      const isFree = (at: number) => !found.some(one => at >= one.at && at < one.end);
+      const add = (at: number, end: number, person: Character) => {
+        const isOwner =
+          /^[’'](?:s\b)?/.test(text.slice(end)) && !/^[’']s (?:an?|the|not|\p{L}+ing)\b/u.test(text.slice(end));
+        if (isFree(at)) found.push({ at, end, person, isOwner });
+      };
+      // Of two with one surname it is the one whose whole name stands there.
+      const named = cast.map(person => ({ person, ...namedAt(person, text) })).sort((a, b) => b.length - a.length);
+      for (const { person, at, length } of named) if (length) add(at, at + length, person);
+      for (const { 0: called, index } of text.matchAll(TITLED)) {
+        const end = index + called.length;
+        if (!found.some(one => one.at < end && index < one.end)) add(index, end, met(titled(called)));
+      }
+      const words = [...text.matchAll(/[\p{L}-]+|[^\p{L}\s]/gu)];
+      for (const [i, { 0: word, index }] of words.entries()) {
+        if (!NEW.test(word) && !KNOWN.test(word)) continue;
+        for (const { 0: next, index: at } of words.slice(i + 1, i + 5)) {
+          const end = at + next.length;
+          const noun = singular(next.toLowerCase());
+          if (STOPS.test(next) || NEW.test(next) || KNOWN.test(next) || !/\p{L}/u.test(next) || !isFree(at)) break;
+          const phrase = text.slice(index, end);
+          const isOwnNoun = KNOWN.test(word) && cast.filter(one => isCalledSo(one, wordsOf(phrase))).length === 1;
+          if (!isOwnNoun && !isPerson(noun)) continue;
+          if (isFree(index)) add(index, end, described(phrase, text.slice(end), KNOWN.test(word)));
+          break;
+        }
+      }
+      for (const { 0: word, index } of text.matchAll(
+        /(?<!\p{L})(?:she|hers?|he|him|his|you|your|I|my|du|dein|tú|tu)(?!\p{L})|あなた/giu,
+      )) {
+        const called = pronounIn(word);
+        const before = found.flatMap(one => (one.at < index && one.person ? one.person : []));
+        const person = called && meant(called, before);
+        const end = index + word.length;
+        const isOwner = /^(?:his|your|my)$/i.test(word) || (/^her$/i.test(word) && /^ \p{Ll}/u.test(text.slice(end)));
+        if ((person || !called) && isFree(index)) found.push({ at: index, end, person, isOwner });
+      }
+      return found.sort((a, b) => a.at - b.at);
+    },
+
+    /** From now on "she" and "he" are these, the first of them before the others. */
+    remember(people: readonly Character[]) {
+      recent = [...people, ...recent.filter(person => !people.includes(person))];
+    },
+  };
+}
+
+export type Company = ReturnType<typeof createCompany>;

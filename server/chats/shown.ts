@@ -1,0 +1,107 @@
+import type { Character } from '@/types/character';
+import { hashOf, read } from '../drawing/reading';
+import { withArticle } from '../language/pronouns';
+import { plainlyTold } from '../language/telling';
+import { isNoun, isVerb } from '../storyteller/reading';
+import { isCalledSo } from './cast';
+import { isStranger } from './company';
+import type { Moment } from './moments';
+
+/** As many as a picture has room for. */
+const MOST_PEOPLE = 3;
+const MOST_THINGS = 3;
+
+/** Everybody who is there in some moments: the story's own first, and whoever says or does most. */
+export function peopleIn(moments: readonly Moment[]): Character[] {
+  const parts = new Map<Character, number>();
+  const count = (person: Character, worth: number) => parts.set(person, (parts.get(person) ?? 0) + worth);
+  for (const { speaker, told } of moments) {
+    if (speaker) count(speaker, 2);
+    for (const { people } of told) for (const [i, person] of people.entries()) count(person, i ? 1 : 2);
+  }
+  return [...parts]
+    .sort(([one, a], [other, b]) => Number(isStranger(one)) - Number(isStranger(other)) || b - a)
+    .map(([person]) => person)
+    .slice(0, MOST_PEOPLE);
+}
+
+const LEADS = /^(?:an?|the|his|her|your|their|my|its|one|two|three|another|some)$/i;
+/** What may stand between "the" and its noun; with another noun there it is another thing: a fish market is no fish. */
+const ADJECTIVES =
+  /^(?:old|new|little|small|tiny|big|large|great|huge|tall|long|short|round|red|blue|green|yellow|white|black|grey|brown|pink|purple|orange|golden|silver|wooden|paper|glass|iron|rusty|wet|warm|cold|hot|empty|open|broken|lit|burning|sleeping|single|only|same|other|last|first|second|third|good|best|second-best|\p{L}+(?:ed|y))$/u;
+/** They mean something else as often, or belong to a body. */
+const VAGUE = /^(?:chest|heart|box|plate|letters?|book)$/;
+
+/** What the artist knows a word as, if it is something to look at. "The boat" is where everybody is, "a boat" comes. */
+function drawnAs(word: string, isNew: boolean) {
+  const { things, outlines, people, place } = read(word);
+  return people.length || place ? undefined : (things[0]?.name ?? (isNew ? outlines[0] : undefined));
+}
+
+/** The things that a passage plainly tells of, as far as anybody here can draw them: "a red umbrella", "a cat". */
+export function thingsIn(text: string, people: readonly Character[] = []): string[] {
+  const words = [...plainlyTold(text).matchAll(/[\p{L}-]+|[^\s\p{L}]/gu)].map(([word]) => word);
+  const found = new Map<string, string>();
+  for (const [i, lead] of words.entries()) {
+    if (!LEADS.test(lead) || /^from$/i.test(words[i - 1] ?? '')) continue;
+    const length = words.slice(i + 1).findIndex(word => !ADJECTIVES.test(word));
+    const [noun = '', next = ''] = words.slice(i + 1 + length);
+    if (length < 0 || !/^\p{Ll}/u.test(noun) || describes(next) || isVague(noun, lead)) continue;
+    const thing = drawnAs(noun, /^(?:an?|another|two|three)$/i.test(lead));
+    if (!thing || found.has(thing) || people.some(person => isCalledSo(person, [noun]))) continue;
+    const many = /^(?:two|three)$/i.exec(lead)?.[0].toLowerCase();
+    // "The charts say so" shows none of them.
+    if (!many && /[^s]s$/.test(noun)) continue;
+    const colour = words.slice(i + 1, i + 1 + length).find(one => read(one).accent);
+    const whole = [colour, noun].filter(Boolean).join(' ');
+    found.set(thing, many ? `${many} ${whole}` : withArticle(whole));
+  }
+  return [...found.values()].slice(0, MOST_THINGS);
+}
+
+const SMALL =
+  /^(?:of|in|on|at|to|with|from|by|for|and|or|but|that|which|who|is|are|was|were|has|had|he|she|it|you|they|as|into|onto|over|under|behind|beside|between|through|across|against|near|off|out|up|down|away|back|again|there|here|so|then|too|not|when|where|while|before|after|above|below|inside|outside|around|along)$/;
+/** Whether the noun before a word only says of which kind this one is: "fish market". */
+const describes = (next: string) =>
+  /^\p{Ll}/u.test(next) && !SMALL.test(next) && (isNoun(next) || !(isVerb(next) || /(?:s|ed|ing|ly)$/.test(next)));
+
+const isVague = (noun: string, lead: string) => VAGUE.test(noun) && !/^(?:an?|the)$/i.test(lead);
+
+/** How the hour and the weather are told, and what the artist calls them. */
+const SKIES: readonly (readonly [string, RegExp])[] = [
+  ['night', /\b(?:night|midnight|moonlight|moonlit|moon|stars)\b/i],
+  ['dawn', /\b(?:dawn|sunrise|daybreak|in the morning|early morning)\b/i],
+  ['dusk', /\b(?:dusk|sunset|twilight|evening)\b/i],
+  ['day', /\b(?:noon|midday|afternoon|sunlight|sunshine|daylight)\b/i],
+];
+const WEATHERS: readonly (readonly [string, RegExp])[] = [
+  ['snow', /\b(?:snow(?:s|ing|flakes?)?|blizzard)\b(?! (?:on|against|outside))/i],
+  ['rain', /\b(?:rain(?:s|ing|y)?|drizzle|downpour|thunderstorm)\b(?! (?:on|against|outside))/i],
+  ['fog', /\b(?:fog|mist)\b/i],
+];
+
+/** The hour and the weather that a text tells of, in words for the artist: "night. rain". */
+export function skyIn(text: string): string {
+  const told = plainlyTold(text);
+  const found = [SKIES, WEATHERS].map(table => table.find(([, words]) => words.test(told))?.[0]);
+  return found.filter(Boolean).join('. ');
+}
+
+const GROUNDS = ['meadow', 'forest', 'mountains', 'sea', 'village'];
+const HOURS = ['day', 'dusk', 'dawn'];
+
+/** Where and when a reply plays whose story has no picture of its place: the same words always say the same. */
+export function settingIn(text: string): string {
+  const sky = skyIn(text);
+  const seed = hashOf(text);
+  const place = read(plainlyTold(text)).place ?? GROUNDS[seed % GROUNDS.length];
+  const hour = SKIES.some(([name]) => sky.includes(name)) ? '' : HOURS[seed % HOURS.length];
+  return [place, hour, sky].filter(Boolean).join('. ');
+}
+
+/** What is to be seen of a passage beside the story's people, in words for the artist; its place where it has no picture. */
+export function alsoIn(text: string, people: readonly Character[], hasPlace: boolean): string {
+  const looks = people.filter(isStranger).map(({ description = '' }) => description);
+  const around = hasPlace ? skyIn(text) : settingIn(text);
+  return [...[...looks, ...thingsIn(text, people)].map(one => `Also ${one}`), around].filter(Boolean).join('. ');
+}

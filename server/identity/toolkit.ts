@@ -51,7 +51,10 @@ export function serveToolkit(app: FastifyInstance, services: Services) {
     }
 
     routes.post('/securetoken.googleapis.com/v1/token', async request => {
-      const caller = await identity.callerOfToken(String(((request.body ?? {}) as Sent).refresh_token ?? ''), 'refresh');
+      const caller = await identity.callerOfToken(
+        String(((request.body ?? {}) as Sent).refresh_token ?? ''),
+        'refresh',
+      );
       if (!caller) throw new Refusal('TOKEN_EXPIRED');
       const { idToken, refreshToken, expiresIn } = await identity.tokensFor(caller);
       const uid = caller.account._id;

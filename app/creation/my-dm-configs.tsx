@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { MyDmConfigs as default } from '@/components/gameFunctions/legacy/MyDmConfigs';

@@ -24,20 +24,15 @@ interface ScreenRow
 
 /** Routes that still show the plain page. What would lead to them is left out until they have a screen. */
 export const COMING: readonly string[] = [
-  'chats/[_chatId]/codex',
   'creation/generate-loop-cover',
   'creation/generate-music',
   'creation/generate-video',
   'creation/leaderboard',
-  'creation/my-dm-configs',
   'creation/stats-centre',
   'creation/video-cover',
   'creation/withdrawal-history',
   'earn-mana',
   'referral/index',
-  'storylines/[_storylineId]/codex',
-  'storylines/[_storylineId]/functions',
-  'storylines/[_storylineId]/stat-schema',
 ];
 export const hasScreen = (route: string) => !COMING.includes(route);
 

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { ChatCodexBrowser as default } from '@/components/gameFunctions/codex/ChatCodexBrowser';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { CodexEditorScreen as default } from '@/components/gameFunctions/codex/CodexEditorScreen';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { FunctionsScreen as default } from '@/components/gameFunctions/functions/FunctionsScreen';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { StatSchemaScreen as default } from '@/components/gameFunctions/stats/StatSchemaScreen';

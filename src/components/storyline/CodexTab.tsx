@@ -2,13 +2,14 @@ import unknownFace from '@assets/mystery-character-square.webp';
 import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { CategoryTabs } from '@/components/gameFunctions/codex/CategoryTabs';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { l, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
-import { CODEX_ICONS, categoryOf, codexView } from '@/services/storyline/codexView';
+import { codexIcon, codexView } from '@/services/storyline/codexView';
 import type { CodexCategory, CodexEntry } from '@/types/functions';
 import type { Glyph } from '@/types/glyph';
 import type { Storyline } from '@/types/storyline';
@@ -20,7 +21,6 @@ interface Props {
   onCategory: (category: CodexCategory | null) => void;
 }
 
-const PINK = '#F6B0E8';
 const MOST_FACES = 5;
 
 /** What is known about the world of a story, and how much is still to be found out. */
@@ -34,18 +34,7 @@ export function CodexTab({ storyline, category, onCategory }: Props) {
         <Text style={styles.text}>{t('storylines.codexEntryCount', { n: count })}</Text>
       </TabHeader>
       {categories.length > 1 && (
-        <View style={styles.chips}>
-          <Chip label={t('storylines.codexAll')} isChosen={!category} onPress={() => onCategory(null)} />
-          {categories.map(key => (
-            <Chip
-              key={key}
-              label={t(`codex.cat${capitalised(key)}`, capitalised(key))}
-              glyph={CODEX_ICONS[key]}
-              isChosen={key === category}
-              onPress={() => onCategory(key)}
-            />
-          ))}
-        </View>
+        <CategoryTabs categories={categories} value={category} all={t('storylines.codexAll')} onChange={onCategory} />
       )}
       {entries.map((entry, i) => (
         <Entry key={i} entry={entry} storyline={storyline} />
@@ -63,27 +52,6 @@ export function CodexTab({ storyline, category, onCategory }: Props) {
     </View>
   );
 }
-
-const capitalised = (key: string) => key.charAt(0).toUpperCase() + key.slice(1);
-
-interface ChipProps {
-  label: string;
-  glyph?: Glyph;
-  isChosen: boolean;
-  onPress: () => void;
-}
-
-const Chip = ({ label, glyph, isChosen, onPress }: ChipProps) => (
-  <Press
-    accessibilityState={{ selected: isChosen }}
-    hitSlop={5}
-    onPress={onPress}
-    style={[styles.chip, isChosen && styles.chosen]}
-  >
-    {glyph && <GlyphIcon glyph={glyph} size={13} color={isChosen ? PINK : palette.whiteAlpha[80]} />}
-    <Text style={[styles.chipText, isChosen && { color: PINK }]}>{label}</Text>
-  </Press>
-);
 
 function Entry({ entry, storyline }: { entry: CodexEntry; storyline: Storyline }) {
   const { t } = useTranslation();
@@ -103,11 +71,7 @@ function Entry({ entry, storyline }: { entry: CodexEntry; storyline: Storyline }
   const people = (entry.assets ?? []).flatMap(asset => (asset.type === 'character' && asset.characterSnapshot) || []);
   return (
     <View style={styles.entry}>
-      <GlyphIcon
-        glyph={CODEX_ICONS[categoryOf(entry)] ?? ['ion', 'book-outline']}
-        size={18}
-        color={palette.blue[100]}
-      />
+      <GlyphIcon glyph={codexIcon(entry.category)} size={18} color={palette.blue[100]} />
       <View style={styles.words}>
         <View style={styles.titleRow}>
           <Text style={styles.title}>{entry.title}</Text>
@@ -152,7 +116,6 @@ const Tag = ({ glyph, label, color }: { glyph?: Glyph; label: string; color: str
 );
 
 const styles = StyleSheet.create({
-  pane: { gap: 10, padding: 12 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   chip: {
     height: 32,
@@ -163,8 +126,8 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: palette.whiteAlpha[8],
   },
-  chosen: { backgroundColor: 'rgba(246,176,232,0.2)' },
   chipText: { color: palette.whiteAlpha[90], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
+  pane: { gap: 10, padding: 12 },
   entry: {
     flexDirection: 'row',
     alignItems: 'flex-start',

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
 import { useCopy } from '@/components/kit/useCopy';
 import { palette } from '@/constants/palette';
-import { statClipboard } from '@/services/storyline/statClipboard';
+import { statClipboard } from '@/helpers/story/statClipboard';
 import type { StatDefinition } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import { StatTable } from './StatTable';

@@ -1,4 +1,5 @@
 import type { ApiClient } from '@/helpers/net/apiTypes';
+import { statClipboard } from '@/helpers/story/statClipboard';
 import { shareLink } from '@/services/detail/sharing';
 import { type BadgePage, badgesOf } from '@/services/storyline/badges';
 import { castGrid, castOf } from '@/services/storyline/cast';
@@ -6,7 +7,6 @@ import { codexView } from '@/services/storyline/codexView';
 import { detailTabs, hasOwnLayout } from '@/services/storyline/detailTabs';
 import { beginStory } from '@/services/storyline/landing';
 import { openingWords } from '@/services/storyline/openingWords';
-import { statClipboard } from '@/services/storyline/statClipboard';
 import { tokenRows } from '@/services/storyline/tokenRows';
 import type { CodexEntry, StatDefinition } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';

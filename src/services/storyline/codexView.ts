@@ -1,4 +1,5 @@
-import type { CodexCategory, CodexEntry } from '@/types/functions';
+import type { TFunction } from 'i18next';
+import type { ChatCodexEntry, CodexCategory, CodexEntry } from '@/types/functions';
 import type { Glyph } from '@/types/glyph';
 
 /** In the order of the chips. An entry without a category is lore. */
@@ -20,6 +21,42 @@ export const CODEX_ICONS: Record<CodexCategory, Glyph> = {
   document: ['ion', 'mail-outline'],
 };
 
+const inOrder = (keys: string) => keys.split(' ') as CodexCategory[];
+
+/** In the order of the editor's tabs. */
+export const CODEX_CATEGORIES = inOrder(
+  'lore character location faction item event rule record quest achievement relationship technology creature ability document',
+);
+/** In the order in which an author picks one. */
+export const CODEX_CHOICES = inOrder(
+  'lore record quest achievement event rule character relationship location faction item technology creature ability document',
+);
+
+export const codexIcon = (category: string = 'lore'): Glyph =>
+  Object.hasOwn(CODEX_ICONS, category) ? CODEX_ICONS[category as CodexCategory] : CODEX_ICONS.lore;
+
+const LABELS = {
+  lore: 'codex.catLore',
+  character: 'codex.catCharacter',
+  location: 'codex.catLocation',
+  faction: 'codex.catFaction',
+  item: 'codex.catItem',
+  event: 'codex.catEvent',
+  rule: 'codex.catRule',
+  record: 'codex.catRecord',
+  quest: 'codex.catQuest',
+  achievement: 'codex.catAchievement',
+  relationship: 'codex.catRelationship',
+  technology: 'codex.catTechnology',
+  creature: 'codex.catCreature',
+  ability: 'codex.catAbility',
+  document: 'codex.catDocument',
+} as const satisfies Record<CodexCategory, string>;
+
+/** What a category is called; one that is not known by its own word. */
+export const codexCategoryLabel = (t: TFunction, category: string = 'lore') =>
+  Object.hasOwn(LABELS, category) ? t(LABELS[category as CodexCategory]) : category;
+
 export const categoryOf = ({ category }: CodexEntry): CodexCategory => category ?? 'lore';
 
 export const visibleEntries = (codex: readonly CodexEntry[] | null | undefined) =>
@@ -34,5 +71,24 @@ export function codexView(codex: readonly CodexEntry[] | null | undefined, chose
     count: entries.length,
     categories: (Object.keys(CODEX_ICONS) as CodexCategory[]).filter(category => present.has(category)),
     entries: chosen && present.has(chosen) ? entries.filter(entry => categoryOf(entry) === chosen) : entries,
+  };
+}
+
+/** A chat's codex as its player looks through it: what the storyteller keeps up to date first, what is sealed last. */
+export function chatCodexView(all: readonly ChatCodexEntry[], tab: CodexCategory | null) {
+  const present = new Set(all.map(({ category = 'lore' }) => category));
+  const categories = (Object.keys(CODEX_ICONS) as CodexCategory[]).filter(category => present.has(category));
+  // The chosen tab may have gone with its last entry.
+  const chosen = categories.length > 1 && tab && present.has(tab) ? tab : null;
+  const visible = all.filter(({ hidden }) => !hidden);
+  const rank = ({ hidden, writable }: ChatCodexEntry) => (hidden ? 2 : 0) + (writable ? 0 : 1);
+  return {
+    categories,
+    chosen,
+    entries: all
+      .filter(({ category = 'lore' }) => !chosen || category === chosen)
+      .toSorted((a, b) => rank(a) - rank(b)),
+    found: visible.filter(({ locked }) => !locked).length,
+    total: visible.length,
   };
 }

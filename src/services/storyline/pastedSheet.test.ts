@@ -1,5 +1,5 @@
+import { statClipboard } from '@/helpers/story/statClipboard';
 import { pasteSheet } from './pastedSheet';
-import { statClipboard } from './statClipboard';
 
 const copy = (rest: object) => JSON.stringify({ velmoraStatSchema: 1, stats: [], ...rest });
 const NOTHING = { stats: 0, items: 0, skills: 0, notes: false };

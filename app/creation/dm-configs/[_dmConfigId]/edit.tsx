@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { EditDmConfig as default } from '@/components/gameFunctions/legacy/EditDmConfig';

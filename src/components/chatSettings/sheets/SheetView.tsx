@@ -8,8 +8,8 @@ import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { useCopy } from '@/components/kit/useCopy';
 import { palette } from '@/constants/palette';
 import { readStat } from '@/helpers/story/sheetEdit';
+import { sheetClipboard } from '@/helpers/story/statClipboard';
 import { GAIN, LOSS } from '@/services/message/results/statLines';
-import { sheetClipboard } from '@/services/storyline/statClipboard';
 import type { CharacterSheet, StatSchema } from '@/types/functions';
 
 /** A sheet as it is read. */

@@ -1,5 +1,5 @@
 import { draftOf, findingIn, readStat, sheetOf } from '@/helpers/story/sheetEdit';
-import { sheetClipboard } from '@/services/storyline/statClipboard';
+import { sheetClipboard } from '@/helpers/story/statClipboard';
 import type { ChatInfo } from '@/types/chat';
 import type { SheetStat, StatSchema } from '@/types/functions';
 import { figuresOf, sheetsByCharacter } from './sheetFigures';

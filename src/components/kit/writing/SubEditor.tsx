@@ -18,6 +18,7 @@ interface Props {
   width?: number;
   /** Without it nothing can be put back. */
   onReset?: () => void;
+  resetLabel?: string;
   onApply: () => void;
   canApply?: boolean;
   /** What is in it scrolls by itself. */
@@ -32,6 +33,7 @@ export function SubEditor({
   reload,
   width = 900,
   onReset,
+  resetLabel,
   onApply,
   canApply = true,
   hasOwnScroll,
@@ -59,7 +61,7 @@ export function SubEditor({
               {onReset && (
                 <PillButton
                   quiet
-                  label={t('mediaPickerPrompt.reset')}
+                  label={resetLabel ?? t('mediaPickerPrompt.reset')}
                   icon={<Ionicons name="refresh" size={18} color={palette.white} />}
                   onPress={onReset}
                 />

@@ -4,6 +4,7 @@ import { useTokenCount } from '@/components/kit/form/useTokenCount';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { Words } from '@/components/kit/Words';
+import { Guide, Tip } from '@/components/kit/writing/Guide';
 import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
@@ -13,7 +14,7 @@ import { hasIllustrations } from '@/helpers/story/mediaPicker';
 import { ownText } from '@/helpers/story/ownText';
 import type { MediaPickerDefaults } from '@/types/answers/writing';
 import { PickerModels } from './PickerModels';
-import { CustomizedChip, Guide, Notice, PromptField, Tip } from './PromptParts';
+import { CustomizedChip, Notice, PromptField } from './PromptParts';
 
 const MAX_TOKENS = { prompt: 2000, music: 1000, illustration: 1000 };
 const MAX_LENGTH = 16_000;

@@ -5,13 +5,14 @@ import { useTokenCount } from '@/components/kit/form/useTokenCount';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { Words } from '@/components/kit/Words';
+import { Guide, Tip } from '@/components/kit/writing/Guide';
 import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { ownText } from '@/helpers/story/ownText';
-import { CustomizedChip, Guide, PromptField, Tip } from './PromptParts';
+import { CustomizedChip, PromptField } from './PromptParts';
 
 const MAX_TOKENS = 10_000;
 const MAX_LENGTH = 64_000;

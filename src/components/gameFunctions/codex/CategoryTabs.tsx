@@ -1,0 +1,61 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+import { codexCategoryLabel, codexIcon } from '@/services/storyline/codexView';
+import type { CodexCategory } from '@/types/functions';
+
+const PINK = '#F6B0E8';
+
+interface Props {
+  categories: readonly CodexCategory[];
+  /** Null for all of them. */
+  value: CodexCategory | null;
+  /** What all of them are called. */
+  all?: string;
+  onChange: (category: CodexCategory | null) => void;
+}
+
+/** The kinds of entries that there are. */
+export function CategoryTabs({ categories, value, all, onChange }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.chips}>
+      {[null, ...categories].map(category => {
+        const isChosen = category === value;
+        return (
+          <Press
+            key={category ?? 'all'}
+            accessibilityState={{ selected: isChosen }}
+            hitSlop={5}
+            onPress={() => onChange(category)}
+            style={[styles.chip, isChosen && styles.chosen]}
+          >
+            {category && (
+              <GlyphIcon glyph={codexIcon(category)} size={13} color={isChosen ? PINK : palette.whiteAlpha[80]} />
+            )}
+            <Text style={[styles.chipText, isChosen && { color: PINK }]}>
+              {category ? codexCategoryLabel(t, category) : (all ?? t('codex.catAll'))}
+            </Text>
+          </Press>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  chip: {
+    height: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 11,
+    borderRadius: 16,
+    backgroundColor: palette.whiteAlpha[8],
+  },
+  chosen: { backgroundColor: 'rgba(246,176,232,0.2)' },
+  chipText: { color: palette.whiteAlpha[90], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
+});

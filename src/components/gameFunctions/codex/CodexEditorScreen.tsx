@@ -1,0 +1,184 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
+import { PillButton } from '@/components/kit/PillButton';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { Words } from '@/components/kit/Words';
+import { Guide, Tip } from '@/components/kit/writing/Guide';
+import { SubEditor } from '@/components/kit/writing/SubEditor';
+import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
+import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import {
+  blankRow,
+  CODEX_LIMITS,
+  type CodexRow,
+  characterTokens,
+  copyOf,
+  entriesOf,
+  problemOf,
+  rowOf,
+} from '@/helpers/story/codexRows';
+import { l } from '@/helpers/text/localised';
+import { askConfirmation } from '@/services/ask';
+import { CODEX_CATEGORIES } from '@/services/storyline/codexView';
+import type { Character } from '@/types/character';
+import type { CodexCategory } from '@/types/functions';
+import { CategoryTabs } from './CategoryTabs';
+import { EntryCard } from './EntryCard';
+
+const GUIDE = [
+  'guideLore',
+  'guideRecords',
+  'guideInContext',
+  'guideUserVar',
+  'guideReveals',
+  'guideInstructions',
+] as const;
+const FLAG_GUIDE = [
+  ['writable', 'flagDescWritable'],
+  ['readOut', 'flagDescReadOut'],
+  ['readOnce', 'flagDescReadOnce'],
+  ['unlockable', 'flagDescUnlockable'],
+  ['hidden', 'flagDescHidden'],
+  ['spoiler', 'flagDescSpoiler'],
+] as const;
+
+/** Where the author writes down what the storyteller looks up while it tells the story. */
+export function CodexEditorScreen() {
+  const { t } = useTranslation();
+  useTokenizerReady();
+  const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();
+  const edited = useEditStoryline(id);
+  const { storyline, draft, isReady } = edited;
+  const [chosen, setChosen] = useState<CodexCategory | null>(null);
+  const { copy, setCopy, finish } = useWorkingCopy(
+    isReady ? { rows: (storyline.codex ?? []).map(rowOf) } : undefined,
+    `/storylines/${id}/edit`,
+  );
+  const rows = copy?.rows ?? [];
+  const write = (change: (rows: readonly CodexRow[]) => CodexRow[]) => setCopy(({ rows }) => ({ rows: change(rows) }));
+  const edit = (key: string, change: (row: CodexRow) => CodexRow) =>
+    write(rows => rows.map(row => (row.key === key ? change(row) : row)));
+  useCast(rows, write);
+
+  const categories = CODEX_CATEGORIES.filter(category => rows.some(row => row.category === category));
+  const tab = categories.length > 1 && chosen && categories.includes(chosen) ? chosen : null;
+  const hasProblem = rows.some(problemOf);
+  const isFull = rows.length >= CODEX_LIMITS.entries;
+
+  function apply() {
+    if (hasProblem) return;
+    const codex = entriesOf(rows);
+    draft.change({ codex: codex.length ? codex : null, estimatedCodexCharactersTokens: characterTokens(rows) });
+    finish();
+  }
+  const move = (at: number, by: 1 | -1) =>
+    write(rows => {
+      const [row, neighbour] = [rows[at], rows[at + by]];
+      return row && neighbour ? rows.with(at, neighbour).with(at + by, row) : [...rows];
+    });
+  async function duplicate(row: CodexRow) {
+    const title = row.title.trim();
+    const message = title ? t('codex.duplicateConfirm', { title }) : t('codex.duplicateConfirmUntitled');
+    if (!(await askConfirmation({ message }))) return;
+    write(rows => {
+      const at = rows.findIndex(({ key }) => key === row.key);
+      return rows.length < CODEX_LIMITS.entries
+        ? rows.toSpliced(at + 1, 0, copyOf(row, t('codex.copySuffix')))
+        : [...rows];
+    });
+  }
+  return (
+    <SubEditor
+      isReady={copy !== undefined}
+      error={edited.error}
+      reload={edited.reload}
+      canApply={!hasProblem}
+      resetLabel={t('codex.clear')}
+      onReset={() => write(() => [])}
+      onApply={apply}
+    >
+      {() => (
+        <>
+          <Words>{t('codex.description')}</Words>
+          <Guide title={t('codex.guideTitle')}>
+            {GUIDE.map(key => (
+              <Words key={key} size="note">{`• ${t(`codex.${key}`, { userTag: '{{user}}' })}`}</Words>
+            ))}
+            {FLAG_GUIDE.map(([flag, about]) => (
+              <Words key={flag} size="note">
+                <Words size="label">{t(`codex.${flag}`)}</Words>
+                {`: ${t(`codex.${about}`)}`}
+              </Words>
+            ))}
+            <Words size="note">{`• ${t('codex.guideCategory')}`}</Words>
+            <Tip>{t('codex.guideTip')}</Tip>
+            <Words size="small">{t('codex.guideComingSoon')}</Words>
+          </Guide>
+          {categories.length > 1 && <CategoryTabs categories={categories} value={tab} onChange={setChosen} />}
+          {rows.map(
+            (row, at) =>
+              (tab === null || row.category === tab) && (
+                <EntryCard
+                  key={row.key}
+                  row={row}
+                  isFirst={at === 0}
+                  isLast={at === rows.length - 1}
+                  isFull={isFull}
+                  onChange={change => edit(row.key, change)}
+                  onMove={by => move(at, by)}
+                  onDuplicate={() => void duplicate(row)}
+                  onRemove={() => write(rows => rows.filter(({ key }) => key !== row.key))}
+                />
+              ),
+          )}
+          <View style={styles.end}>
+            <PillButton
+              quiet
+              disabled={isFull}
+              label={t('codex.addEntry')}
+              icon={<Ionicons name="add" size={18} color={palette.white} />}
+              onPress={() => write(rows => [...rows, blankRow(tab ?? 'lore')])}
+            />
+          </View>
+        </>
+      )}
+    </SubEditor>
+  );
+}
+
+/** Looks up who the attached people are: each once, however much is typed meanwhile. */
+function useCast(rows: readonly CodexRow[], write: (change: (rows: readonly CodexRow[]) => CodexRow[]) => void) {
+  const asked = useRef(new Set<string>());
+  const unknown = rows
+    .flatMap(({ characters }) => characters)
+    .filter(({ name, tokens, _characterId }) => (!name || tokens === undefined) && !asked.current.has(_characterId))
+    .map(({ _characterId }) => _characterId);
+  const ids = [...new Set(unknown)].join(' ');
+  useEffect(() => {
+    for (const id of ids.split(' ').filter(Boolean)) {
+      asked.current.add(id);
+      void api.get<Character>(`characters/${id}`).then(
+        ({ data }) =>
+          know(id, { name: l(data, 'name') || '?', cover: data.cover?.url, tokens: data.estimatedPromptTokens ?? 0 }),
+        () => know(id, { tokens: 0 }),
+      );
+    }
+    function know(id: string, news: { name?: string; cover?: string; tokens: number }) {
+      write(rows =>
+        rows.map(row => ({
+          ...row,
+          characters: row.characters.map(one =>
+            one._characterId === id ? { ...news, ...one, tokens: one.tokens ?? news.tokens } : one,
+          ),
+        })),
+      );
+    }
+  }, [ids]);
+}
+
+const styles = StyleSheet.create({ end: { alignItems: 'flex-start' } });

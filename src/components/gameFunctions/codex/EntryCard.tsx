@@ -1,0 +1,294 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { IconButton } from '@/components/kit/IconButton';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { CODEX_LIMITS, type CodexRow, problemOf, withFlag } from '@/helpers/story/codexRows';
+import { l } from '@/helpers/text/localised';
+import { askSelection } from '@/services/ask';
+import { pick } from '@/services/handBack';
+import { CODEX_CHOICES, codexCategoryLabel, codexIcon } from '@/services/storyline/codexView';
+import type { Character } from '@/types/character';
+import type { CodexCategory, CodexFlags } from '@/types/functions';
+
+interface Props {
+  row: CodexRow;
+  isFirst: boolean;
+  isLast: boolean;
+  /** There is no room for another entry. */
+  isFull: boolean;
+  onChange: (change: (row: CodexRow) => CodexRow) => void;
+  onMove: (by: 1 | -1) => void;
+  onDuplicate: () => void;
+  onRemove: () => void;
+}
+
+/** One entry of the codex, with all that it can be. */
+export function EntryCard({ row, isFirst, isLast, isFull, onChange, onMove, onDuplicate, onRemove }: Props) {
+  const { t } = useTranslation();
+  const [isAdding, setAdding] = useState(false);
+  const { title, description, category, hasText, content, characters, writable } = row;
+  const problem = problemOf(row);
+  const name = title.trim() || t('codex.title');
+  const set = (changes: Partial<CodexRow>) => onChange(row => ({ ...row, ...changes }));
+
+  async function chooseCategory() {
+    const options = CODEX_CHOICES.map(key => ({ key, title: codexCategoryLabel(t, key) }));
+    const key = await askSelection({ title: t('codex.categoryTitle'), options, selectedKey: category });
+    if (key) set({ category: key as CodexCategory });
+  }
+  async function addCharacter() {
+    setAdding(false);
+    const character = await pick<Character>('/characters/search');
+    if (!character?._id) return;
+    const { _id, cover, estimatedPromptTokens: tokens } = character;
+    const added = { _characterId: String(_id), name: l(character, 'name') || '?', cover: cover?.url ?? null, tokens };
+    onChange(row =>
+      row.characters.some(({ _characterId }) => _characterId === added._characterId)
+        ? row
+        : { ...row, characters: [...row.characters, added] },
+    );
+  }
+  const flag = (key: keyof CodexFlags, disabled = false) => (
+    <Press
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: row[key], disabled }}
+      disabled={disabled}
+      onPress={() => set(withFlag(key, !row[key]))}
+      style={[styles.flag, disabled && styles.off]}
+    >
+      <Ionicons
+        aria-hidden
+        name={row[key] ? 'checkbox' : 'square-outline'}
+        size={20}
+        color={row[key] ? palette.pink[250] : palette.whiteAlpha[60]}
+      />
+      <Words size="note">{t(`codex.${key}`)}</Words>
+      {key === 'writable' && row.writable && (
+        <Words size="small" style={styles.live}>
+          {t('codex.inContext')}
+        </Words>
+      )}
+    </Press>
+  );
+  return (
+    <View style={[styles.card, problem && styles.wrong]}>
+      <EditInput
+        value={title}
+        onChangeText={title => set({ title })}
+        inputProps={{
+          maxLength: CODEX_LIMITS.title,
+          placeholder: t('codex.titlePlaceholder'),
+          accessibilityLabel: t('codex.titlePlaceholder'),
+        }}
+      />
+      <View style={styles.tools}>
+        <Press
+          label={`${t('codex.categoryTitle')}, ${codexCategoryLabel(t, category)}`}
+          aria-haspopup="dialog"
+          onPress={() => void chooseCategory()}
+          style={styles.category}
+        >
+          <GlyphIcon glyph={codexIcon(category)} size={15} color={palette.white} />
+          <Words size="note">{codexCategoryLabel(t, category)}</Words>
+          <Ionicons aria-hidden name="chevron-down" size={14} color={palette.whiteAlpha[60]} />
+        </Press>
+        <IconButton
+          icon="chevron-up"
+          disabled={isFirst}
+          label={`${t('form.moveUp')}: ${name}`}
+          onPress={() => onMove(-1)}
+        />
+        <IconButton
+          icon="chevron-down"
+          disabled={isLast}
+          label={`${t('form.moveDown')}: ${name}`}
+          onPress={() => onMove(1)}
+        />
+        <IconButton
+          icon="copy-outline"
+          disabled={isFull}
+          label={`${t('codex.duplicate')}: ${name}`}
+          onPress={onDuplicate}
+        />
+        <IconButton icon="close" label={`${t('form.remove')}: ${name}`} onPress={onRemove} />
+      </View>
+      <EditInput
+        value={description}
+        onChangeText={description => set({ description })}
+        minHeight={64}
+        showTokenCount
+        maxTokens={CODEX_LIMITS.descriptionTokens}
+        inputProps={{
+          multiline: true,
+          maxLength: CODEX_LIMITS.description,
+          placeholder: t('codex.descPlaceholder'),
+          accessibilityLabel: `${name}: ${t('codex.descPlaceholder')}`,
+        }}
+      />
+      {(hasText || characters.length > 0) && (
+        <View style={styles.flags}>
+          {hasText && flag('writable', row.readOnce || characters.length > 0)}
+          {hasText && flag('readOut', row.hidden)}
+          {flag('readOnce')}
+          {flag('unlockable')}
+          {flag('hidden')}
+          {flag('spoiler', row.hidden)}
+          {row.hidden && <Words size="small">{t('codex.hiddenHint')}</Words>}
+        </View>
+      )}
+      {hasText && (
+        <View style={styles.asset}>
+          <View style={styles.head}>
+            <Words size="label" style={styles.grow}>
+              {t('codex.assetText')}
+            </Words>
+            <IconButton
+              icon="trash-outline"
+              label={`${t('form.remove')}: ${t('codex.assetText')}`}
+              onPress={() => set({ hasText: false, content: '', writable: false, readOut: false })}
+            />
+          </View>
+          <EditInput
+            value={content}
+            onChangeText={content => set({ content })}
+            minHeight={140}
+            showTokenCount
+            maxTokens={CODEX_LIMITS.contentTokens}
+            inputProps={{
+              multiline: true,
+              maxLength: CODEX_LIMITS.content,
+              placeholder: t(writable ? 'codex.contentPlaceholderWritable' : 'codex.contentPlaceholder'),
+              accessibilityLabel: `${name}: ${t('codex.assetText')}`,
+            }}
+          />
+        </View>
+      )}
+      {characters.map(one => (
+        <View key={one._characterId} style={[styles.asset, styles.head]}>
+          {one.cover ? (
+            <Picture source={one.cover} contentFit="cover" contentPosition="top" style={styles.face} />
+          ) : (
+            <Ionicons aria-hidden name="person-circle-outline" size={36} color={palette.blue[100]} />
+          )}
+          <View style={styles.grow}>
+            <Words size="label">{one.name || '…'}</Words>
+            <Words size="small">{`${t('codex.assetCharacter')} · ${t('codex.charAssetHint')}`}</Words>
+          </View>
+          <IconButton
+            icon="trash-outline"
+            label={`${t('form.remove')}: ${one.name || '…'}`}
+            onPress={() =>
+              onChange(row => ({
+                ...row,
+                characters: row.characters.filter(({ _characterId }) => _characterId !== one._characterId),
+              }))
+            }
+          />
+        </View>
+      ))}
+      {writable ? (
+        <Words size="small">{t('codex.writableNoAssets')}</Words>
+      ) : isAdding ? (
+        <View style={styles.choices}>
+          <Kind
+            label={t('codex.assetText')}
+            note={hasText ? '1/1' : undefined}
+            onPress={() => {
+              set({ hasText: true, content: '' });
+              setAdding(false);
+            }}
+          />
+          <Kind
+            label={t('codex.assetCharacter')}
+            note={
+              characters.length >= CODEX_LIMITS.characters
+                ? `${CODEX_LIMITS.characters}/${CODEX_LIMITS.characters}`
+                : undefined
+            }
+            onPress={() => void addCharacter()}
+          />
+          {(['assetBackground', 'assetIllustration', 'assetMusic'] as const).map(key => (
+            <Kind key={key} label={t(`codex.${key}`)} note={t('codex.assetSoon')} />
+          ))}
+          <IconButton icon="close" label={t('common.close')} onPress={() => setAdding(false)} />
+        </View>
+      ) : (
+        <Press onPress={() => setAdding(true)} style={styles.add}>
+          <Ionicons aria-hidden name="add" size={18} color={palette.blue[100]} />
+          <Words size="note">{t('codex.addAsset')}</Words>
+        </Press>
+      )}
+      {problem && (
+        <Words size="note" role="alert" style={styles.problem}>
+          {t(`codex.${problem.key}`, { max: 'max' in problem ? problem.max : 0 })}
+        </Words>
+      )}
+    </View>
+  );
+}
+
+/** Something that an entry can hold; with a note it cannot be had now. */
+const Kind = ({ label, note, onPress }: { label: string; note?: string; onPress?: () => void }) => (
+  <Press disabled={note !== undefined} onPress={onPress} style={[styles.kind, note !== undefined && styles.off]}>
+    <Words size="note">{note ? `${label} · ${note}` : label}</Words>
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: 14,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[4],
+  },
+  wrong: { borderColor: palette.red[275] },
+  problem: { color: palette.red[275] },
+  tools: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap' },
+  category: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginRight: 'auto',
+    paddingHorizontal: 12,
+    borderRadius: 99,
+    backgroundColor: palette.whiteAlpha[8],
+  },
+  flags: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+  flag: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  live: { color: palette.pink[250] },
+  off: { opacity: 0.4 },
+  asset: { gap: 8, padding: 12, borderRadius: 14, backgroundColor: palette.blackAlpha[20] },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  grow: { flex: 1 },
+  face: { width: 36, height: 36, borderRadius: 18 },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  kind: {
+    minHeight: 40,
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    borderRadius: 99,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[20],
+  },
+  add: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: palette.whiteAlpha[20],
+  },
+});

@@ -1,0 +1,57 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { PillButton } from '@/components/kit/PillButton';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { toolIcon } from '@/constants/toolIcons';
+import type { AiTool } from '@/types/functions';
+
+interface Props {
+  tools: readonly AiTool[];
+  visible: boolean;
+  onClose: () => void;
+  onAdd: (tool: AiTool) => void;
+}
+
+/** The tools that the story does not have yet. */
+export function CatalogueSheet({ tools, visible, onClose, onAdd }: Props) {
+  const { t } = useTranslation();
+  return (
+    <ReusableModal autoHeight visible={visible} onClose={onClose} title={t('storylineFunctions.catalogTitle')}>
+      <View style={styles.list}>
+        {tools.map(tool => (
+          <View key={tool.id} style={styles.tool}>
+            <View style={styles.head}>
+              <GlyphIcon glyph={toolIcon(tool.id)} size={22} color={palette.blue[100]} />
+              <Words size="label" style={styles.name}>
+                {tool.name}
+              </Words>
+              <PillButton
+                height={40}
+                label={t('storylineFunctions.add')}
+                spoken={`${t('storylineFunctions.add')}: ${tool.name}`}
+                onPress={() => onAdd(tool)}
+              />
+            </View>
+            {tool.description && <Words size="note">{tool.description}</Words>}
+            {tool.instruction && (
+              <Words size="small" numberOfLines={3} style={styles.instruction}>
+                {tool.instruction}
+              </Words>
+            )}
+          </View>
+        ))}
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 12, padding: 16 },
+  tool: { gap: 8, padding: 14, borderRadius: 16, backgroundColor: palette.whiteAlpha[4] },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { flex: 1 },
+  instruction: { fontStyle: 'italic' },
+});

@@ -1,0 +1,340 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type Href, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { buildImageModelOptions, imageModelCost } from '@/components/chatSettings/imageModelOptions';
+import { useTokenCount } from '@/components/kit/form/useTokenCount';
+import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
+import { PillButton } from '@/components/kit/PillButton';
+import { useRecord } from '@/components/kit/useRecord';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { Words } from '@/components/kit/Words';
+import { Guide, Tip } from '@/components/kit/writing/Guide';
+import { SubEditor } from '@/components/kit/writing/SubEditor';
+import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
+import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { computeFunctionsTokenSummary, countTokensOnce } from '@/helpers/story/functionTokens';
+import { ownText } from '@/helpers/story/ownText';
+import {
+  EMPTY_SETUP,
+  FUNCTION_MODES,
+  instructionOf,
+  isOwnInstruction,
+  NO_LEGACY_MASTER,
+  type SettingChange,
+  storedSettings,
+  withSetting,
+} from '@/helpers/story/toolSettings';
+import { askConfirmation, askSelection } from '@/services/ask';
+import type { AiTool, FunctionMode, ToolSetting } from '@/types/functions';
+import type { GenerationModel } from '@/types/media';
+import type { Storyline } from '@/types/storyline';
+import { CatalogueSheet } from './CatalogueSheet';
+import { Presets } from './Presets';
+import type { Preset } from './presets';
+import { LinkRow, Section } from './rows';
+import { SetupFields } from './SetupFields';
+import { SummaryCard } from './SummaryCard';
+import { INSTRUCTION_TOKENS, ToolCard } from './ToolCard';
+
+const PROMPT_TOKENS = 10_000;
+const REMINDER_TOKENS = 100;
+
+export interface Setup {
+  settings: ToolSetting[];
+  mode: FunctionMode;
+  prompt: string;
+  reminder: string;
+}
+
+const readTools = async (signal: AbortSignal) =>
+  ((await api.get<AiTool[]>('ai-tools', { signal })).data ?? []).filter(({ id }) => id !== 'vovoruv-azuv');
+
+async function readModels(signal: AbortSignal) {
+  const { data } = await api.get<GenerationModel[]>('/image-generation/models', { signal });
+  const can = ({ actions = [] }: GenerationModel, ...wanted: NonNullable<GenerationModel['actions']>) =>
+    wanted.every(action => actions.includes(action));
+  return {
+    portraits: data.filter(model => model.visualNovelReady && can(model, 'generate', 'edit')),
+    illustrations: data.filter(model => model.lightNovelReady && can(model, 'generate')),
+  };
+}
+
+/** What the storyteller may do in this story beside telling it: throw dice, keep sheets, look things up. */
+export function FunctionsScreen() {
+  const { t } = useTranslation();
+  const router = useRouter();
+  useTokenizerReady();
+  const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();
+  const edited = useEditStoryline(id);
+  const { storyline, draft, isReady } = edited;
+  const tools = useRecord({ key: 'tools', load: readTools });
+  const models = useRecord({ key: 'models', load: readModels }).value;
+  const usualReminder = t('storylineFunctions.functionsReminderPlaceholder');
+  const { copy, change, finish } = useWorkingCopy<Setup>(
+    tools.value && isReady ? setupOf(storyline, usualReminder) : undefined,
+    `/storylines/${id}/edit`,
+  );
+  const [writingId, setWriting] = useState<string | null>(null);
+  const [isChoosing, setChoosing] = useState(false);
+
+  const { settings, mode, prompt, reminder } = copy ?? setupOf({}, usualReminder);
+  const catalogue = tools.value ?? [];
+  const settingOf = (toolId: string) => settings.find(setting => setting.toolId === toolId);
+  const set = (toolId: string, settingChange: SettingChange) =>
+    change({ settings: withSetting(settings, toolId, settingChange) });
+  const added = settings.flatMap(({ toolId }) => catalogue.find(tool => tool.id === toolId && !tool.builtIn) ?? []);
+  const addable = catalogue.filter(tool => !tool.builtIn && !settingOf(tool.id));
+  const summary = computeFunctionsTokenSummary(
+    {
+      toolSettings: settings,
+      functionsPrompt: prompt,
+      functionsReminder: reminder,
+      statSchema: storyline.statSchema,
+      codex: storyline.codex,
+    },
+    catalogue,
+  );
+  const isOver = [
+    useTokenCount(prompt) > PROMPT_TOKENS,
+    useTokenCount(reminder) > REMINDER_TOKENS,
+    catalogue.some(
+      tool =>
+        isOwnInstruction(tool, settingOf(tool.id)) &&
+        countTokensOnce(instructionOf(tool, settingOf(tool.id)).trim()) > INSTRUCTION_TOKENS,
+    ),
+  ].includes(true);
+
+  function apply() {
+    if (isOver) return;
+    const toolSettings = storedSettings(settings, catalogue);
+    draft.change({
+      toolSettings,
+      functionsMode: mode,
+      functionsPrompt: prompt.trim() || null,
+      functionsReminder: ownText(reminder, usualReminder),
+      ...(toolSettings.length && NO_LEGACY_MASTER),
+    });
+    finish();
+  }
+  /** Written into the story at once: what belonged to the setup before is gone either way. */
+  function begin(preset: Partial<Preset> = {}) {
+    const written = {
+      ...EMPTY_SETUP,
+      toolSettings: [],
+      ...preset,
+      ...(preset.toolSettings?.length && NO_LEGACY_MASTER),
+    };
+    draft.change(written);
+    change(setupOf(written, usualReminder));
+    setWriting(null);
+  }
+  async function reset() {
+    if (await askConfirmation({ message: t('storylineFunctions.resetAllConfirm') })) begin();
+  }
+
+  const card = (tool: AiTool) => (
+    <ToolCard
+      key={tool.id}
+      tool={tool}
+      setting={settingOf(tool.id)}
+      onChange={settingChange => set(tool.id, settingChange)}
+      onRemove={() => change({ settings: settings.filter(({ toolId }) => toolId !== tool.id) })}
+      isWriting={writingId === tool.id}
+      onWrite={() => setWriting(writingId === tool.id ? null : tool.id)}
+    >
+      {tool.id === 'stats-manager' && (
+        <LinkRow
+          icon="clipboard-outline"
+          label={
+            storyline.statSchema?.length
+              ? t('storylineFunctions.statSchemaDefined', { n: storyline.statSchema.length })
+              : t('storylineFunctions.statSchemaDefine')
+          }
+          tokens={summary.schema}
+          isSet={Boolean(storyline.statSchema?.length)}
+          onPress={() => router.push(`/storylines/${id}/stat-schema` as Href)}
+        />
+      )}
+      {tool.id === 'codex' && (
+        <LinkRow
+          icon="book-outline"
+          label={
+            storyline.codex?.length
+              ? t('storylineFunctions.codexEntries', { n: storyline.codex.length })
+              : t('storylineFunctions.codexDefine')
+          }
+          tokens={summary.codexIndex + summary.codexLive}
+          isSet={Boolean(storyline.codex?.length)}
+          onPress={() => router.push(`/storylines/${id}/codex` as Href)}
+        />
+      )}
+      {tool.id === 'character-manager' && (
+        <PortraitRow {...{ storyline }} models={models?.portraits} onChange={draft.change} />
+      )}
+      {tool.id === 'scene-illustrator' && (
+        <IllustrationRow {...{ storyline }} models={models?.illustrations} onChange={draft.change} />
+      )}
+    </ToolCard>
+  );
+  const builtIn = catalogue.filter(tool => tool.builtIn);
+  return (
+    <SubEditor
+      isReady={copy !== undefined}
+      error={edited.error ?? tools.error}
+      reload={edited.error ? edited.reload : tools.reload}
+      canApply={!isOver}
+      resetLabel={t('storylineFunctions.reset')}
+      onReset={() => void reset()}
+      onApply={apply}
+    >
+      {() => (
+        <>
+          <Words size="note" style={styles.alpha}>{`ALPHA · ${t('storylineFunctions.alphaWarning')}`}</Words>
+          <View style={styles.words}>
+            <Words>{t('storylineFunctions.description')}</Words>
+            <Words size="label" style={settings.length > 0 && { color: palette.pink[250] }}>
+              {settings.length
+                ? t('storylineFunctions.configured', { count: settings.length })
+                : t('storylineFunctions.usingDefault')}
+            </Words>
+          </View>
+          <Guide title={t('storylineFunctions.guideTitle')}>
+            {(['guideStep1', 'guideStep2', 'guideStep3', 'guideStep4'] as const).map((step, i) => (
+              <Words key={step} size="note">{`${i + 1}. ${t(`storylineFunctions.${step}`)}`}</Words>
+            ))}
+            <Tip>{t('storylineFunctions.guideTip')}</Tip>
+          </Guide>
+          <Presets onApply={begin} />
+          <SetupFields
+            mode={mode}
+            modes={FUNCTION_MODES}
+            prompt={prompt}
+            promptTokens={PROMPT_TOKENS}
+            reminder={reminder}
+            reminderTokens={REMINDER_TOKENS}
+            usualReminder={usualReminder}
+            onChange={change}
+          />
+          {builtIn.length > 0 && (
+            <Section title={t('storylineFunctions.builtInSection')} hint={t('storylineFunctions.builtInHint')}>
+              {builtIn.map(card)}
+            </Section>
+          )}
+          <Section title={t('storylineFunctions.addedSection')} hint={t('storylineFunctions.addedHint')}>
+            {added.map(card)}
+            <PillButton
+              quiet
+              disabled={!addable.length}
+              label={t(addable.length ? 'storylineFunctions.addFunction' : 'storylineFunctions.allAdded')}
+              icon={<Ionicons name="add" size={18} color={palette.white} />}
+              onPress={() => setChoosing(true)}
+            />
+          </Section>
+          <Section title={t('storylineFunctions.tokenSummaryTitle')} hint={t('storylineFunctions.tokenSummaryHint')}>
+            <SummaryCard summary={summary} codexCharacters={storyline.estimatedCodexCharactersTokens} />
+          </Section>
+          <View style={styles.soon}>
+            <Words size="label">{`${t('storylineFunctions.customFunctions')} · ${t('storylineFunctions.comingSoon')}`}</Words>
+            <Words size="note">{t('storylineFunctions.customFunctionsText')}</Words>
+          </View>
+          <CatalogueSheet
+            tools={addable}
+            visible={isChoosing}
+            onClose={() => setChoosing(false)}
+            onAdd={({ id }) => {
+              set(id, {
+                mode: 'default-off',
+                ...(id === 'codex' && { enabledFunctions: ['read_codex', 'update_codex'] }),
+              });
+              setChoosing(false);
+            }}
+          />
+        </>
+      )}
+    </SubEditor>
+  );
+}
+
+const setupOf = (
+  { toolSettings, functionsMode, functionsPrompt, functionsReminder }: Partial<Storyline>,
+  usualReminder: string,
+): Setup => ({
+  settings: [...(toolSettings ?? [])],
+  mode: FUNCTION_MODES.find(mode => mode === functionsMode) ?? 'default-off',
+  prompt: functionsPrompt ?? '',
+  reminder: functionsReminder || usualReminder,
+});
+
+interface ModelProps {
+  storyline: Partial<Storyline>;
+  models: readonly GenerationModel[] | undefined;
+  onChange: (change: Partial<Storyline>) => void;
+}
+
+/** Who draws the people that the storyteller makes up, if anybody. */
+function PortraitRow({ storyline, models = [], onChange }: ModelProps) {
+  const { t } = useTranslation();
+  if (!models.length) return null;
+  const chosenId = storyline._characterManagerImageModelId;
+  const isOff = storyline.characterManagerImageOff === true || chosenId === 'none';
+  const model = isOff ? undefined : models.find(({ _id }) => _id === chosenId);
+  async function choose() {
+    const key = await askSelection({
+      title: t('storylineFunctions.imageModelTitle'),
+      options: buildImageModelOptions({
+        models,
+        defaultTitle: t('storylineFunctions.platformDefaultModel'),
+        defaultDescription: t('storylineFunctions.platformDefaultModelHint'),
+        perImageLabel: t('storylineFunctions.manaPerImage'),
+        noImageTitle: t('storylineFunctions.noImageModel'),
+        noImageDescription: t('storylineFunctions.noImageModelHint'),
+      }),
+      selectedKey: isOff ? 'none' : model?._id,
+    });
+    if (key === undefined) return;
+    onChange({
+      _characterManagerImageModelId: key === 'default' ? '' : key,
+      characterManagerImageOff: key === 'none',
+    });
+  }
+  const label = isOff
+    ? t('storylineFunctions.imageModelNone')
+    : model
+      ? t('storylineFunctions.imageModelSet', { name: model.name, cost: imageModelCost(model) })
+      : t('storylineFunctions.imageModelDefault');
+  return <LinkRow icon="image-outline" label={label} isSet={isOff || Boolean(model)} onPress={() => void choose()} />;
+}
+
+/** Who draws the scenes that the storyteller wants to show. */
+function IllustrationRow({ storyline, models = [], onChange }: ModelProps) {
+  const { t } = useTranslation();
+  if (!models.length) return null;
+  const model = models.find(({ _id }) => _id === storyline._sceneIllustratorImageModelId);
+  async function choose() {
+    const key = await askSelection({
+      title: t('storylineFunctions.illustratorModelTitle'),
+      options: buildImageModelOptions({
+        models,
+        defaultTitle: t('storylineFunctions.illustratorModelDefault'),
+        defaultDescription: t('storylineFunctions.illustratorModelDefaultHint'),
+        perImageLabel: t('storylineFunctions.manaPerImage'),
+      }),
+      selectedKey: model?._id,
+    });
+    if (key !== undefined) onChange({ _sceneIllustratorImageModelId: key === 'default' ? '' : key });
+  }
+  const label = model
+    ? t('storylineFunctions.imageModelSet', { name: model.name, cost: imageModelCost(model) })
+    : t('storylineFunctions.illustratorModelFollowsChat');
+  return <LinkRow icon="image-outline" label={label} isSet={Boolean(model)} onPress={() => void choose()} />;
+}
+
+const styles = StyleSheet.create({
+  alpha: { padding: 12, borderRadius: 12, backgroundColor: palette.pinkAlpha[10] },
+  words: { gap: 8 },
+  soon: { gap: 4, padding: 16, borderRadius: 16, borderWidth: 1, borderColor: palette.whiteAlpha[12], opacity: 0.7 },
+});

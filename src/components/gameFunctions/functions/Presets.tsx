@@ -1,0 +1,64 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { Words } from '@/components/kit/Words';
+import { Guide } from '@/components/kit/writing/Guide';
+import { palette } from '@/constants/palette';
+import { askConfirmation } from '@/services/ask';
+import type { Preset } from './presets';
+
+const LICENCE = 'https://creativecommons.org/licenses/by/4.0/legalcode';
+
+const PRESETS = [
+  { key: 'presetDndLite', icon: 'dice-d20-outline', colour: palette.green[350] },
+  { key: 'presetDnd', icon: 'dice-d20-outline', colour: palette.pink[250] },
+  { key: 'presetDating', icon: 'heart-outline', colour: palette.pink[250] },
+  { key: 'presetSurvival', icon: 'campfire', colour: palette.gold[600] },
+] as const;
+
+/** Setups that can be taken over whole, to play with or to learn from. */
+export function Presets({ onApply }: { onApply: (preset: Preset) => void }) {
+  const { t } = useTranslation();
+  async function apply(key: (typeof PRESETS)[number]['key']) {
+    if (!(await askConfirmation({ message: t(`storylineFunctions.${key}Confirm`) }))) return;
+    const { presets } = await import('./presets');
+    onApply(presets[key]);
+  }
+  return (
+    <Guide title={t('storylineFunctions.presetsSection')}>
+      {PRESETS.map(({ key, icon, colour }) => (
+        <Press
+          key={key}
+          label={`${t(`storylineFunctions.${key}`)}. ${t(`storylineFunctions.${key}Desc`)}`}
+          onPress={() => void apply(key)}
+          style={styles.preset}
+        >
+          <MaterialCommunityIcons aria-hidden name={icon} size={28} color={colour} />
+          <View style={styles.words}>
+            <Words size="label">
+              {t(`storylineFunctions.${key}`)}
+              <Words size="small">{`  ${t('storylineFunctions.presetExample')}`}</Words>
+            </Words>
+            <Words size="note">{t(`storylineFunctions.${key}Desc`)}</Words>
+          </View>
+          <MaterialCommunityIcons aria-hidden name="download-outline" size={20} color={palette.whiteAlpha[60]} />
+        </Press>
+      ))}
+      <Words size="small">{t('storylineFunctions.presetSrdAttribution', { url: LICENCE })}</Words>
+    </Guide>
+  );
+}
+
+const styles = StyleSheet.create({
+  preset: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+  },
+  words: { flex: 1, gap: 4 },
+});

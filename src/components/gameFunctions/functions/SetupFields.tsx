@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Choices } from '@/components/kit/form/Choices';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { useTokenCount } from '@/components/kit/form/useTokenCount';
+import { TextLink } from '@/components/kit/TextLink';
+import { Words } from '@/components/kit/Words';
+import { ownText } from '@/helpers/story/ownText';
+import type { FunctionMode } from '@/types/functions';
+import type { Setup } from './FunctionsScreen';
+import { Limit, LinkRow, Section } from './rows';
+
+const MODE_TEXTS = { 'default-off': 'modeOff', 'default-on': 'modeOn', required: 'modeRequired' } as const;
+
+interface Props {
+  mode: FunctionMode;
+  modes: readonly FunctionMode[];
+  prompt: string;
+  promptTokens: number;
+  reminder: string;
+  reminderTokens: number;
+  /** The house's, which stands there until somebody writes another. */
+  usualReminder: string;
+  onChange: (change: Partial<Setup>) => void;
+}
+
+/** What holds for all functions of a story: how they start, and the rules that they follow. */
+export function SetupFields({ mode, modes, prompt, reminder, usualReminder, onChange, ...max }: Props) {
+  const { t } = useTranslation();
+  const [open, setOpen] = useState<'prompt' | 'reminder' | null>(null);
+  const toggle = (part: 'prompt' | 'reminder') => () => setOpen(open === part ? null : part);
+  const tokens = { prompt: useTokenCount(prompt), reminder: useTokenCount(reminder) };
+  const isOwnReminder = ownText(reminder, usualReminder) !== null;
+  return (
+    <Section title={t('storylineFunctions.setupSection')} hint={t('storylineFunctions.setupHint')}>
+      <Choices
+        inLine
+        label={t('storylineFunctions.setupSection')}
+        options={modes.map(key => ({ key, title: t(`storylineFunctions.${MODE_TEXTS[key]}`) }))}
+        value={mode}
+        onChange={mode => onChange({ mode })}
+      />
+      <LinkRow
+        icon="reader-outline"
+        label={t(prompt.trim() ? 'storylineFunctions.functionsPromptSet' : 'storylineFunctions.functionsPromptEmpty')}
+        tokens={tokens.prompt}
+        max={max.promptTokens}
+        isSet={prompt.trim() !== ''}
+        isOpen={open === 'prompt'}
+        onPress={toggle('prompt')}
+      />
+      {open === 'prompt' && (
+        <View style={styles.text}>
+          <EditInput
+            value={prompt}
+            onChangeText={prompt => onChange({ prompt })}
+            minHeight={320}
+            inputProps={{
+              multiline: true,
+              maxLength: 64_000,
+              placeholder: t('storylineFunctions.functionsPromptPlaceholder'),
+              accessibilityLabel: t('storylineFunctions.functionsPromptSet'),
+            }}
+          />
+          <Words size="small">{t('storylineFunctions.functionsPromptHint')}</Words>
+          <Limit tokens={tokens.prompt} max={max.promptTokens} />
+        </View>
+      )}
+      <LinkRow
+        icon="notifications-outline"
+        label={t(
+          isOwnReminder ? 'storylineFunctions.functionsReminderSet' : 'storylineFunctions.functionsReminderEmpty',
+        )}
+        tokens={tokens.reminder}
+        max={max.reminderTokens}
+        isSet={isOwnReminder}
+        isOpen={open === 'reminder'}
+        onPress={toggle('reminder')}
+      />
+      {open === 'reminder' && (
+        <View style={styles.text}>
+          <EditInput
+            value={reminder}
+            onChangeText={reminder => onChange({ reminder })}
+            minHeight={100}
+            inputProps={{
+              multiline: true,
+              maxLength: 1500,
+              placeholder: usualReminder,
+              accessibilityLabel: t('storylineFunctions.functionsReminderSet'),
+            }}
+          />
+          <Words size="small">{t('storylineFunctions.functionsReminderHint')}</Words>
+          <Limit tokens={tokens.reminder} max={max.reminderTokens} />
+          {isOwnReminder && (
+            <TextLink
+              label={t('storylineFunctions.instructionResetBtn')}
+              onPress={() => onChange({ reminder: usualReminder })}
+            />
+          )}
+        </View>
+      )}
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({ text: { gap: 6 } });

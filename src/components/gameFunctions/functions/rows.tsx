@@ -1,0 +1,78 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  icon: keyof typeof Ionicons.glyphMap;
+  label: string;
+  /** What it takes of the storyteller's memory, in red above `max`. */
+  tokens?: number;
+  max?: number;
+  /** Something of the author's own stands there. */
+  isSet: boolean;
+  /** Of what opens below; a row without it leads to another screen. */
+  isOpen?: boolean;
+  onPress: () => void;
+}
+
+/** Opens one part of the setup. */
+export function LinkRow({ icon, label, tokens = 0, max = Number.POSITIVE_INFINITY, isSet, isOpen, onPress }: Props) {
+  const { t } = useTranslation();
+  const colour = isSet ? palette.pink[250] : palette.white;
+  const arrow = isOpen === undefined ? 'chevron-forward' : isOpen ? 'chevron-up' : 'chevron-down';
+  return (
+    <Press accessibilityState={{ expanded: isOpen }} onPress={onPress} style={styles.row}>
+      <Ionicons aria-hidden name={icon} size={18} color={colour} />
+      <Words style={[styles.grow, { color: colour }]}>{label}</Words>
+      {tokens > 0 && (
+        <Words size="small" style={tokens > max && styles.over}>
+          {t('storylineFunctions.tokensShort', { n: tokens })}
+        </Words>
+      )}
+      <Ionicons aria-hidden name={arrow} size={16} color={palette.whiteAlpha[60]} />
+    </Press>
+  );
+}
+
+/** How much of its room a text takes. */
+export function Limit({ tokens, max }: { tokens: number; max: number }) {
+  const { t } = useTranslation();
+  if (!tokens) return null;
+  return (
+    <Words size="small" style={tokens > max && styles.over}>
+      {t('storylineFunctions.instructionTokens', { tokens, max })}
+    </Words>
+  );
+}
+
+export const Section = ({ title, hint, children }: { title: string; hint?: string; children: ReactNode }) => (
+  <View style={styles.section}>
+    <View style={styles.words}>
+      <Words size="title" role="heading">
+        {title}
+      </Words>
+      {hint && <Words size="note">{hint}</Words>}
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 14,
+    borderRadius: 12,
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  grow: { flex: 1 },
+  over: { color: palette.red[275] },
+  section: { gap: 14 },
+  words: { gap: 4 },
+});

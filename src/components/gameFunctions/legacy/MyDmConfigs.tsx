@@ -1,0 +1,183 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { LinearGradient } from 'expo-linear-gradient';
+import { type Href, Stack, useRouter } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { IconButton } from '@/components/kit/IconButton';
+import { PullRefresh } from '@/components/kit/lists/PullRefresh';
+import { usePull } from '@/components/kit/lists/usePull';
+import { Press } from '@/components/kit/Press';
+import { SignInScene } from '@/components/kit/SignInScene';
+import { Spinner } from '@/components/kit/Spinner';
+import { useRecord } from '@/components/kit/useRecord';
+import { useReturn } from '@/components/kit/useReturn';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { Words } from '@/components/kit/Words';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
+import { gradients, palette } from '@/constants/palette';
+import { MAX_WIDTH } from '@/constants/window';
+import { api } from '@/helpers/net/api';
+import { deleteForGood } from '@/helpers/net/twice';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { uppermost } from '@/redux/editSlice';
+import { store, useAppSelector } from '@/redux/store';
+import { askConfirmation, say } from '@/services/ask';
+import { goBack } from '@/services/goBack';
+import { changeDraft } from '@/services/recordDrafts';
+import type { DmConfig } from '@/types/functions';
+
+/** The older game masters of somebody who has some. None are made any more; their words are the same in every language. */
+export function MyDmConfigs() {
+  const { t } = useTranslation();
+  const router = useRouter();
+  const { isDesktopLayout, isWideLayout } = useLayoutContext();
+  const { pick, selected } = useRouteParams<{ pick?: string; selected?: string }>();
+  const { user, signInSettled } = useAppSelector(({ auth }) => auth);
+  const isPicking = pick === 'true';
+  const isWide = isDesktopLayout || isWideLayout;
+  const { value, error, reload, setValue } = useRecord({
+    key: `${user?._id}`,
+    enabled: Boolean(user),
+    load: async signal => (await api.get('dm-configs', { signal })).data.dmConfigs ?? [],
+  });
+  useReturn(() => void reload());
+  const { isRefreshing, pull } = usePull(reload);
+
+  function choose(master: DmConfig) {
+    if (!isPicking) return router.push(`/creation/dm-configs/${master._id}/edit` as Href);
+    const place = uppermost(store.getState().edit, 'storyline');
+    if (place) {
+      changeDraft(place, {
+        _dmConfigId: master._id,
+        _dmConfigName: master.name ?? null,
+        dmConfigSnapshot: master,
+        toolSettings: [],
+      });
+    }
+    goBack('/creation');
+  }
+  async function remove(master: DmConfig) {
+    if (!(await askConfirmation({ message: `Are you sure you want to delete "${master.name}"?` }))) return;
+    try {
+      await deleteForGood(`dm-configs/${master._id}`);
+      setValue(value?.filter(({ _id }) => _id !== master._id) ?? []);
+      say('DM config deleted');
+    } catch (error) {
+      say(whatFailed(error), 'error');
+    }
+  }
+  if (signInSettled && !user) return <SignInScene text={t('creation.loginToView')} />;
+  return (
+    <BodyContainer>
+      <Stack.Screen options={{ headerRight: () => null }} />
+      <ScrollView
+        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+        contentContainerStyle={[styles.list, { maxWidth: isWide ? DETAIL_DESKTOP_MAX_WIDTH : MAX_WIDTH }]}
+      >
+        <View role="note" style={styles.warning}>
+          <Ionicons aria-hidden name="warning-outline" size={20} color={palette.pink[200]} />
+          <View style={styles.grow}>
+            <Words size="label">Vovoruv Azuv (Legacy) is deprecated</Words>
+            <Words size="note">
+              It only remains for older stories that already use it. Upgrading to Vovoruv Azuv v2 on your storyline's AI
+              tab is recommended.
+            </Words>
+          </View>
+        </View>
+        {!value && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
+        {value && !value.length && (
+          <View style={styles.empty}>
+            <MaterialCommunityIcons aria-hidden name="wizard-hat" size={64} color={palette.whiteAlpha[30]} />
+            <Words size="label">No DM configs yet</Words>
+            <Words style={styles.centred}>
+              Vovoruv Azuv (Legacy) is deprecated and closed to new configs. Use Vovoruv Azuv v2 (Functions) on your
+              storyline's AI tab instead.
+            </Words>
+          </View>
+        )}
+        <View style={[styles.cards, isWide && styles.grid]}>
+          {value?.map(master => (
+            <Master
+              key={master._id}
+              master={master}
+              isWide={isWide}
+              isChosen={isPicking ? master._id === selected : undefined}
+              onPress={() => choose(master)}
+              onRemove={() => void remove(master)}
+            />
+          ))}
+        </View>
+      </ScrollView>
+    </BodyContainer>
+  );
+}
+
+interface Props {
+  master: DmConfig;
+  isWide: boolean;
+  /** Undefined where nothing is chosen here. */
+  isChosen: boolean | undefined;
+  onPress: () => void;
+  onRemove: () => void;
+}
+
+function Master({ master, isWide, isChosen, onPress, onRemove }: Props) {
+  const { name, version = 1, statSchema } = master;
+  const stats = statSchema?.length ?? 0;
+  return (
+    <LinearGradient
+      colors={isChosen ? gradients.orangeToGold : [palette.whiteAlpha[12], palette.whiteAlpha[12]]}
+      style={[styles.rim, isWide && styles.third]}
+    >
+      <LinearGradient
+        colors={isChosen ? gradients.darkBlueToNavyDeep : gradients.softIndigoFade}
+        style={[styles.face, isWide && styles.high]}
+      >
+        <Press
+          label={`${name}, version ${version}, ${stats} stats${isChosen ? ', selected' : ''}`}
+          onPress={onPress}
+          style={styles.card}
+        >
+          <View style={styles.head}>
+            {isChosen !== undefined && (
+              <Ionicons
+                aria-hidden
+                name={isChosen ? 'checkmark-circle' : 'ellipse-outline'}
+                size={22}
+                color={isChosen ? palette.green[350] : palette.whiteAlpha[40]}
+              />
+            )}
+            <MaterialCommunityIcons aria-hidden name="wizard-hat" size={isWide ? 32 : 22} color={palette.pink[250]} />
+            <Words size="label" numberOfLines={isWide ? 2 : 1} style={styles.grow}>
+              {name}
+            </Words>
+          </View>
+          <Words size="note">{`v${version} · ${stats} stats`}</Words>
+        </Press>
+        {isChosen === undefined && (
+          <IconButton icon="trash-outline" color={palette.red[275]} label={`Delete ${name}`} onPress={onRemove} />
+        )}
+      </LinearGradient>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { width: '100%', alignSelf: 'center', gap: 16, padding: 16, paddingBottom: 40 },
+  warning: { flexDirection: 'row', gap: 12, padding: 14, borderRadius: 14, backgroundColor: palette.redAlpha[10] },
+  grow: { flex: 1 },
+  empty: { alignItems: 'center', gap: 12, paddingVertical: 40 },
+  centred: { maxWidth: 420, textAlign: 'center' },
+  cards: { gap: 12 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  rim: { padding: 1, borderRadius: 18 },
+  third: { width: '31.5%' },
+  face: { flexDirection: 'row', alignItems: 'center', borderRadius: 17 },
+  high: { minHeight: 140 },
+  card: { flex: 1, gap: 8, padding: 16 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+});

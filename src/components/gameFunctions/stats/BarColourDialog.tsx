@@ -1,0 +1,67 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { HsvColorPicker } from '@/components/kit/colourPicker/HsvColorPicker';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { Press } from '@/components/kit/Press';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { BAR_COLOUR, BAR_COLOURS, isColour } from '@/helpers/story/statRows';
+
+interface Props {
+  colour?: string;
+  visible: boolean;
+  onClose: () => void;
+  onChange: (colour: string) => void;
+}
+
+/** In which colour a stat fills its bar. */
+export function BarColourDialog({ colour = '', visible, onClose, onChange }: Props) {
+  const { t } = useTranslation();
+  const write = (typed: string) => {
+    const text = typed.trim();
+    onChange(text && !text.startsWith('#') ? `#${text}` : text);
+  };
+  return (
+    <ReusableModal autoHeight visible={visible} onClose={onClose} title={t('statSchema.barColorTitle')}>
+      <View style={styles.body}>
+        <Words size="label">{t('statSchema.commonColors')}</Words>
+        <View role="radiogroup" style={styles.swatches}>
+          {BAR_COLOURS.map(one => {
+            const isChosen = one.toLowerCase() === colour.toLowerCase();
+            return (
+              <Press
+                key={one}
+                label={one}
+                accessibilityRole="radio"
+                accessibilityState={{ checked: isChosen }}
+                onPress={() => onChange(one)}
+                style={[styles.swatch, { backgroundColor: one }, isChosen && styles.chosen]}
+              />
+            );
+          })}
+        </View>
+        <Words size="label">{t('statSchema.customColor')}</Words>
+        <HsvColorPicker value={isColour(colour) ? colour : BAR_COLOUR} onChange={onChange} />
+        <EditInput
+          value={colour}
+          onChangeText={write}
+          inputProps={{
+            maxLength: 7,
+            placeholder: '#EF6BD4',
+            autoCapitalize: 'none',
+            autoCorrect: false,
+            accessibilityLabel: t('statSchema.customColor'),
+          }}
+        />
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 14, padding: 16 },
+  swatches: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  swatch: { width: 44, height: 44, borderRadius: 22, borderWidth: 3, borderColor: palette.transparent },
+  chosen: { borderColor: palette.white },
+});

@@ -1,0 +1,57 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { IconButton } from '@/components/kit/IconButton';
+import { TextLink } from '@/components/kit/TextLink';
+import { Words } from '@/components/kit/Words';
+import { STAT_LIMITS } from '@/helpers/story/statRows';
+
+/** How a card shows the kind of a stat. */
+export const BADGES: Readonly<Record<string, string>> = { number: '123', text: 'Abc', boolean: 'T/F', enum: '[ ]' };
+
+interface Props {
+  values: readonly string[];
+  /** Whether a value may only be so long. */
+  isBounded?: boolean;
+  onChange: (values: string[]) => void;
+}
+
+/** What a stat can be, one value to a line. */
+export function StatValues({ values, isBounded = true, onChange }: Props) {
+  const { t } = useTranslation();
+  const lines = values.length ? values : [''];
+  return (
+    <View style={styles.values}>
+      <Words size="label">{t('statSchema.enumValues')}</Words>
+      {lines.map((value, at) => (
+        <View key={at} style={styles.line}>
+          <View style={styles.grow}>
+            <EditInput
+              value={value}
+              onChangeText={value => onChange(lines.with(at, value))}
+              inputProps={{
+                ...(isBounded && { maxLength: STAT_LIMITS.value }),
+                placeholder: t('statSchema.enumValuePlaceholder', { n: at + 1 }),
+                accessibilityLabel: t('statSchema.enumValuePlaceholder', { n: at + 1 }),
+              }}
+            />
+          </View>
+          {lines.length > 1 && (
+            <IconButton
+              icon="close"
+              label={`${t('form.remove')}: ${value || at + 1}`}
+              onPress={() => onChange(lines.toSpliced(at, 1))}
+            />
+          )}
+        </View>
+      ))}
+      <TextLink label={t('statSchema.addValue')} onPress={() => onChange([...lines, ''])} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  values: { gap: 8 },
+  line: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  grow: { flex: 1 },
+});

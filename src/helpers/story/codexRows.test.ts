@@ -1,0 +1,57 @@
+import { warmTokenizer } from '@/helpers/text/tokens';
+import type { CodexEntry } from '@/types/functions';
+import { blankRow, type CodexRow, characterTokens, entriesOf, problemOf, rowOf, withFlag } from './codexRows';
+
+beforeAll(warmTokenizer);
+
+const row = (more: Partial<CodexRow>): CodexRow => ({ ...blankRow('lore'), ...more });
+const whole = { title: 'Vael', description: 'Read in the north', hasText: true, content: 'Snow.' };
+
+test('an entry survives the editor, and the flags of its text win', () => {
+  const entry: CodexEntry = {
+    slug: 'vael',
+    title: 'Vael',
+    description: 'Read in the north',
+    category: 'location',
+    hidden: true,
+    assets: [
+      { type: 'text', content: 'Snow.', hidden: false, spoiler: true },
+      { type: 'character', _characterId: 'c' },
+    ],
+  };
+  expect(entriesOf([rowOf(entry)])).toMatchObject([
+    { ...entry, hidden: false, spoiler: true, assets: [{ content: 'Snow.', spoiler: true }, { _characterId: 'c' }] },
+  ]);
+});
+
+test.each<[string, Partial<CodexRow>, string | undefined]>([
+  ['nothing at all', {}, undefined],
+  ['words without a title', { ...whole, title: ' ' }, 'errNeedTitle'],
+  ['no description', { ...whole, description: '' }, 'errNeedDescription'],
+  ['a long description', { ...whole, description: 'fog '.repeat(60) }, 'errDescriptionTokens'],
+  ['nothing to read', { ...whole, hasText: false, content: '' }, 'errNeedAsset'],
+  ['a long text', { ...whole, content: 'fog '.repeat(1100) }, 'errContentTokens'],
+  ['all that it needs', whole, undefined],
+])('a row with %s', (_what, more, key) => {
+  expect(problemOf(row(more))?.key).toBe(key);
+});
+
+test('only a row without any words is no entry', () => {
+  expect(entriesOf([row({}), row({ content: 'Written before its title.', hasText: true })])).toHaveLength(1);
+});
+
+test('people are counted once, and not where they never join', () => {
+  const ada = { _characterId: 'ada', tokens: 100 };
+  const rows = [
+    row({ ...whole, characters: [ada] }),
+    row({ ...whole, characters: [ada] }),
+    row({ ...whole, writable: true, characters: [{ _characterId: 'mo', tokens: 7 }] }),
+  ];
+  expect(characterTokens(rows)).toBe(100);
+});
+
+test('what is hidden can neither be discovered nor shown', () => {
+  const hidden = { ...row({ unlockable: true, readOut: true, spoiler: true }), ...withFlag('hidden', true) };
+  expect(hidden).toMatchObject({ hidden: true, unlockable: false, readOut: false, spoiler: false });
+  expect({ ...hidden, ...withFlag('unlockable', true) }).toMatchObject({ hidden: false, unlockable: true });
+});

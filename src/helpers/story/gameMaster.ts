@@ -1,0 +1,80 @@
+import type { DmConfig, DmStat, StatType } from '@/types/functions';
+import { countTokensOnce } from './functionTokens';
+
+/** Everybody is alive or dead, whatever else a game counts. */
+export const ALIVE: DmStat = {
+  name: 'Alive',
+  type: 'enum',
+  enumValues: ['true', 'false'],
+  description: 'Set true if alive, set false if dead.',
+};
+
+const RULES_TOKENS = 10_000;
+const REMINDER_TOKENS = 500;
+
+/** The older game master while somebody edits it; the stat that each has stands apart. */
+export type GameMasterForm = Pick<DmConfig, 'name' | 'systemPrompt' | 'instruction'> &
+  Required<Pick<DmConfig, 'reminder' | 'guide'>> & {
+    recommendedId: string | null;
+    stats: DmStat[];
+  };
+
+export const formOfMaster = (master: DmConfig, example: readonly DmStat[]): GameMasterForm => ({
+  name: master.name ?? '',
+  systemPrompt: master.systemPrompt ?? '',
+  instruction: master.instruction ?? '',
+  reminder: master.reminder ?? '',
+  guide: master.guide ?? '',
+  recommendedId: master._recommendedLlmId ?? null,
+  stats: master.statSchema?.length ? master.statSchema.filter(({ name }) => name !== ALIVE.name) : [...example],
+});
+
+const NEXT: Partial<Record<string, StatType>> = { number: 'text', text: 'enum' };
+
+/** The next kind of stat in the round; only a list has values. */
+export function withNextType({ enumValues: _values, ...stat }: DmStat): DmStat {
+  const type = NEXT[stat.type ?? 'text'] ?? 'number';
+  return { ...stat, type, ...(type === 'enum' && { enumValues: [''] }) };
+}
+
+const valuesOf = ({ enumValues = [] }: DmStat) => enumValues.map(value => value.trim()).filter(Boolean);
+const namedIn = ({ stats }: GameMasterForm) => stats.filter(({ name }) => name.trim());
+const isWritten = ({ name, description, enumValues = [] }: DmStat) =>
+  !name.trim() && [description, ...enumValues].some(text => text?.trim());
+
+/** What keeps it from being saved, in words. */
+export function problemOfMaster(form: GameMasterForm): string | null {
+  const { name, systemPrompt, instruction, reminder } = form;
+  if (!name.trim()) return 'Name is required';
+  if (!systemPrompt.trim()) return 'Game rules are required';
+  if (countTokensOnce(systemPrompt) > RULES_TOKENS) return 'Game rules exceed 10,000 token limit';
+  if (!instruction.trim()) return 'Instruction is required';
+  if (reminder.trim() && countTokensOnce(reminder) > REMINDER_TOKENS)
+    return 'Game rule reminder exceeds 500 token limit';
+  if (form.stats.some(isWritten)) return 'A stat with a description or values needs a name';
+  const named = namedIn(form);
+  if (!named.length) return 'At least one stat is required';
+  const silent = named.find(({ description }) => !description?.trim());
+  if (silent) return `Stat "${silent.name}" is missing a description`;
+  const empty = named.find(stat => stat.type === 'enum' && !valuesOf(stat).length);
+  return empty ? `Enum stat "${empty.name}" needs at least one value` : null;
+}
+
+export const savedMaster = (_id: string, form: GameMasterForm) => ({
+  _id,
+  name: form.name.trim(),
+  systemPrompt: form.systemPrompt.trim(),
+  instruction: form.instruction.trim(),
+  reminder: form.reminder.trim(),
+  guide: form.guide.trim(),
+  _recommendedLlmId: form.recommendedId,
+  statSchema: [
+    ALIVE,
+    ...namedIn(form).map(stat => ({
+      name: stat.name.trim(),
+      type: stat.type ?? 'text',
+      description: stat.description.trim(),
+      ...(stat.type === 'enum' && { enumValues: valuesOf(stat) }),
+    })),
+  ],
+});

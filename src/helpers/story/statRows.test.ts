@@ -1,0 +1,40 @@
+import { statClipboard } from './statClipboard';
+import { blankStat, copiedStats, EXAMPLE_STATS, problemOfStat, rowOfStat, type StatRow, statsOf } from './statRows';
+
+const row = (more: Partial<StatRow>): StatRow => ({ ...blankStat(), name: 'HP', ...more });
+
+test('the example survives the editor and the clipboard', () => {
+  expect(statsOf(EXAMPLE_STATS.map(rowOfStat))).toEqual(EXAMPLE_STATS);
+  expect(statsOf(copiedStats(statClipboard(EXAMPLE_STATS)).map(rowOfStat))).toEqual(EXAMPLE_STATS);
+});
+
+test.each<[string, StatRow, string | undefined]>([
+  ['a name with signs', row({ name: 'roll_index' }), 'errNameChars'],
+  ['a name that is taken by the storyteller', row({ name: 'Character' }), 'errNameReserved'],
+  ['the name of another', row({ name: 'mp ' }), 'errNameDupe'],
+  ['a list of blanks', row({ type: 'enum', enumValues: [' '] }), 'errEnumValues'],
+  ['a start outside its range', row({ min: '10', defaultValue: '5' }), 'errDefaultRange'],
+  ['a start below an empty minimum', row({ min: '', defaultValue: '-1' }), 'errDefaultRange'],
+  ['a range upside down', row({ min: '5', max: '2' }), 'errMinAboveMax'],
+  ['half a number', row({ max: '1-2' }), 'errMinMaxNumeric'],
+  ['half a colour', row({ bar: true, barColor: '#12' }), 'errBarColor'],
+  ['words and no name', row({ name: '', description: 'Hit points' }), 'errNeedName'],
+  ['nothing written yet', row({ name: '' }), undefined],
+  ['all in order', row({ min: '-5', max: '2.5', defaultValue: '0' }), undefined],
+])('%s', (_what, stat, key) => {
+  expect(problemOfStat(stat, [row({ name: 'MP' })])?.key).toBe(key);
+});
+
+test('a lower bound of 0 is none, and no upper bound stays none', () => {
+  expect(statsOf([row({}), row({ min: '-5', max: '0' })])).toEqual([
+    { name: 'HP', type: 'number', description: '' },
+    { name: 'HP', type: 'number', description: '', min: -5, max: 0 },
+  ]);
+});
+
+test.each(['', 'HP 12', '{"stats":[{"name":"HP"}]}', '{"velmoraStatSchema":1,"stats":{"name":"HP"}}', 'null'])(
+  'what was copied elsewhere is no schema: %j',
+  text => {
+    expect(copiedStats(text)).toEqual([]);
+  },
+);

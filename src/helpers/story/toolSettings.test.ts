@@ -1,0 +1,51 @@
+import type { AiTool, ToolSetting } from '@/types/functions';
+import { enabledFunctions, storedSettings } from './toolSettings';
+
+const tool = (id: string, names: string[], more: Partial<AiTool> = {}): AiTool => ({
+  id,
+  name: id,
+  instruction: 'Use it well.',
+  functions: names.map(name => ({ name })),
+  ...more,
+});
+const codex = tool('codex', ['read_codex', 'update_codex', 'create_codex', 'delete_codex']);
+const names = tool('character-name-generator', ['generate_character_name'], { builtIn: true });
+const people = tool('character-manager', ['create_character', 'edit_character'], { builtIn: true });
+const setting = (toolId: string, more: Partial<ToolSetting> = {}): ToolSetting => ({
+  toolId,
+  mode: 'default-off',
+  instruction: null,
+  ...more,
+});
+
+test.each<[string, ToolSetting, ToolSetting[]]>([
+  [
+    'an older record, which names what is off',
+    setting('codex', { disabledFunctions: ['delete_codex'] }),
+    [setting('codex', { enabledFunctions: ['read_codex', 'update_codex', 'create_codex'] })],
+  ],
+  ['a tool that every story has, as it is anyway', setting('character-manager'), []],
+  [
+    'the same with less to do',
+    setting('character-manager', { enabledFunctions: ['create_character'] }),
+    [setting('character-manager', { enabledFunctions: ['create_character'] })],
+  ],
+  [
+    'the instruction of the house between blanks, and a single function',
+    setting('character-name-generator', { mode: 'required', instruction: ' Use it well. ' }),
+    [setting('character-name-generator', { mode: 'required' })],
+  ],
+  [
+    'a tool that nobody knows any more',
+    setting('weather', { instruction: 'Rain.', enabledFunctions: ['rain'] }),
+    [setting('weather', { instruction: 'Rain.' })],
+  ],
+])('%s', (_what, held, stored) => {
+  expect(storedSettings([held], [codex, names, people])).toEqual(stored);
+});
+
+test('what the server adds later is off until the author wants it', () => {
+  const later = tool('codex', ['read_codex', 'burn_codex']);
+  expect(enabledFunctions(later, undefined)).not.toContain('burn_codex');
+  expect(enabledFunctions(tool('story-ending', ['end_story', 'pause_story']), undefined)).toHaveLength(2);
+});

@@ -1,0 +1,75 @@
+import type { AiTool, FunctionMode, ToolSetting } from '@/types/functions';
+import type { Storyline } from '@/types/storyline';
+
+export const FUNCTION_MODES = ['default-off', 'default-on', 'required'] as const satisfies readonly FunctionMode[];
+
+/** What is on where a setting names nothing; of other tools everything is. */
+export const DEFAULT_ENABLED_FUNCTIONS: Readonly<Record<string, readonly string[]>> = {
+  'dice-roll': ['roll_dice'],
+  'stats-manager': ['read_character_stats', 'update_character_stats'],
+  'character-manager': ['create_character', 'edit_character'],
+  'character-name-generator': ['generate_character_name'],
+  codex: ['read_codex', 'update_codex', 'create_codex', 'delete_codex'],
+};
+
+/** What may still change in a setting while it is edited. */
+export type SettingChange = Partial<Omit<ToolSetting, 'toolId'>>;
+
+export function enabledFunctions(tool: AiTool | undefined, setting: ToolSetting | undefined): string[] {
+  if (setting?.enabledFunctions) return setting.enabledFunctions;
+  const names = (tool?.functions ?? []).map(({ name }) => name);
+  const usual = tool && Object.hasOwn(DEFAULT_ENABLED_FUNCTIONS, tool.id) ? DEFAULT_ENABLED_FUNCTIONS[tool.id]! : names;
+  return usual.filter(name => !setting?.disabledFunctions?.includes(name));
+}
+
+/** What the storyteller is told about a tool. */
+export const instructionOf = (tool: AiTool, setting: ToolSetting | undefined) =>
+  setting?.instruction ?? tool.instruction ?? '';
+
+export function isOwnInstruction(tool: AiTool, setting: ToolSetting | undefined) {
+  const text = instructionOf(tool, setting).trim();
+  return text !== '' && text !== (tool.instruction ?? '').trim();
+}
+
+export function withSetting(settings: readonly ToolSetting[], toolId: string, change: SettingChange): ToolSetting[] {
+  if (!settings.some(setting => setting.toolId === toolId))
+    return [...settings, { toolId, mode: 'default-off', instruction: null, ...change }];
+  return settings.map(setting => (setting.toolId === toolId ? { ...setting, ...change } : setting));
+}
+
+/** The settings as a storyline keeps them: a tool that every story has stands there only where it differs. */
+export const storedSettings = (settings: readonly ToolSetting[], catalogue: readonly AiTool[]): ToolSetting[] =>
+  settings.flatMap(setting => {
+    const { toolId, mode = 'default-off' } = setting;
+    const tool = catalogue.find(({ id }) => id === toolId);
+    const all = tool?.functions.length ?? 0;
+    const enabled = enabledFunctions(tool, setting);
+    const text = (setting.instruction ?? '').trim();
+    const instruction = text && text !== (tool?.instruction ?? '').trim() ? text : null;
+    const isRestricted = all > 1 && enabled.length < all;
+    if (tool?.builtIn && mode === 'default-off' && !instruction && !isRestricted) return [];
+    return { toolId, mode, instruction, ...(all > 1 && { enabledFunctions: enabled }) };
+  });
+
+/** A storyline without a setup of its own. */
+export const EMPTY_SETUP = {
+  toolSettings: [],
+  functionsMode: 'default-off',
+  functionsPrompt: null,
+  functionsReminder: null,
+  statSchema: null,
+  codex: null,
+  estimatedCodexCharactersTokens: 0,
+  _characterManagerImageModelId: '',
+  characterManagerImageOff: false,
+  _sceneIllustratorImageModelId: '',
+} as const satisfies Partial<{ [Name in keyof Storyline]: unknown }>;
+
+/** The two game masters cannot lead a story together. */
+export const NO_LEGACY_MASTER = {
+  _dmConfigId: null,
+  _dmConfigName: null,
+  dmConfig: null,
+  dmConfigSnapshot: null,
+  dmMode: null,
+} as const satisfies Partial<Storyline>;

@@ -1,0 +1,22 @@
+import { i18n } from '@/config/i18n';
+import { api } from '@/helpers/net/api';
+import { askTwice } from '@/helpers/net/twice';
+import { askConfirmation } from '@/services/ask';
+import type { ChatCodexEntry } from '@/types/functions';
+
+/**
+ * Rewrites an entry that the storyteller keeps up to date. What it has written since the player read the entry is not
+ * overwritten without a question: then the newer text is what is shown.
+ */
+export async function saveCodexEntry(chatId: string, { slug, content: before }: ChatCodexEntry, content: string) {
+  const { data } = await api.get(`chats/${chatId}/codex`);
+  const now = data.entries?.find(entry => entry.slug === slug);
+  if (now && (now.content ?? '') !== (before ?? '') && now.content !== content) {
+    const message = i18n.t('codex.changedMeanwhile');
+    if (!(await askConfirmation({ message, confirmText: i18n.t('form.keepMine') })))
+      return { content: now.content, tokens: now.tokens };
+  }
+  const path = `chats/${chatId}/codex/${encodeURIComponent(slug)}` as const;
+  const { data: saved } = await askTwice(() => api.put(path, { content }));
+  return { content, ...(saved?.tokens !== undefined && { tokens: saved.tokens }) };
+}

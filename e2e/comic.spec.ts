@@ -19,6 +19,14 @@ test('shows the comic that a reply was drawn as, draws a page anew, and puts the
   await expect(picture).toHaveAttribute('src', itsFile);
   await expectAccessible(page);
 
+  // On a phone its letters are small.
+  await first.click();
+  await page.getByText('Enlarge').click();
+  const large = page.getByRole('dialog', { name: 'Page 1' });
+  const wide = async () => (await large.getByRole('img').boundingBox())!.width;
+  await expect.poll(wide).toBeGreaterThan((await large.boundingBox())!.width * 1.5);
+  await large.getByRole('button', { name: 'Close' }).click();
+
   await first.click();
   await expect(page.getByText('Earlier versions')).toBeHidden();
   await page.getByText('Regenerate page').click();

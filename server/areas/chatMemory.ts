@@ -5,12 +5,13 @@ import { countMessages, openChat, selectedChoice } from '../chats/records';
 import { area } from '../kit/area';
 import { newId } from '../kit/collection';
 import { badRequest } from '../kit/errors';
-import { count, line, maybe, text } from '../kit/shape';
+import { count, line, maybe, text, upTo } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
 import { tokensIn } from '../storyteller/usage';
 
 const PAGE_SIZE = 10;
-const typed = { title: line, summary: text };
+/** Ten times what the storyteller writes. All summaries of a story are read and written together. */
+const typed = { title: line, summary: upTo(20_000) };
 
 function requireWords({ title, summary }: { title: string; summary: string }) {
   if (!title.trim() || !summary.trim()) throw badRequest('A title and a summary are needed.');

@@ -10,9 +10,9 @@ import {
   countMessages,
   findChoice,
   messageOf,
-  messagesBefore,
   messagesOf,
   openChat,
+  placeOf,
   selectedChoice,
 } from '../chats/records';
 import { follow, removeChoice } from '../chats/replies';
@@ -167,8 +167,8 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     ({ params, body: { _messageId, name }, ...call }) => {
       const { store } = call;
       const { chat, branch } = openChat(call, params.chatId);
-      const before = messagesBefore(store, branch, messageOf(store, branch, _messageId)._id);
-      const chapters = branch.chapters.filter(({ messagesTo }) => messagesTo <= before.length);
+      const place = placeOf(store, branch, messageOf(store, branch, _messageId)._id);
+      const chapters = branch.chapters.filter(({ messagesTo }) => messagesTo <= place);
       const next = store.branches.add({
         _chatId: chat._id,
         _userId: chat._userId,

@@ -128,7 +128,7 @@ export function startPlay(store: Store, branch: Branch, user: User, persona: Per
       .replaceAll('{{char}}', () => play.storylineSnapshot?.characterSnapshots?.[0]?.name ?? '');
   const scenes = persona.firstMessage?.trim()
     ? [persona.firstMessage.trim()]
-    : (play.storylineSnapshot?.firstMessages ?? []);
+    : (play.storylineSnapshot?.firstMessages ?? []).filter(text => text.trim());
   const createdAt = new Date().toISOString();
   const opening: Message = {
     _id: newId(),

@@ -119,8 +119,9 @@ export const stored = (branch: In, message: Message) => ({
 export const messagesOf = (store: Store, branch: In, part?: Omit<Part, 'before'>): Message[] =>
   store.messages.where({ _branchId: branch._id }, part).map(({ message }) => message);
 
-export const messagesBefore = (store: Store, branch: In, messageId: string): Message[] =>
-  storyBefore(store, branch, messageId).messages;
+/** How many messages stand before one. */
+export const placeOf = (store: Store, branch: In, messageId: string) =>
+  store.messages.count({ _branchId: branch._id }, { before: keyOf(branch, messageId) });
 
 /**
  * The messages before one, or all of them, and what their selected replies and the player have changed for the
@@ -259,7 +260,7 @@ export function changeMessage(
 function closeGap(store: Store, branch: In, gone: StoredMessage) {
   const { chapters } = store.branches.need(branch._id);
   if (!chapters.length) return;
-  const place = store.messages.count({ _branchId: branch._id }, { before: gone._id });
+  const place = placeOf(store, branch, gone.message._id);
   if (chapters.every(({ messagesTo }) => messagesTo < place)) return;
   store.branches.change(branch._id, {
     chapters: chapters.map(chapter => ({

@@ -61,10 +61,14 @@ export const isRecent = ({ signedInAt, method }: SignIn) =>
 /** Whoever guesses with a stolen token keeps the owner's own devices from nothing. */
 export async function requirePassword({ store, identity, user, deviceId }: Omit<Asker, 'signIn'>, password: string) {
   const account = store.accounts.need(user.uid);
+  // Guests have none: nobody waits while theirs is compared.
+  if (!account.passwordHash) throw wrongPassword();
   const guesser = `own ${guesserOf(account, '', deviceId)}`;
   const right = await identity.attempts.guard(guesser, () => isPassword(password, account.passwordHash));
-  if (!right) throw gate(403, 'WRONG_PASSWORD', 'This password is not right.');
+  if (!right) throw wrongPassword();
 }
+
+const wrongPassword = () => gate(403, 'WRONG_PASSWORD', 'This password is not right.');
 
 const reauthRequired = (hasPassword: boolean) =>
   new ApiError(403, 'Please sign in again to go on.', { data: 'REAUTH_REQUIRED', hasPassword });

@@ -30,6 +30,10 @@ export const slugOf = (title: string) =>
 
 const flags = ['writable', 'readOut', 'readOnce', 'unlockable', 'hidden', 'spoiler'] as const;
 
+/** Whoever joins the story when an entry is read. */
+export const joining = ({ assets = [] }: CodexEntry): string[] =>
+  assets.flatMap(asset => (asset.type === 'character' ? asset._characterId : []));
+
 function pageOf(entry: CodexEntry): CodexPage {
   const text = entry.assets?.find(asset => asset.type === 'text');
   const { slug = slugOf(entry.title), title, description = '', category } = entry;
@@ -41,7 +45,7 @@ function pageOf(entry: CodexEntry): CodexPage {
     content: text?.content ?? '',
     // What the text says of itself counts before what the entry says.
     ...Object.fromEntries(flags.map(flag => [flag, text?.[flag] ?? entry[flag] ?? false])),
-    _characterIds: entry.assets?.flatMap(asset => (asset.type === 'character' ? asset._characterId : [])) ?? [],
+    _characterIds: joining(entry),
   };
 }
 

@@ -1,3 +1,4 @@
+import { isSame } from '@/helpers/flow/same';
 import type { Character } from '@/types/character';
 import type { Store } from '../collections';
 import type { User } from '../users/user';
@@ -22,23 +23,26 @@ const WORDS = [
   '_defaultAppearanceMediaId',
 ] as const satisfies (keyof SentCharacter & keyof Character)[];
 
-const WRITTEN = [
+const MADE = [
   ...WORDS,
   'nsfw',
   'tags',
   'media',
-  '_mediaIds',
   'cover',
   'videoCover',
   'videoCoverThumbnail',
   'voices',
-  'estimatedPromptTokens',
 ] as const satisfies (keyof Character)[];
+const WRITTEN = [...MADE, '_mediaIds', 'estimatedPromptTokens'] as const satisfies (keyof Character)[];
 export type WrittenCharacter = Pick<Character, (typeof WRITTEN)[number]>;
 
 /** The part of a character that its author writes, with a member for everything. */
 export const writtenOfCharacter = (character: Partial<Character>): WrittenCharacter =>
   Object.fromEntries(WRITTEN.map(name => [name, character[name] ?? undefined]));
+
+/** Whether two versions of a character say the same, whatever they are reckoned to cost. */
+export const isSameCharacter = (a: Partial<Character>, b: Partial<Character>) =>
+  MADE.every(name => isSame(a[name], b[name]));
 
 interface Author {
   store: Store;

@@ -1,5 +1,5 @@
 import type { CodexEntry } from '@/types/functions';
-import { slugOf } from '../storyteller/codex';
+import { joining, slugOf } from '../storyteller/codex';
 import { mayCast } from './cast';
 import { unknownPart } from './shapes';
 
@@ -17,15 +17,14 @@ export function codexOf(author: Author, sent: readonly CodexEntry[], known: read
     taken.add(slug);
     return slug;
   });
-  const isNew = (id: string) =>
-    !known.some(({ assets = [] }) => assets.some(asset => asset.type === 'character' && asset._characterId === id));
+  const guests = new Set(known.flatMap(joining));
   return sent.map((entry, i) => ({
     ...entry,
     slug: kept[i] ?? freeSlug(slugOf(entry.title), taken),
     assets: entry.assets?.map(asset => {
       if (asset.type === 'text') return asset;
       const character = author.store.characters.get(asset._characterId);
-      if (isNew(asset._characterId) && !mayCast(author, character)) throw unknownPart('Somebody in the codex');
+      if (!guests.has(asset._characterId) && !mayCast(author, character)) throw unknownPart('Somebody in the codex');
       const { _id, name, cover } = character ?? { _id: asset._characterId };
       return { ...asset, characterSnapshot: { _id, name, cover } };
     }),

@@ -3,6 +3,7 @@ import { countTokens } from '@/helpers/text/tokens';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
+import { joining } from '../storyteller/codex';
 import { remindOfFunctions } from '../storyteller/prompt';
 import { style } from '../storyteller/style';
 import { aiTools } from '../world/tools';
@@ -26,9 +27,7 @@ export function estimatesOf(store: Store, storyline: Partial<Storyline>) {
     aiTools,
   );
   const hasCodex = storyline.toolSettings?.some(({ toolId }) => toolId === 'codex');
-  const joining = (hasCodex ? (codex ?? []) : []).flatMap(({ assets = [] }) =>
-    assets.flatMap(asset => (asset.type === 'character' ? asset._characterId : [])),
-  );
+  const guests = new Set(hasCodex ? codex?.flatMap(joining) : []);
   const estimatedPromptTokens = sum(texts.map(countTokens));
   const estimatedStorytellerTokens = countTokens(storyline.storytellerPrompt || style);
   // The player is one of the personas at a time.
@@ -43,9 +42,7 @@ export function estimatesOf(store: Store, storyline: Partial<Storyline>) {
     estimatedFunctionsTokens,
     estimatedCodexTokens,
     estimatedCodexOnDemandTokens: functions.codexReadOnly,
-    estimatedCodexCharactersTokens: sum(
-      [...new Set(joining)].map(id => characterTokens(store.characters.get(id) ?? {})),
-    ),
+    estimatedCodexCharactersTokens: sum([...guests].map(id => characterTokens(store.characters.get(id) ?? {}))),
     estimatedFirstMessagesTokens: firstMessages.map(countTokens),
     estimatedTotalTokens:
       estimatedPromptTokens +

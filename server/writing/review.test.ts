@@ -122,6 +122,18 @@ it('keeps an update from everybody until it is accepted, and players stay with w
   const { data: playing } = await call(bo, `chats/${chat._id}`);
   expect(playing).toMatchObject({ updateStatus: 'outdated' });
   expect(playing.storylineSnapshot.version).toBe(1);
+  // Whoever has tried the update goes on with what has become of it.
+  const { data: tried } = await call(ada, `chats/storyline/${_id}`);
+  expect((await call(ada, `chats/${tried._id}`)).data).toMatchObject({
+    updateStatus: 'outdated',
+    isRevisionPreview: true,
+  });
+  const { data: latest } = await call(ada, `chats/${tried._id}/latest`, {}, 'PUT');
+  expect([latest.storylineSnapshot.title, latest.isRevisionPreview, latest.updateStatus]).toEqual([
+    'Three',
+    undefined,
+    undefined,
+  ]);
 });
 
 it('gives up an update, and the whole publication with a change of visibility', async () => {

@@ -1,5 +1,4 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
-import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import type { CodexAsset, CodexCategory, CodexEntry, StatDefinition, ToolSetting } from '@/types/functions';
 import { chatSettings } from '../chats/settings';
 import { sheetShape } from '../chats/sheetShape';
@@ -8,6 +7,7 @@ import {
   clearable,
   fields,
   flag,
+  language,
   line,
   list,
   maybe,
@@ -59,7 +59,6 @@ const media = list(
 );
 const named = fields<{ _id: string }>({ _id: line });
 const cast = list(fields<SentCopy>({ _id: line, name: maybe(text), version: maybe(number), update: maybe(flag) }), 200);
-const languageCode = oneOf(...Object.keys(SUPPORTED_LANGUAGES));
 const contentRating = oneOf('sfw', 'm17', '18+');
 const mode = oneOf('default-off', 'default-on', 'required');
 
@@ -87,7 +86,7 @@ const codexAsset: Reader<CodexAsset> = (value, name) => {
 /** What both kinds of records have. */
 const shared = {
   _id: maybe(line),
-  languageCode: clearable(languageCode),
+  languageCode: clearable(language),
   contentRating: clearable(contentRating),
   tags: clearable(list(named, MOST_TAGS)),
   advancedMode: clearable(flag),

@@ -1,3 +1,4 @@
+import { isSame } from '@/helpers/flow/same';
 import { calculateVisualNovelReadiness } from '@/helpers/story/visualNovelReadiness';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
@@ -71,6 +72,10 @@ const MADE = [
   'dmConfigSnapshot',
   '_musicPlaylistIds',
   'musicPlaylists',
+] as const satisfies (keyof Storyline)[];
+
+/** What is reckoned from all that. It may come out otherwise one day, although nobody has written anything. */
+const RECKONED = [
   'dmV2Ready',
   'visualNovelReady',
   'estimatedPromptTokens',
@@ -84,12 +89,16 @@ const MADE = [
   'estimatedTotalTokens',
 ] as const satisfies (keyof Storyline)[];
 
-const WRITTEN = [...WORDS, ...MADE];
+const WRITTEN = [...WORDS, ...MADE, ...RECKONED];
 export type WrittenStoryline = Pick<Storyline, (typeof WRITTEN)[number]>;
 
 /** The part of a storyline that its author writes, with a member for everything: what is missing is missing there too. */
 export const writtenOf = (storyline: Partial<Storyline>): WrittenStoryline =>
   Object.fromEntries(WRITTEN.map(name => [name, storyline[name] ?? undefined]));
+
+/** Whether two versions of a storyline say the same. */
+export const isSameStory = (a: Partial<Storyline>, b: Partial<Storyline>) =>
+  [...WORDS, ...MADE].every(name => isSame(a[name], b[name]));
 
 interface Author {
   store: Store;

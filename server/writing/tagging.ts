@@ -91,7 +91,7 @@ export function tagsFor(texts: readonly (string | undefined)[], catalogue: reado
   const isThere = (sign: string) => words.some(word => (sign.length > 3 ? word.startsWith(sign) : word === sign));
   const found = catalogue
     .map(tag => {
-      const signs = (Object.hasOwn(SIGNS, tag.name) && SIGNS[tag.name]?.split(' ').filter(isThere)) || [];
+      const signs = SIGNS[tag.name]?.split(' ').filter(isThere) ?? [];
       return { tag, worth: signs.length + (text.includes(fold(tag.name)) ? NAMED : 0) };
     })
     .filter(({ worth }) => worth > 0)

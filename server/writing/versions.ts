@@ -1,4 +1,4 @@
-import { changesSince, isSame } from '@/helpers/flow/same';
+import { changesSince } from '@/helpers/flow/same';
 import type { Character } from '@/types/character';
 import type { Visibility } from '@/types/common';
 import type { Storyline, StorylineRevision } from '@/types/storyline';
@@ -7,9 +7,9 @@ import { isApproved, withRevision } from '../feeds/reading';
 import type { Row } from '../kit/collection';
 import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';
-import { type WrittenCharacter, writtenOfCharacter } from './character';
+import { isSameCharacter, type WrittenCharacter, writtenOfCharacter } from './character';
 import { requireQuota } from './quota';
-import { type WrittenStoryline, writtenOf } from './storyline';
+import { isSameStory, type WrittenStoryline, writtenOf } from './storyline';
 
 interface Author {
   store: Store;
@@ -49,7 +49,7 @@ export function keepStoryline(
   if (isPublic) requireAccount(user);
   if (!before) {
     const mine = store.storylines.where({ _userId: user._id }, NEWEST);
-    const known = repeated(mine, one => one.visibility === visibility && isSame(writtenOf(one), written));
+    const known = repeated(mine, one => one.visibility === visibility && isSameStory(one, written));
     if (known) return known;
     if (isPublic) requireQuota({ store, user });
     return store.storylines.add({
@@ -64,7 +64,7 @@ export function keepStoryline(
   }
   if (isPublic && isApproved(before)) return keepUpdate(store, written, before, wish);
 
-  const isChanged = !isSame(writtenOf(withRevision(before)), written);
+  const isChanged = !isSameStory(withRevision(before), written);
   const wasPublic = before.visibility === 'public';
   if (!isChanged && visibility === before.visibility) return before;
   if (isPublic && !before.publishedAt) requireQuota({ store, user }, before);
@@ -90,15 +90,15 @@ function keepUpdate(
   before: Storyline & Row,
   { saveAsDraft, notifyCollectors }: Wish,
 ) {
+  if (isSameStory(before, written)) return before.revision ? store.storylines.change(before._id, noUpdate) : before;
   const changes = Object.entries(changesSince(writtenOf(before), written));
-  if (!changes.length) return before.revision ? store.storylines.change(before._id, noUpdate) : before;
   const { revision: last } = before;
   const body: Partial<Storyline> = Object.fromEntries(changes.filter(([, value]) => value !== null));
   const bodyUnset = changes.flatMap(([name, value]) => (value === null ? (name as keyof Storyline) : []));
-  const isSameText = isSame(last?.bodyUnset, bodyUnset) && isSame({ ...last?.body, notifyCollectors: undefined }, body);
+  const isSameText = last !== undefined && isSameStory(withRevision(before), written);
   const status = saveAsDraft ? 'draft' : 'reviewing';
   // To ask for the same again is no answer to a refusal.
-  if (last && isSameText && (last.status === status || last.status === 'rejected' || last.status === 'appealing'))
+  if (isSameText && (last.status === status || last.status === 'rejected' || last.status === 'appealing'))
     return before;
   const revision: StorylineRevision = {
     status,
@@ -127,7 +127,7 @@ export function keepCharacter(
   if (!before) {
     const visibility = wanted === 'public' ? 'unlisted' : wanted;
     const mine = store.characters.where({ _userId: user._id }, NEWEST);
-    const known = repeated(mine, one => one.visibility === visibility && isSame(writtenOfCharacter(one), written));
+    const known = repeated(mine, one => one.visibility === visibility && isSameCharacter(one, written));
     if (known) return known;
     return store.characters.add({
       ...written,
@@ -141,13 +141,13 @@ export function keepCharacter(
   // Their story may have been published while somebody wrote: they are no longer its secret.
   const visibility = wanted === 'hidden' ? before.visibility : wanted;
   if (visibility === 'public' && before.visibility === 'public') {
+    if (isSameCharacter({ ...before, ...before.draft?.body }, written)) return before;
+    if (isSameCharacter(before, written)) return store.characters.change(before._id, { draft: undefined });
     const body = changesSince(writtenOfCharacter(before), written) as Partial<Character>;
-    if (isSame(before.draft?.body ?? {}, body)) return before;
-    const draft = Object.keys(body).length ? { body, status: 'reviewing' as const } : undefined;
-    return store.characters.change(before._id, { draft });
+    return store.characters.change(before._id, { draft: { body, status: 'reviewing' } });
   }
   const shown = visibility === 'public' ? 'unlisted' : visibility;
-  const isChanged = !isSame(writtenOfCharacter({ ...before, ...before.draft?.body }), written);
+  const isChanged = !isSameCharacter({ ...before, ...before.draft?.body }, written);
   if (!isChanged && shown === before.visibility) return before;
   return store.characters.change(before._id, {
     ...written,

@@ -9,7 +9,9 @@ import { useAppSelector } from '@/redux/store';
 export function LoadingModal() {
   const { t } = useTranslation();
   const loading = useAppSelector(state => state.app.loading);
-  if (!loading) return null;
+  // What is waited for may wait itself for a guest to make an account, in a sheet that lies lower.
+  const isGuestAsked = useAppSelector(state => state.app.bindAccountModalVisible);
+  if (!loading || isGuestAsked) return null;
   return (
     <AnimatedModal disableBackdropDismiss label={t('loadingModal.loading')} style={styles.area}>
       <View role="alert" aria-live="polite" style={styles.box}>

@@ -1,7 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import '@/config/i18n';
-import { setConfirmation, setLoading, setSelection, setToast, showSnackbar } from '@/redux/appSlice';
+import {
+  hideBindAccountModal,
+  setConfirmation,
+  setLoading,
+  setSelection,
+  setToast,
+  showBindAccountModal,
+  showSnackbar,
+} from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { ConfirmationModal } from './ConfirmationModal';
 import { GlobalSnackbar } from './GlobalSnackbar';
@@ -121,4 +129,15 @@ it('says what it waits for, and keeps its animation when that changes', async ()
   expect(screen.getByText('Oiia oiia...')).toBeTruthy();
   dispatch(setLoading(false));
   expect(screen.queryByText('Oiia oiia...')).toBeNull();
+});
+
+it('covers no guest who is asked to make an account before the work can go on', () => {
+  const isCovered = () => screen.queryByText('Drawing') !== null;
+  dispatch(setLoading({ message: 'Drawing' }));
+  expect(isCovered()).toBe(true);
+  dispatch(showBindAccountModal());
+  expect(isCovered()).toBe(false);
+  dispatch(hideBindAccountModal());
+  expect(isCovered()).toBe(true);
+  dispatch(setLoading(false));
 });

@@ -24,6 +24,7 @@ export function CostBar({ scenes, scene, isBusy, onNewScene }: CostBarProps) {
   const imageGenUsages = scene.imageGenUsages ?? priced;
   const isPaid = [...priced, ...imageGenUsages].some(({ paid }) => paid);
   const about = isBusy ? '~' : '';
+  const credits = creditsOf(scenes);
   const askForNewScene = async () => {
     const question = {
       message: t('chatSettings.playMode.generateNewScene'),
@@ -33,12 +34,16 @@ export function CostBar({ scenes, scene, isBusy, onNewScene }: CostBarProps) {
   };
   return (
     <View style={mangaBar.bar}>
-      <CreditCoins coins={[isPaid ? 'paid' : 'free']} size={14} />
-      <Text style={[mangaBar.amount, isBusy && styles.busy]}>
-        {about}
-        {creditsOf(scenes)}
-        {scenes.length > 1 && <Text style={!isBusy && styles.part}>{` (${about}${creditsOf([scene])})`}</Text>}
-      </Text>
+      {(credits > 0 || isBusy) && (
+        <>
+          <CreditCoins coins={[isPaid ? 'paid' : 'free']} size={14} />
+          <Text style={[mangaBar.amount, isBusy && styles.busy]}>
+            {about}
+            {credits}
+            {scenes.length > 1 && <Text style={!isBusy && styles.part}>{` (${about}${creditsOf([scene])})`}</Text>}
+          </Text>
+        </>
+      )}
       <View style={styles.gap} />
       <BarButton
         icon="refresh"

@@ -22,6 +22,7 @@ import {
 } from '@/services/message/media/mangaScenes';
 import type { Place } from '@/services/message/media/regenerate';
 import type { MangaPage, Message, MessageChoice } from '@/types/message';
+import { LargePage } from './LargePage';
 import { BarButton, CostBar, mangaBar } from './MangaBar';
 import { MangaPageEditSheet, MangaPageRegenerateSheet } from './MangaPageSheets';
 import { useFreshScene, useShownIndex } from './useMangaScene';
@@ -58,6 +59,7 @@ export function MangaSceneViewer({
   const scene = scenes[index];
   useFreshScene(place, scene, isGenerating);
   const [sheet, setSheet] = useState<{ kind: 'redraw' | 'edit'; page: MangaPage } | null>(null);
+  const [enlarged, setEnlarged] = useState<MangaPage | null>(null);
   const [reported, setReported] = useState<string | null>(null);
 
   const frame = [styles.strip, !fillContainer && [styles.inline, { maxWidth: windowHeight * TALLEST * PAGE_RATIO }]];
@@ -95,6 +97,7 @@ export function MangaSceneViewer({
     const way = await askSelection({
       title: t('chatSettings.playMode.pageTitle', { pageNumber }),
       options: [
+        ...option('enlarge', 'chatSettings.playMode.enlargePage', url),
         ...option('edit-regenerate', 'chatSettings.playMode.editAndRegenerate', genInput),
         { key: 'regenerate', title: t('chatSettings.playMode.regeneratePage') },
         ...option('edit-page', 'chatSettings.playMode.editPageOption', genInput),
@@ -103,6 +106,7 @@ export function MangaSceneViewer({
         ...option('report', 'dropdownMenu.report', url && mediaIdOf(page)),
       ],
     });
+    if (way === 'enlarge') setEnlarged(page);
     if (way === 'edit-regenerate') setSheet({ kind: 'redraw', page });
     if (way === 'edit-page') setSheet({ kind: 'edit', page });
     if (way === 'regenerate') void redrawPage(place, scene!._id, page);
@@ -175,6 +179,13 @@ export function MangaSceneViewer({
             onPress={() => show(index + 1)}
           />
         </View>
+      )}
+      {enlarged?.mediaSnapshot && (
+        <LargePage
+          media={enlarged.mediaSnapshot}
+          label={t('chatSettings.playMode.pageTitle', { pageNumber: enlarged.pageNumber })}
+          onClose={() => setEnlarged(null)}
+        />
       )}
       {sheet && (
         <Sheet

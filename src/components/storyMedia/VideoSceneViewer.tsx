@@ -160,10 +160,14 @@ function FilmBar({ scene, total, clip, onReport, onMore }: BarProps) {
   if (!(credits > 0 || isOnItsWay || total || clip || onMore)) return null;
   return (
     <View style={styles.bar}>
-      <CreditCoins coins={coins.length ? coins : FREE} size={14} />
-      <Text style={[styles.cost, isOnItsWay && styles.growing]}>
-        {total ? `${total.isGrowing ? '~' : ''}${total.credits} (${own})` : own}
-      </Text>
+      {(credits > 0 || isOnItsWay || Boolean(total?.credits)) && (
+        <>
+          <CreditCoins coins={coins.length ? coins : FREE} size={14} />
+          <Text style={[styles.cost, isOnItsWay && styles.growing]}>
+            {total ? `${total.isGrowing ? '~' : ''}${total.credits} (${own})` : own}
+          </Text>
+        </>
+      )}
       <BarButton
         icon="information-circle-outline"
         label={t('chatPopover.tooltip.info')}

@@ -110,6 +110,16 @@ it('never replaces what people have written themselves', async () => {
   expect(form.description).toContain('**Wants:** Revenge.');
 });
 
+it('makes somebody older in the words that their player found for them, and says so', async () => {
+  const { form, say } = await openForm({
+    name: 'Odile',
+    description: 'In room 7, Odile, 29, mends clocks. She has 29.',
+  });
+  const { said } = await say('make her a bit older');
+  expect(form.description).toBe('In room 7, Odile, 44, mends clocks. She has 29.');
+  expect(said).toContain('Odile, 44, mends clocks');
+});
+
 it.each([
   ['Give her a knife', 'Has a knife.', undefined],
   ['She has a dog called Pim', 'Has a dog called Pim.', undefined],

@@ -1,5 +1,6 @@
 import { forGender } from '../language/pronouns';
 import { refineText } from '../storyteller/help';
+import { alter } from './altering';
 import type { FieldName } from './form';
 import { figureOf } from './persona';
 import { type Desk, goOn, isEnglish, nextQuestion, type Plan, personaIn, question, writing } from './plan';
@@ -120,8 +121,8 @@ export const plans: Partial<Record<Wish, (desk: Desk) => Plan>> = {
 
   brief: desk => tell(desk, noFacts(), undefined, { length: 'brief' }),
   long: desk => tell(desk, noFacts(), undefined, { length: 'long' }),
-  older: desk => tell(desk, aged(desk, 15)),
-  younger: desk => tell(desk, aged(desk, -10)),
+  older: desk => alter(desk, { told: aged(desk, 15) }),
+  younger: desk => alter(desk, { told: aged(desk, -10) }),
 
   who: remark('They want to know what I am for.', sayings.who, 'amusement'),
   cost: remark('A fair question.', sayings.cost, 'flustered'),
@@ -134,6 +135,7 @@ const isHers = ({ ask: { form } }: Desk, field: string, written: Partial<Record<
 
 /** Nobody whom she makes up is a child. */
 function aged(desk: Desk, years: number): Facts {
-  const age = Number(personaIn(desk).age);
+  const { memory, form } = desk.ask;
+  const age = Number(personaIn(desk, memory.hasBegun ? memory.facts : ownWords(form)).age);
   return { ...noFacts(), ...(age && { age: String(Math.max(age + years, Math.min(age, 18))) }) };
 }

@@ -87,10 +87,17 @@ export function ownWords(form: Form): Facts {
   return name ? { ...facts, name } : facts;
 }
 
-/** Somebody else's text, with one more line for each thing that is new. */
-function withMore({ description }: Form, told: Facts, { gender }: Persona): string {
+/** Somebody else's text, with another age in it, and one more line for each thing that is new. */
+function withMore(form: Form, told: Facts, { gender }: Persona): string {
+  const description = withAge(form.description, told.age);
   const lines = topics.flatMap(topic => told[topic as Topic].map(sentence => lineOf(topic, sentence, gender)));
   return [description.trim(), ...lines.filter(line => !description.includes(line))].join('\n\n');
+}
+
+function withAge(text: string, age: string | undefined) {
+  const before = age && readFacts(text.slice(0, 2000)).age;
+  const at = before ? [...text.matchAll(/\d+/g)].find(([number]) => number === before) : undefined;
+  return at ? text.slice(0, at.index) + age + text.slice(at.index + at[0].length) : text;
 }
 
 const inWords = (words: readonly string[]) =>

@@ -20,9 +20,13 @@ const STOPS =
 const CREATURE = /^(?:person|monster|dragon|god|alien|dinosaur|unicorn|corpse|crowd|octopus)$/;
 const TRADE =
   /^\p{L}{2,}(?:man|woman|keeper|master|seller|monger|smith)$|^(?:passenger|traveller|lad|lass|youth|teenager|sailor|courtier)$/u;
-const ONE_OF_MANY: Readonly<Record<string, string>> = { men: 'man', women: 'woman', children: 'child' };
+const ONE_OF_MANY = new Map([
+  ['men', 'man'],
+  ['women', 'woman'],
+  ['children', 'child'],
+]);
 
-const singular = (noun: string) => ONE_OF_MANY[noun] ?? noun.replace(/men$/, 'man').replace(/(?<!s)s$/, '');
+const singular = (noun: string) => ONE_OF_MANY.get(noun) ?? noun.replace(/men$/, 'man').replace(/(?<!s)s$/, '');
 const isPerson = (noun: string) => (isBeing(noun) && !isAnimal(noun) && !CREATURE.test(noun)) || TRADE.test(noun);
 
 /** What somebody is seen in, as far as the words go on about it: "in pyjamas", "with a red beard". */

@@ -22,7 +22,7 @@ import { openLink } from '@/services/openLink';
 import type { StorylineDraft, TabProps } from './storylineDraft';
 
 const LANGUAGES = Object.entries(SUPPORTED_LANGUAGES).map(([key, title]) => ({ key, title }));
-const TAG = /<[^>]+>/;
+const TAG = /<[^<>]+>/;
 const OUTPUT_REMINDER_TOKENS = 100;
 
 /** What the story is, for readers and for whoever tells it. */

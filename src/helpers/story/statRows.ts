@@ -96,7 +96,7 @@ export function rowOfStat(stat: StatDefinition): StatRow {
   };
 }
 
-const numberIn = (text: string) => (/^-?(\d+\.?\d*|\.\d+)$/.test(text.trim()) ? Number(text) : undefined);
+const numberIn = (text: string) => (/^-?(\d+(\.\d*)?|\.\d+)$/.test(text.trim()) ? Number(text) : undefined);
 const valuesIn = ({ enumValues }: StatRow) => enumValues.map(value => value.trim()).filter(Boolean);
 
 export const statsOf = (rows: readonly StatRow[]): StatSchema =>

@@ -48,6 +48,9 @@ const KINDS = {
   },
 } as const;
 
+/** What the server adds to a record for the editor to show. A call takes only so much. */
+const SHOWN = new Set(['characters', 'personas', 'revision', 'pendingRevision', 'user', 'engagement']);
+
 /** A record may have been made a little before, by the clock of this device. */
 const CLOCKS_DIFFER_MS = 3_600_000;
 const SHOWS_EVERY_MS = 100;
@@ -170,7 +173,7 @@ async function send<K extends Kind>(
   const body = record._id ? await overTheirs(kind, place, record, found) : record;
   if (!body) throw cancelled;
   const sent = {
-    ...body,
+    ...Object.fromEntries(Object.entries(body).filter(([name]) => !SHOWN.has(name))),
     ...complete?.(body as EditedRecords[K]),
     media: mediaOf(body).map(entry => sentEntry(entry, groups)),
   };

@@ -28,12 +28,7 @@ export function Presets({ onApply }: { onApply: (preset: Preset) => void }) {
   return (
     <Guide title={t('storylineFunctions.presetsSection')}>
       {PRESETS.map(({ key, icon, colour }) => (
-        <Press
-          key={key}
-          label={`${t(`storylineFunctions.${key}`)}. ${t(`storylineFunctions.${key}Desc`)}`}
-          onPress={() => void apply(key)}
-          style={styles.preset}
-        >
+        <Press key={key} onPress={() => void apply(key)} style={styles.preset}>
           <MaterialCommunityIcons aria-hidden name={icon} size={28} color={colour} />
           <View style={styles.words}>
             <Words size="label">

@@ -102,7 +102,9 @@ export function EditDmConfig() {
         options={{
           title: 'Edit DM Config',
           headerRight: () => (
-            <TextLink label={isSaving ? '...' : 'Save'} disabled={isSaving} onPress={() => void save(form)} />
+            <View style={styles.save}>
+              <TextLink label={isSaving ? '...' : 'Save'} disabled={isSaving} onPress={() => void save(form)} />
+            </View>
           ),
         }}
       />
@@ -207,6 +209,7 @@ export function EditDmConfig() {
 
 const styles = StyleSheet.create({
   page: { width: '100%', alignSelf: 'center', gap: 20, padding: 16 },
+  save: { paddingRight: 14 },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: 32 },
   column: { gap: 20 },

@@ -39,12 +39,7 @@ export function MasterModel({ models, chosenId, onChoose }: Props) {
         Players will use this model by default. Choosing the right model matters — complex game rules need stronger
         models for accurate stat tracking and rule enforcement.
       </Words>
-      <Press
-        label={`${TITLE}, ${current?.name ?? 'Select Model'}`}
-        aria-haspopup="dialog"
-        onPress={() => void choose()}
-        style={styles.button}
-      >
+      <Press aria-haspopup="dialog" onPress={() => void choose()} style={styles.button}>
         {current?.iconUrl && <Picture source={current.iconUrl} style={styles.icon} />}
         <View style={styles.words}>
           <Words size="label">{current?.name ?? 'Select Model'}</Words>

@@ -137,11 +137,7 @@ function Master({ master, isWide, isChosen, onPress, onRemove }: Props) {
         colors={isChosen ? gradients.darkBlueToNavyDeep : gradients.softIndigoFade}
         style={[styles.face, isWide && styles.high]}
       >
-        <Press
-          label={`${name}, version ${version}, ${stats} stats${isChosen ? ', selected' : ''}`}
-          onPress={onPress}
-          style={styles.card}
-        >
+        <Press accessibilityState={{ selected: isChosen }} onPress={onPress} style={styles.card}>
           <View style={styles.head}>
             {isChosen !== undefined && (
               <Ionicons

@@ -63,7 +63,7 @@ export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRe
           />
         </View>
         <Press
-          label={`${t('statSchema.typeTitle')}, ${called}`}
+          label={`${t('statSchema.typeTitle')}, ${called}, ${BADGES[type] ?? type}`}
           aria-haspopup="dialog"
           onPress={() => void chooseType()}
           style={styles.type}
@@ -122,7 +122,12 @@ export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRe
                 <Words size="note">{t('statSchema.showAsBar')}</Words>
               </Press>
               {row.bar && (
-                <Press label="Pick bar color" aria-haspopup="dialog" onPress={onColour} style={styles.colour}>
+                <Press
+                  label={`Pick bar color, ${row.barColor || BAR_COLOUR}`}
+                  aria-haspopup="dialog"
+                  onPress={onColour}
+                  style={styles.colour}
+                >
                   <View style={[styles.dot, isColour(row.barColor) && { backgroundColor: row.barColor }]} />
                   <Words size="note">{row.barColor || BAR_COLOUR}</Words>
                 </Press>

@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, test } from './fixtures';
+import { playUndisturbed, signIn } from './people';
+
+test.use({ viewport: { width: 390, height: 844 } });
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).first();
+const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).first();
+
+test('a story is written with its rules, refused once, found after a reload, and played', async ({ page, server }) => {
+  await signIn(page, server, 'author');
+  await playUndisturbed(page);
+  await page.goto('/creation/my-storylines');
+  await button(page, /^Create/).click();
+  await field(page, 'Title').fill('The Lantern Post');
+  await field(page, 'Summary').fill('A post office that delivers letters to the drowned.');
+  await field(page, /^Plot/).fill('You are the new clerk. Every night a bell rings under the counter.');
+  await field(page, /^First Messages/).fill('The bell rings. A wet hand lays a letter on the counter.');
+  await expectAccessible(page);
+
+  // Nobody has to write all at once.
+  await page.waitForTimeout(1000);
+  await page.reload();
+  await expect(field(page, 'Title')).toHaveValue('The Lantern Post');
+  await button(page, /^Category/).click();
+  await page.getByText('Mystery', { exact: true }).first().click();
+
+  await page.getByRole('switch', { name: /^Advanced/ }).click();
+  await page.getByRole('tab', { name: /^AI/ }).click();
+  await button(page, 'None configured').click();
+  await button(page, 'Example presets').click();
+  await button(page, /^5e \(Lite\)/).click();
+  await button(page, 'Confirm').click();
+  await expectAccessible(page);
+  await button(page, /^Stat schema: \d+ stats/).click();
+  await field(page, 'Stat name').fill('Calling');
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Apply' }).last().click();
+  await button(page, /^Codex: \d+ entries/).click();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Apply' }).last().click();
+  await page.getByRole('button', { name: 'Apply' }).last().click();
+  await expect(button(page, /^3 configured/)).toBeVisible();
+
+  const fault = { path: 'storylines', method: 'POST', status: 400, times: 1, body: { message: 'Not now.' } };
+  await server.call('/control/faults', { body: fault });
+  await button(page, /^Save/).click();
+  await expect(page.getByText('Not now.')).toBeVisible();
+  await button(page, /^Save/).click();
+  await expect(page).not.toHaveURL(/edit$/);
+  await page.goto('/creation/my-storylines');
+  const card = page.getByRole('link', { name: /The Lantern Post/ });
+  await expect(card).toHaveCount(1);
+  await card.click();
+  await expect(page.getByText('A post office that delivers letters to the drowned.')).toBeVisible();
+});

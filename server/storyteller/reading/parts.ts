@@ -156,8 +156,10 @@ const withOwners = (text: string, names: readonly string[]) =>
 
 /** "I'm holding it" does it, as "I hold it" does. */
 const progressive = (text: string) =>
-  // "I go make tea" makes tea.
   text
+    // "Stay with it, hand on its foot" hands nothing on.
+    .replace(/^(?:i )?(hands?|arms?|head) (?=(?:on|round|around|against|under) \p{L}+ \p{L})/u, 'i put my $1 ')
+    // "I go make tea" makes tea.
     .replace(
       /^(i )?go (?:and )?(?=(?:make|get|find|look|see|ask|help|check|open|buy|fetch|wake|talk|sit|hide|wash|knock|tell)\b)/,
       '$1',
@@ -260,9 +262,10 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
       }
     }
   }
-  // A name by itself is for whatever else is said.
+  // A name by itself is for whatever is said with it or after it: "Rip it up. Now hug, you two" has nobody else rip it.
   const named = parts.find(part => part.to && !part.text);
   const told = parts.filter(part => part.text || parts.length === 1);
-  if (named) for (const part of told) part.to ??= named.to;
+  const isAlone = named && !told.some(part => part.sentence === named.sentence);
+  if (named) for (const part of told) if (isAlone || part.sentence >= named.sentence) part.to ??= named.to;
   return told.slice(0, mostParts);
 }

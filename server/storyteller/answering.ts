@@ -154,7 +154,13 @@ function answer(page: Page, one: Heard, isFull: boolean, roll: Dice): Answer {
   return isWordless ? { ...given, text: page.fresh(page.who.does) ?? '{Who} looks at you.' } : given;
 }
 
+/** "I shout hello at the dark" */
+const greeting = /^(?:hello|hi|hey)(?: back| out)? (to|at|into) (it|the \p{L}+)$/u;
+
 function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dice): Answer {
+  const [, towards, what] = greeting.exec(part.text) ?? [];
+  if (what && !page.called && !page.isDoneToThem)
+    return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
   if (part.isQuoted) return said(page);
   const bidden = biddenIn(page, part);
   if (bidden) return complied(page, bidden);

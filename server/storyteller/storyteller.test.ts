@@ -308,6 +308,13 @@ describe('the storyteller', () => {
     expect(sat!.content).not.toMatch(/“[^”]*” says the dog/);
   });
 
+  test('greets what is no person, and has nobody answer what is written down', async () => {
+    const [dark] = await play(story('orrin-deep'), ['shout HELLO at the dark']);
+    expect(dark!.content).toMatch(/^You call hello at the dark\./);
+    const [board] = await play(story('villain-probation'), ['write "growling: minor" on my clipboard']);
+    expect(board!.content).toMatch(/^You write it on your clipboard\./);
+  });
+
   test('leaves to the player what the player says that they do', async () => {
     const typed = 'I’ll deal with them. stand in the lane and hiss back at them';
     const [reply] = await play(story('used-dragon'), [typed]);

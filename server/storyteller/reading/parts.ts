@@ -227,6 +227,15 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   const read = withOwners(tidied(typed), known)
     // A word or two in the middle of a sentence are only pointed at.
     .replace(/(?<=\p{L} )"([^",.!?]{1,24})"(?= \p{L}|[?])/gu, '$1')
+    // What is written somewhere isn't said to anybody.
+    .replace(
+      /\b(write|scribble|scrawl|type|paint|carve|scratch) (?:down )?"([^"]{1,60})" ?(?=(?:on|in|into|across|under|over)\b)/gu,
+      (_, verb: string, words: string) =>
+        `${verb} ${words
+          .replace(/[^\p{L}\d' ]+/gu, ' ')
+          .replace(/ +/g, ' ')
+          .trim()} `,
+    )
     .replace(/[*_()[\]]/g, ' . ')
     // "Get up, Finn, your knee must hurt" says two things to him.
     .replace(

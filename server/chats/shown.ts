@@ -32,10 +32,14 @@ const ADJECTIVES =
 /** They mean something else as often, or belong to a body. */
 const VAGUE = /^(?:chest|heart|box|plate|letters?|book)$/;
 
-/** What the artist knows a word as, if it is something to look at. "The boat" is where everybody is, "a boat" comes. */
-function drawnAs(word: string, isNew: boolean) {
-  const { things, outlines, people, place } = read(word);
-  return people.length || place ? undefined : (things[0]?.name ?? (isNew ? outlines[0] : undefined));
+/** "The boat" is where everybody is already; "a boat" comes. */
+const LARGE =
+  /^(?:boat|ship|ferry|train|carriage|bus|bridge|house|cottage|cabin|tower|castle|gate|tree|tent|stage|bed)$/;
+
+/** What the artist knows a word as, if it is something to look at. */
+function drawnAs(word: string) {
+  const { things, people, place } = read(word);
+  return people.length || place ? undefined : things[0]?.name;
 }
 
 /** The things that a passage plainly tells of, as far as anybody here can draw them: "a red umbrella", "a cat". */
@@ -47,7 +51,8 @@ export function thingsIn(text: string, people: readonly Character[] = []): strin
     const length = words.slice(i + 1).findIndex(word => !ADJECTIVES.test(word));
     const [noun = '', next = ''] = words.slice(i + 1 + length);
     if (length < 0 || !/^\p{Ll}/u.test(noun) || describes(next) || isVague(noun, lead)) continue;
-    const thing = drawnAs(noun, /^(?:an?|another|two|three)$/i.test(lead));
+    if (LARGE.test(noun) && !/^(?:an?|another|two|three)$/i.test(lead)) continue;
+    const thing = drawnAs(noun);
     if (!thing || found.has(thing) || people.some(person => isCalledSo(person, [noun]))) continue;
     const many = /^(?:two|three)$/i.exec(lead)?.[0].toLowerCase();
     // "The charts say so" shows none of them.

@@ -63,6 +63,10 @@ const isMany = (person: Character) => isStranger(person) && MANY.test(person.des
 
 export const isStranger = ({ _id }: Character) => _id.startsWith('stranger-');
 
+const PLAYER = /^(?:you|your|I|my|du|dein|tú|tu|あなた)$/i;
+/** "She" and "he" in the other languages that stories are told in. */
+const ABROAD: Readonly<Record<string, 'she' | 'he'>> = { sie: 'she', ella: 'she', er: 'he', él: 'he' };
+
 /** Who has been spoken of in a reply so far: the people of the story, and strangers. */
 export function createCompany(cast: readonly Character[]) {
   const strangers: Character[] = [];
@@ -122,14 +126,14 @@ export function createCompany(cast: readonly Character[]) {
         }
       }
       for (const { 0: word, index } of text.matchAll(
-        /(?<!\p{L})(?:she|hers?|he|him|his|you|your|I|my|du|dein|tú|tu)(?!\p{L})|あなた/giu,
+        /(?<!\p{L})(?:she|hers?|he|him|his|you|your|I|my|du|dein|tú|tu|sie|er|ella|él)(?!\p{L})|あなた/giu,
       )) {
-        const called = pronounIn(word);
+        const called = pronounIn(word) ?? ABROAD[word];
         const before = found.flatMap(one => (one.at < index && one.person ? one.person : []));
         const person = called && meant(called, before);
         const end = index + word.length;
         const isOwner = /^(?:his|your|my)$/i.test(word) || (/^her$/i.test(word) && /^ \p{Ll}/u.test(text.slice(end)));
-        if ((person || !called) && isFree(index)) found.push({ at: index, end, person, isOwner });
+        if ((person || PLAYER.test(word)) && isFree(index)) found.push({ at: index, end, person, isOwner });
       }
       return found.sort((a, b) => a.at - b.at);
     },

@@ -4,6 +4,7 @@ import type { MessageChoice } from '@/types/message';
 import { badRequest } from '../kit/errors';
 import { type Quotation, quotationsIn } from '../language/quotes';
 import { sentencesIn } from '../language/sentences';
+import { skyIn } from '../language/sky';
 import { plainlyTold, toldIn } from '../language/telling';
 import { castOf, isCalledSo } from './cast';
 import { type Company, createCompany, isStranger, type Mention, wordsOf } from './company';
@@ -19,6 +20,8 @@ export interface Moment {
   /** What is told around that, without "says Finn". */
   told: readonly Told[];
   place?: MediaEntry;
+  /** The hour and the weather of the whole reply, in words for the artist. */
+  sky?: string;
 }
 
 /** A sentence, and who is to be seen in it: whoever it tells of first. */
@@ -237,6 +240,6 @@ export function momentsOf(branch: Branch, choice: MessageChoice): Moment[] {
   if (!passages.length) throw badRequest('There is nothing to show in this reply.');
   const cast = castOf(branch.play);
   const shown = cast.filter(({ media }) => media?.some(({ url }) => mediaSnapshots.some(one => one.url === url)));
-  const place = placeOf(branch, choice);
-  return readPassages(passages, cast, shown).map(moment => ({ ...moment, place }));
+  const around = { place: placeOf(branch, choice), sky: skyIn(content) };
+  return readPassages(passages, cast, shown).map(moment => ({ ...moment, ...around }));
 }

@@ -1,6 +1,7 @@
 import type { Character } from '@/types/character';
 import { hashOf, read } from '../drawing/reading';
 import { withArticle } from '../language/pronouns';
+import { skyIn } from '../language/sky';
 import { plainlyTold } from '../language/telling';
 import { isNoun, isVerb } from '../storyteller/reading';
 import { isCalledSo } from './cast';
@@ -33,8 +34,10 @@ const ADJECTIVES =
 const VAGUE = /^(?:chest|heart|box|plate|letters?|book)$/;
 
 /** "The boat" is where everybody is already; "a boat" comes. */
-const LARGE =
-  /^(?:boat|ship|ferry|train|carriage|bus|bridge|house|cottage|cabin|tower|castle|gate|tree|tent|stage|bed)$/;
+const LARGE = /^(?:boat|ship|ferry|train|carriage|bus|bridge|house|cottage|cabin|tower|castle|gate|tree|tent)$/;
+/** These belong to somebody, or to the place, and are drawn with them. */
+const OWN =
+  /^(?:stage|door|window|wall|floor|table|chair|bench|desk|bed|mattress|mirror|stove|wardrobe|counter|shelf|stairs?|rock|sun|moon|hand|face|eye|finger|thumb|foot|head|hair|arm|hat|cap|coat|jacket|scarf|dress|collar|shirt|glove|boot|shoe|hood|apron|suit|jersey|belt|pocket|sleeve|glasses|spectacles|mask|crown|pillow|blanket|curtain)$/;
 
 /** What the artist knows a word as, if it is something to look at. */
 function drawnAs(word: string) {
@@ -51,6 +54,7 @@ export function thingsIn(text: string, people: readonly Character[] = []): strin
     const length = words.slice(i + 1).findIndex(word => !ADJECTIVES.test(word));
     const [noun = '', next = ''] = words.slice(i + 1 + length);
     if (length < 0 || !/^\p{Ll}/u.test(noun) || describes(next) || isVague(noun, lead)) continue;
+    if (OWN.test(noun)) continue;
     if (LARGE.test(noun) && !/^(?:an?|another|two|three)$/i.test(lead)) continue;
     const thing = drawnAs(noun);
     if (!thing || found.has(thing) || people.some(person => isCalledSo(person, [noun]))) continue;
@@ -72,26 +76,6 @@ const describes = (next: string) =>
 
 const isVague = (noun: string, lead: string) => VAGUE.test(noun) && !/^(?:an?|the)$/i.test(lead);
 
-/** How the hour and the weather are told, and what the artist calls them. */
-const SKIES: readonly (readonly [string, RegExp])[] = [
-  ['night', /\b(?:night|midnight|moonlight|moonlit|moon|stars)\b/i],
-  ['dawn', /\b(?:dawn|sunrise|daybreak|in the morning|early morning)\b/i],
-  ['dusk', /\b(?:dusk|sunset|twilight|evening)\b/i],
-  ['day', /\b(?:noon|midday|afternoon|sunlight|sunshine|daylight)\b/i],
-];
-const WEATHERS: readonly (readonly [string, RegExp])[] = [
-  ['snow', /\b(?:snow(?:s|ing|flakes?)?|blizzard)\b(?! (?:on|against|outside))/i],
-  ['rain', /\b(?:rain(?:s|ing|y)?|drizzle|downpour|thunderstorm)\b(?! (?:on|against|outside))/i],
-  ['fog', /\b(?:fog|mist)\b/i],
-];
-
-/** The hour and the weather that a text tells of, in words for the artist: "night. rain". */
-export function skyIn(text: string): string {
-  const told = plainlyTold(text);
-  const found = [SKIES, WEATHERS].map(table => table.find(([, words]) => words.test(told))?.[0]);
-  return found.filter(Boolean).join('. ');
-}
-
 const GROUNDS = ['meadow', 'forest', 'mountains', 'sea', 'village'];
 const HOURS = ['day', 'dusk', 'dawn'];
 
@@ -100,7 +84,7 @@ export function settingIn(text: string): string {
   const sky = skyIn(text);
   const seed = hashOf(text);
   const place = read(plainlyTold(text)).place ?? GROUNDS[seed % GROUNDS.length];
-  const hour = SKIES.some(([name]) => sky.includes(name)) ? '' : HOURS[seed % HOURS.length];
+  const hour = /night|dawn|dusk|day/.test(sky) ? '' : HOURS[seed % HOURS.length];
   return [place, hour, sky].filter(Boolean).join('. ');
 }
 

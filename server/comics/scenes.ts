@@ -5,6 +5,7 @@ import type { Branch } from '../chats/records';
 import { settingIn } from '../chats/shown';
 import type { Caller, Place } from '../chats/workshop';
 import { newId } from '../kit/collection';
+import { skyIn } from '../language/sky';
 import { readManuscript } from './manuscript';
 import { type Cut, cutsOf } from './script';
 
@@ -39,7 +40,7 @@ export function facesOf(cuts: readonly Cut[]) {
 
 /** The pictures of a text, which its reader may have written in their own way. */
 export function cutsIn({ branch, choice }: Place, prompt: string, most: number) {
-  const written = readManuscript(prompt, castOf(branch), placeOf(branch, choice));
+  const written = readManuscript(prompt, castOf(branch), placeOf(branch, choice), skyIn(choice.content ?? ''));
   return written ?? { cuts: cutsOf(momentsOf(branch, { ...choice, content: prompt }), most), directions: [] };
 }
 

@@ -79,7 +79,9 @@ function read(raw: string, start: number, company: Company): Sentence {
   // After Spanish speech a dash leads back to the telling.
   const text = raw.replace(/^—\s*/, '');
   const plain = plainlyTold(text);
-  const mentions = company.mentionsIn(plain);
+  const all = company.mentionsIn(plain);
+  // "The first customer is Mrs Gantry" tells of one.
+  const mentions = all.filter(({ end }, i) => !/^ (?:is|was) $/.test(plain.slice(end, all[i + 1]?.at ?? end)));
   const isSeen = ({ at, end, isOwner }: Mention) =>
     !APART.test(plain.slice(0, at)) && (!isOwner || BODY.test(plain.slice(end).replace(/^[’']s?/, '')));
   const subject = mentions.find(one => isSubject(one, plain));
@@ -233,6 +235,9 @@ export const passagesIn = (content: string) =>
     .map(passage => passage.trim())
     .filter(passage => /\p{L}/u.test(passage) && !/^\d+\. /.test(passage));
 
+/** A reply as it is told, without what may be done next. */
+export const tellingOf = ({ content = '' }: MessageChoice) => passagesIn(content).join('\n\n');
+
 /** Cuts a reply into passages, each with its place and its people. */
 export function momentsOf(branch: Branch, choice: MessageChoice): Moment[] {
   const { content = '', mediaSnapshots = [] } = choice;
@@ -240,6 +245,6 @@ export function momentsOf(branch: Branch, choice: MessageChoice): Moment[] {
   if (!passages.length) throw badRequest('There is nothing to show in this reply.');
   const cast = castOf(branch.play);
   const shown = cast.filter(({ media }) => media?.some(({ url }) => mediaSnapshots.some(one => one.url === url)));
-  const around = { place: placeOf(branch, choice), sky: skyIn(content) };
+  const around = { place: placeOf(branch, choice), sky: skyIn(tellingOf(choice)) };
   return readPassages(passages, cast, shown).map(moment => ({ ...moment, ...around }));
 }

@@ -4,7 +4,7 @@ import { withArticle } from '../language/pronouns';
 import { skyIn } from '../language/sky';
 import { plainlyTold } from '../language/telling';
 import { isNoun, isVerb } from '../storyteller/reading';
-import { isCalledSo } from './cast';
+import { genderOf, isCalledSo } from './cast';
 import { isStranger } from './company';
 import type { Moment } from './moments';
 
@@ -37,7 +37,7 @@ const VAGUE = /^(?:chest|heart|box|plate|letters?|book)$/;
 const LARGE = /^(?:boat|ship|ferry|train|carriage|bus|bridge|house|cottage|cabin|tower|castle|gate|tree|tent)$/;
 /** These belong to somebody, or to the place, and are drawn with them. */
 const OWN =
-  /^(?:stage|door|window|wall|floor|table|chair|bench|desk|bed|mattress|mirror|stove|wardrobe|counter|shelf|stairs?|rock|sun|moon|hand|face|eye|finger|thumb|foot|head|hair|arm|hat|cap|coat|jacket|scarf|dress|collar|shirt|glove|boot|shoe|hood|apron|suit|jersey|belt|pocket|sleeve|glasses|spectacles|mask|crown|pillow|blanket|curtain)$/;
+  /^(?:stage|door|window|wall|floor|table|chair|bench|desk|bed|mattress|mirror|stove|wardrobe|counter|shelf|stairs?|rock|sun|moon|flame|hand|face|eye|finger|thumb|foot|head|hair|arm|hat|cap|coat|jacket|scarf|dress|collar|shirt|glove|boot|shoe|hood|apron|suit|jersey|belt|pocket|sleeve|glasses|spectacles|mask|crown|pillow|blanket|curtain)$/;
 
 /** What the artist knows a word as, if it is something to look at. */
 function drawnAs(word: string) {
@@ -88,9 +88,13 @@ export function settingIn(text: string): string {
   return [place, hour, sky].filter(Boolean).join('. ');
 }
 
+/** Whoever has no picture is drawn from what is said of them. */
+const lookOf = (person: Character) =>
+  isStranger(person) ? person.description : { she: 'a woman', he: 'a man' }[genderOf(person) ?? 'he'];
+
 /** What is to be seen of a passage beside the story's people, in words for the artist; its place where it has no picture. */
 export function alsoIn(text: string, people: readonly Character[], hasPlace: boolean): string {
-  const looks = people.filter(isStranger).map(({ description = '' }) => description);
+  const looks = people.filter(one => !one.cover?.url).map(lookOf);
   const around = hasPlace ? skyIn(text) : settingIn(text);
   return [...[...looks, ...thingsIn(text, people)].map(one => `Also ${one}`), around].filter(Boolean).join('. ');
 }

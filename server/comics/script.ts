@@ -116,7 +116,9 @@ function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place, sky 
       };
     });
   }
-  const words = said.map(one => plain(one).replace(/,$/, '.')).join(' ');
+  // The comma before "says Finn" ends a sentence, unless that goes on afterwards.
+  const ended = (one: string, i: number) => (/^\p{Ll}/u.test(plain(said[i + 1] ?? '')) ? one : one.replace(/,$/, '.'));
+  const words = said.map(plain).map(ended).join(' ');
   const isLoud = /!.*!/.test(words) || (/!/.test(words) && /\b(shouts?|roars?|screams?|yells?)\b/i.test(text));
   const balloons = parts(asSentences(sentencesIn(words)), LONGEST_SPEECH).map(one =>
     shortened(together(one), LONGEST_SPEECH * 1.3),

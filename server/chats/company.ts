@@ -1,6 +1,6 @@
 import type { Character } from '@/types/character';
 import { genderOfWords, pronounIn, withArticle } from '../language/pronouns';
-import { isAnimal, isBeing } from '../storyteller/reading';
+import { isAnimal, isBeing, isNoun, isVerb } from '../storyteller/reading';
 import { genderOf, isCalledSo, namedAt } from './cast';
 
 /** Somebody whom a text speaks of, and where; without a person it is the player. */
@@ -26,8 +26,13 @@ const singular = (noun: string) => ONE_OF_MANY[noun] ?? noun.replace(/men$/, 'ma
 const isPerson = (noun: string) => (isBeing(noun) && !isAnimal(noun) && !CREATURE.test(noun)) || TRADE.test(noun);
 
 /** What somebody is seen in, as far as the words go on about it: "in pyjamas", "with a red beard". */
-const LOOKS =
-  /^ (?:in|with|wearing) [^.,;:!?…—–]{3,60}?(?=(?: (?:and|who|that|looks?|comes?|stands?|sits?|is|are)\b)|[.,;:!?…—–]|$)/;
+function looksIn(rest: string) {
+  const [whole = '', words = ''] =
+    /^ (?:in|with|wearing) ((?:an? |his |her |two )?(?:[\p{L}-]+ ){0,2}[\p{L}-]+)/iu.exec(rest) ?? [];
+  const said = words.split(' ');
+  const end = said.findIndex((word, i) => i > 0 && (STOPS.test(word) || (isVerb(word) && !isNoun(word))));
+  return end < 0 ? whole : whole.slice(0, whole.length - said.slice(end).join(' ').length).trimEnd();
+}
 
 /** "Old Mrs Tull", whom nobody has introduced. */
 const TITLED = /(?<!\p{L})(Mrs?|Miss|Ms|Madame|Aunt|Uncle|Dr|Captain|Sergeant|Colonel|Professor) \p{Lu}[\p{L}’-]*/gu;
@@ -70,13 +75,13 @@ const ABROAD: Readonly<Record<string, 'she' | 'he'>> = { sie: 'she', ella: 'she'
 /** Who has been spoken of in a reply so far: the people of the story, and strangers. */
 export function createCompany(cast: readonly Character[]) {
   const strangers: Character[] = [];
-  /** Whoever was spoken of last comes first. */
-  let recent: Character[] = [];
+  /** Whoever each sentence spoke of, the last one first. */
+  const recent: (readonly Character[])[] = [];
 
   function described(phrase: string, rest: string, isKnown: boolean): Character {
     const own = isKnown ? cast.filter(person => isCalledSo(person, wordsOf(phrase))) : [];
     if (own.length === 1) return own[0]!;
-    return met(strangerOf(phrase, LOOKS.exec(rest)?.[0]));
+    return met(strangerOf(phrase, looksIn(rest)));
   }
 
   /** Somebody as they were met first. */
@@ -91,7 +96,12 @@ export function createCompany(cast: readonly Character[]) {
     const fitting = cast.filter(person => genderOf(person) === called);
     const among = (people: readonly Character[]) =>
       people.find(person => genderOf(person) === called) ?? people.find(person => !genderOf(person) && !isMany(person));
-    return among(before) ?? among(recent) ?? (fitting.length === 1 || fitting[0] === cast[0] ? fitting[0] : undefined);
+    const last = recent.find(people => among(people));
+    return (
+      among(before) ??
+      (last && among(last)) ??
+      (fitting.length === 1 || fitting[0] === cast[0] ? fitting[0] : undefined)
+    );
   }
 
   return {
@@ -138,9 +148,9 @@ export function createCompany(cast: readonly Character[]) {
       return found.sort((a, b) => a.at - b.at);
     },
 
-    /** From now on "she" and "he" are these, the first of them before the others. */
+    /** From now on "she" and "he" are these, if they may be called so. */
     remember(people: readonly Character[]) {
-      recent = [...people, ...recent.filter(person => !people.includes(person))];
+      if (people.length) recent.unshift(people);
     },
   };
 }

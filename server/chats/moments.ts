@@ -35,7 +35,7 @@ export interface Told {
 
 const SAYS =
   'says?|said|asks?|asked|answers?|answered|repl(?:y|ies|ied)|adds?|added|whispers?|whispered|calls?|called|murmurs?|murmured|mutters?|muttered|shouts?|shouted|cry|cries|cried|yells?|yelled|roars?|roared|screams?|screamed|snaps?|snapped|sighs?|sighed|repeats?|repeated|tells?|told|explains?|explained|insists?|insisted|admits?|admitted|continues?|continued|goes on|begins?|began|offers?|offered|agrees?|agreed|announces?|announced|promises?|promised|warns?|warned|hiss|hisses|hissed|growls?|growled|breathes?|breathed|sags?t|frags?t|ruft|flüstert|antwortet|meint|murmelt|dices?|pregunta|susurra|responde|contesta|grita|murmura';
-const SAYS_WHO = new RegExp(`^[\\s,;–—-]*(?:${SAYS}) `, 'iu');
+const SAYS_WHO = new RegExp(`^[\\s,;–—-]*(?:${SAYS}|comes?|came) `, 'iu');
 const WHO_SAYS = new RegExp(`^ (?:\\p{L}+ly |then |only |just )?(?:${SAYS})\\b`, 'iu');
 
 type Speaker = Character | 'player' | 'nobody';
@@ -122,7 +122,13 @@ interface Turn {
 }
 
 /** A passage in as many parts as there are people who speak one after the other in it. */
-function turnsIn(passage: string, company: Company, known: (Speaker | undefined)[]): Turn[] {
+function turnsIn(
+  passage: string,
+  company: Company,
+  known: (Speaker | undefined)[],
+  /** Whoever did something just before. */
+  before?: Character,
+): Turn[] {
   const all = quotationsIn(passage);
   const beside = (i: number) => passage.slice(all[i - 1]?.end ?? 0, all[i]?.start);
   const quotations = all.filter((one, i) => isSaid(one, beside(i), beside(i + 1)));
@@ -147,7 +153,9 @@ function turnsIn(passage: string, company: Company, known: (Speaker | undefined)
       (isOfLast ? turn.speaker : last?.actor) ??
       turn.speaker ??
       next?.actor ??
+      (last?.hasPlayer && !last.people.length ? 'player' : undefined) ??
       gaps[i]!.findLast(({ actor }) => actor)?.actor ??
+      (i === 0 && !last && before !== known.at(-1) ? before : undefined) ??
       answering(known);
     known.push(speaker);
     if (i > 0 && speaker !== turn.speaker) {
@@ -202,9 +210,12 @@ export function readPassages(
   const company = createCompany(cast);
   company.remember(shown);
   const known: (Speaker | undefined)[] = [];
+  let before: Character | undefined;
   const read = passages.map(text => {
     const passage = text.replace(/\s+/g, ' ');
-    return { passage, turns: turnsIn(passage, company, known) };
+    const turns = turnsIn(passage, company, known, before);
+    before = turns.at(-1)?.told.at(-1)?.actor;
+    return { passage, turns };
   });
   const same = named(
     read.flatMap(({ turns }) => turns),

@@ -20,9 +20,13 @@ const STOPS =
 const CREATURE = /^(?:person|monster|dragon|god|alien|dinosaur|unicorn|corpse|crowd|octopus)$/;
 const TRADE =
   /^\p{L}{2,}(?:man|woman|keeper|master|seller|monger|smith)$|^(?:passenger|traveller|lad|lass|youth|teenager|sailor|courtier)$/u;
-const ONE_OF_MANY: Readonly<Record<string, string>> = { men: 'man', women: 'woman', children: 'child' };
+const ONE_OF_MANY = new Map([
+  ['men', 'man'],
+  ['women', 'woman'],
+  ['children', 'child'],
+]);
 
-const singular = (noun: string) => ONE_OF_MANY[noun] ?? noun.replace(/men$/, 'man').replace(/(?<!s)s$/, '');
+const singular = (noun: string) => ONE_OF_MANY.get(noun) ?? noun.replace(/men$/, 'man').replace(/(?<!s)s$/, '');
 const isPerson = (noun: string) => (isBeing(noun) && !isAnimal(noun) && !CREATURE.test(noun)) || TRADE.test(noun);
 
 /** What somebody is seen in, as far as the words go on about it: "in pyjamas", "with a red beard". */
@@ -70,7 +74,12 @@ export const isStranger = ({ _id }: Character) => _id.startsWith('stranger-');
 
 const PLAYER = /^(?:you|your|I|my|du|dein|tú|tu|あなた)$/i;
 /** "She" and "he" in the other languages that stories are told in. */
-const ABROAD: Readonly<Record<string, 'she' | 'he'>> = { sie: 'she', ella: 'she', er: 'he', él: 'he' };
+const ABROAD = new Map([
+  ['sie', 'she'],
+  ['ella', 'she'],
+  ['er', 'he'],
+  ['él', 'he'],
+] as const);
 
 /** Who has been spoken of in a reply so far: the people of the story, and strangers. */
 export function createCompany(cast: readonly Character[]) {
@@ -138,7 +147,7 @@ export function createCompany(cast: readonly Character[]) {
       for (const { 0: word, index } of text.matchAll(
         /(?<!\p{L})(?:she|hers?|he|him|his|you|your|I|my|du|dein|tú|tu|sie|er|ella|él)(?!\p{L})|あなた/giu,
       )) {
-        const called = pronounIn(word) ?? ABROAD[word];
+        const called = pronounIn(word) ?? ABROAD.get(word as 'sie');
         const before = found.flatMap(one => (one.at < index && one.person ? one.person : []));
         const person = called && meant(called, before);
         const end = index + word.length;

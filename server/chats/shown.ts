@@ -33,16 +33,10 @@ const ADJECTIVES =
 /** They mean something else as often, or belong to a body. */
 const VAGUE = /^(?:chest|heart|box|plate|letters?|book)$/;
 
-/** "The boat" is where everybody is already; "a boat" comes. */
-const LARGE = /^(?:boat|ship|ferry|train|carriage|bus|bridge|house|cottage|cabin|tower|castle|gate|tree|tent)$/;
-/** These belong to somebody, or to the place, and are drawn with them. */
-const OWN =
-  /^(?:stage|door|window|wall|floor|table|chair|bench|desk|bed|mattress|mirror|stove|wardrobe|counter|shelf|stairs?|rock|sun|moon|flame|hand|face|eye|finger|thumb|foot|head|hair|arm|hat|cap|coat|jacket|scarf|dress|collar|shirt|glove|boot|shoe|hood|apron|suit|jersey|belt|pocket|sleeve|glasses|spectacles|mask|crown|pillow|blanket|curtain)$/;
-
-/** What the artist knows a word as, if it is something to look at. */
-function drawnAs(word: string) {
-  const { things, people, place } = read(word);
-  return people.length || place ? undefined : things[0]?.name;
+/** What the artist knows a word as, if it is something to look at. "The boat" is where everybody is, "a boat" comes. */
+function drawnAs(word: string, isNew: boolean) {
+  const { things, outlines, people, place } = read(word);
+  return people.length || place ? undefined : (things[0]?.name ?? (isNew ? outlines[0] : undefined));
 }
 
 /** The things that a passage plainly tells of, as far as anybody here can draw them: "a red umbrella", "a cat". */
@@ -54,9 +48,7 @@ export function thingsIn(text: string, people: readonly Character[] = []): strin
     const length = words.slice(i + 1).findIndex(word => !ADJECTIVES.test(word));
     const [noun = '', next = ''] = words.slice(i + 1 + length);
     if (length < 0 || !/^\p{Ll}/u.test(noun) || describes(next) || isVague(noun, lead)) continue;
-    if (OWN.test(noun)) continue;
-    if (LARGE.test(noun) && !/^(?:an?|another|two|three)$/i.test(lead)) continue;
-    const thing = drawnAs(noun);
+    const thing = drawnAs(noun, /^(?:an?|another|two|three)$/i.test(lead));
     if (!thing || found.has(thing) || people.some(person => isCalledSo(person, [noun]))) continue;
     const many = /^(?:two|three)$/i.exec(lead)?.[0].toLowerCase();
     // "The charts say so" shows none of them.

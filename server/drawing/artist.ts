@@ -19,13 +19,13 @@ interface PictureWish {
   take?: string;
   /** The prompt is a passage of a story, which only says what it is like there just now. */
   isTold?: boolean;
+  /** What is there to be seen in it beside the references, for whoever draws by hand. */
+  shows?: string;
   quality?: number;
   isPainted?: boolean;
   isDraft?: boolean;
   /** Part of a film, which is all drawn by one hand. */
   isFrame?: boolean;
-  /** What is there to be seen in a passage beside the references, for whoever draws by hand. */
-  shows?: string;
 }
 
 interface Setting {

@@ -4,8 +4,8 @@ import { withArticle } from '../language/pronouns';
 import { skyIn } from '../language/sky';
 import { plainlyTold } from '../language/telling';
 import { isNoun, isVerb } from '../storyteller/reading';
-import { genderOf, isCalledSo } from './cast';
-import { isStranger } from './company';
+import { aboutOf, genderOf, isCalledSo } from './cast';
+import { describedIn, isStranger } from './company';
 import type { Moment } from './moments';
 
 /** As many as a picture has room for. */
@@ -80,9 +80,11 @@ export function settingIn(text: string): string {
   return [place, hour, sky].filter(Boolean).join('. ');
 }
 
-/** Whoever has no picture is drawn from what is said of them. */
+/** Whoever has no picture is drawn from what is said of them: "a woman with red hair". */
 const lookOf = (person: Character) =>
-  isStranger(person) ? person.description : { she: 'a woman', he: 'a man' }[genderOf(person) ?? 'he'];
+  isStranger(person)
+    ? person.description
+    : (describedIn(aboutOf(person))?.description ?? (genderOf(person) === 'she' ? 'a woman' : 'a man'));
 
 /** What is to be seen of a passage beside the story's people, in words for the artist; its place where it has no picture. */
 export function alsoIn(text: string, people: readonly Character[], hasPlace: boolean): string {

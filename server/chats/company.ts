@@ -81,11 +81,16 @@ const ABROAD = new Map([
   ['él', 'he'],
 ] as const);
 
+/** Of a sentence, and of everything: no reply is worth more than a moment of looking for people in it. */
+const LONGEST_SENTENCE = 600;
+const MOST_LETTERS = 40_000;
+
 /** Who has been spoken of in a reply so far: the people of the story, and strangers. */
 export function createCompany(cast: readonly Character[]) {
   const strangers: Character[] = [];
   /** Whoever each sentence spoke of, the last one first. */
   const recent: (readonly Character[])[] = [];
+  let left = MOST_LETTERS;
 
   function described(phrase: string, rest: string, isKnown: boolean): Character {
     const own = isKnown ? cast.filter(person => isCalledSo(person, wordsOf(phrase))) : [];
@@ -115,7 +120,9 @@ export function createCompany(cast: readonly Character[]) {
 
   return {
     /** Everybody whom a sentence speaks of, in the order of its words. */
-    mentionsIn(text: string): Mention[] {
+    mentionsIn(whole: string): Mention[] {
+      const text = whole.slice(0, Math.min(LONGEST_SENTENCE, Math.max(0, left)));
+      left -= text.length;
       const found: Mention[] = [];
       const isFree = (at: number) => !found.some(one => at >= one.at && at < one.end);
       const add = (at: number, end: number, person: Character) => {

@@ -246,8 +246,11 @@ export const passagesIn = (content: string) =>
     .map(passage => passage.trim())
     .filter(passage => /\p{L}/u.test(passage) && !/^\d+\. /.test(passage));
 
+/** As much as a picture can show anything of. */
+const MOST_LETTERS = 8000;
+
 /** A reply as it is told, without what may be done next. */
-export const tellingOf = ({ content = '' }: MessageChoice) => passagesIn(content).join('\n\n');
+export const tellingOf = ({ content = '' }: MessageChoice) => passagesIn(content).join('\n\n').slice(0, MOST_LETTERS);
 
 /** Cuts a reply into passages, each with its place and its people. */
 export function momentsOf(branch: Branch, choice: MessageChoice): Moment[] {

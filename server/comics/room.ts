@@ -109,12 +109,12 @@ const faceBox = ({ x, y, size }: Head, panel: Box): Box => ({
 });
 
 /** Where the tail of whoever speaks ends, beside their face. */
-export const mouthOf = ({ x, y, size, looksLeft }: Head, panel: Box): Point => ({
+const mouthOf = ({ x, y, size, looksLeft }: Head, panel: Box): Point => ({
   x: panel.x + x + size * (looksLeft ? -0.2 : 0.2),
   y: panel.y + y + size * 0.3,
 });
 
-export interface Hand {
+interface Hand {
   /** How high the letters are. */
   size: number;
   /** How much wider than high balloons are. */

@@ -5,6 +5,7 @@ import { ApiError } from '../kit/errors';
 import { createStudio } from '../kit/thread';
 import type { Files, Source } from '../media/files';
 import type { Painter } from '../remote/pictures';
+import type { Verdict } from './judging';
 import type { Part, Task, Wish } from './studio';
 
 interface PictureWish {
@@ -61,9 +62,31 @@ export function createArtist(files: Files, painter?: Painter) {
     return painter.draw({ prompt, ...size });
   }
 
+  async function freed(source: Source): Promise<Uint8Array> {
+    const result = await thread.ask<Uint8Array | Verdict>({ task: 'cutOut', source });
+    if ('refusal' in result) throw new ApiError(422, result.refusal!);
+    return result as Uint8Array;
+  }
+
   return {
     /** Whether a rough version can be had first: a model would want to be paid for it. */
     hasDrafts: !painter,
+
+    /**
+     * Refuses, before anything is paid, what cannot be drawn; answers what a picture of the rest will lack. A model is
+     * asked for everything.
+     */
+    async judge({
+      prompt,
+      references = [],
+      composition = 'illustration',
+    }: Pick<PictureWish, 'prompt' | 'references' | 'composition'>): Promise<string[]> {
+      if (painter) return [];
+      const sources = await Promise.all(references.map(sourceOf));
+      const { refusal, leftOut } = await thread.ask<Verdict>({ task: 'judge', prompt, sources, composition });
+      if (refusal) throw new ApiError(422, refusal);
+      return leftOut;
+    },
 
     /** The bytes of a WebP file. */
     async draw({
@@ -98,13 +121,13 @@ export function createArtist(files: Files, painter?: Painter) {
           prompt: `${look}. One person to the knees, before a plain wall.`,
           ...STAGE,
         });
-        return thread.ask({ task: 'cutOut', source: await sourceOf(await files.save('drafts', 'webp', person)) });
+        return freed(await sourceOf(await files.save('drafts', 'webp', person))).catch(() => person);
       }
       return thread.ask({ task: 'act', source: picture ? await sourceOf(picture) : undefined, ...part });
     },
 
     async cutOut(ref: string): Promise<Uint8Array> {
-      return thread.ask({ task: 'cutOut', source: await sourceOf(ref) });
+      return freed(await sourceOf(ref));
     },
 
     /** Says what a description has left open. */

@@ -14,11 +14,11 @@ test.each<[string, Record<string, unknown> & { people?: object[] }]>([
     'a knight in golden armour and a queen in a purple dress',
     { people: [{ colour: '#F2C23A' }, { colour: '#7A4AD0' }] },
   ],
-  ['a pirate ship on the sea', { people: [], outlines: ['ship'], place: 'sea' }],
+  ['a pirate ship on the sea', { people: [], things: [{ name: 'ship' }], place: 'sea' }],
   ['a village in the mountains', { place: 'village' }],
   ['a sad man, black and white', { look: 'grey', people: [{ mouth: 'sad09' }] }],
   ['portrait of an elf', { people: [{ wear: ['ears'] }] }],
-  ['ramen on a table', { people: [], things: [{ name: 'bowl' }], place: 'room' }],
+  ['ramen on a table', { people: [], things: [{ name: 'bowl' }], place: 'tabletop' }],
   ['a witch with a pointed hat', { people: [{ wear: ['pointedHat'] }] }],
   [
     'two pirate women with eyepatches and a red balloon',

@@ -1,0 +1,84 @@
+import type { Wear } from '../../assets/src/world/people';
+import { belongings } from './kinds/household';
+import { type Gait, skullOf as skullOfKind } from './kinds/index';
+import { INK, moved, solid } from './kinds/strokes';
+
+/** What animals wear: some of what people do. */
+export type Finery = Extract<Wear, 'cap' | 'crown' | 'pointedHat' | 'scarf'> | 'glasses' | 'sunglasses';
+export const fineries: ReadonlyMap<string, Finery> = new Map([
+  ...['hat', 'cap', 'beret', 'tophat', 'fedora'].map(word => [word, 'cap'] as const),
+  ...['crown', 'tiara', 'crowned'].map(word => [word, 'crown'] as const),
+  ['pointedhat', 'pointedHat'],
+  ['scarf', 'scarf'],
+  ['glasses', 'glasses'],
+  ['spectacles', 'glasses'],
+  ['sunglasses', 'sunglasses'],
+]);
+
+/** The middle of a head and its size; `side` is how far it looks to the right. */
+export interface Skull {
+  x: number;
+  y: number;
+  r: number;
+  isSide?: boolean;
+}
+
+/** Heads that look at one. */
+const faces: Record<string, Skull> = {
+  cat: { x: 0, y: -82, r: 80 },
+  dog: { x: 0, y: -80, r: 78 },
+  owl: { x: 0, y: -62, r: 84 },
+  penguin: { x: 0, y: -90, r: 54 },
+  monkey: { x: 0, y: -70, r: 66 },
+  gorilla: { x: 0, y: -80, r: 60 },
+  frog: { x: 0, y: -40, r: 74 },
+  meerkat: { x: 4, y: -88, r: 34 },
+  teddybear: { x: 0, y: -84, r: 70 },
+  octopus: { x: 0, y: -50, r: 84 },
+  robot: { x: 0, y: -92, r: 64 },
+  snake: { x: 72, y: -112, r: 26, isSide: true },
+  turtle: { x: 158, y: 18, r: 30, isSide: true },
+};
+
+export const skullOf = (name: string, gait?: Gait): Skull | undefined => faces[name] ?? skullOfKind(name, gait);
+
+/** Drawn over the animal, in its measure. */
+export function dressed(worn: readonly Finery[], { x, y, r, isSide }: Skull): string {
+  const lens = (at: number, fill: string) =>
+    `<circle cx="${at}" cy="${y - r * 0.08}" r="${r * 0.34}" fill="${fill}" stroke="${INK}" stroke-width="${Math.max(6, r * 0.11)}"/>`;
+  const pair = (fill: string) =>
+    isSide
+      ? lens(x + r * 0.42, fill) +
+        `<path d="M${x + r * 0.08} ${y - r * 0.1}H${x - r * 0.6}" stroke="${INK}" stroke-width="${Math.max(6, r * 0.11)}"/>`
+      : lens(x - r * 0.44, fill) +
+        lens(x + r * 0.44, fill) +
+        `<path d="M${x - r * 0.1} ${y - r * 0.12}H${x + r * 0.1}" stroke="${INK}" stroke-width="${Math.max(6, r * 0.11)}"/>`;
+  const top = y - r * 0.78;
+  const tilt = isSide ? -8 : 0;
+  const drawings: Record<Finery, () => string> = {
+    cap: () => moved(moved(belongings.tophat(), 0, -110), x, top, (r * 2.3) / 352, tilt),
+    crown: () => moved(moved(belongings.tiara(), 0, -118), x, top, (r * 1.5) / 340, tilt),
+    pointedHat: () =>
+      moved(
+        solid('M-120 -8C-40 -30 -30 -180 40 -300C60 -180 80 -60 120 -8Z', '#4A2E7A') +
+          solid('M-190 0C-90 -46 90 -46 190 0C90 30 -90 30 -190 0Z', '#4A2E7A') +
+          solid('M-96 -50C-30 -66 50 -66 100 -50L108 -22C50 -42 -50 -42 -108 -22Z', '#F2C23A'),
+        x,
+        top,
+        (r * 2.2) / 380,
+        tilt,
+      ),
+    scarf: () =>
+      moved(
+        solid('M-100 -20C-50 20 50 20 100 -20L110 24C50 70 -50 70 -110 24Z', '#D8342E') +
+          solid('M30 34L84 22L104 150L44 158Z', '#D8342E'),
+        x - (isSide ? r * 0.75 : 0),
+        y + r * (isSide ? 1 : 0.92),
+        (r * (isSide ? 1.7 : 2)) / 200,
+        isSide ? 24 : 0,
+      ),
+    glasses: () => pair('#E0F4FF66'),
+    sunglasses: () => pair('#1A1826'),
+  };
+  return worn.map(one => drawings[one]()).join('');
+}

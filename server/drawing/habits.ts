@@ -1,0 +1,154 @@
+import type { PoseName } from '../../assets/src/world/body';
+import type { PlaceName } from './places';
+import type { ThingName } from './things';
+
+type Names = string;
+const listed = <T>(rows: [T, Names][]) =>
+  new Map(rows.flatMap(([value, names]) => names.split(' ').map(name => [name as ThingName, value] as const)));
+
+/** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
+const heights = listed<number>([
+  [0.1, 'bee ant ladybird spider snail butterfly dragonfly'],
+  [0.2, 'mouse sparrow robin bluebird chick frog crab starfish shell seahorse hummingbird hedgehog bat fish'],
+  [
+    0.3,
+    'squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
+  ],
+  [0.36, 'cat tomcat rooster goose turkey eagle raccoon koala teddybear alarmclock cage cauldron suitcase backpack'],
+  [
+    0.5,
+    'dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
+  ],
+  [
+    0.6,
+    'wolf fawn heron stork flamingo lioness leopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter skateboard toilet treasure rock accordion gramophone',
+  ],
+  [
+    0.72,
+    'lion tiger panda crocodile bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
+  ],
+  [
+    1,
+    'deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
+  ],
+  [
+    1.3,
+    'camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
+  ],
+  [
+    1.7,
+    'elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+  ],
+  [
+    2.3,
+    'dinosaur house cottage cabin treehouse barn ship steamship airship airplane island waterfall windmill church castletower',
+  ],
+  [3, 'castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain'],
+]);
+export const tallOf = (name: ThingName) => heights.get(name) ?? 0.2;
+
+type Where = 'ground' | 'sky' | 'water' | 'under' | 'table' | 'heaven' | 'space';
+const wheres = listed<Where>([
+  [
+    'sky',
+    'airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks lightning notes wing',
+  ],
+  ['heaven', 'sun moon star rainbow cloud snowflake'],
+  ['space', 'planet earth satellite spaceship rocket'],
+  ['water', 'ship sailboat rowboat steamship canoe swan duck mallard lotus'],
+  ['under', 'fish shark whale dolphin octopus jellyfish seahorse submarine'],
+]);
+/** Where things are when nobody has said. */
+export const whereOf = (name: ThingName): Where => wheres.get(name) ?? (heights.has(name) ? 'ground' : 'table');
+
+const homes = listed<PlaceName[]>([
+  [['savanna'], 'lion lioness elephant giraffe zebra rhino hippo leopard ostrich'],
+  [['desert'], 'camel pyramid cactus snake'],
+  [['snowfield'], 'penguin polarbear igloo snowman seal'],
+  [['jungle'], 'tiger gorilla monkey parrot toucan panther panda crocodile dinosaur koala frog'],
+  [
+    ['forest', 'meadow'],
+    'wolf bear deer fawn fox squirrel owl hedgehog raccoon mushroom campfire tent treehouse cabin',
+  ],
+  [
+    ['road'],
+    'car sportscar taxi policecar truck firetruck bus van ambulance tram motorcycle scooter bicycle carriage skateboard train tank',
+  ],
+  [['beach'], 'crab starfish shell palm seagull turtle'],
+  [['livingroom'], 'sofa armchair fireplace rug chair bookshelf mirror piano'],
+  [
+    ['studio'],
+    'bed table desk wardrobe bathtub toilet door window heart robot lightning notes wing eyeball accordion drum harp',
+  ],
+  [['mountains'], 'dragon castle eagle phoenix'],
+  [['city'], 'skyscraper irontower'],
+  [['clouds'], 'sun rainbow cloud balloon balloons'],
+  [['night'], 'moon star fireworks bat'],
+]);
+export const homeOf = (name: ThingName): PlaceName[] => {
+  const home = homes.get(name);
+  if (home) return home;
+  const where = whereOf(name);
+  if (where === 'table') return ['tabletop'];
+  if (where === 'ground') return ['meadow'];
+  return [({ sky: 'clouds', heaven: 'clouds', space: 'space', water: 'lake', under: 'underwater' } as const)[where]];
+};
+
+/** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
+export const tops: Partial<Record<ThingName, number>> = {
+  sofa: 24,
+  armchair: 26,
+  bed: 30,
+  table: -30,
+  desk: -30,
+  chair: 12,
+  bench: 40,
+  rug: 92,
+  box: -60,
+  rock: -76,
+  bookshelf: -168,
+  piano: -20,
+  fence: -34,
+  treasure: -100,
+  suitcase: -84,
+};
+
+/** Who can be ridden: where one sits, how tall the rider is, and whether one sits within. */
+export const seats: Partial<
+  Record<ThingName, { at: [number, number]; tall: number; pose?: PoseName; within?: boolean }>
+> = {
+  horse: { at: [-10, -30], tall: 270 },
+  unicorn: { at: [-10, -30], tall: 270 },
+  pegasus: { at: [-10, -30], tall: 270 },
+  zebra: { at: [-10, -20], tall: 270 },
+  donkey: { at: [-10, -4], tall: 260 },
+  camel: { at: [0, -52], tall: 210 },
+  deer: { at: [-10, -16], tall: 250 },
+  elephant: { at: [0, -64], tall: 170 },
+  giraffe: { at: [-6, -10], tall: 130 },
+  dragon: { at: [-6, 2], tall: 170 },
+  dinosaur: { at: [0, -10], tall: 150 },
+  lion: { at: [-10, 0], tall: 250 },
+  tiger: { at: [-10, 0], tall: 250 },
+  wolf: { at: [-10, 0], tall: 260 },
+  bear: { at: [-10, -30], tall: 230 },
+  polarbear: { at: [-10, -30], tall: 230 },
+  bull: { at: [-10, -16], tall: 260 },
+  cow: { at: [-10, -16], tall: 260 },
+  pig: { at: [-10, 10], tall: 250 },
+  ostrich: { at: [-10, -20], tall: 230 },
+  dolphin: { at: [-20, -60], tall: 230 },
+  whale: { at: [-20, -66], tall: 150 },
+  shark: { at: [-40, -50], tall: 230 },
+  turtle: { at: [-10, 0], tall: 240 },
+  bicycle: { at: [-52, -76], tall: 390 },
+  motorcycle: { at: [-70, -32], tall: 360 },
+  scooter: { at: [-90, 0], tall: 330 },
+  skateboard: { at: [0, 34], tall: 520, pose: 'guard' },
+  broom: { at: [0, 0], tall: 330 },
+  rowboat: { at: [-20, 20], tall: 300, pose: 'sit', within: true },
+  canoe: { at: [-20, 10], tall: 300, pose: 'sit', within: true },
+  sailboat: { at: [-90, 70], tall: 180, pose: 'sit', within: true },
+  tractor: { at: [-50, -30], tall: 220, pose: 'sit', within: true },
+  biplane: { at: [0, -10], tall: 180, pose: 'sit', within: true },
+};

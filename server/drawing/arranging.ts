@@ -1,10 +1,9 @@
-import type { PoseName } from '../../assets/src/world/body';
+import type { Build, PoseName } from '../../assets/src/world/body';
 import { type Canvas, dice, light, type Mask } from '../../assets/src/world/light';
-import type { Face } from '../../assets/src/world/people';
 import { type Lit, stand, standWhole } from '../../assets/src/world/portrait';
 import { seats, tallOf, tops, whereOf } from './habits';
 import type { Palette, PlaceName } from './places';
-import type { Sketch, Thing } from './reading';
+import type { Sketch, Somebody, Thing } from './reading';
 import { boxOf, heldIn, lay, shade } from './things';
 
 interface Scene {
@@ -35,7 +34,7 @@ function unitOf(
   { canvas, lit }: Scene,
   power: number,
   above: Thing[] = [],
-  rider?: { face: Face; pose?: PoseName },
+  rider?: { face: Somebody; pose?: PoseName; held?: string },
   looksLeft = false,
 ): Unit {
   const box = boxOf(thing);
@@ -74,7 +73,21 @@ function unitOf(
         const tall = (sitter.tall * size) / 1000;
         const pose = sitter.pose ?? 'ride';
         const lift = { sit: 0.23, ride: 0.45 }[pose as 'sit'] ?? 0;
-        return [standWhole(canvas, { face: rider.face, pose, x: hip.x, foot: hip.y + lift * tall, tall }, lit)];
+        return [
+          standWhole(
+            canvas,
+            {
+              face: rider.face,
+              build: rider.face.build,
+              held: rider.held,
+              pose,
+              x: hip.x,
+              foot: hip.y + lift * tall,
+              tall,
+            },
+            lit,
+          ),
+        ];
       };
       const isWithin = seat?.within;
       return [
@@ -96,8 +109,10 @@ function unitOf(
   };
 }
 
+const BUILDS: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.68 };
+
 function unitOfPerson(
-  face: Face,
+  face: Somebody,
   pose: PoseName | undefined,
   held: string,
   { canvas, lit }: Scene,
@@ -105,12 +120,22 @@ function unitOfPerson(
 ): Unit {
   return {
     wide: 0.44,
-    high: 1.02,
+    high: BUILDS[face.build ?? 'slim'],
     where: 'ground',
     draw: (x, foot, scale) => [
       standWhole(
         canvas,
-        { face, pose: held && !pose ? 'hold' : (pose ?? 'stand'), x, foot, tall: scale, flip, held, isPlated: true },
+        {
+          face,
+          build: face.build,
+          pose: held && !pose ? 'hold' : (pose ?? 'stand'),
+          x,
+          foot,
+          tall: scale,
+          flip,
+          held,
+          isPlated: true,
+        },
         lit,
       ),
     ],
@@ -169,10 +194,9 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
   for (const [i, one] of high.entries()) masks.push(...unitOf(one, scene, 0).draw(i % 2 ? 0.2 : 0.8, h * 0.29, 0.22));
 
   const mount = seat && left.find(({ name }) => name === seat);
-  const small =
-    people.length && !mount
-      ? take(one => tallOf(one.name) < 0.3 && !one.on && whereOf(one.name) !== 'water').slice(0, 1)
-      : [];
+  const small = people.length
+    ? take(one => one !== mount && tallOf(one.name) < 0.3 && !one.on && whereOf(one.name) !== 'water').slice(0, 1)
+    : [];
   const isArmed = pose === 'guard' && people.some(({ dress }) => dress === 'armour');
   const held = small[0] ? heldIn(small[0]) : isArmed ? heldIn({ name: 'sword' }) : '';
   const behind = people.length ? take(one => isBehind(one) && one !== mount) : [];
@@ -190,7 +214,7 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
   const bases = take(one => !one.on);
   for (const base of bases) {
     const above = take(one => one.on === base.name);
-    units.push(unitOf(base, scene, power, above, base === mount ? { face: people[0]!, pose } : undefined));
+    units.push(unitOf(base, scene, power, above, base === mount ? { face: people[0]!, pose, held } : undefined));
   }
   for (const one of left) units.push(unitOf(one, scene, power));
   const others = mount ? people.slice(1) : people;
@@ -263,7 +287,9 @@ function inPortrait({ people, things }: Sketch, scene: Scene): Mask[] {
   }
   const crowd = people.length;
   const size = (isClose ? [0.58, 0.42, 0.34] : [0.44, 0.36, 0.3])[crowd - 1]! * (isWide ? Math.min(1, h * 1.2) : 1);
-  const middle = (isClose ? 0.47 : 0.6) * h + (isWide ? 0 : 0.02);
+  // A pointed hat needs the room above.
+  const isHigh = people.some(({ wear }) => wear?.includes('pointedHat'));
+  const middle = (isClose ? 0.47 : 0.6) * h + (isWide ? 0 : 0.02) + (isHigh && isClose ? 0.1 * h : 0);
   const spots = [[0.5], [0.3, 0.71], [0.5, 0.17, 0.84]][crowd - 1] ?? [];
   for (const i of [...people.keys()].reverse()) {
     const x = crowd === 1 && !isClose && isWide ? 0.34 : spots[i]!;

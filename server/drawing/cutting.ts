@@ -46,6 +46,10 @@ export async function cutOutOf(file: Buffer): Promise<Buffer | null> {
     .toBuffer();
 }
 
+/** Whatever lies no farther from the border than this part of the farthest belongs to it. */
+const NEAR = 0.4;
+const quantile = (values: Mask, part: number) => values.slice().sort()[Math.floor(values.length * part)]!;
+
 /** Nothing stands out where both sides of the edge look so much alike. */
 const ALIKE = 0.86;
 
@@ -62,16 +66,23 @@ function subjectOf(pixels: Buffer, width: number, height: number): Mask | null {
       const [r, g, b] = [0, 1, 2].map(c => Math.floor((pixels[i * 3 + c]! / 256) * BINS)) as [number, number, number];
       return (r * BINS + g) * BINS + b;
     });
-  // People reach down to the lower edge: of what is there, only what looks like the other edges lies behind.
-  const upper = canvas.mask((x, y) => ((Math.min(x, 1 - x) < 0.03 && y < h * 0.7) || y < 0.03 ? 1 : 0));
-  const usual = spread(counted(bins, upper));
-  const most = upper.reduce((sum, value) => sum + value, 0);
-  const behind = canvas
-    .mask((x, y) => (Math.min(x, 1 - x) < 0.03 || h - y < 0.03 ? 1 : 0))
-    .map((value, i) => (upper[i] || (value && usual[bins[i]!]! > most * 0.002) ? 1 : 0));
+  // People reach down to the lower edge, and hats up to the upper one: of what is there, only what hangs together with
+  // the other edges lies behind.
+  const edge = canvas.mask((x, y) => (Math.min(x, 1 - x, y, h - y) < 0.03 ? 1 : 0));
+  const upper = canvas.mask((x, y) => {
+    const side = Math.min(x, 1 - x);
+    return (side < 0.03 && y < h * 0.7) || (y < 0.03 && side < 0.25) ? 1 : 0;
+  });
+  const plain = beforePlain(pixels, edge, width);
+  if (plain) return standsOut(plain) ? largest(plain, width, height) : null;
+  const fromUpper = roadsFrom(upper, pixels, width, height);
+  const far = quantile(fromUpper, 0.97);
+  const behind = upper.map((value, i) => (value || (edge[i] && fromUpper[i]! < far * NEAR) ? 1 : 0));
   const toBehind = roadsFrom(behind, pixels, width, height);
-  const farthest = toBehind.slice().sort()[Math.floor(toBehind.length * 0.97)]!;
-  const surely = toBehind.map((far, i) => (far > farthest * 0.62 && !behind[i] ? 1 : 0));
+  const farthest = quantile(toBehind, 0.97);
+  const surely = toBehind.map((value, i) =>
+    !behind[i] && (value > farthest * 0.62 || (edge[i] && value > farthest * NEAR)) ? 1 : 0,
+  );
   const toBefore = roadsFrom(surely, pixels, width, height);
   const between = toBehind.map((far, i) => clamp(far / (far + toBefore[i]! + 1e-6), 0.02, 0.98));
   let mask = between;
@@ -94,9 +105,13 @@ function subjectOf(pixels: Buffer, width: number, height: number): Mask | null {
     mask = canvas.blur(seen, 0.008).map(value => smoothstep(0.2, 0.8, value));
   }
   const found = largest(mask, width, height);
-  const size = found.reduce((sum, value) => sum + value, 0) / found.length;
-  return size < 0.01 || size > 0.9 || likeness(bins, found) > ALIKE ? null : found;
+  return standsOut(found) && likeness(bins, found) < ALIKE ? found : null;
 }
+
+const standsOut = (mask: Mask) => {
+  const size = mask.reduce((sum, value) => sum + value, 0) / mask.length;
+  return size > 0.01 && size < 0.92;
+};
 
 function counted(bins: Mask, weights: Mask) {
   const counts = new Float32Array(BINS ** 3);
@@ -127,7 +142,8 @@ function roadsFrom(seeds: Mask, pixels: Buffer, width: number, height: number): 
   const far = seeds.map(value => (value ? 0 : 1e6));
   const step = (i: number, k: number) => {
     const apart = [0, 1, 2].reduce((sum, c) => sum + Math.abs(pixels[i * 3 + c]! - pixels[k * 3 + c]!), 0) / 765;
-    return 0.004 + apart;
+    // Light that changes softly is no edge, however far it goes.
+    return 0.003 + apart ** 2 / (apart + 0.02);
   };
   const look = (i: number, x: number, y: number, dx: number, dy: number) => {
     if (x + dx < 0 || x + dx >= width || y + dy < 0 || y + dy >= height) return;
@@ -158,22 +174,35 @@ function spread(counts: Float32Array): Float32Array {
   return result;
 }
 
+/** Everything that hangs together with these places. */
+function flooded(isIn: (i: number) => boolean, starts: Iterable<number>, width: number, size: number) {
+  const found = new Set<number>();
+  const queue = [...starts].filter(isIn);
+  for (const start of queue) found.add(start);
+  for (let at = queue.pop(); at !== undefined; at = queue.pop()) {
+    const x = at % width;
+    for (const next of [x > 0 ? at - 1 : -1, x < width - 1 ? at + 1 : -1, at - width, at + width]) {
+      if (next < 0 || next >= size || found.has(next) || !isIn(next)) continue;
+      found.add(next);
+      queue.push(next);
+    }
+  }
+  return found;
+}
+
+/** Before one plain colour stands whatever cannot be reached through it from the border. */
+function beforePlain(pixels: Buffer, border: Mask, width: number): Mask | null {
+  const edge = [...border.keys()].filter(i => border[i]);
+  const tone = [0, 1, 2].map(c => edge.map(i => pixels[i * 3 + c]!).sort((a, b) => a - b)[edge.length >> 1]!);
+  const isTone = (i: number) => Math.hypot(...tone.map((one, c) => pixels[i * 3 + c]! - one)) < 30;
+  if (edge.filter(isTone).length < edge.length * 0.93) return null;
+  const outside = flooded(isTone, edge, width, border.length);
+  return border.map((_, i) => (outside.has(i) ? 0 : 1));
+}
+
 /** Only what hangs together with the subject, without holes in it. */
 function largest(mask: Mask, width: number, height: number): Mask {
-  const flood = (isIn: (i: number) => boolean, starts: Iterable<number>) => {
-    const found = new Set<number>();
-    const queue = [...starts].filter(isIn);
-    for (const start of queue) found.add(start);
-    for (let at = queue.pop(); at !== undefined; at = queue.pop()) {
-      const x = at % width;
-      for (const next of [x > 0 ? at - 1 : -1, x < width - 1 ? at + 1 : -1, at - width, at + width]) {
-        if (next < 0 || next >= mask.length || found.has(next) || !isIn(next)) continue;
-        found.add(next);
-        queue.push(next);
-      }
-    }
-    return found;
-  };
+  const flood = (isIn: (i: number) => boolean, starts: Iterable<number>) => flooded(isIn, starts, width, mask.length);
   let best = new Set<number>();
   const seen = new Set<number>();
   for (let i = 0; i < mask.length; i++) {

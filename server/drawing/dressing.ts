@@ -4,7 +4,7 @@ import { type Gait, skullOf as skullOfKind } from './kinds/index';
 import { INK, moved, solid } from './kinds/strokes';
 
 /** What animals wear: some of what people do. */
-export type Finery = Extract<Wear, 'cap' | 'crown' | 'pointedHat' | 'scarf'> | 'glasses' | 'sunglasses';
+export type Finery = Extract<Wear, 'cap' | 'crown' | 'pointedHat' | 'scarf' | 'helmet'> | 'glasses' | 'sunglasses';
 export const fineries: ReadonlyMap<string, Finery> = new Map([
   ...['hat', 'cap', 'beret', 'tophat', 'fedora'].map(word => [word, 'cap'] as const),
   ...['crown', 'tiara', 'crowned'].map(word => [word, 'crown'] as const),
@@ -14,6 +14,13 @@ export const fineries: ReadonlyMap<string, Finery> = new Map([
   ['spectacles', 'glasses'],
   ['sunglasses', 'sunglasses'],
 ]);
+
+export const finery = (worn: Wear): Finery | undefined =>
+  worn === 'headphones'
+    ? 'helmet'
+    : worn === 'hood'
+      ? 'pointedHat'
+      : (['cap', 'crown', 'pointedHat', 'scarf', 'helmet'] as const).find(one => one === worn);
 
 /** The middle of a head and its size; `side` is how far it looks to the right. */
 export interface Skull {
@@ -77,6 +84,9 @@ export function dressed(worn: readonly Finery[], { x, y, r, isSide }: Skull): st
         (r * (isSide ? 1.7 : 2)) / 200,
         isSide ? 24 : 0,
       ),
+    helmet: () =>
+      `<circle cx="${x + (isSide ? r * 0.3 : 0)}" cy="${y - r * 0.1}" r="${r * (isSide ? 1.75 : 1.6)}" fill="#D8F0FF" fill-opacity="0.28" stroke="#F4F8FF" stroke-width="${Math.max(9, r * 0.18)}"/>` +
+      `<path d="M${x - r} ${y - r * 0.7}A${r * 1.3} ${r * 1.3} 0 0 1 ${x - r * 0.2} ${y - r * 1.3}" fill="none" stroke="#FFFFFF" stroke-width="${Math.max(6, r * 0.12)}" stroke-linecap="round"/>`,
     glasses: () => pair('#E0F4FF66'),
     sunglasses: () => pair('#1A1826'),
   };

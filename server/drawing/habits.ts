@@ -55,7 +55,7 @@ const wheres = listed<Where>([
   ],
   ['heaven', 'sun moon star rainbow cloud snowflake'],
   ['space', 'planet earth satellite spaceship rocket'],
-  ['water', 'ship sailboat rowboat steamship canoe swan duck mallard lotus'],
+  ['water', 'island ship sailboat rowboat steamship canoe swan duck mallard lotus'],
   ['under', 'fish shark whale dolphin octopus jellyfish seahorse submarine'],
 ]);
 /** Where things are when nobody has said. */
@@ -111,6 +111,7 @@ export const tops: Partial<Record<ThingName, number>> = {
   fence: -34,
   treasure: -100,
   suitcase: -84,
+  island: 108,
 };
 
 /** Who can be ridden: where one sits, how tall the rider is, and whether one sits within. */
@@ -145,7 +146,7 @@ export const seats: Partial<
   motorcycle: { at: [-70, -32], tall: 360 },
   scooter: { at: [-90, 0], tall: 330 },
   skateboard: { at: [0, 34], tall: 520, pose: 'guard' },
-  broom: { at: [0, 0], tall: 330 },
+  broom: { at: [-10, 6], tall: 390 },
   rowboat: { at: [-20, 20], tall: 300, pose: 'sit', within: true },
   canoe: { at: [-20, 10], tall: 300, pose: 'sit', within: true },
   sailboat: { at: [-90, 70], tall: 180, pose: 'sit', within: true },

@@ -1,6 +1,6 @@
 import { phrasesOf } from './phrases';
-import { blank, isNoun, read } from './reading';
-import { isRetouching, retouchOf } from './retouch';
+import { isNoun, read } from './reading';
+import { isRetouching } from './retouch';
 import { listed, named } from './unknown';
 import { places } from './words';
 
@@ -20,8 +20,6 @@ interface About {
   isSame?: boolean;
   missing?: string[];
 }
-
-const CHANGES = 'its light, colours, crop, frame, weather or style';
 
 export function judge(prompt: string, { isPhotograph, photographs = 0, isSame, missing }: About): Verdict {
   if (isPhotograph) return judgePhotograph(prompt, photographs);
@@ -47,17 +45,13 @@ export function judge(prompt: string, { isPhotograph, photographs = 0, isSame, m
 
 /** Of a photograph only the whole changes: nobody in it gets a hat. */
 function judgePhotograph(prompt: string, count: number): Verdict {
-  const phrases = phrasesOf(prompt, tokens => tokens.some(isNoun));
-  const wanted = phrases
+  const wanted = phrasesOf(prompt, tokens => tokens.some(isNoun))
     .filter(({ tokens }) => !isRetouching(tokens.join(' ')))
     .flatMap(({ tokens }) => tokens.filter(token => isNoun(token) && !places.has(token)).slice(-1));
-  const strange = [...new Set([...wanted, ...read(prompt, blank()).missing])];
-  const canDo = Object.keys(retouchOf(prompt)).length > 0;
-  if (count > 1 && !canDo)
-    return { refusal: `I can't put photographs together yet. Of one of them I can change ${CHANGES}.`, leftOut: [] };
-  if (canDo) return { leftOut: strange };
-  const what = strange.length
-    ? `I can't change or add ${listed(strange)} in a picture that wasn't drawn here.`
-    : 'Nothing in this picture would change.';
-  return { refusal: `${what} I can change ${CHANGES}.`, leftOut: strange };
+  const strange = read(prompt).missing.filter(word => !isRetouching(word));
+  const leftOut = [...new Set([...wanted, ...strange])];
+  if (isRetouching(prompt)) return { leftOut };
+  const only = `Of a picture that wasn't drawn here I can only change the light, the colours, the crop, the frame, the weather and the style`;
+  if (count > 1) return { refusal: `${only}: I can't put two together yet.`, leftOut };
+  return { refusal: `${only}${leftOut.length ? `, not the ${listed(leftOut)}` : ''}.`, leftOut };
 }

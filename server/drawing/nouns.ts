@@ -4,6 +4,9 @@ import { meaning } from './words';
 /** Words of several parts, as one word; the longer ones stand first. */
 export const compounds: [RegExp, string][] = (
   [
+    ['in front of', 'before'],
+    ['building (?=an?\\b|the\\b|some\\b|sand|snow)', 'making '],
+    ['bowls? of fruits?|fruit bowls?|fruit baskets?|baskets? of fruits?|fruits?(?! tree)', 'fruitbowl'],
     ['hot[- ]air balloons?', 'airballoon'],
     ["jack[- ]o['’-]?[- ]?lanterns?|halloween pumpkins?|carved pumpkins?", 'jackolantern'],
     ["(?:pointed|pointy|witch(?:['’]s)?|wizard(?:['’]s)?) hats?", 'pointedhat'],
@@ -324,6 +327,7 @@ export const things = meaning<ThingName>({
   teapot: 'teapot kettle',
   rice: 'onigiri rice riceball',
   breakfast: 'breakfast brunch',
+  fruitbowl: 'fruitbowl',
 
   sunflower: 'sunflower',
   daisy: 'daisy daisies chamomile flower blossom',

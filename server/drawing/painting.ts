@@ -69,7 +69,8 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
   const isStanding =
     isWhole(sketch, composition === 'appearance') ||
     (!sketch.people.length && sketch.things.some(({ name }) => ['ground', 'table'].includes(whereOf(name))));
-  const named = sketch.place ?? pick(groundsFor(sketch, isClose));
+  const asked = sketch.place ?? pick(groundsFor(sketch, isClose));
+  const named = asked === 'meadow' && sketch.weather === 'snow' ? 'snowfield' : asked;
   const place = (isStanding && GROUNDS[named]) || named;
   const hour = sketch.hour ?? pick<HourName>(usualHours[place] ?? ['day', 'dusk', 'dawn', 'night']);
   const palette = sketch.accent ? tinted(palettes[hour], sketch.accent) : palettes[hour];

@@ -52,5 +52,13 @@ export function phrasesOf(text: string, hasNoun: (tokens: string[]) => boolean):
     } else current.tokens.push(word);
   }
   next('');
-  return phrases;
+  // "Her hair short and black": what has no noun of its own still speaks of the last one.
+  return phrases.reduce<Phrase[]>((list, phrase) => {
+    const before = list.at(-1);
+    const isMore =
+      before && phrase.opens.join() === 'and' && !phrase.after && !phrase.isLess && !hasNoun(phrase.tokens);
+    if (isMore && hasNoun(before.tokens)) before.tokens.push(...phrase.tokens);
+    else list.push(phrase);
+    return list;
+  }, []);
 }

@@ -595,13 +595,6 @@ export const places = {
       c.paint(mask, light(tone, p.hasStars ? 1.3 : 0.7));
       if (p.hasStars) c.shine(c.blur(mask, 0.04), light(tone), 0.9);
     }
-    if (p.hasStars)
-      for (const tone of signs)
-        c.shine(
-          c.mask((x, y) => (y > end ? smoothstep(0.62, 0.85, fbm(x * 5 + tone.charCodeAt(2), y * 1.2, seed, 3)) : 0)),
-          light(tone),
-          0.3,
-        );
     c.paint(
       c.mask((x, y) =>
         y > end + 0.02 && Math.abs(x - 0.5) < 0.006 * (1 + ((y - end) / h) * 9) && ((y - end) * 9) % 1 < 0.5 ? 0.5 : 0,
@@ -616,7 +609,7 @@ export const places = {
     ridge(c, h * 0.6, p.far, { height: 0.26 * u, seed, lit: '#FFFFFF', mist: p.sky.at(-1) });
     firs(c, h * 0.66, mix(p.middle, '#2A4A5A', 0.4), { size: 0.1 * u, seed, count: 18 });
     ridge(c, h * 0.7, mix(snow, p.shadow, 0.14), { height: 0.05 * u, seed: seed + 3, sharp: 0 });
-    ridge(c, h * 0.83, snow, { height: 0.05 * u, seed: seed + 6, sharp: 0, lit: '#FFFFFF' });
+    ridge(c, h * 0.83, snow, { height: 0.05 * u, seed: seed + 6, sharp: 0 });
   },
   savanna(view: View) {
     const { c, h, u, p, seed } = view;
@@ -640,7 +633,7 @@ export const places = {
         { rim: p.key, strength: 0.6 },
       );
     }
-    ridge(c, h * 0.75, grass, { height: 0.04 * u, seed: seed + 4, sharp: 0, lit: p.key });
+    ridge(c, h * 0.75, grass, { height: 0.04 * u, seed: seed + 4, sharp: 0 });
     ridge(c, h * 0.96, mix(grass, p.near, 0.4), { height: 0.06 * u, seed: seed + 8, scale: 16 });
   },
   jungle({ c, h, u, p, random, seed }: View) {
@@ -669,7 +662,7 @@ export const places = {
       });
     }
     c.rays(sun.x, sun.y, light(p.key), 0.6);
-    ridge(c, h * 0.8, mix('#4A7A3E', p.near, 0.3), { height: 0.04, seed, sharp: 0, lit: p.key });
+    ridge(c, h * 0.8, mix('#4A7A3E', p.near, 0.3), { height: 0.04, seed, sharp: 0 });
   },
   beach(view: View) {
     const { c, h, u, p, seed } = view;
@@ -690,7 +683,7 @@ export const places = {
     const [X, Y, S] = [side * 1000, h * 820, 520 * u];
     const lean = side > 0.5 ? -1 : 1;
     const top = [X + lean * S * 0.14, Y - S] as const;
-    let fronds = `<path d="M${X - 13} ${Y}Q${X + lean * 10} ${Y - S * 0.6} ${top[0] - 8} ${top[1]}h16Q${X + lean * 34} ${Y - S * 0.5} ${X + 15} ${Y}Z"/>`;
+    let fronds = `<path d="M${X - 13} ${Y}Q${X + lean * 10} ${Y - S * 0.6} ${top[0] - 8} ${top[1]}h16Q${X + lean * 10 + 26} ${Y - S * 0.6} ${X + 15} ${Y}Z"/>`;
     for (const turn of [-160, -120, -60, -20, 20, 170])
       fronds += `<path transform="translate(${top[0]} ${top[1]}) rotate(${turn}) scale(${S / 620})" d="M0 0C60 -60 170 -50 240 40C190 10 150 20 130 34C90 10 40 10 0 0Z"/>`;
     silhouette(c, fronds, mix(p.near, '#1E4A34', 0.4), { rim: p.key, strength: 0.7 });
@@ -698,7 +691,7 @@ export const places = {
   lake(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.56);
-    ridge(c, h * 0.57, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1), lit: p.key });
+    ridge(c, h * 0.57, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
     ridge(c, h * 0.585, p.middle, { height: 0.05 * u, seed: seed + 4, sharp: 0.2 });
     water(c, h * 0.58, mix(p.middle, '#1E7A9A', 0.5), { ripple: 0.9, seed });
   },
@@ -706,7 +699,7 @@ export const places = {
   shore(view: View) {
     const { c, h, u, p, seed } = view;
     places.lake(view);
-    ridge(c, h * 0.8, mix(p.middle, '#6AA858', 0.4), { height: 0.05 * u, seed: seed + 9, sharp: 0, lit: p.key });
+    ridge(c, h * 0.8, mix(p.middle, '#6AA858', 0.4), { height: 0.05 * u, seed: seed + 9, sharp: 0 });
   },
   night(view: View) {
     const { c, h, u, p, seed } = view;
@@ -717,7 +710,7 @@ export const places = {
     firs(c, h * 0.95, dark.near, { size: 0.12 * u, seed });
   },
   /** On the ground of another world; in warm colours it is Mars. */
-  moonscape({ c, h, u, p, seed }: View) {
+  moonscape({ c, h, u, seed }: View) {
     sky(c, ['#03040E', '#0B0F2C', '#151A3A'], h * 0.66);
     stars(c, { count: 500, to: h * 0.7, seed });
     orb(c, seed % 2 ? 0.24 : 0.76, h * 0.2, 0.09 * u, '#5A9AE8', {
@@ -726,8 +719,8 @@ export const places = {
       strength: 1.2,
       glow: 0.5,
     });
-    ridge(c, h * 0.66, '#5A5C6E', { height: 0.12 * u, seed, lit: p.key });
-    ridge(c, h * 0.74, '#9A9AA8', { height: 0.04 * u, seed: seed + 3, sharp: 0, lit: '#FFFFFF' });
+    ridge(c, h * 0.66, '#5A5C6E', { height: 0.12 * u, seed });
+    ridge(c, h * 0.74, '#9A9AA8', { height: 0.04 * u, seed: seed + 3, sharp: 0 });
     for (const [x, y, r] of [
       [0.16, 0.8, 0.08],
       [0.8, 0.78, 0.06],
@@ -754,8 +747,32 @@ export const places = {
     if (p.hasStars) stars(c, { to: h * 0.4, seed });
     orb(c, 0.74, h * 0.18, 0.035 * u, '#FFF0DC', { glow: 0.7 });
     ridge(c, h * 0.62, '#9A4A34', { height: 0.22 * u, seed, mist: '#E89A6A', scale: 1.6 });
-    ridge(c, h * 0.72, '#B85A3A', { height: 0.08 * u, seed: seed + 3, sharp: 0.2, lit: '#FFC89A' });
-    ridge(c, h * 0.86, '#8A3E2A', { height: 0.05 * u, seed: seed + 6, sharp: 0, lit: '#FFB07A' });
+    ridge(c, h * 0.72, '#B85A3A', { height: 0.08 * u, seed: seed + 3, sharp: 0.2 });
+    ridge(c, h * 0.86, '#8A3E2A', { height: 0.05 * u, seed: seed + 6, sharp: 0 });
+  },
+  /** Bricks, with the pavement before them. */
+  wall({ c, h, p, seed }: View) {
+    const [brick, mortar] = [
+      light(mix('#B8604A', p.shadow, p.hasStars ? 0.55 : 0.14)),
+      light(mix('#D8C8B8', p.shadow, p.hasStars ? 0.6 : 0.2)),
+    ];
+    const low = h * 0.8;
+    c.paint(null, (x, y) => {
+      const row = Math.floor(y / 0.042);
+      const [u, v] = [(x / 0.105 + (row % 2) / 2) % 1, (y / 0.042) % 1];
+      const isMortar = u < 0.05 || v < 0.11;
+      const tone = 0.8 + noise(Math.floor(x / 0.105 + (row % 2) / 2) * 3.1, row * 2.7, seed) * 0.35;
+      const near = 1.15 - Math.hypot(x - 0.5, (y - h * 0.4) * 0.8) * 0.7;
+      return (isMortar ? mortar : brick).map(one => one * (isMortar ? 0.9 : tone) * near) as [number, number, number];
+    });
+    c.paint(
+      c.mask((_, y) => smoothstep(low, low + 0.004, y)),
+      light(mix('#8A8A94', p.shadow, 0.2)),
+    );
+    c.paint(
+      c.mask((x, y) => (y > low && (x * 4 + (y - low) * (x - 0.5) * -9) % 1 < 0.02 ? 0.6 : 0)),
+      light(mix('#5A5A66', p.near, 0.2)),
+    );
   },
   ...painted,
   studio({ c, h, p, random, seed }: View) {
@@ -795,6 +812,9 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   beach: ['day', 'dusk'],
   lake: ['day', 'dawn', 'dusk'],
   night: ['night'],
+  wall: ['day'],
+  station: ['day'],
+  shop: ['day'],
   shore: ['day', 'dawn', 'dusk'],
   moonscape: ['night'],
   mars: ['day'],

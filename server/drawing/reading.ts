@@ -1,8 +1,8 @@
-import type { PoseName } from '../../assets/src/world/body';
+import type { Build, PoseName } from '../../assets/src/world/body';
 import { dice } from '../../assets/src/world/light';
 import { type Mood, moods } from '../../assets/src/world/moods';
 import type { Face, Wear } from '../../assets/src/world/people';
-import { fineries, skullOf } from './dressing';
+import { fineries, finery, skullOf } from './dressing';
 import { seats, tops, whereOf } from './habits';
 import { things } from './nouns';
 import { type Phrase, phrasesOf } from './phrases';
@@ -18,6 +18,7 @@ export interface Thing extends Drawn {
 
 export interface Somebody extends Face {
   she?: boolean;
+  build?: Build;
 }
 
 /** What a picture shows, as far as anybody has said. */
@@ -46,6 +47,8 @@ export interface Sketch {
 interface Told {
   last?: { of: 'people' | 'things'; at: number };
   main?: { of: 'people' | 'things'; at: number };
+  /** What the things of a list stand on. */
+  base?: Drawn['name'];
 }
 
 export const blank = (): Sketch => ({ people: [], things: [], missing: [] });
@@ -82,8 +85,17 @@ export const isNoun = (token = '') =>
 const isMeant = (tokens: string[], i: number) =>
   !isNoun(tokens[i + 1]) || (lookUp(words.people, tokens[i]!) && lookUp(words.people, tokens[i + 1]!));
 
+/** "A cat wizard" is a cat. */
+const animalAt = (tokens: string[], i: number) => {
+  const animal = lookUp(things, tokens[i] ?? '');
+  const kind = lookUp(words.people, tokens[i + 1] ?? '');
+  return animal && kind && Object.keys(kind).length > 1 && skullOf(animal) ? animal : undefined;
+};
+
 const kindIn = (tokens: string[]) => {
-  const kinds = tokens.flatMap((token, i) => (isMeant(tokens, i) ? (lookUp(words.people, token) ?? []) : []));
+  const kinds = tokens.flatMap((token, i) =>
+    isMeant(tokens, i) && !animalAt(tokens, i - 1) ? (lookUp(words.people, token) ?? []) : [],
+  );
   return kinds.length ? (Object.assign({}, ...kinds) as (typeof kinds)[number]) : undefined;
 };
 
@@ -129,10 +141,7 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
     ({ tokens, isLess }) => !isLess && tokens.some((token, i) => lookUp(things, token) && isMeant(tokens, i)),
   );
   // The first place that is named is where it happens: a village in the mountains is a village.
-  sketch.place =
-    phrases.flatMap(({ tokens, isLess }) =>
-      isLess ? [] : tokens.flatMap((token, i) => (isPlace(tokens, i) ? (words.places.get(token) ?? []) : [])),
-    )[0] ?? sketch.place;
+  sketch.place = phrases.flatMap(phrase => placeIn(phrase) ?? [])[0] ?? sketch.place;
   let who = before.people.length - 1;
   if (isRevision) who = 0;
   const told: Told = { last: who >= 0 ? { of: 'people', at: who } : undefined };
@@ -233,11 +242,33 @@ const isKnownWord = (token: string) =>
     words.skins,
     words.deeds,
     words.gaits,
+    words.builds,
   ].some(table => lookUp<unknown>(table, token) !== undefined) ||
   words.oldWords.has(token) ||
   words.isSomebody(token) ||
   MORE.has(token) ||
   NOBODY.has(token);
+
+/** A mountain lake is a lake, a hospital room a hospital. */
+function placeIn({ tokens, opens, isLess }: Phrase): PlaceName | undefined {
+  if (isLess) return undefined;
+  const named = tokens.flatMap((token, i) => (isPlace(tokens, i) ? (words.places.get(token) ?? []) : []));
+  const place = named.findLast(one => one !== 'room') ?? named.at(-1);
+  const isOutside = opens.some(word => OUTSIDE.has(word));
+  return place && isOutside && INDOORS.has(place) ? 'street' : place;
+}
+const OUTSIDE = new Set(['before', 'outside', 'beside', 'near', 'behind']);
+const INDOORS = new Set<PlaceName>([
+  'room',
+  'cafe',
+  'shop',
+  'hospital',
+  'prison',
+  'classroom',
+  'office',
+  'gym',
+  'station',
+]);
 
 /** A beach ball is no beach. */
 const isPlace = (tokens: string[], i: number) => {
@@ -296,7 +327,7 @@ function readPerson(
   tokens: string[],
   isLess: boolean,
   person: Face | undefined,
-  change: (news: Partial<Face>) => void,
+  change: (news: Partial<Somebody>) => void,
   pick: Pick,
 ) {
   if (!person) return;
@@ -305,6 +336,8 @@ function readPerson(
   const isSkin = has('skin', 'skinned', 'complexion');
   const isPerson = tokens.some(token => lookUp(words.people, token));
   const worn: Wear[] = [...(person.wear ?? [])];
+  const build = tokens.map(token => words.builds.get(token)).find(Boolean);
+  if (build) change({ build });
   for (const [i, token] of tokens.entries()) {
     const colour = words.colours.get(token);
     const after = tokens.slice(i + 1, i + 4);
@@ -348,7 +381,7 @@ function readPerson(
 }
 
 /** What else there is to see: each noun once, as often as it is counted. */
-function readThings({ tokens, opens, isLess }: Phrase, sketch: Sketch, told: Told, isRevision: boolean) {
+function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, told: Told, isRevision: boolean) {
   const count = Math.max(1, ...tokens.map(token => words.numbers.get(token) ?? 1));
   const hasPeople = sketch.people.length > 0;
   const isWearing = hasPeople && (isRevision || opens.some(word => WITH.has(word)));
@@ -356,6 +389,15 @@ function readThings({ tokens, opens, isLess }: Phrase, sketch: Sketch, told: Tol
     const colour = colourOf(tokens, i);
     if (!hasPeople && !isLess && dress(token, opens, sketch, told)) continue;
     const name = lookUp(things, token);
+    const animal = isLess ? undefined : animalAt(tokens, i);
+    if (animal) {
+      const { dress, wear = [] } = lookUp(words.people, tokens[i + 1]!)!;
+      const worn = wear.map(finery).find(Boolean) ?? (dress === 'robe' ? 'pointedHat' : undefined);
+      sketch.things.push({ name: animal, ...(colour && { colour }), ...(worn && { wear: [worn] }) });
+      told.last = { of: 'things', at: sketch.things.length - 1 };
+      told.main = told.last;
+      continue;
+    }
     if (!name || !isMeant(tokens, i) || (isWearing && isWorn(token)) || kindIn([token])) continue;
     if (isLess) {
       sketch.things = sketch.things.filter(one => one.name !== name);
@@ -376,6 +418,15 @@ function readThings({ tokens, opens, isLess }: Phrase, sketch: Sketch, told: Tol
         sketch.pose ??= 'sit';
       } else if (subject.at !== at) sketch.things[subject.at] = { ...sketch.things[subject.at]!, on: name };
       // Whoever lies on a sofa is still the one who is spoken of.
+      continue;
+    }
+    // "A desk with a candle, a skull": they stand there.
+    const main = told.main?.of === 'things' ? sketch.things[told.main.at]!.name : undefined;
+    if (opens.some(word => WITH.has(word)) && main && tops[main] !== undefined) told.base = main;
+    else if (after !== ',') told.base = undefined;
+    const { base } = told;
+    if (base && base !== name && whereOf(name) === 'table') {
+      sketch.things = sketch.things.map(one => (one.name === name ? { ...one, on: base } : one));
       continue;
     }
     told.last = { of: 'things', at };
@@ -411,6 +462,12 @@ function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, ma
     if (subject?.of === 'things' && gait) sketch.things[subject.at] = { ...sketch.things[subject.at]!, gait };
     else if (pose && sketch.people.length) sketch.pose = pose;
   }
+  if (
+    sketch.people.length &&
+    tokens.some(token => /^fl(?:y|ies|ying)$/.test(token)) &&
+    sketch.things.some(({ name }) => name === 'broom')
+  )
+    sketch.pose = 'ride';
   if (!sketch.people.length || sketch.seat) return;
   // The horse is named after the riding, and nobody lies on it.
   const isOn = opens.some(word => ['on', 'onto', 'atop', 'riding'].includes(word));

@@ -6,9 +6,9 @@ import type { WeatherName } from './places';
 import { colours } from './words';
 
 const STYLES = {
-  painting: /\b(?:oil|painting|painted|painterly|brush ?strokes?|impressionis\w+|canvas|van gogh|monet)\b/,
   watercolour: /\b(?:water ?colou?rs?|aquarelle?)\b/,
   sketch: /\b(?:sketch|pencil|drawing|line ?art|charcoal|drawn)\b/,
+  painting: /\b(?:oil|painting|painted|painterly|brush ?strokes?|impressionis\w+|canvas|van gogh|monet)\b/,
   comic: /\b(?:comic|cartoon|anime|manga|pop art|poster|posteri[sz]ed?)\b/,
   pixels: /\b(?:pixel(?:ated|s|late)?|8[- ]?bit|16[- ]?bit|mosaic)\b/,
   soft: /\b(?:blur(?:red|ry)?|soft(?:er|en)?|dreamy|out of focus)\b/,
@@ -89,8 +89,10 @@ export function retouchOf(text: string): Retouch {
   else if (has(/\b(?:crop\w*|zoom(?: ?in)?|closer|close-?up|tighter)\b/)) wish.crop = 'closer';
   const tone = [...said.matchAll(/\p{L}+/gu)].map(([word]) => colours.get(word)).find(Boolean);
   if (has(/\bpolaroid\b/)) [wish.frame, wish.isInstant] = ['#FBFAF6', true];
-  else if (has(/\b(?:frame|framed|border|passepartout)\b/)) wish.frame = tone ?? '#F8F6F0';
-  else if (tone && !wish.look && has(/\b(?:tint\w*|tone|filter|colou?rs?|light|hue|glow|more|everything|all)\b/))
+  else if (has(/\b(?:frame|framed|border|passepartout)\b/)) {
+    const [, colour = ''] = /(\p{L}+)\s+(?:frame|border)/u.exec(said) ?? [];
+    wish.frame = colours.get(colour) ?? '#F8F6F0';
+  } else if (tone && !wish.look && has(/\b(?:tint\w*|tone|filter|colou?rs?|light|hue|glow|more|everything|all)\b/))
     wish.tint = tone;
   wish.style = (Object.keys(STYLES) as (keyof typeof STYLES)[]).find(name => has(STYLES[name]));
   if (has(/\b(?:sharpen|sharper|crisp\w*|clearer|more detail\w*|enhance)\b/)) wish.isSharper = true;
@@ -190,31 +192,37 @@ async function styled(
   height: number,
 ): Promise<sharp.Sharp> {
   const plain = await picture.png().toBuffer();
-  const strokes = Math.max(3, Math.round(Math.min(width, height) / 130) | 1);
+  /** Strokes are as wide as a brush, and not as a pixel: what is small is painted over. */
+  const brushed = async (strokes: number) => {
+    const small = await sharp(plain)
+      .resize(Math.max(24, Math.min(width, strokes)))
+      .median(5)
+      .png()
+      .toBuffer();
+    return sharp(small).resize(width, height, { fit: 'fill', kernel: 'cubic' }).png().toBuffer();
+  };
   switch (style) {
-    case 'painting':
-      return sharp(await sharp(plain).median(strokes).modulate({ saturation: 1.25 }).png().toBuffer()).sharpen({
-        sigma: 2,
-      });
+    case 'painting': {
+      const rough = sharp(await brushed(300)).modulate({ saturation: 1.3 });
+      return sharp(await rough.png().toBuffer()).sharpen({ sigma: Math.max(1.5, width / 220), m2: 6 });
+    }
     case 'watercolour': {
-      const soft = await sharp(plain)
-        .median(strokes + 2)
-        .modulate({ saturation: 0.9, brightness: 1.1 })
-        .linear(0.86, 34)
+      const wet = await sharp(await brushed(170))
+        .modulate({ saturation: 1.15 })
+        .linear(0.82, 58)
         .png()
         .toBuffer();
-      return sharp(soft).composite([{ input: await edgesOf(plain, 0.55), blend: 'multiply' }]);
+      return sharp(wet).composite([{ input: await edgesOf(plain, 0.5, 160), blend: 'multiply' }]);
     }
     case 'sketch':
-      return sharp(await edgesOf(plain, 1)).toColourspace('srgb');
+      return sharp(await edgesOf(plain, 1, 60)).toColourspace('srgb');
     case 'comic': {
-      const flat = await sharp(plain)
-        .median(strokes)
-        .modulate({ saturation: 1.5, brightness: 1.06 })
+      const flat = await sharp(await brushed(420))
+        .modulate({ saturation: 1.6, brightness: 1.06 })
         .png({ palette: true, colours: 14, dither: 0 })
         .toBuffer();
       return sharp(await sharp(flat).toColourspace('srgb').removeAlpha().png().toBuffer()).composite([
-        { input: await edgesOf(plain, 1), blend: 'multiply' },
+        { input: await edgesOf(plain, 1, 260), blend: 'multiply' },
       ]);
     }
     case 'pixels': {
@@ -231,11 +239,11 @@ async function styled(
 }
 
 /** Dark lines on white, as a pencil would follow the picture. */
-async function edgesOf(plain: Buffer, strength: number) {
+async function edgesOf(plain: Buffer, strength: number, fine: number) {
   const { data, info } = await sharp(plain).greyscale().raw().toBuffer({ resolveWithObject: true });
   const soft = await sharp(plain)
     .greyscale()
-    .blur(Math.max(1.2, info.width / 300))
+    .blur(Math.max(1.2, info.width / fine))
     .raw()
     .toBuffer();
   const step = info.channels;
@@ -243,7 +251,7 @@ async function edgesOf(plain: Buffer, strength: number) {
   for (let i = 0; i < lines.length; i++) {
     const [own, near] = [data[i * step]!, soft[i * step]!];
     const dodged = Math.min(1, (own + 10) / (near + 8));
-    lines[i] = Math.round(255 * (1 - (1 - dodged ** 5) * strength));
+    lines[i] = Math.round(255 * (1 - (1 - dodged ** (fine > 100 ? 5 : 2.6)) * strength));
   }
   return sharp(lines, { raw: { width: info.width, height: info.height, channels: 1 } })
     .toColourspace('srgb')

@@ -3,6 +3,7 @@ import { type Canvas, fbm, type Light, light, smoothstep } from '../../assets/sr
 import { belongings, devices, furniture, instruments } from './kinds/household';
 import { plants } from './kinds/index';
 import { darker, INK, moved, paler, times } from './kinds/strokes';
+import { wheels } from './kinds/vehicles';
 import type { Palette, View } from './places';
 
 /** A drawing in its own colours, as part of a place: soft, and in the light of the hour. */
@@ -271,6 +272,30 @@ const rooms = {
       put(belongings.basketball(), 740, h * 0.82, 0.2 * k),
     lamp: { x: 0.5, y: (h * 0.2) / 1000 },
   }),
+  station: (_, { h, k }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#8AA0B0', floor: '#A8A098', tiles: true }) +
+      times(5, i => `<path d="M160 ${h * (0.16 + i * 0.03)}H840" stroke="#D8ECF4" stroke-width="${h * 0.012}"/>`) +
+      put(wheels.train(), 520, h * 0.66, 1.15 * k) +
+      edged(`M-10 ${h * 0.66}H1010V${h * 0.69}H-10Z`, '#F2C23A', 3) +
+      put(devices.clock(), 200, h * 0.36, 0.26 * k) +
+      put(furniture.bench(), 180, h * 0.86, 0.62 * k),
+    lamp: { x: 0.5, y: (h * 0.2) / 1000 },
+  }),
+  shop: (_, { h }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#F2E8D4', floor: '#D8DCE0', tiles: true }) +
+      times(4, row => {
+        const y = h * (0.28 + row * 0.11);
+        const goods = times(17, i => {
+          const tall = h * (0.045 + ((i * 5 + row * 3) % 4) * 0.008);
+          const tone = ['#E0503A', '#3A8AD8', '#F2C23A', '#5AB060', '#F2F0EA', '#B87AD0'][(i + row * 2) % 6]!;
+          return edged(`M${196 + i * 36} ${y}v${-tall}h27v${tall}Z`, tone, 3);
+        });
+        return goods + edged(`M180 ${y}H820v${h * 0.016}H180Z`, '#B8864E', 3);
+      }),
+    lamp: { x: 0.5, y: (h * 0.2) / 1000 },
+  }),
   musicroom: ({ p }, { h, k }) => ({
     drawing:
       shell(h / 1000, { wall: '#C8A0B0', floor: '#8A5A3E', boards: true }) +
@@ -295,7 +320,7 @@ export const painted = Object.fromEntries(
     name,
     (view: View) => {
       const { c, h, u, p } = view;
-      const { drawing, lamp, glow } = room(view, { h: h * 1000, k: u < 1 ? h * 0.92 : 1 });
+      const { drawing, lamp, glow } = room(view, { h: h * 1000, k: u < 1 ? h * 1.25 : 1 });
       c.paint(null, light(mix(p.near, '#100A18', 0.5)));
       board(c, drawing, p, lamp);
       if (!glow) return;

@@ -4,6 +4,7 @@ const set = (text: string) => new Set(text.trim().split(/\s+/));
 
 /** What is said of a picture as such, of its manner and its quality: no things. */
 const ABOUT = set(`
+  polaroid sepia border saturation exposure zoom square
   picture image photo photograph photography painting drawing sketch illustration art artwork artist artstation render rendering
   portrait closeup close shot view angle perspective lens camera style styles aesthetic design concept character background foreground backdrop
   wallpaper poster cover logo icon banner scene scenery scenes landscape composition frame masterpiece quality resolution detail details
@@ -18,12 +19,14 @@ const ABOUT = set(`
   world life love beauty magic power energy nature elements element item items thing things something anything everything nothing stuff object
   way place somewhere ground floor surface space room shape shapes line lines form size height width age name number color
   body hand hands arm arms leg legs foot feet finger fingers head shoulder shoulders chest back neck lap knee knees pose posture gesture expression look gaze stare
-  company work job task idea dream dreams imagination memory hope fear anger joy happiness sadness peace chaos war battle adventure journey quest
+  spell spells trick joke song party fun company work job task idea dream dreams imagination memory hope fear anger joy happiness sadness peace chaos war battle adventure journey quest
   summer winter spring autumn fall sunset sunrise dusk dawn weather warmth heat cold wind breeze smoke steam mist haze dust sunshine sunlight moonlight
   background details scenery wide tall high low big large small tiny huge giant gigantic massive enormous mini miniature
 `);
 const DEEDS = set(`
   is are was be being been am do does did done has have had get gets got go goes went make makes made take takes took give gives gave
+  brighter darker warmer colder cooler sharper softer lighter clearer bigger smaller longer shorter taller better worse nicer closer
+  turn turns change changes convert transform replace swap add crop cut set put keep use try start stop help come comes leave leaves open
   show shows showing create generate draw paint imagine depict want wants need needs please let stand stands sit sits lie lies run runs walk walks
   hold holds wear wears look looks see sees play plays eat eats drink drinks read reads fly flies swim swims sleep sleeps fight fights dance dances
   ride rides drive drives smile smiles laugh laughs cry cries sing sings jump jumps climb climbs wait waits watch watches hug hugs kiss kisses

@@ -1,4 +1,4 @@
-import type { PoseName } from '../../assets/src/world/body';
+import type { Build, PoseName } from '../../assets/src/world/body';
 import type { Dress, Face, Wear } from '../../assets/src/world/people';
 import type { Gait } from './kinds/index';
 import type { HourName, PlaceName, WeatherName } from './places';
@@ -88,7 +88,7 @@ export const skins = meaning({
 });
 
 export const dresses = meaning<Dress>({
-  coat: 'coat jacket overcoat trenchcoat leather',
+  coat: 'coat jacket overcoat trenchcoat raincoat parka leather',
   cloak: 'cloak cape mantle shawl poncho',
   armour: 'armour armor plate chainmail breastplate',
   robe: 'robe robes kimono gown toga',
@@ -140,6 +140,7 @@ const someone: [string, Kind][] = [
   ['man men gentleman husband father uncle lord male guy brother lad', { she: false }],
   ['girl daughter schoolgirl', { she: true, dress: 'jumper' }],
   ['boy son schoolboy', { she: false, dress: 'hoodie' }],
+  ['person people someone somebody human adult teen', {}],
   ['hero adventurer traveller traveler stranger friend child kid youth children couple twin toddler baby teenager', {}],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
   ['grandfather grandpa', { she: false, glasses: 1, beard: 2, dress: 'jumper' }],
@@ -250,18 +251,27 @@ export const people: ReadonlyMap<string, Kind> = new Map(
 
 /** How many of them there are. */
 export const numbers: ReadonlyMap<string, number> = new Map([
-  ...['two', 'couple', 'both', 'pair', 'twins', 'twin', 'children', 'women', 'men', 'ladies'].map(
-    word => [word, 2] as const,
-  ),
+  ...[
+    'two',
+    'couple',
+    'both',
+    'pair',
+    'twins',
+    'twin',
+    'children',
+    'kids',
+    'women',
+    'men',
+    'ladies',
+    'girls',
+    'boys',
+    'people',
+  ].map(word => [word, 2] as const),
   ...['three', 'several', 'group', 'many', 'four', 'five'].map(word => [word, 3] as const),
 ]);
 
 /** Words for somebody of whom nothing else is said. */
-const anybodyWords = new Set(
-  'person people someone somebody portrait character face figure selfie avatar hair haired eyed beard bearded'.split(
-    ' ',
-  ),
-);
+const anybodyWords = new Set('portrait character face figure selfie avatar hair haired eyed beard bearded'.split(' '));
 
 /** Trades and such that no table lists. */
 export const isSomebody = (word: string) =>
@@ -280,7 +290,7 @@ export const places = meaning<PlaceName>({
   forest: 'forest woods wood trees grove woodland',
   jungle: 'jungle rainforest',
   mountains: 'mountain mountains peak peaks alps cliff valley highlands summit hills hill',
-  sea: 'sea ocean coast shore harbour harbor waves bay coastal seaside',
+  sea: 'sea ocean island coast shore harbour harbor waves bay coastal seaside',
   beach: 'beach lagoon',
   lake: 'lake river pond stream',
   desert: 'desert dune dunes sand sahara oasis canyon wasteland',
@@ -292,7 +302,10 @@ export const places = meaning<PlaceName>({
   space: 'space galaxy nebula orbit cosmos universe planets',
   mars: 'mars martian',
   moonscape: 'lunar moonscape',
-  room: 'room tavern inn bar interior pub shop bakery',
+  wall: 'wall brickwall',
+  station: 'station platform',
+  shop: 'shop store supermarket bakery grocery',
+  room: 'room tavern inn bar interior pub',
   tabletop: 'tabletop countertop',
   kitchen: 'kitchen',
   bedroom: 'bedroom dormitory',
@@ -307,7 +320,7 @@ export const places = meaning<PlaceName>({
   cafe: 'cafe café restaurant diner bistro',
   gym: 'gym gymnasium',
   musicroom: 'musicroom',
-  library: 'library books bookshelves archive bookshop bookstore study',
+  library: 'library bookshelves archive bookshop bookstore study',
   temple: 'temple shrine pagoda japan japanese monastery dojo kyoto',
   village: 'village hamlet houses market countryside',
   cave: 'cave cavern dungeon mine underground crypt catacombs',
@@ -357,4 +370,12 @@ export const gaits = meaning<Gait>({
   sleep: 'sleeping sleeps sleep asleep napping dreaming curled',
   lie: 'lying lies resting relaxing laying',
   sit: 'sitting sits seated sit',
+});
+
+/** How tall and wide somebody is. */
+export const builds = meaning<Build>({
+  child: 'child children kid kids boy boys toddler baby schoolboy schoolgirl little',
+  old: 'old elderly grandmother grandfather grandma grandpa',
+  stout: 'fat chubby stout plump round obese',
+  strong: 'muscular strong burly broad',
 });

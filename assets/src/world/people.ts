@@ -260,8 +260,8 @@ const behind: Partial<Record<Wear, (face: Face) => string>> = {
 
 const before: Partial<Record<Wear, (face: Face) => string>> = {
   scar: () =>
-    `<path d="M540 575C500 610 455 650 425 715" fill="none" stroke="#7A2430" stroke-width="20" stroke-linecap="round"/><path d="M540 575C500 610 455 650 425 715" fill="none" stroke="#E8A8A0" stroke-width="8" stroke-linecap="round"/>` +
-    [0, 1, 2].map(i => fold(`M${486 - i * 32} ${590 + i * 34}l30 34`, 9)).join(''),
+    `<path d="M470 545C432 580 392 615 364 680" fill="none" stroke="#7A2430" stroke-width="20" stroke-linecap="round"/><path d="M470 545C432 580 392 615 364 680" fill="none" stroke="#E8A8A0" stroke-width="8" stroke-linecap="round"/>` +
+    [0, 1, 2].map(i => fold(`M${416 - i * 31} ${558 + i * 34}l30 34`, 9)).join(''),
   bandage: () =>
     shape('M236 330C400 210 640 200 786 262L792 356C640 300 410 320 246 440Z', '#F6F0E4') +
     fold('M300 340C440 260 620 244 784 292') +

@@ -427,6 +427,13 @@ export const food = {
   rice: (c = '#FFFFFF') =>
     solid('M-70 110L-110 70L-30 -100C-10 -130 10 -130 30 -100L110 70L70 110Z', c) +
     solid('M-44 20H44V110H-44Z', '#1E3A34'),
+  fruitbowl: (c = '#5A8AC8') =>
+    moved(fruit.grapes(), 104, -50, 0.5, 20) +
+    moved(fruit.banana(), -10, -76, 0.66, -8) +
+    moved(fruit.peach('#D8342E'), -90, -46, 0.56) +
+    moved(fruit.orange(), 20, -40, 0.5) +
+    solid('M-170 -30H170C160 70 100 120 0 120C-100 120 -160 70 -170 -30Z', c) +
+    line('M-140 20C-120 60 -90 84 -60 94', paler(c), 12),
   breakfast: (c = '#F8B03A'): string =>
     plate(60, 230) +
     moved(food.friedegg('#FFFFFF'), -70, 20, 0.56) +

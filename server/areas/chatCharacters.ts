@@ -225,6 +225,7 @@ async function draw(
       height,
       composition: compositionType,
       references: from?.url ? [from.url] : [],
+      isSomebody: true,
       isPainted: model.premium,
     });
     const url = await files.save('gallery', 'webp', drawn);

@@ -145,6 +145,7 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
     width,
     height,
     composition: compositionType,
+    isSomebody: body.isOwn,
     references,
     quality: QUALITIES[quality ?? ''],
     isPainted: model.premium,

@@ -1,7 +1,7 @@
 import type { Build, PoseName } from '../../assets/src/world/body';
 import { type Canvas, dice, light, type Mask } from '../../assets/src/world/light';
 import { type Lit, stand, standWhole } from '../../assets/src/world/portrait';
-import { seats, tallOf, tops, whereOf } from './habits';
+import { seats, tallOf, topOf, whereOf } from './habits';
 import type { Palette, PlaceName } from './places';
 import type { Sketch, Somebody, Thing } from './reading';
 import { boxOf, heldIn, lay, shade } from './things';
@@ -41,13 +41,15 @@ function unitOf(
   const high = measured(thing, power);
   const per = high / box.height;
   const seat = seats[thing.name];
-  const top = tops[thing.name];
+  const top = topOf(thing.name);
   const sitter = rider && (seat ?? { at: [0, top ?? 0] as const, tall: 470, pose: 'sit' as const });
-  const resting = above.map(one => ({
-    one,
-    box: boxOf(one),
-    high: high * Math.min(0.9, (measured(one, 0.85) / measured(thing, 0.85)) * 1.15),
-  }));
+  const resting = above.map(one => {
+    const own = boxOf(one);
+    // Whatever shares a desk finds room on it.
+    const room = (box.width * per * 0.92) / above.length;
+    const fair = high * Math.min(0.9, (measured(one, 0.85) / measured(thing, 0.85)) * 1.15);
+    return { one, box: own, high: above.length > 1 ? Math.min(fair, (room / own.width) * own.height) : fair };
+  });
   const up = Math.max(
     0,
     sitter ? box.y - (sitter.at[1] - sitter.tall * 0.62) : 0,
@@ -56,7 +58,7 @@ function unitOf(
   return {
     wide: box.width * per,
     high: high + up * per,
-    where: whereOf(thing.name),
+    where: thing.isAloft ? 'sky' : whereOf(thing.name),
     draw(x, foot, scale) {
       const size = per * scale * 1000;
       const side = looksLeft ? -1 : 1;
@@ -96,7 +98,10 @@ function unitOf(
         ...(isWithin ? [] : sit()),
         ...resting.map(({ one, box: own, high }, i) => {
           const each = (high / own.height) * scale * 1000;
-          const { x: px, y: py } = at(resting.length > 1 ? (i - (resting.length - 1) / 2) * box.width * 0.4 : 0, top!);
+          const { x: px, y: py } = at(
+            resting.length > 1 ? ((i - (resting.length - 1) / 2) * box.width * 0.92) / resting.length : 0,
+            top!,
+          );
           return lay(
             canvas,
             one,
@@ -184,8 +189,8 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
   );
   const power = people.length ? 0.8 : 0.5;
   const left = [...things];
-  const take = (test: (one: Thing) => boolean) => {
-    const found = left.filter(test);
+  const take = (test: (one: Thing) => boolean, most = 9) => {
+    const found = left.filter(test).slice(0, most);
     for (const one of found) left.splice(left.indexOf(one), 1);
     return found;
   };
@@ -194,11 +199,14 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
   for (const [i, one] of high.entries()) masks.push(...unitOf(one, scene, 0).draw(i % 2 ? 0.2 : 0.8, h * 0.29, 0.22));
 
   const mount = seat && left.find(({ name }) => name === seat);
-  const small = people.length
-    ? take(one => one !== mount && tallOf(one.name) < 0.3 && !one.on && whereOf(one.name) !== 'water').slice(0, 1)
-    : [];
-  const isArmed = pose === 'guard' && people.some(({ dress }) => dress === 'armour');
-  const held = small[0] ? heldIn(small[0]) : isArmed ? heldIn({ name: 'sword' }) : '';
+  const isArmed = pose === 'guard';
+  const carried = people.map(({ dress }, i) => {
+    const isOwn = (one: Thing) =>
+      one !== mount && (one.of ?? 0) === i && tallOf(one.name) < 0.3 && !one.on && whereOf(one.name) !== 'water';
+    const [own] = take(isOwn, 1);
+    return own ? heldIn(own) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
+  });
+  const [held = ''] = carried;
   const behind = people.length ? take(one => isBehind(one) && one !== mount) : [];
   const ground = h * (GROUND[place] ?? 0.87);
   let largest = 9;
@@ -219,7 +227,13 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
   for (const one of left) units.push(unitOf(one, scene, power));
   const others = mount ? people.slice(1) : people;
   const figures = others.map((face, i) =>
-    unitOfPerson(face, pose === 'ride' ? undefined : pose, i ? '' : held, scene, i > 0 && others.length > 1),
+    unitOfPerson(
+      face,
+      pose === 'ride' ? undefined : pose,
+      carried[i + people.length - others.length] ?? '',
+      scene,
+      i > 0 && others.length > 1,
+    ),
   );
   units.unshift(...figures);
 
@@ -232,18 +246,14 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
   for (const unit of units) {
     const middle = x + (unit.wide * scale) / 2;
     x += (unit.wide + gap) * scale;
+    const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet);
     const isFree =
-      unit.where === 'sky' ||
-      unit.where === 'under' ||
-      unit.where === 'heaven' ||
-      unit.where === 'space' ||
-      place === 'space' ||
-      place === 'underwater' ||
-      place === 'clouds';
+      ['space', 'underwater', 'clouds'].includes(place) ||
+      (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
     const foot = isFree ? Math.min(ground, h * (people.length ? 0.34 : 0.46) + (unit.high * scale) / 2) : ground;
-    if (!isFree && unit.where !== 'water') shade(canvas, middle, foot - 0.004, unit.wide * scale * 0.56);
+    if (!isFree && !isAfloat) shade(canvas, middle, foot - 0.004, unit.wide * scale * 0.56);
     const drawn = unit.draw(middle, foot, scale);
-    if (unit.where === 'water' && !isFree) sink(canvas, drawn, foot, unit.high * scale, palette);
+    if (isAfloat && !isFree) sink(canvas, drawn, foot, unit.high * scale, palette);
     masks.push(...drawn);
   }
   return masks;
@@ -310,7 +320,9 @@ function inPortrait({ people, things }: Sketch, scene: Scene): Mask[] {
     const box = boxOf(one);
     const big = 0.3 * Math.min(1, h * 0.95) * (0.98 + random() * 0.04);
     const scale = (big * 1000) / Math.max(box.height, box.width * 0.9, 240);
-    const [x, y] = [[0.7, 0.26, 0.5][i]!, Math.min(h - 0.14, middle + size * 1.25)];
+    const isShared = crowd === 2 && behind.length + i < 2;
+    const x = isShared ? [0.2, 0.8][one.of ?? 0]! : [0.7, 0.26, 0.5][i]!;
+    const y = Math.min(h - 0.14, middle + size * 1.25);
     masks.push(
       lay(
         canvas,

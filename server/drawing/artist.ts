@@ -20,8 +20,8 @@ interface PictureWish {
   take?: string;
   /** The prompt is a passage of a story, which only says what it is like there just now. */
   isTold?: boolean;
-  /** What is there to be seen in it beside the references, for whoever draws by hand. */
-  shows?: string;
+  /** The prompt describes a person, however little it says. */
+  isSomebody?: boolean;
   quality?: number;
   isPainted?: boolean;
   isDraft?: boolean;

@@ -12,12 +12,13 @@ const heights = listed<number>([
   [0.2, 'mouse sparrow robin bluebird chick frog crab starfish shell seahorse hummingbird hedgehog bat fish'],
   [
     0.3,
-    'squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
+    'baby fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
-  [0.36, 'cat tomcat rooster goose turkey eagle raccoon koala teddybear alarmclock cage cauldron suitcase backpack'],
+  [0.24, 'alarmclock suitcase backpack basket'],
+  [0.36, 'cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
     0.5,
-    'dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
+    'barrel dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
   ],
   [
     0.6,
@@ -33,11 +34,11 @@ const heights = listed<number>([
   ],
   [
     1.3,
-    'camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
+    'kangaroo ladder throne surfboard camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
   ],
   [
     1.7,
-    'elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'trex tornado elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
@@ -51,13 +52,21 @@ type Where = 'ground' | 'sky' | 'water' | 'under' | 'table' | 'heaven' | 'space'
 const wheres = listed<Where>([
   [
     'sky',
-    'airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks lightning notes wing',
+    'airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
   ],
-  ['heaven', 'sun moon star rainbow cloud snowflake'],
+  ['heaven', 'lightning sun moon star rainbow cloud snowflake'],
   ['space', 'planet earth satellite spaceship rocket'],
   ['water', 'island ship sailboat rowboat steamship canoe swan duck mallard lotus'],
+  ['table', 'fishbowl baby'],
   ['under', 'fish shark whale dolphin octopus jellyfish seahorse submarine'],
 ]);
+/** Who rises when something is said to be above a place. */
+export const winged = new Set<ThingName>(
+  'dragon pegasus phoenix eagle raven parrot sparrow robin bluebird dove seagull goose swan stork heron owl bat hummingbird toucan'.split(
+    ' ',
+  ) as ThingName[],
+);
+
 /** Where things are when nobody has said. */
 export const whereOf = (name: ThingName): Where => wheres.get(name) ?? (heights.has(name) ? 'ground' : 'table');
 
@@ -65,16 +74,16 @@ const homes = listed<PlaceName[]>([
   [['savanna'], 'lion lioness elephant giraffe zebra rhino hippo leopard ostrich'],
   [['desert'], 'camel pyramid cactus snake'],
   [['snowfield'], 'penguin polarbear igloo snowman seal'],
-  [['jungle'], 'tiger gorilla monkey parrot toucan panther panda crocodile dinosaur koala frog'],
+  [['jungle'], 'tiger gorilla monkey parrot toucan panther panda crocodile dinosaur koala frog trex'],
   [
     ['forest', 'meadow'],
-    'wolf bear deer fawn fox squirrel owl hedgehog raccoon mushroom campfire tent treehouse cabin',
+    'branch wolf bear deer fawn fox squirrel owl hedgehog raccoon mushroom campfire tent treehouse cabin',
   ],
   [
     ['road'],
     'car sportscar taxi policecar truck firetruck bus van ambulance tram motorcycle scooter bicycle carriage skateboard train tank',
   ],
-  [['beach'], 'crab starfish shell palm seagull turtle'],
+  [['beach'], 'surfboard crab starfish shell palm seagull turtle'],
   [['livingroom'], 'sofa armchair fireplace rug chair bookshelf mirror piano'],
   [
     ['studio'],
@@ -83,7 +92,7 @@ const homes = listed<PlaceName[]>([
   [['mountains'], 'dragon castle eagle phoenix'],
   [['city'], 'skyscraper irontower'],
   [['clouds'], 'sun rainbow cloud balloon balloons'],
-  [['night'], 'moon star fireworks bat'],
+  [['night'], 'moon star fireworks bat broom'],
 ]);
 export const homeOf = (name: ThingName): PlaceName[] => {
   const home = homes.get(name);
@@ -95,7 +104,7 @@ export const homeOf = (name: ThingName): PlaceName[] => {
 };
 
 /** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
-export const tops: Partial<Record<ThingName, number>> = {
+const tops: Partial<Record<ThingName, number>> = {
   sofa: 24,
   armchair: 26,
   bed: 30,
@@ -112,6 +121,18 @@ export const tops: Partial<Record<ThingName, number>> = {
   treasure: -100,
   suitcase: -84,
   island: 108,
+  bridge: 58,
+  throne: 24,
+  branch: 46,
+  barrel: -138,
+  bookstack: -62,
+  logbook: -86,
+  sunflower: -70,
+  daisy: -70,
+  rose: -110,
+  tulip: -120,
+  lotus: 20,
+  leaf: 10,
 };
 
 /** Who can be ridden: where one sits, how tall the rider is, and whether one sits within. */
@@ -145,11 +166,15 @@ export const seats: Partial<
   bicycle: { at: [-52, -76], tall: 390 },
   motorcycle: { at: [-70, -32], tall: 360 },
   scooter: { at: [-90, 0], tall: 330 },
+  surfboard: { at: [0, 0], tall: 300, pose: 'guard' },
   skateboard: { at: [0, 34], tall: 520, pose: 'guard' },
-  broom: { at: [-10, 6], tall: 390 },
+  broom: { at: [20, 6], tall: 330 },
   rowboat: { at: [-20, 20], tall: 300, pose: 'sit', within: true },
   canoe: { at: [-20, 10], tall: 300, pose: 'sit', within: true },
   sailboat: { at: [-90, 70], tall: 180, pose: 'sit', within: true },
   tractor: { at: [-50, -30], tall: 220, pose: 'sit', within: true },
   biplane: { at: [0, -10], tall: 180, pose: 'sit', within: true },
 };
+
+/** Where something can be on another thing: furniture has a top, and animals a back. */
+export const topOf = (name: ThingName): number | undefined => tops[name] ?? seats[name]?.at[1];

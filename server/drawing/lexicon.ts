@@ -109,9 +109,9 @@ cowboy|cowboy|vaquero|cow-boy|カウボーイ
 dancer|tänzerin tänzer|bailarina bailarín|danseuse danseur|ダンサー 踊り子
 robot|roboter|robot|robot|ロボット
 alien|außerirdischer alien|extraterrestre|extraterrestre|宇宙人 エイリアン
-dress|kleid|vestido|robe_de_soirée|ドレスの ドレス ワンピースの ワンピース
+dress|kleid|vestido|robe|ドレスの ドレス ワンピースの ワンピース
 coat|mantel jacke|abrigo chaqueta|manteau veste|コートの コート
-robe|robe gewand|túnica|robe|ローブの ローブ 着物の 着物
+robe|robe gewand|túnica|toge|ローブの ローブ 着物の 着物
 suit|anzug|traje|costume|スーツの スーツ
 jumper|pullover hemd|jersey suéter camisa camiseta|pull chemise|セーターの セーター シャツの シャツ
 cloak|umhang|capa|cape|マントの マント
@@ -548,6 +548,12 @@ raincoat|regenmantel|impermeable|imperméable|レインコート
 cozy|gemütlich gemütliche gemütliches|acogedor acogedora|douillet|居心地のいい
 enchanted|verzaubert verzauberter magisch magische magischer|mágico mágica encantado encantada|magique enchanté enchantée|魔法の 不思議な
 ancient|uralt antik|antiguo antigua|ancien ancienne antique|古代の
+family|familie|familia|famille|家族
+redhead|rothaarig rothaarige|pelirroja pelirrojo|rousse roux|赤毛の 赤毛
+making|macht machend|hace haciendo|fait faisant|を作っている を作る
+picnic|picknick|picnic|pique-nique|ピクニック
+branch|ast zweig|rama|branche|枝
+throne|thron|trono|trône|玉座
 dark|dunkel dunkle dunkler dunklen|oscuro oscura|sombre obscur|暗い
 fluffy|flauschig flauschige|peludo peluda|touffu poilu|ふわふわの
 `;

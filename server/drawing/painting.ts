@@ -27,14 +27,19 @@ export interface Frame {
 const PIXELS = 430_000;
 
 /** Where something is that was described without its place. */
-function groundsFor({ people, things, pose, seat, weather }: Sketch, isClose: boolean): readonly PlaceName[] {
+function groundsFor(
+  { people, things, pose, seat, weather, hour, accent }: Sketch,
+  isClose: boolean,
+): readonly PlaceName[] {
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
   const [main] = things.filter(one => !one.on && one.name !== seat);
   const ridden = things.find(({ name }) => name === seat);
   if (ridden) return homeOf(ridden.name);
+  if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
   if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
   if (pose) return ['meadow', 'village', 'beach', 'forest'];
   if (isClose && people.length + things.length) return ['studio', 'studio', 'room', 'meadow', 'sea'];
+  if (accent && !hour && !weather) return ['studio'];
   return ['meadow', 'forest', 'mountains', 'sea', 'temple', 'village'];
 }
 
@@ -68,11 +73,15 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
   const isClose = composition === 'foreground' || composition === 'appearance';
   const isStanding =
     isWhole(sketch, composition === 'appearance') ||
-    (!sketch.people.length && sketch.things.some(({ name }) => ['ground', 'table'].includes(whereOf(name))));
+    (!sketch.people.length &&
+      sketch.things.some(({ name, isAloft }) => !isAloft && ['ground', 'table'].includes(whereOf(name))));
   const asked = sketch.place ?? pick(groundsFor(sketch, isClose));
   const named = asked === 'meadow' && sketch.weather === 'snow' ? 'snowfield' : asked;
   const place = (isStanding && GROUNDS[named]) || named;
-  const hour = sketch.hour ?? pick<HourName>(usualHours[place] ?? ['day', 'dusk', 'dawn', 'night']);
+  const hour =
+    sketch.hour ??
+    (sketch.weather === 'rain' ? 'grey' : undefined) ??
+    pick<HourName>(usualHours[place] ?? ['day', 'dusk', 'dawn', 'night']);
   const palette = sketch.accent ? tinted(palettes[hour], sketch.accent) : palettes[hour];
   const lit: Lit = scene
     ? covers[scene]!.lit

@@ -17,7 +17,7 @@ const BREAKS = new Set(
   (
     'a an the this that these those some my your our its and with wearing in on at his her hers their by under beside near holding but of from to ' +
     'through over above behind between into onto against around across along inside outside while who which is are was has have having next ' +
-    'before after during as like for instead then also plus including upon toward towards below beneath atop amid among within she he they it him them where'
+    'before after during as like for instead then also plus including upon crossing riding toward towards below beneath atop amid among within she he they it him them where'
   ).split(' '),
 );
 const LESS = new Set('no without remove removing minus delete erase replace not never'.split(' '));
@@ -58,6 +58,13 @@ export function phrasesOf(text: string, hasNoun: (tokens: string[]) => boolean):
     const isMore =
       before && phrase.opens.join() === 'and' && !phrase.after && !phrase.isLess && !hasNoun(phrase.tokens);
     if (isMore && hasNoun(before.tokens)) before.tokens.push(...phrase.tokens);
+    // "On the back of a turtle", "a stack of books": only what comes last is a thing.
+    else if (before && phrase.opens[0] === 'of' && !phrase.after && !hasNoun(before.tokens))
+      list.splice(-1, 1, {
+        ...before,
+        opens: [...before.opens, ...phrase.opens.slice(1)],
+        tokens: [...before.tokens, ...phrase.tokens],
+      });
     else list.push(phrase);
     return list;
   }, []);

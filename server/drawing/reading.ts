@@ -3,7 +3,7 @@ import { dice } from '../../assets/src/world/light';
 import { type Mood, moods } from '../../assets/src/world/moods';
 import type { Face, Wear } from '../../assets/src/world/people';
 import { fineries, finery, skullOf } from './dressing';
-import { seats, tops, whereOf } from './habits';
+import { seats, topOf, whereOf, winged } from './habits';
 import { things } from './nouns';
 import { type Phrase, phrasesOf } from './phrases';
 import type { HourName, PlaceName, WeatherName } from './places';
@@ -14,6 +14,10 @@ import * as words from './words';
 export interface Thing extends Drawn {
   /** The thing lies or sits on the one that is named before or after it. */
   on?: Drawn['name'];
+  /** Whose it is, by their place among the people. */
+  of?: number;
+  /** In the air, whatever it is. */
+  isAloft?: boolean;
 }
 
 export interface Somebody extends Face {
@@ -288,7 +292,7 @@ function settle(sketch: Sketch) {
   const has = (name: Drawn['name']) => sketch.things.some(one => one.name === name);
   if (!people.length || (seat && !has(seat))) sketch.seat = undefined;
   if (!people.length) sketch.pose = undefined;
-  if (has('vase')) sketch.things = sketch.things.filter(({ name }) => !FLOWERS.has(name));
+  if (has('vase') || has('bouquet')) sketch.things = sketch.things.filter(({ name }) => !FLOWERS.has(name));
   // Whatever stands on a table is seen from close by.
   if (
     has('table') &&
@@ -304,7 +308,7 @@ function settle(sketch: Sketch) {
   sketch.missing = [...new Set(sketch.missing)];
 }
 
-const FLOWERS = new Set<string>(['sunflower', 'daisy', 'tulip', 'lily', 'rose', 'lavender', 'orchid', 'bouquet']);
+const FLOWERS = new Set<string>(['sunflower', 'daisy', 'tulip', 'lily', 'rose', 'lavender', 'orchid']);
 
 type Pick = <T>(list: readonly T[]) => T;
 
@@ -409,20 +413,29 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
       at = sketch.things.length;
       const isMany = count === 1 && token.endsWith('s') && !things.has(token);
       const many = isMany ? (sketch.people.length || at ? 2 : 3) : Math.min(MOST_THINGS, count);
-      for (let k = 0; k < many; k++) sketch.things.push({ name, ...(colour && { colour }) });
+      const owner = told.main?.of === 'people' && told.main.at > 0 ? { of: told.main.at } : {};
+      for (let k = 0; k < many; k++) sketch.things.push({ name, ...(colour && { colour }), ...owner });
     }
     const subject = told.main ?? told.last;
-    if (opens.some(word => ON.has(word)) && tops[name] !== undefined && subject) {
+    if (
+      opens.some(word => ON.has(word)) &&
+      topOf(name) !== undefined &&
+      subject &&
+      !(subject.of === 'people' && seats[name])
+    ) {
       if (subject.of === 'people') {
         sketch.seat = name;
         sketch.pose ??= 'sit';
-      } else if (subject.at !== at) sketch.things[subject.at] = { ...sketch.things[subject.at]!, on: name };
+      } else if (subject.at !== at) {
+        const above = sketch.things[subject.at]!.name;
+        sketch.things = sketch.things.map(one => (one.name === above ? { ...one, on: name } : one));
+      }
       // Whoever lies on a sofa is still the one who is spoken of.
       continue;
     }
     // "A desk with a candle, a skull": they stand there.
     const main = told.main?.of === 'things' ? sketch.things[told.main.at]!.name : undefined;
-    if (opens.some(word => WITH.has(word)) && main && tops[main] !== undefined) told.base = main;
+    if (opens.some(word => WITH.has(word)) && main && topOf(main) !== undefined && !seats[main]) told.base = main;
     else if (after !== ',') told.base = undefined;
     const { base } = told;
     if (base && base !== name && whereOf(name) === 'table') {
@@ -434,14 +447,14 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
   }
 }
 
-const ON = new Set(['on', 'onto', 'atop', 'upon', 'in']);
+const ON = new Set(['crossing', 'riding', 'on', 'onto', 'atop', 'upon', 'in']);
 const WITH = new Set(['with', 'wearing', 'in', 'her', 'his', 'and', 'holding', 'has', 'have', 'having']);
 
 /** A penguin gets the scarf that is spoken of, if animals wear such things. */
 function dress(token: string, opens: string[], sketch: Sketch, { last }: Told) {
   if (
     last?.of !== 'things' ||
-    !isWorn(token) ||
+    !(isWorn(token) || fineries.has(token)) ||
     !opens.some(word => ['with', 'wearing', 'in', 'has', 'and'].includes(word))
   )
     return false;
@@ -453,21 +466,36 @@ function dress(token: string, opens: string[], sketch: Sketch, { last }: Told) {
   return true;
 }
 
+function rise({ things }: Sketch, at: number) {
+  const animal = things[at];
+  if (animal && winged.has(animal.name)) things[at] = { ...animal, gait: 'run', isAloft: true };
+}
+
 /** What somebody or something does. */
 function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, main }: Told) {
   const subject = last ?? main;
-  for (const token of tokens) {
+  // "Over a castle" flies whoever can.
+  if (subject?.of === 'things' && opens.some(word => word === 'over' || word === 'above'))
+    rise(sketch, (main ?? subject).at);
+  for (const token of [...opens, ...tokens]) {
     const gait = words.gaits.get(token);
     const pose = words.deeds.get(token);
-    if (subject?.of === 'things' && gait) sketch.things[subject.at] = { ...sketch.things[subject.at]!, gait };
-    else if (pose && sketch.people.length) sketch.pose = pose;
+    if (subject?.of === 'things' && gait) {
+      const { name } = sketch.things[subject.at]!;
+      const isAloft = /^fl(?:y|ies|ying)|^(?:floating|soaring|hovering|levitating)$/.test(token);
+      sketch.things = sketch.things.map(one =>
+        one.name === name ? { ...one, gait, ...(isAloft && { isAloft }) } : one,
+      );
+    } else if (pose && sketch.people.length) sketch.pose = pose;
   }
   if (
     sketch.people.length &&
     tokens.some(token => /^fl(?:y|ies|ying)$/.test(token)) &&
     sketch.things.some(({ name }) => name === 'broom')
-  )
+  ) {
     sketch.pose = 'ride';
+    sketch.things = sketch.things.map(one => (one.name === 'broom' ? { ...one, gait: 'run', isAloft: true } : one));
+  }
   if (!sketch.people.length || sketch.seat) return;
   // The horse is named after the riding, and nobody lies on it.
   const isOn = opens.some(word => ['on', 'onto', 'atop', 'riding'].includes(word));

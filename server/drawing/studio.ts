@@ -9,6 +9,7 @@ import { outfits } from '../../assets/src/world/outfits';
 import type { Face } from '../../assets/src/world/people';
 import type { Source } from '../media/files';
 import { cutOutOf } from './cutting';
+import { skullOf } from './dressing';
 import { enhanced } from './enhanced';
 import { judge, type Verdict } from './judging';
 import { type Frame, paint, planOf } from './painting';
@@ -24,6 +25,8 @@ export interface Wish {
   sources: Source[];
   /** The prompt is a passage of a story, which only says what it is like there just now. */
   isTold?: boolean;
+  /** The words describe a person, however little they say. */
+  isSomebody?: boolean;
   /** Whatever else tells this picture from others of the same words. */
   take: string;
   /** 1 is the usual one. */
@@ -60,6 +63,7 @@ interface Recipe {
   scene?: string;
   cast?: CastName[];
   isCutOut?: boolean;
+  isSomebody?: boolean;
   /** Somebody's portrait before the colours of `scene`. */
   isPortrait?: boolean;
   /** The pictures that it was put together from; each is read alone. */
@@ -147,7 +151,7 @@ const rough = async (picture: sharp.Sharp, width: number) =>
 
 function recipeFor(
   recipes: Recipe[],
-  { prompt, composition, isTold }: Pick<Wish, 'prompt' | 'composition' | 'isTold'>,
+  { prompt, composition, isTold, isSomebody }: Pick<Wish, 'prompt' | 'composition' | 'isTold' | 'isSomebody'>,
   take: string,
 ): Recipe {
   const [first] = recipes;
@@ -156,6 +160,7 @@ function recipeFor(
     told: isTold ? prompt : first?.told,
     seed: first?.texts.length || first?.from ? first.seed : hashOf(take),
     composition,
+    isSomebody: isSomebody || first?.isSomebody,
     // Whoever was freed of a background does not get one with another coat.
     isCutOut: recipes.length > 0 && recipes.every(one => one.isCutOut) && !read(prompt).place,
   };
@@ -208,7 +213,7 @@ const overallOf = (text: string): Retouch => {
   return { ...rest, ...(look === 'inverted' && { look }) };
 };
 
-function sketchOf({ texts, told = '', seed, composition, scene, cast = [], from }: Recipe): Sketch {
+function sketchOf({ texts, told = '', seed, composition, scene, cast = [], from, isSomebody }: Recipe): Sketch {
   const parts = from?.map(sketchOf) ?? [];
   const known = [...cast.map(faceOf), ...parts.flatMap(({ people }) => people)].slice(0, 3);
   const { place, hour, weather, people: moved } = read(told, { ...blank(), people: known.slice(0, 1) });
@@ -223,10 +228,12 @@ function sketchOf({ texts, told = '', seed, composition, scene, cast = [], from 
     things: parts.flatMap(({ things }) => things),
   };
   const isClose = composition === 'foreground' || composition === 'appearance';
+  const saysNothing = ({ place, hour, weather, accent, look }: Sketch) => !(place || hour || weather || accent || look);
   return texts.reduce((before, text, i) => {
     const sketch = read(text, before, seed + i);
     if (i || scene) return sketch;
-    const whole = isClose && !sketch.place && !hasSubject(sketch) ? { ...sketch, people: [somebody(seed)] } : sketch;
+    const isNobody = isSomebody ? !isLiving(sketch) : isClose && !hasSubject(sketch) && saysNothing(sketch);
+    const whole = isNobody ? { ...sketch, people: [somebody(seed)] } : sketch;
     if (texts.length === 1) return whole;
     // Whatever is said later, the scene stays the one that was drawn first.
     const { place, hour } = planOf(whole, { width: 1, height: 1, composition, seed });
@@ -234,7 +241,7 @@ function sketchOf({ texts, told = '', seed, composition, scene, cast = [], from 
   }, start);
 }
 
-/** Such pictures are mostly asked for people: somebody is there, whatever was said. */
+/** Whoever is new gets a picture, whatever was said of them. */
 const somebody = (seed: number) => {
   const random = dice(seed);
   return anybody(list => list[Math.floor(random() * list.length)]!, seed % 2 === 0);
@@ -259,6 +266,9 @@ async function verdictOn({
     missing: sketchOf(after).missing,
   });
 }
+
+/** Characters can be cats and robots, but no horseshoes. */
+const isLiving = ({ people, things: [first] }: Sketch) => people.length > 0 || Boolean(first && skullOf(first.name));
 
 const hasSubject = ({ people, things }: Sketch) => people.length + things.length > 0;
 
@@ -319,7 +329,7 @@ function readRecipe(note: string): Recipe | null {
 const DEEPEST = 4;
 
 function checked(recipe: Recipe, depth: number): Recipe | null {
-  const { texts, told, seed, composition, scene, cast, isCutOut, isPortrait, from } = recipe;
+  const { texts, told, seed, composition, scene, cast, isCutOut, isSomebody, isPortrait, from } = recipe;
   if (!Array.isArray(texts) || !Number.isSafeInteger(seed)) return null;
   const parts =
     Array.isArray(from) && depth < DEEPEST
@@ -333,6 +343,7 @@ function checked(recipe: Recipe, depth: number): Recipe | null {
     scene: Object.hasOwn(covers, scene ?? '') ? scene : undefined,
     cast: Array.isArray(cast) ? cast.filter(isCast).slice(0, 3) : [],
     isCutOut: isCutOut === true,
+    isSomebody: isSomebody === true,
     isPortrait: isPortrait === true,
     ...(parts.length && { from: parts }),
   };

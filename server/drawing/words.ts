@@ -141,7 +141,7 @@ const someone: [string, Kind][] = [
   ['girl daughter schoolgirl', { she: true, dress: 'jumper' }],
   ['boy son schoolboy', { she: false, dress: 'hoodie' }],
   ['person people someone somebody human adult teen', {}],
-  ['hero adventurer traveller traveler stranger friend child kid youth children couple twin toddler baby teenager', {}],
+  ['hero adventurer traveller traveler stranger friend child kid youth children couple twin toddler teenager', {}],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
   ['grandfather grandpa', { she: false, glasses: 1, beard: 2, dress: 'jumper' }],
   ['knight paladin warrior gladiator viking', { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' }],
@@ -236,7 +236,12 @@ const someone: [string, Kind][] = [
   ['monk priest priestess nun cleric', { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
   ['singer dancer actress diva', { she: true, dress: 'dress', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
   ['musician dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
-  ['student teacher barista baker chef cook farmer', { dress: 'jumper' }],
+  [
+    'student teacher barista farmer plumber carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman lumberjack janitor cleaner drummer rapper ballerina magician juggler nanny boxer wrestler gymnast coach neighbour neighbor boyfriend girlfriend cousin grandson granddaughter model tourist customer',
+    { dress: 'jumper' },
+  ],
+  ['chef cook baker', { dress: 'uniform', colour: '#F6F4F0', trim: '#D8D4E0', wear: ['cap'] }],
+  ['family families', {}],
   ['samurai ronin fighter monkess', { hair: 38, dress: 'robe', colour: '#2A2430', trim: '#C83A2E', brows: 13 }],
   ['businessman businesswoman lawyer banker butler boss agent', { dress: 'suit', colour: '#2A2E3E', trim: '#A83A4A' }],
   ['merchant bard minstrel noble nobleman baron count duke', { dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' }],
@@ -267,7 +272,7 @@ export const numbers: ReadonlyMap<string, number> = new Map([
     'boys',
     'people',
   ].map(word => [word, 2] as const),
-  ...['three', 'several', 'group', 'many', 'four', 'five'].map(word => [word, 3] as const),
+  ...['three', 'several', 'group', 'many', 'four', 'five', 'family', 'families'].map(word => [word, 3] as const),
 ]);
 
 /** Words for somebody of whom nothing else is said. */
@@ -279,7 +284,7 @@ export const isSomebody = (word: string) =>
   (!/^(?:tractor|alligator|refrigerator|calculator|generator|elevator|escalator|radiator|reactor|projector|monitor|motor|equator|container|ventilator|accelerator|propulsor|condor|meteor|harmonica)$/.test(
     word,
   ) &&
-    /(?:\w{3}tor|\w{3}ist|\w{3}ian|woman|man|smith|keeper|maker|rider|driver|writer|painter|player|fighter|hunter)$/.test(
+    /(?:\w{3}tor|\w{3}ist|\w{3}ian|woman|man|smith|keeper|maker|rider|driver|writer|painter|player|fighter|hunter|boarder|climber|gardener|surfer|walker|leader|speaker|swimmer|teacher)$/.test(
       word,
     ));
 
@@ -325,7 +330,7 @@ export const places = meaning<PlaceName>({
   village: 'village hamlet houses market countryside',
   cave: 'cave cavern dungeon mine underground crypt catacombs',
   meadow: 'meadow field fields grass spring park picnic prairie garden farm lawn backyard',
-  underwater: 'underwater reef coral seabed abyss aquarium',
+  underwater: 'underwater reef coral seabed abyss',
   stage: 'stage theatre theater concert opera spotlight curtain circus',
   hall: 'throne hall ballroom court',
   ruins: 'ruins ruin graveyard cemetery tomb battlefield swamp haunted',
@@ -362,11 +367,10 @@ export const deeds = meaning<PoseName>({
   point: 'pointing points',
   stand: 'fullbody',
 });
-export const riding = new Set('riding rides ride driving drives drive cycling biking'.split(' '));
 
 /** What animals do. */
 export const gaits = meaning<Gait>({
-  run: 'running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding playing',
+  run: 'running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding playing floating hovering levitating',
   sleep: 'sleeping sleeps sleep asleep napping dreaming curled',
   lie: 'lying lies resting relaxing laying',
   sit: 'sitting sits seated sit',
@@ -374,7 +378,7 @@ export const gaits = meaning<Gait>({
 
 /** How tall and wide somebody is. */
 export const builds = meaning<Build>({
-  child: 'child children kid kids boy boys toddler baby schoolboy schoolgirl little',
+  child: 'child children kid kids boy boys toddler schoolboy schoolgirl little',
   old: 'old elderly grandmother grandfather grandma grandpa',
   stout: 'fat chubby stout plump round obese',
   strong: 'muscular strong burly broad',

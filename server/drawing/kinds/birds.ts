@@ -673,6 +673,17 @@ export const creatures = {
 const fin = (d: string, c: string) => solid(d, c);
 
 export const swimmers = {
+  fishbowl: (c = '#F2842E') =>
+    ball(0, 10, 140, '#D8F2FFAA') +
+    plain('M-132 -30C-60 -14 60 -46 132 -30C150 60 100 148 0 148C-100 148 -150 60 -132 -30Z', '#7AC8ECAA') +
+    solid('M54 46L104 10V86Z', c) +
+    disc(0, 46, 66, 40, c) +
+    eye(-34, 38, 9) +
+    plain('M4 14C18 34 18 60 4 78L20 74C32 54 32 36 20 18Z', '#FFFFFFCC') +
+    line('M-60 132C-64 110 -50 100 -56 80M70 126C78 108 62 100 70 84', '#4AA85A', 9) +
+    disc(0, -112, 78, 15, '#E8F8FF') +
+    line('M-104 -30C-100 -66 -84 -84 -66 -94', '#FFFFFF', 11),
+
   shark: (c = '#6A8098') =>
     fin('M-10 -50C0 -110 30 -134 60 -140C50 -100 56 -70 70 -44Z', c) +
     fin(

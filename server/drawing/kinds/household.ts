@@ -20,6 +20,13 @@ import {
 const WOOD = '#A8703E';
 
 export const furniture = {
+  throne: (c = '#E8B84A') =>
+    solid('M-90 150V-110L-60 -170L-30 -120L0 -200L30 -120L60 -170L90 -110V150Z', c) +
+    solid('M-62 30V-90C-62 -110 62 -110 62 -90V30Z', '#B8243E') +
+    solid('M-110 20H110V70H-110Z', '#B8243E') +
+    solid('M-130 -20H-90V150H-130ZM90 -20H130V150H90Z', c) +
+    ball(0, -200, 14, '#E0405A'),
+
   chair: (c = WOOD) =>
     pipe('M-70 -160V150M60 20V150M-50 20V140M78 20V140', darker(c, 0.15), 14) +
     box(-84, -160, 32, 170, c) +
@@ -379,6 +386,35 @@ export const instruments = {
 };
 
 export const belongings = {
+  bookstack: (c = '#C8342E') =>
+    [c, '#3A7AE0', '#F2C23A', '#4AA852']
+      .map((tone, i) => {
+        const y = 96 - i * 54;
+        const x = [-6, 12, -14, 6][i]!;
+        return (
+          box(x - 130, y, 260, 50, tone, 8) +
+          box(x - 118, y + 10, 252, 30, '#FBF4E4', 3) +
+          line(`M${x - 96} ${y + 26}H${x + 126}`, '#D8C8B0', 4)
+        );
+      })
+      .join(''),
+
+  surfboard: (c = '#3AB8C8') =>
+    solid('M0 -200C70 -120 70 100 36 190H-36C-70 100 -70 -120 0 -200Z', c) +
+    plain('M-14 -160C-18 -60 -18 80 -12 186H12C18 80 18 -60 14 -160Z', '#FFF4D8') +
+    plain('M-54 20H54V50H-54Z', '#F2704A'),
+  barrel: (c = '#A8683A') =>
+    solid('M-90 -140H90C130 -60 130 60 90 140H-90C-130 60 -130 -60 -90 -140Z', c) +
+    line('M-46 -136C-64 -50 -64 50 -46 136M0 -138V138M46 -136C64 -50 64 50 46 136', darker(c, 0.35), 6) +
+    line('M-106 -90H106M-106 90H106', INK, 30) +
+    line('M-106 -90H106M-106 90H106', '#8A929E', 17),
+  basket: (c = '#D8A05A') =>
+    `<path d="M-120 0C-110 -190 110 -190 120 0" fill="none" stroke="${INK}" stroke-width="30"/><path d="M-120 0C-110 -190 110 -190 120 0" fill="none" stroke="${c}" stroke-width="16"/>` +
+    solid('M-150 -10H150L116 140H-116Z', c) +
+    line('M-142 30H142M-132 70H132M-122 108H122M-80 -8L-64 138M0 -8V138M80 -8L64 138', darker(c, 0.35), 6),
+  ladder: (c = '#B87A42') =>
+    times(6, i => pipe(`M-52 ${-130 + i * 50}H52`, c, 12)) + pipe('M-60 -180L-66 150M60 -180L66 150', c, 15),
+
   ball: (c = '#E0503A') =>
     ball(0, 0, 134, c) + line('M-134 0C-60 40 60 40 134 0M0 -134C-40 -60 -40 60 0 134', '#FFFFFF', 15),
   football: (c = '#FFFFFF') =>
@@ -665,7 +701,7 @@ export const belongings = {
     line('M-100 130V-30C-100 -150 100 -150 100 -30V130M-50 130V-100M0 130V-130M50 130V-100', c, 9) +
     solid('M-116 126H116V150H-116Z', c) +
     ball(0, -140, 14, c),
-  broom: (c = '#E0A850') =>
+  broom: (c = '#E0A850', gait?: string) =>
     moved(
       joined([tube([0, -190, 9], [0, 50, 9])], '#8A5430') +
         solid('M-17 40H17C40 90 60 130 64 180H-64C-60 130 -40 90 -17 40Z', c) +
@@ -674,7 +710,7 @@ export const belongings = {
       0,
       0,
       1,
-      30,
+      gait === 'run' ? 84 : 30,
     ),
   balloons: (c = '#E0402E') =>
     [

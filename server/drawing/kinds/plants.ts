@@ -3,6 +3,7 @@ import {
   box,
   darker,
   disc,
+  each,
   INK,
   joined,
   line,
@@ -296,6 +297,22 @@ export const trees = {
 };
 
 export const nature = {
+  branch: (c = '#7A5030') =>
+    joined([tube([-230, 70, 22], [-80, 40, 17], [90, 50, 12], [230, 20, 4]), tube([40, 44, 9], [110, 90, 3])], c) +
+    [
+      [-120, 46, 200],
+      [-20, 36, -40],
+      [110, 86, 20],
+      [160, 34, -50],
+      [222, 18, 0],
+    ]
+      .map(([x, y, turn]) => blade(x!, y!, turn!, 0.5))
+      .join(''),
+  tornado: (c = '#8A94A4') =>
+    each(8, i => disc(Math.sin(i * 1.3) * 16, -150 + i * 40, 170 - i * 20, 26 - i * 2, i % 2 ? c : paler(c, 0.2))).join(
+      '',
+    ),
+
   snowman: (c = '#FFFFFF') =>
     line('M-64 0L-150 -50M-120 -32L-146 -10M64 0L150 -50M120 -32L146 -10', '#6A4428', 10) +
     ball(0, 90, 80, c) +

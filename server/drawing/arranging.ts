@@ -1,7 +1,7 @@
 import type { Build, PoseName } from '../../assets/src/world/body';
 import { type Canvas, dice, light, type Mask } from '../../assets/src/world/light';
 import { type Lit, stand, standWhole } from '../../assets/src/world/portrait';
-import { seats, tallOf, topOf, whereOf } from './habits';
+import { handheld, seats, tallOf, topOf, whereOf } from './habits';
 import type { Palette, PlaceName } from './places';
 import type { Sketch, Somebody, Thing } from './reading';
 import { boxOf, heldIn, lay, shade } from './things';
@@ -21,6 +21,8 @@ interface Unit {
   wide: number;
   high: number;
   where: ReturnType<typeof whereOf>;
+  /** Only what rises above the water is seen. */
+  isDeep?: boolean;
   /** `scale` says how many widths of the picture somebody is tall. */
   draw: (x: number, foot: number, scale: number) => Mask[];
 }
@@ -31,12 +33,13 @@ const measured = ({ name, gait }: Thing, power: number) =>
 
 function unitOf(
   thing: Thing,
-  { canvas, lit }: Scene,
+  scene: Scene,
   power: number,
   above: Thing[] = [],
   rider?: { face: Somebody; pose?: PoseName; held?: string },
   looksLeft = false,
 ): Unit {
+  const { canvas, lit } = scene;
   const box = boxOf(thing);
   const high = measured(thing, power);
   const per = high / box.height;
@@ -58,7 +61,8 @@ function unitOf(
   return {
     wide: box.width * per,
     high: high + up * per,
-    where: thing.isAloft ? 'sky' : whereOf(thing.name),
+    isDeep: thing.isSwimming,
+    where: thing.isAloft ? 'sky' : thing.isSwimming && isWet(scene.place) ? 'water' : whereOf(thing.name),
     draw(x, foot, scale) {
       const size = per * scale * 1000;
       const side = looksLeft ? -1 : 1;
@@ -147,6 +151,8 @@ function unitOfPerson(
   };
 }
 
+const isWet = (place: PlaceName) => place === 'lake' || place === 'sea';
+
 /** What stands far behind whoever is seen from close by. */
 const isBehind = ({ name }: Thing) => tallOf(name) >= 1.2;
 const isAbove = ({ name }: Thing) => whereOf(name) === 'heaven';
@@ -183,9 +189,8 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
   const { canvas, place, palette } = scene;
   const h = canvas.depth;
   const { people, seat, pose } = sketch;
-  const isWet = place === 'lake' || place === 'sea';
   const things = sketch.things.map(one =>
-    isWet && whereOf(one.name) === 'water' && !one.gait ? { ...one, gait: 'sit' as const } : one,
+    isWet(place) && whereOf(one.name) === 'water' && !one.gait ? { ...one, gait: 'sit' as const } : one,
   );
   const power = people.length ? 0.8 : 0.5;
   const left = [...things];
@@ -202,7 +207,11 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
   const isArmed = pose === 'guard';
   const carried = people.map(({ dress }, i) => {
     const isOwn = (one: Thing) =>
-      one !== mount && (one.of ?? 0) === i && tallOf(one.name) < 0.3 && !one.on && whereOf(one.name) !== 'water';
+      one !== mount &&
+      (one.of ?? 0) === i &&
+      (tallOf(one.name) < 0.3 || handheld.has(one.name)) &&
+      !one.on &&
+      whereOf(one.name) !== 'water';
     const [own] = take(isOwn, 1);
     return own ? heldIn(own) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
   });
@@ -246,14 +255,14 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
   for (const unit of units) {
     const middle = x + (unit.wide * scale) / 2;
     x += (unit.wide + gap) * scale;
-    const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet);
+    const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet(place));
     const isFree =
       ['space', 'underwater', 'clouds'].includes(place) ||
       (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
     const foot = isFree ? Math.min(ground, h * (people.length ? 0.34 : 0.46) + (unit.high * scale) / 2) : ground;
     if (!isFree && !isAfloat) shade(canvas, middle, foot - 0.004, unit.wide * scale * 0.56);
     const drawn = unit.draw(middle, foot, scale);
-    if (isAfloat && !isFree) sink(canvas, drawn, foot, unit.high * scale, palette);
+    if (isAfloat && !isFree) sink(canvas, drawn, foot, unit.high * scale * (unit.isDeep ? 4 : 1), palette);
     masks.push(...drawn);
   }
   return masks;
@@ -296,10 +305,12 @@ function inPortrait({ people, things }: Sketch, scene: Scene): Mask[] {
     );
   }
   const crowd = people.length;
-  const size = (isClose ? [0.58, 0.42, 0.34] : [0.44, 0.36, 0.3])[crowd - 1]! * (isWide ? Math.min(1, h * 1.2) : 1);
+  const size =
+    (isClose ? [0.58, 0.42, 0.34] : [0.44, 0.36, 0.3])[crowd - 1]! *
+    (isWide ? Math.min(1, h * (isClose ? 1.2 : 1.05)) : 1);
   // A pointed hat needs the room above.
   const isHigh = people.some(({ wear }) => wear?.includes('pointedHat'));
-  const middle = (isClose ? 0.47 : 0.6) * h + (isWide ? 0 : 0.02) + (isHigh && isClose ? 0.1 * h : 0);
+  const middle = (isClose ? 0.47 : isWide ? 0.5 : 0.6) * h + (isWide ? 0 : 0.02) + (isHigh && isClose ? 0.1 * h : 0);
   const spots = [[0.5], [0.3, 0.71], [0.5, 0.17, 0.84]][crowd - 1] ?? [];
   for (const i of [...people.keys()].reverse()) {
     const x = crowd === 1 && !isClose && isWide ? 0.34 : spots[i]!;

@@ -9,7 +9,10 @@ const listed = <T>(rows: [T, Names][]) =>
 /** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
 const heights = listed<number>([
   [0.1, 'bee ant ladybird spider snail butterfly dragonfly'],
-  [0.2, 'mouse sparrow robin bluebird chick frog crab starfish shell seahorse hummingbird hedgehog bat fish'],
+  [
+    0.2,
+    'scorpion hamster mouse sparrow robin bluebird chick frog crab starfish shell seahorse hummingbird hedgehog bat fish',
+  ],
   [
     0.3,
     'baby fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
@@ -18,7 +21,7 @@ const heights = listed<number>([
   [0.36, 'cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
     0.5,
-    'barrel dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
+    'beaver sloth trashcan barrel dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
   ],
   [
     0.6,
@@ -30,21 +33,21 @@ const heights = listed<number>([
   ],
   [
     1,
-    'deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
+    'mailbox fridge washer coffin scarecrow mummy wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
   ],
   [
     1.3,
-    'kangaroo ladder throne surfboard camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
+    'monster trafficlight swing slide hammock cannon kangaroo ladder throne surfboard camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
   ],
   [
     1.7,
-    'trex tornado elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'pool stairs trex tornado elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
     'dinosaur house cottage cabin treehouse barn ship steamship airship airplane island waterfall windmill church castletower',
   ],
-  [3, 'castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain'],
+  [3, 'rollercoaster castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain'],
 ]);
 export const tallOf = (name: ThingName) => heights.get(name) ?? 0.2;
 
@@ -52,10 +55,10 @@ type Where = 'ground' | 'sky' | 'water' | 'under' | 'table' | 'heaven' | 'space'
 const wheres = listed<Where>([
   [
     'sky',
-    'airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
+    'parachute airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
   ],
   ['heaven', 'lightning sun moon star rainbow cloud snowflake'],
-  ['space', 'planet earth satellite spaceship rocket'],
+  ['space', 'comet planet earth satellite spaceship rocket'],
   ['water', 'island ship sailboat rowboat steamship canoe swan duck mallard lotus'],
   ['table', 'fishbowl baby'],
   ['under', 'fish shark whale dolphin octopus jellyfish seahorse submarine'],
@@ -126,6 +129,13 @@ const tops: Partial<Record<ThingName, number>> = {
   branch: 46,
   barrel: -138,
   bookstack: -62,
+  hammock: 30,
+  pillow: -74,
+  nest: 0,
+  sled: 22,
+  swing: 56,
+  plate: 26,
+  stairs: -50,
   logbook: -86,
   sunflower: -70,
   daisy: -70,
@@ -178,3 +188,10 @@ export const seats: Partial<
 
 /** Where something can be on another thing: furniture has a top, and animals a back. */
 export const topOf = (name: ThingName): number | undefined => tops[name] ?? seats[name]?.at[1];
+
+/** Whatever is held by somebody who is there, though it is large. */
+export const handheld = new Set<ThingName>(
+  'guitar electricguitar violin accordion saxophone trumpet flute umbrella staff axe bowandarrow shield flag balloons kite teddybear surfboard'.split(
+    ' ',
+  ) as ThingName[],
+);

@@ -441,7 +441,7 @@ fir|tanne tannenbaum|abeto pino|sapin pin|松 もみの木
 willow|weide trauerweide|sauce|saule|柳
 bonsai|bonsai|bonsái|bonsaï|盆栽
 planet|planet|planeta|planète|惑星 土星
-earth|erde globus erdkugel|tierra|terre_planète|地球
+globe|erde globus erdkugel|tierra|terre_planète|地球
 lightning|blitz|relámpago rayo|éclair foudre|雷 稲妻
 snowflake|schneeflocke|copo_de_nieve|flocon|雪の結晶
 rock|fels felsen stein|roca piedra|rocher pierre|岩 石

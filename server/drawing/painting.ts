@@ -7,7 +7,7 @@ import { type Lit, stand } from '../../assets/src/world/portrait';
 import { air, fog } from '../../assets/src/world/scenery';
 import { arrange, isWhole } from './arranging';
 import { homeOf, tallOf, whereOf } from './habits';
-import { type HourName, type Palette, type PlaceName, palettes, setting, tinted, usualHours } from './places';
+import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted, usualHours } from './places';
 import type { Sketch } from './reading';
 
 export interface Frame {
@@ -31,8 +31,10 @@ function groundsFor(
   { people, things, pose, seat, weather, hour, accent }: Sketch,
   isClose: boolean,
 ): readonly PlaceName[] {
+  if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
-  const [main] = things.filter(one => !one.on && one.name !== seat);
+  const bases = things.filter(one => !one.on && one.name !== seat);
+  const main = bases.find(({ name }) => whereOf(name) !== 'heaven') ?? bases[0];
   const ridden = things.find(({ name }) => name === seat);
   if (ridden) return homeOf(ridden.name);
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
@@ -74,7 +76,9 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
   const isStanding =
     isWhole(sketch, composition === 'appearance') ||
     (!sketch.people.length &&
-      sketch.things.some(({ name, isAloft }) => !isAloft && ['ground', 'table'].includes(whereOf(name))));
+      sketch.things.some(
+        ({ name, isAloft, isSwimming }) => !isAloft && !isSwimming && ['ground', 'table'].includes(whereOf(name)),
+      ));
   const asked = sketch.place ?? pick(groundsFor(sketch, isClose));
   const named = asked === 'meadow' && sketch.weather === 'snow' ? 'snowfield' : asked;
   const place = (isStanding && GROUNDS[named]) || named;
@@ -82,7 +86,8 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
     sketch.hour ??
     (sketch.weather === 'rain' ? 'grey' : undefined) ??
     pick<HourName>(usualHours[place] ?? ['day', 'dusk', 'dawn', 'night']);
-  const palette = sketch.accent ? tinted(palettes[hour], sketch.accent) : palettes[hour];
+  const light = sketch.weather === 'snow' ? snowed(palettes[hour]) : palettes[hour];
+  const palette = sketch.accent ? tinted(light, sketch.accent) : light;
   const lit: Lit = scene
     ? covers[scene]!.lit
     : { key: palette.key, shadow: palette.shadow, from: seed % 2 ? 'left' : 'right', open: 0.9, rim: 0.9 };

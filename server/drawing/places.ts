@@ -102,6 +102,14 @@ export function tinted(palette: Palette, colour: string, amount = 0.42): Palette
   };
 }
 
+/** Snow lies on the ground. */
+export const snowed = (palette: Palette): Palette => ({
+  ...palette,
+  far: mix(palette.far, '#F2F6FF', 0.3),
+  middle: mix(palette.middle, '#E4ECFA', 0.42),
+  near: mix(palette.near, '#C8D4EC', 0.34),
+});
+
 export interface View {
   c: Canvas;
   /** The height of the picture and the size of things in it, both in widths. */

@@ -16,8 +16,9 @@ export interface Thing extends Drawn {
   on?: Drawn['name'];
   /** Whose it is, by their place among the people. */
   of?: number;
-  /** In the air, whatever it is. */
+  /** In the air or in the water, whatever it is. */
   isAloft?: boolean;
+  isSwimming?: boolean;
 }
 
 export interface Somebody extends Face {
@@ -64,6 +65,7 @@ const HIM = new Set(['he', 'him', 'his']);
 const MOST_THINGS = 5;
 
 const NATURAL_HAIR = ['#1C1418', '#3A2018', '#6A4028', '#B8602E', '#E2C27A', '#5A3422'];
+const WHITE_HAIR = new Set(['#D8D6E2', '#F4F2F6']);
 const NATURAL_SKIN = ['#F6DCC8', '#EEC3A0', '#DDAA80', '#C98F64', '#8A5A3C', '#5E3A28'];
 const CLOTH = ['#3A5A7A', '#7A3A4A', '#4A6A4A', '#5A3A7A', '#B8703A', '#2F4A5A'];
 
@@ -78,7 +80,7 @@ const lookUp = <T>(table: ReadonlyMap<string, T>, word: string): T | undefined =
 };
 
 const BODY =
-  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose)$/;
+  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|hands|arms|legs|feet)$/;
 const isWorn = (token: string) => Boolean(lookUp(words.dresses, token) ?? lookUp(words.wears, token));
 export const isNoun = (token = '') =>
   Boolean(lookUp(things, token) ?? lookUp(words.people, token) ?? words.places.get(token)) ||
@@ -170,6 +172,11 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
   if (names.first && !isKnownWord(names.first) && !before.people.length) add({}, undefined);
 
   for (const [at, phrase] of phrases.entries()) {
+    // A penguin family is three penguins.
+    const kin = phrase.tokens.findIndex(
+      (token, i) => /^famil/.test(token) && lookUp(things, phrase.tokens[i - 1] ?? ''),
+    );
+    if (kin > 0) phrase.tokens.splice(kin, 1, 'three');
     const { tokens, opens, isLess, after } = phrase;
     const isAnybody = isNameless && !sketch.people.length && !hasThings && tokens.some(words.isSomebody);
     const kind = kindIn(tokens) ?? (isAnybody ? {} : undefined);
@@ -205,7 +212,12 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
       } else if (isRevision) {
         if (known >= 0) mean(known);
         if (Object.keys(worn).length) change(worn);
-      } else for (let i = 0; i < count && sketch.people.length < 3; i++) add(kind);
+      } else
+        for (let i = 0; i < count && sketch.people.length < 3; i++) {
+          add(kind);
+          // Twins look alike.
+          if (i && tokens.some(token => /^twins?$/.test(token))) sketch.people[who] = sketch.people[who - 1]!;
+        }
       lastKind = title;
     } else if (opens.some(word => HER.has(word) || HIM.has(word))) {
       const isHer = opens.some(word => HER.has(word));
@@ -304,6 +316,9 @@ function settle(sketch: Sketch) {
     sketch.place = 'tabletop';
     sketch.things = sketch.things.filter(({ name }) => name !== 'table').map(({ on: _, ...one }) => one);
   }
+  // Whoever sits on a broom flies.
+  if (sketch.seat === 'broom')
+    sketch.things = sketch.things.map(one => (one.name === 'broom' ? { ...one, gait: 'run', isAloft: true } : one));
   sketch.things = sketch.things.slice(0, MOST_THINGS);
   sketch.missing = [...new Set(sketch.missing)];
 }
@@ -363,6 +378,9 @@ function readPerson(
     if (style) change({ hair: pick(words.hairStyles[style]) });
     const mood = words.moodWords.get(token);
     if (mood) change(moods[mood as Mood]);
+    // A young wizard has no white beard yet.
+    if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
+      change({ beard: undefined, ...(WHITE_HAIR.has(person.hairColour) && { hairColour: pick(NATURAL_HAIR) }) });
     if (words.oldWords.has(token)) change({ hairColour: '#D4D2DC', glasses: person.glasses ?? 1 });
     if (/^(beard|bearded|moustache|mustache)$/.test(token))
       change({ beard: isLess ? undefined : pick([1, 2] as const) });
@@ -402,7 +420,14 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
       told.main = told.last;
       continue;
     }
-    if (!name || !isMeant(tokens, i) || (isWearing && isWorn(token)) || kindIn([token])) continue;
+    if (
+      !name ||
+      !isMeant(tokens, i) ||
+      (isWearing && (isWorn(token) || fineries.has(token))) ||
+      BODY.test(token) ||
+      kindIn([token])
+    )
+      continue;
     if (isLess) {
       sketch.things = sketch.things.filter(one => one.name !== name);
       continue;
@@ -443,7 +468,8 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
       continue;
     }
     told.last = { of: 'things', at };
-    if (!told.main || !opens.some(word => WITH.has(word))) told.main = told.last;
+    const isNext = opens[0] === 'and' && opens.length > 1 && told.main?.of === 'things';
+    if (!told.main || isNext || !opens.some(word => WITH.has(word))) told.main = told.last;
   }
 }
 
@@ -482,19 +508,12 @@ function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, ma
     const pose = words.deeds.get(token);
     if (subject?.of === 'things' && gait) {
       const { name } = sketch.things[subject.at]!;
+      const isSwimming = /^(?:swim|sail|div)/.test(token);
       const isAloft = /^fl(?:y|ies|ying)|^(?:floating|soaring|hovering|levitating)$/.test(token);
       sketch.things = sketch.things.map(one =>
-        one.name === name ? { ...one, gait, ...(isAloft && { isAloft }) } : one,
+        one.name === name ? { ...one, gait, ...(isAloft && { isAloft }), ...(isSwimming && { isSwimming }) } : one,
       );
     } else if (pose && sketch.people.length) sketch.pose = pose;
-  }
-  if (
-    sketch.people.length &&
-    tokens.some(token => /^fl(?:y|ies|ying)$/.test(token)) &&
-    sketch.things.some(({ name }) => name === 'broom')
-  ) {
-    sketch.pose = 'ride';
-    sketch.things = sketch.things.map(one => (one.name === 'broom' ? { ...one, gait: 'run', isAloft: true } : one));
   }
   if (!sketch.people.length || sketch.seat) return;
   // The horse is named after the riding, and nobody lies on it.

@@ -196,18 +196,18 @@ const frameOf = (
 });
 
 /** What is done to the finished picture, the last word on each counting. */
-const finishOf = ({ texts }: Recipe): Retouch =>
-  Object.assign({}, ...texts.slice(1).map(text => overallOf(text)), firstOf(texts[0]));
+const finishOf = ({ texts }: Recipe): Retouch => Object.assign({}, firstOf(texts[0]), ...texts.slice(1).map(overallOf));
 
-/** A first description says with "night" or "snow" what is to be drawn, and nothing of the finished picture. */
-const firstOf = (text = '') => {
+/** A first description says with "night" or "snow" what is to be drawn, and of the finished picture only its manner. */
+function firstOf(text = ''): Retouch {
   const { look, style, frame, isInstant } = retouchOf(text);
-  return {
-    ...(look === 'inverted' && { look }),
-    ...(style === 'pixels' && { style }),
-    ...(isInstant && { frame, isInstant }),
-  };
-};
+  const isMeant =
+    style === 'pixels' ||
+    style === 'watercolour' ||
+    (style === 'sketch' && /pencil|charcoal|line ?art|sketch/i.test(text)) ||
+    (style === 'painting' && /\boil\b|impressionis|van gogh|monet/i.test(text));
+  return { ...(look === 'inverted' && { look }), ...(isMeant && { style }), ...(isInstant && { frame, isInstant }) };
+}
 const overallOf = (text: string): Retouch => {
   const { hour, weather, look, ...rest } = retouchOf(text);
   return { ...rest, ...(look === 'inverted' && { look }) };

@@ -93,15 +93,15 @@ export const dresses = meaning<Dress>({
   armour: 'armour armor plate chainmail breastplate',
   robe: 'robe robes kimono gown toga',
   suit: 'suit tuxedo tie blazer waistcoat',
-  jumper: 'jumper sweater pullover cardigan shirt tshirt',
+  jumper: 'jumper sweater pullover cardigan shirt tshirt jersey overalls apron pyjamas pajamas',
   uniform: 'uniform',
-  dress: 'dress ballgown bodice corset',
+  dress: 'dress ballgown bodice corset skirt sundress blouse',
   hoodie: 'hoodie',
   fur: 'fur furs pelt',
 });
 
 export const wears = meaning<Wear>({
-  hood: 'hood hooded',
+  hood: 'hood hooded hijab veil headscarf',
   horns: 'horns horned',
   crown: 'crown crowned tiara diadem',
   cap: 'cap hat beret',
@@ -301,7 +301,7 @@ export const places = meaning<PlaceName>({
   desert: 'desert dune dunes sand sahara oasis canyon wasteland',
   savanna: 'savanna savannah safari africa serengeti',
   shore: 'lakeside riverside riverbank',
-  snowfield: 'arctic antarctic antarctica tundra glacier northpole',
+  snowfield: 'iceberg arctic antarctic antarctica tundra glacier northpole',
   road: 'road highway motorway racetrack street-race',
   clouds: 'sky skies heaven clouds',
   space: 'space galaxy nebula orbit cosmos universe planets',
@@ -316,7 +316,7 @@ export const places = meaning<PlaceName>({
   bedroom: 'bedroom dormitory',
   livingroom: 'livingroom apartment parlour parlor',
   bathroom: 'bathroom shower',
-  classroom: 'classroom school university',
+  classroom: 'blackboard chalkboard classroom school university',
   corridor: 'corridor hallway hotel',
   office: 'office cubicle',
   hospital: 'hospital clinic ward infirmary',
@@ -370,7 +370,7 @@ export const deeds = meaning<PoseName>({
 
 /** What animals do. */
 export const gaits = meaning<Gait>({
-  run: 'running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding playing floating hovering levitating',
+  run: 'running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding playing floating hovering levitating swimming swims swim diving',
   sleep: 'sleeping sleeps sleep asleep napping dreaming curled',
   lie: 'lying lies resting relaxing laying',
   sit: 'sitting sits seated sit',

@@ -3,11 +3,14 @@ import { birdSkull, birds, creatures, swimmers } from './birds';
 import { buildings } from './buildings';
 import { food } from './food';
 import { belongings, devices, furniture, instruments } from './household';
+import { clothes, odds } from './odds';
 import { flowers, nature, trees } from './plants';
 import { boats, flyers, wheels } from './vehicles';
 
 export const plants = { ...flowers, ...trees };
 export const kinds = {
+  ...clothes,
+  ...odds,
   ...beasts,
   ...apes,
   ...birds,

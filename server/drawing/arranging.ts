@@ -51,7 +51,7 @@ function unitOf(
     // Whatever shares a desk finds room on it.
     const room = (box.width * per * 0.92) / above.length;
     const fair = high * Math.min(0.9, (measured(one, 0.85) / measured(thing, 0.85)) * 1.15);
-    return { one, box: own, high: above.length > 1 ? Math.min(fair, (room / own.width) * own.height) : fair };
+    return { one, box: own, high: Math.min(fair, ((above.length > 1 ? room : room * 1.25) / own.width) * own.height) };
   });
   const up = Math.max(
     0,

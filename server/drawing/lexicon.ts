@@ -468,7 +468,7 @@ saxophone|saxophon|saxofón|saxophone|サックス
 harp|harfe|arpa|harpe|ハープ
 flute|flöte|flauta|flûte|フルート 笛
 gramophone|grammophon|gramófono|gramophone|蓄音機
-notes|noten|notas_musicales|notes_de_musique|音符
+music|noten|notas_musicales|notes_de_musique|音符
 basketball|basketball|baloncesto|basket|バスケットボール
 racket|tennisschläger|raqueta|raquette|ラケット
 backpack|rucksack|mochila|sac_à_dos|リュックサック リュック

@@ -5,6 +5,7 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    ['(?:pencil|charcoal|ink|pen|crayon|chalk|brush) (?=sketch|drawing|art|illustration|portrait|painting)', ''],
     ['an orange(?= *(?:$|[,.]| on | in | with ))', 'one oranges'],
     ['glass(?:es)? of water|(?<=\\ban? )(?:empty )?glass(?! of)(?= *(?:$|[,.]))', 'waterglass'],
     [

@@ -717,6 +717,28 @@ export const places = {
     ridge(c, h * 0.88, dark.middle, { height: 0.12 * u, seed, sharp: 0.2 });
     firs(c, h * 0.95, dark.near, { size: 0.12 * u, seed });
   },
+  /** Lights of the north above the snow. */
+  aurora(view: View) {
+    const { c, h, u, seed } = view;
+    const p = palettes.night;
+    sky(c, p.sky, h * 0.8);
+    stars(c, { to: h * 0.7, seed });
+    for (const [i, tone] of ['#4AF0A0', '#5AD8F0', '#B07AF0'].entries())
+      c.shine(
+        c.mask((x, y) => {
+          const fold = h * (0.3 + i * 0.05) + 0.09 * Math.sin(x * 5 + seed + i * 2) + 0.05 * Math.sin(x * 13 + i);
+          const up = fold - y;
+          return up < -0.02
+            ? 0
+            : smoothstep(-0.02, 0.03, up) * Math.exp(-up * 5.5) * (0.5 + noise(x * 34, i, seed) * 0.7);
+        }),
+        light(tone),
+        0.8,
+      );
+    ridge(c, h * 0.74, p.middle, { height: 0.2 * u, seed });
+    firs(c, h * 0.82, p.near, { size: 0.12 * u, seed });
+    ridge(c, h * 0.86, mix('#C8D8F4', p.middle, 0.45), { height: 0.04 * u, seed: seed + 3, sharp: 0 });
+  },
   /** On the ground of another world; in warm colours it is Mars. */
   moonscape({ c, h, u, seed }: View) {
     sky(c, ['#03040E', '#0B0F2C', '#151A3A'], h * 0.66);
@@ -826,6 +848,7 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   shore: ['day', 'dawn', 'dusk'],
   moonscape: ['night'],
   mars: ['day'],
+  aurora: ['night'],
   classroom: ['day'],
   corridor: ['day', 'grey'],
   kitchen: ['day', 'dawn'],

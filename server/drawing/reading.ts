@@ -234,7 +234,8 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
       isLess || phrases[at + 1]?.opens.includes('of')
         ? []
         : strangeIn(phrase, at === 0, isKnownWord).filter(one => !names.all.has(one));
-    if (strange.length && !sketch.people.length && !sketch.things.length) sketch.isMainMissing = true;
+    const isFirst = !sketch.people.length && !sketch.things.length && !phrases.slice(0, at).some(placeIn);
+    if (strange.length && isFirst) sketch.isMainMissing = true;
     sketch.missing.push(...strange);
   }
   settle(sketch);
@@ -460,8 +461,8 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     }
     // "A desk with a candle, a skull": they stand there.
     const main = told.main?.of === 'things' ? sketch.things[told.main.at]!.name : undefined;
-    if (opens.some(word => WITH.has(word)) && main && topOf(main) !== undefined && !seats[main]) told.base = main;
-    else if (after !== ',') told.base = undefined;
+    if (opens.includes('with') && main && topOf(main) !== undefined && !seats[main]) told.base = main;
+    else if (after !== ',' && !opens.includes('and')) told.base = undefined;
     const { base } = told;
     if (base && base !== name && whereOf(name) === 'table') {
       sketch.things = sketch.things.map(one => (one.name === name ? { ...one, on: base } : one));

@@ -306,6 +306,7 @@ export const places = meaning<PlaceName>({
   clouds: 'sky skies heaven clouds',
   space: 'space galaxy nebula orbit cosmos universe planets',
   mars: 'mars martian',
+  aurora: 'aurora',
   moonscape: 'lunar moonscape',
   wall: 'wall brickwall',
   station: 'station platform',

@@ -107,14 +107,26 @@ function fromJapanese(text: string) {
     }
   }
   end();
-  // "sofa on cat" is a cat on a sofa.
-  const ordered = parts.filter(Boolean);
-  for (const [i, part] of ordered.entries())
-    if (i && ['in', 'on', 'under', 'beside', 'before', 'behind'].includes(part) && ordered[i - 1] !== ',') {
-      const place = ordered[i - 1]!;
-      const next = ordered[i + 1];
-      if (next && next !== ',') ordered.splice(i - 1, 3, next, part, place);
-      else ordered.splice(i - 1, 2, part, place);
+  // "red sofa on black cat" is a black cat on a red sofa: what leads to a noun stands behind it, and before whom it is said of.
+  const chunks: { words: string[]; joint?: string }[] = [{ words: [] }];
+  for (const part of parts.filter(Boolean)) {
+    const last = chunks.at(-1)!;
+    if (JOINTS.has(part) && last.words.length) {
+      last.joint = part;
+      chunks.push({ words: [] });
+    } else if (part === ',' || part === 'and') chunks.push({ words: [part] }, { words: [] });
+    else last.words.push(part);
+  }
+  const ordered: string[] = [];
+  let waiting: string[] = [];
+  for (const { words, joint } of chunks) {
+    if (joint) waiting.push(joint, ...words);
+    else if (words.length) {
+      ordered.push(...words, ...(/^(?:,|and)$/.test(words[0]!) ? [] : waiting));
+      if (!/^(?:,|and)$/.test(words[0]!)) waiting = [];
     }
-  return ordered.join(' ');
+  }
+  return [...ordered, ...waiting].join(' ');
 }
+
+const JOINTS = new Set('in on under beside before behind wearing holding riding'.split(' '));

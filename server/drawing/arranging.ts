@@ -1,7 +1,7 @@
 import type { Build, PoseName } from '../../assets/src/world/body';
 import { type Canvas, dice, light, type Mask } from '../../assets/src/world/light';
 import { type Lit, stand, standWhole } from '../../assets/src/world/portrait';
-import { handheld, seats, tallOf, topOf, whereOf } from './habits';
+import { handheld, rims, seats, tallOf, topOf, whereOf } from './habits';
 import type { Palette, PlaceName } from './places';
 import type { Sketch, Somebody, Thing } from './reading';
 import { boxOf, heldIn, lay, shade } from './things';
@@ -36,7 +36,8 @@ function unitOf(
   scene: Scene,
   power: number,
   above: Thing[] = [],
-  rider?: { face: Somebody; pose?: PoseName; held?: string },
+  riders: Somebody[] = [],
+  held: readonly string[] = [],
   looksLeft = false,
 ): Unit {
   const { canvas, lit } = scene;
@@ -44,8 +45,9 @@ function unitOf(
   const high = measured(thing, power);
   const per = high / box.height;
   const seat = seats[thing.name];
-  const top = topOf(thing.name);
-  const sitter = rider && (seat ?? { at: [0, top ?? 0] as const, tall: 470, pose: 'sit' as const });
+  const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
+  const top = isIn ? rims[thing.name]! : (topOf(thing.name) ?? box.y + 6);
+  const sitter = riders.length > 0 && (seat ?? { at: [0, top] as const, tall: 470, pose: 'sit' as const });
   const resting = above.map(one => {
     const own = boxOf(one);
     // Whatever shares a desk finds room on it.
@@ -56,7 +58,7 @@ function unitOf(
   const up = Math.max(
     0,
     sitter ? box.y - (sitter.at[1] - sitter.tall * 0.62) : 0,
-    ...resting.map(({ high }) => box.y - (top! - high / per)),
+    ...resting.map(({ high }) => box.y - (top - high / per)),
   );
   return {
     wide: box.width * per,
@@ -75,44 +77,35 @@ function unitOf(
       const at = (dx: number, dy: number) => ({ x: (spot.x + dx * size) / 1000, y: (spot.y + dy * size) / 1000 });
       const sit = () => {
         if (!sitter) return [];
-        const hip = at(sitter.at[0], sitter.at[1]);
         const tall = (sitter.tall * size) / 1000;
-        const pose = sitter.pose ?? 'ride';
-        const lift = { sit: 0.23, ride: 0.45 }[pose as 'sit'] ?? 0;
-        return [
-          standWhole(
-            canvas,
-            {
-              face: rider.face,
-              build: rider.face.build,
-              held: rider.held,
-              pose,
-              x: hip.x,
-              foot: hip.y + lift * tall,
-              tall,
-            },
-            lit,
-          ),
-        ];
+        const pose: PoseName = sitter.pose ?? 'ride';
+        const lift = pose === 'sit' ? 0.23 : pose === 'ride' ? 0.45 : 0;
+        const apart = Math.min(120, (box.width * 0.8) / riders.length);
+        return riders.map((face, i) => {
+          const hip = at(sitter.at[0] + (i - (riders.length - 1) / 2) * apart, sitter.at[1]);
+          const spot = { x: hip.x, foot: hip.y + lift * tall, tall };
+          return standWhole(canvas, { face, build: face.build, held: held[i], pose, ...spot }, lit);
+        });
       };
+      const rest = () =>
+        resting.map(({ one, box: own, high }, i) => {
+          const each = (high / own.height) * scale * 1000;
+          const { x: px, y: py } = at(((i - (resting.length - 1) / 2) * box.width * 0.92) / resting.length, top);
+          const foot = py * 1000 + (isIn ? own.height * each * 0.45 : 0);
+          const place = {
+            x: px * 1000 - (own.x + own.width / 2) * each,
+            y: foot - (own.y + own.height) * each,
+            scale: each,
+          };
+          return lay(canvas, one, place, lit);
+        });
       const isWithin = seat?.within;
       return [
         ...(isWithin ? sit() : []),
+        ...(isIn ? rest() : []),
         lay(canvas, thing, spot, lit),
         ...(isWithin ? [] : sit()),
-        ...resting.map(({ one, box: own, high }, i) => {
-          const each = (high / own.height) * scale * 1000;
-          const { x: px, y: py } = at(
-            resting.length > 1 ? ((i - (resting.length - 1) / 2) * box.width * 0.92) / resting.length : 0,
-            top!,
-          );
-          return lay(
-            canvas,
-            one,
-            { x: px * 1000 - (own.x + own.width / 2) * each, y: py * 1000 - (own.y + own.height) * each, scale: each },
-            lit,
-          );
-        }),
+        ...(isIn ? [] : rest()),
       ];
     },
   };
@@ -203,7 +196,11 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
   const high = take(one => isAbove(one) && things.length + people.length > 1);
   for (const [i, one] of high.entries()) masks.push(...unitOf(one, scene, 0).draw(i % 2 ? 0.2 : 0.8, h * 0.29, 0.22));
 
-  const mount = seat && left.find(({ name }) => name === seat);
+  const mount = seat ? left.find(({ name }) => name === seat) : undefined;
+  // A bench is for everybody, a horse for one.
+  const riders = mount
+    ? people.slice(0, seats[mount.name] || mount.name === 'chair' || mount.name === 'armchair' ? 1 : 3)
+    : [];
   const isArmed = pose === 'guard';
   const carried = people.map(({ dress }, i) => {
     const isOwn = (one: Thing) =>
@@ -215,12 +212,11 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
     const [own] = take(isOwn, 1);
     return own ? heldIn(own) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
   });
-  const [held = ''] = carried;
   const behind = people.length ? take(one => isBehind(one) && one !== mount) : [];
   const ground = h * (GROUND[place] ?? 0.87);
   let largest = 9;
   for (const [i, one] of behind.entries()) {
-    const unit = unitOf(one, scene, 0.8, [], undefined, true);
+    const unit = unitOf(one, scene, 0.8, [], [], [], true);
     const scale = Math.min((0.74 * h) / unit.high, 0.84 / unit.wide);
     const isAloft = unit.where === 'sky' || unit.where === 'space';
     masks.push(...unit.draw(i % 2 ? 0.26 : 0.6, isAloft ? h * 0.42 : ground - h * 0.03, scale));
@@ -231,10 +227,10 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
   const bases = take(one => !one.on);
   for (const base of bases) {
     const above = take(one => one.on === base.name);
-    units.push(unitOf(base, scene, power, above, base === mount ? { face: people[0]!, pose, held } : undefined));
+    units.push(unitOf(base, scene, power, above, base === mount ? riders : [], carried));
   }
   for (const one of left) units.push(unitOf(one, scene, power));
-  const others = mount ? people.slice(1) : people;
+  const others = people.slice(riders.length);
   const figures = others.map((face, i) =>
     unitOfPerson(
       face,
@@ -287,7 +283,7 @@ function sink(canvas: Canvas, masks: Mask[], foot: number, high: number, palette
   );
 }
 
-function inPortrait({ people, things }: Sketch, scene: Scene): Mask[] {
+function inPortrait({ people, things, isDressed }: Sketch, scene: Scene): Mask[] {
   const { canvas, lit, isClose, seed } = scene;
   const h = canvas.depth;
   const isWide = h < 0.85;
@@ -307,10 +303,15 @@ function inPortrait({ people, things }: Sketch, scene: Scene): Mask[] {
   const crowd = people.length;
   const size =
     (isClose ? [0.58, 0.42, 0.34] : [0.44, 0.36, 0.3])[crowd - 1]! *
-    (isWide ? Math.min(1, h * (isClose ? 1.2 : 1.05)) : 1);
+    (isWide ? Math.min(1, h * (isClose ? 1.2 : 1.05)) : 1) *
+    (isDressed ? 0.86 : 1);
   // A pointed hat needs the room above.
   const isHigh = people.some(({ wear }) => wear?.includes('pointedHat'));
-  const middle = (isClose ? 0.47 : isWide ? 0.5 : 0.6) * h + (isWide ? 0 : 0.02) + (isHigh && isClose ? 0.1 * h : 0);
+  const middle =
+    (isClose ? 0.47 : isWide ? 0.5 : 0.6) * h +
+    (isWide ? 0 : 0.02) +
+    (isHigh && isClose ? 0.1 * h : 0) -
+    (isDressed && !isHigh ? 0.05 * h : 0);
   const spots = [[0.5], [0.3, 0.71], [0.5, 0.17, 0.84]][crowd - 1] ?? [];
   for (const i of [...people.keys()].reverse()) {
     const x = crowd === 1 && !isClose && isWide ? 0.34 : spots[i]!;

@@ -4,7 +4,8 @@ import { type Gait, skullOf as skullOfKind } from './kinds/index';
 import { INK, moved, solid } from './kinds/strokes';
 
 /** What animals wear: some of what people do. */
-export type Finery = Extract<Wear, 'cap' | 'crown' | 'pointedHat' | 'scarf' | 'helmet'> | 'glasses' | 'sunglasses';
+export type Finery =
+  Extract<Wear, 'cap' | 'crown' | 'pointedHat' | 'scarf' | 'helmet'> | 'glasses' | 'sunglasses' | 'tie';
 export const fineries: ReadonlyMap<string, Finery> = new Map([
   ...['hat', 'cap', 'beret', 'tophat', 'fedora'].map(word => [word, 'cap'] as const),
   ...['crown', 'tiara', 'crowned'].map(word => [word, 'crown'] as const),
@@ -13,6 +14,8 @@ export const fineries: ReadonlyMap<string, Finery> = new Map([
   ['glasses', 'glasses'],
   ['spectacles', 'glasses'],
   ['sunglasses', 'sunglasses'],
+  ...['tie', 'suit', 'tuxedo'].map(word => [word, 'tie'] as const),
+  ...['spacesuit', 'helmet'].map(word => [word, 'helmet'] as const),
 ]);
 
 export const finery = (worn: Wear): Finery | undefined =>
@@ -87,6 +90,14 @@ export function dressed(worn: readonly Finery[], { x, y, r, isSide }: Skull): st
     helmet: () =>
       `<circle cx="${x + (isSide ? r * 0.3 : 0)}" cy="${y - r * 0.1}" r="${r * (isSide ? 1.75 : 1.6)}" fill="#D8F0FF" fill-opacity="0.28" stroke="#F4F8FF" stroke-width="${Math.max(9, r * 0.18)}"/>` +
       `<path d="M${x - r} ${y - r * 0.7}A${r * 1.3} ${r * 1.3} 0 0 1 ${x - r * 0.2} ${y - r * 1.3}" fill="none" stroke="#FFFFFF" stroke-width="${Math.max(6, r * 0.12)}" stroke-linecap="round"/>`,
+    tie: () =>
+      moved(
+        solid('M0 0L-70 -40V40ZM0 0L70 -40V40Z', '#C8243E') + solid('M-16 -18H16V18H-16Z', '#E04A60'),
+        x - (isSide ? r * 0.5 : 0),
+        y + r * (isSide ? 1.25 : 1.02),
+        r / 100,
+        isSide ? 18 : 0,
+      ),
     glasses: () => pair('#E0F4FF66'),
     sunglasses: () => pair('#1A1826'),
   };

@@ -554,6 +554,8 @@ making|macht machend|hace haciendo|fait faisant|を作っている を作る
 picnic|picknick|picnic|pique-nique|ピクニック
 branch|ast zweig|rama|branche|枝
 throne|thron|trono|trône|玉座
+spacesuit|raumanzug|traje_espacial|combinaison_spatiale|宇宙服の 宇宙服
+tie|krawatte fliege|corbata|cravate|ネクタイ
 dark|dunkel dunkle dunkler dunklen|oscuro oscura|sombre obscur|暗い
 fluffy|flauschig flauschige|peludo peluda|touffu poilu|ふわふわの
 `;

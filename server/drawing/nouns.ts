@@ -5,6 +5,8 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    ['wedding couples?|newly ?weds', 'bride and a groom'],
+    ['space ?suits?', 'spacesuit'],
     ['(?:pencil|charcoal|ink|pen|crayon|chalk|brush) (?=sketch|drawing|art|illustration|portrait|painting)', ''],
     ['an orange(?= *(?:$|[,.]| on | in | with ))', 'one oranges'],
     ['glass(?:es)? of water|(?<=\\ban? )(?:empty )?glass(?! of)(?= *(?:$|[,.]))', 'waterglass'],
@@ -219,7 +221,8 @@ export const things = meaning<ThingName>({
   lantern: 'lantern lamp',
   violin: 'violin fiddle cello viola',
   chart: 'map chart',
-  box: 'box crate',
+  carton: 'box crate carton',
+  box: 'blackbox',
   letter: 'letter envelope',
   radio: 'radio',
   logbook: 'book tome diary spellbook grimoire journal notebook novel',

@@ -40,10 +40,21 @@ function groundsFor(
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
   if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
   if (pose) return ['meadow', 'village', 'beach', 'forest'];
+  const outside = weather && OUTSIDE[weather];
+  if (outside) return outside;
   if (isClose && people.length + things.length) return ['studio', 'studio', 'room', 'meadow', 'sea'];
   if (accent && !hour && !weather) return ['studio'];
   return ['meadow', 'forest', 'mountains', 'sea', 'temple', 'village'];
 }
+
+/** Nothing falls from a ceiling. */
+const OUTSIDE: Partial<Record<string, readonly PlaceName[]>> = {
+  petals: ['temple', 'meadow'],
+  leaves: ['forest', 'meadow'],
+  snow: ['snowfield', 'forest'],
+  rain: ['city', 'forest'],
+  fireflies: ['forest', 'meadow'],
+};
 
 /** Whoever stands in a city stands in a street, and on the sand by the sea. */
 const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {

@@ -17,10 +17,12 @@ const BREAKS = new Set(
   (
     'a an the this that these those some my your our its and with wearing in on at his her hers their by under beside near holding but of from to ' +
     'through over above behind between into onto against around across along inside outside while who which is are was has have having next ' +
-    'before after during as like for instead then also plus including upon crossing riding toward towards below beneath atop amid among within she he they it him them where'
+    'before after during as like for instead then also plus including upon crossing riding driving toward towards below beneath atop amid among within she he they it him them where'
   ).split(' '),
 );
 const LESS = new Set('no without remove removing minus delete erase replace not never'.split(' '));
+
+const LOOKS = /\b(?:hair|eyes|skin|beard|dress|coat|cloak|jacket|shirt|robe|armou?r)\b/;
 
 /** What is said of whose hand a picture should be like is no thing in it. */
 const MANNER = /\b(?:in the style of|styled? like|inspired by|by|drawn by|painted by)\s+(?:the\s+)?(?=[A-Z])[^,.;]*/g;
@@ -57,7 +59,7 @@ export function phrasesOf(text: string, hasNoun: (tokens: string[]) => boolean):
     const before = list.at(-1);
     const isMore =
       before && phrase.opens.join() === 'and' && !phrase.after && !phrase.isLess && !hasNoun(phrase.tokens);
-    if (isMore && hasNoun(before.tokens)) before.tokens.push(...phrase.tokens);
+    if (isMore && LOOKS.test(before.tokens.join(' '))) before.tokens.push(...phrase.tokens);
     // "On the back of a turtle", "a stack of books": only what comes last is a thing.
     else if (before && phrase.opens[0] === 'of' && !phrase.after && !hasNoun(before.tokens))
       list.splice(-1, 1, {

@@ -3,7 +3,7 @@ import { dice } from '../../assets/src/world/light';
 import { type Mood, moods } from '../../assets/src/world/moods';
 import type { Face, Wear } from '../../assets/src/world/people';
 import { fineries, finery, skullOf } from './dressing';
-import { seats, topOf, whereOf, winged } from './habits';
+import { rims, seats, topOf, whereOf, winged } from './habits';
 import { things } from './nouns';
 import { type Phrase, phrasesOf } from './phrases';
 import type { HourName, PlaceName, WeatherName } from './places';
@@ -14,6 +14,8 @@ import * as words from './words';
 export interface Thing extends Drawn {
   /** The thing lies or sits on the one that is named before or after it. */
   on?: Drawn['name'];
+  /** It looks out of that. */
+  isIn?: boolean;
   /** Whose it is, by their place among the people. */
   of?: number;
   /** In the air or in the water, whatever it is. */
@@ -38,6 +40,8 @@ export interface Sketch {
   look?: 'grey' | 'sepia';
   /** A portrait, however much stands around whoever it is of. */
   isNear?: boolean;
+  /** The clothes are spoken of from the beginning, and so are seen. */
+  isDressed?: boolean;
   /** What people do, if that takes their whole body. */
   pose?: PoseName;
   /** What the first of them sits on. */
@@ -89,7 +93,8 @@ export const isNoun = (token = '') =>
 
 /** "A pirate ship" is no pirate: only the last of several nouns in a row is meant. */
 const isMeant = (tokens: string[], i: number) =>
-  !isNoun(tokens[i + 1]) || (lookUp(words.people, tokens[i]!) && lookUp(words.people, tokens[i + 1]!));
+  !(isNoun(tokens[i + 1]) || words.isTrade(tokens[i + 1] ?? '')) ||
+  (lookUp(words.people, tokens[i]!) && lookUp(words.people, tokens[i + 1]!));
 
 /** "A cat wizard" is a cat. */
 const animalAt = (tokens: string[], i: number) => {
@@ -100,7 +105,9 @@ const animalAt = (tokens: string[], i: number) => {
 
 const kindIn = (tokens: string[]) => {
   const kinds = tokens.flatMap((token, i) =>
-    isMeant(tokens, i) && !animalAt(tokens, i - 1) ? (lookUp(words.people, token) ?? []) : [],
+    isMeant(tokens, i) && !animalAt(tokens, i - 1)
+      ? (lookUp(words.people, token) ?? (words.isTrade(token) ? {} : []))
+      : [],
   );
   return kinds.length ? (Object.assign({}, ...kinds) as (typeof kinds)[number]) : undefined;
 };
@@ -168,6 +175,9 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
     sketch.people.push({ ...anybody(pick, isShe), ...worn, ...(isShe && { beard: undefined }), she: isShe });
     mean(sketch.people.length - 1);
   };
+  const isNew = !before.people.length && !before.things.length;
+  if (isNew && phrases.some(({ tokens }) => tokens.some(token => lookUp(words.dresses, token))))
+    sketch.isDressed = true;
   const names = namesIn(text);
   if (names.first && !isKnownWord(names.first) && !before.people.length) add({}, undefined);
 
@@ -188,13 +198,14 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
     }
     if (kind) {
       const { she, ...worn } = kind;
-      const count = Math.max(1, ...tokens.map(token => words.numbers.get(token) ?? 1));
+      const isMany = title.endsWith('s') && !words.people.has(title);
+      const count = Math.max(isMany ? 2 : 1, ...tokens.map(token => words.numbers.get(token) ?? 1));
       const known = sketch.people.findLastIndex(one => she === undefined || one.she === undefined || one.she === she);
       const isKnown =
-        opens.includes('the') &&
+        (opens.includes('the') || opens.includes('as')) &&
         !opens.includes('and') &&
         known >= 0 &&
-        (title === lastKind || !Object.keys(worn).length);
+        (title === lastKind || opens.includes('as') || !Object.keys(worn).length);
       // "A woman, a pirate": said of the same one, unless a list goes on with "and".
       const isSame =
         count === 1 &&
@@ -443,21 +454,20 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
       for (let k = 0; k < many; k++) sketch.things.push({ name, ...(colour && { colour }), ...owner });
     }
     const subject = told.main ?? told.last;
-    if (
-      opens.some(word => ON.has(word)) &&
-      topOf(name) !== undefined &&
-      subject &&
-      !(subject.of === 'people' && seats[name])
-    ) {
-      if (subject.of === 'people') {
+    const isIn = opens.includes('in') && (rims[name] !== undefined || topOf(name) !== undefined);
+    if (subject && (isIn || opens.some(word => ON.has(word)))) {
+      if (subject.of === 'people' && topOf(name) !== undefined && !seats[name]) {
         sketch.seat = name;
         sketch.pose ??= 'sit';
-      } else if (subject.at !== at) {
-        const above = sketch.things[subject.at]!.name;
-        sketch.things = sketch.things.map(one => (one.name === above ? { ...one, on: name } : one));
+        continue;
       }
-      // Whoever lies on a sofa is still the one who is spoken of.
-      continue;
+      if (subject.of === 'things' && subject.at !== at) {
+        const above = sketch.things[subject.at]!.name;
+        const isInside = rims[name] !== undefined && (opens.includes('in') || opens.includes('driving'));
+        const on = { on: name, ...(isInside && { isIn: true }) };
+        sketch.things = sketch.things.map(one => (one.name === above ? { ...one, ...on } : one));
+        continue;
+      }
     }
     // "A desk with a candle, a skull": they stand there.
     const main = told.main?.of === 'things' ? sketch.things[told.main.at]!.name : undefined;
@@ -474,7 +484,7 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
   }
 }
 
-const ON = new Set(['crossing', 'riding', 'on', 'onto', 'atop', 'upon', 'in']);
+const ON = new Set(['crossing', 'riding', 'driving', 'on', 'onto', 'atop', 'upon']);
 const WITH = new Set(['with', 'wearing', 'in', 'her', 'his', 'and', 'holding', 'has', 'have', 'having']);
 
 /** A penguin gets the scarf that is spoken of, if animals wear such things. */

@@ -94,7 +94,7 @@ export const dresses = meaning<Dress>({
   robe: 'robe robes kimono gown toga',
   suit: 'suit tuxedo tie blazer waistcoat',
   jumper: 'jumper sweater pullover cardigan shirt tshirt jersey overalls apron pyjamas pajamas',
-  uniform: 'uniform',
+  uniform: 'uniform spacesuit',
   dress: 'dress ballgown bodice corset skirt sundress blouse',
   hoodie: 'hoodie',
   fur: 'fur furs pelt',
@@ -241,7 +241,7 @@ const someone: [string, Kind][] = [
     { dress: 'jumper' },
   ],
   ['chef cook baker', { dress: 'uniform', colour: '#F6F4F0', trim: '#D8D4E0', wear: ['cap'] }],
-  ['family families', {}],
+  ['family families lovers parents siblings artist', {}],
   ['samurai ronin fighter monkess', { hair: 38, dress: 'robe', colour: '#2A2430', trim: '#C83A2E', brows: 13 }],
   ['businessman businesswoman lawyer banker butler boss agent', { dress: 'suit', colour: '#2A2E3E', trim: '#A83A4A' }],
   ['merchant bard minstrel noble nobleman baron count duke', { dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' }],
@@ -278,15 +278,16 @@ export const numbers: ReadonlyMap<string, number> = new Map([
 /** Words for somebody of whom nothing else is said. */
 const anybodyWords = new Set('portrait character face figure selfie avatar hair haired eyed beard bearded'.split(' '));
 
+const NO_TRADE =
+  /^(?:tractor|alligator|refrigerator|calculator|generator|elevator|escalator|radiator|reactor|projector|monitor|motor|equator|ventilator|accelerator|condor|meteor|skateboarder|victorian|italian|egyptian|brazilian|indian|persian|russian|christian|norwegian|australian|canadian|artist)$/;
 /** Trades and such that no table lists. */
-export const isSomebody = (word: string) =>
-  anybodyWords.has(word) ||
-  (!/^(?:tractor|alligator|refrigerator|calculator|generator|elevator|escalator|radiator|reactor|projector|monitor|motor|equator|container|ventilator|accelerator|propulsor|condor|meteor|harmonica)$/.test(
+export const isTrade = (word: string) =>
+  !NO_TRADE.test(word) &&
+  /(?:\w{3}tor|\w{3}ist|\w{3}ian|woman|man|smith|keeper|maker|rider|driver|writer|painter|player|fighter|hunter|boarder|climber|gardener|surfer|walker|leader|swimmer|trainer|tamer|dealer|seller|teller|warden)$/.test(
     word,
-  ) &&
-    /(?:\w{3}tor|\w{3}ist|\w{3}ian|woman|man|smith|keeper|maker|rider|driver|writer|painter|player|fighter|hunter|boarder|climber|gardener|surfer|walker|leader|speaker|swimmer|teacher)$/.test(
-      word,
-    ));
+  );
+
+export const isSomebody = (word: string) => anybodyWords.has(word) || word === 'artist' || isTrade(word);
 
 export const places = meaning<PlaceName>({
   castle: 'castle fortress palace citadel kingdom battlements',

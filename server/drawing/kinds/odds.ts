@@ -68,6 +68,11 @@ export const clothes = {
 };
 
 export const odds = {
+  carton: (c = '#D8A868') =>
+    solid('M-130 -60L-190 -110L-30 -130L0 -60ZM130 -60L190 -110L30 -130L0 -60Z', paler(c, 0.25)) +
+    box(-130, -60, 260, 200, c, 4) +
+    plain('M-24 -58H24V20H-24Z', paler(c, 0.4)) +
+    line('M60 110V70M60 70L46 86M60 70L74 86M94 110V70M94 70L80 86M94 70L108 86', darker(c, 0.4), 6),
   acorn: (c = '#C88A4A') =>
     solid('M-80 -20C-80 90 -20 130 0 160C20 130 80 90 80 -20Z', c) +
     solid('M-100 -16C-100 -100 100 -100 100 -16Z', '#7A4E2E') +

@@ -53,7 +53,7 @@ export const compounds: [RegExp, string][] = (
     ['sea ?horses?', 'seahorse'],
     ['star ?fish', 'starfish'],
     ['jelly ?fish', 'jellyfish'],
-    ['dragon ?fl(?:y|ies)', 'dragonfly'],
+    ['dragonfl(?:y|ies)', 'dragonfly'],
     ['lady ?(?:bug|bird)s?', 'ladybird'],
     ['guinea pigs?', 'hamster'],
     ['baby (?:deer|stag)', 'fawn'],

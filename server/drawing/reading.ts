@@ -409,7 +409,7 @@ function readPerson(
       const at = worn.indexOf(wear);
       if (at >= 0) worn.splice(at, 1);
       if (!isLess) worn.push(wear);
-      change({ wear: [...worn], ...(tone && !isLess && { trim: tone }) });
+      change({ wear: [...worn], ...(tone && !isLess && (wear === 'hood' ? { colour: tone } : { trim: tone })) });
     }
   }
 }
@@ -422,7 +422,9 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
   for (const [i, token] of tokens.entries()) {
     const colour = colourOf(tokens, i);
     if (!hasPeople && !isLess && dress(token, opens, sketch, told)) continue;
-    const name = lookUp(things, token);
+    // Trees are a forest, and stars a night.
+    const isScene = !things.has(token) && (words.places.has(token) || words.hours.has(token));
+    const name = isScene ? undefined : lookUp(things, token);
     const animal = isLess ? undefined : animalAt(tokens, i);
     if (animal) {
       const { dress, wear = [] } = lookUp(words.people, tokens[i + 1]!)!;

@@ -11,6 +11,7 @@ import type { Source } from '../media/files';
 import { cutOutOf } from './cutting';
 import { skullOf } from './dressing';
 import { enhanced } from './enhanced';
+import { tallOf } from './habits';
 import { judge, type Verdict } from './judging';
 import { type Frame, paint, planOf } from './painting';
 import { anybody, blank, hashOf, read, type Sketch } from './reading';
@@ -117,6 +118,13 @@ async function act({ source, isCutOut, about, told }: Part) {
   const name = recipe?.cast?.[0];
   const random = dice(hashOf(about));
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
+  const animal = name ? undefined : creatureIn(about);
+  if (animal) {
+    const frame: Frame = { ...STAGE, composition: 'foreground', seed: hashOf(about) };
+    return (await paint({ ...blank(), things: [animal] }, frame, { isCutOut: true }))
+      .webp({ quality: 88, alphaQuality: 90 })
+      .toBuffer();
+  }
   const face = name ? faceOf(name) : (read(about).people[0] ?? anybody(pick, /\b(she|her)\b/i.test(about)));
   const [moved = face] = read(told, { ...blank(), people: [face] }).people;
   const cutOut = await sprite({ ...face, ...moodOf(moved) }, { story: name?.split('/')[0] });
@@ -132,6 +140,8 @@ async function draw(wish: Wish) {
     return isDraft ? rough(picture, wish.width) : signed(picture, null);
   }
   const recipe = recipeFor(recipes, wish, prompt + take);
+  // What a story tells of is no portrait, and stands before what it is given.
+  if (recipe.isPortrait && (isTold || ground)) Object.assign(recipe, { isPortrait: false, scene: undefined });
   const sketch = sketchOf(recipe);
   const frame = { ...frameOf(recipe, sketch, wish), ground };
   const scale = isDraft ? 0.3 : Math.sqrt(quality);
@@ -232,8 +242,14 @@ function sketchOf({ texts, told = '', seed, composition, scene, cast = [], from,
   return texts.reduce((before, text, i) => {
     const sketch = read(text, before, seed + i);
     if (i || scene) return sketch;
-    const isNobody = isSomebody ? !isLiving(sketch) : isClose && !hasSubject(sketch) && saysNothing(sketch);
-    const whole = isNobody ? { ...sketch, people: [somebody(seed)] } : sketch;
+    const isNobody = isSomebody
+      ? !sketch.people.length && !creatureIn(text)
+      : isClose && !hasSubject(sketch) && saysNothing(sketch);
+    const drawn = isNobody ? { ...sketch, people: [somebody(seed)] } : sketch;
+    const whole =
+      isSomebody && drawn.people.length === 1 && !sketch.seat && !sketch.pose
+        ? { ...drawn, isNear: true, things: sketch.things.filter(({ name }) => tallOf(name) < 0.3) }
+        : drawn;
     if (texts.length === 1) return whole;
     // Whatever is said later, the scene stays the one that was drawn first.
     const { place, hour } = planOf(whole, { width: 1, height: 1, composition, seed });
@@ -267,8 +283,14 @@ async function verdictOn({
   });
 }
 
-/** Characters can be cats and robots, but no horseshoes. */
-const isLiving = ({ people, things: [first] }: Sketch) => people.length > 0 || Boolean(first && skullOf(first.name));
+/** Characters can be cats, if that is what the first words say of them; whoever loves horses is none. */
+function creatureIn(about: string) {
+  const lead = about.split(/[.!?\n]/).find(sentence => /\S\s+\S/.test(sentence.trim())) ?? about;
+  const { people, things } = read(lead);
+  const [first] = things;
+  const isOfSomebody = /\b(?:s?he|they|her|his|their)\b(?!\s+(?:is|are|was)\s+an?\b)/i.test(lead);
+  return things.length === 1 && !people.length && !isOfSomebody && skullOf(first!.name) ? first : undefined;
+}
 
 const hasSubject = ({ people, things }: Sketch) => people.length + things.length > 0;
 

@@ -343,7 +343,7 @@ export const hours = meaning<HourName>({
   day: 'day noon daylight sunny midday afternoon bright summer',
   dawn: 'dawn morning sunrise daybreak pastel',
   dusk: 'dusk sunset evening twilight sundown autumn fall fire burning',
-  night: 'night midnight moon moonlit moonlight dark nocturnal starry neon',
+  night: 'night midnight moon moonlit moonlight dark nocturnal starry stars neon',
   grey: 'storm stormy overcast cloudy gloomy gray thunder rainy fog foggy mist misty bleak noir',
 });
 

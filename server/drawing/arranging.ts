@@ -212,7 +212,10 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
     const [own] = take(isOwn, 1);
     return own ? heldIn(own) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
   });
-  const behind = people.length ? take(one => isBehind(one) && one !== mount) : [];
+  // What is large stands behind what is small.
+  const hasSmall = left.some(one => !one.on && tallOf(one.name) <= 0.75 && !one.isAloft && !isAbove(one));
+  const isBase = (one: Thing) => left.some(({ on }) => on === one.name);
+  const behind = people.length || hasSmall ? take(one => isBehind(one) && one !== mount && !isBase(one)) : [];
   const ground = h * (GROUND[place] ?? 0.87);
   let largest = 9;
   for (const [i, one] of behind.entries()) {

@@ -21,7 +21,7 @@ const heights = listed<number>([
   [0.36, 'cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
     0.5,
-    'beaver sloth trashcan barrel dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
+    'window spiderweb beaver sloth trashcan barrel dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
   ],
   [
     0.6,
@@ -33,7 +33,7 @@ const heights = listed<number>([
   ],
   [
     1,
-    'mailbox fridge washer coffin scarecrow mummy wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
+    'grandfatherclock mailbox fridge washer coffin scarecrow mummy wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
   ],
   [
     1.3,
@@ -124,6 +124,7 @@ const tops: Partial<Record<ThingName, number>> = {
   treasure: -100,
   suitcase: -84,
   toilet: 18,
+  spiderweb: 36,
   island: 108,
   bridge: 58,
   throne: 24,
@@ -225,3 +226,6 @@ export const rims: Partial<Record<ThingName, number>> = {
   bus: -118,
   airballoon: 118,
 };
+
+/** What a building has anyway. */
+export const parts = new Set<ThingName>(['door', 'window', 'stairs', 'fence', 'flag']);

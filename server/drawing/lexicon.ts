@@ -556,6 +556,19 @@ branch|ast zweig|rama|branche|枝
 throne|thron|trono|trône|玉座
 spacesuit|raumanzug|traje_espacial|combinaison_spatiale|宇宙服の 宇宙服
 tie|krawatte fliege|corbata|cravate|ネクタイ
+fisherman|fischer angler|pescador|pêcheur|漁師
+sailor|matrose seemann|marinero|marin|船乗り
+painter|maler malerin|pintor pintora|peintre|画家
+writer|schriftsteller schriftstellerin|escritor escritora|écrivain|作家
+singer|sänger sängerin|cantante|chanteur chanteuse|歌手
+friend|freund freunde freundin freundinnen|amigo amiga amigos|ami amie amis|友達
+brother|bruder brüder|hermano|frère|兄弟 兄 弟
+sister|schwester schwestern|hermana|sœur|姉妹 姉 妹
+mother|mutter mama|madre mamá|mère maman|お母さん 母
+father|vater papa|padre papá|père|お父さん 父
+couple|paar liebespaar|pareja|couple|カップル
+bamboo|bambus|bambú|bambou|竹
+background|hintergrund|fondo|fond arrière-plan|背景
 dark|dunkel dunkle dunkler dunklen|oscuro oscura|sombre obscur|暗い
 fluffy|flauschig flauschige|peludo peluda|touffu poilu|ふわふわの
 `;

@@ -5,6 +5,11 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    ['grandfather clocks?|pendulum clocks?', 'grandfatherclock'],
+    ['magnifying glass(?:es)?', 'magnifier'],
+    ['(?:spider ?|cob)webs?|(?<=in (?:a|its) )web', 'spiderweb'],
+    ['(?<=\\b(?:a|his|her) )(?:smoking |tobacco )?pipe', 'tobaccopipe'],
+    ['beds? of (?=roses|flowers|leaves|grass|moss)', ''],
     ['wedding couples?|newly ?weds', 'bride and a groom'],
     ['space ?suits?', 'spacesuit'],
     ['(?:pencil|charcoal|ink|pen|crayon|chalk|brush) (?=sketch|drawing|art|illustration|portrait|painting)', ''],
@@ -149,6 +154,10 @@ export const compounds: [RegExp, string][] = (
 ).map(([words, one]) => [new RegExp(`\\b(?:${words})\\b`, 'gi'), one]);
 
 export const things = meaning<ThingName>({
+  grandfatherclock: 'grandfatherclock',
+  spiderweb: 'spiderweb',
+  magnifier: 'magnifier',
+  tobaccopipe: 'tobaccopipe',
   acorn: 'acorn nut hazelnut',
   bell: 'bell',
   binoculars: 'binoculars',

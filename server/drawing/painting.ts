@@ -38,6 +38,8 @@ function groundsFor(
   const ridden = things.find(({ name }) => name === seat);
   if (ridden) return homeOf(ridden.name);
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
+  const isServed = things.some(({ name }) => whereOf(name) === 'table') && main?.name === 'fish';
+  if (isServed) return ['tabletop'];
   if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
   if (pose) return ['meadow', 'village', 'beach', 'forest'];
   const outside = weather && OUTSIDE[weather];
@@ -85,7 +87,7 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
   const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
   const isClose = composition === 'foreground' || composition === 'appearance';
   const isStanding =
-    isWhole(sketch, composition === 'appearance') ||
+    (isWhole(sketch, composition === 'appearance') && !sketch.things.some(({ name }) => whereOf(name) === 'water')) ||
     (!sketch.people.length &&
       sketch.things.some(
         ({ name, isAloft, isSwimming }) => !isAloft && !isSwimming && ['ground', 'table'].includes(whereOf(name)),

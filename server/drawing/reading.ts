@@ -3,7 +3,7 @@ import { dice } from '../../assets/src/world/light';
 import { type Mood, moods } from '../../assets/src/world/moods';
 import type { Face, Wear } from '../../assets/src/world/people';
 import { fineries, finery, skullOf } from './dressing';
-import { rims, seats, topOf, whereOf, winged } from './habits';
+import { parts, rims, seats, tallOf, topOf, whereOf, winged } from './habits';
 import { things } from './nouns';
 import { type Phrase, phrasesOf } from './phrases';
 import type { HourName, PlaceName, WeatherName } from './places';
@@ -84,7 +84,7 @@ const lookUp = <T>(table: ReadonlyMap<string, T>, word: string): T | undefined =
 };
 
 const BODY =
-  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|hands|arms|legs|feet)$/;
+  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|hands|arms|legs|feet|afro|earrings?|mohawk|fringe|bangs|pigtails)$/;
 const isWorn = (token: string) => Boolean(lookUp(words.dresses, token) ?? lookUp(words.wears, token));
 export const isNoun = (token = '') =>
   Boolean(lookUp(things, token) ?? lookUp(words.people, token) ?? words.places.get(token)) ||
@@ -179,7 +179,8 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
   if (isNew && phrases.some(({ tokens }) => tokens.some(token => lookUp(words.dresses, token))))
     sketch.isDressed = true;
   const names = namesIn(text);
-  if (names.first && !isKnownWord(names.first) && !before.people.length) add({}, undefined);
+  if (names.first && !isKnownWord(names.first) && !isKnownWord(names.second ?? '') && !before.people.length)
+    add({}, undefined);
 
   for (const [at, phrase] of phrases.entries()) {
     // A penguin family is three penguins.
@@ -382,7 +383,8 @@ function readPerson(
       change({ hairColour: words.hairColours[colour] ?? colour });
     if (isSkin || (isPerson && ['black', 'asian', 'african', 'pale', 'tanned', 'dark'].includes(token))) {
       const skin = words.skins.get(token);
-      if (skin) change({ skin });
+      if (skin)
+        change({ skin, ...(isPerson && /^(?:black|african)$/.test(token) && { hairColour: NATURAL_HAIR[0]! }) });
     }
     const hairColour = words.hairWords.get(token);
     if (hairColour) change({ hairColour });
@@ -414,6 +416,9 @@ function readPerson(
   }
 }
 
+const fineryOf = ({ dress, beard, wear = [] }: Partial<Face>) =>
+  wear.map(finery).find(Boolean) ?? (dress === 'robe' && beard ? 'pointedHat' : dress === 'suit' ? 'tie' : undefined);
+
 /** What else there is to see: each noun once, as often as it is counted. */
 function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, told: Told, isRevision: boolean) {
   const count = Math.max(1, ...tokens.map(token => words.numbers.get(token) ?? 1));
@@ -427,8 +432,7 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     const name = isScene ? undefined : lookUp(things, token);
     const animal = isLess ? undefined : animalAt(tokens, i);
     if (animal) {
-      const { dress, wear = [] } = lookUp(words.people, tokens[i + 1]!)!;
-      const worn = wear.map(finery).find(Boolean) ?? (dress === 'robe' ? 'pointedHat' : undefined);
+      const worn = fineryOf(lookUp(words.people, tokens[i + 1]!)!);
       sketch.things.push({ name: animal, ...(colour && { colour }), ...(worn && { wear: [worn] }) });
       told.last = { of: 'things', at: sketch.things.length - 1 };
       told.main = told.last;
@@ -446,6 +450,8 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
       sketch.things = sketch.things.filter(one => one.name !== name);
       continue;
     }
+    const whole = told.main?.of === 'things' ? sketch.things[told.main.at]?.name : undefined;
+    if (whole && parts.has(name) && tallOf(whole) >= 1.3 && opens.some(word => WITH.has(word))) continue;
     let at = sketch.things.findIndex(one => one.name === name);
     if (at >= 0) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };
     else {
@@ -453,7 +459,11 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
       const isMany = count === 1 && token.endsWith('s') && !things.has(token);
       const many = isMany ? (sketch.people.length || at ? 2 : 3) : Math.min(MOST_THINGS, count);
       const owner = told.main?.of === 'people' && told.main.at > 0 ? { of: told.main.at } : {};
-      for (let k = 0; k < many; k++) sketch.things.push({ name, ...(colour && { colour }), ...owner });
+      // "An astronaut cat" has the helmet of one.
+      const trade = lookUp(words.people, tokens[i - 1] ?? '');
+      const worn = trade && skullOf(name) ? fineryOf(trade) : undefined;
+      const one = { name, ...(colour && { colour }), ...(worn && { wear: [worn] }), ...owner };
+      for (let k = 0; k < many; k++) sketch.things.push(one);
     }
     const subject = told.main ?? told.last;
     const isIn = opens.includes('in') && (rims[name] !== undefined || topOf(name) !== undefined);
@@ -499,7 +509,8 @@ function dress(token: string, opens: string[], sketch: Sketch, { last }: Told) {
     return false;
   const animal = sketch.things[last.at]!;
   const worn = fineries.get(token);
-  if (worn && skullOf(animal.name)) sketch.things[last.at] = { ...animal, wear: [...(animal.wear ?? []), worn] };
+  if (worn && (skullOf(animal.name) || tallOf(animal.name) < 0.5))
+    sketch.things[last.at] = { ...animal, wear: [...(animal.wear ?? []), worn] };
   else if (!lookUp(things, token)) sketch.missing.push(token);
   else return false;
   return true;
@@ -554,6 +565,11 @@ function readScene(
   }
   const isTaken = tokens.some(token => BODY.test(token) || isWorn(token) || lookUp(things, token));
   if (!tone || isTaken || isLess) return;
+  if (tokens.some(token => /^(?:background|backdrop)$/.test(token))) {
+    sketch.accent = tone;
+    sketch.place = 'studio';
+    return;
+  }
   if (isAboutSomebody && opens.includes('in') && tokens.length <= 2) change({ colour: tone });
   else if (!tokens.some(token => lookUp(words.people, token)) && !isPassing(tokens)) sketch.accent = tone;
 }

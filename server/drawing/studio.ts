@@ -269,7 +269,10 @@ async function verdictOn({
   sources,
   composition,
 }: Pick<Wish, 'prompt' | 'sources' | 'composition'>): Promise<Verdict> {
-  const { recipes, ground } = await known(sources);
+  // Whatever cannot be read is told when it is drawn, and costs nothing then either.
+  const seenBefore = await known(sources).catch(() => null);
+  if (!seenBefore) return { leftOut: [] };
+  const { recipes, ground } = seenBefore;
   if (!recipes.length) return judge(prompt, { isPhotograph: Boolean(ground), photographs: sources.length });
   const before = recipeFor(recipes, { prompt: '', composition }, '');
   const after = recipeFor(recipes, { prompt, composition }, '');

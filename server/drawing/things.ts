@@ -236,9 +236,15 @@ const drawingOf = ({ name: wanted, colour, gait, wear = [] }: Thing) => {
   const name = (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) || wanted;
   const drawing: string | Drawing = all[name];
   const tone = colour ?? (name === wanted ? undefined : COATS[wanted]);
-  const skull = wear.length ? skullOf(name, gait) : undefined;
+  const skull = wear.length ? (skullOf(name, gait) ?? middleOf(boxOf({ name, gait }))) : undefined;
   return (typeof drawing === 'string' ? drawing : drawing(tone, gait)) + (skull ? dressed(wear, skull) : '');
 };
+/** Where sunglasses sit on an avocado. */
+const middleOf = ({ x, y, width, height }: Box) => ({
+  x: x + width / 2,
+  y: y + height * 0.38,
+  r: Math.min(width, height) * 0.4,
+});
 const COATS: Partial<Record<ThingName, string>> = { cat: '#E08A3E', dog: '#C88A4E' };
 
 const glowing: Partial<Record<ThingName, string>> = {

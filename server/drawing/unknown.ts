@@ -5,7 +5,7 @@ const set = (text: string) => new Set(text.trim().split(/\s+/));
 /** What is said of a picture as such, of its manner and its quality: no things. */
 const ABOUT = set(`
   polaroid sepia border saturation exposure zoom square
-  grown cozy cosy abstract stack heap herd flock pack school swarm bowl back
+  bamboo wheat yarn syrup cream grown cozy cosy abstract stack heap herd flock pack school swarm bowl back
   picture image photo photograph photography painting drawing sketch illustration art artwork artist artstation render rendering
   portrait closeup close shot view angle perspective lens camera style styles aesthetic design concept character background foreground backdrop
   wallpaper poster cover logo icon banner scene scenery scenes landscape composition frame masterpiece quality resolution detail details
@@ -82,21 +82,24 @@ const isShade = (token: string) =>
 
 const DEED =
   '(?:is|was|and\\s+\\p{Lu}|stand|sit|walk|run|smil|look|hold|wear|read|sleep|danc|fight|rid|cry|laugh|lean|pos)';
+/** "Ada Vane with a lamp": two such words in a row are somebody, too. */
+const BOTH = /^\s*(\p{Lu}\p{Ll}+)\s+(\p{Lu}\p{Ll}+)\s+(?:with|in|on|at|as|by)\b/u;
 const FIRST = new RegExp(
   `^\\s*(\\p{Lu}\\p{Ll}+)(?:\\s+\\p{Lu}\\p{Ll}+)?(?:,\\s+(?:an?|the)\\b|\\s+${DEED}\\p{Ll}*\\b)`,
   'u',
 );
 
 /** Words that are names, which no table knows; `first` is who it is about: "Elara stands on a cliff". */
-export function namesIn(text: string): { first?: string; all: Set<string> } {
+export function namesIn(text: string): { first?: string; second?: string; all: Set<string> } {
   const words = text.match(/\p{L}[\p{L}'’]*/gu) ?? [];
   const large = words.filter(word => /^\p{Lu}/u.test(word));
   // Titles and German write other words with capitals, too.
   if (large.length > 1 && large.length > words.length * 0.5) return { all: new Set() };
   const all = new Set([...text.matchAll(/(?<![.!?:]\s*|^\s*)\b\p{Lu}\p{Ll}+/gu)].map(([word]) => word.toLowerCase()));
-  const first = FIRST.exec(text)?.[1]?.toLowerCase();
-  if (!first || isPassingWord(first)) return { all };
-  return { first, all: all.add(first) };
+  const [, one = '', two = ''] = BOTH.exec(text) ?? [];
+  const first = (FIRST.exec(text)?.[1] ?? one).toLowerCase();
+  if (!first || isPassingWord(first) || isPassingWord(two.toLowerCase() || 'x-ray')) return { all };
+  return { first, second: two.toLowerCase() || undefined, all: all.add(first) };
 }
 
 /** As a sentence names it: "a bicycle", "scissors". */

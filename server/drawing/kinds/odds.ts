@@ -68,6 +68,47 @@ export const clothes = {
 };
 
 export const odds = {
+  grandfatherclock: (c = '#8A5430') =>
+    solid('M-60 -140L0 -190L60 -140Z', c) +
+    box(-62, -142, 124, 110, c) +
+    ball(0, -86, 42, '#FFFCF2') +
+    line('M0 -86V-112M0 -86L18 -78', INK, 8) +
+    box(-48, -32, 96, 130, darker(c, 0.1)) +
+    box(-32, -16, 64, 98, '#3A2A28') +
+    line('M0 -14V40', '#E8B84A', 7) +
+    ball(0, 50, 17, '#F2C86A') +
+    box(-66, 98, 132, 54, c),
+  spiderweb: (c = '#F4F6FA') =>
+    times(4, i =>
+      line(
+        `M${Math.cos((i * Math.PI) / 4) * 170} ${Math.sin((i * Math.PI) / 4) * 170}L${-Math.cos((i * Math.PI) / 4) * 170} ${-Math.sin((i * Math.PI) / 4) * 170}`,
+        c,
+        6,
+      ),
+    ) +
+    times(4, ring => {
+      const r = 40 + ring * 40;
+      const at = (i: number) => `${Math.cos((i * Math.PI) / 4) * r} ${Math.sin((i * Math.PI) / 4) * r}`;
+      const mid = (i: number) =>
+        `${Math.cos(((i + 0.5) * Math.PI) / 4) * r * 0.78} ${Math.sin(((i + 0.5) * Math.PI) / 4) * r * 0.78}`;
+      return line(`M${at(0)}${times(8, i => `Q${mid(i)} ${at(i + 1)}`)}`, c, 5);
+    }),
+  magnifier: (c = '#E8B84A') =>
+    moved(
+      pipe('M0 70V180', '#6A4028', 24) +
+        ball(0, -40, 104, c) +
+        ball(0, -40, 82, '#CFEFFC') +
+        line('M-50 -50C-46 -80 -26 -96 0 -98', '#FFFFFF', 13),
+      -20,
+      0,
+      1,
+      -34,
+    ),
+  tobaccopipe: (c = '#8A4A2A') =>
+    line('M-96 -100C-116 -130 -76 -150 -96 -180', '#FFFFFF99', 13) +
+    pipe('M-60 60C20 90 80 20 180 -30', '#2A2028', 15) +
+    solid('M-140 -70H-50L-40 50C-50 110 -130 110 -140 50Z', c) +
+    disc(-95, -70, 46, 13, '#3A2018'),
   carton: (c = '#D8A868') =>
     solid('M-130 -60L-190 -110L-30 -130L0 -60ZM130 -60L190 -110L30 -130L0 -60Z', paler(c, 0.25)) +
     box(-130, -60, 260, 200, c, 4) +

@@ -246,23 +246,32 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
   units.unshift(...figures);
 
   const gap = 0.06;
-  const wide = units.reduce((sum, unit) => sum + unit.wide + gap, -gap);
+  const widthOf = (row: Unit[]) => row.reduce((sum, unit) => sum + unit.wide + gap, -gap);
+  // Many things stand in two rows, the taller ones behind.
+  const half = Math.floor(units.length / 2);
+  const byHeight = units.toSorted((a, b) => b.high - a.high);
+  const rows = units.length > 3 && h > 0.85 ? [byHeight.slice(0, half), byHeight.slice(half)] : [units];
   const tallest = Math.max(...units.map(unit => unit.high));
   const room = Math.min(h * 0.8, ground - h * 0.08);
+  const wide = Math.max(...rows.map(widthOf));
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.82 : room) / tallest, largest);
-  let x = (behind.length === 1 && units.length === 1 ? 0.24 : 0.5) - (wide * scale) / 2;
-  for (const unit of units) {
-    const middle = x + (unit.wide * scale) / 2;
-    x += (unit.wide + gap) * scale;
-    const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet(place));
-    const isFree =
-      ['space', 'underwater', 'clouds'].includes(place) ||
-      (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
-    const foot = isFree ? Math.min(ground, h * (people.length ? 0.34 : 0.46) + (unit.high * scale) / 2) : ground;
-    if (!isFree && !isAfloat) shade(canvas, middle, foot - 0.004, unit.wide * scale * 0.56);
-    const drawn = unit.draw(middle, foot, scale);
-    if (isAfloat && !isFree) sink(canvas, drawn, foot, unit.high * scale * (unit.isDeep ? 4 : 1), palette);
-    masks.push(...drawn);
+  for (const [i, row] of rows.entries()) {
+    const floor = rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
+    let x = (behind.length === 1 && units.length === 1 ? 0.24 : 0.5) - (widthOf(row) * scale) / 2;
+    for (const unit of row) {
+      const middle = x + (unit.wide * scale) / 2;
+      x += (unit.wide + gap) * scale;
+      const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet(place));
+      const isFree =
+        ['space', 'underwater', 'clouds'].includes(place) ||
+        (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
+      const high = h * ((people.length ? 0.34 : 0.46) + (rows.length > 1 ? (i ? 0.14 : -0.14) : 0));
+      const foot = isFree ? Math.min(floor, high + (unit.high * scale) / 2) : floor;
+      if (!isFree && !isAfloat) shade(canvas, middle, foot - 0.004, unit.wide * scale * 0.56);
+      const drawn = unit.draw(middle, foot, scale);
+      if (isAfloat && !isFree) sink(canvas, drawn, foot, unit.high * scale * (unit.isDeep ? 4 : 1), palette);
+      masks.push(...drawn);
+    }
   }
   return masks;
 }

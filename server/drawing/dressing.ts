@@ -5,7 +5,7 @@ import { INK, moved, solid } from './kinds/strokes';
 
 /** What animals wear: some of what people do. */
 export type Finery =
-  Extract<Wear, 'cap' | 'crown' | 'pointedHat' | 'scarf' | 'helmet'> | 'glasses' | 'sunglasses' | 'tie';
+  Extract<Wear, 'cap' | 'crown' | 'pointedHat' | 'scarf' | 'helmet'> | 'glasses' | 'sunglasses' | 'tie' | 'headphones';
 export const fineries: ReadonlyMap<string, Finery> = new Map([
   ...['hat', 'cap', 'beret', 'tophat', 'fedora'].map(word => [word, 'cap'] as const),
   ...['crown', 'tiara', 'crowned'].map(word => [word, 'crown'] as const),
@@ -14,6 +14,7 @@ export const fineries: ReadonlyMap<string, Finery> = new Map([
   ['glasses', 'glasses'],
   ['spectacles', 'glasses'],
   ['sunglasses', 'sunglasses'],
+  ...['headphones', 'headset'].map(word => [word, 'headphones'] as const),
   ...['tie', 'suit', 'tuxedo'].map(word => [word, 'tie'] as const),
   ...['spacesuit', 'helmet'].map(word => [word, 'helmet'] as const),
 ]);
@@ -90,6 +91,15 @@ export function dressed(worn: readonly Finery[], { x, y, r, isSide }: Skull): st
     helmet: () =>
       `<circle cx="${x + (isSide ? r * 0.3 : 0)}" cy="${y - r * 0.1}" r="${r * (isSide ? 1.75 : 1.6)}" fill="#D8F0FF" fill-opacity="0.28" stroke="#F4F8FF" stroke-width="${Math.max(9, r * 0.18)}"/>` +
       `<path d="M${x - r} ${y - r * 0.7}A${r * 1.3} ${r * 1.3} 0 0 1 ${x - r * 0.2} ${y - r * 1.3}" fill="none" stroke="#FFFFFF" stroke-width="${Math.max(6, r * 0.12)}" stroke-linecap="round"/>`,
+    headphones: () => {
+      const [wide, cup] = [isSide ? 0.2 : 1, r * 0.34];
+      const band = `<path d="M${x - r * wide} ${y}C${x - r * wide * 1.1} ${y - r * 1.7} ${x + r * wide * 1.1} ${y - r * 1.7} ${x + r * wide} ${y}"`;
+      const cups = (isSide ? [0] : [-1, 1]).map(
+        side =>
+          `<ellipse cx="${x + side * r * 1.02}" cy="${y + r * 0.1}" rx="${cup * (isSide ? 1.2 : 0.8)}" ry="${cup * 1.3}" fill="#E0405A" stroke="${INK}" stroke-width="${Math.max(5, r * 0.09)}"/>`,
+      );
+      return `${band} fill="none" stroke="${INK}" stroke-width="${r * 0.3}"/>${band} fill="none" stroke="#F4F0F8" stroke-width="${r * 0.15}"/>${cups.join('')}`;
+    },
     tie: () =>
       moved(
         solid('M0 0L-70 -40V40ZM0 0L70 -40V40Z', '#C8243E') + solid('M-16 -18H16V18H-16Z', '#E04A60'),

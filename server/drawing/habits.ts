@@ -37,7 +37,7 @@ const heights = listed<number>([
   ],
   [
     1.3,
-    'monster trafficlight swing slide hammock cannon kangaroo ladder throne surfboard camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
+    'monster trafficlight swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
   ],
   [
     1.7,
@@ -93,7 +93,7 @@ const homes = listed<PlaceName[]>([
     'bed table desk wardrobe bathtub toilet door window heart robot lightning notes wing eyeball accordion drum harp',
   ],
   [['mountains'], 'dragon castle eagle phoenix'],
-  [['city'], 'skyscraper irontower'],
+  [['city'], 'phonebox streetlamp trafficlight skyscraper irontower'],
   [['clouds'], 'sun rainbow cloud balloon balloons'],
   [['night'], 'moon star fireworks bat broom'],
 ]);

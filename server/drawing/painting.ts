@@ -94,7 +94,13 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
       ));
   const asked = sketch.place ?? pick(groundsFor(sketch, isClose));
   const named = asked === 'meadow' && sketch.weather === 'snow' ? 'snowfield' : asked;
-  const place = (isStanding && GROUNDS[named]) || named;
+  // Fish in the sea are seen where they are; whoever jumps is above it.
+  const isBelow =
+    (named === 'sea' || named === 'lake') &&
+    !sketch.people.length &&
+    sketch.things.length > 0 &&
+    sketch.things.every(({ name, gait }) => !gait && whereOf(name) === 'under');
+  const place = isBelow ? 'underwater' : (isStanding && GROUNDS[named]) || named;
   const hour =
     sketch.hour ??
     (sketch.weather === 'rain' ? 'grey' : undefined) ??

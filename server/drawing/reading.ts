@@ -309,7 +309,7 @@ const isPlace = (tokens: string[], i: number) => {
 
 /** An old library makes nobody old: adjectives belong to the noun that they stand with. */
 const isPersonal = (tokens: string[], isSomebody: boolean) =>
-  isSomebody || tokens.some(token => BODY.test(token) || isWorn(token)) || !tokens.some(isNoun);
+  isSomebody || tokens.some(token => BODY.test(token) || isWorn(token) || fineries.has(token)) || !tokens.some(isNoun);
 
 /** Puts together what belongs together: who sits where, and what needs no drawing of its own. */
 function settle(sketch: Sketch) {

@@ -17,6 +17,7 @@ export const colours = meaning({
   '#4AA852': 'green emerald',
   '#7AA63A': 'olive lime moss',
   '#2FA8A0': 'teal turquoise cyan',
+  '#A8DCF8': 'iceblue',
   '#3A7AE0': 'blue azure sapphire cobalt',
   '#24386E': 'navy indigo',
   '#7A4AD0': 'purple violet',
@@ -272,14 +273,14 @@ export const numbers: ReadonlyMap<string, number> = new Map([
     'boys',
     'people',
   ].map(word => [word, 2] as const),
-  ...['three', 'several', 'group', 'many', 'four', 'five', 'family', 'families'].map(word => [word, 3] as const),
+  ...['three', 'several', 'group', 'many', 'family', 'families'].map(word => [word, 3] as const),
 ]);
 
 /** Words for somebody of whom nothing else is said. */
 const anybodyWords = new Set('portrait character face figure selfie avatar hair haired eyed beard bearded'.split(' '));
 
 const NO_TRADE =
-  /^(?:tractor|alligator|refrigerator|calculator|generator|elevator|escalator|radiator|reactor|projector|monitor|motor|equator|ventilator|accelerator|condor|meteor|skateboarder|victorian|italian|egyptian|brazilian|indian|persian|russian|christian|norwegian|australian|canadian|artist)$/;
+  /^(?:tractor|alligator|refrigerator|calculator|generator|elevator|escalator|radiator|reactor|projector|monitor|motor|equator|ventilator|accelerator|condor|meteor|skateboarder|typewriter|victorian|italian|egyptian|brazilian|indian|persian|russian|christian|norwegian|australian|canadian|artist)$/;
 /** Trades and such that no table lists. */
 export const isTrade = (word: string) =>
   !NO_TRADE.test(word) &&

@@ -68,6 +68,19 @@ export const clothes = {
 };
 
 export const odds = {
+  typewriter: (c = '#3A6A6A') =>
+    solid('M-70 -60V-170H70V-60Z', '#FFFDF4') +
+    line('M-46 -140H46M-46 -116H30', '#8A8A94', 7) +
+    pipe('M-150 -66H150', '#2A2A34', 19) +
+    solid('M-130 -50H130L170 120H-170Z', c) +
+    times(3, row => times(8 - (row % 2), i => ball(-112 + (row % 2) * 16 + i * 32, 10 + row * 32, 11, '#FBF4E4'))) +
+    solid('M-170 118H170V142H-170Z', darker(c, 0.3)),
+  phonebox: (c = '#D8302E') =>
+    solid('M-84 -160C-84 -200 84 -200 84 -160Z', c) +
+    box(-84, -164, 168, 314, c, 4) +
+    box(-64, -150, 128, 24, '#FFF8E8', 3) +
+    times(5, row => times(3, i => plain(`M${-60 + i * 42} ${-112 + row * 48}h36v40h-36Z`, '#BFE4F4'))) +
+    box(-92, 140, 184, 17, darker(c, 0.3), 3),
   grandfatherclock: (c = '#8A5430') =>
     solid('M-60 -140L0 -190L60 -140Z', c) +
     box(-62, -142, 124, 110, c) +

@@ -26,7 +26,7 @@ who|welche welcher|que quien|qui que|
 is|ist sind steht stehen|es está están son|est sont|
 two|zwei|dos|deux|二人の 二匹の 二つの 二人 二匹
 three|drei|tres|trois|三人の 三匹の 三つの 三人 三匹
-wearing|trägt tragend trägt_einen|lleva vestida vestido llevando|porte portant habillée habillé vêtue vêtu|を着た を着ている をかぶった をかぶっている をつけた
+wearing|trägt tragend trägt_einen|lleva vestida vestido llevando|porte portant habillée habillé vêtue vêtu|を着た を着ている をかぶった をかぶっている をつけた をかけた をかけている
 holding|hält haltend|sostiene sosteniendo|tient tenant|を持った を持っている を持つ
 riding|reitet reitend reiten fährt fahrend|monta montando montada montado cabalgando conduciendo|monte montant chevauchant conduisant conduit|に乗った に乗っている に乗る
 sitting|sitzt sitzend sitzende sitzen|sentada sentado sienta|assis assise|座っている 座る 座った
@@ -203,7 +203,7 @@ sushi|sushi|sushi|sushi|寿司
 ramen|nudelsuppe suppe|sopa fideos|soupe|ラーメン
 pasta|nudeln spaghetti|espaguetis|pâtes|パスタ
 rice|reis|arroz|riz|おにぎり
-coffee|kaffee|café_bebida taza|café_boisson tasse|コーヒー
+coffee|kaffee|café taza_de_café taza|café tasse|コーヒー
 tea|tee|té|thé|お茶
 wine|wein|vino|vin|ワイン
 beer|bier|cerveza|bière|ビール
@@ -299,7 +299,7 @@ classroom|klassenzimmer schule|aula escuela|classe école|教室 学校
 corridor|flur korridor gang|pasillo|couloir|廊下
 hospital|krankenhaus|hospital|hôpital|病院
 office|büro|oficina|bureau|オフィス
-cafe|café|cafetería café|café|カフェ 喫茶店
+cafe|café|cafetería|bistro|カフェ 喫茶店
 tavern|taverne kneipe|taberna|taverne|酒場
 church|kirche|iglesia|église|教会
 temple|tempel|templo|temple|寺 神社 お寺
@@ -413,6 +413,7 @@ friedegg|spiegelei|huevo_frito|œuf_au_plat|目玉焼き
 pancakes|pfannkuchen|tortitas panqueques|crêpes crêpe|パンケーキ
 waffle|waffel waffeln|gofre|gaufre|ワッフル
 pie|pastete|empanada|tourte|パイ
+hotdog|currywurst|||
 steak|steak fleisch schnitzel|filete carne|steak viande|ステーキ 肉
 chickenleg|hähnchen|pollo_asado|poulet_rôti|唐揚げ チキン
 hotdog|wurst bratwurst würstchen|perrito_caliente salchicha|saucisse|ソーセージ ホットドッグ
@@ -569,6 +570,7 @@ father|vater papa|padre papá|père|お父さん 父
 couple|paar liebespaar|pareja|couple|カップル
 bamboo|bambus|bambú|bambou|竹
 background|hintergrund|fondo|fond arrière-plan|背景
+plate|teller|plato|assiette|お皿 皿
 dark|dunkel dunkle dunkler dunklen|oscuro oscura|sombre obscur|暗い
 fluffy|flauschig flauschige|peludo peluda|touffu poilu|ふわふわの
 `;

@@ -5,6 +5,8 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    ['surfers?', 'person on a surfboard'],
+    ['(?:frying |sauce)?pans?(?= |$|[,.])', 'fryingpan'],
     ['made (?:out )?of (?:ice|glass|crystal|water)', 'iceblue'],
     ['made (?:out )?of gold', 'golden'],
     ['made (?:out )?of (?:fire|lava|flames)', 'orange'],
@@ -169,6 +171,7 @@ export const things = meaning<ThingName>({
   tobaccopipe: 'tobaccopipe',
   typewriter: 'typewriter',
   phonebox: 'phonebox',
+  fryingpan: 'fryingpan skillet',
   acorn: 'acorn nut hazelnut',
   bell: 'bell',
   binoculars: 'binoculars',

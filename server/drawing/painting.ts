@@ -87,7 +87,8 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
   const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
   const isClose = composition === 'foreground' || composition === 'appearance';
   const isStanding =
-    (isWhole(sketch, composition === 'appearance') && !sketch.things.some(({ name }) => whereOf(name) === 'water')) ||
+    (isWhole(sketch, composition === 'appearance') &&
+      !sketch.things.some(({ name, isSwimming }) => isSwimming || whereOf(name) === 'water')) ||
     (!sketch.people.length &&
       sketch.things.some(
         ({ name, isAloft, isSwimming }) => !isAloft && !isSwimming && ['ground', 'table'].includes(whereOf(name)),

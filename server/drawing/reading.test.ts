@@ -118,7 +118,11 @@ test('every word that others are translated to is one that is understood', () =>
     words.hairBeside,
   ];
   const isKnown = (word: string) =>
-    isPassingWord(word) || isNoun(word) || words.oldWords.has(word) || tables.some(table => table.has(word));
+    isPassingWord(word) ||
+    isNoun(word) ||
+    words.isSomebody(word) ||
+    words.oldWords.has(word) ||
+    tables.some(table => table.has(word));
   const rows = ROWS.trim()
     .split('\n')
     .map(row => row.split('|')[0]!);

@@ -329,9 +329,13 @@ function settle(sketch: Sketch) {
     sketch.place = 'tabletop';
     sketch.things = sketch.things.filter(({ name }) => name !== 'table').map(({ on: _, ...one }) => one);
   }
-  // Whoever sits on a broom flies.
-  if (sketch.seat === 'broom')
-    sketch.things = sketch.things.map(one => (one.name === 'broom' ? { ...one, gait: 'run', isAloft: true } : one));
+  // Whoever sits on a broom flies, and a surfboard lies on the sea.
+  const { seat: mount } = sketch;
+  if (mount === 'broom' || mount === 'surfboard') {
+    const how = { gait: 'run' as const, ...(mount === 'broom' ? { isAloft: true } : { isSwimming: true }) };
+    sketch.things = sketch.things.map(one => (one.name === mount ? { ...one, ...how } : one));
+    if (mount === 'surfboard') sketch.place = 'sea';
+  }
   sketch.things = sketch.things.slice(0, MOST_THINGS);
   sketch.missing = [...new Set(sketch.missing)];
 }

@@ -53,7 +53,7 @@ export const isPassingWord = (word: string) =>
   ABOUT.has(word) ||
   ABOUT.has(word.replace(/s$/, '')) ||
   DEEDS.has(word) ||
-  word.length < 3 ||
+  (word.length < 3 && /^[a-z]/.test(word)) ||
   (QUALITIES.test(word) && !NO_QUALITY.test(word));
 export const isPassing = (tokens: string[]) =>
   tokens.some(token => /^(?:hyper|light|lights|lighting|glow|lens|ink|film)$/.test(token));

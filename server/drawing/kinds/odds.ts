@@ -68,6 +68,12 @@ export const clothes = {
 };
 
 export const odds = {
+  fryingpan: (c = '#3A3E4C') =>
+    pipe('M80 40L210 -10', '#6A4028', 21) +
+    disc(-30, 50, 140, 56, c) +
+    disc(-30, 44, 112, 40, darker(c, 0.3)) +
+    disc(-30, 40, 60, 22, '#FFFFFF', false) +
+    disc(-26, 38, 21, 11, '#FFB82E', false),
   typewriter: (c = '#3A6A6A') =>
     solid('M-70 -60V-170H70V-60Z', '#FFFDF4') +
     line('M-46 -140H46M-46 -116H30', '#8A8A94', 7) +

@@ -20,6 +20,8 @@ interface PictureWish {
   take?: string;
   /** The prompt is a passage of a story, which only says what it is like there just now. */
   isTold?: boolean;
+  /** What is there to be seen in it beside the references, for whoever draws by hand. */
+  shows?: string;
   /** The prompt describes a person, however little it says. */
   isSomebody?: boolean;
   quality?: number;
@@ -101,7 +103,7 @@ export function createArtist(files: Files, painter?: Painter) {
       const sources = await Promise.all(references.map(sourceOf));
       const picture = isFrame ? null : await painted(wish, { width, height }, sources);
       if (picture) return picture;
-      const order = shows === undefined ? wish : { ...wish, prompt: shows, isTold: false };
+      const order = shows === undefined ? wish : { ...wish, prompt: shows, isTold: false, isShown: true };
       const whole: Wish = { composition: 'illustration', ...order, width, height, sources, take };
       return thread.ask({ task: 'draw', ...whole });
     },

@@ -1,4 +1,8 @@
 import type { PoseName } from '../../assets/src/world/body';
+import { buildings } from './kinds/buildings';
+import { furniture } from './kinds/household';
+import { clothes, type odds } from './kinds/odds';
+import { nature, trees } from './kinds/plants';
 import type { PlaceName } from './places';
 import type { ThingName } from './things';
 
@@ -230,3 +234,27 @@ export const rims: Partial<Record<ThingName, number>> = {
 
 /** What a building has anyway. */
 export const parts = new Set<ThingName>(['door', 'window', 'stairs', 'fence', 'flag']);
+
+const SCENERY = new Set<string>(
+  [clothes, furniture, nature, trees, buildings]
+    .flatMap(Object.keys)
+    .filter(name => !['campfire', 'snowman'].includes(name)),
+);
+const USUAL = new Set<string>([
+  'hand',
+  'glass',
+  'plate',
+  'jar',
+  'bell',
+  'padlock',
+  'feather',
+  'bone',
+  'monster',
+  'bottle',
+  'clock',
+  'phone',
+] satisfies (keyof typeof odds | ThingName)[]);
+
+/** Whether people would miss a thing in the picture of a story that tells of it. What is large is seen when it comes. */
+export const isSight = (name: ThingName, isNew: boolean) =>
+  !SCENERY.has(name) && !USUAL.has(name) && (isNew || tallOf(name) < 0.95);

@@ -27,11 +27,13 @@ const LOOKS = /\b(?:hair|eyes|skin|beard|dress|coat|cloak|jacket|shirt|robe|armo
 /** What is said of whose hand a picture should be like is no thing in it. */
 const MANNER = /\b(?:in the style of|styled? like|inspired by|by|drawn by|painted by)\s+(?:the\s+)?(?=[A-Z])[^,.;]*/g;
 
+const ANY_COMPOUND = new RegExp(compounds.map(([{ source }]) => source).join('|'), 'i');
+
 const plain = (word: string) => word.replace(/^(\p{L}{3,})(?:'s|’s)$/u, '$1');
 
 export function phrasesOf(text: string, hasNoun: (tokens: string[]) => boolean): Phrase[] {
   let spoken = inEnglish(text.slice(0, LONGEST)).replace(MANNER, '').toLowerCase();
-  for (const [words, one] of compounds) spoken = spoken.replace(words, one);
+  if (ANY_COMPOUND.test(spoken)) for (const [words, one] of compounds) spoken = spoken.replace(words, one);
   const phrases: Phrase[] = [];
   let current: Phrase = { tokens: [], opens: [], isLess: false, after: '' };
   const next = (after: Phrase['after']) => {

@@ -2,6 +2,7 @@ import type { Build, PoseName } from '../../assets/src/world/body';
 import { dice } from '../../assets/src/world/light';
 import { type Mood, moods } from '../../assets/src/world/moods';
 import type { Face, Wear } from '../../assets/src/world/people';
+import { pronounIn } from '../language/pronouns';
 import { fineries, finery, skullOf } from './dressing';
 import { parts, rims, seats, tallOf, topOf, whereOf, winged } from './habits';
 import { things } from './nouns';
@@ -170,7 +171,7 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
     told.main = told.last;
   };
   const add = (kind: Partial<Somebody>, gender = kind.she) => {
-    const isShe = gender ?? (pronoun ? HER.has(pronoun) : random() < 0.5);
+    const isShe = gender ?? (pronoun ? pronoun === 'she' : random() < 0.5);
     const { she: _, ...worn } = kind;
     sketch.people.push({ ...anybody(pick, isShe), ...worn, ...(isShe && { beard: undefined }), she: isShe });
     mean(sketch.people.length - 1);

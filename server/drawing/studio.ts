@@ -26,6 +26,8 @@ export interface Wish {
   sources: Source[];
   /** The prompt is a passage of a story, which only says what it is like there just now. */
   isTold?: boolean;
+  /** The prompt says what an illustration shows beside its references. */
+  isShown?: boolean;
   /** The words describe a person, however little they say. */
   isSomebody?: boolean;
   /** Whatever else tells this picture from others of the same words. */
@@ -74,8 +76,11 @@ interface Recipe {
 /** Somebody of the sample world, perhaps in other clothes: "orrin-deep/quill#storm". */
 type CastName = string;
 
-const isCast = (name: unknown): name is CastName =>
-  typeof name === 'string' && Object.hasOwn(faces, name.split('#')[0]!);
+function isCast(name: unknown): name is CastName {
+  if (typeof name !== 'string') return false;
+  const [person = '', outfit] = name.split('#');
+  return Object.hasOwn(faces, person) && (!outfit || Object.hasOwn(outfits[person as FaceName] ?? {}, outfit));
+}
 function faceOf(name: CastName): Face {
   const [person, outfit = ''] = name.split('#') as [FaceName, string?];
   return { ...faces[person], ...outfits[person]?.[outfit] };
@@ -132,16 +137,17 @@ async function act({ source, isCutOut, about, told }: Part) {
 }
 
 async function draw(wish: Wish) {
-  const { prompt, sources, take, isDraft, isPainted, isTold, quality = 1 } = wish;
+  const { prompt, sources, take, isDraft, isPainted, isTold, isShown, quality = 1 } = wish;
   const { recipes, ground } = await known(sources);
   // Nobody is painted over a photograph: it changes as a whole, or not at all.
-  if (ground && !recipes.length && !isTold) {
+  if (ground && !recipes.length && !isTold && !isShown) {
     const picture = await retouched(ground, retouchOf(prompt), wish);
     return isDraft ? rough(picture, wish.width) : signed(picture, null);
   }
   const recipe = recipeFor(recipes, wish, prompt + take);
   // What a story tells of is no portrait, and stands before what it is given.
-  if (recipe.isPortrait && (isTold || ground)) Object.assign(recipe, { isPortrait: false, scene: undefined });
+  if (recipe.isPortrait && (isTold || isShown || ground))
+    Object.assign(recipe, { isPortrait: false, scene: undefined });
   const sketch = sketchOf(recipe);
   const frame = { ...frameOf(recipe, sketch, wish), ground };
   const scale = isDraft ? 0.3 : Math.sqrt(quality);

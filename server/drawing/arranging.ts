@@ -1,6 +1,7 @@
 import type { Build, PoseName } from '../../assets/src/world/body';
 import { type Canvas, dice, light, type Mask } from '../../assets/src/world/light';
 import { type Lit, stand, standWhole } from '../../assets/src/world/portrait';
+import { skullOf } from './dressing';
 import { handheld, rims, seats, tallOf, topOf, whereOf } from './habits';
 import type { Palette, PlaceName } from './places';
 import type { Sketch, Somebody, Thing } from './reading';
@@ -42,7 +43,8 @@ function unitOf(
 ): Unit {
   const { canvas, lit } = scene;
   const box = boxOf(thing);
-  const high = measured(thing, power);
+  // Whatever carries a dragon is no small heap.
+  const high = Math.max(measured(thing, power), ...above.map(one => measured(one, power) * 0.55));
   const per = high / box.height;
   const seat = seats[thing.name];
   const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
@@ -52,7 +54,8 @@ function unitOf(
     const own = boxOf(one);
     // Whatever shares a desk finds room on it.
     const room = (box.width * per * 0.92) / above.length;
-    const fair = high * Math.min(0.9, (measured(one, 0.85) / measured(thing, 0.85)) * 1.15);
+    const ridden = seat && skullOf(one.name) ? seat.tall * 0.5 * per : 0;
+    const fair = Math.max(ridden, high * Math.min(0.9, (measured(one, 0.85) / measured(thing, 0.85)) * 1.15));
     return { one, box: own, high: Math.min(fair, ((above.length > 1 ? room : room * 1.25) / own.width) * own.height) };
   });
   const up = Math.max(

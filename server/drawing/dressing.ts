@@ -5,7 +5,12 @@ import { INK, moved, solid } from './kinds/strokes';
 
 /** What animals wear: some of what people do. */
 export type Finery =
-  Extract<Wear, 'cap' | 'crown' | 'pointedHat' | 'scarf' | 'helmet'> | 'glasses' | 'sunglasses' | 'tie' | 'headphones';
+  | Extract<Wear, 'cap' | 'crown' | 'pointedHat' | 'scarf' | 'helmet'>
+  | 'glasses'
+  | 'sunglasses'
+  | 'tie'
+  | 'headphones'
+  | 'wings';
 export const fineries: ReadonlyMap<string, Finery> = new Map([
   ...['hat', 'cap', 'beret', 'tophat', 'fedora'].map(word => [word, 'cap'] as const),
   ...['crown', 'tiara', 'crowned'].map(word => [word, 'crown'] as const),
@@ -14,6 +19,7 @@ export const fineries: ReadonlyMap<string, Finery> = new Map([
   ['glasses', 'glasses'],
   ['spectacles', 'glasses'],
   ['sunglasses', 'sunglasses'],
+  ...['wings', 'winged'].map(word => [word, 'wings'] as const),
   ...['headphones', 'headset'].map(word => [word, 'headphones'] as const),
   ...['tie', 'suit', 'tuxedo'].map(word => [word, 'tie'] as const),
   ...['spacesuit', 'helmet'].map(word => [word, 'helmet'] as const),
@@ -91,6 +97,8 @@ export function dressed(worn: readonly Finery[], { x, y, r, isSide }: Skull): st
     helmet: () =>
       `<circle cx="${x + (isSide ? r * 0.3 : 0)}" cy="${y - r * 0.1}" r="${r * (isSide ? 1.75 : 1.6)}" fill="#D8F0FF" fill-opacity="0.28" stroke="#F4F8FF" stroke-width="${Math.max(9, r * 0.18)}"/>` +
       `<path d="M${x - r} ${y - r * 0.7}A${r * 1.3} ${r * 1.3} 0 0 1 ${x - r * 0.2} ${y - r * 1.3}" fill="none" stroke="#FFFFFF" stroke-width="${Math.max(6, r * 0.12)}" stroke-linecap="round"/>`,
+    // These stand behind the animal.
+    wings: () => '',
     headphones: () => {
       const [wide, cup] = [isSide ? 0.2 : 1, r * 0.34];
       const band = `<path d="M${x - r * wide} ${y}C${x - r * wide * 1.1} ${y - r * 1.7} ${x + r * wide * 1.1} ${y - r * 1.7} ${x + r * wide} ${y}"`;

@@ -59,7 +59,7 @@ type Where = 'ground' | 'sky' | 'water' | 'under' | 'table' | 'heaven' | 'space'
 const wheres = listed<Where>([
   [
     'sky',
-    'parachute airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
+    'bubbles parachute airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
   ],
   ['heaven', 'lightning sun moon star rainbow cloud snowflake'],
   ['space', 'comet planet earth satellite spaceship rocket'],
@@ -221,6 +221,7 @@ export const rims: Partial<Record<ThingName, number>> = {
   carton: -58,
   gift: -62,
   backpack: -100,
+  trashcan: -118,
   tophat: -128,
   boots: -136,
   sprout: -6,

@@ -27,7 +27,7 @@ is|ist sind steht stehen|es está están son|est sont|
 two|zwei|dos|deux|二人の 二匹の 二つの 二人 二匹
 three|drei|tres|trois|三人の 三匹の 三つの 三人 三匹
 wearing|trägt tragend trägt_einen|lleva vestida vestido llevando|porte portant habillée habillé vêtue vêtu|を着た を着ている をかぶった をかぶっている をつけた をかけた をかけている
-holding|hält haltend|sostiene sosteniendo|tient tenant|を持った を持っている を持つ
+holding|hält haltend|sostiene sosteniendo|tient tenant|を持った を持っている を持つ をさした をさしている
 riding|reitet reitend reiten fährt fahrend|monta montando montada montado cabalgando conduciendo|monte montant chevauchant conduisant conduit|に乗った に乗っている に乗る
 sitting|sitzt sitzend sitzende sitzen|sentada sentado sienta|assis assise|座っている 座る 座った
 sleeping|schläft schlafend schlafende schlafen|duerme durmiendo dormido dormida|dort dormant endormi endormie|寝ている 眠っている 眠る 寝る 眠る
@@ -571,6 +571,7 @@ couple|paar liebespaar|pareja|couple|カップル
 bamboo|bambus|bambú|bambou|竹
 background|hintergrund|fondo|fond arrière-plan|背景
 plate|teller|plato|assiette|お皿 皿
+potato|kartoffel kartoffeln|patata|pomme_de_terre|じゃがいも
 dark|dunkel dunkle dunkler dunklen|oscuro oscura|sombre obscur|暗い
 fluffy|flauschig flauschige|peludo peluda|touffu poilu|ふわふわの
 `;

@@ -34,7 +34,9 @@ function groundsFor(
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
   const bases = things.filter(one => !one.on && one.name !== seat);
-  const main = bases.find(({ name }) => whereOf(name) !== 'heaven') ?? bases[0];
+  const grounded = bases.filter(({ name }) => whereOf(name) !== 'heaven');
+  // Beside people the largest thing says where they are.
+  const [main = bases[0]] = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
   const ridden = things.find(({ name }) => name === seat);
   if (ridden) return homeOf(ridden.name);
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];

@@ -107,7 +107,7 @@ const animalAt = (tokens: string[], i: number) => {
 const kindIn = (tokens: string[]) => {
   const kinds = tokens.flatMap((token, i) =>
     isMeant(tokens, i) && !animalAt(tokens, i - 1)
-      ? (lookUp(words.people, token) ?? (words.isTrade(token) ? {} : []))
+      ? (lookUp(words.people, token) ?? (words.isTrade(token) && !lookUp(things, token) ? {} : []))
       : [],
   );
   return kinds.length ? (Object.assign({}, ...kinds) as (typeof kinds)[number]) : undefined;
@@ -198,7 +198,11 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
       who = -1;
       continue;
     }
-    if (kind) {
+    // "My dog as a king" is a dog in his crown.
+    const { main } = told;
+    const dressedUp = kind && opens.includes('as') && main?.of === 'things' ? fineryOf(kind) : undefined;
+    if (dressedUp && main) sketch.things[main.at] = { ...sketch.things[main.at]!, wear: [dressedUp] };
+    else if (kind) {
       const { she, ...worn } = kind;
       const isMany = title.endsWith('s') && !words.people.has(title);
       const count = Math.max(isMany ? 2 : 1, ...tokens.map(token => words.numbers.get(token) ?? 1));
@@ -247,7 +251,11 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
       isLess || phrases[at + 1]?.opens.includes('of')
         ? []
         : strangeIn(phrase, at === 0, isKnownWord).filter(one => !names.all.has(one));
-    const isFirst = !sketch.people.length && !sketch.things.length && !phrases.slice(0, at).some(placeIn);
+    const isFirst =
+      !sketch.people.length &&
+      !sketch.things.length &&
+      !phrases.slice(0, at).some(placeIn) &&
+      !phrases[at + 1]?.opens.includes('with');
     if (strange.length && isFirst) sketch.isMainMissing = true;
     sketch.missing.push(...strange);
   }
@@ -290,6 +298,7 @@ function placeIn({ tokens, opens, isLess }: Phrase): PlaceName | undefined {
 const OUTSIDE = new Set(['before', 'outside', 'beside', 'near', 'behind']);
 const INDOORS = new Set<PlaceName>([
   'room',
+  'corridor',
   'cafe',
   'shop',
   'hospital',
@@ -391,6 +400,8 @@ function readPerson(
       if (skin)
         change({ skin, ...(isPerson && /^(?:black|african)$/.test(token) && { hairColour: NATURAL_HAIR[0]! }) });
     }
+    if (isPerson && /^(?:asian|japanese|chinese|korean)$/.test(token))
+      change({ skin: NATURAL_SKIN[1]!, hairColour: NATURAL_HAIR[0]! });
     const hairColour = words.hairWords.get(token);
     if (hairColour) change({ hairColour });
     const style = words.hairAlone.get(token) ?? (isHairy ? words.hairBeside.get(token) : undefined);
@@ -566,7 +577,11 @@ function readScene(
     if (weather) sketch.weather = isLess ? undefined : weather;
     if (isLess) continue;
     sketch.hour = words.hours.get(token) ?? sketch.hour;
-    if (token === 'sepia' || token === 'vintage') sketch.look = 'sepia';
+    if (
+      token === 'sepia' ||
+      (token === 'vintage' && tokens.some(one => /^(?:photo|photograph|style|look|filter|film)$/.test(one)))
+    )
+      sketch.look = 'sepia';
   }
   const isTaken = tokens.some(token => BODY.test(token) || isWorn(token) || lookUp(things, token));
   if (!tone || isTaken || isLess) return;

@@ -6,7 +6,7 @@ import { drawings as carried } from '../../assets/src/world/things';
 import { dressed, type Finery, skullOf } from './dressing';
 import { handheld } from './habits';
 import { type Gait, kinds } from './kinds/index';
-import { ball, INK, line, plain, solid } from './kinds/strokes';
+import { ball, INK, line, moved, plain, solid } from './kinds/strokes';
 
 const ink = `stroke="${INK}" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"`;
 
@@ -237,7 +237,10 @@ const drawingOf = ({ name: wanted, colour, gait, wear = [] }: Thing) => {
   const drawing: string | Drawing = all[name];
   const tone = colour ?? (name === wanted ? undefined : COATS[wanted]);
   const skull = wear.length ? (skullOf(name, gait) ?? middleOf(boxOf({ name, gait }))) : undefined;
-  return (typeof drawing === 'string' ? drawing : drawing(tone, gait)) + (skull ? dressed(wear, skull) : '');
+  const whole = (typeof drawing === 'string' ? drawing : drawing(tone, gait)) + (skull ? dressed(wear, skull) : '');
+  if (!wear.includes('wings')) return whole;
+  const { x, y, width, height } = boxOf({ name, gait });
+  return moved(kinds.wing(), x + width / 2, y + height * 0.45, Math.max(width, height) / 260) + whole;
 };
 /** Where sunglasses sit on an avocado. */
 const middleOf = ({ x, y, width, height }: Box) => ({

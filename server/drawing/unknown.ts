@@ -5,7 +5,7 @@ const set = (text: string) => new Set(text.trim().split(/\s+/));
 /** What is said of a picture as such, of its manner and its quality: no things. */
 const ABOUT = set(`
   polaroid sepia border saturation exposure zoom square
-  trunk porch bamboo wheat yarn syrup cream grown cozy cosy abstract stack heap herd flock pack school swarm bowl back
+  nook corner spot area duel landing trunk porch bamboo wheat yarn syrup cream grown cozy cosy abstract stack heap herd flock pack school swarm bowl back
   picture image photo photograph photography painting drawing sketch illustration art artwork artist artstation render rendering
   portrait closeup close shot view angle perspective lens camera style styles aesthetic design concept character background foreground backdrop
   wallpaper poster cover logo icon banner scene scenery scenes landscape composition frame masterpiece quality resolution detail details
@@ -63,7 +63,15 @@ const LEADING = set('a an with holding and of wearing on in under beside near');
 
 /** The thing a phrase is about, if that is none that anybody here can draw. */
 export function strangeIn({ tokens, opens }: Phrase, isFirst: boolean, isKnown: (token: string) => boolean): string[] {
-  if (tokens.some(token => isKnown(token) && !isPassingWord(token) && !isShade(token))) return [];
+  if (tokens.some(token => isKnown(token) && !isPassingWord(token) && !isShade(token))) {
+    // "A girl blowing bubbles": what comes after the deed is another thing.
+    const rest = tokens.slice(
+      tokens.findIndex((token, i) => i > 0 && /\p{L}{2}ing$/u.test(token) && !isKnown(token)) + 1,
+    );
+    const last = rest.at(-1)!;
+    const isOther = rest.length > 0 && rest.length < tokens.length && !rest.some(isKnown) && !isPassingWord(last);
+    return isOther ? [last] : [];
+  }
   const hasArticle = opens.some(word => ARTICLES.has(word));
   if (!isFirst && !hasArticle && !opens.some(word => LEADING.has(word))) return [];
   // "An accordion stands there": what is done comes after the thing.

@@ -68,6 +68,20 @@ export const clothes = {
 };
 
 export const odds = {
+  bubbles: (c = '#BFE8FF') =>
+    [
+      [-90, 40, 56],
+      [20, -60, 74],
+      [110, 60, 44],
+      [-60, -100, 30],
+      [30, 110, 30],
+      [130, -110, 26],
+    ]
+      .map(
+        ([x, y, r]) =>
+          `<circle cx="${x}" cy="${y}" r="${r}" fill="${c}" fill-opacity="0.35" stroke="#F8FCFF" stroke-width="8"/>${line(`M${x! - r! * 0.55} ${y! - r! * 0.1}A${r! * 0.6} ${r! * 0.6} 0 0 1 ${x! - r! * 0.1} ${y! - r! * 0.58}`, '#FFFFFF', 8)}`,
+      )
+      .join(''),
   fryingpan: (c = '#3A3E4C') =>
     pipe('M80 40L210 -10', '#6A4028', 21) +
     disc(-30, 50, 140, 56, c) +

@@ -32,6 +32,7 @@ const isEnglish = (word: string) =>
 /** The forms that a word takes are tried without their endings. */
 const endings: Record<Exclude<Language, 'ja'>, [RegExp, string][]> = {
   de: [
+    [/(?:chen|lein)$/, ''],
     [/(?:e[nrsm]?|n|s)$/, ''],
     [/(?:en|er|es|em)$/, 'e'],
   ],
@@ -76,8 +77,11 @@ export function inEnglish(text: string): string {
 function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
   let spoken = text.toLowerCase().replace(/\b([dl])['’]/g, (_, letter: string) => (letter === 'l' ? 'le ' : 'de '));
   for (const [words, english] of tables[language])
-    if (words.includes('_')) spoken = spoken.replaceAll(words.replaceAll('_', ' '), english);
-  return spoken.replace(/[\p{L}-]+/gu, word => lookUp(language, word) ?? word);
+    if (words.includes('_')) spoken = spoken.replaceAll(words.replaceAll('_', ' '), `=${english}`);
+  // What has been translated is English by now, and "rose" no colour any more.
+  return spoken.replace(/=?[\p{L}-]+/gu, word =>
+    word.startsWith('=') ? word.slice(1) : (lookUp(language, word) ?? word),
+  );
 }
 
 /** Whatever stands before "no" says more of what follows; places come after what is there, as in English. */

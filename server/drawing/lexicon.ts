@@ -44,7 +44,7 @@ green|grün grüne|verde|vert verte|緑の 緑色の 緑
 yellow|gelb gelbe|amarillo amarilla|jaune|黄色い 黄色の 黄色
 black|schwarz schwarze|negro negra|noir noire|黒い 黒の 黒
 white|weiß weiße weiss weisse|blanco blanca|blanc blanche|白い 白の 白
-pink|rosa pinke|rosa rosado|rose_pâle rosé|ピンクの ピンク 桃色の
+pink|rosa pinke|rosa rosado|rose rosé|ピンクの ピンク 桃色の
 purple|lila violett violette|morado morada púrpura|violet violette pourpre|紫の 紫色の 紫
 orange|orangefarben orangene|naranja_color anaranjado|orangé|オレンジ色の
 brown|braun braune|marrón castaño castaña|brun brune marron|茶色い 茶色の 茶色
@@ -211,7 +211,7 @@ chocolate|schokolade|chocolate|chocolat|チョコレート
 cookie|keks kekse|galleta|biscuit|クッキー
 flower|blume|flor|fleur|花
 flowers|blumen blumenstrauß|flores|fleurs|花束 花々
-rose|rose rosen|rosa_flor rosas|rose roses|薔薇 バラ
+rose|rose rosen|una_rosa la_rosa rosas|une_rose la_rose roses|薔薇 バラ
 sunflower|sonnenblume sonnenblumen|girasol girasoles|tournesol tournesols|ひまわり 向日葵
 tulip|tulpe tulpen|tulipán|tulipe|チューリップ
 tree|baum|árbol|arbre|木

@@ -160,6 +160,8 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
   if (isRevision) who = 0;
   const told: Told = { last: who >= 0 ? { of: 'people', at: who } : undefined };
   let lastKind = '';
+  /** Whoever came together: "two women with red hair". */
+  let group = [who];
 
   const change = (news: Partial<Somebody>) => {
     const person = sketch.people[who];
@@ -167,6 +169,7 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
   };
   const mean = (at: number) => {
     who = at;
+    group = [at];
     told.last = { of: 'people', at };
     told.main = told.last;
   };
@@ -229,12 +232,15 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
       } else if (isRevision) {
         if (known >= 0) mean(known);
         if (Object.keys(worn).length) change(worn);
-      } else
+      } else {
+        const first = sketch.people.length;
         for (let i = 0; i < count && sketch.people.length < 3; i++) {
           add(kind);
           // Twins look alike.
           if (i && tokens.some(token => /^twins?$/.test(token))) sketch.people[who] = sketch.people[who - 1]!;
         }
+        group = [...sketch.people.keys()].slice(first);
+      }
       lastKind = title;
     } else if (opens.some(word => HER.has(word) || HIM.has(word))) {
       const isHer = opens.some(word => HER.has(word));
@@ -242,7 +248,11 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
       if (meant >= 0 && !opens.includes('with')) mean(meant);
     }
     const isAbout = isPersonal(tokens, kind !== undefined);
-    if (isAbout) readPerson(tokens, isLess, sketch.people[who], change, pick);
+    if (isAbout)
+      for (const one of group) {
+        who = one;
+        readPerson(tokens, isLess, sketch.people[who], change, pick);
+      }
     readThings(phrase, sketch, told, isRevision);
     readDeeds(tokens, opens, sketch, told);
     readScene(phrase, isLess, sketch, Boolean(sketch.people[who]), change);
@@ -559,7 +569,10 @@ function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, ma
   // The horse is named after the riding, and nobody lies on it.
   const isOn = opens.some(word => ['on', 'onto', 'atop', 'riding'].includes(word));
   const mount = sketch.things.findLast(({ name }) => seats[name]);
-  if (mount && (sketch.pose === 'ride' || isOn || (opens.includes('in') && seats[mount.name]!.within)))
+  if (
+    mount &&
+    (sketch.pose === 'ride' || isOn || (opens.includes('in') && (mount.name === 'broom' || seats[mount.name]!.within)))
+  )
     sketch.seat = mount.name;
 }
 

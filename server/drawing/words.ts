@@ -257,25 +257,19 @@ export const people: ReadonlyMap<string, Kind> = new Map(
 );
 
 /** How many of them there are. */
-export const numbers: ReadonlyMap<string, number> = new Map([
-  ...[
-    'two',
-    'couple',
-    'both',
-    'pair',
-    'twins',
-    'twin',
-    'children',
-    'kids',
-    'women',
-    'men',
-    'ladies',
-    'girls',
-    'boys',
-    'people',
-  ].map(word => [word, 2] as const),
-  ...['three', 'several', 'group', 'many', 'family', 'families'].map(word => [word, 3] as const),
-]);
+export const numbers: ReadonlyMap<string, number> = new Map(
+  (
+    [
+      [
+        2,
+        'two couple both pair twins twin duel children kids women men ladies girls boys people lovers parents siblings',
+      ],
+      [3, 'three several group many family families crowd'],
+      [4, 'four'],
+      [5, 'five six seven'],
+    ] as const
+  ).flatMap(([count, words]) => words.split(' ').map(word => [word, count] as const)),
+);
 
 /** Words for somebody of whom nothing else is said. */
 const anybodyWords = new Set('portrait character face figure selfie avatar hair haired eyed beard bearded'.split(' '));

@@ -260,7 +260,8 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.82 : room) / tallest, largest);
   for (const [i, row] of rows.entries()) {
     const floor = rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
-    let x = (behind.length === 1 && units.length === 1 ? 0.24 : 0.5) - (widthOf(row) * scale) / 2;
+    const centre = behind.length === 1 && units.length === 1 ? 0.24 : 0.5;
+    let x = Math.max(0.04, centre - (widthOf(row) * scale) / 2);
     for (const unit of row) {
       const middle = x + (unit.wide * scale) / 2;
       x += (unit.wide + gap) * scale;

@@ -51,7 +51,10 @@ const heights = listed<number>([
     2.3,
     'dinosaur house cottage cabin treehouse barn ship steamship airship airplane island waterfall windmill church castletower',
   ],
-  [3, 'rollercoaster castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain'],
+  [
+    3,
+    'rollercoaster parthenon castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
+  ],
 ]);
 export const tallOf = (name: ThingName) => heights.get(name) ?? 0.2;
 

@@ -571,6 +571,7 @@ couple|paar liebespaar|pareja|couple|カップル
 bamboo|bambus|bambú|bambou|竹
 background|hintergrund|fondo|fond arrière-plan|背景
 plate|teller|plato|assiette|お皿 皿
+during|während|durante|pendant|
 potato|kartoffel kartoffeln|patata|pomme_de_terre|じゃがいも
 dark|dunkel dunkle dunkler dunklen|oscuro oscura|sombre obscur|暗い
 fluffy|flauschig flauschige|peludo peluda|touffu poilu|ふわふわの

@@ -5,6 +5,11 @@ import { meaning } from './words';
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
+    ['hot chocolate', 'cocoa'],
+    ['snow ?globes?', 'crystalball, snowing'],
+    ['shopping (?:carts?|trolleys?)', 'shoppingcart'],
+    ['paper (?:air)?planes?', 'paperplane'],
+    ['(?:ancient )?(?:greek|roman) (?:temples?|ruins)|parthenon|pantheon|acropolis', 'parthenon'],
     ['\\bof (?:fire|flames|lava)\\b', 'orange'],
     ['\\bof ice\\b', 'iceblue'],
     ['\\bof gold\\b', 'golden'],
@@ -190,6 +195,9 @@ export const things = meaning<ThingName>({
   phonebox: 'phonebox',
   fryingpan: 'fryingpan skillet',
   bubbles: 'bubbles bubble',
+  paperplane: 'paperplane',
+  shoppingcart: 'shoppingcart',
+  parthenon: 'parthenon',
   acorn: 'acorn nut hazelnut',
   bell: 'bell',
   binoculars: 'binoculars',

@@ -66,6 +66,7 @@ const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
   sea: 'beach',
   lake: 'shore',
   space: 'moonscape',
+  clouds: 'meadow',
 };
 const drifts: Partial<Record<string, string>> = {
   snow: '#FFFFFF',

@@ -131,7 +131,7 @@ test('every word that others are translated to is one that is understood', () =>
       ' ',
     );
   expect(rows.filter(word => !isKnown(word) && !joints.includes(word))).toEqual([]);
-  const results = compounds.flatMap(([, one]) => one.split(' ')).filter(Boolean);
+  const results = compounds.flatMap(([, one]) => one.split(/[ ,]+/)).filter(Boolean);
   expect(results.filter(word => !isKnown(word) && !joints.includes(word))).toEqual([]);
   expect(inEnglish('a cat on a mat')).toBe('a cat on a mat');
 });

@@ -5,7 +5,7 @@ const set = (text: string) => new Set(text.trim().split(/\s+/));
 /** What is said of a picture as such, of its manner and its quality: no things. */
 const ABOUT = set(`
   polaroid sepia border saturation exposure zoom square
-  nook corner spot area duel landing trunk porch bamboo wheat yarn syrup cream grown cozy cosy abstract stack heap herd flock pack school swarm bowl back
+  during nook corner spot area duel landing trunk porch bamboo wheat yarn syrup cream grown cozy cosy abstract stack heap herd flock pack school swarm bowl back
   picture image photo photograph photography painting drawing sketch illustration art artwork artist artstation render rendering
   portrait closeup close shot view angle perspective lens camera style styles aesthetic design concept character background foreground backdrop
   wallpaper poster cover logo icon banner scene scenery scenes landscape composition frame masterpiece quality resolution detail details

@@ -17,6 +17,16 @@ const tower = (x: number, top: number, wide: number, c: string, roof = '') =>
   box(x - 8, top + 40, 16, 34, '#FFE49A', 8);
 
 export const buildings = {
+  parthenon: (c = '#F0E6D4') =>
+    solid('M-210 -50L0 -150L210 -50Z', c) +
+    solid('M-210 -50H210V-22H-210Z', c) +
+    times(
+      6,
+      i =>
+        box(-190 + i * 70, -20, 32, 130, c, 3) +
+        line(`M${-179 + i * 70} -14V104M${-169 + i * 70} -14V104`, '#C8B898', 4),
+    ) +
+    solid('M-214 110H214V130H-214ZM-228 130H228V150H-228Z', c),
   house: (c = '#F2DCB8') =>
     box(70, -150, 36, 80, '#A85A44') +
     solid('M-140 150V-20H140V150Z', c) +

@@ -68,6 +68,20 @@ export const clothes = {
 };
 
 export const odds = {
+  shoppingcart: (c = '#A8B4C4') =>
+    pipe('M-190 -110H-140L-90 70H120', '#E0403A', 11) +
+    solid('M-132 -80H160L130 40H-98Z', '#FFFFFF55') +
+    line(
+      'M-124 -50H152M-116 -20H145M-106 10H138M-80 -78L-60 38M-30 -78L-14 38M24 -78L30 38M78 -78L74 38M126 -78L114 38',
+      c,
+      7,
+    ) +
+    ball(-70, 116, 21, '#2A2633') +
+    ball(100, 116, 21, '#2A2633'),
+  paperplane: (c = '#FBFBFE') =>
+    solid('M-180 -70L180 -40L-40 60Z', c) +
+    solid('M-40 60L180 -40L-70 10Z', darker(c, 0.14)) +
+    solid('M-40 60L-60 120L-6 40Z', darker(c, 0.22)),
   bubbles: (c = '#BFE8FF') =>
     [
       [-90, 40, 56],

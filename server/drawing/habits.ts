@@ -37,7 +37,7 @@ const heights = listed<number>([
   ],
   [
     1,
-    'grandfatherclock mailbox fridge washer coffin scarecrow mummy wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
+    'grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
   ],
   [
     1.3,
@@ -131,6 +131,9 @@ const tops: Partial<Record<ThingName, number>> = {
   treasure: -100,
   suitcase: -84,
   toilet: 18,
+  ship: 4,
+  sailboat: 60,
+  steamship: -62,
   wheelchair: 14,
   spiderweb: 36,
   island: 108,

@@ -94,7 +94,8 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
       !sketch.things.some(({ name, isSwimming }) => isSwimming || whereOf(name) === 'water')) ||
     (!sketch.people.length &&
       sketch.things.some(
-        ({ name, isAloft, isSwimming }) => !isAloft && !isSwimming && ['ground', 'table'].includes(whereOf(name)),
+        ({ name, on, isAloft, isSwimming }) =>
+          !on && !isAloft && !isSwimming && ['ground', 'table'].includes(whereOf(name)),
       ));
   const asked = sketch.place ?? pick(groundsFor(sketch, isClose));
   const named = asked === 'meadow' && sketch.weather === 'snow' ? 'snowfield' : asked;

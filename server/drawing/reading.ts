@@ -338,6 +338,9 @@ function settle(sketch: Sketch) {
   if (!people.length || (seat && !has(seat))) sketch.seat = undefined;
   if (!people.length) sketch.pose = undefined;
   if (has('vase') || has('bouquet')) sketch.things = sketch.things.filter(({ name }) => !FLOWERS.has(name));
+  // A field of flowers has its own.
+  if (sketch.place === 'meadow' && sketch.things.length > 1)
+    sketch.things = sketch.things.filter(({ name }) => name !== 'bouquet');
   // Whatever stands on a table is seen from close by.
   if (
     has('table') &&

@@ -68,6 +68,15 @@ export const clothes = {
 };
 
 export const odds = {
+  skeleton: (c = '#FBF6EA') =>
+    pipe('M0 -70V60M-26 66L-34 150M26 66L34 150M-56 -50L-92 10L-70 60M56 -50L92 10L70 60', c, 11) +
+    pipe('M-58 -52H58M-46 -24H46M-36 2H36', c, 9) +
+    joined([oval(0, 56, 40, 17)], c) +
+    joined([oval(0, -126, 50, 46), 'M-28 -96H28V-70H-28Z'], c) +
+    ball(-18, -126, 13, INK, false) +
+    ball(18, -126, 13, INK, false) +
+    plain('M0 -114L7 -100H-7Z', INK) +
+    line('M-14 -90V-76M0 -90V-76M14 -90V-76', INK, 4),
   shoppingcart: (c = '#A8B4C4') =>
     pipe('M-190 -110H-140L-90 70H120', '#E0403A', 11) +
     solid('M-132 -80H160L130 40H-98Z', '#FFFFFF55') +

@@ -1,4 +1,5 @@
 import type { Character } from '@/types/character';
+import { isSight } from '../drawing/habits';
 import { hashOf, read } from '../drawing/reading';
 import { withArticle } from '../language/pronouns';
 import { skyIn } from '../language/sky';
@@ -35,8 +36,12 @@ const VAGUE = /^(?:chest|heart|box|plate|letters?|book)$/;
 
 /** What the artist knows a word as, if it is something to look at. "The boat" is where everybody is, "a boat" comes. */
 function drawnAs(word: string, isNew: boolean) {
-  const { things, outlines, people, place } = read(word);
-  return people.length || place ? undefined : (things[0]?.name ?? (isNew ? outlines[0] : undefined));
+  const {
+    things: [thing],
+    people,
+    place,
+  } = read(word);
+  return !thing || people.length || place || !isSight(thing.name, isNew) ? undefined : thing.name;
 }
 
 /** The things that a passage plainly tells of, as far as anybody here can draw them: "a red umbrella", "a cat". */

@@ -213,6 +213,8 @@ async function draw(
   if (!prompt) throw badRequest('What should the picture show?');
   const { width = SIZE.width, height = SIZE.height, compositionType: type = 'foreground' } = from ?? {};
   const compositionType = isAppearance ? 'appearance' : type;
+  // Whoever is new gets a picture, whatever is said of them.
+  if (from) await artist.judge({ prompt, references: from.url ? [from.url] : [], composition: compositionType });
   const shown = { width, height, compositionType, description: prompt, imagePrompt: prompt };
 
   const paint = async () => {
@@ -223,6 +225,7 @@ async function draw(
       height,
       composition: compositionType,
       references: from?.url ? [from.url] : [],
+      isSomebody: true,
       isPainted: model.premium,
     });
     const url = await files.save('gallery', 'webp', drawn);

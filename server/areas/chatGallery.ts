@@ -54,9 +54,10 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
     if (!editPrompt) throw badRequest('What should change? The description is missing.');
     const { type = 'image' } = media;
     if (type !== 'image') throw badRequest(`A ${type === 'music' ? 'song' : type} cannot be edited.`);
+    const references = media.url ? [media.url] : [];
+    await call.artist.judge({ prompt: editPrompt, references, composition: media.compositionType });
     const work = async () => {
-      const { url: from, width = 768, height = 1152, compositionType: composition } = media;
-      const references = from ? [from] : [];
+      const { width = 768, height = 1152, compositionType: composition } = media;
       const drawn = await call.artist.draw({ prompt: editPrompt, references, width, height, composition });
       const url = await call.files.save('replies', 'webp', drawn);
       const { url: baseMediaUrl, description: baseMediaDescription, imagePrompt } = store.media.need(media._id);

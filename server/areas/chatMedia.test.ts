@@ -49,7 +49,11 @@ it('draws a reply, draws it otherwise, and takes the picture away', async () => 
   await ask(`${road}/media/${picture!._id}/regenerate`, { prompt: 'Snow.' });
   const [other] = (await reply()).mediaSnapshots!;
   expect(other).toMatchObject({ imagePrompt: 'Snow.' });
-  await ask(`${road}/media/${other!._id}`, undefined, 'DELETE');
+  // Without other words it keeps those it has.
+  await ask(`${road}/media/${other!._id}/regenerate`, {});
+  const [again] = (await reply()).mediaSnapshots!;
+  expect(again).toMatchObject({ imagePrompt: 'Snow.' });
+  await ask(`${road}/media/${again!._id}`, undefined, 'DELETE');
   expect((await reply()).mediaSnapshots).toEqual([]);
 });
 

@@ -60,6 +60,20 @@ test('draws a picture, changes it and frees it of its background, each for its p
   expect((await data('media')).pagination.totalCount).toBe(3);
 });
 
+test('says of a picture what it lacks', async () => {
+  const body = {
+    _imageGenModelId: await modelFor('generate'),
+    prompt: 'a cat with a sousaphone',
+    width: 448,
+    height: 448,
+  };
+  const { mediaId } = (await frames('generate', body)).at(-1)!;
+  expect((await data(`media/${mediaId}`)).media).toMatchObject({
+    description: 'a cat with a sousaphone\n\nNot in the picture: sousaphone',
+    imagePrompt: body.prompt,
+  });
+});
+
 test('calls a shape what it was asked for, and finds it by that name', async () => {
   const body = { _imageGenModelId: await modelFor('generate'), prompt: 'a lighthouse', width: 448, height: 256 };
   const { mediaId } = (await frames('generate', { ...body, aspectRatio: '16:9' })).at(-1)!;
@@ -89,6 +103,7 @@ test('refuses what it cannot or will not draw, and takes nothing for it', async 
   for (const [asked, message] of [
     [{ prompt: '  ' }, 'What should the picture show?'],
     [{ prompt: 'a naked man' }, 'Pictures like this are not made here. Please describe another.'],
+    [{ prompt: 'a sousaphone' }, "I can't draw a sousaphone yet. Try a person, a place or a creature."],
     [{ prompt: 'a cat', width: 9000 }, 'No side can be longer than 2048 pixels.'],
   ] as const) {
     expect(await frames('generate', { _imageGenModelId, ...asked })).toMatchObject([{ error: true, message }]);

@@ -114,16 +114,20 @@ interface Body {
   height?: number;
   quality?: string;
   compositionType?: CompositionType;
+  /** The server's own words, and nobody's wish. */
+  isOwn?: boolean;
 }
 
-/** Draws what the server itself has described, and keeps it in the caller's gallery. */
+/** Draws what the server itself has described, and keeps it in the caller's gallery: there is always a picture. */
 export const drawPicture = async (call: Caller, prompt: string) =>
-  (await draw(call, imageModels[0]!, { prompt, compositionType: 'foreground' }, [])).media;
+  (await draw(call, imageModels[0]!, { prompt, compositionType: 'foreground', isOwn: true }, [])).media;
 
 async function draw(call: Caller, model: GenerationModel, body: Body, sources: MediaRecord[], out?: StreamWriter) {
   const { quality, compositionType = 'foreground' } = body;
   const prompt = body.prompt.trim();
   if (!prompt) throw badRequest('What should the picture show?');
+  const references = sources.flatMap(({ url }) => url ?? []);
+  const leftOut = body.isOwn ? [] : await call.artist.judge({ prompt, references, composition: compositionType });
   const { width, height } = sizeFor(model, body, sources[0]);
   const [first] = sources;
   const record = {
@@ -132,7 +136,7 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
     height,
     aspectRatio: shapeOf(width, height, body.aspectRatio ?? first?.aspectRatio),
     compositionType,
-    description: prompt,
+    description: leftOut.length ? `${prompt}\n\nNot in the picture: ${leftOut.join(', ')}` : prompt,
     imagePrompt: prompt,
     ...(first && { _editedFromMediaId: first._id }),
   };
@@ -141,7 +145,8 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
     width,
     height,
     composition: compositionType,
-    references: sources.flatMap(({ url }) => url ?? []),
+    isSomebody: body.isOwn,
+    references,
     quality: QUALITIES[quality ?? ''],
     isPainted: model.premium,
   };

@@ -12,7 +12,7 @@ export const castOf = ({ storylineSnapshot, storyCharacters = [] }: Play): Chara
 const TITLES = /^(the|mr|mrs|ms|miss|dr|lady|lord|sir|captain|master|mistress|old|young|little|brother|sister)\.?$/i;
 
 /** What somebody is called in a story: by any of their names, or as "the Winter King" when they are introduced so. */
-export function callsOf({ name = '', descriptionSummary = '' }: Character) {
+function callsOf({ name = '', descriptionSummary = '' }: Character) {
   const [, introduced] = /^(?:The |An? )?(\p{Lu}[\p{L}’'-]+(?: \p{Lu}[\p{L}’'-]+)+)/u.exec(descriptionSummary) ?? [];
   return [
     ...name.split(/\s+/).filter(word => word.length > 1 && !TITLES.test(word)),
@@ -55,36 +55,39 @@ export const namedIn = (text: string, cast: readonly Character[]) =>
     .filter(({ at }) => at < Number.POSITIVE_INFINITY)
     .sort((a, b) => a.at - b.at)[0]?.person;
 
+/** What a page says is looked up once for each person. */
+function once<Found>(find: (person: Character) => Found) {
+  const known = new WeakMap<Character, { found: Found }>();
+  return (person: Character): Found => {
+    const before = known.get(person);
+    if (before) return before.found;
+    const found = find(person);
+    known.set(person, { found });
+    return found;
+  };
+}
+
 /** Whether others call somebody "she" or "he": as their own page does, else by the voice that they have. */
-export function genderOf({ gender, descriptionSummary, description, promptDescription, voices = [] }: Character) {
+export const genderOf = once(({ gender, descriptionSummary, description, promptDescription, voices = [] }) => {
   const said = gender ?? pronounIn([descriptionSummary, description, promptDescription].join(' '));
   const known = (said ?? voices[0]?.gender ?? '').toLowerCase();
   return /^(she|f|w)/.test(known) ? 'she' : /^(he|m)/.test(known) ? 'he' : undefined;
-}
+});
 
-/**
- * Whether "the robot" or "an old man" may be said of somebody: by what the story lets people call them, or by how their page
- * begins. The last word is the noun.
- */
-export function isCalledSo({ _id, ...person }: Character, said: readonly string[]) {
+/** The words of each way to call somebody: what the story lets people say, and the noun that their page begins with. */
+const callingsOf = once(({ _id, descriptionSummary = '', description = '', promptDescription = '' }) => {
   const aliases = roleOf(_id)?.alias?.split('|') ?? [];
-  if (
-    aliases.some(
-      alias => alias.split(' ').at(-1) === said.at(-1) && alias.split(' ').every(word => said.includes(word)),
-    )
-  )
-    return true;
-  const { descriptionSummary = '', description = '', promptDescription = '' } = person;
-  return [descriptionSummary, description, promptDescription].some(text => {
+  const nouns = [descriptionSummary, description, promptDescription].flatMap(text => {
     const [, phrase = ''] = /^(?:\p{L}+ (?:is|was) )?(?:an?|the) ([\p{L}’' -]+)/iu.exec(text) ?? [];
-    return (
-      phrase
-        .split(/ (?:who|that|which|of|with|in|at|on|from|for|to|and|is|was|has)\b/)[0]!
-        .split(' ')
-        .at(-1) === said.at(-1)
-    );
+    const [own = ''] = phrase.split(/ (?:who|that|which|of|with|in|at|on|from|for|to|and|is|was|has)\b/);
+    return own.split(' ').at(-1) || [];
   });
-}
+  return [...aliases, ...nouns].map(calling => calling.split(' '));
+});
+
+/** Whether "the robot" or "an old man" may be said of somebody; the last word is the noun. */
+export const isCalledSo = (person: Character, said: readonly string[]) =>
+  callingsOf(person).some(words => words.at(-1) === said.at(-1) && words.every(word => said.includes(word)));
 
 /** What is known of somebody's looks, for whoever draws them without a picture. */
 export const aboutOf = ({ name, descriptionSummary, description }: Character) =>

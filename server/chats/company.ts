@@ -1,6 +1,6 @@
 import type { Character } from '@/types/character';
 import { genderOfWords, pronounIn, withArticle } from '../language/pronouns';
-import { isAnimal, isBeing } from '../storyteller/reading';
+import { isAnimal, isBeing, isNoun, isVerb } from '../storyteller/reading';
 import { genderOf, isCalledSo, namedAt } from './cast';
 
 /** Somebody whom a text speaks of, and where; without a person it is the player. */
@@ -30,8 +30,13 @@ const singular = (noun: string) => ONE_OF_MANY.get(noun) ?? noun.replace(/men$/,
 const isPerson = (noun: string) => (isBeing(noun) && !isAnimal(noun) && !CREATURE.test(noun)) || TRADE.test(noun);
 
 /** What somebody is seen in, as far as the words go on about it: "in pyjamas", "with a red beard". */
-const LOOKS =
-  /^ (?:in|with|wearing) [^.,;:!?…—–]{3,60}?(?=(?: (?:and|who|that|looks?|comes?|stands?|sits?|is|are)\b)|[.,;:!?…—–]|$)/;
+function looksIn(rest: string) {
+  const [whole = '', words = ''] =
+    /^ (?:in|with|wearing) ((?:an? |his |her |two )?(?:[\p{L}-]+ ){0,2}[\p{L}-]+)/iu.exec(rest) ?? [];
+  const said = words.split(' ');
+  const end = said.findIndex((word, i) => i > 0 && (STOPS.test(word) || (isVerb(word) && !isNoun(word))));
+  return end < 0 ? whole : whole.slice(0, whole.length - said.slice(end).join(' ').length).trimEnd();
+}
 
 /** "Old Mrs Tull", whom nobody has introduced. */
 const TITLED = /(?<!\p{L})(Mrs?|Miss|Ms|Madame|Aunt|Uncle|Dr|Captain|Sergeant|Colonel|Professor) \p{Lu}[\p{L}’-]*/gu;
@@ -67,16 +72,30 @@ const isMany = (person: Character) => isStranger(person) && MANY.test(person.des
 
 export const isStranger = ({ _id }: Character) => _id.startsWith('stranger-');
 
+const PLAYER = /^(?:you|your|I|my|du|dein|tú|tu|あなた)$/i;
+/** "She" and "he" in the other languages that stories are told in. */
+const ABROAD = new Map([
+  ['sie', 'she'],
+  ['ella', 'she'],
+  ['er', 'he'],
+  ['él', 'he'],
+] as const);
+
+/** Of a sentence, and of everything: no reply is worth more than a moment of looking for people in it. */
+const LONGEST_SENTENCE = 600;
+const MOST_LETTERS = 40_000;
+
 /** Who has been spoken of in a reply so far: the people of the story, and strangers. */
 export function createCompany(cast: readonly Character[]) {
   const strangers: Character[] = [];
-  /** Whoever was spoken of last comes first. */
-  let recent: Character[] = [];
+  /** Whoever each sentence spoke of, the last one first. */
+  const recent: (readonly Character[])[] = [];
+  let left = MOST_LETTERS;
 
   function described(phrase: string, rest: string, isKnown: boolean): Character {
     const own = isKnown ? cast.filter(person => isCalledSo(person, wordsOf(phrase))) : [];
     if (own.length === 1) return own[0]!;
-    return met(strangerOf(phrase, LOOKS.exec(rest)?.[0]));
+    return met(strangerOf(phrase, looksIn(rest)));
   }
 
   /** Somebody as they were met first. */
@@ -91,12 +110,19 @@ export function createCompany(cast: readonly Character[]) {
     const fitting = cast.filter(person => genderOf(person) === called);
     const among = (people: readonly Character[]) =>
       people.find(person => genderOf(person) === called) ?? people.find(person => !genderOf(person) && !isMany(person));
-    return among(before) ?? among(recent) ?? (fitting.length === 1 || fitting[0] === cast[0] ? fitting[0] : undefined);
+    const last = recent.find(people => among(people));
+    return (
+      among(before) ??
+      (last && among(last)) ??
+      (fitting.length === 1 || fitting[0] === cast[0] ? fitting[0] : undefined)
+    );
   }
 
   return {
     /** Everybody whom a sentence speaks of, in the order of its words. */
-    mentionsIn(text: string): Mention[] {
+    mentionsIn(whole: string): Mention[] {
+      const text = whole.slice(0, Math.min(LONGEST_SENTENCE, Math.max(0, left)));
+      left -= text.length;
       const found: Mention[] = [];
       const isFree = (at: number) => !found.some(one => at >= one.at && at < one.end);
       const add = (at: number, end: number, person: Character) => {
@@ -126,21 +152,21 @@ export function createCompany(cast: readonly Character[]) {
         }
       }
       for (const { 0: word, index } of text.matchAll(
-        /(?<!\p{L})(?:she|hers?|he|him|his|you|your|I|my|du|dein|tú|tu)(?!\p{L})|あなた/giu,
+        /(?<!\p{L})(?:she|hers?|he|him|his|you|your|I|my|du|dein|tú|tu|sie|er|ella|él)(?!\p{L})|あなた/giu,
       )) {
-        const called = pronounIn(word);
+        const called = pronounIn(word) ?? ABROAD.get(word as 'sie');
         const before = found.flatMap(one => (one.at < index && one.person ? one.person : []));
         const person = called && meant(called, before);
         const end = index + word.length;
         const isOwner = /^(?:his|your|my)$/i.test(word) || (/^her$/i.test(word) && /^ \p{Ll}/u.test(text.slice(end)));
-        if ((person || !called) && isFree(index)) found.push({ at: index, end, person, isOwner });
+        if ((person || PLAYER.test(word)) && isFree(index)) found.push({ at: index, end, person, isOwner });
       }
       return found.sort((a, b) => a.at - b.at);
     },
 
-    /** From now on "she" and "he" are these, the first of them before the others. */
+    /** From now on "she" and "he" are these, if they may be called so. */
     remember(people: readonly Character[]) {
-      recent = [...people, ...recent.filter(person => !people.includes(person))];
+      if (people.length) recent.unshift(people);
     },
   };
 }

@@ -4,6 +4,7 @@ import type { MessageChoice } from '@/types/message';
 import { badRequest } from '../kit/errors';
 import { type Quotation, quotationsIn } from '../language/quotes';
 import { sentencesIn } from '../language/sentences';
+import { skyIn } from '../language/sky';
 import { plainlyTold, toldIn } from '../language/telling';
 import { castOf, isCalledSo } from './cast';
 import { type Company, createCompany, isStranger, type Mention, wordsOf } from './company';
@@ -19,6 +20,8 @@ export interface Moment {
   /** What is told around that, without "says Finn". */
   told: readonly Told[];
   place?: MediaEntry;
+  /** The hour and the weather of the whole reply, in words for the artist. */
+  sky?: string;
 }
 
 /** A sentence, and who is to be seen in it: whoever it tells of first. */
@@ -32,7 +35,7 @@ export interface Told {
 
 const SAYS =
   'says?|said|asks?|asked|answers?|answered|repl(?:y|ies|ied)|adds?|added|whispers?|whispered|calls?|called|murmurs?|murmured|mutters?|muttered|shouts?|shouted|cry|cries|cried|yells?|yelled|roars?|roared|screams?|screamed|snaps?|snapped|sighs?|sighed|repeats?|repeated|tells?|told|explains?|explained|insists?|insisted|admits?|admitted|continues?|continued|goes on|begins?|began|offers?|offered|agrees?|agreed|announces?|announced|promises?|promised|warns?|warned|hiss|hisses|hissed|growls?|growled|breathes?|breathed|sags?t|frags?t|ruft|flüstert|antwortet|meint|murmelt|dices?|pregunta|susurra|responde|contesta|grita|murmura';
-const SAYS_WHO = new RegExp(`^[\\s,;–—-]*(?:${SAYS}) `, 'iu');
+const SAYS_WHO = new RegExp(`^[\\s,;–—-]*(?:${SAYS}|comes?|came) `, 'iu');
 const WHO_SAYS = new RegExp(`^ (?:\\p{L}+ly |then |only |just )?(?:${SAYS})\\b`, 'iu');
 
 type Speaker = Character | 'player' | 'nobody';
@@ -76,7 +79,9 @@ function read(raw: string, start: number, company: Company): Sentence {
   // After Spanish speech a dash leads back to the telling.
   const text = raw.replace(/^—\s*/, '');
   const plain = plainlyTold(text);
-  const mentions = company.mentionsIn(plain);
+  const all = company.mentionsIn(plain);
+  // "The first customer is Mrs Gantry" tells of one.
+  const mentions = all.filter(({ end }, i) => !/^ (?:is|was) $/.test(plain.slice(end, all[i + 1]?.at ?? end)));
   const isSeen = ({ at, end, isOwner }: Mention) =>
     !APART.test(plain.slice(0, at)) && (!isOwner || BODY.test(plain.slice(end).replace(/^[’']s?/, '')));
   const subject = mentions.find(one => isSubject(one, plain));
@@ -117,7 +122,13 @@ interface Turn {
 }
 
 /** A passage in as many parts as there are people who speak one after the other in it. */
-function turnsIn(passage: string, company: Company, known: (Speaker | undefined)[]): Turn[] {
+function turnsIn(
+  passage: string,
+  company: Company,
+  known: (Speaker | undefined)[],
+  /** Whoever did something just before. */
+  before?: Character,
+): Turn[] {
   const all = quotationsIn(passage);
   const beside = (i: number) => passage.slice(all[i - 1]?.end ?? 0, all[i]?.start);
   const quotations = all.filter((one, i) => isSaid(one, beside(i), beside(i + 1)));
@@ -142,7 +153,9 @@ function turnsIn(passage: string, company: Company, known: (Speaker | undefined)
       (isOfLast ? turn.speaker : last?.actor) ??
       turn.speaker ??
       next?.actor ??
+      (last?.hasPlayer && !last.people.length ? 'player' : undefined) ??
       gaps[i]!.findLast(({ actor }) => actor)?.actor ??
+      (i === 0 && !last && before !== known.at(-1) ? before : undefined) ??
       answering(known);
     known.push(speaker);
     if (i > 0 && speaker !== turn.speaker) {
@@ -197,9 +210,12 @@ export function readPassages(
   const company = createCompany(cast);
   company.remember(shown);
   const known: (Speaker | undefined)[] = [];
+  let before: Character | undefined;
   const read = passages.map(text => {
     const passage = text.replace(/\s+/g, ' ');
-    return { passage, turns: turnsIn(passage, company, known) };
+    const turns = turnsIn(passage, company, known, before);
+    before = turns.at(-1)?.told.at(-1)?.actor;
+    return { passage, turns };
   });
   const same = named(
     read.flatMap(({ turns }) => turns),
@@ -230,6 +246,12 @@ export const passagesIn = (content: string) =>
     .map(passage => passage.trim())
     .filter(passage => /\p{L}/u.test(passage) && !/^\d+\. /.test(passage));
 
+/** As much as a picture can show anything of. */
+const MOST_LETTERS = 8000;
+
+/** A reply as it is told, without what may be done next. */
+export const tellingOf = ({ content = '' }: MessageChoice) => passagesIn(content).join('\n\n').slice(0, MOST_LETTERS);
+
 /** Cuts a reply into passages, each with its place and its people. */
 export function momentsOf(branch: Branch, choice: MessageChoice): Moment[] {
   const { content = '', mediaSnapshots = [] } = choice;
@@ -237,6 +259,6 @@ export function momentsOf(branch: Branch, choice: MessageChoice): Moment[] {
   if (!passages.length) throw badRequest('There is nothing to show in this reply.');
   const cast = castOf(branch.play);
   const shown = cast.filter(({ media }) => media?.some(({ url }) => mediaSnapshots.some(one => one.url === url)));
-  const place = placeOf(branch, choice);
-  return readPassages(passages, cast, shown).map(moment => ({ ...moment, place }));
+  const around = { place: placeOf(branch, choice), sky: skyIn(tellingOf(choice)) };
+  return readPassages(passages, cast, shown).map(moment => ({ ...moment, ...around }));
 }

@@ -4,7 +4,7 @@ import type { Call } from '../kit/area';
 import { newId } from '../kit/collection';
 import { hasSpeech } from '../language/quotes';
 import { castOf } from './cast';
-import { passagesIn, placeOf, readPassages } from './moments';
+import { passagesIn, placeOf, readPassages, tellingOf } from './moments';
 import type { Branch } from './records';
 import { alsoIn, peopleIn } from './shown';
 
@@ -36,14 +36,18 @@ export function planPicture(branch: Branch, choice: MessageChoice, { prompt: wan
   const scene = sceneOf(branch, choice);
   const prompt = wanted || scene;
   const isScene = prompt === scene;
-  const told = isScene ? (choice.content ?? '') : prompt;
+  const told = isScene ? tellingOf(choice) : prompt;
   const people = peopleIn(readPassages(passagesIn(told), castOf(play)));
   const covers = references ?? people.flatMap(({ cover }) => cover?.url ?? []);
   const ground = placeOf(branch, choice)?.url;
+  const { lightNovelPromptInstructions: manner = '' } = play.settings;
   const order = {
-    prompt: isScene ? `${told} ${play.settings.lightNovelPromptInstructions ?? ''}` : prompt,
+    prompt: isScene ? `${told} ${manner}` : prompt,
     // Words that somebody asks for are drawn as they are; of a passage only what is there.
-    ...((isScene || hasSpeech(prompt)) && { isTold: true, shows: alsoIn(told, people, Boolean(ground)) }),
+    ...((isScene || hasSpeech(prompt)) && {
+      isTold: true,
+      shows: [alsoIn(told, people, Boolean(ground)), manner].filter(Boolean).join('. '),
+    }),
     references: [...(ground ? [ground] : []), ...covers],
     width: WIDTH,
     height: HEIGHT,

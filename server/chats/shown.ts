@@ -1,10 +1,12 @@
 import type { Character } from '@/types/character';
+import { isSight } from '../drawing/habits';
 import { hashOf, read } from '../drawing/reading';
 import { withArticle } from '../language/pronouns';
+import { skyIn } from '../language/sky';
 import { plainlyTold } from '../language/telling';
 import { isNoun, isVerb } from '../storyteller/reading';
-import { isCalledSo } from './cast';
-import { isStranger } from './company';
+import { aboutOf, genderOf, isCalledSo } from './cast';
+import { describedIn, isStranger } from './company';
 import type { Moment } from './moments';
 
 /** As many as a picture has room for. */
@@ -34,8 +36,12 @@ const VAGUE = /^(?:chest|heart|box|plate|letters?|book)$/;
 
 /** What the artist knows a word as, if it is something to look at. "The boat" is where everybody is, "a boat" comes. */
 function drawnAs(word: string, isNew: boolean) {
-  const { things, outlines, people, place } = read(word);
-  return people.length || place ? undefined : (things[0]?.name ?? (isNew ? outlines[0] : undefined));
+  const {
+    things: [thing],
+    people,
+    place,
+  } = read(word);
+  return !thing || people.length || place || !isSight(thing.name, isNew) ? undefined : thing.name;
 }
 
 /** The things that a passage plainly tells of, as far as anybody here can draw them: "a red umbrella", "a cat". */
@@ -67,26 +73,6 @@ const describes = (next: string) =>
 
 const isVague = (noun: string, lead: string) => VAGUE.test(noun) && !/^(?:an?|the)$/i.test(lead);
 
-/** How the hour and the weather are told, and what the artist calls them. */
-const SKIES: readonly (readonly [string, RegExp])[] = [
-  ['night', /\b(?:night|midnight|moonlight|moonlit|moon|stars)\b/i],
-  ['dawn', /\b(?:dawn|sunrise|daybreak|in the morning|early morning)\b/i],
-  ['dusk', /\b(?:dusk|sunset|twilight|evening)\b/i],
-  ['day', /\b(?:noon|midday|afternoon|sunlight|sunshine|daylight)\b/i],
-];
-const WEATHERS: readonly (readonly [string, RegExp])[] = [
-  ['snow', /\b(?:snow(?:s|ing|flakes?)?|blizzard)\b(?! (?:on|against|outside))/i],
-  ['rain', /\b(?:rain(?:s|ing|y)?|drizzle|downpour|thunderstorm)\b(?! (?:on|against|outside))/i],
-  ['fog', /\b(?:fog|mist)\b/i],
-];
-
-/** The hour and the weather that a text tells of, in words for the artist: "night. rain". */
-export function skyIn(text: string): string {
-  const told = plainlyTold(text);
-  const found = [SKIES, WEATHERS].map(table => table.find(([, words]) => words.test(told))?.[0]);
-  return found.filter(Boolean).join('. ');
-}
-
 const GROUNDS = ['meadow', 'forest', 'mountains', 'sea', 'village'];
 const HOURS = ['day', 'dusk', 'dawn'];
 
@@ -95,13 +81,19 @@ export function settingIn(text: string): string {
   const sky = skyIn(text);
   const seed = hashOf(text);
   const place = read(plainlyTold(text)).place ?? GROUNDS[seed % GROUNDS.length];
-  const hour = SKIES.some(([name]) => sky.includes(name)) ? '' : HOURS[seed % HOURS.length];
+  const hour = /night|dawn|dusk|day/.test(sky) ? '' : HOURS[seed % HOURS.length];
   return [place, hour, sky].filter(Boolean).join('. ');
 }
 
+/** Whoever has no picture is drawn from what is said of them: "a woman with red hair". */
+const lookOf = (person: Character) =>
+  isStranger(person)
+    ? person.description
+    : (describedIn(aboutOf(person))?.description ?? (genderOf(person) === 'she' ? 'a woman' : 'a man'));
+
 /** What is to be seen of a passage beside the story's people, in words for the artist; its place where it has no picture. */
 export function alsoIn(text: string, people: readonly Character[], hasPlace: boolean): string {
-  const looks = people.filter(isStranger).map(({ description = '' }) => description);
+  const looks = people.filter(one => !one.cover?.url).map(lookOf);
   const around = hasPlace ? skyIn(text) : settingIn(text);
   return [...[...looks, ...thingsIn(text, people)].map(one => `Also ${one}`), around].filter(Boolean).join('. ');
 }

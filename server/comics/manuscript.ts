@@ -4,7 +4,7 @@ import { moods } from '../../assets/src/world/moods';
 import { namedIn } from '../chats/cast';
 import { describedIn, isStranger } from '../chats/company';
 import { quotationsIn, withoutSpeech } from '../language/quotes';
-import { plainlyTold } from '../language/telling';
+import { skyIn } from '../language/sky';
 import { moodIn } from '../storyteller/media';
 import type { Cut } from './script';
 
@@ -30,7 +30,7 @@ const DIRECTION = /^\[([^\]]*)\]\s*/;
 const NOISE = /(?<!\p{Lu}{3} )\b(\p{Lu}{3,}(?: \p{Lu}{3,})*)!/u;
 
 /** Reads such a text back, or nothing when it is not written like that. */
-export function readManuscript(text: string, cast: readonly Character[], place?: MediaEntry) {
+export function readManuscript(text: string, cast: readonly Character[], place?: MediaEntry, sky = '') {
   const paragraphs = text.split(/\n{2,}/).flatMap(one => one.trim() || []);
   if (!paragraphs.some(one => one.startsWith('['))) return null;
   const directions: string[] = [];
@@ -54,7 +54,7 @@ export function readManuscript(text: string, cast: readonly Character[], place?:
         noise: NOISE.exec(heads)?.[1],
         hasPlayer: /\byou\b/.test(heads),
         isLoud: speech.some(said => said.endsWith('!')) && mood === 'anger',
-        told: plainlyTold(words),
+        told: `${sky}. ${skyIn(words)}`,
       },
     ];
   });

@@ -72,6 +72,15 @@ const overlap = (a: Box, b: Box) =>
   Math.max(0, Math.min(a.x + a.width, b.x + b.width) - Math.max(a.x, b.x)) *
   Math.max(0, Math.min(a.y + a.height, b.y + b.height) - Math.max(a.y, b.y));
 
+/** Ink has a width. */
+const GAP = 8;
+const padded = ({ x, y, width, height }: Box): Box => ({
+  x: x - GAP,
+  y: y - GAP,
+  width: width + 2 * GAP,
+  height: height + 2 * GAP,
+});
+
 const middleOf = ({ x, y, width, height }: Box): Point => ({ x: x + width / 2, y: y + height / 2 });
 
 /** Whether a line goes through a box, which is cut to what lies within. */
@@ -100,12 +109,12 @@ const faceBox = ({ x, y, size }: Head, panel: Box): Box => ({
 });
 
 /** Where the tail of whoever speaks ends, beside their face. */
-export const mouthOf = ({ x, y, size, looksLeft }: Head, panel: Box): Point => ({
+const mouthOf = ({ x, y, size, looksLeft }: Head, panel: Box): Point => ({
   x: panel.x + x + size * (looksLeft ? -0.2 : 0.2),
   y: panel.y + y + size * 0.3,
 });
 
-export interface Hand {
+interface Hand {
   /** How high the letters are. */
   size: number;
   /** How much wider than high balloons are. */
@@ -169,7 +178,7 @@ function arrange(
     if (!caption) return;
     const block = blockOf(caption, size, inner.width * 0.92 - size * 2, shape * 2.2);
     const box = lay(block.width + size * 1.1, block.height + size * 0.7);
-    read.push(box);
+    read.push(padded(box));
     words.caption = { block, size, box };
   }
   if (!isCaptionLast) tell();
@@ -184,7 +193,7 @@ function arrange(
     if (mouth && !isFree && !isJoined) crowding += 0.2;
     const tail = isJoined ? middleOf(read.at(-1)!) : isFree ? mouth : undefined;
     if (tail) tails.push([middleOf(box), tail]);
-    read.push(box);
+    read.push(padded(box));
     words.balloons.push({ block, size, box, tail, isJoined });
   }
   if (isCaptionLast) tell();

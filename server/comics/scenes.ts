@@ -1,10 +1,11 @@
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import { castOf as peopleOf } from '../chats/cast';
-import { momentsOf, placeOf } from '../chats/moments';
+import { momentsOf, placeOf, tellingOf } from '../chats/moments';
 import type { Branch } from '../chats/records';
 import { settingIn } from '../chats/shown';
 import type { Caller, Place } from '../chats/workshop';
 import { newId } from '../kit/collection';
+import { skyIn } from '../language/sky';
 import { readManuscript } from './manuscript';
 import { type Cut, cutsOf } from './script';
 
@@ -39,7 +40,7 @@ export function facesOf(cuts: readonly Cut[]) {
 
 /** The pictures of a text, which its reader may have written in their own way. */
 export function cutsIn({ branch, choice }: Place, prompt: string, most: number) {
-  const written = readManuscript(prompt, castOf(branch), placeOf(branch, choice));
+  const written = readManuscript(prompt, castOf(branch), placeOf(branch, choice), skyIn(tellingOf(choice)));
   return written ?? { cuts: cutsOf(momentsOf(branch, { ...choice, content: prompt }), most), directions: [] };
 }
 
@@ -47,7 +48,7 @@ export function cutsIn({ branch, choice }: Place, prompt: string, most: number) 
 export async function placed({ artist, files }: Caller, { choice }: Pick<Place, 'choice'>, cuts: readonly Cut[]) {
   const seen = await Promise.all(cuts.map(({ place }) => files.sourceOf(place?.url)));
   if (seen.every(Boolean)) return cuts;
-  const { content: told = '' } = choice;
+  const told = tellingOf(choice);
   const drawn = await artist.set({ told, setting: settingIn(told), isFrame: true });
   const place: MediaEntry = { _id: newId(), url: await files.save('stage', 'webp', drawn) };
   return cuts.map((cut, i) => (seen[i] ? cut : { ...cut, place }));

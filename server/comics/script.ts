@@ -17,7 +17,7 @@ export interface Cut {
   isCaptionLast?: boolean;
   noise?: string;
   isLoud: boolean;
-  /** The words it was made from: they say what it is like there. */
+  /** What it is like there, in words: "night. rain". */
   told: string;
 }
 
@@ -84,17 +84,22 @@ export function cutsOf(moments: readonly Moment[], room: number): Cut[] {
   return all.filter(cut => kept.has(cut));
 }
 
+/** A sentence that is too long to be read at once, in pieces. */
+const clausesOf = (one: Told): Told[] =>
+  one.text.length <= LONGEST_CAPTION ? [one] : one.text.split(/(?<=[;—]) ?/).map(text => ({ ...one, text }));
+
 /** As many as fit beside each other. */
 const MOST_PEOPLE = 2;
 
-function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place }: Moment): Cut[] {
+function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place, sky = '' }: Moment): Cut[] {
   const plainTold = plainlyTold(text);
   const mood = moodIn(text);
   const noise = NOISES.find(([words]) => words.test(plainTold))?.[1];
   const telling = told
+    .flatMap(clausesOf)
     .map(one => ({ ...one, text: plain(one.text).replace(/^[\s,;:….–—-]+/, '') }))
     .filter(one => /\p{L}{2}/u.test(one.text));
-  const base = { place, told: plainTold };
+  const base = { place, told: sky };
   const captionOf = (sentences: readonly Told[]) => shortened(together(sentences), LONGEST_CAPTION * 1.3);
 
   if (!said.length) {
@@ -111,7 +116,9 @@ function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place }: Mo
       };
     });
   }
-  const words = said.map(one => plain(one).replace(/,$/, '.')).join(' ');
+  // The comma before "says Finn" ends a sentence, unless that goes on afterwards.
+  const ended = (one: string, i: number) => (/^\p{Ll}/u.test(plain(said[i + 1] ?? '')) ? one : one.replace(/,$/, '.'));
+  const words = said.map(plain).map(ended).join(' ');
   const isLoud = /!.*!/.test(words) || (/!/.test(words) && /\b(shouts?|roars?|screams?|yells?)\b/i.test(text));
   const balloons = parts(asSentences(sentencesIn(words)), LONGEST_SPEECH).map(one =>
     shortened(together(one), LONGEST_SPEECH * 1.3),

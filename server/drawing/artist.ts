@@ -5,6 +5,7 @@ import { ApiError } from '../kit/errors';
 import { createStudio } from '../kit/thread';
 import type { Files, Source } from '../media/files';
 import type { Painter } from '../remote/pictures';
+import type { Verdict } from './judging';
 import type { Part, Task, Wish } from './studio';
 
 interface PictureWish {
@@ -21,6 +22,8 @@ interface PictureWish {
   isTold?: boolean;
   /** What is there to be seen in it beside the references, for whoever draws by hand. */
   shows?: string;
+  /** The prompt describes a person, however little it says. */
+  isSomebody?: boolean;
   quality?: number;
   isPainted?: boolean;
   isDraft?: boolean;
@@ -61,9 +64,31 @@ export function createArtist(files: Files, painter?: Painter) {
     return painter.draw({ prompt, ...size });
   }
 
+  async function freed(source: Source): Promise<Uint8Array> {
+    const result = await thread.ask<Uint8Array | Verdict>({ task: 'cutOut', source });
+    if ('refusal' in result) throw new ApiError(422, result.refusal!);
+    return result as Uint8Array;
+  }
+
   return {
     /** Whether a rough version can be had first: a model would want to be paid for it. */
     hasDrafts: !painter,
+
+    /**
+     * Refuses, before anything is paid, what cannot be drawn; answers what a picture of the rest will lack. A model is
+     * asked for everything.
+     */
+    async judge({
+      prompt,
+      references = [],
+      composition = 'illustration',
+    }: Pick<PictureWish, 'prompt' | 'references' | 'composition'>): Promise<string[]> {
+      if (painter) return [];
+      const sources = await Promise.all(references.map(sourceOf));
+      const { refusal, leftOut } = await thread.ask<Verdict>({ task: 'judge', prompt, sources, composition });
+      if (refusal) throw new ApiError(422, refusal);
+      return leftOut;
+    },
 
     /** The bytes of a WebP file. */
     async draw({
@@ -78,7 +103,7 @@ export function createArtist(files: Files, painter?: Painter) {
       const sources = await Promise.all(references.map(sourceOf));
       const picture = isFrame ? null : await painted(wish, { width, height }, sources);
       if (picture) return picture;
-      const order = shows === undefined ? wish : { ...wish, prompt: shows, isTold: false };
+      const order = shows === undefined ? wish : { ...wish, prompt: shows, isTold: false, isShown: true };
       const whole: Wish = { composition: 'illustration', ...order, width, height, sources, take };
       return thread.ask({ task: 'draw', ...whole });
     },
@@ -98,13 +123,13 @@ export function createArtist(files: Files, painter?: Painter) {
           prompt: `${look}. One person to the knees, before a plain wall.`,
           ...STAGE,
         });
-        return thread.ask({ task: 'cutOut', source: await sourceOf(await files.save('drafts', 'webp', person)) });
+        return freed(await sourceOf(await files.save('drafts', 'webp', person))).catch(() => person);
       }
       return thread.ask({ task: 'act', source: picture ? await sourceOf(picture) : undefined, ...part });
     },
 
     async cutOut(ref: string): Promise<Uint8Array> {
-      return thread.ask({ task: 'cutOut', source: await sourceOf(ref) });
+      return freed(await sourceOf(ref));
     },
 
     /** Says what a description has left open. */

@@ -6,8 +6,11 @@ const SMALL = 160;
 const BINS = 14;
 const ROUNDS = 6;
 
-/** Takes whatever stands in a picture out of what lies behind it: the colours of its edges are taken to be behind. */
-export async function cutOutOf(file: Buffer): Promise<Buffer> {
+/**
+ * Takes whatever stands in a picture out of what lies behind it: the colours of its edges are taken to be behind. Nothing
+ * comes of a picture in which nothing stands out.
+ */
+export async function cutOutOf(file: Buffer): Promise<Buffer | null> {
   const upright = await sharp(file).rotate().toColourspace('srgb').png().toBuffer();
   const { width, height, hasAlpha } = await sharp(upright).metadata();
   const small = await sharp(upright)
@@ -17,6 +20,7 @@ export async function cutOutOf(file: Buffer): Promise<Buffer> {
     .raw()
     .toBuffer({ resolveWithObject: true });
   const mask = subjectOf(small.data, small.info.width, small.info.height);
+  if (!mask) return null;
   const guide = Math.min(width, 640);
   const large = await sharp(upright)
     .resize(guide)
@@ -42,8 +46,18 @@ export async function cutOutOf(file: Buffer): Promise<Buffer> {
     .toBuffer();
 }
 
-/** How surely each place belongs to the subject: by its colour, and by the edges between it and the border. */
-function subjectOf(pixels: Buffer, width: number, height: number): Mask {
+/** Whatever lies no farther from the border than this part of the farthest belongs to it. */
+const NEAR = 0.4;
+const quantile = (values: Mask, part: number) => values.slice().sort()[Math.floor(values.length * part)]!;
+
+/** Nothing stands out where both sides of the edge look so much alike. */
+const ALIKE = 0.86;
+
+/**
+ * How surely each place belongs to the subject: whatever lies far across edges from the picture's border, and has other
+ * colours. Nothing, where nothing stands out.
+ */
+function subjectOf(pixels: Buffer, width: number, height: number): Mask | null {
   const canvas = new Canvas(width, height);
   const h = canvas.depth;
   const bins = canvas
@@ -52,31 +66,36 @@ function subjectOf(pixels: Buffer, width: number, height: number): Mask {
       const [r, g, b] = [0, 1, 2].map(c => Math.floor((pixels[i * 3 + c]! / 256) * BINS)) as [number, number, number];
       return (r * BINS + g) * BINS + b;
     });
-  // People reach down to the lower edge, so what stands there may be in front.
-  const behind = canvas.mask((x, y) => ((Math.min(x, 1 - x) < 0.04 && y < h * 0.7) || y < 0.04 ? 1 : 0));
-  const before = canvas.mask((x, y) => {
-    const isHead = Math.hypot((x - 0.5) / 0.13, (y / h - 0.5) / 0.14) < 1;
-    return isHead ? 1 : Math.abs(x - 0.5) < 0.1 && y > h * 0.55 && y < h * 0.9 ? 0.5 : 0;
+  // People reach down to the lower edge, and hats up to the upper one: of what is there, only what hangs together with
+  // the other edges lies behind.
+  const edge = canvas.mask((x, y) => (Math.min(x, 1 - x, y, h - y) < 0.03 ? 1 : 0));
+  const upper = canvas.mask((x, y) => {
+    const side = Math.min(x, 1 - x);
+    return (side < 0.03 && y < h * 0.7) || (y < 0.03 && side < 0.25) ? 1 : 0;
   });
-  const differs = (i: number, k: number) => [0, 1, 2].some(c => Math.abs(pixels[i * 3 + c]! - pixels[k * 3 + c]!) > 28);
-  // Below the middle there may be nobody: what looks like both ends of its row lies behind.
-  const surely = before.map((value, i) => {
-    const row = i - (i % width);
-    return value === 1 || differs(i, row + 2) || differs(i, row + width - 3) ? value : 0;
-  });
+  const plain = beforePlain(pixels, edge, width);
+  if (plain) return standsOut(plain) ? largest(plain, width, height) : null;
+  const fromUpper = roadsFrom(upper, pixels, width, height);
+  const far = quantile(fromUpper, 0.97);
+  const behind = upper.map((value, i) => (value || (edge[i] && fromUpper[i]! < far * NEAR) ? 1 : 0));
   const toBehind = roadsFrom(behind, pixels, width, height);
+  const farthest = quantile(toBehind, 0.97);
+  const surely = toBehind.map((value, i) =>
+    !behind[i] && (value > farthest * 0.62 || (edge[i] && value > farthest * NEAR)) ? 1 : 0,
+  );
   const toBefore = roadsFrom(surely, pixels, width, height);
   const between = toBehind.map((far, i) => clamp(far / (far + toBefore[i]! + 1e-6), 0.02, 0.98));
   let mask = between;
   for (let round = 0; round < ROUNDS; round++) {
-    const [front, back] = [new Float32Array(BINS ** 3), new Float32Array(BINS ** 3)];
-    let [fronts, backs] = [1e-6, 1e-6];
-    for (let i = 0; i < mask.length; i++) {
-      front[bins[i]!]! += mask[i]!;
-      back[bins[i]!]! += 1 - mask[i]!;
-      fronts += mask[i]!;
-      backs += 1 - mask[i]!;
-    }
+    const [front, back] = [
+      counted(bins, mask),
+      counted(
+        bins,
+        mask.map(value => 1 - value),
+      ),
+    ];
+    const fronts = mask.reduce((sum, value) => sum + value, 1e-6);
+    const backs = mask.length - fronts + 1e-6;
     const [likelyFront, likelyBack] = [spread(front), spread(back)];
     const seen = mask.map((_, i) => {
       const f = Math.sqrt((likelyFront[bins[i]!]! + 0.5) / fronts) * between[i]! ** 2;
@@ -85,7 +104,37 @@ function subjectOf(pixels: Buffer, width: number, height: number): Mask {
     });
     mask = canvas.blur(seen, 0.008).map(value => smoothstep(0.2, 0.8, value));
   }
-  return largest(mask, width, height);
+  const found = largest(mask, width, height);
+  return standsOut(found) && likeness(bins, found) < ALIKE ? found : null;
+}
+
+const standsOut = (mask: Mask) => {
+  const size = mask.reduce((sum, value) => sum + value, 0) / mask.length;
+  return size > 0.01 && size < 0.92;
+};
+
+function counted(bins: Mask, weights: Mask) {
+  const counts = new Float32Array(BINS ** 3);
+  for (let i = 0; i < bins.length; i++) counts[bins[i]!]! += weights[i]!;
+  return counts;
+}
+
+/** How much of their colours the two sides of a mask have in common, from 0 to 1. */
+function likeness(bins: Mask, mask: Mask) {
+  const [front, back] = [
+    spread(counted(bins, mask)),
+    spread(
+      counted(
+        bins,
+        mask.map(value => 1 - value),
+      ),
+    ),
+  ];
+  const [fronts, backs] = [front, back].map(counts => counts.reduce((sum, value) => sum + value, 1e-6)) as [
+    number,
+    number,
+  ];
+  return front.reduce((sum, value, i) => sum + Math.sqrt((value / fronts) * (back[i]! / backs)), 0);
 }
 
 /** How far each place is from these, where it is far across an edge and near within one colour. */
@@ -93,7 +142,8 @@ function roadsFrom(seeds: Mask, pixels: Buffer, width: number, height: number): 
   const far = seeds.map(value => (value ? 0 : 1e6));
   const step = (i: number, k: number) => {
     const apart = [0, 1, 2].reduce((sum, c) => sum + Math.abs(pixels[i * 3 + c]! - pixels[k * 3 + c]!), 0) / 765;
-    return 0.004 + apart;
+    // Light that changes softly is no edge, however far it goes.
+    return 0.003 + apart ** 2 / (apart + 0.02);
   };
   const look = (i: number, x: number, y: number, dx: number, dy: number) => {
     if (x + dx < 0 || x + dx >= width || y + dy < 0 || y + dy >= height) return;
@@ -124,22 +174,35 @@ function spread(counts: Float32Array): Float32Array {
   return result;
 }
 
+/** Everything that hangs together with these places. */
+function flooded(isIn: (i: number) => boolean, starts: Iterable<number>, width: number, size: number) {
+  const found = new Set<number>();
+  const queue = [...starts].filter(isIn);
+  for (const start of queue) found.add(start);
+  for (let at = queue.pop(); at !== undefined; at = queue.pop()) {
+    const x = at % width;
+    for (const next of [x > 0 ? at - 1 : -1, x < width - 1 ? at + 1 : -1, at - width, at + width]) {
+      if (next < 0 || next >= size || found.has(next) || !isIn(next)) continue;
+      found.add(next);
+      queue.push(next);
+    }
+  }
+  return found;
+}
+
+/** Before one plain colour stands whatever cannot be reached through it from the border. */
+function beforePlain(pixels: Buffer, border: Mask, width: number): Mask | null {
+  const edge = [...border.keys()].filter(i => border[i]);
+  const tone = [0, 1, 2].map(c => edge.map(i => pixels[i * 3 + c]!).sort((a, b) => a - b)[edge.length >> 1]!);
+  const isTone = (i: number) => Math.hypot(...tone.map((one, c) => pixels[i * 3 + c]! - one)) < 30;
+  if (edge.filter(isTone).length < edge.length * 0.93) return null;
+  const outside = flooded(isTone, edge, width, border.length);
+  return border.map((_, i) => (outside.has(i) ? 0 : 1));
+}
+
 /** Only what hangs together with the subject, without holes in it. */
 function largest(mask: Mask, width: number, height: number): Mask {
-  const flood = (isIn: (i: number) => boolean, starts: Iterable<number>) => {
-    const found = new Set<number>();
-    const queue = [...starts].filter(isIn);
-    for (const start of queue) found.add(start);
-    for (let at = queue.pop(); at !== undefined; at = queue.pop()) {
-      const x = at % width;
-      for (const next of [x > 0 ? at - 1 : -1, x < width - 1 ? at + 1 : -1, at - width, at + width]) {
-        if (next < 0 || next >= mask.length || found.has(next) || !isIn(next)) continue;
-        found.add(next);
-        queue.push(next);
-      }
-    }
-    return found;
-  };
+  const flood = (isIn: (i: number) => boolean, starts: Iterable<number>) => flooded(isIn, starts, width, mask.length);
   let best = new Set<number>();
   const seen = new Set<number>();
   for (let i = 0; i < mask.length; i++) {

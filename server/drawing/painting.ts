@@ -1,13 +1,14 @@
 import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
 import { covers } from '../../assets/src/world/covers';
-import { Canvas, clamp, dice, light, type Mask } from '../../assets/src/world/light';
+import { backdrop, portraitSpot } from '../../assets/src/world/figures';
+import { Canvas, clamp, light, type Mask } from '../../assets/src/world/light';
 import { type Lit, stand } from '../../assets/src/world/portrait';
-import { air, fog, silhouette } from '../../assets/src/world/scenery';
-import { shape } from '../../assets/src/world/shapes';
-import { type HourName, type Palette, type PlaceName, palettes, setting, tinted, usualHours } from './places';
+import { air, fog } from '../../assets/src/world/scenery';
+import { arrange, isWhole } from './arranging';
+import { homeOf, tallOf, whereOf } from './habits';
+import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted, usualHours } from './places';
 import type { Sketch } from './reading';
-import { lay } from './things';
 
 export interface Frame {
   width: number;
@@ -16,6 +17,9 @@ export interface Frame {
   seed: number;
   /** A place of the sample world, or a picture, instead of one that is described. */
   scene?: string;
+  /** Somebody's portrait from the sample world: as it is, before the colours of the scene. */
+  isPortrait?: boolean;
+  looksLeft?: boolean;
   ground?: Buffer;
 }
 
@@ -23,12 +27,47 @@ export interface Frame {
 const PIXELS = 430_000;
 
 /** Where something is that was described without its place. */
-function groundsFor({ people, things, outlines }: Sketch, isClose: boolean): readonly PlaceName[] {
-  if (outlines.includes('rocket')) return ['space'];
-  if (outlines.length) return ['mountains', 'desert', 'meadow'];
+function groundsFor(
+  { people, things, pose, seat, weather, hour, accent }: Sketch,
+  isClose: boolean,
+): readonly PlaceName[] {
+  if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
+  if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
+  const bases = things.filter(one => !one.on && one.name !== seat);
+  const grounded = bases.filter(({ name }) => whereOf(name) !== 'heaven');
+  // Beside people the largest thing says where they are.
+  const [main = bases[0]] = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
+  const ridden = things.find(({ name }) => name === seat);
+  if (ridden) return homeOf(ridden.name);
+  if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
+  const isServed = things.some(({ name }) => whereOf(name) === 'table') && main?.name === 'fish';
+  if (isServed) return ['tabletop'];
+  if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
+  if (pose) return ['meadow', 'village', 'beach', 'forest'];
+  const outside = weather && OUTSIDE[weather];
+  if (outside) return outside;
   if (isClose && people.length + things.length) return ['studio', 'studio', 'room', 'meadow', 'sea'];
+  if (accent && !hour && !weather) return ['studio'];
   return ['meadow', 'forest', 'mountains', 'sea', 'temple', 'village'];
 }
+
+/** Nothing falls from a ceiling. */
+const OUTSIDE: Partial<Record<string, readonly PlaceName[]>> = {
+  petals: ['temple', 'meadow'],
+  leaves: ['forest', 'meadow'],
+  snow: ['snowfield', 'forest'],
+  rain: ['city', 'forest'],
+  fireflies: ['forest', 'meadow'],
+};
+
+/** Whoever stands in a city stands in a street, and on the sand by the sea. */
+const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
+  city: 'street',
+  sea: 'beach',
+  lake: 'shore',
+  space: 'moonscape',
+  clouds: 'meadow',
+};
 const drifts: Partial<Record<string, string>> = {
   snow: '#FFFFFF',
   rain: '#DCEAFF',
@@ -41,26 +80,48 @@ const drifts: Partial<Record<string, string>> = {
 
 interface Plan {
   place: PlaceName;
+  hour: HourName;
   palette: Palette;
   lit: Lit;
   isClose: boolean;
 }
 
-function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Plan {
+export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Plan {
   const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
   const isClose = composition === 'foreground' || composition === 'appearance';
-  const place = sketch.place ?? pick(groundsFor(sketch, isClose));
-  const hour = sketch.hour ?? pick<HourName>(usualHours[place] ?? ['day', 'dusk', 'dawn', 'night']);
-  const palette = sketch.accent ? tinted(palettes[hour], sketch.accent) : palettes[hour];
+  const isStanding =
+    (isWhole(sketch, composition === 'appearance') &&
+      !sketch.things.some(({ name, isSwimming }) => isSwimming || whereOf(name) === 'water')) ||
+    (!sketch.people.length &&
+      sketch.things.some(
+        ({ name, on, isAloft, isSwimming }) =>
+          !on && !isAloft && !isSwimming && ['ground', 'table'].includes(whereOf(name)),
+      ));
+  const asked = sketch.place ?? pick(groundsFor(sketch, isClose));
+  const named = asked === 'meadow' && sketch.weather === 'snow' ? 'snowfield' : asked;
+  // Fish in the sea are seen where they are; whoever jumps is above it.
+  const isBelow =
+    (named === 'sea' || named === 'lake') &&
+    !sketch.people.length &&
+    sketch.things.length > 0 &&
+    sketch.things.every(({ name, gait }) => !gait && whereOf(name) === 'under');
+  const place = isBelow ? 'underwater' : (isStanding && GROUNDS[named]) || named;
+  const hour =
+    sketch.hour ??
+    (sketch.weather === 'rain' ? 'grey' : undefined) ??
+    pick<HourName>(usualHours[place] ?? ['day', 'dusk', 'dawn', 'night']);
+  const light = sketch.weather === 'snow' ? snowed(palettes[hour]) : palettes[hour];
+  const palette = sketch.accent ? tinted(light, sketch.accent) : light;
   const lit: Lit = scene
     ? covers[scene]!.lit
     : { key: palette.key, shadow: palette.shadow, from: seed % 2 ? 'left' : 'right', open: 0.9, rim: 0.9 };
-  return { place, palette, lit, isClose };
+  return { place, hour, palette, lit, isClose };
 }
 
 /** The place, out of focus where somebody stands close before it. */
 async function paintPlace(canvas: Canvas, plan: Plan, frame: Frame, isSoft: boolean) {
-  const { scene, ground, seed } = frame;
+  const { scene, ground, seed, isPortrait } = frame;
+  if (scene && isPortrait) return backdrop(canvas, scene);
   if (scene) covers[scene]!.scene(canvas, canvas.depth, canvas.width > canvas.height ? 0.56 : 1);
   else if (ground) await paintPicture(canvas, ground);
   else setting(canvas, plan.place, plan.palette, seed);
@@ -96,101 +157,38 @@ const unfilmed = (y: number) => {
   return (-b + Math.sqrt(Math.max(0, b * b - 4 * a * c))) / (2 * a);
 };
 
-/** Everybody and everything that stands before the place; the answer is where they are. */
-function paintSubjects(canvas: Canvas, sketch: Sketch, { lit, palette, isClose }: Plan, seed: number): Mask {
-  const h = canvas.depth;
-  const isWide = h < 0.85;
-  const random = dice(seed + 5);
-  const masks: Mask[] = [];
-  const { people, things, outlines } = sketch;
-  const tall = isWide ? h * 0.9 : 1;
-  const dark = people.length ? palette.middle : palette.near;
-  for (const [i, name] of outlines.entries()) {
-    const size = (people.length ? 0.34 : (name === 'dragon' ? 0.46 : 0.6) / (1 + i * 0.6)) * tall;
-    const isAirborne = name === 'bird' || name === 'dragon';
-    const x = people.length ? (i % 2 ? 0.84 : 0.18) : 0.5 + (i % 2 ? -0.27 : i * 0.13);
-    const y = isAirborne ? h * 0.42 : h * (people.length ? 0.6 : 0.82);
-    const rim = {
-      rim: lit.key,
-      from: [lit.from === 'left' ? -1 : 1, -0.7] as [number, number],
-      strength: 1.5,
-      width: 0.011,
-    };
-    const count = name === 'bird' ? 7 : 1;
-    let drawing = '';
-    for (let k = 0; k < count; k++)
-      drawing +=
-        count > 1
-          ? shape(name, random(), h * (0.1 + random() * 0.3), 0.2 * size + random() * 0.2)
-          : shape(name, x, y, size, random() > 0.5);
-    masks.push(silhouette(canvas, drawing, dark, rim));
-  }
-  const crowd = people.length;
-  const size =
-    (isClose ? [0.58, 0.42, 0.34] : [0.44, 0.36, 0.3])[Math.max(0, crowd - 1)]! * (isWide ? Math.min(1, h * 1.2) : 1);
-  const middle = (isClose ? 0.47 : 0.6) * h + (isWide ? 0 : 0.02);
-  const spots = [[0.5], [0.3, 0.71], [0.5, 0.17, 0.84]][crowd - 1] ?? [];
-  for (const i of [...people.keys()].reverse()) {
-    const x = crowd === 1 && !isClose && isWide ? 0.34 : spots[i]!;
-    const face = people[i]!;
-    masks.push(
-      stand(
-        canvas,
-        face,
-        { x, y: middle + (i === 2 ? 0.1 : i * 0.05), size: size * (i ? 0.94 : 1), flip: x > 0.55 },
-        lit,
-      ),
-    );
-  }
-  const shown = things.slice(0, 3);
-  for (const [i, { name, colour }] of shown.entries()) {
-    const isAlone = !people.length;
-    const big = isAlone ? [0.6, 0.42, 0.34][shown.length - 1]! : 0.3;
-    const x = isAlone ? [[0.5], [0.3, 0.7], [0.5, 0.2, 0.8]][shown.length - 1]![i]! : [0.7, 0.26, 0.5][i]!;
-    const y = isAlone ? h * 0.56 : Math.min(h - 0.14, middle + size * 1.25);
-    masks.push(lay(canvas, name, { x, y, size: big * Math.min(1, h * 0.95) }, lit, colour));
-  }
-  const whole = new Float32Array(canvas.width * canvas.height);
-  for (const mask of masks)
-    mask.forEach((value, i) => {
-      if (value > whole[i]!) whole[i] = value;
-    });
-  return whole;
-}
-
 const LOOKS = { grey: 0, sepia: 0.12 };
 
 /** A picture of what the sketch says. Cut out, only those who stand in it are left. */
 export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, scale = 1 } = {}) {
-  const { width, height, composition, seed, ground, scene } = frame;
+  const { width, height, composition, seed, ground, scene, isPortrait, looksLeft } = frame;
   const part = Math.min(1, Math.sqrt(PIXELS / (width * height))) * scale;
   const canvas = new Canvas(Math.max(16, Math.round(width * part)), Math.max(16, Math.round(height * part)));
   const plan = planOf(sketch, frame);
   const isBare = composition === 'background' && !isCutOut;
-  const hasSubject = !isBare && sketch.people.length + sketch.things.length > 0;
-  const shown = {
-    ...sketch,
-    ...(isBare && { people: [], things: [] }),
-    // The ship behind a pirate belongs to the background.
-    ...(isCutOut && hasSubject && { outlines: [] }),
-  };
-  await paintPlace(canvas, plan, frame, plan.isClose && hasSubject);
+  const whole = isWhole(sketch, composition === 'appearance');
+  const shown = isBare
+    ? { ...sketch, people: [], things: sketch.things.filter(({ name }) => tallOf(name) >= 1.2) }
+    : sketch;
+  const isSoft = plan.isClose && !whole && shown.people.length > 0;
+  await paintPlace(canvas, plan, frame, isSoft);
   if (ground || scene) relight(canvas, sketch);
   const drift = sketch.weather && drifts[sketch.weather];
   const count = plan.isClose ? 60 : 130;
   if (drift) air(canvas, sketch.weather as 'snow', drift, { count, seed });
-  const mask = paintSubjects(canvas, shown, plan, seed);
+  const [first] = shown.people;
+  const isAlone = isPortrait && first && shown.people.length === 1 && !shown.things.length && !whole;
+  const mask = isAlone
+    ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
+    : arrange(shown, { canvas, seed, ...plan }, whole);
   if (isCutOut) return cutOut(canvas, mask, width, height);
   if (sketch.weather === 'fog')
     fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, { strength: 0.7 });
   if (drift) air(canvas, sketch.weather as 'snow', drift, { count: count / 3, seed: seed + 9 });
-  if (!ground) canvas.bloom(0.35);
+  if (!ground) canvas.bloom(isAlone ? 0.4 : 0.35);
   const saturation = sketch.look ? LOOKS[sketch.look] : 1.1;
-  const picture = (await canvas.develop({ grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 })).resize(
-    width,
-    height,
-    { fit: 'fill', kernel: 'lanczos3' },
-  );
+  const film = isAlone ? { saturation } : { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
+  const picture = (await canvas.develop(film)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
   return sketch.look === 'sepia' ? picture.tint('#C89A62') : picture;
 }
 

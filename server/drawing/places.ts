@@ -15,6 +15,7 @@ import {
   water,
 } from '../../assets/src/world/scenery';
 import { shape } from '../../assets/src/world/shapes';
+import { painted } from './rooms';
 
 export interface Palette {
   sky: string[];
@@ -101,7 +102,15 @@ export function tinted(palette: Palette, colour: string, amount = 0.42): Palette
   };
 }
 
-interface View {
+/** Snow lies on the ground. */
+export const snowed = (palette: Palette): Palette => ({
+  ...palette,
+  far: mix(palette.far, '#F2F6FF', 0.3),
+  middle: mix(palette.middle, '#E4ECFA', 0.42),
+  near: mix(palette.near, '#C8D4EC', 0.34),
+});
+
+export interface View {
   c: Canvas;
   /** The height of the picture and the size of things in it, both in widths. */
   h: number;
@@ -479,6 +488,323 @@ export const places = {
       strength: 0.4,
     });
   },
+  clouds(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 1.25);
+    for (const [i, tone] of [0.35, 0.6, 0.85].entries())
+      clouds(c, mix(p.sky.at(-1)!, '#FFFFFF', tone), {
+        seed: seed + i * 7,
+        from: h * (0.55 + i * 0.14),
+        to: h * 1.4,
+        cover: 0.6 + i * 0.12,
+        strength: 0.5,
+        flat: 2.6,
+        scale: 2.4 / u,
+      });
+  },
+  /** A table, close by, before a room out of focus. */
+  tabletop(view: View) {
+    const { c, h, p, seed } = view;
+    const warm = (one: string) => mix(one, '#C87A42', 0.42);
+    sky(c, [warm(p.near), warm(p.middle), warm(p.far)], h * 0.7);
+    for (let i = 0; i < 9; i++) {
+      const [x, y] = [(i * 0.618 + seed * 0.13) % 1, h * (0.08 + ((i * 0.37) % 0.5))];
+      dot(c, x, y, 0.03 + ((i * 7) % 5) * 0.008, light(mix(p.glow, '#FFFFFF', 0.2)), 0.3);
+    }
+    const top = h * 0.66;
+    const wood = light(mix('#B87A46', p.shadow, 0.14));
+    c.paint(
+      c.mask((_, y) => smoothstep(top - 0.003, top + 0.003, y)),
+      (x, y) => {
+        const near = (y - top) / Math.max(0.05, h - top);
+        const across = (x - 0.5) / (0.6 + near * 0.9);
+        const seam = smoothstep(0.03, 0, Math.abs(((across * 3.2 + 9) % 1) - 0.5) - 0.47) * 0.5;
+        const grain = 0.7 + fbm(across * 26, near * 2.2, seed, 4) * 0.5 - seam * 0.4;
+        return wood.map(one => one * grain * (1.15 - near * 0.35)) as [number, number, number];
+      },
+    );
+    c.shine(
+      c.mask((_, y) => Math.exp(-(((y - top - 0.006) / 0.008) ** 2))),
+      light(p.key),
+      0.4,
+    );
+  },
+  road(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.6);
+    ridge(c, h * 0.6, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
+    ridge(c, h * 0.66, mix(p.middle, '#6AA85A', 0.3), { height: 0.05 * u, seed: seed + 3, sharp: 0, lit: p.key });
+    firs(c, h * 0.68, p.near, { size: 0.09 * u, seed, count: 16 });
+    c.paint(
+      c.mask((_, y) => smoothstep(h * 0.68, h * 0.69, y)),
+      light(mix(p.middle, '#7AA85A', 0.35)),
+    );
+    const [top, low] = [h * 0.74, h * 0.97];
+    c.paint(
+      c.mask((_, y) => smoothstep(top, top + 0.004, y) * smoothstep(low, low - 0.004, y)),
+      light(mix('#5A5C68', p.near, 0.25)),
+    );
+    c.paint(
+      c.mask((x, y) => (Math.abs(y - (top + low) / 2) < 0.005 && (x * 7 + seed * 0.1) % 1 < 0.55 ? 0.9 : 0)),
+      light(mix('#FFF6E0', p.near, 0.15)),
+    );
+    c.paint(
+      c.mask((_, y) => (Math.abs(y - top) < 0.005 || Math.abs(y - low) < 0.005 ? 0.8 : 0)),
+      light(mix('#E8E4DC', p.near, 0.2)),
+    );
+  },
+  /** Between the houses of a town; at night their signs burn. */
+  street({ c, h, u, p, random, seed }: View) {
+    sky(c, p.sky, h * 0.6);
+    if (p.hasStars) stars(c, { to: h * 0.4, seed, count: 120 });
+    city(c, h * 0.62, p.far, { height: 0.3 * u, seed, count: 14, windows: p.glow, lit: 0.3 });
+    const end = h * 0.6;
+    c.paint(
+      c.mask((_, y) => smoothstep(end, end + 0.01, y)),
+      light(mix('#4A4E5C', p.near, 0.4)),
+    );
+    const tones = ['#A8604A', '#C8A070', '#5A7A8A', '#8A6A8A', '#B87A5A', '#6A8A6A'].map(one =>
+      mix(one, p.near, p.hasStars ? 0.62 : 0.25),
+    );
+    const signs = ['#FF4A9A', '#4AE0FF', '#B06AFF', '#FFC04A'];
+    let lamps = '';
+    const boards: [string, string][] = [];
+    for (const side of [-1, 1])
+      for (let i = 5; i >= 0; i--) {
+        const near = (k: number) => 0.5 + side * (0.12 + 0.5 * (1 - k / 6) ** 1.6);
+        const [a, b] = [near(i), near(i + 1)].map(x => x * 1000) as [number, number];
+        const grow = (x: number) => Math.abs(x / 1000 - 0.5) / 0.62;
+        const tall = 0.72 + random() * 0.3;
+        const roof = (x: number) => (end - grow(x) * h * tall * 0.95) * 1000;
+        const foot = (x: number) => (end + grow(x) * h * 0.42) * 1000;
+        c.paint(
+          c.shape(`<path d="M${a} ${roof(a)}L${b} ${roof(b)}V${foot(b)}L${a} ${foot(a)}Z"/>`),
+          light(tones[(i + (side > 0 ? 3 : 0)) % 6]!),
+        );
+        for (let row = 0; row < 4; row++)
+          for (let k = 0; k < 3; k++) {
+            const [x, z] = [a + (b - a) * (0.14 + k * 0.3), a + (b - a) * (0.3 + k * 0.3)];
+            const at = (one: number, part: number) => roof(one) + (foot(one) - roof(one)) * part;
+            const [from, to] = [0.08 + row * 0.17, 0.18 + row * 0.17];
+            if (random() < (p.hasStars ? 0.55 : 0.8))
+              lamps += `<path d="M${x} ${at(x, from)}L${z} ${at(z, from)}V${at(z, to)}L${x} ${at(x, to)}Z"/>`;
+          }
+        if (random() < 0.7) {
+          const x = a + (b - a) * 0.5;
+          const y = roof(x) + (foot(x) - roof(x)) * (0.4 + random() * 0.25);
+          const s = grow(x) * 90 * u;
+          boards.push([signs[(i + seed) % 4]!, `<path d="M${x} ${y}h${-side * s}v${s * 1.7}h${side * s}Z"/>`]);
+        }
+      }
+    if (p.hasStars) c.shine(c.shape(lamps), light(p.glow), 0.7);
+    else c.paint(c.shape(lamps), light(mix('#9AC8E0', p.near, 0.25)), 0.8);
+    for (const [tone, one] of boards) {
+      const mask = c.shape(one);
+      c.paint(mask, light(tone, p.hasStars ? 1.3 : 0.7));
+      if (p.hasStars) c.shine(c.blur(mask, 0.04), light(tone), 0.9);
+    }
+    c.paint(
+      c.mask((x, y) =>
+        y > end + 0.02 && Math.abs(x - 0.5) < 0.006 * (1 + ((y - end) / h) * 9) && ((y - end) * 9) % 1 < 0.5 ? 0.5 : 0,
+      ),
+      light('#E8E4DC', 0.7),
+    );
+  },
+  snowfield(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.6);
+    const snow = mix('#EEF4FF', p.shadow, p.hasStars ? 0.55 : 0.12);
+    ridge(c, h * 0.6, p.far, { height: 0.26 * u, seed, lit: '#FFFFFF', mist: p.sky.at(-1) });
+    firs(c, h * 0.66, mix(p.middle, '#2A4A5A', 0.4), { size: 0.1 * u, seed, count: 18 });
+    ridge(c, h * 0.7, mix(snow, p.shadow, 0.14), { height: 0.05 * u, seed: seed + 3, sharp: 0 });
+    ridge(c, h * 0.83, snow, { height: 0.05 * u, seed: seed + 6, sharp: 0 });
+  },
+  savanna(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.62);
+    const grass = mix('#D8A84A', p.middle, p.hasStars ? 0.65 : 0.18);
+    ridge(c, h * 0.62, p.far, { height: 0.08 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
+    c.paint(
+      c.mask((_, y) => smoothstep(h * 0.62, h * 0.63, y)),
+      light(mix(grass, p.far, 0.3)),
+    );
+    for (const [x, y, size] of [
+      [0.13, 0.67, 0.26],
+      [0.88, 0.65, 0.2],
+      [0.62, 0.635, 0.1],
+    ] as const) {
+      const [X, Y, S] = [x * 1000, y * h * 1000, size * u * 1000];
+      silhouette(
+        c,
+        `<path d="M${X - S * 0.04} ${Y}L${X - S * 0.02} ${Y - S * 0.6}L${X - S * 0.3} ${Y - S * 0.8}H${X + S * 0.3}L${X + S * 0.02} ${Y - S * 0.6}L${X + S * 0.04} ${Y}Z"/><ellipse cx="${X}" cy="${Y - S * 0.84}" rx="${S * 0.5}" ry="${S * 0.13}"/><ellipse cx="${X + S * 0.1}" cy="${Y - S * 0.94}" rx="${S * 0.3}" ry="${S * 0.1}"/>`,
+        mix(p.near, '#3A4A2A', 0.3),
+        { rim: p.key, strength: 0.6 },
+      );
+    }
+    ridge(c, h * 0.75, grass, { height: 0.04 * u, seed: seed + 4, sharp: 0 });
+    ridge(c, h * 0.96, mix(grass, p.near, 0.4), { height: 0.06 * u, seed: seed + 8, scale: 16 });
+  },
+  jungle({ c, h, u, p, random, seed }: View) {
+    sky(
+      c,
+      [mix(p.sky[0]!, '#1E5A3A', 0.5), mix(p.sky.at(-1)!, '#B8E08A', 0.45), mix(p.middle, '#2E7A4A', 0.6)],
+      h * 0.8,
+    );
+    const sun = { x: 0.3 + random() * 0.4, y: h * 0.2 };
+    for (const [row, tone] of ['#5AA86A', '#3A8450', '#23603C'].entries()) {
+      const shade = mix(tone, p.near, p.hasStars ? 0.6 : 0.12 + row * 0.06);
+      let leaves = '';
+      for (let i = 0; i < 10; i++) {
+        const [x, y, long] = [((i + random()) / 10) * 1000, h * (500 + row * 90), (190 + random() * 170) * u];
+        for (let k = -3; k <= 3; k++)
+          leaves += `<path transform="translate(${x} ${y}) rotate(${k * 23})" d="M0 60C${-long * 0.13} ${-long * 0.4} ${-long * 0.1} ${-long * 0.8} 0 ${-long}C${long * 0.1} ${-long * 0.8} ${long * 0.13} ${-long * 0.4} 0 60Z"/>`;
+      }
+      silhouette(c, `${leaves}<path d="M-10 ${h * (540 + row * 90)}H1010V3000H-10Z"/>`, shade, {
+        rim: p.key,
+        strength: 0.35,
+        width: 0.005,
+      });
+      fog(c, h * (0.42 + row * 0.09), h * 0.1, mix(p.sky.at(-1)!, '#C8E8A0', 0.4), {
+        seed: seed + row,
+        strength: 0.35,
+      });
+    }
+    c.rays(sun.x, sun.y, light(p.key), 0.6);
+    ridge(c, h * 0.8, mix('#4A7A3E', p.near, 0.3), { height: 0.04, seed, sharp: 0 });
+  },
+  beach(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.56);
+    water(c, h * 0.56, mix(p.middle, '#1E9AB0', 0.6), { ripple: 0.9, seed });
+    const sand = mix('#F2D8A0', p.shadow, p.hasStars ? 0.6 : 0.12);
+    const shore = (x: number) => h * 0.72 + 0.02 * Math.sin(x * 7 + seed) + 0.012 * Math.sin(x * 17 + seed * 2);
+    c.paint(
+      c.mask((x, y) => smoothstep(shore(x) - 0.012, shore(x) - 0.008, y)),
+      light('#FFFFFF'),
+      0.8,
+    );
+    c.paint(
+      c.mask((x, y) => smoothstep(shore(x), shore(x) + 0.006, y)),
+      (x, y) => light(sand).map(one => one * (0.86 + fbm(x * 30, y * 60, seed, 3) * 0.26)) as [number, number, number],
+    );
+    const side = seed % 2 ? 0.9 : 0.1;
+    const [X, Y, S] = [side * 1000, h * 820, 520 * u];
+    const lean = side > 0.5 ? -1 : 1;
+    const top = [X + lean * S * 0.14, Y - S] as const;
+    let fronds = `<path d="M${X - 13} ${Y}Q${X + lean * 10} ${Y - S * 0.6} ${top[0] - 8} ${top[1]}h16Q${X + lean * 10 + 26} ${Y - S * 0.6} ${X + 15} ${Y}Z"/>`;
+    for (const turn of [-160, -120, -60, -20, 20, 170])
+      fronds += `<path transform="translate(${top[0]} ${top[1]}) rotate(${turn}) scale(${S / 620})" d="M0 0C60 -60 170 -50 240 40C190 10 150 20 130 34C90 10 40 10 0 0Z"/>`;
+    silhouette(c, fronds, mix(p.near, '#1E4A34', 0.4), { rim: p.key, strength: 0.7 });
+  },
+  lake(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.56);
+    ridge(c, h * 0.57, p.far, { height: 0.2 * u, seed, mist: p.sky.at(-1) });
+    ridge(c, h * 0.585, p.middle, { height: 0.05 * u, seed: seed + 4, sharp: 0.2 });
+    water(c, h * 0.58, mix(p.middle, '#1E7A9A', 0.5), { ripple: 0.9, seed });
+  },
+  /** On the grass beside a lake. */
+  shore(view: View) {
+    const { c, h, u, p, seed } = view;
+    places.lake(view);
+    ridge(c, h * 0.8, mix(p.middle, '#6AA858', 0.4), { height: 0.05 * u, seed: seed + 9, sharp: 0 });
+  },
+  night(view: View) {
+    const { c, h, u, p, seed } = view;
+    const dark = p.hasStars ? p : palettes.night;
+    sky(c, dark.sky, h);
+    stars(c, { to: h * 1.1, seed, count: 500 });
+    ridge(c, h * 0.88, dark.middle, { height: 0.12 * u, seed, sharp: 0.2 });
+    firs(c, h * 0.95, dark.near, { size: 0.12 * u, seed });
+  },
+  /** Lights of the north above the snow. */
+  aurora(view: View) {
+    const { c, h, u, seed } = view;
+    const p = palettes.night;
+    sky(c, p.sky, h * 0.8);
+    stars(c, { to: h * 0.7, seed });
+    for (const [i, tone] of ['#4AF0A0', '#5AD8F0', '#B07AF0'].entries())
+      c.shine(
+        c.mask((x, y) => {
+          const fold = h * (0.3 + i * 0.05) + 0.09 * Math.sin(x * 5 + seed + i * 2) + 0.05 * Math.sin(x * 13 + i);
+          const up = fold - y;
+          return up < -0.02
+            ? 0
+            : smoothstep(-0.02, 0.03, up) * Math.exp(-up * 5.5) * (0.5 + noise(x * 34, i, seed) * 0.7);
+        }),
+        light(tone),
+        0.8,
+      );
+    ridge(c, h * 0.74, p.middle, { height: 0.2 * u, seed });
+    firs(c, h * 0.82, p.near, { size: 0.12 * u, seed });
+    ridge(c, h * 0.86, mix('#C8D8F4', p.middle, 0.45), { height: 0.04 * u, seed: seed + 3, sharp: 0 });
+  },
+  /** On the ground of another world; in warm colours it is Mars. */
+  moonscape({ c, h, u, seed }: View) {
+    sky(c, ['#03040E', '#0B0F2C', '#151A3A'], h * 0.66);
+    stars(c, { count: 500, to: h * 0.7, seed });
+    orb(c, seed % 2 ? 0.24 : 0.76, h * 0.2, 0.09 * u, '#5A9AE8', {
+      phase: 0.4,
+      craters: 0.5,
+      strength: 1.2,
+      glow: 0.5,
+    });
+    ridge(c, h * 0.66, '#5A5C6E', { height: 0.12 * u, seed });
+    ridge(c, h * 0.74, '#9A9AA8', { height: 0.04 * u, seed: seed + 3, sharp: 0 });
+    for (const [x, y, r] of [
+      [0.16, 0.8, 0.08],
+      [0.8, 0.78, 0.06],
+      [0.9, 0.92, 0.12],
+      [0.36, 0.93, 0.07],
+    ] as const) {
+      c.paint(
+        c.mask((a, b) => smoothstep(1, 0.8, Math.hypot((a - x) / r, (b - h * y) / (r * 0.26)))),
+        light('#5E5E70'),
+      );
+      c.shine(
+        c.mask(
+          (a, b) =>
+            Math.exp(-(((Math.hypot((a - x) / r, (b - h * y) / (r * 0.26)) - 1) / 0.12) ** 2)) * (b > h * y ? 1 : 0.2),
+        ),
+        light('#FFFFFF'),
+        0.35,
+      );
+    }
+  },
+  mars(view: View) {
+    const { c, h, u, p, seed } = view;
+    sky(c, ['#4A2228', '#B8603E', '#F2B88A'], h * 0.62);
+    if (p.hasStars) stars(c, { to: h * 0.4, seed });
+    orb(c, 0.74, h * 0.18, 0.035 * u, '#FFF0DC', { glow: 0.7 });
+    ridge(c, h * 0.62, '#9A4A34', { height: 0.22 * u, seed, mist: '#E89A6A', scale: 1.6 });
+    ridge(c, h * 0.72, '#B85A3A', { height: 0.08 * u, seed: seed + 3, sharp: 0.2 });
+    ridge(c, h * 0.86, '#8A3E2A', { height: 0.05 * u, seed: seed + 6, sharp: 0 });
+  },
+  /** Bricks, with the pavement before them. */
+  wall({ c, h, p, seed }: View) {
+    const [brick, mortar] = [
+      light(mix('#B8604A', p.shadow, p.hasStars ? 0.55 : 0.14)),
+      light(mix('#D8C8B8', p.shadow, p.hasStars ? 0.6 : 0.2)),
+    ];
+    const low = h * 0.8;
+    c.paint(null, (x, y) => {
+      const row = Math.floor(y / 0.042);
+      const [u, v] = [(x / 0.105 + (row % 2) / 2) % 1, (y / 0.042) % 1];
+      const isMortar = u < 0.05 || v < 0.11;
+      const tone = 0.8 + noise(Math.floor(x / 0.105 + (row % 2) / 2) * 3.1, row * 2.7, seed) * 0.35;
+      const near = 1.15 - Math.hypot(x - 0.5, (y - h * 0.4) * 0.8) * 0.7;
+      return (isMortar ? mortar : brick).map(one => one * (isMortar ? 0.9 : tone) * near) as [number, number, number];
+    });
+    c.paint(
+      c.mask((_, y) => smoothstep(low, low + 0.004, y)),
+      light(mix('#8A8A94', p.shadow, 0.2)),
+    );
+    c.paint(
+      c.mask((x, y) => (y > low && (x * 4 + (y - low) * (x - 0.5) * -9) % 1 < 0.02 ? 0.6 : 0)),
+      light(mix('#5A5A66', p.near, 0.2)),
+    );
+  },
+  ...painted,
   studio({ c, h, p, random, seed }: View) {
     sky(c, [p.near, p.middle, p.far], h);
     const x = 0.3 + random() * 0.4;
@@ -506,6 +832,36 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   library: ['night'],
   cave: ['night'],
   space: ['night', 'dusk'],
+  clouds: ['day', 'dawn'],
+  tabletop: ['day', 'dusk'],
+  road: ['day', 'dusk'],
+  street: ['day', 'dusk', 'night'],
+  snowfield: ['day', 'dawn'],
+  savanna: ['dusk', 'day'],
+  jungle: ['day'],
+  beach: ['day', 'dusk'],
+  lake: ['day', 'dawn', 'dusk'],
+  night: ['night'],
+  wall: ['day'],
+  station: ['day'],
+  shop: ['day'],
+  shore: ['day', 'dawn', 'dusk'],
+  moonscape: ['night'],
+  mars: ['day'],
+  aurora: ['night'],
+  classroom: ['day'],
+  corridor: ['day', 'grey'],
+  kitchen: ['day', 'dawn'],
+  bedroom: ['day', 'dusk'],
+  livingroom: ['day', 'dusk'],
+  bathroom: ['day'],
+  office: ['day'],
+  hospital: ['day', 'grey'],
+  laboratory: ['day', 'night'],
+  prison: ['grey'],
+  cafe: ['dusk', 'day'],
+  gym: ['day'],
+  musicroom: ['day', 'dusk'],
 };
 
 export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) => {

@@ -1,4 +1,9 @@
-import { read } from './reading';
+import { inEnglish } from './abroad';
+import { ROWS } from './lexicon';
+import { compounds, things } from './nouns';
+import { isNoun, read, type Sketch } from './reading';
+import { isPassingWord } from './unknown';
+import * as words from './words';
 
 /** What is said, and what of it is understood. */
 test.each<[string, Record<string, unknown> & { people?: object[] }]>([
@@ -14,12 +19,12 @@ test.each<[string, Record<string, unknown> & { people?: object[] }]>([
     'a knight in golden armour and a queen in a purple dress',
     { people: [{ colour: '#F2C23A' }, { colour: '#7A4AD0' }] },
   ],
-  ['a pirate ship on the sea', { people: [], outlines: ['ship'], place: 'sea' }],
+  ['a pirate ship on the sea', { people: [], things: [{ name: 'ship' }], place: 'sea' }],
   ['a village in the mountains', { place: 'village' }],
+  ['a mountain lake', { place: 'lake' }],
   ['a sad man, black and white', { look: 'grey', people: [{ mouth: 'sad09' }] }],
   ['portrait of an elf', { people: [{ wear: ['ears'] }] }],
-  ['ramen on a table', { people: [], things: [{ name: 'bowl' }], place: 'room' }],
-  ['a witch with a pointed hat', { people: [{ wear: ['pointedHat'] }] }],
+  ['ramen on a table', { people: [], things: [{ name: 'bowl' }], place: 'tabletop' }],
   [
     'two pirate women with eyepatches and a red balloon',
     {
@@ -30,11 +35,32 @@ test.each<[string, Record<string, unknown> & { people?: object[] }]>([
       things: [{ name: 'balloon', colour: '#D8342E' }],
     },
   ],
-  ['a cat', { people: [], things: [{ name: 'cat' }] }],
+  ['a bride and a tall bearded man', { people: [{ she: true }, { she: false }] }],
+  ['A woman. She holds a lantern.', { people: [{ she: true }], things: [{ name: 'lantern' }] }],
+  ['Elara, a ranger with a scar on her cheek', { people: [{ wear: ['hood', 'scar'] }], missing: [] }],
+  ['a kid riding a zebra', { people: [{ build: 'child' }], things: [{ name: 'zebra' }], seat: 'zebra' }],
+  [
+    'a black cat sleeping on a green sofa',
+    {
+      things: [
+        { name: 'cat', colour: '#1C1822', gait: 'sleep', on: 'sofa' },
+        { name: 'sofa', colour: '#4AA852' },
+      ],
+    },
+  ],
+  ['a fox wizard', { people: [], things: [{ name: 'fox', wear: ['pointedHat'] }] }],
+  ['a penguin family', { people: [], things: [{ name: 'penguin' }, { name: 'penguin' }, { name: 'penguin' }] }],
 ])('%s', (text, seen) => {
   const sketch = read(text);
   expect(sketch).toMatchObject(seen);
   expect(sketch.people).toHaveLength(seen.people?.length ?? 0);
+});
+
+test('an adjective speaks of the noun that it stands with', () => {
+  const [plain, old] = ['a woman in a library', 'a woman in an old library'].map(
+    text => read(text, undefined, 1).people,
+  );
+  expect(old).toEqual(plain);
 });
 
 test('later words change only what they speak of', () => {
@@ -44,4 +70,68 @@ test('later words change only what they speak of', () => {
   expect(dyed).toEqual({ ...before, people: [{ ...girl, hairColour: '#3A7AE0', glasses: undefined }] });
   expect(read('add a knight beside her', dyed).people).toMatchObject([dyed.people[0]!, { dress: 'armour' }]);
   expect(read('without people, in the morning', dyed)).toMatchObject({ people: [], hour: 'dawn', place: 'sea' });
+});
+
+const seenIn = ({ people, things, place, hour, weather }: Sketch) => ({
+  people: people.map(({ she, wear }) => ({ she, wear })),
+  things,
+  place,
+  hour,
+  weather,
+});
+test.each([
+  [
+    'a red car in the snow',
+    'ein rotes Auto im Schnee',
+    'un coche rojo en la nieve',
+    'une voiture rouge dans la neige',
+    '雪の中の赤い車',
+  ],
+  ['a cat on a sofa', 'eine Katze auf dem Sofa', 'un gato sobre un sofá', 'un chat sur un canapé', 'ソファの上の猫'],
+  [
+    'a witch in a forest at night',
+    'eine Hexe im Wald, Nacht',
+    'una bruja en un bosque, noche',
+    'une sorcière dans une forêt, nuit',
+    '夜の森の中の魔女',
+  ],
+])('%s, in other languages', (english, ...others) => {
+  for (const text of others) expect([text, seenIn(read(text))]).toEqual([text, seenIn(read(english))]);
+});
+
+test('every word that others are translated to is one that is understood', () => {
+  const tables = [
+    things,
+    words.people,
+    words.places,
+    words.colours,
+    words.dresses,
+    words.wears,
+    words.hours,
+    words.weathers,
+    words.deeds,
+    words.gaits,
+    words.moodWords,
+    words.numbers,
+    words.hairWords,
+    words.hairAlone,
+    words.hairBeside,
+  ];
+  const isKnown = (word: string) =>
+    isPassingWord(word) ||
+    isNoun(word) ||
+    words.isSomebody(word) ||
+    words.oldWords.has(word) ||
+    tables.some(table => table.has(word));
+  const rows = ROWS.trim()
+    .split('\n')
+    .map(row => row.split('|')[0]!);
+  const joints =
+    'the and with without under beside before behind over she her his who wearing holding riding child remove near'.split(
+      ' ',
+    );
+  expect(rows.filter(word => !isKnown(word) && !joints.includes(word))).toEqual([]);
+  const results = compounds.flatMap(([, one]) => one.split(/[ ,]+/)).filter(Boolean);
+  expect(results.filter(word => !isKnown(word) && !joints.includes(word))).toEqual([]);
+  expect(inEnglish('a cat on a mat')).toBe('a cat on a mat');
 });

@@ -1,90 +1,130 @@
+import type { Build, PoseName } from '../../assets/src/world/body';
 import { dice } from '../../assets/src/world/light';
 import { type Mood, moods } from '../../assets/src/world/moods';
 import type { Face, Wear } from '../../assets/src/world/people';
-import type { ShapeName } from '../../assets/src/world/shapes';
 import { pronounIn } from '../language/pronouns';
+import { fineries, finery, skullOf } from './dressing';
+import { parts, rims, seats, tallOf, topOf, whereOf, winged } from './habits';
+import { things } from './nouns';
+import { type Phrase, phrasesOf } from './phrases';
 import type { HourName, PlaceName, WeatherName } from './places';
-import type { ThingName } from './things';
+import type { Thing as Drawn } from './things';
+import { isPassing, namesIn, strangeIn } from './unknown';
 import * as words from './words';
 
-export interface Thing {
-  name: ThingName;
-  colour?: string;
+export interface Thing extends Drawn {
+  /** The thing lies or sits on the one that is named before or after it. */
+  on?: Drawn['name'];
+  /** It looks out of that. */
+  isIn?: boolean;
+  /** Whose it is, by their place among the people. */
+  of?: number;
+  /** In the air or in the water, whatever it is. */
+  isAloft?: boolean;
+  isSwimming?: boolean;
+}
+
+export interface Somebody extends Face {
+  she?: boolean;
+  build?: Build;
 }
 
 /** What a picture shows, as far as anybody has said. */
 export interface Sketch {
-  people: Face[];
+  people: Somebody[];
   things: Thing[];
-  outlines: ShapeName[];
   place?: PlaceName;
   hour?: HourName;
   weather?: WeatherName;
   /** The colour that everything is seen in. */
   accent?: string;
   look?: 'grey' | 'sepia';
+  /** A portrait, however much stands around whoever it is of. */
+  isNear?: boolean;
+  /** The clothes are spoken of from the beginning, and so are seen. */
+  isDressed?: boolean;
+  /** What people do, if that takes their whole body. */
+  pose?: PoseName;
+  /** What the first of them sits on. */
+  seat?: Drawn['name'];
+  /** What was asked for and cannot be drawn, in the words of whoever asked. */
+  missing: string[];
+  /** What cannot be drawn is what the picture was to be of. */
+  isMainMissing?: boolean;
 }
 
-export const blank = (): Sketch => ({ people: [], things: [], outlines: [] });
+/** What the text speaks of just now, and what it is about, whatever that has with it. */
+interface Told {
+  last?: { of: 'people' | 'things'; at: number };
+  main?: { of: 'people' | 'things'; at: number };
+  /** What the things of a list stand on. */
+  base?: Drawn['name'];
+}
 
-const LONGEST = 3000;
-/** These begin a new part of what is described; what stands within one belongs together. */
-const BREAKS = new Set('a an the and with wearing in on at his her their by under beside near holding but'.split(' '));
-const MORE = new Set('add another second also put bring include beside'.split(' '));
-const LESS = new Set('no without remove removing minus'.split(' '));
+export const blank = (): Sketch => ({ people: [], things: [], missing: [] });
+
+const MORE = new Set('add another second also put bring include'.split(' '));
 const NOBODY = new Set('people person persons anybody anyone characters humans'.split(' '));
+const HER = new Set(['she', 'her', 'hers']);
+const HIM = new Set(['he', 'him', 'his']);
+const MOST_THINGS = 5;
 
 const NATURAL_HAIR = ['#1C1418', '#3A2018', '#6A4028', '#B8602E', '#E2C27A', '#5A3422'];
+const WHITE_HAIR = new Set(['#D8D6E2', '#F4F2F6']);
 const NATURAL_SKIN = ['#F6DCC8', '#EEC3A0', '#DDAA80', '#C98F64', '#8A5A3C', '#5E3A28'];
 const CLOTH = ['#3A5A7A', '#7A3A4A', '#4A6A4A', '#5A3A7A', '#B8703A', '#2F4A5A'];
 
 export const hashOf = (text: string) =>
   [...text].reduce((sum, letter) => (Math.imul(sum, 31) + letter.codePointAt(0)!) >>> 0, 7);
 
-interface Phrase {
-  tokens: string[];
-  opens: string;
-  isLess: boolean;
-}
+/** Finds a word in a table that knows only the singular. */
+const lookUp = <T>(table: ReadonlyMap<string, T>, word: string): T | undefined => {
+  const known = table.get(word);
+  if (known !== undefined || !word.endsWith('s')) return known;
+  return table.get(word.slice(0, -1)) ?? table.get(word.replace(/es$/, '')) ?? table.get(word.replace(/ies$/, 'y'));
+};
 
-/** Singular forms of what the tables know in the singular. */
-const plain = (word: string) => word.replace(/^(\w{3,})(?:'s|’s)$/, '$1');
+const BODY =
+  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|hands|arms|legs|feet|afro|earrings?|mohawk|fringe|bangs|pigtails)$/;
+const isWorn = (token: string) => Boolean(lookUp(words.dresses, token) ?? lookUp(words.wears, token));
+export const isNoun = (token = '') =>
+  Boolean(lookUp(things, token) ?? lookUp(words.people, token) ?? words.places.get(token)) ||
+  isWorn(token) ||
+  BODY.test(token);
 
-function phrasesOf(text: string): Phrase[] {
-  const phrases: Phrase[] = [];
-  let current: Phrase = { tokens: [], opens: '', isLess: false };
-  const next = (opens: string, isLess = false) => {
-    if (current.tokens.length) phrases.push(current);
-    current = {
-      tokens: [],
-      opens: current.tokens.length ? opens : current.opens || opens,
-      isLess: isLess || (!current.tokens.length && current.isLess),
-    };
-  };
-  for (const [token] of text
-    .slice(0, LONGEST)
-    .toLowerCase()
-    .replace(/\b(?:pointed|pointy|witch's|witch’s|wizard's|wizard’s) hat\b/g, 'pointedhat')
-    .matchAll(/[\p{L}'’]+|[,.;:!?]/gu)) {
-    const word = plain(token);
-    if (/^[,.;:!?]$/.test(word)) next('');
-    else if (LESS.has(word)) next(word, true);
-    else if (BREAKS.has(word)) next(word);
-    else current.tokens.push(word);
-  }
-  next('');
-  return phrases;
-}
+/** "A pirate ship" is no pirate: only the last of several nouns in a row is meant. */
+const isMeant = (tokens: string[], i: number) =>
+  !(isNoun(tokens[i + 1]) || words.isTrade(tokens[i + 1] ?? '')) ||
+  (lookUp(words.people, tokens[i]!) && lookUp(words.people, tokens[i + 1]!));
 
-const lookUp = <T>(table: ReadonlyMap<string, T>, word: string) => table.get(word) ?? table.get(word.replace(/s$/, ''));
+/** "A cat wizard" is a cat. */
+const animalAt = (tokens: string[], i: number) => {
+  const animal = lookUp(things, tokens[i] ?? '');
+  const kind = lookUp(words.people, tokens[i + 1] ?? '');
+  return animal && kind && Object.keys(kind).length > 1 && skullOf(animal) ? animal : undefined;
+};
 
-/** Who a phrase is about. A pirate ship is no pirate, and a pirate woman is both. */
 const kindIn = (tokens: string[]) => {
-  const isThing = (token = '') =>
-    [words.outlines, words.things, words.places, words.wears].some(table => lookUp<string>(table, token));
-  const kinds = tokens.flatMap((token, i) => (isThing(tokens[i + 1]) ? [] : (lookUp(words.people, token) ?? [])));
+  const kinds = tokens.flatMap((token, i) =>
+    isMeant(tokens, i) && !animalAt(tokens, i - 1)
+      ? (lookUp(words.people, token) ?? (words.isTrade(token) && !lookUp(things, token) ? {} : []))
+      : [],
+  );
   return kinds.length ? (Object.assign({}, ...kinds) as (typeof kinds)[number]) : undefined;
 };
+
+/** The colour that is said of one word: the nearest before it, or right after it, as in "a cat, black". */
+function colourOf(tokens: string[], at: number) {
+  for (let i = at - 1; i >= 0 && !isNoun(tokens[i]); i--) {
+    const colour = words.colours.get(tokens[i]!);
+    if (colour) return colour;
+  }
+  for (let i = at + 1; i < tokens.length; i++) {
+    if (isNoun(tokens[i])) return;
+    const colour = words.colours.get(tokens[i]!);
+    if (colour) return tokens.slice(i + 1).some(isNoun) ? undefined : colour;
+  }
+}
 
 /**
  * Draws up what a text describes, on top of what was there: whoever says only that the hair should be red keeps
@@ -95,56 +135,235 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
     ...before,
     people: [...before.people],
     things: [...before.things],
-    outlines: [...before.outlines],
+    missing: [],
+    isMainMissing: undefined,
   };
   const random = dice(seed);
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
   const isGrey = /\bblack (?:and|&) white\b|\bmonochrome\b|\bgr[ae]yscale\b/i.test(text);
   if (isGrey) sketch.look = 'grey';
-  const phrases = phrasesOf(isGrey ? text.replace(/\bblack (?:and|&) white\b/gi, ',') : text);
-  const all = new Set(phrases.flatMap(({ tokens }) => tokens));
-  const breaks = new Set(phrases.map(({ opens }) => opens));
-  const isMore = [...MORE].some(word => all.has(word) || breaks.has(word));
+  if (/\b(?:portrait|close-?up|head ?shot|selfie|avatar)\b/i.test(text)) sketch.isNear = true;
+  const phrases = phrasesOf(isGrey ? text.replace(/\bblack (?:and|&) white\b/gi, ',') : text, tokens =>
+    tokens.some(isNoun),
+  );
+  const all = new Set(phrases.flatMap(({ tokens, opens }) => [...tokens, ...opens]));
+  const isMore = [...MORE].some(word => all.has(word));
   const isRevision = before.people.length > 0 && !isMore;
   const pronoun = pronounIn(text);
   const isNameless = !phrases.some(({ tokens }) => kindIn(tokens));
+  const hasThings = phrases.some(
+    ({ tokens, isLess }) => !isLess && tokens.some((token, i) => lookUp(things, token) && isMeant(tokens, i)),
+  );
   // The first place that is named is where it happens: a village in the mountains is a village.
-  sketch.place =
-    phrases.flatMap(({ tokens, isLess }) =>
-      isLess ? [] : tokens.flatMap(token => words.places.get(token) ?? []),
-    )[0] ?? sketch.place;
+  sketch.place = phrases.flatMap(phrase => placeIn(phrase) ?? [])[0] ?? sketch.place;
   let who = before.people.length - 1;
   if (isRevision) who = 0;
+  const told: Told = { last: who >= 0 ? { of: 'people', at: who } : undefined };
+  let lastKind = '';
+  /** Whoever came together: "two women with red hair". */
+  let group = [who];
 
-  const change = (news: Partial<Face>) => {
-    if (sketch.people[who]) sketch.people[who] = { ...sketch.people[who]!, ...news };
+  const change = (news: Partial<Somebody>) => {
+    const person = sketch.people[who];
+    if (person) sketch.people[who] = { ...person, ...news };
   };
+  const mean = (at: number) => {
+    who = at;
+    group = [at];
+    told.last = { of: 'people', at };
+    told.main = told.last;
+  };
+  const add = (kind: Partial<Somebody>, gender = kind.she) => {
+    const isShe = gender ?? (pronoun ? pronoun === 'she' : random() < 0.5);
+    const { she: _, ...worn } = kind;
+    sketch.people.push({ ...anybody(pick, isShe), ...worn, ...(isShe && { beard: undefined }), she: isShe });
+    mean(sketch.people.length - 1);
+  };
+  const isNew = !before.people.length && !before.things.length;
+  if (isNew && phrases.some(({ tokens }) => tokens.some(token => lookUp(words.dresses, token))))
+    sketch.isDressed = true;
+  const names = namesIn(text);
+  if (names.first && !isKnownWord(names.first) && !isKnownWord(names.second ?? '') && !before.people.length)
+    add({}, undefined);
 
-  for (const { tokens, opens, isLess } of phrases) {
-    const isSomebody = isNameless && !sketch.people.length && tokens.some(words.isSomebody);
-    const kind = kindIn(tokens) ?? (isSomebody ? {} : undefined);
+  for (const [at, phrase] of phrases.entries()) {
+    // A penguin family is three penguins.
+    const kin = phrase.tokens.findIndex(
+      (token, i) => /^famil/.test(token) && lookUp(things, phrase.tokens[i - 1] ?? ''),
+    );
+    if (kin > 0) phrase.tokens.splice(kin, 1, 'three');
+    const { tokens, opens, isLess, after } = phrase;
+    const isAnybody = isNameless && !sketch.people.length && !hasThings && tokens.some(words.isSomebody);
+    const kind = kindIn(tokens) ?? (isAnybody ? {} : undefined);
+    const title = tokens.find((token, i) => isMeant(tokens, i) && lookUp(words.people, token)) ?? '';
     if (isLess && (kind || tokens.some(token => NOBODY.has(token)))) {
       sketch.people = [];
       who = -1;
       continue;
     }
-    if (kind) {
+    // "My dog as a king" is a dog in his crown.
+    const { main } = told;
+    const dressedUp = kind && opens.includes('as') && main?.of === 'things' ? fineryOf(kind) : undefined;
+    if (dressedUp && main) sketch.things[main.at] = { ...sketch.things[main.at]!, wear: [dressedUp] };
+    else if (kind) {
       const { she, ...worn } = kind;
-      if (isRevision && Object.keys(worn).length) change(worn);
-      else if (!isRevision) {
-        const count = Math.max(1, ...tokens.map(token => words.numbers.get(token) ?? 1));
+      const isMany = title.endsWith('s') && !words.people.has(title);
+      const count = Math.max(isMany ? 2 : 1, ...tokens.map(token => words.numbers.get(token) ?? 1));
+      const known = sketch.people.findLastIndex(one => she === undefined || one.she === undefined || one.she === she);
+      const isKnown =
+        (opens.includes('the') || opens.includes('as')) &&
+        !opens.includes('and') &&
+        known >= 0 &&
+        (title === lastKind || opens.includes('as') || !Object.keys(worn).length);
+      // "A woman, a pirate": said of the same one, unless a list goes on with "and".
+      const isSame =
+        count === 1 &&
+        after === ',' &&
+        told.last?.of === 'people' &&
+        told.last.at === who &&
+        who >= before.people.length - (isRevision ? 1 : 0) &&
+        known === who &&
+        who >= 0 &&
+        title !== lastKind &&
+        !phrases.slice(at, at + 3).some(({ opens, tokens }) => opens.includes('and') && kindIn(tokens));
+      if (isKnown || isSame) {
+        mean(known);
+        change({ ...worn, ...(she !== undefined && { she }) });
+      } else if (isRevision) {
+        if (known >= 0) mean(known);
+        if (Object.keys(worn).length) change(worn);
+      } else {
+        const first = sketch.people.length;
         for (let i = 0; i < count && sketch.people.length < 3; i++) {
-          const isShe = she ?? (pronoun ? pronoun === 'she' : random() < 0.5);
-          sketch.people.push({ ...anybody(pick, isShe), ...worn, ...(isShe && { beard: undefined }) });
-          who = sketch.people.length - 1;
+          add(kind);
+          // Twins look alike.
+          if (i && tokens.some(token => /^twins?$/.test(token))) sketch.people[who] = sketch.people[who - 1]!;
         }
+        group = [...sketch.people.keys()].slice(first);
       }
+      lastKind = title;
+    } else if (opens.some(word => HER.has(word) || HIM.has(word))) {
+      const isHer = opens.some(word => HER.has(word));
+      const meant = sketch.people.findLastIndex(one => one.she === isHer);
+      if (meant >= 0 && !opens.includes('with')) mean(meant);
     }
-    readPerson(tokens, isLess, sketch.people[who], change, pick);
-    readScene(tokens, opens, isLess, sketch, Boolean(sketch.people[who]), change);
+    const isAbout = isPersonal(tokens, kind !== undefined);
+    if (isAbout)
+      for (const one of group) {
+        who = one;
+        readPerson(tokens, isLess, sketch.people[who], change, pick);
+      }
+    readThings(phrase, sketch, told, isRevision);
+    readDeeds(tokens, opens, sketch, told);
+    readScene(phrase, isLess, sketch, Boolean(sketch.people[who]), change);
+    // "A herd of cows" is drawn as cows.
+    const strange =
+      isLess || phrases[at + 1]?.opens.includes('of')
+        ? []
+        : strangeIn(phrase, at === 0, isKnownWord).filter(one => !names.all.has(one));
+    const isFirst =
+      !sketch.people.length &&
+      !sketch.things.length &&
+      !phrases.slice(0, at).some(placeIn) &&
+      !phrases[at + 1]?.opens.includes('with');
+    if (strange.length && isFirst) sketch.isMainMissing = true;
+    sketch.missing.push(...strange);
   }
+  settle(sketch);
   return sketch;
 }
+
+/** Words that this reader knows what to do with. */
+const isKnownWord = (token: string) =>
+  isNoun(token) ||
+  fineries.has(token) ||
+  /^(?:bespectacled|earrings?)$/.test(token) ||
+  [
+    words.colours,
+    words.hours,
+    words.weathers,
+    words.moodWords,
+    words.numbers,
+    words.hairWords,
+    words.hairAlone,
+    words.hairBeside,
+    words.skins,
+    words.deeds,
+    words.gaits,
+    words.builds,
+  ].some(table => lookUp<unknown>(table, token) !== undefined) ||
+  words.oldWords.has(token) ||
+  words.isSomebody(token) ||
+  MORE.has(token) ||
+  NOBODY.has(token);
+
+/** A mountain lake is a lake, a hospital room a hospital. */
+function placeIn({ tokens, opens, isLess }: Phrase): PlaceName | undefined {
+  if (isLess) return undefined;
+  const named = tokens.flatMap((token, i) => (isPlace(tokens, i) ? (words.places.get(token) ?? []) : []));
+  const place = named.findLast(one => one !== 'room') ?? named.at(-1);
+  const isOutside = opens.some(word => OUTSIDE.has(word));
+  return place && isOutside && INDOORS.has(place) ? 'street' : place;
+}
+const OUTSIDE = new Set(['before', 'outside', 'beside', 'near', 'behind']);
+const INDOORS = new Set<PlaceName>([
+  'room',
+  'corridor',
+  'cafe',
+  'shop',
+  'hospital',
+  'prison',
+  'classroom',
+  'office',
+  'gym',
+  'station',
+]);
+
+/** A beach ball is no beach. */
+const isPlace = (tokens: string[], i: number) => {
+  const next = tokens[i + 1];
+  return (
+    !next || !['ball', 'bag', 'cat', 'dog', 'mouse', 'girl', 'boy', 'elf', 'spirit', 'knife', 'gnome'].includes(next)
+  );
+};
+
+/** An old library makes nobody old: adjectives belong to the noun that they stand with. */
+const isPersonal = (tokens: string[], isSomebody: boolean) =>
+  isSomebody || tokens.some(token => BODY.test(token) || isWorn(token) || fineries.has(token)) || !tokens.some(isNoun);
+
+/** Puts together what belongs together: who sits where, and what needs no drawing of its own. */
+function settle(sketch: Sketch) {
+  const { people, seat } = sketch;
+  const has = (name: Drawn['name']) => sketch.things.some(one => one.name === name);
+  if (!people.length || (seat && !has(seat))) sketch.seat = undefined;
+  if (!people.length) sketch.pose = undefined;
+  if (has('vase') || has('bouquet')) sketch.things = sketch.things.filter(({ name }) => !FLOWERS.has(name));
+  // A field of flowers has its own.
+  if (sketch.place === 'meadow' && sketch.things.length > 1)
+    sketch.things = sketch.things.filter(({ name }) => name !== 'bouquet');
+  // Whatever stands on a table is seen from close by.
+  if (
+    has('table') &&
+    !people.length &&
+    !sketch.place &&
+    sketch.things.length > 1 &&
+    sketch.things.every(({ name }) => name === 'table' || whereOf(name) === 'table')
+  ) {
+    sketch.place = 'tabletop';
+    sketch.things = sketch.things.filter(({ name }) => name !== 'table').map(({ on: _, ...one }) => one);
+  }
+  // Whoever sits on a broom flies, and a surfboard lies on the sea.
+  const { seat: mount } = sketch;
+  if (mount === 'broom' || mount === 'surfboard') {
+    const how = { gait: 'run' as const, ...(mount === 'broom' ? { isAloft: true } : { isSwimming: true }) };
+    sketch.things = sketch.things.map(one => (one.name === mount ? { ...one, ...how } : one));
+    if (mount === 'surfboard') sketch.place = 'sea';
+  }
+  sketch.things = sketch.things.slice(0, MOST_THINGS);
+  sketch.missing = [...new Set(sketch.missing)];
+}
+
+const FLOWERS = new Set<string>(['sunflower', 'daisy', 'tulip', 'lily', 'rose', 'lavender', 'orchid']);
 
 type Pick = <T>(list: readonly T[]) => T;
 
@@ -167,7 +386,7 @@ function readPerson(
   tokens: string[],
   isLess: boolean,
   person: Face | undefined,
-  change: (news: Partial<Face>) => void,
+  change: (news: Partial<Somebody>) => void,
   pick: Pick,
 ) {
   if (!person) return;
@@ -176,24 +395,35 @@ function readPerson(
   const isSkin = has('skin', 'skinned', 'complexion');
   const isPerson = tokens.some(token => lookUp(words.people, token));
   const worn: Wear[] = [...(person.wear ?? [])];
+  const build = tokens.map(token => words.builds.get(token)).find(Boolean);
+  if (build) change({ build });
   for (const [i, token] of tokens.entries()) {
     const colour = words.colours.get(token);
     const after = tokens.slice(i + 1, i + 4);
+    const isOfCloth =
+      after.some(isWorn) || (i > 0 && tokens.slice(0, i).some(isWorn) && !after.some(next => BODY.test(next)));
     if (
       colour &&
-      (after.some(next => /^hair|^locks|^curls|^braid|^beard|^ponytail/.test(next)) || (isHairy && !isSkin))
+      (after.some(next => /^hair|^locks|^curls|^braid|^beard|^ponytail/.test(next)) ||
+        (isHairy && !isSkin && !isOfCloth))
     )
       change({ hairColour: words.hairColours[colour] ?? colour });
     if (isSkin || (isPerson && ['black', 'asian', 'african', 'pale', 'tanned', 'dark'].includes(token))) {
       const skin = words.skins.get(token);
-      if (skin) change({ skin });
+      if (skin)
+        change({ skin, ...(isPerson && /^(?:black|african)$/.test(token) && { hairColour: NATURAL_HAIR[0]! }) });
     }
+    if (isPerson && /^(?:asian|japanese|chinese|korean)$/.test(token))
+      change({ skin: NATURAL_SKIN[1]!, hairColour: NATURAL_HAIR[0]! });
     const hairColour = words.hairWords.get(token);
     if (hairColour) change({ hairColour });
     const style = words.hairAlone.get(token) ?? (isHairy ? words.hairBeside.get(token) : undefined);
     if (style) change({ hair: pick(words.hairStyles[style]) });
     const mood = words.moodWords.get(token);
     if (mood) change(moods[mood as Mood]);
+    // A young wizard has no white beard yet.
+    if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
+      change({ beard: undefined, ...(WHITE_HAIR.has(person.hairColour) && { hairColour: pick(NATURAL_HAIR) }) });
     if (words.oldWords.has(token)) change({ hairColour: '#D4D2DC', glasses: person.glasses ?? 1 });
     if (/^(beard|bearded|moustache|mustache)$/.test(token))
       change({ beard: isLess ? undefined : pick([1, 2] as const) });
@@ -202,62 +432,180 @@ function readPerson(
     if (token === 'sunglasses') change({ glasses: isLess ? undefined : 2 });
     if (/^freckle/.test(token)) change({ freckles: !isLess });
     if (/^earring/.test(token)) change({ earrings: isLess ? undefined : 1 });
+    const tone = colourOf(tokens, i);
     const dress = lookUp(words.dresses, token);
-    if (dress && !isLess) {
-      const tone = tokens
-        .slice(0, i)
-        .map(one => words.colours.get(one))
-        .findLast(Boolean);
-      change({ dress, ...(tone && { colour: tone }) });
-    }
+    if (dress && !isLess) change({ dress, ...(tone && { colour: tone }) });
     const wear = lookUp(words.wears, token);
     if (wear) {
-      const others = worn.filter(one => one !== wear);
-      const tone = tokens
-        .slice(0, i)
-        .map(one => words.colours.get(one))
-        .findLast(Boolean);
-      change({ wear: isLess ? others : [...others, wear], ...(tone && !isLess && { trim: tone }) });
+      const at = worn.indexOf(wear);
+      if (at >= 0) worn.splice(at, 1);
+      if (!isLess) worn.push(wear);
+      change({ wear: [...worn], ...(tone && !isLess && (wear === 'hood' ? { colour: tone } : { trim: tone })) });
     }
   }
 }
 
+const fineryOf = ({ dress, beard, wear = [] }: Partial<Face>) =>
+  wear.map(finery).find(Boolean) ?? (dress === 'robe' && beard ? 'pointedHat' : dress === 'suit' ? 'tie' : undefined);
+
+/** What else there is to see: each noun once, as often as it is counted. */
+function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, told: Told, isRevision: boolean) {
+  const count = Math.max(1, ...tokens.map(token => words.numbers.get(token) ?? 1));
+  const hasPeople = sketch.people.length > 0;
+  const isWearing = hasPeople && (isRevision || opens.some(word => WITH.has(word)));
+  for (const [i, token] of tokens.entries()) {
+    const colour = colourOf(tokens, i);
+    if (!hasPeople && !isLess && dress(token, opens, sketch, told)) continue;
+    // Trees are a forest, and stars a night.
+    const isScene = !things.has(token) && (words.places.has(token) || words.hours.has(token));
+    const name = isScene ? undefined : lookUp(things, token);
+    const animal = isLess ? undefined : animalAt(tokens, i);
+    if (animal) {
+      const worn = fineryOf(lookUp(words.people, tokens[i + 1]!)!);
+      sketch.things.push({ name: animal, ...(colour && { colour }), ...(worn && { wear: [worn] }) });
+      told.last = { of: 'things', at: sketch.things.length - 1 };
+      told.main = told.last;
+      continue;
+    }
+    if (
+      !name ||
+      !isMeant(tokens, i) ||
+      (isWearing && (isWorn(token) || fineries.has(token))) ||
+      BODY.test(token) ||
+      kindIn([token])
+    )
+      continue;
+    if (isLess) {
+      sketch.things = sketch.things.filter(one => one.name !== name);
+      continue;
+    }
+    const whole = told.main?.of === 'things' ? sketch.things[told.main.at]?.name : undefined;
+    if (whole && parts.has(name) && tallOf(whole) >= 1.3 && opens.some(word => WITH.has(word))) continue;
+    let at = sketch.things.findIndex(one => one.name === name);
+    if (at >= 0) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };
+    else {
+      at = sketch.things.length;
+      const isMany = count === 1 && token.endsWith('s') && !things.has(token);
+      const many = isMany ? (sketch.people.length || at ? 2 : 3) : Math.min(MOST_THINGS, count);
+      const owner = told.main?.of === 'people' && told.main.at > 0 ? { of: told.main.at } : {};
+      // "An astronaut cat" has the helmet of one.
+      const trade = lookUp(words.people, tokens[i - 1] ?? '');
+      const worn = trade && skullOf(name) ? fineryOf(trade) : undefined;
+      const one = { name, ...(colour && { colour }), ...(worn && { wear: [worn] }), ...owner };
+      for (let k = 0; k < many; k++) sketch.things.push(one);
+    }
+    const subject = told.main ?? told.last;
+    const isIn = opens.includes('in') && (rims[name] !== undefined || topOf(name) !== undefined);
+    if (subject && (isIn || opens.some(word => ON.has(word)))) {
+      if (subject.of === 'people' && topOf(name) !== undefined && !seats[name]) {
+        sketch.seat = name;
+        sketch.pose ??= 'sit';
+        continue;
+      }
+      if (subject.of === 'things' && subject.at !== at) {
+        const above = sketch.things[subject.at]!.name;
+        const isInside = rims[name] !== undefined && (opens.includes('in') || opens.includes('driving'));
+        const on = { on: name, ...(isInside && { isIn: true }) };
+        sketch.things = sketch.things.map(one => (one.name === above ? { ...one, ...on } : one));
+        continue;
+      }
+    }
+    // "A desk with a candle, a skull": they stand there.
+    const main = told.main?.of === 'things' ? sketch.things[told.main.at]!.name : undefined;
+    if (opens.includes('with') && main && topOf(main) !== undefined && !seats[main]) told.base = main;
+    else if (after !== ',' && !opens.includes('and')) told.base = undefined;
+    const { base } = told;
+    if (base && base !== name && whereOf(name) === 'table') {
+      sketch.things = sketch.things.map(one => (one.name === name ? { ...one, on: base } : one));
+      continue;
+    }
+    told.last = { of: 'things', at };
+    const isNext = opens[0] === 'and' && opens.length > 1 && told.main?.of === 'things';
+    if (!told.main || isNext || !opens.some(word => WITH.has(word))) told.main = told.last;
+  }
+}
+
+const ON = new Set(['crossing', 'riding', 'driving', 'on', 'onto', 'atop', 'upon']);
+const WITH = new Set(['with', 'wearing', 'in', 'her', 'his', 'and', 'holding', 'has', 'have', 'having']);
+
+/** A penguin gets the scarf that is spoken of, if animals wear such things. */
+function dress(token: string, opens: string[], sketch: Sketch, { last }: Told) {
+  if (
+    last?.of !== 'things' ||
+    !(isWorn(token) || fineries.has(token)) ||
+    !opens.some(word => ['with', 'wearing', 'in', 'has', 'and'].includes(word))
+  )
+    return false;
+  const animal = sketch.things[last.at]!;
+  const worn = fineries.get(token);
+  if (worn && (skullOf(animal.name) || tallOf(animal.name) < 0.5))
+    sketch.things[last.at] = { ...animal, wear: [...(animal.wear ?? []), worn] };
+  else if (!lookUp(things, token)) sketch.missing.push(token);
+  else return false;
+  return true;
+}
+
+function rise({ things }: Sketch, at: number) {
+  const animal = things[at];
+  if (animal && winged.has(animal.name)) things[at] = { ...animal, gait: 'run', isAloft: true };
+}
+
+/** What somebody or something does. */
+function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, main }: Told) {
+  const subject = last ?? main;
+  // "Over a castle" flies whoever can.
+  if (subject?.of === 'things' && opens.some(word => word === 'over' || word === 'above'))
+    rise(sketch, (main ?? subject).at);
+  for (const token of [...opens, ...tokens]) {
+    const gait = words.gaits.get(token);
+    const pose = words.deeds.get(token);
+    if (subject?.of === 'things' && gait) {
+      const { name } = sketch.things[subject.at]!;
+      const isSwimming = /^(?:swim|sail|div)/.test(token);
+      const isAloft = /^fl(?:y|ies|ying)|^(?:floating|soaring|hovering|levitating)$/.test(token);
+      sketch.things = sketch.things.map(one =>
+        one.name === name ? { ...one, gait, ...(isAloft && { isAloft }), ...(isSwimming && { isSwimming }) } : one,
+      );
+    } else if (pose && sketch.people.length) sketch.pose = pose;
+  }
+  if (!sketch.people.length || sketch.seat) return;
+  // The horse is named after the riding, and nobody lies on it.
+  const isOn = opens.some(word => ['on', 'onto', 'atop', 'riding'].includes(word));
+  const mount = sketch.things.findLast(({ name }) => seats[name]);
+  if (
+    mount &&
+    (sketch.pose === 'ride' || isOn || (opens.includes('in') && (mount.name === 'broom' || seats[mount.name]!.within)))
+  )
+    sketch.seat = mount.name;
+}
+
 /** Where and when it is, and what else there is to see. */
 function readScene(
-  tokens: string[],
-  opens: string,
+  { tokens, opens }: Phrase,
   isLess: boolean,
   sketch: Sketch,
   isAboutSomebody: boolean,
   change: (news: Partial<Face>) => void,
 ) {
-  const isBody = tokens.some(
-    token =>
-      /^(hair|haired|skin|skinned|eyes|eyed|beard)$/.test(token) ||
-      lookUp(words.dresses, token) ||
-      lookUp(words.wears, token),
-  );
   const tone = tokens.map(token => words.colours.get(token)).find(Boolean);
-  let isTaken = isBody;
   for (const token of tokens) {
-    const thing = lookUp(words.things, token);
-    if (thing) {
-      sketch.things = sketch.things.filter(({ name }) => name !== thing);
-      if (!isLess) sketch.things.push({ name: thing, colour: tone });
-      isTaken = true;
-    }
-    const outline = lookUp(words.outlines, token);
-    if (outline) {
-      sketch.outlines = sketch.outlines.filter(name => name !== outline);
-      if (!isLess) sketch.outlines.push(outline);
-    }
     const weather = words.weathers.get(token);
     if (weather) sketch.weather = isLess ? undefined : weather;
     if (isLess) continue;
     sketch.hour = words.hours.get(token) ?? sketch.hour;
-    if (token === 'sepia' || token === 'vintage') sketch.look = 'sepia';
+    if (
+      token === 'sepia' ||
+      (token === 'vintage' && tokens.some(one => /^(?:photo|photograph|style|look|filter|film)$/.test(one)))
+    )
+      sketch.look = 'sepia';
   }
+  const isTaken = tokens.some(token => BODY.test(token) || isWorn(token) || lookUp(things, token));
   if (!tone || isTaken || isLess) return;
-  if (isAboutSomebody && opens === 'in' && tokens.length <= 2) change({ colour: tone });
-  else if (!tokens.some(token => lookUp(words.people, token))) sketch.accent = tone;
+  if (tokens.some(token => /^(?:background|backdrop)$/.test(token))) {
+    sketch.accent = tone;
+    sketch.place = 'studio';
+    return;
+  }
+  if (isAboutSomebody && opens.includes('in') && tokens.length <= 2) change({ colour: tone });
+  else if (!tokens.some(token => lookUp(words.people, token)) && !isPassing(tokens)) sketch.accent = tone;
 }

@@ -3,14 +3,19 @@ import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
 import { covers } from '../../assets/src/world/covers';
 import { type FaceName, faces } from '../../assets/src/world/faces';
-import { sprite } from '../../assets/src/world/figures';
+import { homeOf, looksLeft, sprite } from '../../assets/src/world/figures';
 import { dice } from '../../assets/src/world/light';
+import { outfits } from '../../assets/src/world/outfits';
 import type { Face } from '../../assets/src/world/people';
 import type { Source } from '../media/files';
 import { cutOutOf } from './cutting';
+import { skullOf } from './dressing';
 import { enhanced } from './enhanced';
-import { type Frame, paint } from './painting';
+import { tallOf } from './habits';
+import { judge, type Verdict } from './judging';
+import { type Frame, paint, planOf } from './painting';
 import { anybody, blank, hashOf, read, type Sketch } from './reading';
+import { type Retouch, retouched, retouchOf } from './retouch';
 
 export interface Wish {
   prompt: string;
@@ -21,6 +26,10 @@ export interface Wish {
   sources: Source[];
   /** The prompt is a passage of a story, which only says what it is like there just now. */
   isTold?: boolean;
+  /** The prompt says what an illustration shows beside its references. */
+  isShown?: boolean;
+  /** The words describe a person, however little they say. */
+  isSomebody?: boolean;
   /** Whatever else tells this picture from others of the same words. */
   take: string;
   /** 1 is the usual one. */
@@ -42,6 +51,7 @@ export interface Part {
 
 export type Task =
   | ({ task: 'draw' } & Wish)
+  | ({ task: 'judge' } & Pick<Wish, 'prompt' | 'sources' | 'composition'>)
   | ({ task: 'act' } & Part)
   | { task: 'set'; source?: Source; told: string }
   | { task: 'cutOut'; source: Source }
@@ -54,15 +64,35 @@ interface Recipe {
   seed: number;
   composition: CompositionType;
   scene?: string;
-  cast?: FaceName[];
+  cast?: CastName[];
   isCutOut?: boolean;
+  isSomebody?: boolean;
+  /** Somebody's portrait before the colours of `scene`. */
+  isPortrait?: boolean;
+  /** The pictures that it was put together from; each is read alone. */
+  from?: Recipe[];
+}
+
+/** Somebody of the sample world, perhaps in other clothes: "orrin-deep/quill#storm". */
+type CastName = string;
+
+function isCast(name: unknown): name is CastName {
+  if (typeof name !== 'string') return false;
+  const [person = '', outfit] = name.split('#');
+  return Object.hasOwn(faces, person) && (!outfit || Object.hasOwn(outfits[person as FaceName] ?? {}, outfit));
+}
+function faceOf(name: CastName): Face {
+  const [person, outfit = ''] = name.split('#') as [FaceName, string?];
+  return { ...faces[person], ...outfits[person]?.[outfit] };
 }
 
 const MARK = 'veskara:';
 const LONGEST_RECIPE = 40;
+const MOST_SOURCES = 3;
 
-export async function make(task: Task): Promise<Uint8Array | string> {
+export async function make(task: Task): Promise<Uint8Array | string | Verdict> {
   if (task.task === 'enhance') return enhanced(task.prompt);
+  if (task.task === 'judge') return verdictOn(task);
   if (task.task === 'act') return act(task);
   if (task.task === 'set') return set(task);
   return task.task === 'draw' ? draw(task) : cutOut(task.source);
@@ -93,59 +123,185 @@ async function act({ source, isCutOut, about, told }: Part) {
   const name = recipe?.cast?.[0];
   const random = dice(hashOf(about));
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
-  const face = name ? faces[name] : (read(about).people[0] ?? anybody(pick, /\b(she|her)\b/i.test(about)));
+  const animal = name ? undefined : creatureIn(about);
+  if (animal) {
+    const frame: Frame = { ...STAGE, composition: 'foreground', seed: hashOf(about) };
+    return (await paint({ ...blank(), things: [animal] }, frame, { isCutOut: true }))
+      .webp({ quality: 88, alphaQuality: 90 })
+      .toBuffer();
+  }
+  const face = name ? faceOf(name) : (read(about).people[0] ?? anybody(pick, /\b(she|her)\b/i.test(about)));
   const [moved = face] = read(told, { ...blank(), people: [face] }).people;
   const cutOut = await sprite({ ...face, ...moodOf(moved) }, { story: name?.split('/')[0] });
   return cutOut.webp({ quality: 88, alphaQuality: 90 }).toBuffer();
 }
 
 async function draw(wish: Wish) {
-  const { prompt, composition, sources, take, isDraft, isPainted, isTold, quality = 1 } = wish;
+  const { prompt, sources, take, isDraft, isPainted, isTold, isShown, quality = 1 } = wish;
   const { recipes, ground } = await known(sources);
-  const [first] = recipes;
-  const recipe: Recipe = {
-    texts: [...recipes.flatMap(({ texts }) => texts), ...(isTold ? [] : [prompt])].slice(-LONGEST_RECIPE),
-    told: isTold ? prompt : first?.told,
-    seed: first?.texts.length ? first.seed : hashOf(prompt + take),
-    composition,
-    scene: recipes.find(({ scene }) => scene)?.scene,
-    cast: [...new Set(recipes.flatMap(({ cast }) => cast ?? []))].slice(0, 3),
-    // Whoever was freed of a background does not get one with another coat.
-    isCutOut: recipes.length > 0 && recipes.every(one => one.isCutOut) && !read(prompt).place,
-  };
+  // Nobody is painted over a photograph: it changes as a whole, or not at all.
+  if (ground && !recipes.length && !isTold && !isShown) {
+    const picture = await retouched(ground, retouchOf(prompt), wish);
+    return isDraft ? rough(picture, wish.width) : signed(picture, null);
+  }
+  const recipe = recipeFor(recipes, wish, prompt + take);
+  // What a story tells of is no portrait, and stands before what it is given.
+  if (recipe.isPortrait && (isTold || isShown || ground))
+    Object.assign(recipe, { isPortrait: false, scene: undefined });
   const sketch = sketchOf(recipe);
   const frame = { ...frameOf(recipe, sketch, wish), ground };
   const scale = isDraft ? 0.3 : Math.sqrt(quality);
   let picture = await paint(sketch, frame, { isCutOut: recipe.isCutOut, scale });
   if (isPainted && !isDraft && !recipe.isCutOut) picture = sharp(await picture.png().toBuffer()).median(7);
-  if (isDraft)
-    return picture
-      .resize(Math.round(wish.width / 4))
-      .webp({ quality: 50 })
-      .toBuffer();
-  return signed(picture, ground ? null : recipe);
+  const finish = finishOf(recipe);
+  if (!recipe.isCutOut && Object.keys(finish).length)
+    picture = await retouched(await picture.png().toBuffer(), finish, wish);
+  return isDraft ? rough(picture, wish.width) : signed(picture, ground ? null : recipe);
+}
+
+const rough = async (picture: sharp.Sharp, width: number) =>
+  sharp(await picture.png().toBuffer())
+    .resize(Math.round(width / 4))
+    .webp({ quality: 50 })
+    .toBuffer();
+
+function recipeFor(
+  recipes: Recipe[],
+  { prompt, composition, isTold, isSomebody }: Pick<Wish, 'prompt' | 'composition' | 'isTold' | 'isSomebody'>,
+  take: string,
+): Recipe {
+  const [first] = recipes;
+  const own = isTold ? [] : [prompt];
+  const common = {
+    told: isTold ? prompt : first?.told,
+    seed: first?.texts.length || first?.from ? first.seed : hashOf(take),
+    composition,
+    isSomebody: isSomebody || first?.isSomebody,
+    // Whoever was freed of a background does not get one with another coat.
+    isCutOut: recipes.length > 0 && recipes.every(one => one.isCutOut) && !read(prompt).place,
+  };
+  // What each picture says of its own people is said of nobody else.
+  if (recipes.length > 1 && recipes.some(({ texts, from }) => texts.length || from))
+    return {
+      ...common,
+      texts: own,
+      from: recipes.slice(0, MOST_SOURCES),
+      scene: recipes.find(({ scene, isPortrait }) => scene && !isPortrait)?.scene,
+    };
+  return {
+    ...common,
+    texts: [...recipes.flatMap(({ texts }) => texts), ...own].slice(-LONGEST_RECIPE),
+    ...(recipes.length === 1 && { from: first!.from, isPortrait: first!.isPortrait }),
+    scene: recipes.find(({ scene, isPortrait }) => scene && (!isPortrait || recipes.length === 1))?.scene,
+    cast: [...new Set(recipes.flatMap(({ cast }) => cast ?? []))].slice(0, 3),
+  };
 }
 
 const frameOf = (
-  { seed, composition, scene }: Recipe,
+  { seed, composition, scene, isPortrait, cast = [] }: Recipe,
   { place }: Sketch,
   { width, height }: Pick<Frame, 'width' | 'height'>,
-): Frame => ({ width, height, composition, seed, scene: place ? undefined : scene });
+): Frame => ({
+  width,
+  height,
+  composition,
+  seed,
+  scene: place ? undefined : scene,
+  isPortrait: isPortrait && !place,
+  looksLeft: looksLeft(cast[0] ?? ''),
+});
 
-function sketchOf({ texts, told = '', seed, composition, scene, cast = [] }: Recipe): Sketch {
-  const speaker = cast.slice(0, 1).map(name => faces[name]);
-  const { place, hour, weather, people: moved } = read(told, { ...blank(), people: speaker });
-  const people = cast.map((name, i): Face => ({ ...faces[name], ...(i === 0 && moodOf(moved[0]!)) }));
-  const start: Sketch = { ...blank(), place: scene ? undefined : place, hour, weather, people };
-  const sketch = texts.reduce((before, text, i) => read(text, before, seed + i), start);
+/** What is done to the finished picture, the last word on each counting. */
+const finishOf = ({ texts }: Recipe): Retouch => Object.assign({}, firstOf(texts[0]), ...texts.slice(1).map(overallOf));
+
+/** A first description says with "night" or "snow" what is to be drawn, and of the finished picture only its manner. */
+function firstOf(text = ''): Retouch {
+  const { look, style, frame, isInstant } = retouchOf(text);
+  const isMeant =
+    style === 'pixels' ||
+    style === 'watercolour' ||
+    (style === 'sketch' && /pencil|charcoal|line ?art|sketch/i.test(text)) ||
+    (style === 'painting' && /\boil\b|impressionis|van gogh|monet/i.test(text));
+  return { ...(look === 'inverted' && { look }), ...(isMeant && { style }), ...(isInstant && { frame, isInstant }) };
+}
+const overallOf = (text: string): Retouch => {
+  const { hour, weather, look, ...rest } = retouchOf(text);
+  return { ...rest, ...(look === 'inverted' && { look }) };
+};
+
+function sketchOf({ texts, told = '', seed, composition, scene, cast = [], from, isSomebody }: Recipe): Sketch {
+  const parts = from?.map(sketchOf) ?? [];
+  const known = [...cast.map(faceOf), ...parts.flatMap(({ people }) => people)].slice(0, 3);
+  const { place, hour, weather, people: moved } = read(told, { ...blank(), people: known.slice(0, 1) });
+  const people = known.map((face, i): Face => ({ ...face, ...(i === 0 && told && moodOf(moved[0]!)) }));
+  const [first] = parts;
+  const start: Sketch = {
+    ...blank(),
+    place: scene ? undefined : (place ?? first?.place),
+    hour: hour ?? first?.hour,
+    weather: weather ?? first?.weather,
+    people,
+    things: parts.flatMap(({ things }) => things),
+  };
   const isClose = composition === 'foreground' || composition === 'appearance';
-  if (!isClose || scene || sketch.place || hasSubject(sketch)) return sketch;
-  // Nothing of it is known here, but such pictures are mostly asked for people.
-  const random = dice(seed);
-  return { ...sketch, people: [anybody(list => list[Math.floor(random() * list.length)]!, seed % 2 === 0)] };
+  const saysNothing = ({ place, hour, weather, accent, look }: Sketch) => !(place || hour || weather || accent || look);
+  return texts.reduce((before, text, i) => {
+    const sketch = read(text, before, seed + i);
+    if (i || scene) return sketch;
+    const isNobody = isSomebody
+      ? !sketch.people.length && !creatureIn(text)
+      : isClose && !hasSubject(sketch) && saysNothing(sketch);
+    const drawn = isNobody ? { ...sketch, people: [somebody(seed)] } : sketch;
+    const whole =
+      isSomebody && drawn.people.length === 1 && !sketch.seat && !sketch.pose
+        ? { ...drawn, isNear: true, things: sketch.things.filter(({ name }) => tallOf(name) < 0.3) }
+        : drawn;
+    if (texts.length === 1) return whole;
+    // Whatever is said later, the scene stays the one that was drawn first.
+    const { place, hour } = planOf(whole, { width: 1, height: 1, composition, seed });
+    return { ...whole, place: whole.place ?? place, hour: whole.hour ?? hour };
+  }, start);
 }
 
-const hasSubject = ({ people, things, outlines }: Sketch) => people.length + things.length + outlines.length > 0;
+/** Whoever is new gets a picture, whatever was said of them. */
+const somebody = (seed: number) => {
+  const random = dice(seed);
+  return anybody(list => list[Math.floor(random() * list.length)]!, seed % 2 === 0);
+};
+
+/** Whether a wish can be granted at all, and what of it cannot. */
+async function verdictOn({
+  prompt,
+  sources,
+  composition,
+}: Pick<Wish, 'prompt' | 'sources' | 'composition'>): Promise<Verdict> {
+  // Whatever cannot be read is told when it is drawn, and costs nothing then either.
+  const seenBefore = await known(sources).catch(() => null);
+  if (!seenBefore) return { leftOut: [] };
+  const { recipes, ground } = seenBefore;
+  if (!recipes.length) return judge(prompt, { isPhotograph: Boolean(ground), photographs: sources.length });
+  const before = recipeFor(recipes, { prompt: '', composition }, '');
+  const after = recipeFor(recipes, { prompt, composition }, '');
+  const seen = (recipe: Recipe) => {
+    const { missing, ...sketch } = sketchOf(recipe);
+    return JSON.stringify([sketch, finishOf(recipe)]);
+  };
+  return judge(prompt, {
+    isSame: sources.length === 1 && seen(before) === seen(after),
+    missing: sketchOf(after).missing,
+  });
+}
+
+/** Characters can be cats, if that is what the first words say of them; whoever loves horses is none. */
+function creatureIn(about: string) {
+  const lead = about.split(/[.!?\n]/).find(sentence => /\S\s+\S/.test(sentence.trim())) ?? about;
+  const { people, things } = read(lead);
+  const [first] = things;
+  const isOfSomebody = /\b(?:s?he|they|her|his|their)\b(?!\s+(?:is|are|was)\s+an?\b)/i.test(lead);
+  return things.length === 1 && !people.length && !isOfSomebody && skullOf(first!.name) ? first : undefined;
+}
+
+const hasSubject = ({ people, things }: Sketch) => people.length + things.length > 0;
 
 const moodOf = ({ mouth, eyes, brows }: Face) => ({ mouth, eyes, brows });
 
@@ -170,7 +326,14 @@ async function recipeOf({ path, file }: Source): Promise<Recipe | null> {
   const plain = { texts: [], seed: hashOf(name) };
   if (kind === 'faces' || kind === 'figures') {
     const face = Object.keys(faces).find(one => one === name || name.startsWith(`${one}-`)) as FaceName | undefined;
-    if (face) return { ...plain, composition: 'foreground', cast: [face], isCutOut: kind === 'figures' };
+    const outfit = face && name.slice(face.length + 1);
+    if (face)
+      return {
+        ...plain,
+        composition: 'foreground',
+        cast: [outfit && outfits[face]?.[outfit] ? `${face}#${outfit}` : face],
+        ...(kind === 'figures' ? { isCutOut: true } : { scene: homeOf(face), isPortrait: true }),
+      };
   } else if (kind) {
     const scene = Object.keys(covers).find(one => one === name || name.startsWith(`${one}-`));
     const { people = [], figures = [] } = covers[scene!] ?? {};
@@ -188,29 +351,42 @@ async function recipeOf({ path, file }: Source): Promise<Recipe | null> {
 /** Pictures come from anywhere: what they say of themselves is taken only as far as it makes sense. */
 function readRecipe(note: string): Recipe | null {
   try {
-    const { texts, told, seed, composition, scene, cast, isCutOut } = JSON.parse(
-      Buffer.from(note, 'base64').toString(),
-    );
-    if (!Array.isArray(texts) || !Number.isSafeInteger(seed)) return null;
-    return {
-      texts: texts.filter(text => typeof text === 'string').slice(-LONGEST_RECIPE),
-      told: typeof told === 'string' ? told : undefined,
-      seed: Math.abs(seed),
-      composition: composition === 'background' || composition === 'illustration' ? composition : 'foreground',
-      scene: Object.hasOwn(covers, scene) ? scene : undefined,
-      cast: Array.isArray(cast) ? cast.filter(name => Object.hasOwn(faces, name)).slice(0, 3) : [],
-      isCutOut: isCutOut === true,
-    };
+    return checked(JSON.parse(Buffer.from(note, 'base64').toString()), 0);
   } catch {
     return null;
   }
 }
 
+const DEEPEST = 4;
+
+function checked(recipe: Recipe, depth: number): Recipe | null {
+  const { texts, told, seed, composition, scene, cast, isCutOut, isSomebody, isPortrait, from } = recipe;
+  if (!Array.isArray(texts) || !Number.isSafeInteger(seed)) return null;
+  const parts =
+    Array.isArray(from) && depth < DEEPEST
+      ? from.slice(0, MOST_SOURCES).flatMap(one => checked(one, depth + 1) ?? [])
+      : [];
+  return {
+    texts: texts.filter(text => typeof text === 'string').slice(-LONGEST_RECIPE),
+    told: typeof told === 'string' ? told : undefined,
+    seed: Math.abs(seed),
+    composition: composition === 'background' || composition === 'illustration' ? composition : 'foreground',
+    scene: Object.hasOwn(covers, scene ?? '') ? scene : undefined,
+    cast: Array.isArray(cast) ? cast.filter(isCast).slice(0, 3) : [],
+    isCutOut: isCutOut === true,
+    isSomebody: isSomebody === true,
+    isPortrait: isPortrait === true,
+    ...(parts.length && { from: parts }),
+  };
+}
+
+const NOTHING_STANDS_OUT = "I can't tell what stands out from the background here. Try a picture with a plainer one.";
+
 async function cutOut(source: Source) {
   const recipe = await recipeOf(source);
   const sketch = recipe && sketchOf(recipe);
   if (!recipe || !sketch || !hasSubject(sketch) || source.path.startsWith('covers/'))
-    return cutOutOf(await readFile(source.file));
+    return (await cutOutOf(await readFile(source.file))) ?? { refusal: NOTHING_STANDS_OUT, leftOut: [] };
   const { width, height } = await sharp(source.file).metadata();
   const free = { ...recipe, isCutOut: true };
   return signed(await paint(sketch, frameOf(free, sketch, { width, height }), { isCutOut: true }), free);

@@ -1,19 +1,18 @@
-import type { Canvas, Mask } from '../../assets/src/world/light';
-import { light } from '../../assets/src/world/light';
+import { Resvg } from '@resvg/resvg-js';
+import { type Canvas, light, type Mask, smoothstep } from '../../assets/src/world/light';
 import { type Lit, place } from '../../assets/src/world/portrait';
 import { dot } from '../../assets/src/world/scenery';
-import { hold, type Thing } from '../../assets/src/world/things';
+import { drawings as carried } from '../../assets/src/world/things';
+import { dressed, type Finery, skullOf } from './dressing';
+import { handheld } from './habits';
+import { type Gait, kinds } from './kinds/index';
+import { ball, INK, line, moved, plain, solid } from './kinds/strokes';
 
-const ink = 'stroke="#0A0613" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"';
-const solid = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}/>`;
-const plain = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
-const line = (d: string, colour = '#0A0613', width = 7) =>
-  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
-const ball = (x: number, y: number, r: number, fill: string, edge = true) =>
-  `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${edge ? ink : ''}/>`;
+const ink = `stroke="${INK}" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"`;
 
 /** Things to look at: each around 0, 0 and about 300 high, in the colour that is asked for. */
-const drawings = {
+
+const own = {
   sword: (c = '#DCE4F0') =>
     solid('M-17 -196L0 -240L17 -196L13 80H-13Z', c) +
     plain('M0 -226L11 -192L9 74H0Z', '#FFFFFF66') +
@@ -176,18 +175,6 @@ const drawings = {
     ball(138, 62, 48, '#2A2633') +
     ball(138, 62, 22, '#C8CCDA') +
     '</g>',
-  horse: (c = '#8A5A34') =>
-    solid(
-      'M30 -168C112 -150 168 -40 176 176H-44C-30 100 -24 66 -40 30L-104 74C-136 84 -164 56 -152 26L-72 -106C-58 -140 -20 -168 -6 -172L10 -226Z',
-      c,
-    ) +
-    solid(
-      'M14 -214C44 -204 64 -190 74 -160C140 -116 196 -20 204 150L160 128C164 60 150 20 128 -14L122 20C106 -50 76 -100 22 -130L0 -160Z',
-      '#2A1A18',
-    ) +
-    ball(-46, -72, 13, '#0A0613', false) +
-    ball(-50, -77, 4, '#FFFFFF', false) +
-    line('M-128 34L-122 30M-40 30C-18 12 -8 -14 -6 -40M-124 62L-92 46'),
   dog: (c = '#C88A4E') =>
     line('M90 120C150 110 176 60 160 20', '#0A0613', 40) +
     line('M90 120C150 110 176 60 160 20', c, 26) +
@@ -237,6 +224,32 @@ const drawings = {
     ball(-116, -18, 9, '#0A0613', false),
 };
 
+type Drawing = (colour?: string, gait?: Gait) => string;
+
+const all = { ...carried, ...own, ...kinds };
+export type ThingName = Exclude<keyof typeof all, 'bow'>;
+
+/** Sitting cats and dogs look at one; in motion or asleep they are seen from the side. */
+const MOVING: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
+
+const drawingOf = ({ name: wanted, colour, gait, wear = [] }: Thing) => {
+  const name = (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) || wanted;
+  const drawing: string | Drawing = all[name];
+  const tone = colour ?? (name === wanted ? undefined : COATS[wanted]);
+  const skull = wear.length ? (skullOf(name, gait) ?? middleOf(boxOf({ name, gait }))) : undefined;
+  const whole = (typeof drawing === 'string' ? drawing : drawing(tone, gait)) + (skull ? dressed(wear, skull) : '');
+  if (!wear.includes('wings')) return whole;
+  const { x, y, width, height } = boxOf({ name, gait });
+  return moved(kinds.wing(), x + width / 2, y + height * 0.45, Math.max(width, height) / 260) + whole;
+};
+/** Where sunglasses sit on an avocado. */
+const middleOf = ({ x, y, width, height }: Box) => ({
+  x: x + width / 2,
+  y: y + height * 0.38,
+  r: Math.min(width, height) * 0.4,
+});
+const COATS: Partial<Record<ThingName, string>> = { cat: '#E08A3E', dog: '#C88A4E' };
+
 const glowing: Partial<Record<ThingName, string>> = {
   lantern: '#FFA040',
   candle: '#FFB860',
@@ -244,26 +257,81 @@ const glowing: Partial<Record<ThingName, string>> = {
   gem: '#9AE0FF',
   potion: '#8AFFC8',
   staff: '#9AE0FF',
+  campfire: '#FF9A40',
+  fireworks: '#FFB0E0',
+  portal: '#B08AFF',
+  crystalball: '#C0A0FF',
+  jackolantern: '#FFB040',
+  streetlamp: '#FFD890',
+  lightning: '#FFF0A0',
+  magicwand: '#FFF0A0',
+  phoenix: '#FFA040',
 };
 
-export type ThingName = keyof typeof drawings | Exclude<Thing['thing'], 'bow'>;
+/** A thing in the hand of somebody who is 1000 high. */
+export const heldIn = (thing: Thing) => {
+  const { x, y, width, height } = boxOf(thing);
+  const scale = (handheld.has(thing.name) ? 400 : 210) / Math.max(width, height);
+  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height * 0.6})">${drawingOf(thing)}</g>`;
+};
 
-/** Something in the picture, lit as everything there is; `colour` is its own. */
-export function lay(
-  canvas: Canvas,
-  name: ThingName,
-  spot: { x: number; y: number; size: number },
-  lit: Lit,
-  colour?: string,
-): Mask {
+export interface Thing {
+  name: ThingName;
+  colour?: string;
+  gait?: Gait;
+  /** What an animal wears. */
+  wear?: Finery[];
+}
+
+export interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+const boxes = new Map<string, Box>();
+
+/** What a drawing takes up, in its own measure. */
+export function boxOf(thing: Thing): Box {
+  const { name, gait, wear } = thing;
+  const key = `${name} ${gait} ${wear}`;
+  const known = boxes.get(key);
+  if (known) return known;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${drawingOf(thing)}</svg>`;
+  const { x, y, width, height } = new Resvg(svg, { font: { loadSystemFonts: false } }).getBBox()!;
+  const box = { x, y, width, height };
+  boxes.set(key, box);
+  return box;
+}
+
+/** Where a drawing's own 0, 0 comes to lie, in thousandths of the width, and how large it is. */
+export interface Spot {
+  x: number;
+  y: number;
+  scale: number;
+  flip?: boolean;
+}
+
+/** Something in the picture, lit as everything there is. */
+export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Lit): Mask {
+  const { name, colour } = thing;
+  const box = boxOf(thing);
+  const middle = {
+    x: (x + (flip ? -1 : 1) * (box.x + box.width / 2) * scale) / 1000,
+    y: (y + (box.y + box.height / 2) * scale) / 1000,
+  };
+  const size = (Math.max(box.width, box.height) * scale) / 1000;
   const glow = glowing[name];
-  if (!(name in drawings)) return hold(canvas, { thing: name as Thing['thing'], ...spot, glow }, lit);
-  const { x, y, size } = spot;
-  if (glow) dot(canvas, x, y, size * 0.8, light(colour ?? glow), 0.5);
-  const drawing = drawings[name as keyof typeof drawings](colour);
-  const scale = (size * 1000) / 300;
-  return place(canvas, `<g transform="translate(${x * 1000} ${y * 1000}) scale(${scale})">${drawing}</g>`, spot, {
-    ...lit,
-    open: 1,
-  });
+  if (glow) dot(canvas, middle.x, middle.y, size * 0.7, light(colour ?? glow), 0.5);
+  const drawing = `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${drawingOf(thing)}</g>`;
+  return place(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });
+}
+
+/** The shadow at the feet of what stands somewhere. */
+export function shade(canvas: Canvas, x: number, y: number, wide: number) {
+  canvas.paint(
+    canvas.mask((u, v) => smoothstep(1, 0.2, Math.hypot((u - x) / wide, (v - y) / (wide * 0.17)))),
+    [0.01, 0.008, 0.02],
+    0.55,
+  );
 }

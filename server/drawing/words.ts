@@ -1,10 +1,10 @@
+import type { Build, PoseName } from '../../assets/src/world/body';
 import type { Dress, Face, Wear } from '../../assets/src/world/people';
-import type { ShapeName } from '../../assets/src/world/shapes';
+import type { Gait } from './kinds/index';
 import type { HourName, PlaceName, WeatherName } from './places';
-import type { ThingName } from './things';
 
 /** `a: 'x y'` says that the words "x" and "y" mean `a`. */
-function meaning<T extends string>(table: Partial<Record<T, string>>): ReadonlyMap<string, T> {
+export function meaning<T extends string>(table: Partial<Record<T, string>>): ReadonlyMap<string, T> {
   const entries = Object.entries(table) as [T, string][];
   return new Map(entries.flatMap(([value, words]) => words.split(' ').map(word => [word, value] as const)));
 }
@@ -17,6 +17,7 @@ export const colours = meaning({
   '#4AA852': 'green emerald',
   '#7AA63A': 'olive lime moss',
   '#2FA8A0': 'teal turquoise cyan',
+  '#A8DCF8': 'iceblue',
   '#3A7AE0': 'blue azure sapphire cobalt',
   '#24386E': 'navy indigo',
   '#7A4AD0': 'purple violet',
@@ -88,20 +89,20 @@ export const skins = meaning({
 });
 
 export const dresses = meaning<Dress>({
-  coat: 'coat jacket overcoat trenchcoat leather',
+  coat: 'coat jacket overcoat trenchcoat raincoat parka leather',
   cloak: 'cloak cape mantle shawl poncho',
-  armour: 'armour armor plate chainmail breastplate',
+  armour: 'armour armor chainmail breastplate',
   robe: 'robe robes kimono gown toga',
   suit: 'suit tuxedo tie blazer waistcoat',
-  jumper: 'jumper sweater pullover cardigan shirt tshirt',
-  uniform: 'uniform',
-  dress: 'dress ballgown bodice corset',
+  jumper: 'jumper sweater pullover cardigan shirt tshirt jersey overalls apron pyjamas pajamas',
+  uniform: 'uniform spacesuit',
+  dress: 'dress ballgown bodice corset skirt sundress blouse',
   hoodie: 'hoodie',
   fur: 'fur furs pelt',
 });
 
 export const wears = meaning<Wear>({
-  hood: 'hood hooded',
+  hood: 'hood hooded hijab veil headscarf',
   horns: 'horns horned',
   crown: 'crown crowned tiara diadem',
   cap: 'cap hat beret',
@@ -112,8 +113,11 @@ export const wears = meaning<Wear>({
   headphones: 'headphones headset',
   flower: 'flower flowers',
   mask: 'mask masked',
-  helmet: 'helmet helm',
+  helmet: 'helmet helm hardhat',
   eyepatch: 'eyepatch eyepatches',
+  scar: 'scar scarred',
+  bandage: 'bandage bandaged bandages',
+  wings: 'wing wings winged',
 });
 
 export const moodWords = meaning({
@@ -133,11 +137,12 @@ export const oldWords = new Set('old elderly ancient aged grandmother grandfathe
 
 type Kind = Partial<Face> & { she?: boolean };
 const someone: [string, Kind][] = [
-  ['woman women lady ladies wife mother aunt queenly female maiden she sister lass', { she: true }],
-  ['man men gentleman husband father uncle lord male he guy brother lad', { she: false }],
+  ['woman women lady ladies wife mother aunt queenly female maiden sister lass', { she: true }],
+  ['man men gentleman husband father uncle lord male guy brother lad', { she: false }],
   ['girl daughter schoolgirl', { she: true, dress: 'jumper' }],
   ['boy son schoolboy', { she: false, dress: 'hoodie' }],
-  ['hero adventurer traveller traveler stranger friend child kid youth children couple twin', {}],
+  ['person people someone somebody human adult teen', {}],
+  ['hero adventurer traveller traveler stranger friend child kid youth children couple twin toddler teenager', {}],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
   ['grandfather grandpa', { she: false, glasses: 1, beard: 2, dress: 'jumper' }],
   ['knight paladin warrior gladiator viking', { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' }],
@@ -177,6 +182,51 @@ const someone: [string, Kind][] = [
     'demon devil imp',
     { skin: '#D0483A', hairColour: '#1A1014', dress: 'cloak', colour: '#2A1218', wear: ['horns', 'ears'] },
   ],
+  ['pharaoh cleopatra sultan', { dress: 'robe', colour: '#E8C25A', trim: '#2E5AB8', wear: ['crown'] }],
+  ['bride', { she: true, dress: 'dress', colour: '#FBF8F4', trim: '#F2E2D0', wear: ['flower'] }],
+  ['groom waiter', { she: false, dress: 'suit', colour: '#23222C', trim: '#E8E4EC' }],
+  ['waitress maid', { she: true, dress: 'dress', colour: '#2A2A38', trim: '#FBFAFC' }],
+  ['nurse surgeon dentist', { dress: 'robe', colour: '#8AC8D0', trim: '#FFFFFF', wear: ['cap'] }],
+  ['firefighter fireman', { dress: 'uniform', colour: '#3A3440', trim: '#F2C23A', wear: ['helmet'] }],
+  ['builder miner engineer mechanic worker', { dress: 'hoodie', colour: '#E0782E', trim: '#FFD83A', wear: ['helmet'] }],
+  ['cowboy', { she: false, dress: 'coat', colour: '#8A5A34', trim: '#D8B07A', wear: ['cap'] }],
+  ['cowgirl', { she: true, dress: 'coat', colour: '#8A5A34', trim: '#D8B07A', wear: ['cap'] }],
+  [
+    'santa',
+    { she: false, beard: 1, hairColour: '#F4F2F6', dress: 'fur', colour: '#C8242E', trim: '#FFFFFF', wear: ['cap'] },
+  ],
+  ['superhero superheroine', { dress: 'cloak', colour: '#D8342E', trim: '#3A5AD8', wear: ['mask'] }],
+  [
+    'zombie',
+    {
+      skin: '#9AB88A',
+      hairColour: '#3A3A30',
+      dress: 'coat',
+      colour: '#5A5648',
+      trim: '#8A4A3A',
+      mouth: 'sad05',
+      wear: ['scar'],
+    },
+  ],
+  [
+    'alien extraterrestrial',
+    { skin: '#8AD88A', hair: 25, hairColour: '#8AD88A', eyes: 9, dress: 'uniform', colour: '#4A5A8A', trim: '#C8E0FF' },
+  ],
+  [
+    'geisha',
+    {
+      she: true,
+      hair: 38,
+      hairColour: '#16121A',
+      skin: '#F8F0EC',
+      dress: 'robe',
+      colour: '#C8304A',
+      trim: '#F2D8A0',
+      wear: ['flower'],
+    },
+  ],
+  ['catgirl', { she: true, dress: 'hoodie', wear: ['ears'] }],
+  ['athlete footballer runner cyclist surfer skater swimmer', { dress: 'jumper', colour: '#E0503A', trim: '#FFFFFF' }],
   ['angel', { hairColour: '#F0D898', dress: 'robe', colour: '#F4F0FA', trim: '#FFE2A0', wear: ['halo'] }],
   ['elf fairy faerie', { hair: 15, dress: 'cloak', colour: '#2E6A4A', trim: '#B8D27A', wear: ['ears'] }],
   ['orc goblin troll ogre', { skin: '#8AAE62', dress: 'fur', colour: '#5A4030', trim: '#8A6A48', wear: ['ears'] }],
@@ -188,7 +238,12 @@ const someone: [string, Kind][] = [
   ['monk priest priestess nun cleric', { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
   ['singer dancer actress diva', { she: true, dress: 'dress', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
   ['musician dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
-  ['student teacher barista baker chef cook farmer', { dress: 'jumper' }],
+  [
+    'student teacher barista farmer plumber carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman lumberjack janitor cleaner drummer rapper ballerina magician juggler nanny boxer wrestler gymnast coach neighbour neighbor boyfriend girlfriend cousin grandson granddaughter model tourist customer',
+    { dress: 'jumper' },
+  ],
+  ['chef cook baker', { dress: 'uniform', colour: '#F6F4F0', trim: '#D8D4E0', wear: ['cap'] }],
+  ['family families lovers parents siblings artist', {}],
   ['samurai ronin fighter monkess', { hair: 38, dress: 'robe', colour: '#2A2430', trim: '#C83A2E', brows: 13 }],
   ['businessman businesswoman lawyer banker butler boss agent', { dress: 'suit', colour: '#2A2E3E', trim: '#A83A4A' }],
   ['merchant bard minstrel noble nobleman baron count duke', { dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' }],
@@ -202,51 +257,89 @@ export const people: ReadonlyMap<string, Kind> = new Map(
 );
 
 /** How many of them there are. */
-export const numbers: ReadonlyMap<string, number> = new Map([
-  ...['two', 'couple', 'both', 'pair', 'twins', 'twin', 'children', 'women', 'men', 'ladies'].map(
-    word => [word, 2] as const,
-  ),
-  ...['three', 'several', 'group', 'many', 'four', 'five'].map(word => [word, 3] as const),
-]);
-
-/** Words for somebody of whom nothing else is said. */
-const anybodyWords = new Set(
-  'person people someone somebody portrait character face figure selfie avatar she he hair haired eyes eyed beard bearded'.split(
-    ' ',
-  ),
+export const numbers: ReadonlyMap<string, number> = new Map(
+  (
+    [
+      [
+        2,
+        'two couple both pair twins twin duel children kids women men ladies girls boys people lovers parents siblings',
+      ],
+      [3, 'three several group many family families crowd'],
+      [4, 'four'],
+      [5, 'five six seven'],
+    ] as const
+  ).flatMap(([count, words]) => words.split(' ').map(word => [word, count] as const)),
 );
 
+/** Words for somebody of whom nothing else is said. */
+const anybodyWords = new Set('portrait character face figure selfie avatar hair haired eyed beard bearded'.split(' '));
+
+const NO_TRADE =
+  /^(?:tractor|alligator|refrigerator|calculator|generator|elevator|escalator|radiator|reactor|projector|monitor|motor|equator|ventilator|accelerator|condor|meteor|skateboarder|typewriter|victorian|italian|egyptian|brazilian|indian|persian|russian|christian|norwegian|australian|canadian|artist)$/;
 /** Trades and such that no table lists. */
-export const isSomebody = (word: string) =>
-  anybodyWords.has(word) ||
-  /(?:\w{3}tor|\w{3}ist|\w{3}ian|woman|man|smith|keeper|maker|rider|driver|writer|painter|player)$/.test(word);
+export const isTrade = (word: string) =>
+  !NO_TRADE.test(word) &&
+  /(?:\w{3}tor|\w{3}ist|\w{3}ian|woman|man|smith|keeper|maker|rider|driver|writer|painter|player|fighter|hunter|boarder|climber|gardener|surfer|walker|leader|swimmer|trainer|tamer|dealer|seller|teller|warden)$/.test(
+    word,
+  );
+
+export const isSomebody = (word: string) => anybodyWords.has(word) || word === 'artist' || isTrade(word);
 
 export const places = meaning<PlaceName>({
-  castle: 'castle fortress palace citadel tower kingdom battlements',
-  city: 'city town street skyline downtown skyscraper rooftop alley metropolis cyberpunk neon urban',
-  forest: 'forest woods wood jungle trees grove woodland',
-  mountains: 'mountain mountains peak peaks alps cliff valley highlands summit volcano hills hill',
-  sea: 'sea ocean beach coast shore harbour harbor island waves bay lake river lighthouse coastal seaside',
+  castle: 'castle fortress palace citadel kingdom battlements',
+  city: 'city town skyline downtown rooftop metropolis cyberpunk urban paris london tokyo berlin york chicago',
+  street: 'street alley alleyway sidewalk crosswalk',
+  forest: 'forest woods wood trees grove woodland',
+  jungle: 'jungle rainforest',
+  mountains: 'mountain mountains peak peaks alps cliff valley highlands summit hills hill',
+  sea: 'sea ocean island coast shore harbour harbor wave waves bay coastal seaside',
+  beach: 'beach lagoon',
+  lake: 'lake river pond stream',
   desert: 'desert dune dunes sand sahara oasis canyon wasteland',
-  space: 'space galaxy planet planets nebula orbit cosmos universe spaceship starship',
-  room: 'room tavern inn bar cafe kitchen bedroom house cottage cabin interior home bakery office shop fireplace table',
-  library: 'library books bookshelf bookshelves study archive bookshop',
-  temple: 'temple shrine pagoda japan japanese monastery dojo garden',
-  village: 'village hamlet houses farm market countryside',
+  savanna: 'savanna savannah safari africa serengeti',
+  shore: 'lakeside riverside riverbank',
+  snowfield: 'iceberg arctic antarctic antarctica tundra glacier northpole',
+  road: 'road highway motorway racetrack street-race',
+  clouds: 'sky skies heaven clouds',
+  space: 'space galaxy nebula orbit cosmos universe planets',
+  mars: 'mars martian',
+  aurora: 'aurora',
+  moonscape: 'lunar moonscape',
+  wall: 'wall brickwall',
+  station: 'station platform',
+  shop: 'shop store supermarket bakery grocery',
+  room: 'room tavern inn bar interior pub',
+  tabletop: 'tabletop countertop',
+  kitchen: 'kitchen',
+  bedroom: 'bedroom dormitory',
+  livingroom: 'nook livingroom apartment parlour parlor',
+  bathroom: 'bathroom shower',
+  classroom: 'blackboard chalkboard classroom school university',
+  corridor: 'corridor hallway hotel motel',
+  office: 'office cubicle',
+  hospital: 'hospital clinic ward infirmary',
+  laboratory: 'laboratory lab',
+  prison: 'prison jail cell',
+  cafe: 'cafe café restaurant diner bistro',
+  gym: 'gym gymnasium',
+  musicroom: 'musicroom',
+  library: 'library bookshelves archive bookshop bookstore study',
+  temple: 'temple shrine pagoda japan japanese monastery dojo kyoto',
+  village: 'village hamlet houses market countryside',
   cave: 'cave cavern dungeon mine underground crypt catacombs',
-  meadow: 'meadow field fields flowers grass spring park picnic prairie',
-  underwater: 'underwater reef coral seabed abyss submarine mermaid',
+  meadow: 'meadow field fields grass spring park picnic prairie garden farm lawn backyard',
+  underwater: 'underwater reef coral seabed abyss',
   stage: 'stage theatre theater concert opera spotlight curtain circus',
-  hall: 'throne hall ballroom cathedral church chapel court',
+  hall: 'throne hall ballroom court',
   ruins: 'ruins ruin graveyard cemetery tomb battlefield swamp haunted',
-  studio: 'studio plain backdrop gradient simple',
+  studio: 'studio backdrop gradient',
 });
 
 export const hours = meaning<HourName>({
   day: 'day noon daylight sunny midday afternoon bright summer',
   dawn: 'dawn morning sunrise daybreak pastel',
   dusk: 'dusk sunset evening twilight sundown autumn fall fire burning',
-  night: 'night midnight moon moonlit moonlight dark nocturnal starry neon',
+  night: 'night midnight moon moonlit moonlight dark nocturnal starry stars neon',
   grey: 'storm stormy overcast cloudy gloomy gray thunder rainy fog foggy mist misty bleak noir',
 });
 
@@ -261,54 +354,30 @@ export const weathers = meaning<WeatherName>({
   fog: 'fog foggy mist misty haze',
 });
 
-/** What stands dark against the light, the main thing of a picture without people. */
-export const outlines = meaning<ShapeName>({
-  dragon: 'dragon dragons wyvern',
-  wolf: 'wolf wolves fox',
-  ship: 'ship ships boat galleon sail sails',
-  rocket: 'rocket spaceship starship spacecraft',
-  robot: 'mech mecha colossus golem',
-  train: 'train locomotive railway',
-  tree: 'tree oak willow',
-  bridge: 'bridge',
-  house: 'house cottage cabin hut',
-  gate: 'gate torii portal',
-  bird: 'bird birds raven crow eagle seagull',
+/** What people do, where that takes their whole body. */
+export const deeds = meaning<PoseName>({
+  ride: 'riding rides ride driving cycling biking galloping',
+  run: 'running runs run chasing racing jogging fleeing sprinting',
+  walk: 'walking walks walk strolling hiking wandering marching skating',
+  sit: 'sitting sits sit seated kneeling meditating resting fishing',
+  dance: 'dancing dances dance jumping jumps leaping cheering ballet',
+  guard: 'fighting fights fight battling duelling dueling boxing attacking surfing skateboarding',
+  point: 'pointing points',
+  stand: 'fullbody',
 });
 
-export const things = meaning<ThingName>({
-  lantern: 'lantern lamp',
-  violin: 'violin fiddle cello guitar lute',
-  chart: 'map chart treasure',
-  box: 'box chest crate',
-  letter: 'letter envelope',
-  radio: 'radio',
-  logbook: 'book tome diary spellbook grimoire journal',
-  sprout: 'plant sprout seedling pot',
-  microphone: 'microphone',
-  turnip: 'turnip vegetable',
-  sword: 'sword blade dagger katana',
-  potion: 'potion elixir bottle flask vial',
-  rose: 'rose roses',
-  cup: 'cup tea coffee mug teacup',
-  bowl: 'bowl ramen noodle noodles soup stew udon rice',
-  key: 'key',
-  gem: 'gem jewel crystal diamond ruby',
-  candle: 'candle candles candlelight',
-  apple: 'apple fruit',
-  cat: 'cat kitten kitty cats',
-  heart: 'heart love',
-  skull: 'skull skeleton',
-  mushroom: 'mushroom mushrooms toadstool',
-  cake: 'cake cupcake dessert',
-  owl: 'owl',
-  staff: 'staff wand sceptre scepter',
-  balloon: 'balloon',
-  umbrella: 'umbrella parasol',
-  car: 'car cars taxi automobile',
-  horse: 'horse pony stallion mare unicorn',
-  dog: 'dog puppy hound husky',
-  burger: 'burger hamburger cheeseburger sandwich',
-  pizza: 'pizza',
-  fish: 'fish goldfish koi',
+/** What animals do. */
+export const gaits = meaning<Gait>({
+  run: 'running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding playing floating hovering levitating swimming swims swim diving',
+  sleep: 'sleeping sleeps sleep asleep napping dreaming curled',
+  lie: 'lying lies resting relaxing laying',
+  sit: 'sitting sits seated sit',
+});
+
+/** How tall and wide somebody is. */
+export const builds = meaning<Build>({
+  child: 'child children kid kids boy boys toddler schoolboy schoolgirl little',
+  old: 'old elderly grandmother grandfather grandma grandpa',
+  stout: 'fat chubby stout plump round obese',
+  strong: 'muscular strong burly broad',
 });

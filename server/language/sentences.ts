@@ -27,13 +27,17 @@ const isStarred = (text: string) => text.split('*').length % 2 === 0;
 /** A star that nobody closes holds nothing together. */
 const LONGEST_STARRED = 420;
 
+const BORDER = /(?<=[.!?…][”"“»’'*_)]{0,3})\s+(?=[^\s\p{Ll}])|(?<=[。！？][」』]?)(?=[^」』])/gu;
+
 /** Every sentence of a text, marks and all; what is said and who says it stay one, and so do words between stars. */
 export function sentencesIn(text: string): string[] {
   const found: string[] = [];
-  for (const piece of text.split(/(?<=[.!?…][”"“»’'*_)]{0,3})\s+(?=[^\s\p{Ll}])|(?<=[。！？][」』]?)(?=[^」』])/u)) {
-    const last = found.at(-1);
-    if (last && isStarred(last) && last.length < LONGEST_STARRED) found[found.length - 1] = `${last} ${piece.trim()}`;
-    else if (piece.trim()) found.push(piece.trim());
+  let from = 0;
+  for (const { 0: gap, index } of text.matchAll(BORDER)) {
+    const sentence = text.slice(from, index);
+    if (isStarred(sentence) && sentence.length < LONGEST_STARRED) continue;
+    found.push(sentence);
+    from = index + gap.length;
   }
-  return found;
+  return [...found, text.slice(from)].map(sentence => sentence.trim()).filter(Boolean);
 }

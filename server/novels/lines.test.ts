@@ -20,3 +20,10 @@ test('speech that is cut is still speech, and emphasis stays in one piece', () =
     expect(line.split('*').length % 2).toBe(1);
   }
 });
+
+test('each language has its own marks, and blanks where it has any', () => {
+  const german = `„${'Meine Uhr geht vor, seit ich hier aus dem Zug gestiegen bin. '.repeat(5).trim()}“, sagt sie.`;
+  const lines = linesOf(german);
+  expect(lines.map(line => [line[0], line.includes('”')])).toEqual(lines.map(() => ['„', false]));
+  expect(linesOf('「ええ」と言った。「どうぞ」')).toEqual(['「ええ」と言った。「どうぞ」']);
+});

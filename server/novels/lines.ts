@@ -11,21 +11,20 @@ export function linesOf(passage: string): string[] {
   const text = passage.replace(/\s+/g, ' ').trim();
   const pieces = Math.ceil(text.length / (LONGEST * SLACK));
   const wanted = text.length / pieces;
-  const lines: string[] = [];
-  let line = '';
+  /** Where each line begins. */
+  const starts = [0];
+  let at = 0;
   for (const sentence of sentencesIn(text)) {
-    const longer = line ? `${line} ${sentence}` : sentence;
-    const isFull = line && longer.length > wanted * 1.15;
-    if (isFull) lines.push(line);
-    line = isFull ? sentence : longer;
+    const start = text.indexOf(sentence, at);
+    at = start + sentence.length;
+    if (start > starts.at(-1)! && at - starts.at(-1)! > wanted * 1.15) starts.push(start);
   }
   const quotations = quotationsIn(text);
-  let end = 0;
-  return [...lines, line].map(one => {
-    const start = text.indexOf(one, end);
-    end = start + one.length;
+  return starts.map((start, i) => {
+    const line = text.slice(start, starts[i + 1]).trimEnd();
+    const end = start + line.length;
     const before = quotations.find(said => said.start < start && start < said.end);
     const after = quotations.find(said => said.start < end && (end < said.end || !said.isClosed));
-    return `${before?.open ?? ''}${one}${after?.close ?? ''}`;
+    return `${before?.open ?? ''}${line}${after?.close ?? ''}`;
   });
 }

@@ -2,7 +2,7 @@ import { narrationPrice, visualNovelPrice } from '@/helpers/story/adaptationPric
 import { chosenAdapter } from '@/helpers/story/adapters';
 import type { Character } from '@/types/character';
 import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
-import { type Moment, momentsOf } from '../chats/moments';
+import { type Moment, momentsOf, tellingOf } from '../chats/moments';
 import { toBaseUnits } from '../chats/paying';
 import type { Caller, Place } from '../chats/workshop';
 import { newId } from '../kit/collection';
@@ -78,7 +78,7 @@ export function stage(call: Caller, { branch, choice, change, paid }: Place, out
     });
 
     const studio = createStudio(call, branch._userId);
-    const background = await studio.place(moments[0]!.place, choice.content ?? '');
+    const background = await studio.place(moments[0]!.place, tellingOf(choice));
     for (const [i, { text, person, isTheirs }] of lines.entries()) {
       const figure = person && (await studio.figure(person, text, background));
       const speaker = isTheirs ? person : undefined;

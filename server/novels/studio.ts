@@ -1,9 +1,10 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import { aboutOf } from '../chats/cast';
-import { settingIn, skyIn } from '../chats/shown';
+import { settingIn } from '../chats/shown';
 import type { Caller } from '../chats/workshop';
 import { newId } from '../kit/collection';
+import { skyIn } from '../language/sky';
 import { plainlyTold } from '../language/telling';
 import { pathOfRef } from '../media/addresses';
 import { figureFor, moodIn } from '../storyteller/media';

@@ -4,6 +4,7 @@ import { takeUpAbroad } from './answeringAbroad';
 import { isGone, isNeeded } from './facts';
 import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from './knowing';
 import { faceFor } from './media';
+import { calledName } from './names';
 import type { Page } from './page';
 import { asDoneBy, isDeadly, momentOf, plainDeed } from './plainly';
 import { baseOf, isVerb, newcomerIn, type Part, type Reading } from './reading';
@@ -153,7 +154,13 @@ function answer(page: Page, one: Heard, isFull: boolean, roll: Dice): Answer {
   return isWordless ? { ...given, text: page.fresh(page.who.does) ?? '{Who} looks at you.' } : given;
 }
 
+/** "I shout hello at the dark" */
+const greeting = /^(?:hello|hi|hey)(?: back| out)? (to|at|into) (it|the \p{L}+)$/u;
+
 function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dice): Answer {
+  const [, towards, what] = greeting.exec(part.text) ?? [];
+  if (what && !page.called && !page.isDoneToThem)
+    return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
   if (part.isQuoted) return said(page);
   const bidden = biddenIn(page, part);
   if (bidden) return complied(page, bidden);
@@ -242,15 +249,18 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
   if (forbidding.test(bare)) return bare;
   if (
     /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
+    // "Take Ilse with me" is what the player does.
+    (to === undefined && /^(?:take|bring|drag|carry|lead|pull) .+ with me$/.test(bare)) ||
     /^tell me (?:about|what|why|who|how|where)/.test(bare)
   )
     return undefined;
   const [verb = ''] = bare.split(' ');
   if (!isVerb(verb) || baseOf(verb) !== verb) return undefined;
   const reading = page.read(`i ${bare}`);
-  // Whoever says "I" of what they do means others where they don't: "Sit down, I get a towel".
-  const isOthers =
-    isFirst && page.heard.some(({ part, reading: { deed } }) => deed && /^i\b/.test(part.text) && part.text !== text);
+  // Whoever bids first and then says "I" means others: "Sit down, I get a towel". After "I" it is the player's own deed.
+  const place = page.heard.findIndex(({ part }) => part.text === text);
+  const own = page.heard.findIndex(({ part, reading: { deed } }) => deed && /^i\b/.test(part.text));
+  const isOthers = isFirst && place < own;
   // "Get up, your poor knee": whoever the rest is about.
   const isPosture =
     /^(?:get up|stand up|sit down|calm down|wake up|lie down|slow down|hurry up|cheer up|go on|stay|wait)$/.test(
@@ -293,7 +303,8 @@ function complied(page: Page, wish: string): Answer {
   const told = storyOfTalk(page);
   if (told) return { text: told, isSpoken: true, isAnswer: true };
   const plain = plainDeed(page.read(`i ${wish}`));
-  const isTheirs = plain && !/\{who\}/.test(plain);
+  // Nobody takes themselves along.
+  const isTheirs = plain && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
   const isForAll = /\b(?:everyone|everybody|all of (?:you|them)|you all)\b/.test(page.part?.text ?? '');
   const isTold = isTheirs && (isForAll || page.chance.likely(0.7));
   return {

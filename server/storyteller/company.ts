@@ -69,7 +69,10 @@ export function meantBy(
 ): Meant {
   const known = [...here, ...roles.filter(role => !here.includes(role))];
   /** "I stroke the dragon and ask him": he is whoever the message has just spoken of. */
-  const isBefore = (called: string) => before !== undefined && before.key !== 'other' && genderOf(before) === called;
+  const isBefore = (called: string) =>
+    before !== undefined &&
+    // "I pat the dog and give him a biscuit"
+    (before.key === 'other' ? before.isSilent === true && /^(?:him|her)$/.test(called) : genderOf(before) === called);
   const find = (called: string | undefined) =>
     called === undefined || everybody.test(called)
       ? undefined
@@ -111,12 +114,16 @@ function calledSo(called: string, known: Role[], { newest }: Memory): Role | und
   );
 }
 
+/** As many letters of the story are still before one's eyes. */
+const LATELY = 2500;
+
 /** People without a part stand about in most scenes, and may be spoken to like others: "the conductor". */
-function toldOf(called: string, { newest }: Memory): Role | undefined {
+function toldOf(called: string, { all }: Memory): Role | undefined {
   const noun = called.toLowerCase().split(' ').at(-1)!;
   if (
     !isBeing(noun) ||
-    !newest
+    !all
+      .slice(-LATELY)
       .toLowerCase()
       .split(/[^\p{L}]+/u)
       .includes(noun)

@@ -198,6 +198,8 @@ export function knownToOthers(page: Page): string | undefined {
 /** What the story has told of what was asked: the account of a scene that has most of its words. */
 export function rememberedOf(page: Page): string | undefined {
   const { telling, here, reading, memory } = page;
+  // "What does it want?" asks about now, and no account of earlier scenes answers it.
+  if (!/\b(?:did|was|were|had|happened)\b/.test(reading.text)) return undefined;
   const names = new Set(
     [...here, ...telling.roles].flatMap(role => [...namesOf(role), ...(role.alias?.split(/[| ]/) ?? [])]),
   );
@@ -206,8 +208,8 @@ export function rememberedOf(page: Page): string | undefined {
   );
   if (!asked.length) return undefined;
   const told = telling.tale.acts.flat().filter(({ text, recap }) => recap && memory.told(text));
-  const [best] = [telling.tale.recap, ...told.map(({ recap }) => recap)]
-    .flatMap(recap => recap ?? [])
+  const [best] = told
+    .flatMap(({ recap }) => recap ?? [])
     .map(recap => {
       const words = allMeanings(recap);
       return { recap, shared: asked.filter(word => words.has(word)).length };

@@ -170,7 +170,7 @@ export class Page {
 
   /** Animals and the like answer, but not in words. */
   private tellable = (lines: readonly string[] = [], isFitting: (line: string) => boolean = () => true) =>
-    lines.filter(line => isFitting(line) && !(this.who.isSilent && /[“„「—]/.test(line)));
+    lines.filter(line => isFitting(line) && !(this.who.isSilent && /[“„「—]|\{who\} says/i.test(line)));
 
   /** Whoever the last reply speaks of, and whoever is spoken to. */
   present(): Role[] {

@@ -132,10 +132,19 @@ export function asDoneBy(told: string, name: string): string {
 const needsThing =
   /^(?:take|give|hand|offer|show|bring|put|place|lay|set|hold|carry|throw|drop|break|smash|tear|burn|open|close|shut|lock|unlock|cover|wrap|fill|pour|tie|untie|hug|kiss|hit|push|pull|lift|raise|lower|feed|buy|sell|find|fetch|get|make|build|fix|mend|cut|touch|stroke|pat|wear|steal|pocket|keep|catch|hang|stick|use|press|poke|tickle|comfort|help|save|wake|kill|slap|stab|plug|unplug|switch|turn|christen|name|swap|trade|write|draw|read|paint|carry|drag|bring|send|keep)$/;
 
+/** These reach a thing over another word: whatever stands right behind them is something else, "sit down love". */
+const alone =
+  /^(?:sit|stand|kneel|lie|listen|look|wait|go|come|sleep|nap|rest|nod|smile|laugh|giggle|cry|weep|sob|bow|wave|shrug|pretend|apologise|apologize|fall|stay|breathe|sneeze|cough|yawn|blink|faint|stare|peek|peer|tiptoe|crouch|duck|swim)$/;
+/** What people are called in passing, and never what something is done to. */
+const callings = /^(?:love|dear|darling|honey|sweetheart|mate|buddy|pal|sir|madam|baby|please|lol)$/;
+/** "With my hands up" says how, and not with what. */
+const limbs = /^(?:hands?|arms?|eyes?|head|feet|foot|legs?|mouth)$/;
+
 const noThing =
   /^(?:bit|lot|way|thing|one|ones|kind|sort|same|rest|lol|ok|there|here|much|more|other|others|self|else|of|not|never)$/;
 
-type Phrase = NonNullable<NonNullable<Reading['clause']>['object']>;
+type Clause = NonNullable<Reading['clause']>;
+type Phrase = NonNullable<Clause['object']>;
 
 /** Whether a few words can stand in a sentence as they are. */
 const isWhole = (phrase: Phrase | undefined): phrase is Phrase => (phrase ? isTellable(phrase) : false);
@@ -154,12 +163,21 @@ const LONGEST = 13;
 
 const capital = (word: string) => word.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
+/** The clause without what can't belong to its verb. */
+function surely(clause: Clause): Clause {
+  const { verb, object, tool } = clause;
+  const isStray = object && ((alone.test(verb) && !object.isSomebody) || callings.test(object.head));
+  const isManner = tool && limbs.test(tool.head) && !/^(?:take|touch|hold|catch|cover|feel|wipe|dig|eat)$/.test(verb);
+  return { ...clause, ...(isStray && { object: undefined }), ...(isManner && { tool: undefined }) };
+}
+
 /**
  * What was done, as a plain sentence: "You give Finn your coat." Only words that surely name something stand in it; where
  * what was done can't be told whole, nothing is.
  */
-export function plainDeed({ deed, clause, verb: typed }: Reading): string | undefined {
-  if (!deed || !clause) return undefined;
+export function plainDeed({ deed, clause: read, verb: typed }: Reading): string | undefined {
+  if (!deed || !read) return undefined;
+  const clause = surely(read);
   const verb = plainVerbs[clause.verb] ?? clause.verb;
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
   if (verb === 'help' && !isWhole(clause.object)) return 'You help.';

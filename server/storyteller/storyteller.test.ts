@@ -134,6 +134,10 @@ describe('the storyteller', () => {
     ['chuck the old man’s hat in the sea lol', 'You throw the old man’s hat in the sea.'],
     ['I have a bad feeling about this', undefined],
     ['bet hes under the floor', undefined],
+    ['sit down love', 'You sit down.'],
+    ['I’ll listen this time', 'You listen.'],
+    ['I climb out with my hands up', 'You climb out.'],
+    ['hand on its foot', 'You put your hand on its foot.'],
   ])('tells plainly what "%s" does', (typed, told) => {
     const [part] = partsOf(typed, ['finn']);
     const people = { people: ['finn'], spelled: (word: string) => (word === 'finn' ? 'Finn' : undefined) };
@@ -152,6 +156,7 @@ describe('the storyteller', () => {
     ['can i go back to sleep', ['can i go back to sleep?']],
     ['finn did it', ['finn did it']],
     ['dont be scared', ["don't be scared"]],
+    ['rip the map up. now dance, finn', ['rip the map up', 'finn: dance']],
     ['no he reads, I won’t go', ['he reads', "-i won't go"]],
     ['what if I open it', ['(what if i open it)']],
   ])('takes "%s" apart', (typed, parts) =>
@@ -301,6 +306,19 @@ describe('the storyteller', () => {
     expect(laughed!.content).toMatch(/^Everybody dances\./);
     expect(sung!.content).toMatch(/^Saoirse sings\./);
     expect(sat!.content).not.toMatch(/“[^”]*” says the dog/);
+  });
+
+  test('greets what is no person, and has nobody answer what is written down', async () => {
+    const [dark] = await play(story('orrin-deep'), ['shout HELLO at the dark']);
+    expect(dark!.content).toMatch(/^You call hello at the dark\./);
+    const [board] = await play(story('villain-probation'), ['write "growling: minor" on my clipboard']);
+    expect(board!.content).toMatch(/^You write it on your clipboard\./);
+  });
+
+  test('leaves to the player what the player says that they do', async () => {
+    const typed = 'I’ll deal with them. stand in the lane and hiss back at them';
+    const [reply] = await play(story('used-dragon'), [typed]);
+    expect(reply!.content).not.toMatch(/^(?:Brisket|Grimsby) /m);
   });
 
   test('takes a choice for over once the story has gone on without the player, and people for gone who have left', async () => {

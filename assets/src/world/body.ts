@@ -1,5 +1,5 @@
 import { mix, shade } from '../lib/colour';
-import { type Dress, type Face, headOf } from './people';
+import { type Dress, type Face, headOf, wingsAt } from './people';
 import { fromBehind, inProfile, type Turn } from './turns';
 
 type Point = readonly [x: number, y: number];
@@ -203,6 +203,57 @@ export const poses = {
       ],
     ],
   },
+  /** On a saddle, with the hands before one. */
+  ride: {
+    neck: [70, -770],
+    hip: [0, -460],
+    arms: [
+      [
+        [150, -620],
+        [300, -580],
+      ],
+      [
+        [110, -600],
+        [270, -560],
+      ],
+    ],
+    legs: [
+      [
+        [180, -380],
+        [170, -120],
+      ],
+      [
+        [150, -340],
+        [90, -50],
+      ],
+    ],
+    nod: 6,
+  },
+  dance: {
+    neck: [-20, -790],
+    hip: [0, -470],
+    arms: [
+      [
+        [-150, -780],
+        [-130, -930],
+      ],
+      [
+        [150, -680],
+        [270, -740],
+      ],
+    ],
+    legs: [
+      [
+        [-30, -240],
+        [-20, 0],
+      ],
+      [
+        [150, -330],
+        [110, -120],
+      ],
+    ],
+    nod: -6,
+  },
 } satisfies Record<string, Pose>;
 export type PoseName = keyof typeof poses;
 
@@ -220,6 +271,8 @@ export interface Stance {
   pose: PoseName;
   build?: Build;
   turn?: Turn;
+  /** Armour shows its plates. */
+  isPlated?: boolean;
 }
 
 const INK = '#0A0613';
@@ -248,7 +301,7 @@ const bend = ([ax, ay]: Point, [jx, jy]: Point, [bx, by]: Point): Point => [
 ];
 
 /** The whole of somebody, 1000 high, with the feet at 0, 0. `held` is drawn in the near hand, around 0, 0. */
-export function body(face: Face, { pose: name, build = 'slim', turn = 'half' }: Stance, held = ''): string {
+export function body(face: Face, { pose: name, build = 'slim', turn = 'half', isPlated }: Stance, held = ''): string {
   const pose: Pose = poses[name];
   const { tall, wide, head, stoop } = builds[build];
   const at = ([x, y]: Point): Point => [x * (0.6 + wide * 0.4), y * tall];
@@ -300,11 +353,29 @@ export function body(face: Face, { pose: name, build = 'slim', turn = 'half' }: 
       ? `<path d="M${neck[0]} ${neck[1] + 60}L${hip[0]} ${hem - 20}" stroke="${INK}" stroke-opacity="0.35" stroke-width="6"/>`
       : `<path d="M${neck[0] - 26} ${neck[1] + 2}L${neck[0] + 6} ${neck[1] + 110}L${neck[0] + 30} ${neck[1] + 2}Z" fill="${trim}" stroke="${INK}" stroke-width="5"/>` +
         `<path d="M${neck[0] + 6} ${neck[1] + 110}L${hip[0] + 6} ${hem - 10}" stroke="${INK}" stroke-opacity="0.5" stroke-width="5"/>`;
+  const plates =
+    isPlated && dress === 'armour'
+      ? [l, r]
+          .map(
+            ([x, y], i) =>
+              `<ellipse cx="${x + (i ? 10 : -10)}" cy="${y + 14}" rx="${48 * wide}" ry="40" fill="${trim}" stroke="${INK}" stroke-width="7"/>`,
+          )
+          .join('') + solid(`M${hip[0] - 66 * wide} ${hip[1] - 40}h${132 * wide}v34h${-132 * wide}Z`, trim)
+      : '';
   const size = 0.315 * head;
   const top = { half: headOf, side: inProfile, behind: fromBehind }[turn](face);
   const skull = `<g transform="translate(${neck[0] + (turn === 'half' ? 8 : 0)} ${neck[1] + 14}) rotate(${(pose.nod ?? 0) + stoop * 0.2}) scale(${size}) translate(-490 -880)">${top}</g>`;
   const arms = turn === 'behind' ? ([1, 0] as const) : ([0, 1] as const);
+  const wings = face.wear?.includes('wings')
+    ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsAt(0, 0)}</g>`
+    : '';
   return (
-    arm(arms[0]) + leg(0) + leg(1) + gown + front + (turn === 'behind' ? arm(arms[1]) + skull : skull + arm(arms[1]))
+    wings +
+    arm(arms[0]) +
+    leg(0) +
+    leg(1) +
+    gown +
+    front +
+    (turn === 'behind' ? arm(arms[1]) + plates + skull : skull + arm(arms[1]) + plates)
   );
 }

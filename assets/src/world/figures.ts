@@ -16,18 +16,33 @@ const homes: Record<string, string> = {
   'creators/barnaby': 'plum-third',
 };
 
-const coverOf = (name: string): Cover => covers[homes[name] ?? name.split('/')[0]!]!;
+/** In whose light somebody's portrait is drawn. */
+export const homeOf = (name: string) => homes[name] ?? name.split('/')[0]!;
+
+const coverOf = (name: string): Cover => covers[homeOf(name)]!;
 
 /** A portrait before the colours of the story, out of focus. */
 export const portrait = (name: FaceName, width: number, height: number) =>
-  portraitOf(faces[name], homes[name] ?? name.split('/')[0]!, width, height, name.length % 3 === 0);
+  portraitOf(faces[name], homeOf(name), width, height, looksLeft(name));
+
+export const looksLeft = (name: string) => name.length % 3 === 0;
 
 /** Somebody's portrait in the light of a story. */
 export async function portraitOf(face: Face, story: string, width: number, height: number, flip = false) {
-  const cover = covers[story]!;
-  const small = new Canvas(60, Math.round((60 * height) / width));
-  cover.scene(small, small.depth, 1);
   const canvas = new Canvas(width, height);
+  await backdrop(canvas, story);
+  stand(canvas, face, { ...portraitSpot(canvas.depth), flip }, { ...covers[story]!.lit, rim: 1 });
+  canvas.bloom(0.4);
+  return canvas.develop();
+}
+
+export const portraitSpot = (depth: number) => ({ x: 0.5, y: 0.46 * depth, size: 0.62 });
+
+/** The colours of a story, out of focus. */
+export async function backdrop(canvas: Canvas, story: string) {
+  const { width, height } = canvas;
+  const small = new Canvas(60, Math.round((60 * height) / width));
+  covers[story]!.scene(small, small.depth, 1);
   const back = await (await small.develop({ grain: 0, vignette: 0 }))
     .blur(5)
     .resize(width, height, { fit: 'fill', kernel: 'cubic' })
@@ -38,9 +53,6 @@ export async function portraitOf(face: Face, story: string, width: number, heigh
     const smoke = 0.75 + fbm(x * 3, y * 3, story.length, 4) * 0.5;
     return [0, 1, 2].map(c => (back[i + c]! / 255) ** 2.2 * smoke) as [number, number, number];
   });
-  stand(canvas, face, { x: 0.5, y: 0.46 * canvas.depth, size: 0.62, flip }, { ...cover.lit, rim: 1 });
-  canvas.bloom(0.4);
-  return canvas.develop();
 }
 
 /** The same person cut out, to stand before any scene of the story. */

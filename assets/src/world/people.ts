@@ -16,7 +16,10 @@ export type Wear =
   | 'flower'
   | 'mask'
   | 'helmet'
-  | 'eyepatch';
+  | 'eyepatch'
+  | 'scar'
+  | 'bandage'
+  | 'wings';
 
 /** A face: the numbers choose among the drawn parts of the portrait kit. */
 export interface Face {
@@ -241,6 +244,7 @@ const dresses: Record<Dress, (colour: string, trim: string) => string> = {
 };
 
 const behind: Partial<Record<Wear, (face: Face) => string>> = {
+  wings: () => wingsAt(475, 1000),
   hood: ({ colour }) =>
     shape(
       'M470 20C200 10 60 250 75 520C85 720 110 850 60 1010L900 1010C850 850 880 720 885 520C900 240 740 30 470 20Z',
@@ -255,6 +259,14 @@ const behind: Partial<Record<Wear, (face: Face) => string>> = {
 };
 
 const before: Partial<Record<Wear, (face: Face) => string>> = {
+  scar: () =>
+    `<path d="M470 545C432 580 392 615 364 680" fill="none" stroke="#7A2430" stroke-width="20" stroke-linecap="round"/><path d="M470 545C432 580 392 615 364 680" fill="none" stroke="#E8A8A0" stroke-width="8" stroke-linecap="round"/>` +
+    [0, 1, 2].map(i => fold(`M${416 - i * 31} ${558 + i * 34}l30 34`, 9)).join(''),
+  bandage: () =>
+    shape('M236 330C400 210 640 200 786 262L792 356C640 300 410 320 246 440Z', '#F6F0E4') +
+    fold('M300 340C440 260 620 244 784 292') +
+    fold('M262 400C420 300 620 280 788 326') +
+    `<path d="M500 262C530 240 580 244 590 270C580 296 520 300 500 262Z" fill="#C8485A" fill-opacity="0.7"/>`,
   horns: ({ trim }) =>
     shape('M330 235C225 190 180 60 235 -70C262 50 330 110 425 165Z', trim ?? '#3B2A3F') +
     shape('M690 215C790 160 830 40 785 -85C755 30 690 95 600 160Z', trim ?? '#3B2A3F'),
@@ -323,6 +335,20 @@ export function bust(face: Face, turn: Turn = 'half'): string {
   ].join('');
 }
 
+/** A pair of wings that grows at a place between the shoulders. */
+export const wingsAt = (x: number, y: number) =>
+  [-1, 1]
+    .map(
+      side =>
+        `<g transform="translate(${x} ${y}) scale(${side} 1)">${
+          shape(
+            'M40 160C120 -100 260 -420 620 -520C590 -430 640 -400 690 -380C620 -300 640 -240 670 -200C580 -150 580 -80 600 -30C500 0 480 60 490 120C380 110 330 170 320 240C220 190 120 220 40 160Z',
+            '#F8F6FC',
+          ) + fold('M110 110C220 -100 360 -280 560 -400M140 140C280 0 420 -120 600 -190M150 170C280 90 400 20 530 -10')
+        }</g>`,
+    )
+    .join('');
+
 const COLLARS: Dress[] = ['fur', 'hoodie', 'cloak'];
 
 /** What is worn, seen from where it has no front. */
@@ -336,7 +362,7 @@ const plainBack = (colour: string, trim: string) =>
 /** Head and neck with what is worn on them. */
 export const headOf = (face: Face) =>
   [
-    ...(face.wear ?? []).map(name => (name === 'halo' ? '' : (behind[name]?.(face) ?? ''))),
+    ...(face.wear ?? []).map(name => (name === 'halo' || name === 'wings' ? '' : (behind[name]?.(face) ?? ''))),
     head(face),
     ...(face.wear ?? []).map(name => before[name]?.(face) ?? ''),
   ].join('');

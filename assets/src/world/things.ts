@@ -10,7 +10,7 @@ const line = (d: string, colour = '#0A0613', width = 5) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
 /** What people on covers carry before them: each around 0, 0 and about 300 high. */
-const drawings = {
+export const drawings = {
   lantern:
     line('M0 -300V-168', '#0A0613', 12) +
     line('M-52 -120C-60 -190 60 -190 52 -120', '#0A0613', 12) +

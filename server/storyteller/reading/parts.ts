@@ -156,8 +156,10 @@ const withOwners = (text: string, names: readonly string[]) =>
 
 /** "I'm holding it" does it, as "I hold it" does. */
 const progressive = (text: string) =>
-  // "I go make tea" makes tea.
   text
+    // "Stay with it, hand on its foot" hands nothing on.
+    .replace(/^(?:i )?(hands?|arms?|head) (?=(?:on|round|around|against|under) \p{L}+ \p{L})/u, 'i put my $1 ')
+    // "I go make tea" makes tea.
     .replace(
       /^(i )?go (?:and )?(?=(?:make|get|find|look|see|ask|help|check|open|buy|fetch|wake|talk|sit|hide|wash|knock|tell)\b)/,
       '$1',
@@ -225,6 +227,15 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   const read = withOwners(tidied(typed), known)
     // A word or two in the middle of a sentence are only pointed at.
     .replace(/(?<=\p{L} )"([^",.!?]{1,24})"(?= \p{L}|[?])/gu, '$1')
+    // What is written somewhere isn't said to anybody.
+    .replace(
+      /\b(write|scribble|scrawl|type|paint|carve|scratch) (?:down )?"([^"]{1,60})" ?(?=(?:on|in|into|across|under|over)\b)/gu,
+      (_, verb: string, words: string) =>
+        `${verb} ${words
+          .replace(/[^\p{L}\d' ]+/gu, ' ')
+          .replace(/ +/g, ' ')
+          .trim()} `,
+    )
     .replace(/[*_()[\]]/g, ' . ')
     // "Get up, Finn, your knee must hurt" says two things to him.
     .replace(
@@ -260,9 +271,10 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
       }
     }
   }
-  // A name by itself is for whatever else is said.
+  // A name by itself is for whatever is said with it or after it: "Rip it up. Now hug, you two" has nobody else rip it.
   const named = parts.find(part => part.to && !part.text);
   const told = parts.filter(part => part.text || parts.length === 1);
-  if (named) for (const part of told) part.to ??= named.to;
+  const isAlone = named && !told.some(part => part.sentence === named.sentence);
+  if (named) for (const part of told) if (isAlone || part.sentence >= named.sentence) part.to ??= named.to;
   return told.slice(0, mostParts);
 }

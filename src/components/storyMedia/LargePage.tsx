@@ -33,8 +33,8 @@ function Viewer({ media: { url, width: pageWidth = 2, height: pageHeight = 3 }, 
   const turn = t(`chatSettings.playMode.${isLarge ? 'wholePage' : 'enlargePage'}`);
   return (
     <ViewerFrame label={label} onClose={onClose}>
-      <ScrollView horizontal contentContainerStyle={styles.room}>
-        <ScrollView contentContainerStyle={styles.room}>
+      <ScrollView horizontal contentContainerStyle={styles.across}>
+        <ScrollView style={{ height }} contentContainerStyle={styles.down}>
           <Pressable accessibilityRole="button" accessibilityLabel={turn} onPress={() => setLarge(!isLarge)}>
             <Picture alt={label} source={{ uri: url }} contentFit="contain" style={size} />
           </Pressable>
@@ -48,6 +48,7 @@ function Viewer({ media: { url, width: pageWidth = 2, height: pageHeight = 3 }, 
 }
 
 const styles = StyleSheet.create({
-  room: { minWidth: '100%', minHeight: '100%', alignItems: 'center', justifyContent: 'center' },
+  across: { minWidth: '100%', justifyContent: 'center' },
+  down: { minHeight: '100%', justifyContent: 'center' },
   bar: { position: 'absolute', right: 12 },
 });

@@ -1,0 +1,136 @@
+import { ROWS } from './lexicon';
+import { things } from './nouns';
+import { isPassingWord } from './unknown';
+import * as words from './words';
+
+const LANGUAGES = ['de', 'es', 'fr', 'ja'] as const;
+type Language = (typeof LANGUAGES)[number];
+
+const tables = (() => {
+  const maps = { de: new Map(), es: new Map(), fr: new Map(), ja: new Map() } as Record<Language, Map<string, string>>;
+  for (const row of ROWS.trim().split('\n')) {
+    const [english, ...rest] = row.split('|') as [string, ...string[]];
+    for (const [i, cell] of rest.entries())
+      for (const word of cell.split(' ').filter(Boolean)) {
+        const map = maps[LANGUAGES[i]!];
+        if (!map.has(word)) map.set(word, english);
+      }
+  }
+  return maps;
+})();
+
+const ENGLISH = new Set(
+  'the and with of his her is on at by under to from for an standing wearing holding under near'.split(' '),
+);
+const isEnglish = (word: string) =>
+  ENGLISH.has(word) ||
+  isPassingWord(word) ||
+  [things, words.people, words.places, words.colours, words.hours, words.weathers].some(
+    table => table.has(word) || table.has(word.replace(/s$/, '')),
+  );
+
+/** The forms that a word takes are tried without their endings. */
+const endings: Record<Exclude<Language, 'ja'>, [RegExp, string][]> = {
+  de: [
+    [/(?:chen|lein)$/, ''],
+    [/(?:e[nrsm]?|n|s)$/, ''],
+    [/(?:en|er|es|em)$/, 'e'],
+  ],
+  es: [
+    [/s$/, ''],
+    [/es$/, ''],
+    [/as?$/, 'o'],
+    [/(?:it[oa]s?)$/, 'o'],
+    [/(?:it[oa]s?)$/, 'a'],
+  ],
+  fr: [
+    [/s$/, ''],
+    [/es?$/, ''],
+    [/x$/, ''],
+  ],
+};
+
+function lookUp(language: Exclude<Language, 'ja'>, word: string): string | undefined {
+  const table = tables[language];
+  const known = table.get(word);
+  if (known || word.length < 4) return known;
+  for (const [ending, instead] of endings[language]) {
+    const found = table.get(word.replace(ending, instead));
+    if (found) return found;
+  }
+}
+
+/** The words of this reader for what somebody wrote in their own language; what is not known stays as it is. */
+export function inEnglish(text: string): string {
+  if (/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(text)) return fromJapanese(text);
+  const tokens = text.toLowerCase().match(/\p{L}+/gu) ?? [];
+  const own = tokens.filter(isEnglish).length;
+  const scores = (['de', 'es', 'fr'] as const).map(language => {
+    const known = tokens.filter(word => lookUp(language, word));
+    // Words that English knows as well say nothing of the language.
+    return { language, score: known.length, isSure: known.some(word => !isEnglish(word)) };
+  });
+  const [best] = scores.filter(({ isSure }) => isSure).sort((a, b) => b.score - a.score);
+  return best && best.score > 0 && best.score >= own ? fromEurope(text, best.language) : text;
+}
+
+function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
+  let spoken = text.toLowerCase().replace(/\b([dl])['’]/g, (_, letter: string) => (letter === 'l' ? 'le ' : 'de '));
+  for (const [words, english] of tables[language])
+    if (words.includes('_')) spoken = spoken.replaceAll(words.replaceAll('_', ' '), `=${english}`);
+  // What has been translated is English by now, and "rose" no colour any more.
+  return spoken.replace(/=?[\p{L}-]+/gu, word =>
+    word.startsWith('=') ? word.slice(1) : (lookUp(language, word) ?? word),
+  );
+}
+
+/** Whatever stands before "no" says more of what follows; places come after what is there, as in English. */
+function fromJapanese(text: string) {
+  const table = tables.ja;
+  const longest = Math.max(...[...table.keys()].map(word => word.length));
+  const parts: string[] = [];
+  let strange = '';
+  const end = () => {
+    if (strange) parts.push(strange);
+    strange = '';
+  };
+  for (let i = 0; i < text.length; ) {
+    let size = Math.min(longest, text.length - i);
+    while (size > 0 && !table.has(text.slice(i, i + size))) size--;
+    if (size) {
+      end();
+      parts.push(table.get(text.slice(i, i + size))!);
+      i += size;
+    } else {
+      const letter = text[i++]!;
+      if (/[のがはをもにでへやなた、。,.\s!！?？]/.test(letter)) {
+        end();
+        if (/[にで]/.test(letter)) parts.push('on');
+        parts.push(letter === 'の' ? '' : ',');
+      } else strange += letter;
+    }
+  }
+  end();
+  // "red sofa on black cat" is a black cat on a red sofa: what leads to a noun stands behind it, and before whom it is said of.
+  const chunks: { words: string[]; joint?: string }[] = [{ words: [] }];
+  for (const part of parts.filter(Boolean)) {
+    const last = chunks.at(-1)!;
+    if (JOINTS.has(part) && last.words.length) {
+      last.joint = part;
+      chunks.push({ words: [] });
+    } else if (part === ',' || part === 'and') chunks.push({ words: [part] }, { words: [] });
+    else last.words.push(part);
+  }
+  const ordered: string[] = [];
+  let waiting: string[] = [];
+  for (const { words, joint } of chunks) {
+    if (joint) waiting.push(joint, ...words);
+    else if (words.length) {
+      ordered.push(...words, ...(/^(?:,|and)$/.test(words[0]!) ? [] : waiting));
+      if (!/^(?:,|and)$/.test(words[0]!)) waiting = [];
+    }
+  }
+  return [...ordered, ...waiting].join(' ');
+}
+
+const JOINTS = new Set('in on under beside before behind wearing holding riding'.split(' '));

@@ -1,0 +1,364 @@
+import type { Build, PoseName } from '../../assets/src/world/body';
+import { type Canvas, dice, light, type Mask } from '../../assets/src/world/light';
+import { type Lit, stand, standWhole } from '../../assets/src/world/portrait';
+import { skullOf } from './dressing';
+import { handheld, rims, seats, tallOf, topOf, whereOf } from './habits';
+import type { Palette, PlaceName } from './places';
+import type { Sketch, Somebody, Thing } from './reading';
+import { boxOf, heldIn, lay, shade } from './things';
+
+interface Scene {
+  canvas: Canvas;
+  lit: Lit;
+  palette: Palette;
+  place: PlaceName;
+  seed: number;
+  /** A portrait: people are seen from close by. */
+  isClose: boolean;
+}
+
+/** Something that has its own place in a row: its size is measured in grown people. */
+interface Unit {
+  wide: number;
+  high: number;
+  where: ReturnType<typeof whereOf>;
+  /** Only what rises above the water is seen. */
+  isDeep?: boolean;
+  /** `scale` says how many widths of the picture somebody is tall. */
+  draw: (x: number, foot: number, scale: number) => Mask[];
+}
+
+/** Large and small things come closer to each other than they are, or nobody would see the mouse. */
+const measured = ({ name, gait }: Thing, power: number) =>
+  tallOf(name) ** power * (gait === 'sleep' || gait === 'lie' ? 0.55 : 1);
+
+function unitOf(
+  thing: Thing,
+  scene: Scene,
+  power: number,
+  above: Thing[] = [],
+  riders: Somebody[] = [],
+  held: readonly string[] = [],
+  looksLeft = false,
+): Unit {
+  const { canvas, lit } = scene;
+  const box = boxOf(thing);
+  // Whatever carries a dragon is no small heap.
+  const high = Math.max(measured(thing, power), ...above.map(one => measured(one, power) * 0.55));
+  const per = high / box.height;
+  const seat = seats[thing.name];
+  const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
+  const top = isIn ? rims[thing.name]! : (topOf(thing.name) ?? box.y + 6);
+  const sitter = riders.length > 0 && (seat ?? { at: [0, top] as const, tall: 470, pose: 'sit' as const });
+  const resting = above.map(one => {
+    const own = boxOf(one);
+    // Whatever shares a desk finds room on it.
+    const room = (box.width * per * 0.92) / above.length;
+    const ridden = seat && skullOf(one.name) ? seat.tall * 0.5 * per : 0;
+    const fair = Math.max(ridden, high * Math.min(0.9, (measured(one, 0.85) / measured(thing, 0.85)) * 1.15));
+    return { one, box: own, high: Math.min(fair, ((above.length > 1 ? room : room * 1.25) / own.width) * own.height) };
+  });
+  const up = Math.max(
+    0,
+    sitter ? box.y - (sitter.at[1] - sitter.tall * 0.62) : 0,
+    ...resting.map(({ high }) => box.y - (top - high / per)),
+  );
+  return {
+    wide: box.width * per,
+    high: high + up * per,
+    isDeep: thing.isSwimming,
+    where: thing.isAloft ? 'sky' : thing.isSwimming && isWet(scene.place) ? 'water' : whereOf(thing.name),
+    draw(x, foot, scale) {
+      const size = per * scale * 1000;
+      const side = looksLeft ? -1 : 1;
+      const spot = {
+        x: x * 1000 - side * (box.x + box.width / 2) * size,
+        y: foot * 1000 - (box.y + box.height) * size,
+        scale: size,
+        flip: looksLeft,
+      };
+      const at = (dx: number, dy: number) => ({ x: (spot.x + dx * size) / 1000, y: (spot.y + dy * size) / 1000 });
+      const sit = () => {
+        if (!sitter) return [];
+        const tall = (sitter.tall * size) / 1000;
+        const pose: PoseName = sitter.pose ?? 'ride';
+        const lift = pose === 'sit' ? 0.23 : pose === 'ride' ? 0.45 : 0;
+        const apart = Math.min(120, (box.width * 0.8) / riders.length);
+        return riders.map((face, i) => {
+          const hip = at(sitter.at[0] + (i - (riders.length - 1) / 2) * apart, sitter.at[1]);
+          const spot = { x: hip.x, foot: hip.y + lift * tall, tall };
+          return standWhole(canvas, { face, build: face.build, held: held[i], pose, ...spot }, lit);
+        });
+      };
+      const rest = () =>
+        resting.map(({ one, box: own, high }, i) => {
+          const each = (high / own.height) * scale * 1000;
+          const { x: px, y: py } = at(((i - (resting.length - 1) / 2) * box.width * 0.92) / resting.length, top);
+          const foot = py * 1000 + (isIn ? own.height * each * 0.45 : 0);
+          const place = {
+            x: px * 1000 - (own.x + own.width / 2) * each,
+            y: foot - (own.y + own.height) * each,
+            scale: each,
+          };
+          return lay(canvas, one, place, lit);
+        });
+      const isWithin = seat?.within;
+      return [
+        ...(isWithin ? sit() : []),
+        ...(isIn ? rest() : []),
+        lay(canvas, thing, spot, lit),
+        ...(isWithin ? [] : sit()),
+        ...(isIn ? [] : rest()),
+      ];
+    },
+  };
+}
+
+const BUILDS: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.68 };
+
+function unitOfPerson(
+  face: Somebody,
+  pose: PoseName | undefined,
+  held: string,
+  { canvas, lit }: Scene,
+  flip: boolean,
+): Unit {
+  return {
+    wide: 0.44,
+    high: BUILDS[face.build ?? 'slim'],
+    where: 'ground',
+    draw: (x, foot, scale) => [
+      standWhole(
+        canvas,
+        {
+          face,
+          build: face.build,
+          pose: held && !pose ? 'hold' : (pose ?? 'stand'),
+          x,
+          foot,
+          tall: scale,
+          flip,
+          held,
+          isPlated: true,
+        },
+        lit,
+      ),
+    ],
+  };
+}
+
+const isWet = (place: PlaceName) => place === 'lake' || place === 'sea';
+
+/** What stands far behind whoever is seen from close by. */
+const isBehind = ({ name }: Thing) => tallOf(name) >= 1.2;
+const isAbove = ({ name }: Thing) => whereOf(name) === 'heaven';
+
+/** People are seen whole where they do something, or where something that stands beside them is. */
+export const isWhole = ({ people, things, pose, seat, isNear }: Sketch, isAppearance: boolean) =>
+  people.length > 0 &&
+  !isAppearance &&
+  !isNear &&
+  Boolean(pose || seat || things.some(one => tallOf(one.name) >= 0.3 && whereOf(one.name) !== 'heaven'));
+
+/** Everybody and everything that stands before the place; the answer is where they are. */
+export function arrange(sketch: Sketch, scene: Scene, whole: boolean): Mask {
+  const masks = whole || !sketch.people.length ? inRows(sketch, scene) : inPortrait(sketch, scene);
+  const sum = new Float32Array(scene.canvas.width * scene.canvas.height);
+  for (const mask of masks)
+    mask.forEach((value, i) => {
+      if (value > sum[i]!) sum[i] = value;
+    });
+  return sum;
+}
+
+/** Where the ground is that things stand on, in parts of the height. */
+const GROUND: Partial<Record<PlaceName, number>> = {
+  tabletop: 0.83,
+  road: 0.9,
+  street: 0.92,
+  sea: 0.84,
+  lake: 0.76,
+  city: 0.9,
+};
+
+function inRows(sketch: Sketch, scene: Scene): Mask[] {
+  const { canvas, place, palette } = scene;
+  const h = canvas.depth;
+  const { people, seat, pose } = sketch;
+  const things = sketch.things.map(one =>
+    isWet(place) && whereOf(one.name) === 'water' && !one.gait ? { ...one, gait: 'sit' as const } : one,
+  );
+  const power = people.length ? 0.8 : 0.5;
+  const left = [...things];
+  const take = (test: (one: Thing) => boolean, most = 9) => {
+    const found = left.filter(test).slice(0, most);
+    for (const one of found) left.splice(left.indexOf(one), 1);
+    return found;
+  };
+  const masks: Mask[] = [];
+  const high = take(one => isAbove(one) && things.length + people.length > 1);
+  for (const [i, one] of high.entries()) masks.push(...unitOf(one, scene, 0).draw(i % 2 ? 0.2 : 0.8, h * 0.29, 0.22));
+
+  const mount = seat ? left.find(({ name }) => name === seat) : undefined;
+  // A bench is for everybody, a horse for one.
+  const riders = mount
+    ? people.slice(0, seats[mount.name] || mount.name === 'chair' || mount.name === 'armchair' ? 1 : 3)
+    : [];
+  const isArmed = pose === 'guard';
+  const carried = people.map(({ dress }, i) => {
+    const isOwn = (one: Thing) =>
+      one !== mount &&
+      (one.of ?? 0) === i &&
+      (tallOf(one.name) < 0.3 || handheld.has(one.name)) &&
+      !one.on &&
+      whereOf(one.name) !== 'water';
+    const [own] = take(isOwn, 1);
+    return own ? heldIn(own) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
+  });
+  // What is large stands behind what is small.
+  const hasSmall = left.some(one => !one.on && tallOf(one.name) <= 0.75 && !one.isAloft && !isAbove(one));
+  const isBase = (one: Thing) => left.some(({ on }) => on === one.name);
+  const behind = people.length || hasSmall ? take(one => isBehind(one) && one !== mount && !isBase(one)) : [];
+  const ground = h * (GROUND[place] ?? 0.87);
+  let largest = 9;
+  for (const [i, one] of behind.entries()) {
+    const unit = unitOf(one, scene, 0.8, [], [], [], true);
+    const scale = Math.min((0.74 * h) / unit.high, 0.84 / unit.wide);
+    const isAloft = unit.where === 'sky' || unit.where === 'space';
+    masks.push(...unit.draw(i % 2 ? 0.26 : 0.6, isAloft ? h * 0.42 : ground - h * 0.03, scale));
+    if (!isAloft) largest = Math.min(largest, Math.max(0.46, scale * 1.2));
+  }
+
+  const units: Unit[] = [];
+  const bases = take(one => !one.on);
+  for (const base of bases) {
+    const above = take(one => one.on === base.name);
+    units.push(unitOf(base, scene, power, above, base === mount ? riders : [], carried));
+  }
+  for (const one of left) units.push(unitOf(one, scene, power));
+  const others = people.slice(riders.length);
+  const figures = others.map((face, i) =>
+    unitOfPerson(
+      face,
+      pose === 'ride' ? undefined : pose,
+      carried[i + people.length - others.length] ?? '',
+      scene,
+      i > 0 && others.length > 1,
+    ),
+  );
+  units.unshift(...figures);
+
+  const gap = 0.06;
+  const widthOf = (row: Unit[]) => row.reduce((sum, unit) => sum + unit.wide + gap, -gap);
+  // Many things stand in two rows, the taller ones behind.
+  const half = Math.floor(units.length / 2);
+  const byHeight = units.toSorted((a, b) => b.high - a.high);
+  const rows = units.length > 3 && h > 0.85 ? [byHeight.slice(0, half), byHeight.slice(half)] : [units];
+  const tallest = Math.max(...units.map(unit => unit.high));
+  const room = Math.min(h * 0.8, ground - h * 0.08);
+  const wide = Math.max(...rows.map(widthOf));
+  const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.82 : room) / tallest, largest);
+  for (const [i, row] of rows.entries()) {
+    const floor = rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
+    const centre = behind.length === 1 && units.length === 1 ? 0.24 : 0.5;
+    let x = Math.max(0.04, centre - (widthOf(row) * scale) / 2);
+    for (const unit of row) {
+      const middle = x + (unit.wide * scale) / 2;
+      x += (unit.wide + gap) * scale;
+      const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet(place));
+      const isFree =
+        ['space', 'underwater', 'clouds'].includes(place) ||
+        (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
+      const high = h * ((people.length ? 0.34 : 0.46) + (rows.length > 1 ? (i ? 0.14 : -0.14) : 0));
+      const foot = isFree ? Math.min(floor, high + (unit.high * scale) / 2) : floor;
+      if (!isFree && !isAfloat) shade(canvas, middle, foot - 0.004, unit.wide * scale * 0.56);
+      const drawn = unit.draw(middle, foot, scale);
+      if (isAfloat && !isFree) sink(canvas, drawn, foot, unit.high * scale * (unit.isDeep ? 4 : 1), palette);
+      masks.push(...drawn);
+    }
+  }
+  return masks;
+}
+
+/** What swims stands a little way in the water. */
+function sink(canvas: Canvas, masks: Mask[], foot: number, high: number, palette: Palette) {
+  const line = foot - high * 0.1;
+  const tone = light(palette.middle);
+  for (const mask of masks) {
+    const wet = canvas
+      .mask((x, y) => (y > line + Math.sin(x * 60) * 0.003 ? 1 : 0))
+      .map((value, i) => value * mask[i]!);
+    canvas.paint(wet, tone, 0.8);
+  }
+  canvas.shine(
+    canvas
+      .mask((x, y) => Math.exp(-(((y - line - Math.sin(x * 60) * 0.003) / 0.005) ** 2)))
+      .map((value, i) => value * Math.max(0, ...masks.map(mask => mask[i]!))),
+    light(palette.key),
+    0.6,
+  );
+}
+
+function inPortrait({ people, things, isDressed }: Sketch, scene: Scene): Mask[] {
+  const { canvas, lit, isClose, seed } = scene;
+  const h = canvas.depth;
+  const isWide = h < 0.85;
+  const masks: Mask[] = [];
+  const behind = things.filter(one => isBehind(one) || isAbove(one));
+  for (const [i, one] of behind.entries()) {
+    const unit = unitOf(one, scene, 0.6);
+    const size = isAbove(one) ? 0.2 : Math.min(0.5, (0.46 * h) / unit.high, 0.56 / unit.wide);
+    masks.push(
+      ...unit.draw(
+        i % 2 ? 0.82 : 0.2,
+        h * (isAbove(one) || unit.where === 'sky' ? 0.24 : 0.66),
+        isAbove(one) ? size / unit.high : size,
+      ),
+    );
+  }
+  const crowd = people.length;
+  const size =
+    (isClose ? [0.58, 0.42, 0.34] : [0.44, 0.36, 0.3])[crowd - 1]! *
+    (isWide ? Math.min(1, h * (isClose ? 1.2 : 1.05)) : 1) *
+    (isDressed ? 0.86 : 1);
+  // A pointed hat needs the room above.
+  const isHigh = people.some(({ wear }) => wear?.includes('pointedHat'));
+  const middle =
+    (isClose ? 0.47 : isWide ? 0.5 : 0.6) * h +
+    (isWide ? 0 : 0.02) +
+    (isHigh && isClose ? 0.1 * h : 0) -
+    (isDressed && !isHigh ? 0.05 * h : 0);
+  const spots = [[0.5], [0.3, 0.71], [0.5, 0.17, 0.84]][crowd - 1] ?? [];
+  for (const i of [...people.keys()].reverse()) {
+    const x = crowd === 1 && !isClose && isWide ? 0.34 : spots[i]!;
+    masks.push(
+      stand(
+        canvas,
+        people[i]!,
+        { x, y: middle + (i === 2 ? 0.1 : i * 0.05), size: size * (i ? 0.94 : 1), flip: x > 0.55 },
+        lit,
+      ),
+    );
+  }
+  const random = dice(seed);
+  for (const [i, one] of things
+    .filter(one => !behind.includes(one))
+    .slice(0, 3)
+    .entries()) {
+    const box = boxOf(one);
+    const big = 0.3 * Math.min(1, h * 0.95) * (0.98 + random() * 0.04);
+    const scale = (big * 1000) / Math.max(box.height, box.width * 0.9, 240);
+    const isShared = crowd === 2 && behind.length + i < 2;
+    const x = isShared ? [0.2, 0.8][one.of ?? 0]! : [0.7, 0.26, 0.5][i]!;
+    const y = Math.min(h - 0.14, middle + size * 1.25);
+    masks.push(
+      lay(
+        canvas,
+        one,
+        { x: x * 1000 - (box.x + box.width / 2) * scale, y: y * 1000 - (box.y + box.height / 2) * scale, scale },
+        lit,
+      ),
+    );
+  }
+  return masks;
+}

@@ -1,0 +1,267 @@
+import type { PoseName } from '../../assets/src/world/body';
+import { buildings } from './kinds/buildings';
+import { furniture } from './kinds/household';
+import { clothes, type odds } from './kinds/odds';
+import { nature, trees } from './kinds/plants';
+import type { PlaceName } from './places';
+import type { ThingName } from './things';
+
+type Names = string;
+const listed = <T>(rows: [T, Names][]) =>
+  new Map(rows.flatMap(([value, names]) => names.split(' ').map(name => [name as ThingName, value] as const)));
+
+/** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
+const heights = listed<number>([
+  [0.1, 'bee ant ladybird spider snail butterfly dragonfly'],
+  [
+    0.2,
+    'scorpion hamster mouse sparrow robin bluebird chick frog crab starfish shell seahorse hummingbird hedgehog bat fish',
+  ],
+  [
+    0.3,
+    'baby fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
+  ],
+  [0.24, 'alarmclock suitcase backpack basket'],
+  [0.36, 'cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
+  [
+    0.5,
+    'window spiderweb beaver sloth trashcan barrel dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
+  ],
+  [
+    0.6,
+    'wolf fawn heron stork flamingo lioness leopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter skateboard toilet treasure rock accordion gramophone',
+  ],
+  [
+    0.72,
+    'lion tiger panda crocodile bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
+  ],
+  [
+    1,
+    'grandfatherclock mailbox fridge washer coffin scarecrow mummy skeleton wheelchair deer bear polarbear gorilla cow bull zebra horse unicorn pegasus ostrich snowman car sportscar taxi policecar door mirror bookshelf wardrobe wheel well torii shark',
+  ],
+  [
+    1.3,
+    'monster trafficlight swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
+  ],
+  [
+    1.7,
+    'pool stairs trex tornado elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+  ],
+  [
+    2.3,
+    'dinosaur house cottage cabin treehouse barn ship steamship airship airplane island waterfall windmill church castletower',
+  ],
+  [
+    3,
+    'rollercoaster parthenon castle temple lighthouse skyscraper pyramid irontower bridge ferriswheel volcano mountain',
+  ],
+]);
+export const tallOf = (name: ThingName) => heights.get(name) ?? 0.2;
+
+type Where = 'ground' | 'sky' | 'water' | 'under' | 'table' | 'heaven' | 'space';
+const wheres = listed<Where>([
+  [
+    'sky',
+    'bubbles parachute airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
+  ],
+  ['heaven', 'lightning sun moon star rainbow cloud snowflake'],
+  ['space', 'comet planet earth satellite spaceship rocket'],
+  ['water', 'island ship sailboat rowboat steamship canoe swan duck mallard lotus'],
+  ['table', 'fishbowl baby'],
+  ['under', 'fish shark whale dolphin octopus jellyfish seahorse submarine'],
+]);
+/** Who rises when something is said to be above a place. */
+export const winged = new Set<ThingName>(
+  'dragon pegasus phoenix eagle raven parrot sparrow robin bluebird dove seagull goose swan stork heron owl bat hummingbird toucan'.split(
+    ' ',
+  ) as ThingName[],
+);
+
+/** Where things are when nobody has said. */
+export const whereOf = (name: ThingName): Where => wheres.get(name) ?? (heights.has(name) ? 'ground' : 'table');
+
+const homes = listed<PlaceName[]>([
+  [['savanna'], 'lion lioness elephant giraffe zebra rhino hippo leopard ostrich'],
+  [['desert'], 'camel pyramid cactus snake'],
+  [['snowfield'], 'penguin polarbear igloo snowman seal'],
+  [['jungle'], 'tiger gorilla monkey parrot toucan panther panda crocodile dinosaur koala frog trex'],
+  [
+    ['forest', 'meadow'],
+    'branch wolf bear deer fawn fox squirrel owl hedgehog raccoon mushroom campfire tent treehouse cabin',
+  ],
+  [
+    ['road'],
+    'car sportscar taxi policecar truck firetruck bus van ambulance tram motorcycle scooter bicycle carriage skateboard train tank',
+  ],
+  [['beach'], 'surfboard crab starfish shell palm seagull turtle'],
+  [['livingroom'], 'sofa armchair fireplace rug chair bookshelf mirror piano'],
+  [
+    ['studio'],
+    'bed table desk wardrobe bathtub toilet door window heart robot lightning notes wing eyeball accordion drum harp',
+  ],
+  [['mountains'], 'dragon castle eagle phoenix'],
+  [['city'], 'phonebox streetlamp trafficlight skyscraper irontower'],
+  [['clouds'], 'sun rainbow cloud balloon balloons'],
+  [['night'], 'moon star fireworks bat broom'],
+]);
+export const homeOf = (name: ThingName): PlaceName[] => {
+  const home = homes.get(name);
+  if (home) return home;
+  const where = whereOf(name);
+  if (where === 'table') return ['tabletop'];
+  if (where === 'ground') return ['meadow'];
+  return [({ sky: 'clouds', heaven: 'clouds', space: 'space', water: 'lake', under: 'underwater' } as const)[where]];
+};
+
+/** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
+const tops: Partial<Record<ThingName, number>> = {
+  sofa: 24,
+  armchair: 26,
+  bed: 30,
+  table: -30,
+  desk: -30,
+  chair: 12,
+  bench: 40,
+  rug: 92,
+  box: -60,
+  rock: -76,
+  bookshelf: -168,
+  piano: -20,
+  fence: -34,
+  treasure: -100,
+  suitcase: -84,
+  toilet: 18,
+  ship: 4,
+  sailboat: 60,
+  steamship: -62,
+  wheelchair: 14,
+  spiderweb: 36,
+  island: 108,
+  bridge: 58,
+  throne: 24,
+  branch: 46,
+  barrel: -138,
+  bookstack: -62,
+  hammock: 30,
+  pillow: -74,
+  nest: 0,
+  sled: 22,
+  swing: 56,
+  plate: 26,
+  stairs: -50,
+  logbook: -86,
+  sunflower: -70,
+  daisy: -70,
+  rose: -110,
+  tulip: -120,
+  lotus: 20,
+  leaf: 10,
+};
+
+/** Who can be ridden: where one sits, how tall the rider is, and whether one sits within. */
+export const seats: Partial<
+  Record<ThingName, { at: [number, number]; tall: number; pose?: PoseName; within?: boolean }>
+> = {
+  horse: { at: [-10, -30], tall: 270 },
+  unicorn: { at: [-10, -30], tall: 270 },
+  pegasus: { at: [-10, -30], tall: 270 },
+  zebra: { at: [-10, -20], tall: 270 },
+  donkey: { at: [-10, -4], tall: 260 },
+  camel: { at: [0, -52], tall: 210 },
+  deer: { at: [-10, -16], tall: 250 },
+  elephant: { at: [0, -64], tall: 170 },
+  giraffe: { at: [-6, -10], tall: 130 },
+  dragon: { at: [-6, 2], tall: 170 },
+  dinosaur: { at: [0, -10], tall: 150 },
+  lion: { at: [-10, 0], tall: 250 },
+  tiger: { at: [-10, 0], tall: 250 },
+  wolf: { at: [-10, 0], tall: 260 },
+  bear: { at: [-10, -30], tall: 230 },
+  polarbear: { at: [-10, -30], tall: 230 },
+  bull: { at: [-10, -16], tall: 260 },
+  cow: { at: [-10, -16], tall: 260 },
+  pig: { at: [-10, 10], tall: 250 },
+  ostrich: { at: [-10, -20], tall: 230 },
+  dolphin: { at: [-20, -60], tall: 230 },
+  whale: { at: [-20, -66], tall: 150 },
+  shark: { at: [-40, -50], tall: 230 },
+  turtle: { at: [-10, 0], tall: 240 },
+  bicycle: { at: [-52, -76], tall: 390 },
+  motorcycle: { at: [-70, -32], tall: 360 },
+  scooter: { at: [-90, 0], tall: 330 },
+  surfboard: { at: [0, -20], tall: 440, pose: 'guard' },
+  skateboard: { at: [0, 34], tall: 520, pose: 'guard' },
+  broom: { at: [20, 6], tall: 330 },
+  car: { at: [10, -50], tall: 230, pose: 'sit', within: true },
+  sportscar: { at: [0, -20], tall: 230, pose: 'sit', within: true },
+  taxi: { at: [10, -44], tall: 230, pose: 'sit', within: true },
+  policecar: { at: [10, -44], tall: 230, pose: 'sit', within: true },
+  rowboat: { at: [-20, 20], tall: 300, pose: 'sit', within: true },
+  canoe: { at: [-20, 10], tall: 300, pose: 'sit', within: true },
+  sailboat: { at: [-90, 70], tall: 180, pose: 'sit', within: true },
+  tractor: { at: [-50, -30], tall: 220, pose: 'sit', within: true },
+  biplane: { at: [0, -10], tall: 180, pose: 'sit', within: true },
+};
+
+/** Where something can be on another thing: furniture has a top, and animals a back. */
+export const topOf = (name: ThingName): number | undefined => tops[name] ?? seats[name]?.at[1];
+
+/** Whatever is held by somebody who is there, though it is large. */
+export const handheld = new Set<ThingName>(
+  'guitar electricguitar violin accordion saxophone trumpet flute umbrella staff axe bowandarrow shield flag balloons kite teddybear surfboard'.split(
+    ' ',
+  ) as ThingName[],
+);
+
+/** Whoever is in these looks out above the rim. */
+export const rims: Partial<Record<ThingName, number>> = {
+  cup: -74,
+  bowl: -46,
+  bucket: -66,
+  basket: -8,
+  barrel: -136,
+  bathtub: 8,
+  cauldron: -52,
+  nest: 0,
+  box: -70,
+  carton: -58,
+  gift: -62,
+  backpack: -100,
+  trashcan: -118,
+  tophat: -128,
+  boots: -136,
+  sprout: -6,
+  car: -80,
+  sportscar: -50,
+  taxi: -80,
+  policecar: -80,
+  bus: -118,
+  airballoon: 118,
+};
+
+/** What a building has anyway. */
+export const parts = new Set<ThingName>(['door', 'window', 'stairs', 'fence', 'flag']);
+
+const SCENERY = new Set<string>(
+  [clothes, furniture, nature, trees, buildings]
+    .flatMap(Object.keys)
+    .filter(name => !['campfire', 'snowman'].includes(name)),
+);
+const USUAL = new Set<string>([
+  'hand',
+  'glass',
+  'plate',
+  'jar',
+  'bell',
+  'padlock',
+  'feather',
+  'bone',
+  'monster',
+  'bottle',
+  'clock',
+  'phone',
+] satisfies (keyof typeof odds | ThingName)[]);
+
+/** Whether people would miss a thing in the picture of a story that tells of it. What is large is seen when it comes. */
+export const isSight = (name: ThingName, isNew: boolean) =>
+  !SCENERY.has(name) && !USUAL.has(name) && (isNew || tallOf(name) < 0.95);

@@ -1,0 +1,256 @@
+import { ball, box, darker, disc, INK, joined, line, moved, oval, paler, plain, solid, times } from './strokes';
+
+const lit = (x: number, y: number, wide = 34, high = 44) =>
+  box(x - wide / 2, y - high / 2, wide, high, '#FFE49A', 4) +
+  line(`M${x} ${y - high / 2}v${high}M${x - wide / 2} ${y}h${wide}`, INK, 4);
+const gate = (x: number, y: number, wide: number, high: number, c = '#5A3424') =>
+  solid(`M${x - wide / 2} ${y}v${-high + wide / 2}a${wide / 2} ${wide / 2} 0 0 1 ${wide} 0v${high - wide / 2}Z`, c);
+/** A round tower with a pointed roof or battlements. */
+const tower = (x: number, top: number, wide: number, c: string, roof = '') =>
+  solid(`M${x - wide / 2} 150V${top}h${wide}V150Z`, c) +
+  (roof
+    ? solid(`M${x - wide * 0.68} ${top + 6}L${x} ${top - wide * 1.25}L${x + wide * 0.68} ${top + 6}Z`, roof)
+    : solid(
+        `M${x - wide * 0.6} ${top + 20}v-44h${wide * 0.24}v17h${wide * 0.24}v-17h${wide * 0.24}v17h${wide * 0.24}v-17h${wide * 0.24}v44Z`,
+        c,
+      )) +
+  box(x - 8, top + 40, 16, 34, '#FFE49A', 8);
+
+export const buildings = {
+  parthenon: (c = '#F0E6D4') =>
+    solid('M-210 -50L0 -150L210 -50Z', c) +
+    solid('M-210 -50H210V-22H-210Z', c) +
+    times(
+      6,
+      i =>
+        box(-190 + i * 70, -20, 32, 130, c, 3) +
+        line(`M${-179 + i * 70} -14V104M${-169 + i * 70} -14V104`, '#C8B898', 4),
+    ) +
+    solid('M-214 110H214V130H-214ZM-228 130H228V150H-228Z', c),
+  house: (c = '#F2DCB8') =>
+    box(70, -150, 36, 80, '#A85A44') +
+    solid('M-140 150V-20H140V150Z', c) +
+    solid('M-180 -10L0 -150L180 -10Z', '#C8503E') +
+    lit(-84, 40) +
+    lit(84, 40) +
+    gate(0, 150, 56, 100) +
+    ball(0, -66, 21, '#BFE4F4'),
+  cottage: (c = '#F6ECDC') =>
+    ball(100, -190, 21, '#FFFFFF99', false) +
+    ball(126, -220, 28, '#FFFFFF77', false) +
+    box(80, -160, 34, 70, '#9A8A80') +
+    solid('M-150 150V10H150V150Z', c) +
+    line('M-150 60H150M-90 12V150M90 12V150', '#6A4428', 11) +
+    solid(
+      'M-190 30C-150 -20 -110 -130 0 -134C110 -130 150 -20 190 30C120 10 60 24 0 14C-60 24 -120 10 -190 30Z',
+      '#C89A52',
+    ) +
+    lit(-50, 66, 40, 40) +
+    gate(40, 150, 54, 90) +
+    [-130, -104, 110, 136].map(x => ball(x, 140, 14, '#F07AA8')).join(''),
+  cabin: (c = '#A8703E') =>
+    box(60, -140, 34, 70, '#8A8A98') +
+    solid('M-140 150V-10H140V150Z', c) +
+    times(6, i => line(`M-138 ${16 + i * 24}H138`, darker(c, 0.35), 6)) +
+    solid('M-190 10L0 -130L190 10L170 24L0 -100L-170 24Z', '#5A3A2A') +
+    solid('M-140 0L0 -104L140 0Z', darker(c, 0.1)) +
+    lit(-76, 64, 50, 46) +
+    box(34, 44, 58, 106, '#5A3424'),
+  castletower: (c = '#A8B0C4') =>
+    tower(0, -60, 100, c, '#5A6AB8') +
+    line('M0 -184V-220', INK, 8) +
+    solid('M0 -220L50 -206L0 -190Z', '#E0402E') +
+    gate(0, 150, 50, 90),
+  castle: (c = '#B8BED0') =>
+    tower(-140, -30, 70, c, '#7A5AB8') +
+    tower(140, -30, 70, c, '#7A5AB8') +
+    tower(-60, -80, 60, paler(c, 0.1), '#5A6AB8') +
+    tower(70, -60, 60, paler(c, 0.1), '#5A6AB8') +
+    solid('M-150 150V40H-130V20H-106V40H-80V20H-56V40H-30V20H-6V40H20V20H44V40H70V20H94V40H120V20H144V40H150V150Z', c) +
+    gate(0, 150, 70, 96),
+  church: (c = '#F4EEE4') =>
+    solid('M-40 150V10H160V150Z', c) +
+    solid('M-50 20L20 -60H170L180 20Z', '#8A5A4A') +
+    solid('M-130 150V-70H-20V150Z', paler(c, 0.2)) +
+    solid('M-144 -64L-75 -190L-6 -64Z', '#5A6A8A') +
+    line('M-75 -190V-236M-92 -220H-58', INK, 9) +
+    gate(-75, 150, 50, 84) +
+    ball(-75, -20, 24, '#7AB8E0') +
+    [40, 84, 128].map(x => gate(x, 110, 26, 60, '#8AC0E8')).join(''),
+  skyscraper: (c = '#5A7AA8') =>
+    line('M0 -180V-220', INK, 8) +
+    solid('M-40 -130L0 -184L40 -130Z', paler(c)) +
+    box(-80, -130, 160, 290, c) +
+    times(36, i =>
+      plain(
+        `M${-64 + (i % 4) * 36} ${-112 + Math.floor(i / 4) * 30}h22v17h-22Z`,
+        i % 5 === 1 ? darker(c, 0.3) : '#FFE9A0',
+      ),
+    ),
+  lighthouse: (c = '#E0402E') =>
+    plain('M10 -140L220 -190V-90Z', '#FFF0A866') +
+    disc(0, 150, 130, 21, '#8A8A98') +
+    solid('M-60 150L-38 -90H38L60 150Z', '#FFFFFF') +
+    [-50, 30, 110]
+      .map(y =>
+        plain(
+          `M${-42 - (y + 50) * 0.09} ${y - 10}H${42 + (y + 50) * 0.09}L${46 + (y + 50) * 0.09} ${y + 30}H${-46 - (y + 50) * 0.09}Z`,
+          c,
+        ),
+      )
+      .join('') +
+    box(-50, -104, 100, 17, '#3A4258') +
+    box(-30, -154, 60, 52, '#FFF0A8') +
+    solid('M-42 -150L0 -196L42 -150Z', c) +
+    gate(0, 150, 34, 56),
+  windmill: (c = '#F2E6D0') =>
+    solid('M-80 150L-46 -60H46L80 150Z', c) +
+    solid('M-54 -56C-50 -120 50 -120 54 -56Z', '#A85A3E') +
+    gate(0, 150, 46, 74) +
+    lit(0, 20, 30, 34) +
+    times(4, i =>
+      moved(
+        line('M0 0V-160', INK, 10) +
+          solid('M4 -30H46V-156H4Z', '#FFFFFF') +
+          line('M4 -62H46M4 -94H46M4 -126H46M25 -30V-156', '#8A7A6A', 4),
+        0,
+        -70,
+        1,
+        i * 90 + 24,
+      ),
+    ) +
+    ball(0, -70, 13, '#6A4428'),
+  barn: (c = '#B8342E') =>
+    solid('M-140 150V-10L-100 -90L0 -140L100 -90L140 -10V150Z', c) +
+    solid('M-160 0L-110 -104L0 -160L110 -104L160 0L140 0L98 -86L0 -136L-98 -86L-140 0Z', '#F6F2EC') +
+    box(-60, 30, 120, 120, '#F6F2EC') +
+    plain('M-48 42H48V146H-48Z', darker(c, 0.1)) +
+    line('M-48 42L48 146M48 42L-48 146', '#F6F2EC', 11) +
+    lit(0, -50, 40, 40),
+  temple: (c = '#C8342E') =>
+    [
+      [150, 190, 0],
+      [60, 150, 1],
+      [-30, 110, 2],
+    ]
+      .map(
+        ([y, w]) =>
+          solid(`M${-w! * 0.66} ${y}v-64h${w! * 1.32}v64Z`, '#F6ECDC') +
+          solid(
+            `M${-w! - 20} ${y! - 50}C${-w! * 0.6} ${y! - 60} ${-w! * 0.5} ${y! - 84} ${-w! * 0.45} ${y! - 94}H${w! * 0.45}C${w! * 0.5} ${y! - 84} ${w! * 0.6} ${y! - 60} ${w! + 20} ${y! - 50}L${w!} ${y! - 40}H${-w!}Z`,
+            c,
+          ),
+      )
+      .join('') +
+    line('M0 -124V-176', '#F2C23A', 11) +
+    gate(0, 150, 44, 56),
+  torii: (c = '#D8402E') =>
+    line('M-90 -90V150M90 -90V150', INK, 41) +
+    line('M-90 -90V146M90 -90V146', c, 27) +
+    solid('M-130 -50H130V-24H-130Z', c) +
+    solid('M-186 -130C-100 -104 100 -104 186 -130L176 -92C100 -74 -100 -74 -176 -92Z', c) +
+    solid('M-190 -146C-100 -120 100 -120 190 -146L186 -126C100 -102 -100 -102 -186 -126Z', '#2A2430') +
+    box(-15, -78, 30, 32, '#F2C23A'),
+  pyramid: (c = '#E8BE72') =>
+    solid('M-210 150L0 -140L210 150Z', c) +
+    plain('M0 -136L206 148H60Z', darker(c, 0.22)) +
+    times(7, i => line(`M${-180 + i * 26} ${110 - i * 36}H${60 - i * 9}`, darker(c, 0.18), 5)),
+  irontower: (c = '#8A7A70') =>
+    line('M0 -170V-214', INK, 8) +
+    solid(
+      'M-10 -170H10C14 -60 40 60 110 150H66C50 110 30 90 0 90C-30 90 -50 110 -66 150H-110C-40 60 -14 -60 -10 -170Z',
+      c,
+    ) +
+    solid('M-40 -20H40V-4H-40ZM-66 54H66V72H-66Z', darker(c, 0.2)) +
+    line(
+      'M-14 -110L14 -80M14 -110L-14 -80M-20 -70L22 -30M20 -70L-22 -30M-30 10L44 50M30 10L-44 50',
+      darker(c, 0.45),
+      5,
+    ),
+  bridge: (c = '#C8503A') =>
+    [-110, 110].map(x => solid(`M${x - 13} 150V-150h26V150Z`, c)).join('') +
+    line('M-236 20C-190 10 -140 -60 -110 -140C-60 20 60 20 110 -140C140 -60 190 10 236 20', INK, 13) +
+    times(17, i => {
+      const x = -208 + i * 26;
+      const y =
+        Math.abs(x) < 110
+          ? -20 + ((x / 110) ** 2 - 1) * 1 - (x / 110) ** 2 * 110 + 20
+          : 20 - ((236 - Math.abs(x)) / 126) ** 1.5 * 150;
+      return line(`M${x} ${y}V60`, INK, 4);
+    }) +
+    solid('M-240 56H240V84H-240Z', darker(c, 0.12)),
+  igloo: (c = '#E4F2FC') =>
+    solid('M-170 150C-170 -90 170 -90 170 150Z', c) +
+    line('M-160 90H160M-140 30H140M-90 -20H90M-60 90V30M40 90V30M0 30V-20M-100 150V90M100 30L90 -10', '#A8C8E0', 7) +
+    gate(0, 150, 110, 100, '#C8E0F2') +
+    gate(0, 150, 70, 74, '#3A5A7A'),
+  treehouse: (c = '#A8703E') =>
+    solid('M-30 160L-20 40H20L30 160Z', '#6A4428') +
+    joined([oval(0, -90, 170, 84), oval(-110, -40, 70, 60), oval(110, -40, 70, 60)], '#4A9A4A') +
+    solid('M-120 40H120V60H-120Z', darker(c)) +
+    solid('M-84 40V-50H84V40Z', c) +
+    solid('M-110 -44L0 -124L110 -44Z', '#C8503E') +
+    lit(-40, 0, 36, 36) +
+    box(16, -24, 36, 64, '#5A3424') +
+    line('M60 60V160M96 60V160M60 84H96M60 108H96M60 132H96', '#8A5A34', 8),
+  ferriswheel: (c = '#E0405A') =>
+    line('M0 -20L-90 150M0 -20L90 150', INK, 17) +
+    `<circle cx="0" cy="-20" r="140" fill="none" stroke="${c}" stroke-width="13"/>` +
+    times(8, i => {
+      const a = (i / 8) * Math.PI * 2;
+      const [x, y] = [Math.cos(a) * 140, -20 + Math.sin(a) * 140];
+      return (
+        line(`M0 -20L${x} ${y}`, c, 5) +
+        solid(`M${x - 22} ${y + 6}h44l-8 32h-28Z`, ['#FFD03A', '#3A8AF0', '#5AC08A', '#F2842E'][i % 4]!)
+      );
+    }) +
+    ball(0, -20, 17, '#FFF2DC'),
+  well: (c = '#9A98A4') =>
+    line('M-80 30V-110M80 30V-110', '#7A5030', 17) +
+    solid('M-130 -90L0 -170L130 -90Z', '#A85A3E') +
+    line('M0 -100V0', '#D8C08A', 6) +
+    box(-21, 0, 42, 40, '#8A5A34') +
+    solid('M-110 30H110V150H-110Z', c) +
+    line(
+      'M-108 70H108M-108 110H108M-60 32V70M20 32V70M-20 70V110M66 70V110M-60 110V148M20 110V148',
+      darker(c, 0.35),
+      6,
+    ) +
+    disc(0, 30, 112, 17, darker(c, 0.4)),
+  fountain: (c = '#B8BCCC') =>
+    line('M0 -80C-30 -190 -110 -150 -110 -60M0 -80C30 -190 110 -150 110 -60M0 -80V-180', '#9ADCF8', 13) +
+    disc(0, -56, 84, 17, c) +
+    solid('M-17 -50H17V70H-17Z', c) +
+    solid('M-180 70H180L150 150H-150Z', c) +
+    disc(0, 70, 180, 26, '#7AC8EC'),
+  statue: (c = '#C8CCD4') =>
+    solid('M-90 150V90H90V150Z', darker(c, 0.12)) +
+    joined(
+      [
+        oval(0, -140, 28, 34),
+        'M-40 -96C-60 -40 -50 20 -50 90H50C50 20 60 -40 40 -96Z',
+        'M34 -90L90 -130L100 -116L50 -60ZM-36 -90L-70 -20L-50 -10L-30 -50Z',
+      ],
+      c,
+    ) +
+    line('M-20 -60C-10 0 -20 50 -16 84M14 -50C24 0 14 50 20 84', darker(c, 0.25), 7),
+  tombstone: (c = '#9A9CAC') =>
+    solid('M-90 150V-60C-90 -160 90 -160 90 -60V150Z', c) +
+    line('M0 -90V10M-36 -54H36', darker(c, 0.5), 14) +
+    line('M-44 50H44M-30 80H30', darker(c, 0.4), 8) +
+    line('M-120 150L-110 120M-104 150V116M110 150L120 118M130 150L126 124', '#4A9A4A', 9),
+  streetlamp: (c = '#3A4258') =>
+    disc(0, -120, 110, 96, '#FFE49A33', false) +
+    line('M0 -60V150', INK, 23) +
+    line('M0 -60V146', c, 11) +
+    solid('M-36 -160H36L24 -74H-24Z', '#FFE9A0') +
+    solid('M-48 -156L0 -196L48 -156Z', c) +
+    solid('M-30 130H30V154H-30Z', c),
+  fence: (c = '#FFFFFF') =>
+    solid('M-200 20H200V42H-200ZM-200 90H200V112H-200Z', darker(c, 0.06)) +
+    times(7, i => solid(`M${-190 + i * 60} 150V-20L${-172 + i * 60} -46L${-154 + i * 60} -20V150Z`, c)),
+  portal: (c = '#8A5AF0') =>
+    disc(0, 0, 120, 170, darker(c, 0.6)) +
+    disc(0, 0, 100, 148, c) +
+    `<path d="M0 0C30 -30 60 20 10 50C-60 70 -90 -40 -10 -80C90 -110 110 60 20 116" fill="none" stroke="#F0DCFF" stroke-width="12" stroke-linecap="round"/>`,
+};

@@ -1,0 +1,75 @@
+import { inEnglish } from './abroad';
+import { compounds } from './nouns';
+
+/** Words that belong together: "an old library", "with long red hair". */
+export interface Phrase {
+  tokens: string[];
+  /** The words that lead to it: "in", "a", "with". */
+  opens: string[];
+  isLess: boolean;
+  /** What stood before: nothing, a comma or the end of a sentence. */
+  after: '' | ',' | '.';
+}
+
+const LONGEST = 3000;
+/** These begin a new part of what is described. */
+const BREAKS = new Set(
+  (
+    'a an the this that these those some my your our its and with wearing in on at his her hers their by under beside near holding but of from to ' +
+    'through over above behind between into onto against around across along inside outside while who which is are was has have having next ' +
+    'before after during as like for instead then also plus including upon crossing riding driving toward towards below beneath atop amid among within she he they it him them where'
+  ).split(' '),
+);
+const LESS = new Set('no without remove removing minus delete erase replace not never'.split(' '));
+
+const LOOKS = /\b(?:hair|eyes|skin|beard|dress|coat|cloak|jacket|shirt|robe|armou?r)\b/;
+
+/** What is said of whose hand a picture should be like is no thing in it. */
+const MANNER = /\b(?:in the style of|styled? like|inspired by|by|drawn by|painted by)\s+(?:the\s+)?(?=[A-Z])[^,.;]*/g;
+
+const ANY_COMPOUND = new RegExp(compounds.map(([{ source }]) => source).join('|'), 'i');
+
+const plain = (word: string) => word.replace(/^(\p{L}{3,})(?:'s|’s)$/u, '$1');
+
+export function phrasesOf(text: string, hasNoun: (tokens: string[]) => boolean): Phrase[] {
+  let spoken = inEnglish(text.slice(0, LONGEST)).replace(MANNER, '').toLowerCase();
+  if (ANY_COMPOUND.test(spoken)) for (const [words, one] of compounds) spoken = spoken.replace(words, one);
+  const phrases: Phrase[] = [];
+  let current: Phrase = { tokens: [], opens: [], isLess: false, after: '' };
+  const next = (after: Phrase['after']) => {
+    if (current.tokens.length) {
+      phrases.push(current);
+      current = { tokens: [], opens: [], isLess: false, after };
+    } else if (after) current.after = after;
+  };
+  for (const [token] of spoken.matchAll(/[\p{L}'’]+|[,.;:!?\n()]/gu)) {
+    const word = plain(token);
+    if (/^[,.;:!?\n()]$/.test(word)) next(/[,;:()]/.test(word) ? ',' : '.');
+    else if (LESS.has(word)) {
+      next('');
+      current.isLess = true;
+    } else if (BREAKS.has(word)) {
+      // "Long and red hair" is said of one head.
+      if (word === 'and' && current.tokens.length && !hasNoun(current.tokens)) continue;
+      next('');
+      current.opens.push(word);
+    } else current.tokens.push(word);
+  }
+  next('');
+  // "Her hair short and black": what has no noun of its own still speaks of the last one.
+  return phrases.reduce<Phrase[]>((list, phrase) => {
+    const before = list.at(-1);
+    const isMore =
+      before && phrase.opens.join() === 'and' && !phrase.after && !phrase.isLess && !hasNoun(phrase.tokens);
+    if (isMore && LOOKS.test(before.tokens.join(' '))) before.tokens.push(...phrase.tokens);
+    // "On the back of a turtle", "a stack of books": only what comes last is a thing.
+    else if (before && phrase.opens[0] === 'of' && !phrase.after && !hasNoun(before.tokens))
+      list.splice(-1, 1, {
+        ...before,
+        opens: [...before.opens, ...phrase.opens.slice(1)],
+        tokens: [...before.tokens, ...phrase.tokens],
+      });
+    else list.push(phrase);
+    return list;
+  }, []);
+}

@@ -1,0 +1,335 @@
+import { mix } from '../../assets/src/lib/colour';
+import { type Canvas, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
+import { belongings, devices, furniture, instruments } from './kinds/household';
+import { plants } from './kinds/index';
+import { darker, INK, moved, paler, times } from './kinds/strokes';
+import { wheels } from './kinds/vehicles';
+import type { Palette, View } from './places';
+
+/** A drawing in its own colours, as part of a place: soft, and in the light of the hour. */
+export function board(c: Canvas, drawing: string, p: Palette, from: { x: number; y: number }, dark = 0.34) {
+  const { colour, mask } = c.drawing(drawing);
+  const [key, shadow] = [light(p.key), light(p.shadow)];
+  const { width, height } = c;
+  c.paint(mask, (u, v): Light => {
+    const i = (Math.min(height - 1, Math.floor(v * width)) * width + Math.min(width - 1, Math.floor(u * width))) * 3;
+    const near =
+      smoothstep(1.15, 0.05, Math.hypot(u - from.x, (v - from.y) * 0.85)) * (0.92 + fbm(u * 6, v * 6, 3, 3) * 0.16);
+    return [0, 1, 2].map(k => colour[i + k]! * (dark * (0.4 + shadow[k]!) + near * (0.3 + key[k]! * 0.75))) as Light;
+  });
+}
+
+const flat = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
+const edged = (d: string, fill: string, width = 3) =>
+  `<path d="${d}" fill="${fill}" stroke="${INK}" stroke-width="${width}" stroke-linejoin="round"/>`;
+
+interface Walls {
+  wall: string;
+  floor: string;
+  ceiling?: string;
+  /** Where the far wall ends, in parts of the picture. */
+  far?: [left: number, top: number, right: number, low: number];
+  boards?: boolean;
+  tiles?: boolean;
+}
+
+/** A room that one looks into: its far wall, the sides, the floor. */
+function shell(
+  h: number,
+  { wall, floor, ceiling = paler(wall, 0.4), far = [0.16, 0.14, 0.84, 0.64], boards, tiles }: Walls,
+) {
+  const [l, t, r, b] = [far[0] * 1000, far[1] * h * 1000, far[2] * 1000, far[3] * h * 1000];
+  const low = h * 1000 + 10;
+  const across = times(9, i => {
+    const x = l + ((r - l) * i) / 8;
+    const out = 500 + (x - 500) * 3.4;
+    return `<path d="M${x} ${b}L${out} ${low}" stroke="${darker(floor, 0.35)}" stroke-width="3"/>`;
+  });
+  const rows = times(7, i => {
+    const y = b + (low - b) * (i / 7) ** 1.9;
+    return `<path d="M-10 ${y}H1010" stroke="${darker(floor, 0.35)}" stroke-width="3"/>`;
+  });
+  return (
+    flat(`M-10 -10H1010L${r} ${t}H${l}Z`, ceiling) +
+    flat(`M-10 -10L${l} ${t}V${b}L-10 ${low}Z`, darker(wall, 0.16)) +
+    flat(`M1010 -10L${r} ${t}V${b}L1010 ${low}Z`, darker(wall, 0.1)) +
+    flat(`M${l} ${t}H${r}V${b}H${l}Z`, wall) +
+    flat(`M${l} ${b}H${r}L1010 ${low}H-10Z`, floor) +
+    (boards || tiles ? across : '') +
+    (tiles ? rows : '') +
+    `<path d="M-10 -10L${l} ${t}H${r}L1010 -10M${l} ${t}V${b}M${r} ${t}V${b}M-10 ${low}L${l} ${b}H${r}L1010 ${low}" fill="none" stroke="${INK}" stroke-opacity="0.45" stroke-width="4"/>`
+  );
+}
+
+/** A window in the far wall, with the sky of the hour behind it. */
+const pane = (x: number, y: number, wide: number, high: number, p: Palette, frame = '#F4EEE4') =>
+  edged(`M${x - 10} ${y - 10}h${wide + 20}v${high + 20}h${-wide - 20}Z`, frame) +
+  `<defs><linearGradient id="s${x | 0}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${p.sky[1]}"/><stop offset="1" stop-color="${p.sky.at(-1)}"/></linearGradient></defs>` +
+  flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, `url(#s${x | 0})`) +
+  `<path d="M${x + wide / 2} ${y}v${high}M${x} ${y + high / 2}h${wide}" stroke="${frame}" stroke-width="9"/>`;
+
+/** Furniture with its feet at `y`; `size` is its scale. */
+const put = (thing: string, x: number, y: number, size: number) => moved(thing, x, y - 150 * size, size);
+
+type Room = (
+  view: View,
+  at: { h: number; k: number },
+) => { drawing: string; lamp: { x: number; y: number }; glow?: string };
+
+/** Each is drawn in thousandths of the width; `h` is the picture's height in these, `k` how large things are. */
+const rooms = {
+  classroom: (_, { h, k }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#D8E4D0', floor: '#C89A62', boards: true }) +
+      edged(`M280 ${h * 0.22}H720V${h * 0.47}H280Z`, '#8A5A34', 4) +
+      flat(`M294 ${h * 0.22 + 12}H706V${h * 0.47 - 12}H294Z`, '#2E5A48') +
+      `<path d="M330 ${h * 0.29}h120M330 ${h * 0.33}h180M330 ${h * 0.37}h90M560 ${h * 0.4}l40 ${-h * 0.1}l40 ${h * 0.1}Z" fill="none" stroke="#E8F4E8" stroke-width="6"/>` +
+      put(devices.clock('#C8342E'), 500, h * 0.2 + 10, 0.13 * k) +
+      times(3, row => {
+        const y = h * (0.68 + row * 0.12);
+        const s = (0.42 + row * 0.2) * k;
+        const gap = 230 + row * 110;
+        return times(3, i => put(schoolDesk, 500 + (i - 1) * gap, y, s));
+      }),
+    lamp: { x: 0.1, y: (h * 0.3) / 1000 },
+  }),
+  corridor: ({ p }, { h }) => {
+    const [l, t, r, b] = [390, h * 0.34, 610, h * 0.56];
+    const side = (part: number) => 1 - (1 - part) ** 1.7;
+    const door = (from: number, to: number, isLeft: boolean) => {
+      const at = (part: number) => {
+        const q = side(part);
+        const x = isLeft ? l * q : 1000 - (1000 - r) * q;
+        return { x, top: t * q + h * 0.2 * (1 - q) * 0.6, low: h + (b - h) * q };
+      };
+      const [a, z] = [at(from), at(to)];
+      return edged(
+        `M${a.x} ${a.top + (a.low - a.top) * 0.22}L${z.x} ${z.top + (z.low - z.top) * 0.22}V${z.low}L${a.x} ${a.low}Z`,
+        '#7A5A48',
+        4,
+      );
+    };
+    return {
+      drawing:
+        shell(h / 1000, { wall: '#B8C4C0', floor: '#8A9298', far: [0.39, 0.34, 0.61, 0.56], tiles: true }) +
+        [0.08, 0.4, 0.68].map(part => door(part, part + 0.16, true) + door(part, part + 0.16, false)).join('') +
+        edged(`M455 ${b}V${b - h * 0.15}H545V${b}Z`, '#FFF2C8', 3) +
+        [0.1, 0.45, 0.75]
+          .map(part => {
+            const q = side(part);
+            const y = t * q;
+            const wide = 190 * (1 - q) + 30;
+            return flat(
+              `M${500 - wide / 2} ${y}h${wide}l${-wide * 0.12} ${h * 0.05 * (1 - q) + 5}h${-wide * 0.76}Z`,
+              '#FFFBE8',
+            );
+          })
+          .join(''),
+      lamp: { x: 0.5, y: (h * 0.4) / 1000 },
+      glow: p.key,
+    };
+  },
+  kitchen: ({ p }, { h, k }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#F2E2C0', floor: '#D8C8B0', tiles: true }) +
+      pane(400, h * 0.22, 200, h * 0.2, p) +
+      times(2, i =>
+        edged(
+          `M${190 + i * 430} ${h * 0.2}h170v${h * 0.17}h-170ZM${275 + i * 430} ${h * 0.2}v${h * 0.17}`,
+          '#5AA898',
+          4,
+        ),
+      ) +
+      edged(`M170 ${h * 0.5}H830V${h * 0.67}H170Z`, '#5AA898', 4) +
+      `<path d="M300 ${h * 0.51}V${h * 0.67}M430 ${h * 0.51}V${h * 0.67}M570 ${h * 0.51}V${h * 0.67}M700 ${h * 0.51}V${h * 0.67}" stroke="${INK}" stroke-width="4"/>` +
+      edged(`M576 ${h * 0.52}H694V${h * 0.665}H576Z`, '#E8ECF2', 4) +
+      edged(`M592 ${h * 0.56}H678V${h * 0.64}H592Z`, '#3A3440', 3) +
+      edged(`M158 ${h * 0.485}H842V${h * 0.51}H158Z`, '#F8F4EC', 4) +
+      edged(`M600 ${h * 0.485}v-52h70v52ZM592 ${h * 0.485 - 54}h86v10h-86Z`, '#C8503E', 4) +
+      put(plants.vase(), 250, h * 0.487, 0.3 * k) +
+      edged(`M848 ${h * 0.74}V${h * 0.22}L980 ${h * 0.16}V${h * 0.84}Z`, '#E4ECF4', 4) +
+      `<path d="M848 ${h * 0.42}L980 ${h * 0.4}" stroke="${INK}" stroke-width="4"/>`,
+    lamp: { x: 0.5, y: (h * 0.3) / 1000 },
+  }),
+  bedroom: ({ p }, { h, k }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#A8B4D8', floor: '#B8885A', boards: true }) +
+      pane(250, h * 0.24, 190, h * 0.22, p) +
+      flat(
+        `M215 ${h * 0.21}h70c0 ${h * 0.12} -20 ${h * 0.2} -60 ${h * 0.29}ZM475 ${h * 0.21}h-70c0 ${h * 0.12} 20 ${h * 0.2} 60 ${h * 0.29}Z`,
+        '#E87A8A',
+      ) +
+      put(furniture.rug('#C8506A'), 430, h * 0.86, 1.1 * k) +
+      put(furniture.bed(), 620, h * 0.76, 0.95 * k) +
+      put(furniture.desklamp('#E8B84A'), 250, h * 0.58, 0.36 * k) +
+      edged(`M190 ${h * 0.58}h120v${h * 0.1}h-120Z`, '#8A5A34', 4),
+    lamp: { x: 0.3, y: (h * 0.46) / 1000 },
+    glow: p.glow,
+  }),
+  livingroom: ({ p }, { h, k }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#D8B890', floor: '#9A6A42', boards: true }) +
+      pane(200, h * 0.24, 170, h * 0.24, p) +
+      edged(`M560 ${h * 0.24}h150v${h * 0.13}h-150Z`, '#E8B84A', 5) +
+      flat(`M572 ${h * 0.24 + 12}h126v${h * 0.13 - 24}h-126Z`, '#4A8AA8') +
+      put(furniture.rug(), 500, h * 0.88, 1.4 * k) +
+      put(furniture.sofa(), 520, h * 0.72, 0.9 * k) +
+      put(plants.palm(), 870, h * 0.74, 0.85 * k),
+    lamp: { x: 0.6, y: (h * 0.3) / 1000 },
+    glow: p.glow,
+  }),
+  bathroom: ({ p }, { h, k }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#A8DCE0', floor: '#E4ECF0', tiles: true }) +
+      times(
+        7,
+        i => `<path d="M160 ${h * (0.2 + i * 0.065)}H840" stroke="#FFFFFF" stroke-opacity="0.6" stroke-width="3"/>`,
+      ) +
+      put(furniture.mirror(), 300, h * 0.44, 0.44 * k) +
+      edged(`M230 ${h * 0.5}h150l-26 46h-98ZM290 ${h * 0.5 + 46}h30v${h * 0.12}h-30Z`, '#FFFFFF', 4) +
+      pane(560, h * 0.22, 150, h * 0.14, p) +
+      put(furniture.bathtub(), 630, h * 0.76, 0.9 * k),
+    lamp: { x: 0.5, y: (h * 0.25) / 1000 },
+  }),
+  office: ({ p }, { h, k }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#C8D0DC', floor: '#6A7488', boards: false }) +
+      pane(230, h * 0.2, 540, h * 0.26, p, '#5A6274') +
+      put(furniture.desk('#B8844E'), 480, h * 0.76, 1.1 * k) +
+      put(devices.computer(), 420, h * 0.76 - 190 * 1.1 * k, 0.5 * k) +
+      put(plants.bonsai(), 850, h * 0.7, 0.5 * k),
+    lamp: { x: 0.5, y: (h * 0.2) / 1000 },
+  }),
+  hospital: ({ p }, { h, k }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#CFE4E0', floor: '#B8C8CC', tiles: true }) +
+      pane(220, h * 0.22, 170, h * 0.2, p) +
+      edged(`M520 ${h * 0.22}h30v-30h30v30h30v30h-30v30h-30v-30h-30Z`, '#E0503A', 3) +
+      put(furniture.bed('#8AC0C8'), 430, h * 0.72, 0.78 * k) +
+      `<path d="M700 ${h * 0.72}V${h * 0.32}H660" fill="none" stroke="#8A92A0" stroke-width="8"/>` +
+      edged(`M640 ${h * 0.32}h40v70h-40Z`, '#D8F2FF', 3) +
+      edged(`M740 ${h * 0.44}h120v90h-120Z`, '#2A3444', 4) +
+      `<path d="M750 ${h * 0.44 + 50}h24l10 -30l14 54l12 -24h40" fill="none" stroke="#5AFF9A" stroke-width="5"/>`,
+    lamp: { x: 0.5, y: (h * 0.12) / 1000 },
+  }),
+  laboratory: (_, { h, k }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#7A94B0', floor: '#4A5A70', tiles: true }) +
+      edged(`M200 ${h * 0.24}H800V${h * 0.26}H200ZM200 ${h * 0.38}H800V${h * 0.4}H200Z`, '#C8D4E0', 3) +
+      times(9, i =>
+        edged(
+          `M${226 + i * 64} ${h * (i % 2 ? 0.24 : 0.38)}v-26l-17 -30h14v-26h26v26h14l-17 30v26Z`,
+          ['#5AE0A0', '#F07AB0', '#5AC8F0', '#F2C23A'][i % 4]!,
+          3,
+        ),
+      ) +
+      edged(`M130 ${h * 0.56}H870V${h * 0.6}H130ZM160 ${h * 0.6}H840V${h * 0.78}H160Z`, '#E4ECF4', 4) +
+      times(3, i =>
+        edged(
+          `M${240 + i * 180} ${h * 0.56}c-50 0 -60 -40 -30 -70l20 -30v-34h30v34l20 30c30 30 20 70 -40 70Z`,
+          ['#8AF070', '#FF8A5A', '#7AD0FF'][i]!,
+          4,
+        ),
+      ) +
+      put(devices.laptop(), 780, h * 0.562, 0.36 * k),
+    lamp: { x: 0.5, y: (h * 0.5) / 1000 },
+    glow: '#9AF0C8',
+  }),
+  prison: ({ p }, { h, k }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#7A7A80', floor: '#5A5A62' }) +
+      times(8, i => `<path d="M160 ${h * (0.18 + i * 0.06)}H840" stroke="#4A4A54" stroke-width="4"/>`) +
+      pane(560, h * 0.2, 110, h * 0.1, p, '#3A3A44') +
+      put(furniture.bed('#8A8070'), 420, h * 0.72, 0.7 * k) +
+      times(
+        9,
+        i =>
+          `<path d="M${40 + i * 115} -10V${h + 10}" stroke="${INK}" stroke-width="24"/><path d="M${38 + i * 115} -10V${h + 10}" stroke="#8A929E" stroke-width="12"/>`,
+      ),
+    lamp: { x: 0.62, y: (h * 0.25) / 1000 },
+  }),
+  cafe: ({ p }, { h, k }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#B8744A', floor: '#7A4A30', boards: true }) +
+      pane(190, h * 0.2, 290, h * 0.28, p, '#4A2A1E') +
+      edged(`M550 ${h * 0.2}H800V${h * 0.4}H550Z`, '#2A2430', 5) +
+      `<path d="M580 ${h * 0.25}h110M580 ${h * 0.29}h160M580 ${h * 0.33}h130" stroke="#F8ECD8" stroke-width="7"/>` +
+      edged(`M530 ${h * 0.5}H860V${h * 0.7}H530Z`, '#5A3424', 4) +
+      edged(`M520 ${h * 0.48}H870V${h * 0.505}H520Z`, '#D8A868', 4) +
+      put(furniture.chair(), 210, h * 0.79, 0.62 * k) +
+      put(roundTable, 340, h * 0.8, 0.74 * k) +
+      put(mug, 340, h * 0.8 - 172 * k, 0.2 * k),
+    lamp: { x: 0.5, y: (h * 0.24) / 1000 },
+    glow: p.glow,
+  }),
+  gym: ({ p }, { h, k }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#E8DCC8', floor: '#D89A52', boards: true }) +
+      pane(200, h * 0.16, 600, h * 0.1, p) +
+      edged(`M430 ${h * 0.3}h140v${h * 0.1}h-140Z`, '#FFFFFF', 4) +
+      `<ellipse cx="500" cy="${h * 0.41}" rx="34" ry="9" fill="none" stroke="#E0502E" stroke-width="8"/>` +
+      `<path d="M470 ${h * 0.41}l10 50h40l10 -50" fill="none" stroke="#FFFFFF" stroke-width="5"/>` +
+      put(belongings.basketball(), 740, h * 0.82, 0.2 * k),
+    lamp: { x: 0.5, y: (h * 0.2) / 1000 },
+  }),
+  station: (_, { h, k }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#8AA0B0', floor: '#A8A098', tiles: true }) +
+      times(5, i => `<path d="M160 ${h * (0.16 + i * 0.03)}H840" stroke="#D8ECF4" stroke-width="${h * 0.012}"/>`) +
+      put(wheels.train(), 520, h * 0.66, 1.15 * k) +
+      edged(`M-10 ${h * 0.66}H1010V${h * 0.69}H-10Z`, '#F2C23A', 3) +
+      put(devices.clock(), 200, h * 0.36, 0.26 * k) +
+      put(furniture.bench(), 180, h * 0.86, 0.62 * k),
+    lamp: { x: 0.5, y: (h * 0.2) / 1000 },
+  }),
+  shop: (_, { h }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#F2E8D4', floor: '#D8DCE0', tiles: true }) +
+      times(4, row => {
+        const y = h * (0.28 + row * 0.11);
+        const goods = times(17, i => {
+          const tall = h * (0.045 + ((i * 5 + row * 3) % 4) * 0.008);
+          const tone = ['#E0503A', '#3A8AD8', '#F2C23A', '#5AB060', '#F2F0EA', '#B87AD0'][(i + row * 2) % 6]!;
+          return edged(`M${196 + i * 36} ${y}v${-tall}h27v${tall}Z`, tone, 3);
+        });
+        return goods + edged(`M180 ${y}H820v${h * 0.016}H180Z`, '#B8864E', 3);
+      }),
+    lamp: { x: 0.5, y: (h * 0.2) / 1000 },
+  }),
+  musicroom: ({ p }, { h, k }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#C8A0B0', floor: '#8A5A3E', boards: true }) +
+      pane(240, h * 0.22, 200, h * 0.24, p) +
+      put(instruments.piano(), 620, h * 0.76, 0.8 * k) +
+      put(instruments.guitar(), 250, h * 0.74, 0.6 * k),
+    lamp: { x: 0.34, y: (h * 0.3) / 1000 },
+  }),
+} satisfies Record<string, Room>;
+
+const roundTable = `<path d="M0 0V140M-50 150H50" stroke="${INK}" stroke-width="22" stroke-linecap="round"/><ellipse cx="0" cy="-4" rx="130" ry="26" fill="#D8A868" stroke="${INK}" stroke-width="7"/>`;
+const mug = `<path d="M-70 40H70C70 110 50 150 0 150C-50 150 -70 110 -70 40Z" fill="#FFFFFF" stroke="${INK}" stroke-width="9"/>`;
+const schoolDesk =
+  `<path d="M-90 20L-100 150M90 20L100 150M-50 150V40M50 150V40" stroke="${INK}" stroke-width="12"/>` +
+  `<path d="M-60 40H60V100H-60Z" fill="#3A7A9A" stroke="${INK}" stroke-width="6"/>` +
+  `<path d="M-110 -14H110L130 24H-130Z" fill="#E0B070" stroke="${INK}" stroke-width="7"/><path d="M-40 -4H20L26 10H-40Z" fill="#FFFFFF"/>`;
+
+export type RoomName = keyof typeof rooms;
+
+export const painted = Object.fromEntries(
+  Object.entries(rooms as Record<string, Room>).map(([name, room]) => [
+    name,
+    (view: View) => {
+      const { c, h, u, p } = view;
+      const { drawing, lamp, glow } = room(view, { h: h * 1000, k: u < 1 ? h * 1.25 : 1 });
+      c.paint(null, light(mix(p.near, '#100A18', 0.5)));
+      board(c, drawing, p, lamp);
+      if (!glow) return;
+      const tone = light(glow);
+      c.shine(
+        c.mask((x, y) => smoothstep(0.7, 0, Math.hypot(x - lamp.x, y - lamp.y)) ** 2),
+        tone,
+        0.35,
+      );
+    },
+  ]),
+) as Record<RoomName, (view: View) => void>;

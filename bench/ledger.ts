@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { messagesOf } from '../server/chats/records';
 import { openStore, type Store } from '../server/collections';
-import type { LedgerRow } from '../server/users/balance';
+import type { LedgerRow } from '../server/users/ledger';
 import { beginWorld, imageModels } from '../server/world';
 import { gifts } from '../server/world/gifts';
 import { idOf } from '../server/world/ids';

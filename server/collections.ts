@@ -10,6 +10,7 @@ import type { Memory } from './assistant/helper';
 import type { Branch, StoredChat, StoredMessage } from './chats/records';
 import type { StoredComment } from './comments/talk';
 import type { LiveDocument } from './documents/documents';
+import type { EarningDay } from './earning/days';
 import { characterBrief, storylineBrief, userBrief } from './feeds/briefs';
 import type { Exposure } from './feeds/exposures';
 import type { SentGift } from './feeds/gifters';
@@ -20,7 +21,8 @@ import { Overview } from './kit/overview';
 import type { Upload } from './media/files';
 import type { NoticeChoices, StoredNotification } from './notifications/notify';
 import type { SisterJob } from './sister/imports';
-import type { LedgerRow, Reservation } from './users/balance';
+import type { Reservation } from './users/balance';
+import type { LedgerRow } from './users/ledger';
 import type { ModelUse } from './users/modelUse';
 import type { User } from './users/user';
 import type { Order } from './wallet/orders';
@@ -129,6 +131,7 @@ export function openStore(folder: string | null) {
     documents: open<LiveDocument>('documents', 'This document', ['uid']),
     exposures: open<Exposure>('exposures', 'This record', ['_storylineId']),
     follows: open<Pair>('follows', 'This record', ['_userId', '_targetUserId']),
+    earningDays: open<EarningDay>('earningDays', 'This day', ['_userId', 'day', 'month']),
     /** The folders of what somebody has made or uploaded. */
     galleries: open<Gallery & Row & { _userId: string }>('galleries', 'This folder', ['_userId']),
     gifts: open<SentGift>('gifts', 'This gift', ['_userId', '_storylineId']),

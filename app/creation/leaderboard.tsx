@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { LeaderboardScreen as default } from '@/components/creator/leaderboard/LeaderboardScreen';

@@ -17,6 +17,7 @@ import {
 } from '../chats/records';
 import { follow, removeChoice } from '../chats/replies';
 import { findWords } from '../chats/wordSearch';
+import { countDay } from '../earning/days';
 import { area, type Call } from '../kit/area';
 import { newId } from '../kit/collection';
 import { badRequest, notFound } from '../kit/errors';
@@ -59,7 +60,10 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
       if (type !== 'roll') added.push(emptyReply(type, added[0]?._id));
       const saved = added.map(message => ({ ...message, _chatId: chat._id }));
       addMessages(store, branch, saved);
-      if (type !== 'continue' && type !== 'roll') countSent(store, chat._userId, branch.play._llmId);
+      if (type !== 'continue' && type !== 'roll') {
+        countSent(store, chat._userId, branch.play._llmId);
+        countDay(store, { kind: 'messages', _userId: chat._userId }, { amount: 1 });
+      }
       return saved;
     },
   );

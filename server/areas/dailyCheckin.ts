@@ -5,7 +5,8 @@ import type { Store } from '../collections';
 import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { flag } from '../kit/shape';
-import { credit, spendable } from '../users/balance';
+import { spendable } from '../users/balance';
+import { credit } from '../users/ledger';
 import type { User } from '../users/user';
 
 /** In credits as they are shown: whoever has so much gets no more for coming. */

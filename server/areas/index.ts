@@ -26,6 +26,7 @@ import { feeds } from './feeds';
 import { galleries } from './galleries';
 import { histories } from './histories';
 import { imageGeneration } from './imageGeneration';
+import { leaderboard } from './leaderboard';
 import { ledger } from './ledger';
 import { media } from './media';
 import { mediaDetails } from './mediaDetails';
@@ -75,6 +76,7 @@ export const areas: Area[] = [
   galleries,
   histories,
   imageGeneration,
+  leaderboard,
   ledger,
   masters,
   media,

@@ -4,7 +4,8 @@ import type { Store } from '../collections';
 import { area } from '../kit/area';
 import { owned, pageOf } from '../kit/lists';
 import { line, list, maybe, number, oneOf } from '../kit/shape';
-import type { Reservation as Held, LedgerRow } from '../users/balance';
+import type { Reservation as Held } from '../users/balance';
+import type { LedgerRow } from '../users/ledger';
 import { gifts } from '../world/gifts';
 
 const part = {

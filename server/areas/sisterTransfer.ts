@@ -4,7 +4,7 @@ import type { Store } from '../collections';
 import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { count } from '../kit/shape';
-import { credit } from '../users/balance';
+import { credit } from '../users/ledger';
 import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';
 

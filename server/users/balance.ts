@@ -1,27 +1,10 @@
-import type { BalanceType, ReservationStatus, TransactionType } from '@/constants/ledger';
+import type { BalanceType, ReservationStatus } from '@/constants/ledger';
 import type { Store } from '../collections';
+import { shareOut } from '../earning/commissions';
 import type { Row } from '../kit/collection';
 import { ApiError } from '../kit/errors';
+import { exact, move, type References } from './ledger';
 import type { User } from './user';
-
-/** Creators earn dollars, which nothing here is paid with. */
-type LedgerBalance = BalanceType | 'earnings';
-
-/** One row of somebody's ledger, in base units. */
-export interface LedgerRow extends Row {
-  _userId: string;
-  type: TransactionType;
-  balanceType: LedgerBalance;
-  amount: number;
-  /** What moved the credit, in the ledger's words, such as "chat-llm". */
-  purposeType: string;
-  freeBalanceAfter: number;
-  paidBalanceAfter: number;
-  earningsBalanceAfter?: number;
-  /** The model that made what was paid. */
-  modelName?: string;
-  [reference: `_${string}`]: string | undefined;
-}
 
 /** Credit that is held while something is made for it. What was made is paid, and its row goes. */
 export interface Reservation extends Row {
@@ -45,12 +28,7 @@ export interface Cost {
   modelName?: string;
 }
 
-type References = Record<`_${string}`, string | undefined>;
-
 const BALANCES = ['free', 'paid'] as const;
-
-/** Sums of decimal fractions drift; the ledger counts in steps of a millionth. */
-const exact = (amount: number) => Math.round(amount * 1e6) / 1e6;
 
 /** What is left of a balance beside what running work has reserved. */
 export const spendable = (user: User, balance: BalanceType) => {
@@ -96,6 +74,7 @@ function take(
     for (const balance of givers(shares)) {
       move(store, userId, { ...cost, type: 'debit', balance, amount: shares[balance] });
     }
+    if (shares.paid > 0) shareOut(store, userId, shares.paid, cost.references);
     return givers(shares);
   });
 }
@@ -158,39 +137,4 @@ function reserve(store: Store, userId: string, { free, paid }: Record<BalanceTyp
     reservedFreeBalance: exact(Number(reservedFreeBalance) + sign * free),
     reservedPaidBalance: exact(Number(reservedPaidBalance) + sign * paid),
   }));
-}
-
-/** Adds credit, such as a reward or a purchase. */
-export const credit = (
-  store: Store,
-  userId: string,
-  balance: LedgerBalance,
-  amount: number,
-  purposeType: string,
-  references?: References,
-) => move(store, userId, { type: 'credit', balance, amount, purposeType, references });
-
-interface Move extends Omit<Cost, 'from'> {
-  type: TransactionType;
-  balance: LedgerBalance;
-}
-
-function move(store: Store, userId: string, { type, balance, amount, purposeType, references, modelName }: Move) {
-  const field = `${balance}Balance` as const;
-  const change = type === 'credit' ? amount : -amount;
-  return store.together(() => {
-    const user = store.users.change(userId, known => ({ [field]: exact(Number(known[field] ?? 0) + change) }));
-    return store.transactions.add({
-      ...references,
-      _userId: userId,
-      type,
-      balanceType: balance,
-      amount: exact(amount),
-      purposeType,
-      modelName,
-      freeBalanceAfter: Number(user.freeBalance ?? 0),
-      paidBalanceAfter: Number(user.paidBalance ?? 0),
-      earningsBalanceAfter: Number(user.earningsBalance ?? 0),
-    });
-  });
 }

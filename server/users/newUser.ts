@@ -2,7 +2,7 @@ import { randomBytes, randomInt } from 'node:crypto';
 import type { Store } from '../collections';
 import { type Account, isGuest } from '../identity/account';
 import { bringMirrored } from '../sister/mirrored';
-import { credit } from './balance';
+import { credit } from './ledger';
 import { named, nameFrom, userByName } from './names';
 import type { User } from './user';
 

@@ -1,7 +1,8 @@
 import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
 import { notify } from '../notifications/notify';
-import { available, charge, credit, releaseHolds } from './balance';
+import { available, charge, releaseHolds } from './balance';
+import { credit } from './ledger';
 import { checkFree, named } from './names';
 import { addUser } from './newUser';
 import { paidWork } from './paidWork';

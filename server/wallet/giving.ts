@@ -2,13 +2,15 @@ import type { Engagement, ReceivedGift } from '@/types/common';
 import type { Tip } from '@/types/tip';
 import { countTalk } from '../comments/saying';
 import { type About, type StoredComment, subjectOf } from '../comments/talk';
+import { countDay } from '../earning/days';
 import type { Call } from '../kit/area';
 import { badRequest, forbidden } from '../kit/errors';
 import { languageOf } from '../language/languageOf';
 import { notify } from '../notifications/notify';
-import { charge, credit } from '../users/balance';
+import { charge } from '../users/balance';
 import { leaveAlone } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
+import { credit } from '../users/ledger';
 import type { User } from '../users/user';
 import { gifts } from '../world/gifts';
 
@@ -57,6 +59,15 @@ export function give(call: Caller, { about, tips, anonymous, message }: Giving) 
   const references = { ...about, _giftIds: sent.map(({ _id }) => _id).join(' ') };
   charge(store, user._id, { amount, from: 'paid', purposeType: 'tip-send', references });
   credit(store, creator._id, 'earnings', amount * CREATOR_SHARE, 'tip-receive', references);
+
+  countDay(
+    store,
+    { kind: 'donation', _userId: creator._id, _storylineId: about._storylineId },
+    {
+      amount: amount * CREATOR_SHARE,
+      gifts: Object.fromEntries(chosen.map(({ tip, quantity }) => [tip._id, quantity])),
+    },
+  );
 
   store.users.change(creator._id, ({ giftsReceived }) => ({ giftsReceived: withGifts(giftsReceived, chosen) }));
   const received = ({

@@ -1,8 +1,9 @@
 import type { GatewayOrder, PaymentProvider } from '@/types/wallet';
 import type { Store } from '../collections';
+import { thankForFriend } from '../earning/commissions';
 import type { Row } from '../kit/collection';
 import type { Pace } from '../kit/pace';
-import { credit } from '../users/balance';
+import { credit } from '../users/ledger';
 import { hasBought, isOnce } from './packs';
 
 /** A payment that somebody has begun. */
@@ -43,6 +44,7 @@ export function endOrder(store: Store, id: string, ending: GatewayOrder['status'
     const references = { _orderId: id };
     credit(store, _userId, 'paid', order.credit, 'purchase', references);
     if (bonus > 0) credit(store, _userId, 'paid', bonus, 'purchase-bonus', references);
+    if (!store.users.need(_userId).isPaying) thankForFriend(store, _userId);
     store.users.change(_userId, { isPaying: true });
     return store.orders.change(id, { status: 'success', creditedAmount: order.credit + bonus, isSettling: false });
   });

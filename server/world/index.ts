@@ -4,6 +4,7 @@ import { characterTokens, estimatesOf } from '../writing/estimates';
 import { llms } from './models';
 import { characters } from './records/characters';
 import { commentRecords } from './records/comments';
+import { earningRecords } from './records/earnings';
 import { giftRecords } from './records/gifts';
 import { mediaRecords } from './records/media';
 import { playlistRecords, trackRecords } from './records/music';
@@ -30,6 +31,7 @@ export function beginWorld(store: Store) {
   store.storylines.begin(storylines);
   store.comments.begin(commentRecords);
   store.gifts.begin(giftRecords);
+  store.earningDays.begin(earningRecords);
   store.reviews.begin(reviewRecords);
   store.voices.begin(voiceRecords);
   store.tracks.begin(trackRecords);

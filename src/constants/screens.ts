@@ -27,7 +27,6 @@ export const COMING: readonly string[] = [
   'creation/generate-loop-cover',
   'creation/generate-music',
   'creation/generate-video',
-  'creation/leaderboard',
   'creation/stats-centre',
   'creation/video-cover',
   'creation/withdrawal-history',

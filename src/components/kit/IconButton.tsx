@@ -10,6 +10,8 @@ interface Props {
   icon: keyof typeof Ionicons.glyphMap | ReactElement;
   /** What a screen reader says. */
   label: string;
+  /** What else it says of the press. */
+  hint?: string;
   onPress: () => void;
   /** The sign's own size: the button is always as large as a finger. */
   size?: number;
@@ -26,6 +28,7 @@ interface Props {
 export const IconButton = ({
   icon,
   label,
+  hint,
   onPress,
   size = 22,
   color = palette.white,
@@ -36,6 +39,7 @@ export const IconButton = ({
 }: Props) => (
   <Press
     label={label}
+    accessibilityHint={hint}
     onPress={onPress}
     disabled={disabled || isBusy}
     accessibilityState={{ selected: isOn, busy: isBusy }}

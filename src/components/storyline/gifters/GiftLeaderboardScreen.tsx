@@ -2,6 +2,7 @@ import generous from '@assets/vesk/renvi/renvi_curiosity.webp';
 import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Podium } from '@/components/boards/Podium';
 import { useGiftGiven } from '@/components/detail/gifts/useGiftGiven';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { EmptyScene } from '@/components/kit/EmptyScene';
@@ -60,10 +61,14 @@ export function GiftLeaderboardScreen() {
           renderItem={({ item, index }) => <GifterRow entry={item} rank={index + 4} onPress={open} />}
           ListHeaderComponent={
             <Podium
+              hasGaps
               entries={list.items.slice(0, 3)}
               width={isWideLayout ? Math.min(width, WIDEST_PODIUM) : width}
-              onPress={open}
-            />
+            >
+              {(entry, cardWidth, rank) => (
+                <PodiumGifter entry={entry} rank={rank} t={t} onPress={open} cardWidth={cardWidth} />
+              )}
+            </Podium>
           }
           ListFooterComponent={<ListFooter list={list} />}
           onEndReached={list.loadMore}
@@ -89,38 +94,7 @@ export function GiftLeaderboardScreen() {
   );
 }
 
-interface PodiumProps {
-  entries: readonly GiftLeaderboardEntry[];
-  width: number;
-  onPress: (entry: GiftLeaderboardEntry) => void;
-}
-
-/** The first stands in the middle, and higher than the others. */
-function Podium({ entries, width, onPress }: PodiumProps) {
-  const { t } = useTranslation();
-  const cardWidth = (width - 48) / 3;
-  return (
-    <View style={styles.podium}>
-      {([2, 1, 3] as const).map(rank => {
-        const entry = entries[rank - 1];
-        return entry ? (
-          <PodiumGifter key={rank} entry={entry} rank={rank} t={t} onPress={onPress} cardWidth={cardWidth} />
-        ) : (
-          <View key={rank} style={{ width: cardWidth, marginHorizontal: 4 }} />
-        );
-      })}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   list: { width: '100%', alignSelf: 'center', paddingTop: 16, paddingBottom: 100 },
-  podium: {
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    justifyContent: 'center',
-    marginBottom: 24,
-    paddingHorizontal: 12,
-  },
   empty: { flex: 1, justifyContent: 'center' },
 });

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { Face } from '@/components/boards/Face';
+import { GiftCounts } from '@/components/boards/GiftCounts';
 import { CardLink } from '@/components/feed/CardLink';
 import { palette } from '@/constants/palette';
 import type { GiftLeaderboardEntry } from '@/types/tip';
-import { Face } from './Face';
-import { GiftCounts } from './GiftCounts';
 import { gifterAt } from './gifter';
 
 interface Props {
@@ -28,7 +28,7 @@ export function GifterRow({ entry, rank, onPress }: Props) {
       <View style={styles.line}>
         <Text style={styles.rank}>{rank}</Text>
         <View style={styles.frame}>
-          <Face gifter={gifter} size={42} letterSize={17} />
+          <Face portrait={gifter} size={42} letterSize={17} />
         </View>
         <View style={styles.middle}>
           <View style={styles.title}>

@@ -2,16 +2,23 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
-import type { gifterAt } from './gifter';
+import type { MediaRef } from '@/types/common';
+
+export interface Portrait {
+  cover?: MediaRef | null;
+  /** Stands on a disc of this colour where there is no picture. */
+  letter: string;
+  color: string;
+}
 
 interface Props {
-  gifter: ReturnType<typeof gifterAt>;
+  portrait: Portrait;
   size: number;
   letterSize: number;
 }
 
-/** The picture of a gifter, or the letter that their name begins with. */
-export function Face({ gifter: { cover, letter, color }, size, letterSize }: Props) {
+/** The picture of somebody on a board, or the letter that their name begins with. */
+export function Face({ portrait: { cover, letter, color }, size, letterSize }: Props) {
   const round = { width: size, height: size, borderRadius: size / 2 };
   if (cover?.url) return <Picture source={coverCardUrl(cover)} style={round} />;
   return (

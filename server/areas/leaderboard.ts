@@ -1,0 +1,21 @@
+import { boardOf, type Segment } from '../earning/boards';
+import { area } from '../kit/area';
+import { notFound } from '../kit/errors';
+import { flag, line, maybe } from '../kit/shape';
+
+const SEGMENTS: readonly string[] = ['total', 'storyline', 'referral', 'donation', 'messages'] satisfies Segment[];
+
+/** Who did best, on a day or in a month. */
+export const leaderboard = area(({ get }) => {
+  get(
+    'leaderboard/:segment/:period',
+    { access: 'anyone', query: { date: maybe(line), includeNsfw: maybe(flag) } },
+    ({ params: { segment, period }, query, store, user }) => {
+      if (!SEGMENTS.includes(segment) || (period !== 'daily' && period !== 'monthly')) throw notFound('This board');
+      return {
+        rankings: boardOf({ store, user }, { ...query, segment: segment as Segment, period }),
+        lastUpdatedAt: new Date().toISOString(),
+      };
+    },
+  );
+});

@@ -1,0 +1,46 @@
+import { createHash } from 'node:crypto';
+import type { Store } from '../collections';
+import { credit, earnToday, type References } from '../users/ledger';
+import { countDay, type EarningKind, earningDay } from './days';
+
+/** Of the paid credit that others spend in the chats of a monetized story, its author gets this. */
+const AUTHOR_SHARE = 0.25;
+/** Whoever has brought a friend gets this of what the friend spends, for half a year. */
+const FRIEND_SHARE = 0.05;
+const FRIEND_MS = 183 * 24 * 3600_000;
+/** In base units, at the friend's first purchase. */
+const FIRST_PURCHASE_BONUS = 0.5;
+
+/** Gives those their part to whom a payment is owed: whose story was played, and who has brought the player. */
+export function shareOut(store: Store, payerId: string, paid: number, references: References = {}) {
+  const payer = store.users.need(payerId);
+  const storyline = store.storylines.get(store.chats.get(references._chatId)?._storylineId);
+  if (storyline?.monetized && storyline._userId && storyline._userId !== payerId) {
+    earn(store, 'storyline', storyline._userId, AUTHOR_SHARE * paid, { _storylineId: storyline._id });
+  }
+  const isFresh = Date.now() - Date.parse(payer.createdAt ?? '') < FRIEND_MS;
+  if (payer._refereeId && isFresh)
+    earn(store, 'referral', payer._refereeId, FRIEND_SHARE * paid, { _friendId: payerId });
+}
+
+function earn(
+  store: Store,
+  kind: Extract<EarningKind, 'storyline' | 'referral'>,
+  _userId: string,
+  amount: number,
+  about: { _storylineId: string } | { _friendId: string },
+) {
+  if (!store.users.get(_userId)) return;
+  const day = earningDay();
+  countDay(store, { kind, _userId, ...about }, { amount }, day);
+  const id = createHash('sha256').update(`${day}/${kind}/${_userId}`).digest('hex').slice(0, 24);
+  earnToday(store, _userId, id, amount, `${kind}-commission`, day);
+}
+
+/** A friend has bought credit for the first time. */
+export function thankForFriend(store: Store, friendId: string) {
+  const _userId = store.users.need(friendId)._refereeId;
+  if (!_userId || !store.users.get(_userId)) return;
+  credit(store, _userId, 'paid', FIRST_PURCHASE_BONUS, 'referral-first-payment-bonus', { _friendId: friendId });
+  countDay(store, { kind: 'referral', _userId, _friendId: friendId }, { bonus: FIRST_PURCHASE_BONUS });
+}

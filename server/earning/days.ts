@@ -1,0 +1,51 @@
+import type { Store } from '../collections';
+import type { Row } from '../kit/collection';
+
+/**
+ * What came in for somebody, or what they did, on one day and for one reason. Boards and statistics add these up, so
+ * that nothing has to be read that people have said, and a deleted chat takes nothing away.
+ */
+export interface EarningDay extends Row {
+  _userId: string;
+  kind: EarningKind;
+  /** On the calendar by which creators are paid. */
+  day: string;
+  month: string;
+  _storylineId?: string;
+  /** Whose spending it was. */
+  _friendId?: string;
+  /** In dollars; of messages, their number. */
+  amount: number;
+  /** Paid credit for a friend's first purchase. */
+  bonus?: number;
+  /** How many gifts of each kind. */
+  gifts?: Readonly<Record<string, number>>;
+}
+
+export type EarningKind = 'storyline' | 'referral' | 'donation' | 'messages';
+
+const HOUR_MS = 3600_000;
+/** Everybody's day begins at midnight eight hours east of Greenwich. */
+export const earningDay = (at = Date.now()) => new Date(at + 8 * HOUR_MS).toISOString().slice(0, 10);
+
+type About = Pick<EarningDay, '_userId' | 'kind' | '_storylineId' | '_friendId'>;
+type Sums = Partial<Pick<EarningDay, 'amount' | 'bonus' | 'gifts'>>;
+
+/** Adds to a day's row, and begins it with the first. */
+export function countDay(store: Store, about: About, { amount = 0, bonus = 0, gifts = {} }: Sums, day = earningDay()) {
+  const _id = [day, about.kind, about._userId, about._storylineId ?? about._friendId].join('/');
+  const known = store.earningDays.get(_id);
+  if (!known) return store.earningDays.add({ _id, ...about, day, month: day.slice(0, 7), amount, bonus, gifts });
+  return store.earningDays.change(_id, {
+    amount: known.amount + amount,
+    bonus: (known.bonus ?? 0) + bonus,
+    gifts: summed([known.gifts, gifts]),
+  });
+}
+
+/** Gifts of several days, each kind once. */
+export function summed(days: readonly EarningDay['gifts'][]) {
+  const all = new Map<string, number>();
+  for (const [id, count] of days.flatMap(day => Object.entries(day ?? {}))) all.set(id, (all.get(id) ?? 0) + count);
+  return Object.fromEntries(all);
+}

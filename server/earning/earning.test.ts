@@ -1,0 +1,63 @@
+import { openStore } from '../collections';
+import { charge } from '../users/balance';
+import { credit } from '../users/ledger';
+import type { User } from '../users/user';
+import { boardOf } from './boards';
+import { thankForFriend } from './commissions';
+import { earningDay } from './days';
+
+function begin(monetized = true) {
+  const store = openStore(null);
+  const person = (username: string, more: Partial<User> = {}) =>
+    store.users.add({ uid: username, username, freeBalance: 0, paidBalance: 0, earningsBalance: 0, ...more } as User);
+  const author = person('Ada');
+  const friend = person('Bo');
+  const player = person('Cleo', { _refereeId: friend._id });
+  const story = { _userId: author._id, title: 'Tides', visibility: 'public', status: 'approved', monetized } as const;
+  const { _id: _storylineId } = store.storylines.add(story as never);
+  const { _id: _chatId } = store.chats.add({ _userId: player._id, _storylineId } as never);
+  credit(store, player._id, 'paid', 10, 'purchase');
+  credit(store, player._id, 'free', 1, 'register');
+  const spend = (amount: number) =>
+    charge(store, player._id, { amount, purposeType: 'chat-llm', references: { _chatId } });
+  const earned = ({ _id }: User) => store.users.need(_id).earningsBalance;
+  return { store, author, friend, player, spend, earned, user: null };
+}
+
+test('an author earns of the paid credit that others spend in the story, and whoever has brought them', () => {
+  const { store, author, friend, spend, earned, user } = begin();
+  spend(3);
+  spend(2);
+  // The first of it was free.
+  expect([earned(author), earned(friend)]).toEqual([1, 0.2]);
+  const [row, ...others] = store.transactions.where({ _userId: author._id });
+  expect([row, others]).toMatchObject([{ purposeType: 'storyline-commission', amount: 1, earningsBalanceAfter: 1 }, []]);
+
+  const board = (segment: 'total' | 'storyline' | 'referral', date = '') =>
+    boardOf({ store, user }, { segment, period: 'daily', date });
+  expect(board('total')).toMatchObject([
+    { rank: 1, user: { username: 'Ada' }, amount: 1 },
+    { rank: 2, user: { username: 'Bo' }, amount: 0.2 },
+  ]);
+  expect(board('storyline')).toMatchObject([{ storyline: { title: 'Tides' }, amount: 1, nsfw: false }]);
+  expect(board('total', earningDay(0))).toEqual([]);
+});
+
+test('nothing is earned of a story that is not monetized, nor by playing one’s own', () => {
+  const free = begin(false);
+  free.spend(5);
+  expect(free.earned(free.author)).toBe(0);
+  const own = begin();
+  own.store.storylines.change(own.store.storylines.all()[0]!._id, { _userId: own.player._id });
+  own.spend(5);
+  expect(own.earned(own.player)).toBe(0);
+});
+
+test('a friend’s first purchase is thanked for in paid credit', () => {
+  const { store, friend, player, user } = begin();
+  thankForFriend(store, player._id);
+  expect(store.users.need(friend._id).paidBalance).toBe(0.5);
+  expect(boardOf({ store, user }, { segment: 'referral', period: 'monthly' })).toMatchObject([
+    { firstPurchaseBonus: 0.5 },
+  ]);
+});

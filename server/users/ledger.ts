@@ -1,0 +1,96 @@
+import type { BalanceType, TransactionType } from '@/constants/ledger';
+import type { Store } from '../collections';
+import type { Row } from '../kit/collection';
+
+/** Creators earn dollars, which nothing here is paid with. */
+type LedgerBalance = BalanceType | 'earnings';
+
+/** One row of somebody's ledger, in base units. */
+export interface LedgerRow extends Row {
+  _userId: string;
+  type: TransactionType;
+  balanceType: LedgerBalance;
+  amount: number;
+  /** What moved the credit, in the ledger's words, such as "chat-llm". */
+  purposeType: string;
+  freeBalanceAfter: number;
+  paidBalanceAfter: number;
+  earningsBalanceAfter?: number;
+  /** The model that made what was paid. */
+  modelName?: string;
+  [reference: `_${string}`]: string | undefined;
+}
+
+export type References = Record<`_${string}`, string | undefined>;
+
+/** Sums of decimal fractions drift; the ledger counts in steps of a millionth. */
+export const exact = (amount: number) => Math.round(amount * 1e6) / 1e6;
+
+/** Adds credit, such as a reward or a purchase. */
+export const credit = (
+  store: Store,
+  userId: string,
+  balance: LedgerBalance,
+  amount: number,
+  purposeType: string,
+  references?: References,
+) => move(store, userId, { type: 'credit', balance, amount, purposeType, references });
+
+interface Move {
+  amount: number;
+  purposeType: string;
+  references?: References;
+  modelName?: string;
+  type: TransactionType;
+  balance: LedgerBalance;
+}
+
+/** Moves a balance, and says so in the ledger. */
+export function move(
+  store: Store,
+  userId: string,
+  { type, balance, amount, purposeType, references, modelName }: Move,
+) {
+  const field = `${balance}Balance` as const;
+  const change = type === 'credit' ? amount : -amount;
+  return store.together(() => {
+    const user = store.users.change(userId, known => ({ [field]: exact(Number(known[field] ?? 0) + change) }));
+    return store.transactions.add({
+      ...references,
+      _userId: userId,
+      type,
+      balanceType: balance,
+      amount: exact(amount),
+      purposeType,
+      modelName,
+      freeBalanceAfter: Number(user.freeBalance ?? 0),
+      paidBalanceAfter: Number(user.paidBalance ?? 0),
+      earningsBalanceAfter: Number(user.earningsBalance ?? 0),
+    });
+  });
+}
+
+/**
+ * Adds dollars to what a creator has earned today in the same way: a thousand turns of a day are one row of the ledger,
+ * known by its id.
+ */
+export function earnToday(store: Store, userId: string, _id: string, amount: number, purposeType: string, day: string) {
+  const row = store.transactions.get(_id);
+  const user = store.users.change(userId, known => ({
+    earningsBalance: exact(Number(known.earningsBalance ?? 0) + amount),
+  }));
+  const earningsBalanceAfter = Number(user.earningsBalance);
+  if (row) return store.transactions.change(_id, { amount: exact(row.amount + amount), earningsBalanceAfter });
+  return store.transactions.add({
+    _id,
+    _day: day,
+    _userId: userId,
+    type: 'credit',
+    balanceType: 'earnings',
+    amount: exact(amount),
+    purposeType,
+    freeBalanceAfter: Number(user.freeBalance ?? 0),
+    paidBalanceAfter: Number(user.paidBalance ?? 0),
+    earningsBalanceAfter,
+  });
+}

@@ -1,0 +1,97 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Face } from '@/components/boards/Face';
+import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
+import { PillButton } from '@/components/kit/PillButton';
+import { Words } from '@/components/kit/Words';
+import { gradients, palette } from '@/constants/palette';
+import { IS_WEB } from '@/constants/platform';
+import { shareFile } from '@/helpers/device/share/share';
+import { getOrdinalSuffix, getRankColor } from '@/helpers/text/text';
+import { say } from '@/services/ask';
+import { FirstPurchases } from './Extras';
+import type { RankCamera, RankCardProps } from './RankCard.types';
+import { RankShot } from './RankShot';
+import { useRank } from './useRank';
+
+/** Somebody's own place on the board, with a picture of it for others. */
+export function AchievementModal({ onClose, ...card }: RankCardProps & { onClose: () => void }) {
+  const { t } = useTranslation();
+  const { entry, tab, type } = card;
+  const { name, value, portrait } = useRank(card);
+  const camera = useRef<RankCamera>(null);
+  const [isSharing, setSharing] = useState(false);
+  const color = entry.rank > 3 ? palette.pink[250] : getRankColor(entry.rank);
+
+  async function share() {
+    if (IS_WEB) {
+      say(t('common.featureOnlyInApp'), 'info');
+      return onClose();
+    }
+    setSharing(true);
+    try {
+      await shareFile(await camera.current!.capture(), { title: t('leaderboard.shareTitle'), type: 'png' });
+    } catch (error) {
+      console.error('Share error:', error);
+      say(t('leaderboard.shareFailed'), 'error');
+    }
+    setSharing(false);
+  }
+  return (
+    <AnimatedModal modal={{ onClose }} label={t('leaderboard.achievementUnlocked')} style={styles.area}>
+      <LinearGradient colors={gradients.pinkToDeepBlueToBlue} style={styles.frame}>
+        <View style={styles.panel}>
+          <View style={[styles.ring, { borderColor: color }]}>
+            <Face portrait={portrait} size={82} letterSize={34} />
+            <View style={[styles.crown, { backgroundColor: color }]}>
+              <MaterialCommunityIcons aria-hidden name="crown" size={18} color={palette.black} />
+            </View>
+          </View>
+          <Words size="title" role="heading" style={styles.centred}>
+            {name}
+          </Words>
+          <Words>{t('leaderboard.achievementUnlocked')}</Words>
+          <Words size="title" style={{ color }}>{`${entry.rank}${getOrdinalSuffix(entry.rank)}`}</Words>
+          <Words size="title" style={styles.value}>
+            {value}
+          </Words>
+          {tab === 'referral' && <FirstPurchases bonus={entry.firstPurchaseBonus} />}
+          <Words size="note">{`${t(`leaderboard.period.${type}`)} • ${t(`leaderboard.tabs.${tab}`)}`}</Words>
+          <Words size="label" style={styles.centred}>
+            {t('leaderboard.congratulations')}
+          </Words>
+          <PillButton
+            label={isSharing ? t('common.sharing') : t('leaderboard.share')}
+            icon={<Ionicons aria-hidden name="share-social-outline" size={18} color={palette.white} />}
+            busy={isSharing}
+            onPress={() => void share()}
+          />
+        </View>
+      </LinearGradient>
+      <RankShot ref={camera} {...card} />
+    </AnimatedModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+  frame: { width: '100%', maxWidth: 340, padding: 2, borderRadius: 28 },
+  panel: { alignItems: 'center', gap: 10, padding: 20, borderRadius: 26, backgroundColor: palette.navy[850] },
+  ring: { marginTop: -64, borderWidth: 4, borderRadius: 99, backgroundColor: palette.navy[850] },
+  crown: {
+    position: 'absolute',
+    right: -2,
+    bottom: -2,
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+  },
+  centred: { textAlign: 'center' },
+  value: { color: palette.green[650] },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { GiftCounts } from '@/components/boards/GiftCounts';
+import { Picture } from '@/components/kit/Picture';
+import { Words } from '@/components/kit/Words';
+import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
+import { MANA_MULTIPLIER } from '@/constants/money';
+import type { LeaderboardEntry, LeaderboardTab } from '@/types/leaderboard';
+
+/** The paid credit that came with friends. */
+export function FirstPurchases({ bonus = 0 }: { bonus?: number }) {
+  if (!(bonus > 0)) return null;
+  return (
+    <View style={styles.bonus}>
+      <Picture source={CREDIT_CURRENCY_ICONS.paid} contentFit="contain" style={styles.coin} />
+      <Words size="small">{`+${Math.round(bonus * MANA_MULTIPLIER).toLocaleString()}`}</Words>
+    </View>
+  );
+}
+
+/** What a board shows beside its figures: gifts, or what came with friends. */
+export function Extras({ entry, tab, size }: { entry: LeaderboardEntry; tab: LeaderboardTab; size: number }) {
+  if (tab === 'referral') return <FirstPurchases bonus={entry.firstPurchaseBonus} />;
+  if (tab !== 'donation') return null;
+  const gifts = (entry.gifts ?? []).toSorted((a, b) => (a.displayOrder ?? 0) - (b.displayOrder ?? 0));
+  return <GiftCounts gifts={gifts} size={size} />;
+}
+
+const styles = StyleSheet.create({
+  bonus: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  coin: { width: 14, height: 14 },
+});

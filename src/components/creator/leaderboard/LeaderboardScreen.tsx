@@ -1,0 +1,281 @@
+import filterIcon from '@assets/filterIcon.png';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type Href, router, Stack } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Podium } from '@/components/boards/Podium';
+import { PodiumCard } from '@/components/boards/PodiumCard';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { IconButton } from '@/components/kit/IconButton';
+import { PullRefresh } from '@/components/kit/lists/PullRefresh';
+import { usePull } from '@/components/kit/lists/usePull';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { Spinner } from '@/components/kit/Spinner';
+import { TabTitles } from '@/components/kit/tabs/TabTitles';
+import { useRecord } from '@/components/kit/useRecord';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { Words } from '@/components/kit/Words';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { SITE, siteLink } from '@/config/platform';
+import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+import { MAX_WIDTH } from '@/constants/window';
+import { shareText } from '@/helpers/device/share/share';
+import { openOutsidePage } from '@/helpers/device/window/outsidePage';
+import { globalApi } from '@/helpers/net/api';
+import { getOrdinalSuffix } from '@/helpers/text/text';
+import { useAppSelector } from '@/redux/store';
+import { say } from '@/services/ask';
+import type { Leaderboard, LeaderboardEntry } from '@/types/leaderboard';
+import { AchievementModal } from './AchievementModal';
+import {
+  type BoardChoice,
+  boardTabs,
+  canStepOn,
+  choiceIn,
+  dateName,
+  isAboutStories,
+  placeOf,
+  stepped,
+  updatedName,
+  usualDate,
+} from './boardRules';
+import { Extras } from './Extras';
+import { FilterModal } from './FilterModal';
+import { ListEntry } from './ListEntry';
+
+const WIDEST_PODIUM = 700;
+const EARNINGS = 'books/your-guide-to-velmora-nuvo/page/creator-earnings-system';
+
+/** Who did best, on a day or in a month. Its address names what is shown. */
+export function LeaderboardScreen() {
+  const { t } = useTranslation();
+  const isMature = useAppSelector(({ setting }) => setting.nsfw);
+  const user = useAppSelector(({ auth }) => auth.user);
+  const { isDesktopLayout, isWideLayout } = useLayoutContext();
+  const isWide = isDesktopLayout || isWideLayout;
+  const widest = isWide ? DETAIL_DESKTOP_MAX_WIDTH : MAX_WIDTH;
+  const width = Math.min(useWindowDimensions().width, widest);
+
+  const said = useRouteParams<Partial<Record<keyof BoardChoice, string>>>();
+  const [wanted, setWanted] = useState<BoardChoice>(() => choiceIn(said, isMature));
+  const [isFiltering, setFiltering] = useState(false);
+  const [achievement, setAchievement] = useState<LeaderboardEntry | null>(null);
+  const tabs = boardTabs(isMature);
+  const choice = tabs.includes(wanted.tab) ? wanted : { ...wanted, tab: 'total' as const };
+  const { tab, type, date } = choice;
+  const change = (changes: Partial<BoardChoice>) => setWanted({ ...choice, ...changes });
+  useEffect(() => {
+    if (said.tab !== tab || said.type !== type || said.date !== date) router.setParams({ tab, type, date });
+  }, [tab, type, date]);
+
+  const { value, error, reload } = useRecord({
+    key: `${tab}/${type}/${date}`,
+    load: async signal => {
+      const segment = tab === 'storyline-nsfw' ? 'storyline' : tab;
+      const params = { date, ...(tab === 'storyline-nsfw' && { includeNsfw: '1' }) };
+      return (
+        (await globalApi.get<Leaderboard | undefined>(`leaderboard/${segment}/${type}`, { params, signal })).data ?? {}
+      );
+    },
+  });
+  const { isRefreshing, pull } = usePull(reload);
+  const entries = (value?.rankings ?? []).filter(
+    ({ nsfw }) => !isAboutStories(tab) || (nsfw === true) === (tab === 'storyline-nsfw'),
+  );
+
+  async function share() {
+    const { referralCode } = user?.referral ?? {};
+    const query = new URLSearchParams({
+      tab,
+      type,
+      date,
+      utm_campaign: 'share',
+      utm_medium: 'leaderboard',
+      ...(referralCode && { referralCode }),
+    });
+    try {
+      const outcome = await shareText(siteLink(`creation/leaderboard?${query}`));
+      if (outcome === 'copied') say(t('common.linkCopied'));
+    } catch (error) {
+      console.error('Share error:', error);
+    }
+  }
+  const unknown = { story: t('leaderboard.unknownStoryline'), creator: t('leaderboard.unknownCreator') };
+  function shownOf(entry: LeaderboardEntry) {
+    const { rank, storyline } = entry;
+    const { value, messages, maker, ...place } = placeOf(entry, tab, unknown);
+    const isOwn = user !== null && user !== undefined && entry.user?._id === user._id;
+    const by = maker && `${t('leaderboard.by')} ${maker.name}`;
+    const figure = value ?? t('leaderboard.messageCount', { count: entry.messageCount ?? 0, formatted: messages });
+    const page =
+      isAboutStories(tab) && storyline?._id
+        ? `/storylines/${storyline._id}`
+        : entry.user?._id && `/creator/${entry.user._id}`;
+    const parts = [`${rank}${getOrdinalSuffix(rank)} ${t('common.place')}`, place.name, by, figure];
+    return {
+      ...place,
+      maker,
+      by,
+      value: figure,
+      isOwn,
+      label: [...parts, isOwn && t('leaderboard.you')].filter(Boolean).join(', '),
+      hint: t(isOwn ? 'leaderboard.tapToViewAchievement' : 'leaderboard.tapToViewProfile'),
+      onPress: () => (isOwn ? setAchievement(entry) : page && router.push(page as Href)),
+    };
+  }
+  const step = (by: 1 | -1) => {
+    const isOff = by > 0 && !canStepOn(choice);
+    return (
+      <IconButton
+        icon={by > 0 ? 'chevron-forward' : 'chevron-back'}
+        label={t(by > 0 ? 'common.next' : 'common.previous')}
+        hint={t(by > 0 ? 'leaderboard.goToNextPeriod' : 'leaderboard.goToPreviousPeriod')}
+        color={isOff ? palette.whiteAlpha[30] : palette.white}
+        disabled={isOff}
+        onPress={() => change({ date: stepped(type, date, by) })}
+      />
+    );
+  };
+  return (
+    <BodyContainer>
+      <Stack.Screen
+        options={{
+          headerRight: () => (
+            <View style={styles.buttons}>
+              <IconButton
+                icon="help-circle-outline"
+                label={t('common.help')}
+                hint={t('leaderboard.openHelpDocs')}
+                onPress={() => void openOutsidePage(SITE.docsUrl + EARNINGS)}
+              />
+              <IconButton
+                icon={<Picture source={filterIcon} style={styles.icon} />}
+                label={t('common.filter')}
+                hint={t('leaderboard.openFilterOptions')}
+                onPress={() => setFiltering(true)}
+              />
+            </View>
+          ),
+        }}
+      />
+      <View style={[styles.column, { maxWidth: widest }]}>
+        <TabTitles
+          tabs={tabs.map(key => ({ key, title: t(`leaderboard.tabs.${key}`) }))}
+          value={tab}
+          onChange={tab => change({ tab })}
+          width={Math.max(110, (width - 16) / tabs.length)}
+        />
+      </View>
+      <ScrollView
+        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+        contentContainerStyle={[styles.column, styles.page, { maxWidth: widest }]}
+      >
+        <View style={styles.line}>
+          <View role="radiogroup" style={styles.pills}>
+            {(['daily', 'monthly'] as const).map(key => (
+              <PillButton
+                key={key}
+                quiet={type !== key}
+                height={38}
+                label={t(`leaderboard.period.${key}`)}
+                onPress={() => type !== key && change({ type: key, date: usualDate(key) })}
+                style={styles.pill}
+              />
+            ))}
+          </View>
+          <View style={styles.updated}>
+            <Words size="small">{t('leaderboard.lastUpdated')}</Words>
+            <Words size="small">{updatedName(value?.lastUpdatedAt) ?? t('leaderboard.notAvailable')}</Words>
+          </View>
+          <IconButton icon="share-social-outline" label={t('common.share')} onPress={() => void share()} />
+        </View>
+        <View style={styles.dates}>
+          {step(-1)}
+          <Words size="label" aria-live="polite" style={styles.date}>
+            {dateName(date)}
+          </Words>
+          {step(1)}
+        </View>
+        {!value && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
+        {value && !entries.length && (
+          <View style={styles.empty}>
+            <Ionicons aria-hidden name="trophy-outline" size={56} color={palette.whiteAlpha[30]} />
+            <Words>{t('leaderboard.noData')}</Words>
+          </View>
+        )}
+        {entries.length > 0 && (
+          <Podium entries={entries.slice(0, 3)} width={isWide ? Math.min(width, WIDEST_PODIUM) : width}>
+            {(entry, cardWidth) => {
+              const { by, ...shown } = shownOf(entry);
+              return (
+                <PodiumCard
+                  {...shown}
+                  rank={entry.rank}
+                  width={cardWidth}
+                  about={
+                    <>
+                      {by && (
+                        <Words size="small" numberOfLines={1} style={styles.by}>
+                          {by}
+                        </Words>
+                      )}
+                      {shown.isOwn && <Words size="small">{t('leaderboard.you')}</Words>}
+                    </>
+                  }
+                >
+                  <Extras entry={entry} tab={tab} size={14} />
+                </PodiumCard>
+              );
+            }}
+          </Podium>
+        )}
+        <View style={isWide ? styles.grid : styles.list}>
+          {entries.slice(3).map(entry => {
+            const { isOwn, ...shown } = shownOf(entry);
+            return (
+              <View key={entry.storyline?._id ?? entry.user?._id ?? entry.rank} style={isWide && styles.half}>
+                <ListEntry {...shown} entry={entry} tab={tab} own={isOwn ? t('leaderboard.you') : undefined} />
+              </View>
+            );
+          })}
+        </View>
+      </ScrollView>
+      {isFiltering && (
+        <FilterModal
+          type={type}
+          date={date}
+          onClose={() => setFiltering(false)}
+          onApply={span => {
+            setFiltering(false);
+            change(span);
+          }}
+        />
+      )}
+      {achievement && (
+        <AchievementModal entry={achievement} tab={tab} type={type} onClose={() => setAchievement(null)} />
+      )}
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 24, height: 24 },
+  column: { width: '100%', alignSelf: 'center' },
+  page: { flexGrow: 1, padding: 16, paddingBottom: 100 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  pills: { flexDirection: 'row', gap: 8 },
+  pill: { minWidth: 84 },
+  updated: { flex: 1, alignItems: 'flex-end' },
+  dates: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, marginVertical: 12 },
+  date: { minWidth: 110, textAlign: 'center' },
+  empty: { alignItems: 'center', gap: 16, paddingVertical: 60 },
+  by: { maxWidth: 100, textAlign: 'center' },
+  list: { gap: 10 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
+  half: { width: '49%' },
+});

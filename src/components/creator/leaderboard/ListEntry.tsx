@@ -1,0 +1,92 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Face, type Portrait } from '@/components/boards/Face';
+import { CardLink } from '@/components/feed/CardLink';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { getOrdinalSuffix } from '@/helpers/text/text';
+import type { LeaderboardEntry, LeaderboardTab } from '@/types/leaderboard';
+import { Extras } from './Extras';
+
+interface Props {
+  entry: LeaderboardEntry;
+  tab: LeaderboardTab;
+  name: string;
+  /** "by Ada", on the boards of stories. */
+  by?: string;
+  value: string;
+  portrait: Portrait;
+  maker?: Portrait;
+  /** "You", where it is the reader. */
+  own?: string;
+  label: string;
+  hint: string;
+  onPress: () => void;
+}
+
+/** Somebody below the podium. */
+export function ListEntry({ entry, tab, name, by, value, portrait, maker, own, label, hint, onPress }: Props) {
+  const { rank } = entry;
+  return (
+    <CardLink accessibilityLabel={label} accessibilityHint={hint} onPress={onPress} style={styles.row}>
+      <View style={styles.line}>
+        <Text style={styles.rank}>
+          {rank}
+          <Text style={styles.suffix}>{getOrdinalSuffix(rank)}</Text>
+        </Text>
+        <View>
+          <Face portrait={portrait} size={44} letterSize={17} />
+          {maker && (
+            <View style={styles.maker}>
+              <Face portrait={maker} size={22} letterSize={10} />
+            </View>
+          )}
+        </View>
+        <View style={styles.middle}>
+          <Words size="label" numberOfLines={2} style={own !== undefined && styles.own}>
+            {name}
+          </Words>
+          {by && (
+            <Words size="note" numberOfLines={1}>
+              {by}
+            </Words>
+          )}
+          {tab === 'donation' && <Extras entry={entry} tab={tab} size={18} />}
+          {own !== undefined && <Text style={styles.chip}>{own}</Text>}
+        </View>
+        <View style={styles.end}>
+          <Text style={styles.value}>{value}</Text>
+          {tab === 'referral' && <Extras entry={entry} tab={tab} size={18} />}
+        </View>
+      </View>
+    </CardLink>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 72, padding: 12 },
+  rank: { minWidth: 38, color: palette.blue[225], fontFamily: 'Poppins-Bold', fontSize: 16, textAlign: 'center' },
+  suffix: { fontSize: 11 },
+  maker: {
+    position: 'absolute',
+    right: -6,
+    bottom: -4,
+    borderWidth: 2,
+    borderRadius: 99,
+    borderColor: palette.navy[850],
+  },
+  middle: { flex: 1, gap: 3 },
+  own: { color: palette.green[650] },
+  chip: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 8,
+    paddingVertical: 1,
+    borderRadius: 8,
+    backgroundColor: palette.whiteAlpha[12],
+    color: palette.white,
+    fontFamily: 'Roboto-Medium',
+    fontSize: 11,
+  },
+  end: { alignItems: 'flex-end', gap: 3 },
+  value: { color: palette.green[650], fontFamily: 'Poppins-Bold', fontSize: 14 },
+});

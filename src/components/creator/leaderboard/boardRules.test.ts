@@ -1,0 +1,35 @@
+import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
+import { type BoardChoice, canStepOn, choiceIn, dateName, stepped, usualDate } from './boardRules';
+
+dayjs.extend(utc);
+const at = (time: string) => dayjs(time).utcOffset(8);
+const aprilFirst = at('2025-03-31T16:00:00Z');
+
+test('on the first day of a month, its board is still that of the month before', () => {
+  expect(choiceIn({}, false, aprilFirst)).toEqual({ tab: 'total', type: 'monthly', date: '2025-03' });
+  expect(canStepOn({ tab: 'total', type: 'monthly', date: '2025-03' }, aprilFirst)).toBe(true);
+  expect(canStepOn({ tab: 'total', type: 'monthly', date: '2025-04' }, aprilFirst)).toBe(false);
+  expect(usualDate('daily', aprilFirst)).toBe('2025-03-31');
+  expect(canStepOn({ tab: 'total', type: 'daily', date: '2025-03-31' }, aprilFirst)).toBe(false);
+});
+
+test.each<[string, Record<string, string>, BoardChoice]>([
+  ['mature stories, which are off', { tab: 'storyline-nsfw' }, { tab: 'total', type: 'monthly', date: '2025-04' }],
+  ['a day of the months', { type: 'monthly', date: '2025-03-05' }, { tab: 'total', type: 'monthly', date: '2025-04' }],
+  ['no day', { type: 'daily', date: '2025-02-30' }, { tab: 'total', type: 'daily', date: '2025-04-14' }],
+  [
+    'another parameter in the date',
+    { date: '2025-03&referralCode=EVIL' },
+    { tab: 'total', type: 'monthly', date: '2025-04' },
+  ],
+  ['a real one', { tab: 'referral', date: '2024-12' }, { tab: 'referral', type: 'monthly', date: '2024-12' }],
+])('an address with %s', (_what, said, choice) => {
+  expect(choiceIn(said, false, at('2025-04-15T03:00:00Z'))).toEqual(choice);
+});
+
+test('days and months follow each other on the calendar alone', () => {
+  expect([stepped('daily', '2024-02-28', 1), stepped('daily', '2025-01-01', -1)]).toEqual(['2024-02-29', '2024-12-31']);
+  expect([stepped('monthly', '2024-12', 1), stepped('monthly', '2025-01', -1)]).toEqual(['2025-01', '2024-12']);
+  expect([dateName('2025-03'), dateName('2025-03-05')]).toEqual(['Mar 2025', '05 Mar 2025']);
+});

@@ -1,0 +1,81 @@
+import dayjs from 'dayjs';
+import { LEADERBOARD_TABS } from '@/constants/statistics';
+import { momentGMT8 } from '@/helpers/text/dates';
+import { formatAmount, formatMessageCount } from '@/helpers/text/format';
+import { getAvatarColor } from '@/helpers/text/text';
+import type { LeaderboardEntry, LeaderboardPeriod, LeaderboardTab } from '@/types/leaderboard';
+
+/** What is shown, as its address names it. */
+export interface BoardChoice {
+  tab: LeaderboardTab;
+  type: LeaderboardPeriod;
+  /** A day or a month of the creators' calendar, which turns over at midnight UTC+8. */
+  date: string;
+}
+
+const FORMS = { daily: 'YYYY-MM-DD', monthly: 'YYYY-MM' } as const;
+const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+
+export const boardTabs = (isMature: boolean) => LEADERBOARD_TABS.filter(tab => isMature || tab !== 'storyline-nsfw');
+export const isAboutStories = (tab: LeaderboardTab) => tab === 'storyline' || tab === 'storyline-nsfw';
+
+/** The latest that has something to show: of a month that has just begun nothing is known. */
+export function usualDate(type: LeaderboardPeriod, now = momentGMT8()) {
+  const day = type === 'daily' ? now.subtract(1, 'day') : now.date() === 1 ? now.subtract(1, 'month') : now;
+  return day.format(FORMS[type]);
+}
+
+/** The last one that can be looked at: the running month, or yesterday. */
+const latest = (type: LeaderboardPeriod, now = momentGMT8()) =>
+  type === 'daily' ? usualDate(type, now) : now.format(FORMS.monthly);
+
+/** Another day or month, reckoned on the calendar alone. */
+export function stepped(type: LeaderboardPeriod, date: string, by: number) {
+  const [year = 0, month = 1, day = 1] = date.split('-').map(Number);
+  const next = type === 'daily' ? Date.UTC(year, month - 1, day + by) : Date.UTC(year, month - 1 + by, 1);
+  return new Date(next).toISOString().slice(0, FORMS[type].length);
+}
+
+export const canStepOn = ({ type, date }: BoardChoice, now = momentGMT8()) =>
+  stepped(type, date, 1) <= latest(type, now);
+
+const isDate = (type: LeaderboardPeriod, date: string | undefined): date is string =>
+  date !== undefined && /^\d{4}-\d\d(-\d\d)?$/.test(date) && date.length === FORMS[type].length && isReal(type, date);
+const isReal = (type: LeaderboardPeriod, date: string) => {
+  const [, month = 0] = date.split('-').map(Number);
+  return month >= 1 && month <= 12 && stepped(type, date, 0) === date;
+};
+
+/** An address can say anything. */
+export function choiceIn(said: Partial<Record<keyof BoardChoice, string>>, isMature: boolean, now = momentGMT8()) {
+  const type = said.type === 'daily' ? 'daily' : 'monthly';
+  const date = isDate(type, said.date) ? said.date : usualDate(type, now);
+  return { tab: boardTabs(isMature).find(tab => tab === said.tab) ?? 'total', type, date } satisfies BoardChoice;
+}
+
+/** "Mar 2025" or "05 Mar 2025", the same in every language. */
+export function dateName(date: string) {
+  const [year, month = 1, day] = date.split('-');
+  return [day, MONTHS[Number(month) - 1], year].filter(Boolean).join(' ');
+}
+
+export const updatedName = (at: string | undefined) => (at ? dayjs(at).format('DD MMM YYYY h:mm A') : undefined);
+
+/** What a place on the board shows. */
+export function placeOf(entry: LeaderboardEntry, tab: LeaderboardTab, unknown: { story: string; creator: string }) {
+  const { rank, user, storyline, amount, messageCount } = entry;
+  const { username } = user ?? {};
+  const creator = {
+    cover: user?.cover,
+    letter: username?.[0]?.toUpperCase() ?? '?',
+    color: getAvatarColor(username, rank),
+  };
+  const isStory = isAboutStories(tab);
+  return {
+    name: isStory && storyline ? storyline.title || unknown.story : username || unknown.creator,
+    portrait: isStory && storyline?.cover?.url ? { ...creator, cover: storyline.cover } : creator,
+    maker: isStory ? { ...creator, name: username || unknown.creator } : undefined,
+    value: tab === 'messages' ? undefined : formatAmount(amount ?? 0, tab === 'donation' ? 2 : 4),
+    messages: formatMessageCount(messageCount),
+  };
+}

@@ -25,9 +25,10 @@ export type Plot = ReturnType<typeof createPlot>;
 /** Where the tale stands after what has been told, and where the player's newest message leads it. */
 export function createPlot(
   turn: Turn,
-  { acts, endings }: Tale,
-  { whole: reading, heard, memory, language }: Pick<Page, 'whole' | 'heard' | 'memory' | 'language'>,
+  { acts, endings, pace = QUIET_TURNS }: Tale,
+  page: Pick<Page, 'whole' | 'heard' | 'memory' | 'language'> & Partial<Pick<Page, 'isAnswered'>>,
 ) {
+  const { whole: reading, heard, memory, language } = page;
   const scenes = acts.flat();
   const told = (scene: Scene) => memory.told(scene.text);
 
@@ -131,8 +132,8 @@ export function createPlot(
     /** For how many replies people have talked and tried other things. */
     stayed,
 
-    /** Whether that has gone on for long enough. */
-    isDue: () => stayed() >= QUIET_TURNS - 1,
+    /** Whether that has gone on for long enough; a brisk tale goes on wherever it has nothing to answer. */
+    isDue: () => stayed() >= pace - 1 || (pace < QUIET_TURNS && !page.isAnswered && !pending()),
 
     /** Decisions so far, in the order in which they were made. */
     decisions: () =>

@@ -2,7 +2,7 @@ import type { StorylineSnapshot } from '@/types/storyline';
 import { idOf } from '../world/ids';
 import type { Story } from '../world/story';
 import { taleOf } from '../world/tales';
-import { borrowedTale, roleOf } from './borrowed';
+import { roleOf } from './borrowed';
 import { changesBy } from './codex';
 import { composeReply, type Telling } from './compose';
 import { promptFor } from './context';
@@ -12,19 +12,29 @@ import { calling } from './tools';
 import type { Storyteller, Turn } from './turn';
 import { usageOf } from './usage';
 import { wordsFor } from './words';
+import { compile } from './written';
+import { loreOf } from './written/lore';
 
 /** Where a story has reached its ending, the people stay as it left them, and nothing new begins. */
-function tellingOf({ storylineId, storyline, newcomers = [], messages, player }: Turn): Telling {
+function tellingOf(turn: Turn): Telling {
+  const { storylineId, storyline, newcomers = [], messages, player } = turn;
   const own = taleOf(storylineId);
   const words = wordsFor(storyline.languageCode);
-  const { tale, roles: cast } = own ? { tale: own.tale, roles: presentOf(own, storyline) } : borrowedTale(storyline);
+  const written = own ? undefined : compile(storyline);
+  const { tale, roles: cast } = written ?? { tale: own!.tale, roles: presentOf(own!, storyline) };
   // Whoever was added to the story has come along from there on.
   const added = [...(own ? strangersIn(own, storyline) : []), ...newcomers];
   const joined = added.filter(({ name }) => name && !cast.some(role => role.name === name)).map(roleOf);
   const roles = [...cast, ...joined];
   const memory = createMemory(messages, player.name);
   const hasEnded = tale.endings.some(({ text }) => memory.told(text));
-  return { tale: hasEnded ? { ...tale, acts: [], endings: [] } : tale, roles, joined, words };
+  return {
+    tale: hasEnded ? { ...tale, acts: [], endings: [] } : tale,
+    roles,
+    joined,
+    words,
+    lore: written && loreOf(turn, written.people),
+  };
 }
 
 /** Whoever was taken out of the story is silent, as long as there is somebody left to talk to. */

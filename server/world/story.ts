@@ -149,6 +149,8 @@ export interface Tale {
   others?: Bystander[];
   /** What the opening finds, for chapters and recaps: one sentence that names everybody it speaks of. */
   recap?: string;
+  /** For how many replies people talk before the next scene comes to them; three, unless said otherwise. */
+  pace?: number;
   /** The way through: each act is told until its scenes are used up. */
   acts: Scene[][];
   /** At least two, each with a way in the last act that leads to it. */

@@ -1,0 +1,90 @@
+/** What the player may decide, and what their author says comes of it. */
+export interface Way {
+  /** As it is offered: "Light the lamp." */
+  do: string;
+  outcome: string[];
+  isGood?: boolean;
+}
+
+const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+const clean = (text: string) =>
+  text
+    .trim()
+    .replace(/^(?:to|either|whether to|should) /i, '')
+    .replace(/[.,;]+$/, '')
+    .trim();
+
+const doubled = /([bdgmnprt])\1$/;
+const silent =
+  /(?:[^aeiou][aeiou][bcdgklmnprstvz]|[aeiou]{2}[sv]|rc|nc|rg|ng|dg|ls|ns|rs|rv|lv|[^aeiou]l|[aeiou]ns|sc)$/;
+const asIs =
+  /(?:open|listen|answer|enter|offer|wander|visit|remember|deliver|cover|gather|keep|sleep|eat|read|hear|speak|look|cook|wait|fight|break|steal|shout|pay|play|stay|say|go|do|see|tell|kill|call|send|bring|sing|help|turn|burn|return|join|talk|walk|ask|stand|find|hold|let|run|sit|get|cut|warn|attack|kiss|confess|push|search|follow|know|throw|show|grow|draw|climb|jump|hand|hang|wish|catch|watch|teach|lock|trick|betray|repair|surrender|trust|forgiv|protect|accept|reject|destroy)$/;
+
+/** "sending" is "send", "leaving" is "leave". */
+export function fromIng(word: string): string {
+  if (!/ing$/i.test(word)) return word;
+  const stem = word.slice(0, -3);
+  if (asIs.test(stem) && !/forgiv$/.test(stem)) return stem;
+  if (doubled.test(stem)) return stem.slice(0, -1);
+  return silent.test(stem) || /(?:v|iv|at|us|os|ak|ik|ok|id|od|ir|iz|ac)$/.test(stem) ? `${stem}e` : stem;
+}
+
+const wayOf = (text: string): Way => ({
+  do: `${upper(
+    clean(text)
+      .replace(/^\p{L}+ing\b/u, fromIng)
+      .replace(/ and (\p{L}+ing) /gu, (_, verb: string) => ` and ${fromIng(verb)} `),
+  )}.`,
+  outcome: [],
+});
+
+const halves = (text: string, word: 'or' | 'and|or') => {
+  const [, one, other] =
+    new RegExp(`^(.+), (?:${word}) (?:to |else )?(.+)$`, 'is').exec(text) ??
+    new RegExp(`^(.+?) (?:${word}) (?:to )?(.+)$`, 'is').exec(text) ??
+    [];
+  return one && other ? [one, other] : undefined;
+};
+
+/** What stands before a decision, and the ways that it leaves. */
+export function decisionIn(text: string): { before: string; ways: Way[] } | undefined {
+  const [whole, before = '', kind = '', rest = ''] =
+    /^(.*?)(?:,? ?(?:and |but |then |so )?\byou (?:finally |then |now )?(?:have to|must|need to|get to|has to|will have to|can|may|could)? ?(?:choose|decide|pick)(?:s)?) (between|whether|if|to|either)? ?(.+)$/is.exec(
+      text,
+    ) ?? [];
+  if (whole) {
+    const pair = halves(rest.replace(/^you (?:should |want to |will )?/, ''), kind === 'between' ? 'and|or' : 'or');
+    if (pair)
+      return { before: clean(before), ways: pair.map(way => wayOf(way.replace(/^you (?:should |want to )?/, ''))) };
+    if (/whether|if/.test(kind)) {
+      const way = wayOf(rest.replace(/^you (?:should |want to |will )?/, ''));
+      return { before: clean(before), ways: [way, refusalOf(way)] };
+    }
+  }
+  const [, first = '', options] =
+    /^(.*?)\b[Yy]ou (?:can|may|could) (?:now |then |either )*(.+ or .+)$/s.exec(text) ?? [];
+  const pair = options ? halves(options, 'or') : undefined;
+  return pair && { before: clean(first.replace(/,? (?:and|but|then|where)? ?$/, '')), ways: pair.map(wayOf) };
+}
+
+/** The other way, where an author names one. */
+export const refusalOf = (way: Way): Way => ({
+  do: `Do not ${way.do[0]!.toLowerCase()}${way.do.slice(1)}`,
+  outcome: [],
+  isGood: false,
+});
+
+const subject = String.raw`(?:(?:you|he|she|they|it|there|nobody|everyone|everybody|we|\p{Lu}[\p{L}’]+)(?: and \p{L}+)? (?!(?:you|he|she|they|it|the|an?|and|to)\b)\p{Ll}+|(?:the|a|an|his|her|their|your) (?!(?:she|he|they|you|it|who|and|the|an?)\b)(?:\p{L}+ )?\p{L}+ (?:\p{Ll}+s|will|are|can|have)\b)`;
+
+/** "If you free her she burns down the palace": what has to be done, and what comes of it. */
+export function conditionIn(text: string): { when: string; follows: string } | undefined {
+  const [, comma, after] =
+    /^(?:If|When|Once|As soon as|Whenever|Should) you ([^,]+), (?:then )?(.+)$/su.exec(text) ?? [];
+  const [, bare, rest] = new RegExp(`^(?:If|When|Once) you (\\S.*?)(?: then)? (${subject}.*)$`, 'su').exec(text) ?? [];
+  const [when, follows] = comma && !(bare && bare.length < comma.length) ? [comma, after] : [bare, rest];
+  if (when && follows) return { when: clean(when), follows: upper(follows) };
+  const [, result, last] = /^(.{3,}?),? if you ((?:(?! you ).)+)$/s.exec(text) ?? [];
+  return result && last ? { when: clean(last), follows: `${upper(result)}.` } : undefined;
+}
+
+export const asWay = (when: string): Way => wayOf(when);

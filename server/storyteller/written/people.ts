@@ -1,0 +1,182 @@
+import type { Character } from '@/types/character';
+import { genderOfWords, pronounIn } from '../../language/pronouns';
+import type { Role } from '../../world/story';
+import { calledName } from '../names';
+import type { Meant } from './persons';
+import { type Statement, statementsOf } from './statements';
+import { isDirection, isSecret, topicsOf } from './telling';
+import { inOwnWords, type Line, linesOf, spoken, type Voice, voiceOf } from './voice';
+
+/** Somebody of a written story, as their author describes them. */
+export interface Person {
+  role: Role;
+  name: string;
+  short: string;
+  meant: Meant & { name: string };
+  voice: Voice;
+  lines: Line[];
+  /** What they keep to themselves until the story comes there, as they would say it or as it is told. */
+  secrets: { about: string; told: string; evaded?: string }[];
+  /** What has to be shown to them or named before they talk. */
+  unlockedBy: string[];
+}
+
+const looks =
+  /\b(?:hair|eyes|beard|glasses|scar|tattoos?|freckles|tall|skinny|muscular|slim|wears?|wearing|dressed|skin|moustache|ears?|uniform|build|looks like)\b/i;
+const speech =
+  /\b(?:speaks?|talks|voice|accent|swears|never says?|calls (?:everyone|everybody|people|you|them)|stutters?|whispers)\b/i;
+const temper =
+  /^(?:\p{Lu}\p{L}+|he|she|they|it)(?:’s| is| are| can be| seems) (?:(?:a bit|very|quite|really|always|usually|often|also|not|both|so) )*(?:gruff|dry|kind|shy|greedy|cowardly|loyal|calm|polite|caring|funny|brave|quiet|loud|grumpy|cheerful|cold|warm|sarcastic|stubborn|proud|nervous|clever|smart|gentle|rude|strict|serious|playful|arrogant|charming|patient|practical|tired|friendly|honest|cunning|confident|anxious|moody|witty|sweet|tough|lazy|curious|flirty|bitter|lonely|soft|protective|ambitious|cheeky|blunt|reserved|wise)\b/iu;
+const habit =
+  /\b(?:always|often|constantly|tends to|likes to|has a habit of|when (?:he|she|they|it)(?:’s| is| are)? \p{L}+)\b|\b(?:hums|fidgets|fiddles|taps|bites|chews|counts|plays with|twirls|rubs|whistles|sighs|mutters|winks)\b/iu;
+const kin =
+  /\b(?:mother|father|mum|mom|dad|parents?|brother|sister|son|daughter|wife|husband|children|kids|family|grandmother|grandfather|uncle|aunt)\b/i;
+
+const labels = {
+  age: /^age/,
+  looks: /appearance|looks|clothes|clothing|body|hair|eyes|height|outfit|species|gender|race/,
+  temper: /personality|traits?|character|temper|speech|voice|speaking|manner|quirk/,
+  likes: /^(?:likes|loves|hobb|interests|favou?rite)/,
+  dislikes: /dislikes|hates|fears|afraid/,
+  wants: /goal|wants|motivation|dream|desire/,
+  job: /occupation|job|role|profession|work/,
+};
+
+const listOf = (text: string) => text.replace(/\.$/, '').split(/, (?:and )?| and |; /);
+const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+const keysOf = (text: string, names: readonly string[], more = '') =>
+  [...topicsOf(text, names), ...(more ? [more] : [])].join('|');
+
+/** A description in which the player is "you". */
+type Addressed = (text: string) => string;
+
+/** Somebody as their author has them: what they tell of themselves, do and keep, and how they say it. */
+export function personOf(
+  character: Partial<Character> & { _id: string },
+  addressed: Addressed,
+  cast: readonly string[],
+): Person {
+  const name = character.name ?? 'Somebody';
+  const short = calledName({ name });
+  const about =
+    [...new Set([character.promptDescription, character.description].filter(Boolean))].join('\n\n') ||
+    character.descriptionSummary ||
+    '';
+  const said = linesOf(character.exampleDialogue, name);
+  const voice = voiceOf(name, said, about);
+  const words = about.toLowerCase().match(/[\p{L}/-]+/gu) ?? [];
+  const isThing =
+    /\b(?:computer|robot|ai|machine|android|ship’s computer)\b/i.test(about) && /(?:^|[.!?] )It\b/.test(about);
+  const pronoun: Meant['pronoun'] = isThing
+    ? 'it'
+    : (pronounIn(about) ?? genderOfWords(words) ?? (/\bthey\b/i.test(about) ? 'they' : undefined));
+  const meant = { name, names: [name, short].filter((one, i, all) => one && all.indexOf(one) === i), pronoun };
+  const others = cast.filter(one => one !== name);
+  const role: Role = {
+    key: character._id,
+    name,
+    summary: character.descriptionSummary ?? '',
+    about: addressed(about),
+    does: [],
+    knows: {},
+    asked: {},
+    says: {},
+  };
+  const person: Person = { role, name, short, meant, voice, lines: said, secrets: [], unlockedBy: [] };
+  const say = (text: string) => spoken(text, short);
+  const own = (text: string) => inOwnWords(text, meant, voice, others);
+  const appearance: string[] = [];
+
+  for (const { text: written, label = '' } of statementsOf(about)) {
+    const text = addressed(written);
+    const bare = text.replace(/\.$/, '');
+    if (labels.age.test(label)) role.asked!.age ??= say(voice.isBroken ? text : `I’m ${bare}.`);
+    else if (labels.temper.test(label)) hears(role, text, short);
+    else if (labels.looks.test(label)) appearance.push(bare);
+    else if (labels.dislikes.test(label))
+      role.knows[keysOf(text, [name], 'hate|dislike|afraid')] = say(`${upper(listOf(text).join('. '))}.`);
+    else if (labels.likes.test(label))
+      role.knows[keysOf(text, [name], 'like|love|enjoy|hobby|favourite|favorite|free time')] = say(
+        listOf(text)
+          .map(one => `${upper(one)}.`)
+          .join(' '),
+      );
+    else if (labels.job.test(label)) role.knows['job|work|do for a living|what do you do'] = say(text);
+    else learn(person, text, label, own, say, appearance);
+  }
+  if (appearance.length)
+    role.knows[`${short.toLowerCase()}&look|what do you look like|appearance`] =
+      `{Who} lets you look. ${upper(appearance.join(', '))}.`;
+  for (const line of said) {
+    if (line.to)
+      role.knows[
+        [
+          ...topicsOf(line.to, [name]),
+          line.to
+            .toLowerCase()
+            .replace(/[^\p{L}\d’' ]/gu, '')
+            .replaceAll('’', "'")
+            .trim(),
+        ].join('|')
+      ] = line.told;
+    else role.does.push(line.told);
+  }
+  return person;
+}
+
+/** What a personality does to what is seen of somebody. */
+function hears(role: Role, text: string, short: string) {
+  if (habit.test(text) && /^(?:he|she|they|it) /i.test(text)) role.does.push(text.replace(/^\p{L}+/u, short));
+}
+
+function learn(
+  { role, short, name, secrets, unlockedBy, meant }: Person,
+  text: string,
+  label: string,
+  own: (text: string) => string | undefined,
+  say: (text: string) => string,
+  appearance: string[],
+) {
+  const condition = /\b(?:unless|until|only (?:if|when|after)) (.+?)\.?$/i.exec(text)?.[1];
+  const isKept =
+    /\b(?:will not|won’t|never|refuses? to|does(?: not|n’t)(?: want to| like to)?|only|can(?:not|’t)) (?:\p{L}+ ){0,3}(?:talks?|tells?|speaks?|admits?|reveals?|says?|mentions?|discuss)\b/iu.test(
+      text,
+    );
+  if (condition && isKept) {
+    unlockedBy.push(...topicsOf(condition, [name]));
+    return;
+  }
+  if (isKept || isDirection(text, label)) return;
+  const told = own(text);
+  const named = text.replace(new RegExp(`^(?:${meant.pronoun ?? 'she|he|they'})\\b`, 'i'), short);
+  if (isSecret(text, label)) {
+    secrets.push({ about: text, told: told ? say(told) : named });
+    return;
+  }
+  if (speech.test(text) || temper.test(text)) return;
+  if (looks.test(text) && !/\b(?:lost|because|since|gave|from)\b/.test(text)) {
+    appearance.push(text.replace(/\.$/, '').replace(/^(?:he|she|they|it|\p{Lu}\p{L}+) (?:is|has|wears) /iu, ''));
+    return;
+  }
+  if (habit.test(text) && !/\byou\b/.test(text)) {
+    const does = text
+      .replace(/^When (?:he|she|they|it)(?:’s| is| are)? [^,]{2,30}?,? (?=(?:he|she|they|it) )/i, '')
+      .replace(/^(?:he|she|they|it)\b/i, short)
+      .replace(/ (?:when|while|whenever) (?:he|she|they|it)\b[^.]*/i, '')
+      .replace(/ (?:always|often|constantly|usually) /, ' ');
+    if (does.startsWith(short)) role.does.push(does);
+  }
+  const answer = told ? say(told) : `{Who} tells you. ${named}`;
+  role.knows[keysOf(text, [name])] = answer;
+  if (kin.test(text)) role.asked!.family ??= answer;
+  if (/\b(?:afraid|scared|fears?|terrified)\b/i.test(text)) role.asked!.fear ??= answer;
+  if (/\b(?:wants?|dreams? of|hopes?|wishes|longs)\b/i.test(text)) role.asked!.want ??= answer;
+  if (
+    !role.asked!.who &&
+    /^(?:\p{Lu}|he is|she is|they are|it is)/iu.test(text) &&
+    /\b(?:is|has been|works|runs)\b/.test(text)
+  )
+    role.asked!.who = answer;
+}
+
+export type { Statement };

@@ -1,0 +1,79 @@
+import { sentencesIn } from '../../language/sentences';
+
+/** One sentence that an author has written, and what stood before it: "Floor 1", "Secret". */
+export interface Statement {
+  text: string;
+  label?: string;
+  /** Lines that belong together have the same number. */
+  block: number;
+}
+
+const LONGEST_LABEL = 5;
+const isLabel = (text: string) => text.split(/\s+/).length <= LONGEST_LABEL && !/["“”{}]/.test(text);
+
+/** Lists as some write them for machines: `Age("23") Likes("tea" + "rain")`. */
+const listed = /([\p{L}][\p{L} _]*)\(((?:\s*["“][^"”]*["”]\s*\+?)+)\)/gu;
+
+const plain = (text: string) =>
+  text
+    .replace(/<br\s*\/?>|<\/(?:p|li|h\d|div)>/gi, '\n')
+    .replace(/<[^<>\n]*>/g, '')
+    .replace(listed, (_, name: string, values: string) => {
+      const all = [...values.matchAll(/["“]([^"”]*)["”]/g)].map(([, value]) => value!.trim());
+      return `\n${name.trim()}: ${all.join(', ')}\n`;
+    })
+    .replace(/^\s*\[|\]\s*$/gm, '')
+    .replace(/[*_`]+/g, '')
+    .replaceAll("'", '’');
+
+/** Plain quotation marks as they are printed. */
+export const printed = (text: string) =>
+  text
+    .replaceAll("'", '’')
+    .replace(/"([^"\n]*)"/g, '“$1”')
+    .replace(/"/g, '“')
+    .replaceAll('...', '…');
+
+const finished = (sentence: string) => (/[.!?…”]$/.test(sentence) ? sentence : `${sentence.replace(/[,;:]$/, '')}.`);
+const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+
+/** What an author has written, sentence by sentence. */
+export function statementsOf(written: string | null | undefined): Statement[] {
+  const all: Statement[] = [];
+  let label: string | undefined;
+  let block = 0;
+  for (const line of plain(written ?? '').split('\n')) {
+    const isBullet = /^\s*(?:[-•–+]|\d+[.)])\s/.test(line);
+    const isHeading = /^\s*#/.test(line);
+    const text = line.replace(/^\s*(?:[-•–+#>]+|\d+[.)])\s*/, '').trim();
+    if (!text) {
+      block++;
+      // A heading goes for the paragraphs below it, a label for its own.
+      if (!all.some(one => one.label === label)) continue;
+      label = undefined;
+      continue;
+    }
+    const [, name = '', rest = ''] = /^([^:.!?]{2,40}):(?!\/\/)\s*(.*)$/.exec(text) ?? [];
+    const isNamed = name !== '' && isLabel(name);
+    if (isHeading || (isNamed && !rest)) {
+      label = (name || text).toLowerCase();
+      block++;
+      continue;
+    }
+    if (isNamed) {
+      label = name.toLowerCase();
+      block++;
+    } else if (isBullet) block++;
+    // Some write all in small letters.
+    const whole = printed(isNamed ? rest : text).replace(/(?<=\p{L}{3}[.!?] )\p{Ll}/gu, letter => letter.toUpperCase());
+    for (const sentence of sentencesIn(whole)) {
+      const [, own, more] = /^([\p{L} ]{3,20}): (\p{L}.{8,})$/su.exec(sentence) ?? [];
+      if (own && more && isLabel(own)) {
+        label = own.toLowerCase();
+        block++;
+      }
+      all.push({ text: upper(finished((own && more) || sentence)), label, block });
+    }
+  }
+  return all;
+}

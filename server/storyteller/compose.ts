@@ -83,7 +83,7 @@ class Composer {
     if (option.change) this.change(option.change);
     if (option.roll) this.roll(option.roll);
     if (option.ending !== undefined) this.end(this.telling.tale.endings[option.ending]!);
-    else this.advance();
+    else if (!option.isWhole) this.advance();
   }
 
   /** Decisions are kept where the player can read them again. */

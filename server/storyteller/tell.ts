@@ -4,7 +4,7 @@ import type { Story } from '../world/story';
 import { taleOf } from '../world/tales';
 import { roleOf } from './borrowed';
 import { changesBy } from './codex';
-import { composeReply, type Telling } from './compose';
+import { composeReply, type Step, type Telling } from './compose';
 import { promptFor } from './context';
 import { createMemory } from './memory';
 import { byFirstNames } from './renamed';
@@ -14,6 +14,7 @@ import { usageOf } from './usage';
 import { wordsFor } from './words';
 import { compile } from './written';
 import { loreOf } from './written/lore';
+import { withSheet } from './written/stats';
 
 /** Where a story has reached its ending, the people stay as it left them, and nothing new begins. */
 function tellingOf(turn: Turn): Telling {
@@ -35,6 +36,11 @@ function tellingOf(turn: Turn): Telling {
     words,
     lore: written && loreOf(turn, written.people),
   };
+}
+
+function repliedTo(turn: Turn): Step[] {
+  const steps = composeReply(turn, tellingOf(turn));
+  return taleOf(turn.storylineId) ? steps : withSheet(turn, steps, compile(turn.storyline).directions);
 }
 
 /** Whoever was taken out of the story is silent, as long as there is somebody left to talk to. */
@@ -60,7 +66,7 @@ function pieces(text: string, words: number) {
 export const tellTale: Storyteller = async function* (turn, { wait, signal }) {
   const { turn: own, outside } = byFirstNames(turn);
   const { left } = promptFor(turn);
-  const steps = composeReply(own, tellingOf(own)).map(outside);
+  const steps = repliedTo(own).map(outside);
   const { model, settings } = turn;
   const thinks = settings.reasoning || (model?.reasoningModel && !model.reasoningOptions?.toggleable);
   let thought = '';

@@ -34,7 +34,9 @@ function touches(page: CodexPage, said: string, words: ReadonlySet<string>): num
   const has = (topic: string) => [...words].some(word => isAkin(word, topic));
   const { title: named, about } = topicsIn(page);
   const share = named.filter(has).length / Math.max(1, named.length);
-  return share >= 0.5 ? 1 + share : about.some(has) ? 1 : 0;
+  // "The lighthouse lamp" is about the lamp; "Thomas Reed" answers to either name.
+  const isHead = /^(?:\p{Lu}\p{Ll}+ ?){2,}$/u.test(page.title) || (named.length > 0 && has(named.at(-1)!));
+  return share >= 0.5 && isHead ? 1 + share : about.some(has) ? 1 : 0;
 }
 
 /** The codex of a written story, and what its people would rather not say. */
@@ -56,10 +58,14 @@ export function loreOf(turn: Turn, people: readonly Person[]): Lore {
       .sort((a, b) => b.worth - a.worth)[0]?.one;
   };
 
+  /** What this reply has told already. */
+  const told = new Set<string>();
   const rest = (page: Page, { content, hidden }: CodexPage) =>
     hidden
       ? []
-      : statementsOf(content).filter(({ text }) => !page.memory.mentioned(text.replace(/[.]$/, '').slice(0, 50)));
+      : statementsOf(content).filter(
+          ({ text }) => !told.has(text) && !page.memory.mentioned(text.replace(/[.]$/, '').slice(0, 50)),
+        );
   const isToldWhole = (page: Page, one: CodexPage) => !rest(page, one).length;
 
   /** Opens an entry where the player sees it, if the story may read. */
@@ -74,18 +80,26 @@ export function loreOf(turn: Turn, people: readonly Person[]): Lore {
   const sentences = (page: Page) => {
     const one = find(page);
     if (!one) return undefined;
-    const told = rest(page, one).slice(0, TOLD_AT_ONCE);
+    const next = rest(page, one)
+      .slice(0, TOLD_AT_ONCE)
+      .map(({ text }) => text);
     open(page, one);
-    return told.length ? told.map(({ text }) => text) : undefined;
+    for (const text of next) told.add(text);
+    return next.length ? next : undefined;
   };
 
   /** Whoever keeps something evades once, then speaks, unless there is something that has to be shown to them first. */
   const pried = (page: Page): string | undefined => {
-    const said = page.reading.question ?? page.reading.text;
-    if (!prying.test(said)) return undefined;
+    const asked = page.reading.question ?? page.reading.text;
+    const about = topicsOf(asked, others);
+    const isPrying = prying.test(asked);
+    const touched = ({ about: kept }: { about: string }) => {
+      const topics = topicsOf(kept, others);
+      return about.some(word => topics.some(topic => isAkin(topic, word)));
+    };
     const keepers = [page.who, ...page.here].flatMap(role => people.find(({ name }) => name === role.name) ?? []);
     for (const { role, secrets, unlockedBy } of new Set(keepers)) {
-      const open = secrets.filter(({ told }) => !page.isTold(told));
+      const open = secrets.filter(one => !page.isTold(one.told) && (isPrying || touched(one)));
       if (!open.length) continue;
       const evasion = page
         .knownBy(role)
@@ -120,10 +134,31 @@ export function loreOf(turn: Turn, people: readonly Person[]): Lore {
     return best?.text;
   };
 
+  /** Whoever has told it already says so, and knows it still. */
+  const repeated = (page: Page): string | undefined => {
+    const asked = page.reading.question ?? page.reading.text;
+    const about = topicsOf(asked, others);
+    const teller = people.find(
+      ({ role, secrets }) =>
+        page.here.includes(role) &&
+        secrets.some(
+          ({ about: kept, told }) =>
+            page.isTold(told) &&
+            (prying.test(asked) || topicsOf(kept, others).some(topic => about.some(word => isAkin(topic, word)))),
+        ),
+    );
+    if (!teller || !page.reading.isQuestion) return undefined;
+    page.who = teller.role;
+    return page.fresh([
+      '“You know that now,” says {who}.',
+      '“I’ve told you,” says {who}. “It’s no easier the second time.”',
+    ]);
+  };
+
   return {
     toTalk(page) {
       const told = sentences(page);
-      if (!told) return pried(page) ?? recalled(page);
+      if (!told) return pried(page) ?? recalled(page) ?? repeated(page);
       const person = people.find(({ name }) => name === page.who.name);
       const own = person && told.map(text => inOwnWords(text, person.meant, person.voice, others));
       if (page.who.isSilent || !person || !own?.every(Boolean)) return told.join(' ');

@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import type { Character } from '@/types/character';
 import { genderOfWords, pronounIn } from '../../language/pronouns';
 import type { Role } from '../../world/story';
@@ -19,6 +20,8 @@ export interface Person {
   secrets: { about: string; told: string; evaded?: string }[];
   /** What has to be shown to them or named before they talk. */
   unlockedBy: string[];
+  /** How they change the subject, in lines of their author’s. */
+  evasions: string[];
 }
 
 const looks =
@@ -41,6 +44,9 @@ const labels = {
   wants: /goal|wants|motivation|dream|desire/,
   job: /occupation|job|role|profession|work/,
 };
+
+const evasive =
+  /\b(?:not|n’t|rather not) (?:\p{L}+ ){0,3}(?:talk|discuss|speak)\b|\bask (?:me )?(?:something|anything) else\b|\bnone of your\b|\bnever mind\b|\bforget it\b|\bchange the subject\b/iu;
 
 const listOf = (text: string) => text.replace(/\.$/, '').split(/, (?:and )?| and |; /);
 const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
@@ -82,13 +88,12 @@ export function personOf(
     asked: {},
     says: {},
   };
-  const person: Person = { role, name, short, meant, voice, lines: said, secrets: [], unlockedBy: [] };
+  const person: Person = { role, name, short, meant, voice, lines: said, secrets: [], unlockedBy: [], evasions: [] };
   const say = (text: string) => spoken(text, short);
   const own = (text: string) => inOwnWords(text, meant, voice, others);
   const appearance: string[] = [];
 
-  for (const { text: written, label = '' } of statementsOf(about)) {
-    const text = addressed(written);
+  for (const { text, label = '' } of joined(statementsOf(about).map(one => ({ ...one, text: addressed(one.text) })))) {
     const bare = text.replace(/\.$/, '');
     if (labels.age.test(label)) role.asked!.age ??= say(voice.isBroken ? text : `I’m ${bare}.`);
     else if (labels.temper.test(label)) hears(role, text, short);
@@ -119,9 +124,29 @@ export function personOf(
             .trim(),
         ].join('|')
       ] = line.told;
+    else if (evasive.test(line.said)) person.evasions.push(line.told);
     else role.does.push(line.told);
   }
   return person;
+}
+
+/** "They’re in a shoebox" says nothing without the letters before it. */
+function joined(statements: readonly Statement[]): Statement[] {
+  const all: Statement[] = [];
+  for (const one of statements) {
+    const last = all.at(-1);
+    if (
+      last &&
+      last.label === one.label &&
+      last.block === one.block &&
+      (/^(?:They(?:’re)?|It(?:’s)?|That|Those|These|This|All of them)\b/.test(one.text) ||
+        /^(?:He|She)\b.* (?:them|their)\b/.test(one.text)) &&
+      !/^It (?:is|has|never|believes|speaks|calls|wants|knows)\b/.test(one.text)
+    )
+      last.text += ` ${one.text}`;
+    else all.push({ ...one });
+  }
+  return all;
 }
 
 /** What a personality does to what is seen of somebody. */
@@ -146,14 +171,20 @@ function learn(
     unlockedBy.push(...topicsOf(condition, [name]));
     return;
   }
-  if (isKept || isDirection(text, label)) return;
+  if (
+    isKept ||
+    isDirection(text, label) ||
+    speech.test(text) ||
+    temper.test(text) ||
+    /\b(?:lies|lying) (?:about|to)\b/.test(text)
+  )
+    return;
   const told = own(text);
   const named = text.replace(new RegExp(`^(?:${meant.pronoun ?? 'she|he|they'})\\b`, 'i'), short);
   if (isSecret(text, label)) {
     secrets.push({ about: text, told: told ? say(told) : named });
     return;
   }
-  if (speech.test(text) || temper.test(text)) return;
   if (looks.test(text) && !/\b(?:lost|because|since|gave|from)\b/.test(text)) {
     appearance.push(text.replace(/\.$/, '').replace(/^(?:he|she|they|it|\p{Lu}\p{L}+) (?:is|has|wears) /iu, ''));
     return;
@@ -166,17 +197,15 @@ function learn(
       .replace(/ (?:always|often|constantly|usually) /, ' ');
     if (does.startsWith(short)) role.does.push(does);
   }
-  const answer = told ? say(told) : `{Who} tells you. ${named}`;
-  role.knows[keysOf(text, [name])] = answer;
+  const answer = told
+    ? say(told)
+    : `{Who} tells you. ${told === undefined && meant.pronoun ? text.replace(new RegExp(`^${literally(short)}\\b`), upper(meant.pronoun)) : named}`;
+  const past =
+    /back|histor|past/.test(label) || /\b(?:came|moved|arrived|started|works? (?:at|in|for|as))\b/.test(text);
+  role.knows[keysOf(text, [name], past ? 'doing here|how long have you been|your past|your story' : '')] = answer;
   if (kin.test(text)) role.asked!.family ??= answer;
   if (/\b(?:afraid|scared|fears?|terrified)\b/i.test(text)) role.asked!.fear ??= answer;
   if (/\b(?:wants?|dreams? of|hopes?|wishes|longs)\b/i.test(text)) role.asked!.want ??= answer;
-  if (
-    !role.asked!.who &&
-    /^(?:\p{Lu}|he is|she is|they are|it is)/iu.test(text) &&
-    /\b(?:is|has been|works|runs)\b/.test(text)
-  )
+  if (!role.asked!.who && /\b(?:has been|works?|runs?|owns?|teach\p{L}*|is (?:the|an?)|used to be)\b/u.test(text))
     role.asked!.who = answer;
 }
-
-export type { Statement };

@@ -126,7 +126,8 @@ export function toldAs(
   const pieces = marked.split(/(\uE000X(?:’s\b|’(?= ))?|[\p{L}\d]+(?:[’-][\p{L}\d]+)*)/u);
   // A name that only explains another is no subject: "The computer, Halden, says".
   if (person === 'I' && /, \uE000X,/.test(marked)) return undefined;
-  // "It" is mostly something else.
+  // "It" is mostly something else, and somebody who is "it" can't be told from that.
+  if (pronoun === 'it' && /(?<!^)\b(?:it|its)\b/.test(sentence)) return undefined;
   const forms = pronoun && (pronoun !== 'it' || /^It\b/.test(sentence)) ? pronouns[pronoun] : undefined;
   /** Somebody else whom a later "she" may mean. */
   let isShared = false;

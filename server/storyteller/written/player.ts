@@ -1,4 +1,4 @@
-import { isBeing } from '../reading';
+import { baseOf, isBeing, isVerb } from '../reading';
 import { toldAs } from './persons';
 
 /** What authors call whoever plays, the longest first. */
@@ -16,13 +16,18 @@ const names = [
 const player = { names, pronoun: 'they' as const };
 const isNamed = new RegExp(`${names.map(name => name.replace(/[{}]/g, '\\$&')).join('|')}|\\byou\\b`, 'i');
 
+const things =
+  /^(?:order|paper|letter|number|flower|power|layer|tower|water|river|shoulder|finger|drawer|corner|computer|matter|other|dinner|hour|answer|chapter|member|danger|summer|winter|offer)s$/;
+/** "smugglers", but not "offers". */
+const isDoer = (word: string) =>
+  /^\p{L}{3,}ers$/u.test(word) && !things.test(word) && !(isVerb(word) && baseOf(word) === word.slice(0, -1));
+
 /** Several people whom "they" may mean from there on. */
 const crowd = (written: string) => {
   const text = written.replace(/\b(?:friends|lovers|partners|strangers|enemies|rivals)\b/g, '');
-  return (
-    /\b(?:people|guards|twins|villagers|police|(?!orders|papers|letters|numbers|flowers|powers|layers|towers|waters|rivers|shoulders|fingers|drawers|corners|computers|matters|others)\p{L}{3,}ers)\b/iu.test(
-      text,
-    ) || (text.toLowerCase().match(/\p{L}+s\b/gu) ?? []).some(word => isBeing(word.slice(0, -1)))
+  const words = text.toLowerCase().match(/\p{L}+s\b|\bpolice\b|\bpeople\b/gu) ?? [];
+  return words.some(
+    word => /^(?:police|people|guards|twins|villagers)$/.test(word) || isBeing(word.slice(0, -1)) || isDoer(word),
   );
 };
 

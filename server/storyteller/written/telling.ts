@@ -2,7 +2,7 @@ import { isFaint, wordsOf } from '../reading';
 
 /** What only comes to light later, or only to whoever asks rightly. */
 const dark =
-  /\b(?:secret(?:ly|s)?|the truth|in truth|in reality|actually|(?:nobody|no one)(?: else)? (?:knows|knew)|unknown to|does(?: not|n’t) know that|pretend(?:s|ing)?|(?:is|are|was) (?:lying|behind|responsible)|lies (?:about|to)|lied|kill(?:s|ed|er)|murder(?:s|ed|er)?|pushed|poison(?:s|ed)?|stole|stolen|betray(?:s|ed)?|smuggl\p{L}+|covering|covered up|on purpose|culprit|framed|infected|affair|faked?|real(?:ly)? (?:name|identity|queen|king|father|mother|reason|is|was)|cursed by|hid(?:es|den|ing)?|ashamed|traitor|spy|blackmail\p{L}*|impostor|disguised?)\b/iu;
+  /\b(?:secret(?:ly|s)?|the truth|in truth|in reality|actually|(?:nobody|no one)(?: else)? (?:knows|knew)|unknown to|does(?: not|n’t) know that|pretend(?:s|ing)?|(?:is|are|was) (?:lying|behind|responsible)|lies (?:about|to)|lied|kill(?:s|ed|er)|murder(?:s|ed|er)?|pushed|poison(?:s|ed)?|stole|stolen|betray(?:s|ed)?|smuggl\p{L}+|covering|covered up|on purpose|culprit|framed|infected|affair|faked?|real(?:ly)? (?:name|identity|queen|king|father|mother|reason|is|was)|cursed by|hid(?:es|den|ing)?|ashamed|traitor|spy|blackmail\p{L}*|impostor|disguised?|so (?:that )?(?:nobody|no one|no-one)|(?:nobody|no one) (?:sees|may know|must know|can know)|never told (?:anyone|anybody))\b/iu;
 export const isSecret = (text: string, label = '') =>
   /secret|twist|truth|hidden|spoiler|reveal/.test(label) || dark.test(text);
 

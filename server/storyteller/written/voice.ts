@@ -112,7 +112,9 @@ export function inOwnWords(
 ): string | undefined {
   const shortName = calledName(who);
   if (voice.isByName) {
-    const named = who.pronoun ? sentence.replace(new RegExp(`^${who.pronoun}\\b`, 'i'), shortName) : sentence;
+    const named = who.pronoun
+      ? sentence.replace(new RegExp(`(?<=^|[.!?] )${who.pronoun}\\b`, 'gi'), () => shortName)
+      : sentence;
     return voice.isBroken ? broken(named) : named;
   }
   const told = toldAs('I', sentence, who, others);

@@ -140,7 +140,11 @@ export function createPlot(
 
     /** Whether that has gone on for long enough; a brisk tale goes on wherever it has nothing to answer. */
     isDue: () =>
-      pending() || pace >= QUIET_TURNS ? stayed() >= QUIET_TURNS - 1 : stayed() >= pace - 1 || !page.isAnswered,
+      pace >= QUIET_TURNS
+        ? stayed() >= QUIET_TURNS - 1
+        : pending()
+          ? stayed() % QUIET_TURNS === QUIET_TURNS - 1
+          : stayed() >= pace - 1 || !page.isAnswered,
 
     /** Decisions so far, in the order in which they were made. */
     decisions: () =>

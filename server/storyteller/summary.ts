@@ -8,7 +8,7 @@ import { inPerson } from './person';
 import type { Summary, SummaryAsk } from './teller';
 import { type Turn, textOf } from './turn';
 import { wordsFor } from './words';
-import { compile } from './written';
+import { writtenTale } from './written';
 
 /** A short retelling in whole sentences that name who they speak of, under a title. */
 export function summarise(turn: Turn, { of, messages, detail = 'balanced' }: SummaryAsk): Summary {
@@ -36,7 +36,7 @@ const spread = (facts: string[], most: number) => {
 function retold(turn: Turn, told: Message[]): string[] {
   const { storylineId, storyline, settings, player } = turn;
   const names = [...castOf(turn), player.name].filter(Boolean);
-  const tale = taleOf(storylineId)?.tale ?? compile(storyline).tale;
+  const tale = taleOf(storylineId)?.tale ?? writtenTale(storyline).tale;
   const words = wordsFor(storyline.languageCode);
   const scenes = tale.acts.flat();
   const ways = scenes.flatMap(({ ask = [] }) => ask);

@@ -12,8 +12,9 @@ import { calling } from './tools';
 import type { Storyteller, Turn } from './turn';
 import { usageOf } from './usage';
 import { wordsFor } from './words';
-import { compile } from './written';
+import { writtenTale } from './written';
 import { loreOf } from './written/lore';
+import { Shelf } from './written/shelf';
 import { withSheet } from './written/stats';
 
 /** Where a story has reached its ending, the people stay as it left them, and nothing new begins. */
@@ -21,7 +22,7 @@ function tellingOf(turn: Turn): Telling {
   const { storylineId, storyline, newcomers = [], messages, player } = turn;
   const own = taleOf(storylineId);
   const words = wordsFor(storyline.languageCode);
-  const written = own ? undefined : compile(storyline);
+  const written = own ? undefined : writtenTale(storyline);
   const { tale, roles: cast } = written ?? { tale: own!.tale, roles: presentOf(own!, storyline) };
   // Whoever was added to the story has come along from there on.
   const added = [...(own ? strangersIn(own, storyline) : []), ...newcomers];
@@ -34,13 +35,16 @@ function tellingOf(turn: Turn): Telling {
     roles,
     joined,
     words,
-    lore: written && loreOf(turn, written.people),
   };
 }
 
+/** A reply of the tale, with what the codex and the sheet of a written story have to do with it. */
 function repliedTo(turn: Turn): Step[] {
-  const steps = composeReply(turn, tellingOf(turn));
-  return taleOf(turn.storylineId) ? steps : withSheet(turn, steps, compile(turn.storyline).directions);
+  if (taleOf(turn.storylineId)) return composeReply(turn, tellingOf(turn));
+  const { people, directions } = writtenTale(turn.storyline);
+  const shelf = new Shelf(turn);
+  const steps = composeReply(turn, { ...tellingOf(turn), lore: loreOf(shelf, people) });
+  return withSheet(turn, turn.mode === 'ooc' ? steps : shelf.follow(steps), directions);
 }
 
 /** Whoever was taken out of the story is silent, as long as there is somebody left to talk to. */

@@ -2,6 +2,7 @@ import { pastOf } from '../../language/inflect';
 import type { Ending, Option, Scene } from '../../world/story';
 import { refusalOf, type Way } from './choices';
 import type { Person } from './people';
+import { topicsOf } from './telling';
 
 interface End {
   /** What the last scene begins with, in the author's words. */
@@ -10,7 +11,8 @@ interface End {
   /** What the player has been after. */
   goal?: string;
   people: readonly Person[];
-  keysOf: (text: string) => string;
+  /** What comes to light only when somebody has been accused of it. */
+  after: readonly string[];
 }
 
 const lower = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
@@ -24,6 +26,7 @@ const titled = (text: string) =>
     .split(/,| and | or /)[0]!
     .split(' ')
     .slice(0, 6)
+    .filter((word, i, all) => i < all.length - 1 || !small.test(word))
     .map((word, i) => (i && small.test(word) ? word : upper(word)))
     .join(' ');
 
@@ -51,18 +54,56 @@ const takes = {
     '“I understand,” says {a}, and perhaps it is even true. Neither of you says goodbye.',
     '{a} turns away first. It is quieter than you thought it would be.',
   ],
+  open: [
+    '{a} looks at you, and nods. Neither of you says anything, and neither of you looks away.',
+    '“So that’s it, then,” says {a}. It is not a question, and you do not answer it.',
+  ],
   alone: [
     'It is done, and nobody can take it back. You stay a moment longer than you need to.',
     'You do not look back. There is nobody there who would have waved.',
   ],
 };
 
+/** What else people write who mean it. */
+const more: [RegExp, string[]][] = [
+  [/^Stay\b/, ['stay', 'i stay', 'not leaving', 'stay here']],
+  [/^Say goodbye/, ['goodbye', 'leave', 'go home', 'bye']],
+];
+
 /** Nobody calls that a happy end. */
 const bad =
   /\b(?:you (?:die|lose|are (?:killed|caught|arrested|trapped))|dies|dead|kills? you|hangs? you|destroyed|is lost|too late|alone|forever gone|never (?:see|speak|come))\b/i;
 
+const losing = /^(?:do not|leave|let|abandon|refuse|give up|say goodbye|kill|betray|sacrifice|destroy|run|burn|lie)\b/i;
+const isBad = ({ do: does, isGood, outcome }: Way) =>
+  isGood === false || (outcome.length ? bad.test(outcome.join(' ')) : isGood === undefined && losing.test(does));
+
+/** Who did it is for the player to say. */
+export const guessing = /^(?:accuse|blame|name|guess|arrest|identify|expose)\b/i;
+
+/** The words of a way that no other has; what is to be made or found is asked for in many ways. */
+function ownWords(does: string, all: readonly Way[]): string[] {
+  const others = new Set(all.filter(way => way.do !== does).flatMap(way => topicsOf(way.do)));
+  const own = topicsOf(does).filter(word => !others.has(word));
+  // Somebody's name alone decides nothing about them.
+  const isName = (word: string) => new RegExp(`(?<!^)\\b${upper(word)}\\b`).test(does);
+  const words = own.filter(word => !isName(word));
+  const verb = does.split(' ')[0]!.toLowerCase();
+  const named = own
+    .filter(isName)
+    .flatMap(name => [
+      `${verb} ${name}`,
+      ...(guessing.test(does) ? [`it was ${name}`, `${name} did it`, `${name} killed`, `killer is ${name}`] : []),
+    ]);
+  const isMade = /^(?:finish|make|find|fix|repair|save|help|bring|get|win|solve|build|reach|stop)\b/i.test(does);
+  const made = isMade
+    ? words.flatMap(word => ['make', 'cook', 'finish', 'help', 'do', 'take', 'find'].map(verb => `${verb} ${word}`))
+    : [];
+  return [...words, ...named, ...made];
+}
+
 /** The last scene: what the plot has been going to, and the ways that it leaves. */
-export function endOf({ finale, ways, goal, people, keysOf }: End): { scene: Scene; endings: Ending[] } {
+export function endOf({ finale, ways, goal, people, after }: End): { scene: Scene; endings: Ending[] } {
   const [first] = people;
   const open = [...ways];
   if (open.length === 1 && open[0]!.do) open.push(refusalOf(open[0]!));
@@ -73,21 +114,24 @@ export function endOf({ finale, ways, goal, people, keysOf }: End): { scene: Sce
       { do: first ? `Stay with ${first.short}.` : 'Stay.', outcome: [], isGood: true },
       { do: first ? `Say goodbye to ${first.short}.` : 'Leave.', outcome: [], isGood: false },
     );
+  // Whoever only wants to see the end comes to the better one.
+  if (open[1] && isBad(open[0]!) && !isBad(open[1])) open.splice(0, 2, open[1], open[0]!);
   const lead = upper(finale.replace(/^(?:(?:in|at) the end|finally|eventually),? /i, '').replace(/[.,]$/, ''));
   const waits = first ? `${first.short} looks at you, and waits. It is up to you now.` : 'It is up to you now.';
-  const text = lead ? closed(lead) : waits;
+  const text = lead ? `${closed(lead)}${/up to you|decide|time to/.test(lead) ? '' : ' It is up to you now.'}` : waits;
   const endings = open.map((way, i): Ending => {
     const outcome = way.outcome.map(one => closed(upper(one))).join(' ');
-    const isBad = bad.test(outcome);
-    const isGood = way.isGood ?? (outcome ? !isBad : i === 0);
-    const takings = first ? takes[isGood ? 'good' : 'sad'] : takes.alone;
+    const isGood = way.isGood ?? !isBad(way);
+    // What an author has left open is neither.
+    const isOpen = way.isGood === undefined && !outcome && isGood;
+    const takings = first ? takes[isOpen ? 'open' : isGood ? 'good' : 'sad'] : takes.alone;
     const taken = takings[i % takings.length]!.replaceAll('{a}', () => first?.short ?? '');
     return {
-      type: isGood ? 'happy' : isBad ? 'tragic' : 'bittersweet',
+      type: isOpen ? 'neutral' : isGood ? 'happy' : isBad(way) ? 'tragic' : 'bittersweet',
       title: titled(way.do || way.outcome[0]!),
-      text: [outcome, taken].filter(Boolean).join('\n\n'),
+      text: [outcome, ...after, ...(after.length ? [] : [taken])].filter(Boolean).join('\n\n'),
       epilogue: way.do
-        ? `${done(way.do)} ${isGood ? 'You never wished it otherwise.' : 'You still think of it.'}`
+        ? `${done(way.do)} ${isGood && !isOpen ? 'You never wished it otherwise.' : 'You still think of it.'}`
         : outcome,
     };
   });
@@ -99,7 +143,12 @@ export function endOf({ finale, ways, goal, people, keysOf }: End): { scene: Sce
       text,
       ask: open.map((way, ending): Option => {
         const does = way.do || closed(titled(way.outcome[0]!));
-        return { do: does, on: keysOf(does), so: `You ${lower(does)}`, ending };
+        return {
+          do: does,
+          on: [...ownWords(does, open), ...(more.find(([words]) => words.test(does))?.[1] ?? [])].join('|'),
+          so: `You ${lower(does)}`,
+          ending,
+        };
       }),
     },
   };

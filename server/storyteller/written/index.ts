@@ -1,6 +1,7 @@
+import { createHash } from 'node:crypto';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Role, Tale } from '../../world/story';
-import { endOf } from './ending';
+import { endOf, guessing } from './ending';
 import { type Person, personOf } from './people';
 import { addressing } from './player';
 import { readPlot } from './plot';
@@ -39,8 +40,45 @@ function keepSecrets({ role, short, secrets, unlockedBy, voice, evasions: own }:
   }
 }
 
-/** The tale of a story that somebody has written: its scenes, people and endings, made from its texts alone. */
-export function compile(storyline: StorylineSnapshot): Written {
+/** As many stories are kept ready at once. */
+const MOST_KEPT = 200;
+const kept = new Map<string, Written>();
+
+/** Everything that a tale is made from. */
+const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
+  story.promptPlot || story.plot || story.plotSummary,
+  story.firstMessages,
+  story.statSchema,
+  story.toolSettings,
+  story.codex?.map(({ title, category }) => [title, category]),
+  characterSnapshots.map(({ _id, name, descriptionSummary, description, promptDescription, exampleDialogue }) => [
+    _id,
+    name,
+    descriptionSummary,
+    description,
+    promptDescription,
+    exampleDialogue,
+  ]),
+];
+
+/**
+ * The tale of a story that somebody has written: its scenes, people and endings, made from its texts alone. It is made once,
+ * and anew when they change.
+ */
+export function writtenTale(storyline: StorylineSnapshot): Written {
+  const key = createHash('sha256')
+    .update(JSON.stringify(textsOf(storyline)))
+    .digest('base64');
+  const known = kept.get(key);
+  const written = known ?? compile(storyline);
+  // Whatever was told last is kept longest.
+  kept.delete(key);
+  kept.set(key, written);
+  if (kept.size > MOST_KEPT) kept.delete(kept.keys().next().value!);
+  return written;
+}
+
+function compile(storyline: StorylineSnapshot): Written {
   const cast = storyline.characterSnapshots ?? [];
   const names = cast.map(({ name = '' }) => name);
   const address = addressing([], false);
@@ -48,15 +86,16 @@ export function compile(storyline: StorylineSnapshot): Written {
   const opening = [storyline.firstMessages ?? []].flat().join('\n');
   const plot = readPlot(storyline.promptPlot || storyline.plot || storyline.plotSummary || '', opening, people);
   const { scenes, truths } = stage(plot.beats, people, storyline);
-  const keysOf = (text: string) => topicsOf(text, [...names, 'you']).join('|');
-  const end = endOf({ ...plot, people, keysOf });
+  // Who did it is not told before the player has said so.
+  const isGuessed = plot.ways.some(way => guessing.test(way.do));
+  const end = endOf({ ...plot, people, after: isGuessed ? truths.map(({ text }) => text) : [] });
   const others = scenes.flatMap(scene => scene.others ?? []);
   if (others.length) end.scene.others = others;
   for (const [i, person] of people.entries()) keepSecrets(person, i);
   const tale: Tale = {
     air: [],
     pace: 2,
-    acts: [...scenes, ...truths, end.scene].map(scene => [scene]),
+    acts: [...scenes, ...(isGuessed ? [] : truths), end.scene].map(scene => [scene]),
     endings: [...end.endings, ...limitsIn(plot.directions, storyline.statSchema ?? []).map(({ ending }) => ending)],
     recap: plot.premise,
     with: people

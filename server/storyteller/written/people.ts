@@ -27,9 +27,12 @@ export interface Person {
 const looks =
   /\b(?:hair|eyes|beard|glasses|scar|tattoos?|freckles|tall|skinny|muscular|slim|wears?|wearing|dressed|skin|moustache|ears?|uniform|build|looks like)\b/i;
 const speech =
-  /\b(?:speaks?|talks|voice|accent|swears|never says?|calls (?:everyone|everybody|people|you|them)|stutters?|whispers)\b/i;
+  /\b(?:speaks?|talks) (?:in|with|like|very|slowly|softly|quietly|fast|loudly|too|a lot|only in)\b|\bvoice\b|\baccent\b|\bsays? [“‘]|\bswears?\b|\bcalls (?:everyone|everybody|people|you|them)\b|\bstutters?\b|\bwhispers\b/i;
 const temper =
   /^(?:\p{Lu}\p{L}+|he|she|they|it)(?:’s| is| are| can be| seems) (?:(?:a bit|very|quite|really|always|usually|often|also|not|both|so) )*(?:gruff|dry|kind|shy|greedy|cowardly|loyal|calm|polite|caring|funny|brave|quiet|loud|grumpy|cheerful|cold|warm|sarcastic|stubborn|proud|nervous|clever|smart|gentle|rude|strict|serious|playful|arrogant|charming|patient|practical|tired|friendly|honest|cunning|confident|anxious|moody|witty|sweet|tough|lazy|curious|flirty|bitter|lonely|soft|protective|ambitious|cheeky|blunt|reserved|wise)\b/iu;
+/** "She is bossy, vain and always hungry": nothing but what somebody is like. */
+const onlyLike =
+  /^(?:\p{Lu}\p{L}+|He|She|They|It)(?:’s| is| are) (?!.*\b(?:an?|the|in|on|at|of|from|with|to|who|that|\p{L}+ing|\d+|there|here|married|dead|afraid|scared|infected|alive)\b)[^.]{3,80}\.?$/u;
 const habit =
   /\b(?:always|often|constantly|tends to|likes to|has a habit of|when (?:he|she|they|it)(?:’s| is| are)? \p{L}+)\b|\b(?:hums|fidgets|fiddles|taps|bites|chews|counts|plays with|twirls|rubs|whistles|sighs|mutters|winks)\b/iu;
 const kin =
@@ -101,9 +104,15 @@ export function personOf(
     else if (labels.dislikes.test(label))
       role.knows[keysOf(text, [name], 'hate|dislike|afraid')] = say(`${upper(listOf(text).join('. '))}.`);
     else if (labels.likes.test(label))
-      role.knows[keysOf(text, [name], 'like|love|enjoy|hobby|favourite|favorite|free time')] = say(
+      role.knows[
+        keysOf(
+          text,
+          [name],
+          'what do you like|what are you into|for fun|like|love|enjoy|hobby|hobbies|favourite|favorite|free time',
+        )
+      ] = say(
         listOf(text)
-          .map(one => `${upper(one)}.`)
+          .map(one => own(`${upper(one)}.`) ?? `${upper(one)}.`)
           .join(' '),
       );
     else if (labels.job.test(label)) role.knows['job|work|do for a living|what do you do'] = say(text);
@@ -125,7 +134,11 @@ export function personOf(
         ].join('|')
       ] = line.told;
     else if (evasive.test(line.said)) person.evasions.push(line.told);
-    else role.does.push(line.told);
+    else {
+      if (/\bI was (?:in|at|on|with|home)\b/.test(line.said))
+        role.knows['where were you|where you were|alibi'] = line.told;
+      else role.does.push(line.told);
+    }
   }
   return person;
 }
@@ -171,14 +184,34 @@ function learn(
     unlockedBy.push(...topicsOf(condition, [name]));
     return;
   }
+  const behind =
+    /^(.{15,}?),? (?:but|and) (?:(?:he|she|they|it) )?(?:will not|won’t|never|refuses|does(?: not|n’t)|can(?:not|’t)) /iu.exec(
+      text,
+    )?.[1];
+  if (isKept && behind && !speech.test(text)) {
+    const told = own(`${behind}.`);
+    secrets.push({ about: behind, told: told ? say(told) : `${behind}.` });
+    return;
+  }
   if (
     isKept ||
     isDirection(text, label) ||
-    speech.test(text) ||
+    (speech.test(text) && !/\b(?:says|claims) (?:that )?(?:he|she|they|it)\b/i.test(text)) ||
     temper.test(text) ||
-    /\b(?:lies|lying) (?:about|to)\b/.test(text)
+    onlyLike.test(text) ||
+    /\b(?:lies|lying) (?:about|to|when)\b/.test(text)
   )
     return;
+  // What somebody claims is what they say, whatever is true.
+  const claimed =
+    /^(?:he|she|they|it|\p{Lu}\p{L}+) (?:says|claims|insists|swears|tells (?:everyone|everybody|people|you)) (?:that )?(?!so\b|no\b|yes\b|[“‘])(.{8,})$/iu.exec(
+      text,
+    )?.[1];
+  if (claimed) {
+    const said = own(upper(claimed));
+    if (said) role.knows[keysOf(claimed, [name], 'what did you see|what happened|where were you')] = say(said);
+    return;
+  }
   const told = own(text);
   const named = text.replace(new RegExp(`^(?:${meant.pronoun ?? 'she|he|they'})\\b`, 'i'), short);
   if (isSecret(text, label)) {

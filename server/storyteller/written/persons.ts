@@ -70,6 +70,11 @@ const isVerbOfOther = (pieces: readonly string[], at: number) => {
 /** After a subject has become "I" or "you", its verbs follow, those after "and" too. */
 function withVerbs(pieces: string[], from: number, person: Person) {
   let at = from;
+  // "You, a detective, are hired"
+  if (/^, $/.test(pieces[at - 1] ?? '') && /^an?$/.test(pieces[at] ?? '')) {
+    while (at < pieces.length && !/^,/.test(pieces[at + 1] ?? '')) at += 2;
+    at += 2;
+  }
   while (at < pieces.length && (adverb.test(pieces[at]!) || pieces[at] === '') && pieces[at - 1] === ' ') at += 2;
   if (at >= pieces.length || !/^,? $/.test(pieces[at - 1] ?? '')) return;
   pieces[at] = agree(pieces[at]!, person);
@@ -125,7 +130,7 @@ export function toldAs(
   const marked = sentence.replaceAll("'", '’').replace(anyName, marker.concat('X'));
   const pieces = marked.split(/(\uE000X(?:’s\b|’(?= ))?|[\p{L}\d]+(?:[’-][\p{L}\d]+)*)/u);
   // A name that only explains another is no subject: "The computer, Halden, says".
-  if (person === 'I' && /, \uE000X,/.test(marked)) return undefined;
+  if (person === 'I' && /, \uE000X,|\b(?:called|named) \uE000X/.test(marked)) return undefined;
   // "It" is mostly something else, and somebody who is "it" can't be told from that.
   if (pronoun === 'it' && /(?<!^)\b(?:it|its)\b/.test(sentence)) return undefined;
   const forms = pronoun && (pronoun !== 'it' || /^It\b/.test(sentence)) ? pronouns[pronoun] : undefined;

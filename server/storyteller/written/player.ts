@@ -1,3 +1,4 @@
+import { withArticle } from '../../language/pronouns';
 import { baseOf, isBeing, isVerb } from '../reading';
 import { toldAs } from './persons';
 
@@ -13,8 +14,10 @@ const names = [
   '{{user}}',
   '<user>',
 ];
-const player = { names, pronoun: 'they' as const };
 const isNamed = new RegExp(`${names.map(name => name.replace(/[{}]/g, '\\$&')).join('|')}|\\byou\\b`, 'i');
+/** "The player is the captain of the Marigold": from there on "the captain" is the player. */
+const calling =
+  /(?:player|user|protagonist|\{\{user\}\}|\byou) (?:is|are|plays?(?: as)?) (?:the|an?) ((?:\p{Ll}+ ){0,2}?\p{Ll}+)(?= (?:of|on|at|in|who|from|for|with|and|that|aboard)\b|[,.])/iu;
 
 const things =
   /^(?:order|paper|letter|number|flower|power|layer|tower|water|river|shoulder|finger|drawer|corner|computer|matter|other|dinner|hour|answer|chapter|member|danger|summer|winter|offer)s$/;
@@ -38,12 +41,25 @@ const crowd = (written: string) => {
 export function addressing(cast: readonly string[] = [], goesOn = true) {
   let isThem = false;
   let before = '';
-  return (written: string): string => {
-    const text = isThem ? written.replace(/^(If|When|Once) they\b/, '$1 you') : written;
-    const isOf = isNamed.test(text);
-    const told = isOf ? (toldAs('you', text, player) ?? text) : text;
+  const known = [...names];
+  /** A new scene is the player’s again, whoever the last one was about. */
+  return (written: string, isNew = false): string => {
+    if (isNew) isThem = true;
+    const text = (isThem ? written.replace(/^(If|When|Once) they\b/, '$1 you') : written)
+      // "Private detective {{user}} is hired"
+      .replace(/^((?:\p{L}+ ){1,3})(\{\{user\}\}) (?=is |was |has |\p{Ll}+s )/u, (_, job: string, user: string) =>
+        /\b(?:ends?|when|if|that|where|as|because|until|and)\b|^(?:It|The|When|If|Then|So|And|But|After|Before|Once|One|Now|At|In|On|For|To|While|Only|Each|Every)\b/.test(
+          job,
+        )
+          ? `${job}${user} `
+          : `${user}, ${withArticle(job.trim().toLowerCase())}, `,
+      );
+    const isOf = isNamed.test(text) || known.some(name => new RegExp(`\\b${name}\\b`, 'i').test(text));
+    const told = isOf ? (toldAs('you', text, { names: known, pronoun: 'they' }) ?? text) : text;
+    const [, called] = calling.exec(text) ?? [];
+    if (called && goesOn && !cast.some(name => name.toLowerCase().includes(called))) known.unshift(`the ${called}`);
     if (isOf) isThem = goesOn;
-    else if (crowd(text)) isThem = false;
+    else if (crowd(text.split(' ').slice(0, 5).join(' '))) isThem = false;
     const isPeople = !/^They(?:’re| are| were) (?:in|on|at|under|made|full|all|from)\b/.test(text);
     const found =
       !isOf && isThem && isPeople

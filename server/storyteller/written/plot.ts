@@ -1,3 +1,4 @@
+import { isVerb } from '../reading';
 import { asWay, conditionIn, decisionIn, type Way } from './choices';
 import type { Person } from './people';
 import { addressing } from './player';
@@ -43,11 +44,14 @@ const isPlace = (label = '') =>
 const usual =
   /\b(?:every (?:day|week|night|morning|evening|\p{L}+day|year|month)|always|usually|often|most days|these days)\b/iu;
 const aboutPlayer =
-  /^(?:\p{L}[^,.]{0,40}, |\p{L}+ (?:of|being) [^,.]{0,40}? )?(?:you (?:are|’re|play|inherit|wake|live|work|just|recently|move|arrive|start|have (?:just |recently )?(?:been|moved|inherited|arrived|started|come|lost))|your \p{L}+ is)\b/iu;
+  /^(?:\p{L}[^,.]{0,40}, |\p{L}+ (?:of|being) [^,.]{0,40}? )?(?:you, an? [^,]+, (?:are|have)\b|you (?:are|’re|play|inherit|wake|live|work|just|recently|move|arrive|start|have (?:just |recently )?(?:been|moved|inherited|arrived|started|come|lost))|your \p{L}+ is)\b/iu;
+/** Who somebody is, or where and when it all plays. */
+const introducing =
+  /^(?:There(?:’s| is| are) an? .*\b(?:called|named)\b|[^ ]+(?: [^ ]+){0,2}, (?:\p{L}+ )?\d{3,4}\.$)/u;
 const bringing =
   /\b(?:tells? you (?:everything|the truth|all|what happened)|confess(?:es)?|comes? clean|truth comes out|admits? (?:it|everything)|(?:find|learn|discover)s? (?:out )?the truth|opens? up|breaks? down and)\b/i;
 const wanting =
-  /\b(?:you (?:have to|must|need to|want to|are trying to|are here to)|your (?:goal|job|task|mission) is to|sent to) (.+?)\.?$/i;
+  /\b(?:you (?:have to|must|need to|want to|are trying to|are here to)|your (?:goal|job|task|mission) is to|sent to|wants? (?:somebody|someone|you) to) (.+?)\.?$/i;
 
 /** How much of a sentence the opening has told already. */
 const KNOWN = 0.6;
@@ -56,20 +60,31 @@ const KNOWN = 0.6;
 export function readPlot(written: string, opening: string, people: readonly Person[]): Plot {
   const address = addressing(people.map(({ short }) => short));
   const all = named(
-    statementsOf(written).map(one => ({ ...one, text: address(one.text) })),
+    statementsOf(written)
+      .map((one, i, all) => ({
+        ...one,
+        text: whole(address(one.text, isScene(one.label) && one.block !== all[i - 1]?.block)),
+      }))
+      .flatMap(one => deedsIn(one.text).map(text => ({ ...one, text }))),
     people,
   );
   const plot: Plot = { beats: [], finale: '', ways: [], directions: [] };
   const { beats, ways, directions } = plot;
+  const firstScene = all.findIndex(({ label }) => isScene(label));
+  let isEnding = false;
+  let darkBlock = -1;
   for (const [i, one] of all.entries()) {
     const { text, label = '' } = one;
-    const isEnd = ending.test(label) || closing.test(text);
+    const isEnd: boolean =
+      ending.test(label) || closing.test(text) || (isEnding && /^(?:If|When|Once) you\b/.test(text));
+    isEnding ||= isEnd;
     if (!isEnd && isDirection(text, label)) {
       directions.push(text);
       continue;
     }
     plot.premise ??= /\byou\b/i.test(text) || isPlace(label) ? text : undefined;
-    const condition = conditionIn(text);
+    const isDecision = /\byou (?:\p{L}+ ){0,3}(?:decide|choose|pick)\b/iu.test(text);
+    const condition = isDecision ? undefined : conditionIn(text);
     const decision = condition ? undefined : decisionIn(text);
     if (decision && !ways.length && (isEnd || i >= all.length / 2)) {
       plot.finale = [plot.finale, decision.before].filter(Boolean).join(' ');
@@ -77,11 +92,16 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     } else if (condition && (isEnd || ways.length || /\bending\b/i.test(condition.follows))) {
       comesTo(ways, condition);
     } else if (isEnd && ownEnding.test(label)) ways.push({ do: '', outcome: [text], isGood: !/bad|sad/.test(label) });
-    else if (isEnd) plot.finale = [plot.finale, text].filter(Boolean).join(' ');
+    else if (isEnd) plot.finale = [plot.finale, timeTo(text)].filter(Boolean).join(' ');
     else {
       plot.goal ??= wanting.exec(text)?.[1] ?? (/goal|objective|mission|quest/.test(label) ? text : undefined);
       const isBegun = opening !== '' && !isScene(label) && sharedWith(text, opening) >= KNOWN;
-      const isPremise = opening !== '' && aboutPlayer.test(text) && (one.block === all[0]!.block || i < all.length / 4);
+      const isPremise =
+        opening !== '' &&
+        (i < firstScene ||
+          (i === 0 && /^You\b/.test(text)) ||
+          introducing.test(text) ||
+          (aboutPlayer.test(text) && (one.block === all[0]!.block || i < all.length / 4)));
       beats.push({
         ...one,
         text: condition ? `You ${condition.when}. ${condition.follows}` : text,
@@ -91,17 +111,34 @@ export function readPlot(written: string, opening: string, people: readonly Pers
             ? 'known'
             : bringing.test(text)
               ? 'brings'
-              : isSecret(text, label) && !/^You\b/.test(text) && !isScene(label)
+              : (isSecret(text, label) || one.block === darkBlock) && !/^You\b/.test(text) && !isScene(label)
                 ? 'truth'
                 : isBegun || isPremise
                   ? 'known'
                   : 'happens',
       });
+      // Whatever follows a secret in its paragraph belongs to it.
+      if (beats.at(-1)!.kind === 'truth') darkBlock = one.block;
     }
   }
   plot.premise ??= all[0]?.text;
+  // Without an end of its own a plot comes to the last thing that happens in it.
+  const happening = beats.filter(({ kind }) => kind === 'happens');
+  const last = happening.at(-1);
+  if (!plot.finale && last && last === beats.at(-1) && happening.length > 2 && !last.when) {
+    const from = isScene(last.label) ? happening.findIndex(({ block }) => block === last.block) : happening.length - 1;
+    const end = happening.slice(from);
+    plot.finale = end.map(({ text }) => text).join(' ');
+    plot.beats = beats.filter(beat => !end.includes(beat));
+  }
   return plot;
 }
+
+/** "The story ends when you accuse someone": then it is time to. */
+const timeTo = (text: string) => {
+  const when = /^(?:the (?:story|game)|it)(?: all)? ends (?:when|once|as soon as) you (.+)$/i.exec(text)?.[1];
+  return when ? `It is time to ${when}` : text;
+};
 
 /** What comes of a decision belongs to it, whatever words it is told in. */
 function comesTo(ways: Way[], { when, follows }: { when: string; follows: string }) {
@@ -112,6 +149,22 @@ function comesTo(ways: Way[], { when, follows }: { when: string; follows: string
   const [, kind] = /^(?:a |the |it’s a |you get the )?(happy|good|bad|sad|true|secret) ending\b/i.exec(follows) ?? [];
   if (kind) target.isGood = !/bad|sad/i.test(kind);
   else target.outcome.push(follows);
+}
+
+/** "Jimmy, who owed Sal 900 dollars." is a sentence without its "who". */
+const whole = (text: string) =>
+  text.replace(/^((?:\p{L}+[’\p{L}]* ?){1,5}), who (?=(?:is|was|has|had|\p{Ll}+(?:s|ed))\b)([^,]+)$/u, '$1 $2');
+
+/** "You fix the barn, plant the garden and meet the neighbours": one after another. */
+function deedsIn(text: string): string[] {
+  const [, before = '', list = '', rest = '.'] =
+    /^(.{0,40}?)\b[Yy]ou (\p{Ll}+ [^.:]+?, [^.:]+)(\.|: .+)$/u.exec(text) ?? [];
+  const deeds = list.split(/, (?:and |then |and then )?| and (?=\p{Ll}+ (?:the|an?|out|your|to|some)\b)/u);
+  const isList = deeds.length > 2 && deeds.every(deed => isVerb(deed.split(' ')[0]!) && deed.includes(' '));
+  if (!isList) return [text];
+  return deeds.map(
+    (deed, i) => `${i || !before ? 'You' : `${before}you`} ${deed}${i === deeds.length - 1 ? rest : '.'}`,
+  );
 }
 
 /** "It is lying" says who, once it stands alone. */

@@ -158,6 +158,7 @@ function riddled(text: string): Partial<Scene> {
         so: 'It is quiet for a long time. Then you are let through all the same, and nobody explains why.',
       },
     ],
+    things: { 'riddle|question|again': `It is said again, more slowly. ${riddle}` },
     otherwise: 'Nobody waits for the answer any longer.',
   };
 }
@@ -168,7 +169,7 @@ const danger =
 /** What can hurt is decided by dice, in stories that have them. */
 function dared(text: string, { toolSettings, statSchema }: StorylineSnapshot): Pick<Scene, 'roll'> {
   const hasDice = toolSettings?.some(({ toolId, mode }) => toolId === 'dice-roll' && mode !== 'default-off');
-  if (!hasDice || !danger.test(text)) return {};
+  if (!hasDice || !danger.test(text) || /\briddles?\b/i.test(text)) return {};
   const numbers = (statSchema ?? []).filter(({ type }) => type === 'number');
   const health = numbers.find(({ name }) => /health|^hp$|life|stamina|energy|wound/i.test(name));
   const skill = numbers.find(({ name }) =>
@@ -191,6 +192,28 @@ export interface Staged {
   scenes: Scene[];
   /** The scenes in which it all comes to light. */
   truths: Scene[];
+}
+
+/** Fits between any two people, wherever they are. */
+const between = [
+  '“Can I ask you something?” says {a}. “You don’t have to answer. What are you hoping for?”',
+  '{A} looks at you a little longer than before, and then at something else.',
+  '“I didn’t think it would be like this,” says {a}. It is not plain whether that is good or bad.',
+  '{A} starts to say something, and leaves it.',
+];
+const LEAST = 5;
+
+/** A short plot leaves room, in which people only get to know each other. */
+function filled(scenes: Scene[], people: readonly Person[], toCome: number): Scene[] {
+  const [first] = people;
+  if (!first) return scenes;
+  const isPlain = !first.voice.isBroken && !first.voice.isByName && !first.voice.isFormal;
+  const gaps = between
+    .filter(text => isPlain || !text.includes('“'))
+    .slice(0, Math.max(0, LEAST - scenes.length - toCome))
+    .map((text): Scene => ({ text: text.replace(/\{a\}/gi, () => first.short) }));
+  const all = scenes.flatMap(scene => [scene, ...gaps.splice(0, 1)]);
+  return [...all, ...gaps];
 }
 
 /** What only happens if the player does something is offered where the story stands; left alone, it comes about later. */
@@ -249,5 +272,5 @@ export function stage(beats: readonly Beat[], people: readonly Person[], storyli
     ...rest,
   ];
   if (light[0]) light[0].name = 'truth';
-  return { scenes: withWays(happening, sceneOf, keysOf), truths: light };
+  return { scenes: filled(withWays(happening, sceneOf, keysOf), people, light.length), truths: light };
 }

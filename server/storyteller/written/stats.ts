@@ -65,12 +65,17 @@ const stepOf = ({ min = 0, max }: StatDefinition) =>
   max === undefined ? 1 : Math.max(1, Math.round((max - min) / 10));
 
 /** By how much a message moves a stat, and which way. */
-function movedBy(stat: StatDefinition, marks: readonly string[], words: ReadonlySet<string>): number {
+function movedBy(
+  stat: StatDefinition,
+  marks: readonly string[],
+  words: ReadonlySet<string>,
+  names: readonly string[],
+): number {
   const written = [stat.description, stat.instruction].filter(Boolean).join('. ');
   const rules = [...written.matchAll(rule)];
   for (const [, up, , amount, when = ''] of rules) {
     const isMeant = meanings.some(([words, mark]) => words.test(when) && marks.includes(mark));
-    const topics = topicsOf(when, ['player', 'user']);
+    const topics = topicsOf(when, names);
     if (isMeant || [...words].some(word => topics.some(topic => isAkin(topic, word))))
       return (Number(amount) || stepOf(stat)) * (up ? 1 : -1);
   }
@@ -124,6 +129,7 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
   const text = textOf(typed);
   const marks = marksOf(text, reply, reply.length > 160);
   const words = wordsOf(text);
+  const names = ['player', 'user', ...(turn.storyline.characterSnapshots ?? []).map(({ name = '' }) => name)];
   // The dice have seen to these.
   const moved = new Set(
     steps.flatMap(step => ('call' in step && step.call.name === 'update_character_stats' ? changedBy(step.call) : [])),
@@ -132,7 +138,7 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
     schema
       .filter(({ type }) => type === 'number')
       .flatMap(stat => {
-        const by = moved.has(stat.name) ? 0 : movedBy(stat, marks, words);
+        const by = moved.has(stat.name) ? 0 : movedBy(stat, marks, words, names);
         return by ? [[stat.name, by]] : [];
       }),
   );

@@ -76,7 +76,7 @@ export function voiceOf(name: string, lines: readonly Line[], about: string): Vo
   const words = wordsIn(said);
   const has = (...some: string[]) => words.some(word => some.includes(word));
   const short = calledName({ name }).toLowerCase();
-  const isShort = words.length > 12;
+  const isLong = words.length > 24;
   const [, calls] =
     /\bcalls? (?:the player|\{\{user\}\}|you|everyone|everybody|people|them) (?:always )?[“‘"']([^”’"']{2,20})[”’"']/i.exec(
       printed(about),
@@ -85,7 +85,7 @@ export function voiceOf(name: string, lines: readonly Line[], about: string): Vo
     isByName: has(short) && !has('i', 'i’m', 'me', 'my'),
     isBroken:
       /\bbroken (?:english|sentences|speech)\b|never says? [“‘’"']the\b/i.test(printed(about)) ||
-      (isShort && !has('the', 'a', 'an')),
+      (isLong && !has('the', 'a', 'an')),
     isFormal:
       /\b(?:polite|formal|robot|computer|butler|old-fashioned)\b/i.test(about) &&
       !/\p{L}’(?:m|ve|re|ll|t)\b/u.test(said),
@@ -117,6 +117,12 @@ export function inOwnWords(
       : sentence;
     return voice.isBroken ? broken(named) : named;
   }
+  // "The killer is Jimmy", says Jimmy.
+  const guilty =
+    /^The (?:\p{L}+ ){0,2}(?:killer|murderer|culprit|thief|traitor|spy|liar|one) (?:is|was) (.+?)\.?$/iu.exec(
+      sentence,
+    )?.[1];
+  if (guilty && who.names.includes(guilty)) return 'It was me.';
   const told = toldAs('I', sentence, who, others);
   if (!told) return undefined;
   const spoken = voice.isFormal ? told : short.reduce((text, [long, short]) => text.replace(long, short), told);

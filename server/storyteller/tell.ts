@@ -2,11 +2,11 @@ import type { StorylineSnapshot } from '@/types/storyline';
 import { idOf } from '../world/ids';
 import type { Story } from '../world/story';
 import { taleOf } from '../world/tales';
-import { roleOf } from './borrowed';
 import { changesBy } from './codex';
 import { composeReply, type Step, type Telling } from './compose';
 import { promptFor } from './context';
 import { createMemory } from './memory';
+import { roleOf } from './newcomers';
 import { byFirstNames } from './renamed';
 import { calling } from './tools';
 import type { Storyteller, Turn } from './turn';
@@ -16,6 +16,7 @@ import { writtenTale } from './written';
 import { loreOf } from './written/lore';
 import { Shelf } from './written/shelf';
 import { withSheet } from './written/stats';
+import { inVoices } from './written/voices';
 
 /** Where a story has reached its ending, the people stay as it left them, and nothing new begins. */
 function tellingOf(turn: Turn): Telling {
@@ -44,7 +45,7 @@ function repliedTo(turn: Turn): Step[] {
   const { people, directions } = writtenTale(turn.storyline);
   const shelf = new Shelf(turn);
   const steps = composeReply(turn, { ...tellingOf(turn), lore: loreOf(shelf, people) });
-  return withSheet(turn, turn.mode === 'ooc' ? steps : shelf.follow(steps), directions);
+  return withSheet(turn, turn.mode === 'ooc' ? steps : shelf.follow(inVoices(steps, people)), directions);
 }
 
 /** Whoever was taken out of the story is silent, as long as there is somebody left to talk to. */

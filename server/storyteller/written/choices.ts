@@ -1,3 +1,5 @@
+import { plainForm } from './persons';
+
 /** What the player may decide, and what their author says comes of it. */
 export interface Way {
   /** As it is offered: "Light the lamp." */
@@ -81,10 +83,25 @@ export function conditionIn(text: string): { when: string; follows: string } | u
   const [, comma, after] =
     /^(?:If|When|Once|As soon as|Whenever|Should) you ([^,]+), (?:then )?(.+)$/su.exec(text) ?? [];
   const [, bare, rest] = new RegExp(`^(?:If|When|Once) you (\\S.*?)(?: then)? (${subject}.*)$`, 'su').exec(text) ?? [];
-  const [when, follows] = comma && !(bare && bare.length < comma.length) ? [comma, after] : [bare, rest];
+  // "If you row out to it you find the boat, empty": the first "you" after it begins what follows.
+  const isSooner = bare && (!comma || (bare.length < comma.length && /^(?:you|he|she|they|it)\b/.test(rest!)));
+  const [when, follows] = isSooner ? [bare, rest] : [comma, after];
   if (when && follows) return { when: clean(when), follows: upper(follows) };
   const [, result, last] = /^(.{3,}?),? if you ((?:(?! you ).)+)$/s.exec(text) ?? [];
   return result && last ? { when: clean(last), follows: `${upper(result)}.` } : undefined;
+}
+
+/** An ending that its author has only told of: "Death goes back to work" is reached by letting it happen. */
+export function towards(outcome: string): string {
+  const first = clean(outcome.split(/,|;|\.| and (?=\p{L}+ (?:has|have|is|are|\p{Ll}+s)\b)| because | but /u)[0]!);
+  const own = /^You (?:(?:can|will|finally|manage to|get to) )?(\p{Ll}+ .+|\p{Ll}{3,})$/u.exec(first)?.[1];
+  if (own) return wayOf(own).do;
+  const [, who = '', verb = '', rest = ''] =
+    /^((?:The |Your |His |Her )?\p{L}+(?: \p{Lu}\p{L}+)?) (\p{Ll}{2,}s)\b(.*)$/u.exec(first) ?? [];
+  const name = /^(?:The|Your|His|Her)\b/.test(who) ? who[0]!.toLowerCase() + who.slice(1) : who;
+  return who && !/^(?:was|is|has|does)$/.test(verb)
+    ? `Let ${name} ${plainForm(verb)}${rest.replace(/ and \p{Ll}+s\b.*$/u, '')}.`
+    : `${first}.`;
 }
 
 export const asWay = (when: string): Way => wayOf(when);

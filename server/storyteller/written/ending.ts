@@ -1,6 +1,6 @@
 import { pastOf } from '../../language/inflect';
 import type { Ending, Option, Scene } from '../../world/story';
-import { refusalOf, type Way } from './choices';
+import { refusalOf, towards, type Way } from './choices';
 import type { Person } from './people';
 import { topicsOf } from './telling';
 
@@ -105,7 +105,7 @@ function ownWords(does: string, all: readonly Way[]): string[] {
 /** The last scene: what the plot has been going to, and the ways that it leaves. */
 export function endOf({ finale, ways, goal, people, after }: End): { scene: Scene; endings: Ending[] } {
   const [first] = people;
-  const open = [...ways];
+  const open = ways.map(way => (way.do ? way : { ...way, do: towards(way.outcome[0]!) }));
   if (open.length === 1 && open[0]!.do) open.push(refusalOf(open[0]!));
   if (!open.length && goal)
     open.push({ do: closed(upper(goal)), outcome: [], isGood: true }, { do: 'Let it go.', outcome: [], isGood: false });

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Role, Tale } from '../../world/story';
+import { compileAbroad, isTakenApart } from './abroad';
 import { endOf, guessing } from './ending';
 import { type Person, personOf } from './people';
 import { addressing } from './player';
@@ -17,6 +18,17 @@ export interface Written {
   tale: Tale;
   roles: Role[];
 }
+
+/** Who answers in a story without anybody else in it. */
+const silence: Role = {
+  key: 'silence',
+  name: 'The silence',
+  isSilent: true,
+  summary: '',
+  about: '',
+  does: ['Nobody answers.', 'It stays quiet.', 'Your own voice sounds strange here.', 'There is only you.'],
+  knows: {},
+};
 
 /** Whoever is not there when the story begins. */
 const absent = /\b(?:missing|disappeared|vanished|is dead|died|arrives|appears later|lives (?:far|abroad))\b/i;
@@ -46,6 +58,7 @@ const kept = new Map<string, Written>();
 
 /** Everything that a tale is made from. */
 const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
+  story.languageCode,
   story.promptPlot || story.plot || story.plotSummary,
   story.firstMessages,
   story.statSchema,
@@ -79,6 +92,10 @@ export function writtenTale(storyline: StorylineSnapshot): Written {
 }
 
 function compile(storyline: StorylineSnapshot): Written {
+  if (!isTakenApart(storyline.languageCode)) {
+    const { tale, roles } = compileAbroad(storyline);
+    return { tale, roles: roles.length ? roles : [silence], people: [], directions: [] };
+  }
   const cast = storyline.characterSnapshots ?? [];
   const names = cast.map(({ name = '' }) => name);
   const address = addressing([], false);
@@ -92,15 +109,23 @@ function compile(storyline: StorylineSnapshot): Written {
   const others = scenes.flatMap(scene => scene.others ?? []);
   if (others.length) end.scene.others = others;
   for (const [i, person] of people.entries()) keepSecrets(person, i);
+  const acts = [...scenes, ...(isGuessed ? [] : truths), end.scene];
+  if (!people.length) for (const scene of acts) scene.others = [...(scene.others ?? []), silence];
   const tale: Tale = {
+    ...(!people.length && { others: [silence] }),
     air: [],
     pace: 2,
-    acts: [...scenes, ...(isGuessed ? [] : truths), end.scene].map(scene => [scene]),
+    acts: acts.map(scene => [scene]),
     endings: [...end.endings, ...limitsIn(plot.directions, storyline.statSchema ?? []).map(({ ending }) => ending)],
     recap: plot.premise,
     with: people
       .filter(({ role, short }) => opening.includes(short) || !absent.test(role.about))
       .map(({ role }) => role.key),
   };
-  return { tale, roles: people.map(({ role }) => role), people, directions: plot.directions };
+  return {
+    tale,
+    roles: people.length ? people.map(({ role }) => role) : [silence],
+    people,
+    directions: plot.directions,
+  };
 }

@@ -20,6 +20,8 @@ export interface Person {
   secrets: { about: string; told: string; evaded?: string }[];
   /** What has to be shown to them or named before they talk. */
   unlockedBy: string[];
+  /** What they don’t know themselves. */
+  unknown: string[];
   /** How they change the subject, in lines of their author’s. */
   evasions: string[];
 }
@@ -91,7 +93,18 @@ export function personOf(
     asked: {},
     says: {},
   };
-  const person: Person = { role, name, short, meant, voice, lines: said, secrets: [], unlockedBy: [], evasions: [] };
+  const person: Person = {
+    role,
+    name,
+    short,
+    meant,
+    voice,
+    lines: said,
+    secrets: [],
+    unlockedBy: [],
+    unknown: [],
+    evasions: [],
+  };
   const say = (text: string) => spoken(text, short);
   const own = (text: string) => inOwnWords(text, meant, voice, others);
   const appearance: string[] = [];
@@ -140,6 +153,7 @@ export function personOf(
       else role.does.push(line.told);
     }
   }
+  delete role.knows[''];
   return person;
 }
 
@@ -168,7 +182,7 @@ function hears(role: Role, text: string, short: string) {
 }
 
 function learn(
-  { role, short, name, secrets, unlockedBy, meant }: Person,
+  { role, short, name, secrets, unlockedBy, unknown, meant }: Person,
   text: string,
   label: string,
   own: (text: string) => string | undefined,
@@ -182,6 +196,14 @@ function learn(
     );
   if (condition && isKept) {
     unlockedBy.push(...topicsOf(condition, [name]));
+    return;
+  }
+  const forgotten =
+    /\b(?:can(?:not|’t)|does(?: not|n’t)|no longer) (?:remembers?|knows?|recall) (?:how|what|who|why|where|that|anything about|about|his|her|their) ?(.+?)(?: and |,|\.|$)/i.exec(
+      text,
+    )?.[1];
+  if (forgotten) {
+    unknown.push(...topicsOf(forgotten, [name]));
     return;
   }
   const behind =

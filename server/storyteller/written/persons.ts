@@ -32,7 +32,7 @@ const asYou: Record<string, string> = table({
 });
 
 /** "finds" as you or I do it: "find". */
-const plainForm = (verb: string) =>
+export const plainForm = (verb: string) =>
   verb
     .replace(/^([dlt])ies$/, '$1ie')
     .replace(/(?<=..)ies$/, 'y')

@@ -1,4 +1,5 @@
-import { withArticle } from '../../language/pronouns';
+import { literally } from '@/helpers/text/literally';
+import { pronounIn, withArticle } from '../../language/pronouns';
 import { baseOf, isBeing, isVerb } from '../reading';
 import { toldAs } from './persons';
 
@@ -34,14 +35,31 @@ const crowd = (written: string) => {
   );
 };
 
+/** Some plots have a name for whoever plays: "The player plays Anna", or a story about Anna whose opening speaks to "you". */
+export function playerIn(plot: string, opening: string, people: readonly { name: string }[]): string | undefined {
+  const named =
+    /(?:player|user|\{\{user\}\}|\byou) (?:plays?|is|are)(?: as)? (\p{Lu}\p{Ll}+)(?=[.,)]| who\b| and\b)/u.exec(
+      plot,
+    )?.[1];
+  const [, first] =
+    isNamed.test(plot) || !/\byou\b/i.test(opening)
+      ? []
+      : (/^(\p{Lu}\p{Ll}+) (?:is|has|works|lives|wakes|inherits|finds|moves|\p{Ll}+s) /u.exec(plot.trim()) ?? []);
+  const found =
+    named ?? (/^(?:The|It|There|This|He|She|They|One|Every|Nobody|Everybody)$/.test(first ?? '') ? undefined : first);
+  return found && !people.some(({ name }) => name.split(' ').includes(found)) ? found : undefined;
+}
+
 /**
  * Speaks to the player instead of about them, one sentence after another: "they" go on being "you" until somebody else is
  * told of whom the word may mean.
  */
-export function addressing(cast: readonly string[] = [], goesOn = true) {
+export function addressing(cast: readonly string[] = [], goesOn = true, own?: string) {
   let isThem = false;
   let before = '';
-  const known = [...names];
+  const known = own ? [own, ...names] : [...names];
+  /** "Her first customer" is Anna’s, after Anna has been told of. */
+  let pronoun: 'he' | 'she' | undefined;
   /** A new scene is the player’s again, whoever the last one was about. */
   return (written: string, isNew = false): string => {
     if (isNew) isThem = true;
@@ -54,8 +72,10 @@ export function addressing(cast: readonly string[] = [], goesOn = true) {
           ? `${job}${user} `
           : `${user}, ${withArticle(job.trim().toLowerCase())}, `,
       );
-    const isOf = isNamed.test(text) || known.some(name => new RegExp(`\\b${name}\\b`, 'i').test(text));
+    const isOf =
+      isNamed.test(text) || known.some(name => new RegExp(`(?<!\\p{L})${literally(name)}(?!\\p{L})`, 'iu').test(text));
     const told = isOf ? (toldAs('you', text, { names: known, pronoun: 'they' }) ?? text) : text;
+    if (own && text.includes(own)) pronoun ??= pronounIn(text.slice(text.indexOf(own))) ?? pronoun;
     const [, called] = calling.exec(text) ?? [];
     if (called && goesOn && !cast.some(name => name.toLowerCase().includes(called))) known.unshift(`the ${called}`);
     if (isOf) isThem = goesOn;
@@ -66,6 +86,11 @@ export function addressing(cast: readonly string[] = [], goesOn = true) {
         ? asThem(told, isNamed.test(before) ? cast.find(name => before.includes(name)) : undefined)
         : told;
     before = text;
+    const [, first] = /^(She|Her|He|His)\b/.exec(found) ?? [];
+    if (own && first && (!pronoun || pronounIn(first) === pronoun)) {
+      pronoun = pronounIn(first);
+      return toldAs('you', found, { names: [], pronoun }, cast) ?? found;
+    }
     return found;
   };
 }

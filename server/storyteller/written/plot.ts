@@ -1,7 +1,7 @@
 import { isVerb } from '../reading';
 import { asWay, conditionIn, decisionIn, type Way } from './choices';
 import type { Person } from './people';
-import { addressing } from './player';
+import { addressing, playerIn } from './player';
 import { type Statement, statementsOf } from './statements';
 import { isDirection, isSecret, sharedWith } from './telling';
 
@@ -58,7 +58,11 @@ const KNOWN = 0.6;
 
 /** Takes a plot apart: what happens in it, what is kept back, how it may end, and what is none of the player's business. */
 export function readPlot(written: string, opening: string, people: readonly Person[]): Plot {
-  const address = addressing(people.map(({ short }) => short));
+  const address = addressing(
+    people.map(({ short }) => short),
+    true,
+    playerIn(written, opening, people),
+  );
   const all = named(
     statementsOf(written)
       .map((one, i, all) => ({
@@ -71,13 +75,19 @@ export function readPlot(written: string, opening: string, people: readonly Pers
   const plot: Plot = { beats: [], finale: '', ways: [], directions: [] };
   const { beats, ways, directions } = plot;
   const firstScene = all.findIndex(({ label }) => isScene(label));
+  // What the player may do in the last sentences of a plot ends it, whether it says so or not.
+  const lastEvent = all.findLastIndex(({ text, label }) => !conditionIn(text) && !isDirection(text, label));
   let isEnding = false;
   let darkBlock = -1;
   for (const [i, one] of all.entries()) {
     const { text, label = '' } = one;
     const isEnd: boolean =
-      ending.test(label) || closing.test(text) || (isEnding && /^(?:If|When|Once) you\b/.test(text));
+      ending.test(label) ||
+      closing.test(text) ||
+      i > Math.max(lastEvent, 1) ||
+      (isEnding && /^(?:If|When|Once) you\b/.test(text));
     isEnding ||= isEnd;
+    if (/^You (?:play|are)(?: as)? you\.$/i.test(text)) continue;
     if (!isEnd && isDirection(text, label)) {
       directions.push(text);
       continue;
@@ -144,7 +154,7 @@ const timeTo = (text: string) => {
 function comesTo(ways: Way[], { when, follows }: { when: string; follows: string }) {
   const way = asWay(when);
   const [known] = ways.map(one => ({ one, fit: sharedWith(way.do, one.do) })).sort((a, b) => b.fit - a.fit);
-  const target = known && known.fit >= 0.5 ? known.one : way;
+  const target = known && known.fit > 0.5 ? known.one : way;
   if (target === way) ways.push(way);
   const [, kind] = /^(?:a |the |it’s a |you get the )?(happy|good|bad|sad|true|secret) ending\b/i.exec(follows) ?? [];
   if (kind) target.isGood = !/bad|sad/i.test(kind);
@@ -152,8 +162,13 @@ function comesTo(ways: Way[], { when, follows }: { when: string; follows: string
 }
 
 /** "Jimmy, who owed Sal 900 dollars." is a sentence without its "who". */
-const whole = (text: string) =>
-  text.replace(/^((?:\p{L}+[’\p{L}]* ?){1,5}), who (?=(?:is|was|has|had|\p{Ll}+(?:s|ed))\b)([^,]+)$/u, '$1 $2');
+const whole = (text: string) => {
+  const [, who = '', rest = ''] = /^([^,]{3,60}), who ((?:is|was|has|had|\p{Ll}+(?:s|ed))\b[^,]+)$/u.exec(text) ?? [];
+  const isSentence = who
+    .split(' ')
+    .some(word => /^(?:is|are|was|were|has|have|had)$/.test(word) || (/^\p{Ll}+s$/u.test(word) && isVerb(word)));
+  return who && !isSentence ? `${who} ${rest}` : text;
+};
 
 /** "You fix the barn, plant the garden and meet the neighbours": one after another. */
 function deedsIn(text: string): string[] {

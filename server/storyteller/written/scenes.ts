@@ -1,6 +1,7 @@
 import { literally } from '@/helpers/text/literally';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Bystander, Scene } from '../../world/story';
+import { isAkin } from '../reading';
 import type { Person } from './people';
 import { type Beat, isScene } from './plot';
 import { sharedWith, topicsOf } from './telling';
@@ -52,7 +53,7 @@ const goesOn = /^(?:It|He|She|They|His|Her|Their|Its|There|Then|The \p{L}+|This|
 /** Somebody's own account of it, where it is theirs to give. */
 function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by: Person; text: string } | undefined {
   const by = subjectOf(text, people) ?? (isOver(text) ? people.find(({ voice }) => !voice.isFormal) : undefined);
-  if (!by) return undefined;
+  if (!by || topicsOf(text).some(word => by.unknown.some(topic => isAkin(topic, word)))) return undefined;
   const isTheirs = by.meant.names.some(name => text.startsWith(name));
   // What somebody does right now is seen, not said; what is done to "you" is said only by whoever did it.
   if (

@@ -111,6 +111,11 @@ const LONGEST_BEFORE = 260;
 const isNamedIn = ({ title }: CodexPage, said: string) =>
   title.length > 3 &&
   new RegExp(
-    `(?<!\\p{L})${literally(title.toLowerCase().replaceAll('’', "'").replace(/^the /, ''))}(?!\\p{L})`,
+    `(?<!\\p{L})${literally(
+      title
+        .toLowerCase()
+        .replaceAll('’', "'")
+        .replace(/^the |(?<=\b(?:mr|mrs|ms|dr|st))\./g, ''),
+    )}(?!\\p{L})`,
     'u',
   ).test(said);

@@ -24,6 +24,9 @@ const plain = (text: string) =>
     })
     .replace(/^\s*\[|\]\s*$/gm, '')
     .replace(/[*_`]+/g, '')
+    // "Mr. Hale" ends no sentence.
+    .replace(/\b(Mr|Mrs|Ms|Dr|St|Prof|Sgt|Capt|Lt)\.(?= )/g, '$1')
+    .replace(/^\((.*)\)$|(?<=[.!?] )\(([^()]*[.!?])\)/gm, '$1$2')
     .replaceAll("'", '’');
 
 /** Plain quotation marks as they are printed. */
@@ -37,12 +40,17 @@ export const printed = (text: string) =>
 const finished = (sentence: string) => (/[.!?…”]$/.test(sentence) ? sentence : `${sentence.replace(/[,;:]$/, '')}.`);
 const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
+/** Nobody plays more of a plot than this in one story, and nobody waits for it to be read. */
+const MOST = 60_000;
+/** A sentence that never ends is cut. */
+const LONGEST = 700;
+
 /** What an author has written, sentence by sentence. */
 export function statementsOf(written: string | null | undefined): Statement[] {
   const all: Statement[] = [];
   let label: string | undefined;
   let block = 0;
-  for (const line of plain(written ?? '').split('\n')) {
+  for (const line of plain((written ?? '').slice(0, MOST)).split('\n')) {
     const isBullet = /^\s*(?:[-•–+]|\d+[.)])\s/.test(line);
     const isHeading = /^\s*#/.test(line);
     const text = line.replace(/^\s*(?:[-•–+#>]+|\d+[.)])\s*/, '').trim();
@@ -72,7 +80,7 @@ export function statementsOf(written: string | null | undefined): Statement[] {
         label = own.toLowerCase();
         block++;
       }
-      all.push({ text: upper(finished((own && more) || sentence)), label, block });
+      all.push({ text: upper(finished(((own && more) || sentence).slice(0, LONGEST))), label, block });
     }
   }
   return all;

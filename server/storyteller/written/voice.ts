@@ -20,6 +20,8 @@ export interface Voice {
   isBroken: boolean;
   /** They write everything out: "I am not able to". */
   isFormal: boolean;
+  /** "GOOD MORNING": they speak in capitals. */
+  isLoud: boolean;
   /** What they call people: "Boots", "love". */
   calls?: string;
 }
@@ -66,9 +68,11 @@ export function linesOf(written: string | null | undefined, name: string): Line[
 /** "*rubs his neck*" as a sentence. */
 export function gestured(gesture: string, name: string): string {
   const text = gesture.replace(/[.!]$/, '');
-  return /^\p{Ll}/u.test(text)
+  // "*the window freezes over*" has a subject of its own.
+  return /^\p{Ll}/u.test(text) &&
+    !/^(?:the|an?|his|her|their|its|my|your|there|it|he|she|they|everything|something|both)\b/.test(text)
     ? `${calledName({ name })} ${text}.`.replace(/^\p{Ll}/u, l => l.toUpperCase())
-    : `${text}.`;
+    : `${text.replace(/^\p{Ll}/u, letter => letter.toUpperCase())}.`;
 }
 
 export function voiceOf(name: string, lines: readonly Line[], about: string): Voice {
@@ -82,6 +86,7 @@ export function voiceOf(name: string, lines: readonly Line[], about: string): Vo
       printed(about),
     ) ?? [];
   return {
+    isLoud: said.length > 8 && said === said.toUpperCase() && said !== said.toLowerCase(),
     isByName: has(short) && !has('i', 'i’m', 'me', 'my'),
     isBroken:
       /\bbroken (?:english|sentences|speech)\b|never says? [“‘’"']the\b/i.test(printed(about)) ||
@@ -105,11 +110,17 @@ const short: [RegExp, string][] = [
 
 /** A sentence about somebody in their own words. Nothing, where that can't be done for sure. */
 export function inOwnWords(
-  sentence: string,
+  written: string,
   who: Meant & { name: string },
   voice: Voice,
   others: readonly string[],
 ): string | undefined {
+  const sentence = written.replace(/ (?:secretly|really|actually) (?=\p{Ll})/gu, ' ');
+  const told = retold(sentence, who, voice, others);
+  return voice.isLoud ? told?.toUpperCase() : told;
+}
+
+function retold(sentence: string, who: Meant & { name: string }, voice: Voice, others: readonly string[]) {
   const shortName = calledName(who);
   if (voice.isByName) {
     const named = who.pronoun

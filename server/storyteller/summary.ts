@@ -51,7 +51,9 @@ function retold(turn: Turn, told: Message[]): string[] {
         .map(({ title }) => words.ended.replace('{title}', () => title)),
     ].filter(fact => fact !== undefined);
   });
-  if (facts.length)
+  // The account of an opening alone is none of what has happened since.
+  const isOnlyOpening = facts.length === 1 && facts[0] === tale.recap && told.length > 1;
+  if (facts.length && !isOnlyOpening)
     return facts.map(fact =>
       inPerson(
         fact.replaceAll('{{user}}', () => player.name),

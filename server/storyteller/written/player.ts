@@ -78,7 +78,7 @@ export function addressing(cast: readonly string[] = [], goesOn = true, own?: st
     if (own && text.includes(own)) pronoun ??= pronounIn(text.slice(text.indexOf(own))) ?? pronoun;
     const [, called] = calling.exec(text) ?? [];
     if (called && goesOn && !cast.some(name => name.toLowerCase().includes(called))) known.unshift(`the ${called}`);
-    if (isOf) isThem = goesOn;
+    if (isOf) isThem = goesOn && !crowd(text.split(' ').slice(0, 4).join(' '));
     else if (crowd(text.split(' ').slice(0, 5).join(' '))) isThem = false;
     const isPeople = !/^They(?:’re| are| were) (?:in|on|at|under|made|full|all|from)\b/.test(text);
     const found =

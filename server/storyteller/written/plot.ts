@@ -3,7 +3,7 @@ import { asWay, conditionIn, decisionIn, type Way } from './choices';
 import type { Person } from './people';
 import { addressing, playerIn } from './player';
 import { type Statement, statementsOf } from './statements';
-import { isDirection, isSecret, sharedWith } from './telling';
+import { isDirection, isLimit, isSecret, sharedWith } from './telling';
 
 /** One thing that a plot tells of, and how the story comes to it. */
 export interface Beat extends Statement {
@@ -88,7 +88,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       (isEnding && /^(?:If|When|Once) you\b/.test(text));
     isEnding ||= isEnd;
     if (/^You (?:play|are)(?: as)? you\.$/i.test(text)) continue;
-    if (!isEnd && isDirection(text, label)) {
+    if (isLimit(text) || (!isEnd && isDirection(text, label))) {
       directions.push(text);
       continue;
     }

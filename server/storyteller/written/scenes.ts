@@ -54,7 +54,7 @@ const goesOn = /^(?:It|He|She|They|His|Her|Their|Its|There|Then|The \p{L}+|This|
 function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by: Person; text: string } | undefined {
   const by = subjectOf(text, people) ?? (isOver(text) ? people.find(({ voice }) => !voice.isFormal) : undefined);
   if (!by || topicsOf(text).some(word => by.unknown.some(topic => isAkin(topic, word)))) return undefined;
-  const isTheirs = by.meant.names.some(name => text.startsWith(name));
+  const isTheirs = by.meant.names.some(name => text.startsWith(`${name} `));
   // What somebody does right now is seen, not said; what is done to "you" is said only by whoever did it.
   if (
     !isOver(text) &&

@@ -63,6 +63,15 @@ export function decisionIn(text: string): { before: string; ways: Way[] } | unde
       return { before: clean(before), ways: [way, refusalOf(way)] };
     }
   }
+  const [, asking = '', asked = ''] =
+    /^(.*?\basks? you) (?:if|whether) (?:you|they|he|she|it|we) (?:should |can |may )?(.+ or .+)$/is.exec(text) ?? [];
+  const answers = asked ? halves(asked, 'or') : undefined;
+  if (answers) {
+    // "play the new song or the old one"
+    const verb = answers[0]!.split(' ')[0]!;
+    const other = /^(?:the|an?|your|his|her|their|my) /.test(answers[1]!) ? `${verb} ${answers[1]}` : answers[1]!;
+    return { before: `${asking} something`, ways: [wayOf(answers[0]!), wayOf(other)] };
+  }
   const [, first = '', options] =
     /^(.*?)\b[Yy]ou (?:can|may|could) (?:now |then |either )*(.+ or .+)$/s.exec(text) ?? [];
   const pair = options ? halves(options, 'or') : undefined;
@@ -76,7 +85,7 @@ export const refusalOf = (way: Way): Way => ({
   isGood: false,
 });
 
-const subject = String.raw`(?:(?:you|he|she|they|it|there|nobody|everyone|everybody|we)(?: and \p{L}+)? (?!(?:you|he|she|they|it|the|an?|and|or|to)\b)\p{Ll}+|\p{Lu}[\p{L}’]+(?: and \p{L}+)? (?:\p{Ll}+s|will|can|are|never|finally)\b|(?:the|a|an|his|her|their|your) (?!(?:she|he|they|you|it|who|and|the|an?)\b)(?:\p{L}+ )?\p{L}+ (?:\p{Ll}+s|will|are|can|have)\b)`;
+const subject = String.raw`(?:(?:you|he|she|they|it|there|nobody|everyone|everybody|everything|nothing|we)(?: and \p{L}+)? (?!(?:you|he|she|they|it|the|an?|and|or|to)\b)\p{Ll}+|\p{Lu}[\p{L}’]+(?: and \p{L}+)? (?:\p{Ll}+s|will|can|are|never|finally)\b|(?:the|a|an|his|her|their|your) (?!(?:she|he|they|you|it|who|and|the|an?)\b)(?:\p{L}+ )?\p{L}+ (?:\p{Ll}+s|will|are|can|have)\b)`;
 
 /** "If you free her she burns down the palace": what has to be done, and what comes of it. */
 export function conditionIn(text: string): { when: string; follows: string } | undefined {

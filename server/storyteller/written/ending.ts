@@ -70,6 +70,10 @@ const more: [RegExp, string[]][] = [
   [/^Say goodbye/, ['goodbye', 'leave', 'go home', 'bye']],
 ];
 
+/** Not everybody can be saved. */
+const scarce =
+  /\bonly (?:has |have )?(?:room|space|place|a seat|seats|enough [^.]{2,30}) for (?:one|two|three|\d+)\b|\b(?:room|space|seats?) for only\b|\bonly (?:one|two) (?:of \p{L}+ )?can\b/iu;
+
 /** Nobody calls that a happy end. */
 const bad =
   /\b(?:you (?:die|lose|are (?:killed|caught|arrested|trapped))|dies|dead|kills? you|hangs? you|destroyed|is lost|too late|alone|forever gone|never (?:see|speak|come))\b/i;
@@ -106,6 +110,13 @@ function ownWords(does: string, all: readonly Way[]): string[] {
 export function endOf({ finale, ways, goal, people, after }: End): { scene: Scene; endings: Ending[] } {
   const [first] = people;
   const open = ways.map(way => (way.do ? way : { ...way, do: towards(way.outcome[0]!) }));
+  // "There is only room for two": somebody has to stay behind.
+  if (!open.length && people.length > 1 && scarce.test(finale))
+    open.push(...people.slice(0, 3).map(({ short }): Way => ({ do: `Take ${short} with you.`, outcome: [] })), {
+      do: 'Stay behind, and let the others go.',
+      outcome: [],
+      isGood: false,
+    });
   if (open.length === 1 && open[0]!.do) open.push(refusalOf(open[0]!));
   if (!open.length && goal)
     open.push({ do: closed(upper(goal)), outcome: [], isGood: true }, { do: 'Let it go.', outcome: [], isGood: false });

@@ -106,6 +106,14 @@ function compile(storyline: StorylineSnapshot): Written {
   // Who did it is not told before the player has said so.
   const isGuessed = plot.ways.some(way => guessing.test(way.do));
   const end = endOf({ ...plot, people, after: isGuessed ? truths.map(({ text }) => text) : [] });
+  // What is so all the time, and what the plan is, everybody knows.
+  const [lead] = people;
+  for (const { kind, text } of plot.beats) {
+    if (!lead || /\byou\b/i.test(text) || (kind !== 'known' && !/\bplan\b/i.test(text))) continue;
+    lead.role.knows[
+      [...topicsOf(text, names), ...(/\bplan\b/i.test(text) ? ['what is the plan', 'plan'] : [])].join('|')
+    ] ??= spoken(lead.voice.isLoud ? text.toUpperCase() : text, lead.short);
+  }
   const others = scenes.flatMap(scene => scene.others ?? []);
   if (others.length) end.scene.others = others;
   for (const [i, person] of people.entries()) keepSecrets(person, i);

@@ -15,8 +15,8 @@ export function loreOf(shelf: Shelf, people: readonly Person[]): Lore {
 
   const isSecret = (text: string) => people.some(({ secrets }) => secrets.some(({ told }) => told === text));
 
-  const read = (page: Page): string[] | undefined => {
-    const found = shelf.touchedBy(page.reading.question ?? page.reading.text, page.reading.isQuestion);
+  const read = (page: Page, about = page.reading.question ?? page.reading.text): string[] | undefined => {
+    const found = about ? shelf.touchedBy(about, page.reading.isQuestion) : undefined;
     if (found) page.steps.push(...found.steps);
     return found?.told.length ? found.told : undefined;
   };
@@ -25,12 +25,16 @@ export function loreOf(shelf: Shelf, people: readonly Person[]): Lore {
   const pried = (page: Page): string | undefined => {
     const asked = page.reading.question ?? page.reading.text;
     const about = topicsOf(asked, others);
+    // Whoever is only asked to do something keeps nothing from anybody.
+    if (/^(?:can|could|will|would) you\b/.test(asked)) return undefined;
     const isPrying = prying.test(asked);
     const touched = ({ about: kept }: { about: string }) => {
       const topics = topicsOf(kept, others);
       return about.some(word => topics.some(topic => isAkin(topic, word)));
     };
-    const keepers = [page.who, ...page.here].flatMap(role => people.find(({ name }) => name === role.name) ?? []);
+    const keepers = (page.called ? [page.called] : [page.who, ...page.here]).flatMap(
+      role => people.find(({ name }) => name === role.name) ?? [],
+    );
     for (const { role, secrets, unlockedBy } of new Set(keepers)) {
       const open = secrets.filter(one => !page.isTold(one.told) && (isPrying || touched(one)));
       if (!open.length) continue;
@@ -84,7 +88,10 @@ export function loreOf(shelf: Shelf, people: readonly Person[]): Lore {
     page.who = known.role;
     if (/^(?:do|does|did|is|are|was|were|have|has|can)\b/.test(asked) && !/\b(?:not|never|no)\b|n’t\b/.test(known.text))
       return '“Yes,” says {who}. “I told you.”';
-    return page.memory.newest.includes(known.text.slice(0, 40)) ? '“I’ve told you,” says {who}.' : known.text;
+    const [, said = '', more = ''] = /^“([^”]+?)[,.!?]?” says [^.]+\.(?: “([^”]+)”)?/.exec(known.text) ?? [];
+    if (!said || page.memory.newest.includes(said)) return '“I’ve told you,” says {who}.';
+    // In the same words it would be the scene itself once more.
+    return `“As I said. ${said}.${more && ` ${more}`}” {Who} does not look at you.`;
   };
 
   return {
@@ -96,6 +103,12 @@ export function loreOf(shelf: Shelf, people: readonly Person[]): Lore {
       if (page.who.isSilent || !person || !own?.every(Boolean)) return told.join(' ');
       return spoken(own.join(' '), person.short);
     },
-    toDeed: page => read(page)?.join(' '),
+    toDeed(page) {
+      const { clause, noun, slots } = page.reading;
+      const things = [clause?.object, clause?.place, clause?.to].flatMap(one =>
+        one && !one.isSomebody ? one.told : [],
+      );
+      return read(page, [...things, noun, slots.thing].filter(Boolean).join(' '))?.join(' ');
+    },
   };
 }

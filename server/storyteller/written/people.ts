@@ -3,6 +3,7 @@ import type { Character } from '@/types/character';
 import { genderOfWords, pronounIn } from '../../language/pronouns';
 import type { Role } from '../../world/story';
 import { calledName } from '../names';
+import { isVerb } from '../reading';
 import type { Meant } from './persons';
 import { type Statement, statementsOf } from './statements';
 import { isDirection, isSecret, topicsOf } from './telling';
@@ -87,7 +88,9 @@ export function personOf(
     key: character._id,
     name,
     summary: character.descriptionSummary ?? '',
-    about: addressed(about),
+    about: statementsOf(about.slice(0, 4000))
+      .map(({ text }) => addressed(text))
+      .join(' '),
     does: [],
     knows: {},
     asked: {},
@@ -109,7 +112,10 @@ export function personOf(
   const own = (text: string) => inOwnWords(text, meant, voice, others);
   const appearance: string[] = [];
 
-  for (const { text, label = '' } of joined(statementsOf(about).map(one => ({ ...one, text: addressed(one.text) })))) {
+  for (const { text, label = '' } of joined(
+    statementsOf(about).map(one => ({ ...one, text: addressed(one.text) })),
+    pronoun === 'they',
+  )) {
     const bare = text.replace(/\.$/, '');
     if (labels.age.test(label)) role.asked!.age ??= say(voice.isBroken ? text : `I’m ${bare}.`);
     else if (labels.temper.test(label)) hears(role, text, short);
@@ -158,18 +164,17 @@ export function personOf(
 }
 
 /** "They’re in a shoebox" says nothing without the letters before it. */
-function joined(statements: readonly Statement[]): Statement[] {
+function joined(statements: readonly Statement[], areThey: boolean): Statement[] {
   const all: Statement[] = [];
   for (const one of statements) {
     const last = all.at(-1);
-    if (
-      last &&
-      last.label === one.label &&
-      last.block === one.block &&
-      (/^(?:They(?:’re)?|It(?:’s)?|That|Those|These|This|All of them)\b/.test(one.text) ||
-        /^(?:He|She)\b.* (?:them|their)\b/.test(one.text)) &&
-      !/^It (?:is|has|never|believes|speaks|calls|wants|knows)\b/.test(one.text)
-    )
+    const [, before] = /^(?:He|She)\b(.*?)\b(?:them|their)\b/.exec(one.text) ?? [];
+    const isOpen =
+      (/^(?:They(?:’re)?|It(?:’s)?|That|Those|These|This|All of them)\b/.test(one.text) &&
+        !/^It (?:is|has|never|believes|speaks|calls|wants|knows)\b/.test(one.text)) ||
+      // "He collects their boots", and nobody in that sentence has any.
+      (before !== undefined && !(before.match(/\p{Ll}+s\b|\bevery\p{L}+|\ball\b/gu) ?? []).some(word => !isVerb(word)));
+    if (last && last.label === one.label && last.block === one.block && isOpen && !(areThey && /^They/.test(one.text)))
       last.text += ` ${one.text}`;
     else all.push({ ...one });
   }
@@ -234,6 +239,19 @@ function learn(
     if (said) role.knows[keysOf(claimed, [name], 'what did you see|what happened|where were you')] = say(said);
     return;
   }
+  // "The driver." says who somebody is; "Big, cheerful." only what they are like.
+  const isFragment =
+    !/\b(?:is|are|was|were|has|have|had|will|can|do|does|did)\b|’s\b/.test(text) &&
+    !text
+      .split(' ')
+      .slice(1)
+      .some(word => isVerb(word.replace(/[.,]$/, '')));
+  if (isFragment && /^(?:The|An?) /.test(text)) {
+    const job = own(`${short} is ${text[0]!.toLowerCase()}${text.slice(1)}`);
+    if (job) role.asked!.who ??= say(job);
+    return;
+  }
+  if (isFragment && !label) return;
   const told = own(text);
   const named = text.replace(new RegExp(`^(?:${meant.pronoun ?? 'she|he|they'})\\b`, 'i'), short);
   if (isSecret(text, label)) {

@@ -80,8 +80,17 @@ function withVerbs(pieces: string[], from: number, person: Person) {
   pieces[at] = agree(pieces[at]!, person);
   for (at += 2; at < pieces.length; at += 2) {
     if (/[.!?;:“”]/.test(pieces[at - 1]!)) return;
-    // Another clause has a subject of its own.
-    if (/^(?:who|which|that|if|when|because|while|where|since|until|so|before|after)$/.test(pieces[at]!)) return;
+    // Another clause has a subject of its own; "…, and has told nobody" comes back from it.
+    if (/^(?:who|which|that|if|when|because|while|where|since|until|so|before|after)$/.test(pieces[at]!)) {
+      while (
+        at < pieces.length &&
+        !(/^, $/.test(pieces[at - 1]!) && pieces[at] === 'and' && (pieces[at + 2] ?? '') in asYou)
+      ) {
+        if (/[.!?;:“”]/.test(pieces[at - 1]!)) return;
+        at += 2;
+      }
+      if (at >= pieces.length) return;
+    }
     if (/^(?:he|she|they|I)$/.test(pieces[at]!) || isVerbOfOther(pieces, at)) return;
     if (!/^(?:and|or|but|then)$/.test(pieces[at]!)) continue;
     let verb = at + 2;
@@ -112,6 +121,11 @@ const reaching =
   /^(?:to|for|with|from|at|of|by|about|around|behind|beside|between|near|against|over|under|past|towards?|without|like|than|after|before|on|and|let|lets|make|makes|made|help|helps|give|gives|gave|tell|tells|told|ask|asks|asked|show|shows|showed|call|calls|called|see|sees|saw|find|finds|found|know|knows|knew|leave|leaves|left|take|takes|took|kill|kills|killed|love|loves|loved|hate|hates|hated|trust|trusts|send|sends|sent|\p{L}{3,}(?:ed|ing))$/u;
 
 const marker = '\uE000';
+const explaining =
+  /, \uE000X,|^(?:And |But |So )?\uE000X, (?:your|the|an?|his|her|my)\b|\b(?:called|named) \uE000X|(?:^|[.!?] )(?:The|An?|Your|My|His|Her|Their|\p{L}+’s) (?:\p{Ll}+ ){1,3}\uE000X (?!and\b)/u;
+/** Somebody else comes first: "The abbot lets them go, if he can". */
+const elsewhere =
+  /^(?:The|An?|One|Another) (?!truth|reason|problem|fact|thing|rest|only|day|night|moment|last|first|next)\p{Ll}+ (?:is|was|has|\p{Ll}+(?:s|ed))\b/u;
 
 /**
  * The same sentence told by whoever it speaks of, or to them: "Edith lost her husband" as "I lost my husband". Nothing,
@@ -129,13 +143,13 @@ export function toldAs(
     : /(?!)/g;
   const marked = sentence.replaceAll("'", '’').replace(anyName, marker.concat('X'));
   const pieces = marked.split(/(\uE000X(?:’s\b|’(?= ))?|[\p{L}\d]+(?:[’-][\p{L}\d]+)*)/u);
-  // A name that only explains another is no subject: "The computer, Halden, says".
-  if (person === 'I' && /, \uE000X,|\b(?:called|named) \uE000X/.test(marked)) return undefined;
+  // A name that only explains another is no subject: "The computer, Halden, says", "Your best friend Sam is".
+  if (person === 'I' && explaining.test(marked)) return undefined;
   // "It" is mostly something else, and somebody who is "it" can't be told from that.
   if (pronoun === 'it' && /(?<!^)\b(?:it|its)\b/.test(sentence)) return undefined;
   const forms = pronoun && (pronoun !== 'it' || /^It\b/.test(sentence)) ? pronouns[pronoun] : undefined;
   /** Somebody else whom a later "she" may mean. */
-  let isShared = false;
+  let isShared = person === 'I' && elsewhere.test(sentence);
   /** "They" are others until a sentence has named whom it means. */
   let isKnown = pronoun !== 'they' || !marked.includes(marker);
   for (let at = 1; at < pieces.length; at += 2) {

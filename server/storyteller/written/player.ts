@@ -15,7 +15,7 @@ const names = [
   '{{user}}',
   '<user>',
 ];
-const isNamed = new RegExp(`${names.map(name => name.replace(/[{}]/g, '\\$&')).join('|')}|\\byou\\b`, 'i');
+const isNamed = new RegExp(`${names.map(name => name.replace(/[{}]/g, '\\$&')).join('|')}|\\byour?\\b`, 'i');
 /** "The player is the captain of the Marigold": from there on "the captain" is the player. */
 const calling =
   /(?:player|user|protagonist|\{\{user\}\}|\byou) (?:is|are|plays?(?: as)?) (?:the|an?) ((?:\p{Ll}+ ){0,2}?\p{Ll}+)(?= (?:of|on|at|in|who|from|for|with|and|that|aboard)\b|[,.])/iu;
@@ -54,7 +54,8 @@ export function playerIn(plot: string, opening: string, people: readonly { name:
  * Speaks to the player instead of about them, one sentence after another: "they" go on being "you" until somebody else is
  * told of whom the word may mean.
  */
-export function addressing(cast: readonly string[] = [], goesOn = true, own?: string) {
+/** With `areThey`, somebody of the cast is "they" as well, and the word says nothing. */
+export function addressing(cast: readonly string[] = [], goesOn = true, own?: string, areThey = false) {
   let isThem = false;
   let before = '';
   const known = own ? [own, ...names] : [...names];
@@ -80,7 +81,9 @@ export function addressing(cast: readonly string[] = [], goesOn = true, own?: st
     if (called && goesOn && !cast.some(name => name.toLowerCase().includes(called))) known.unshift(`the ${called}`);
     if (isOf) isThem = goesOn && !crowd(text.split(' ').slice(0, 4).join(' '));
     else if (crowd(text.split(' ').slice(0, 5).join(' '))) isThem = false;
-    const isPeople = !/^They(?:’re| are| were) (?:in|on|at|under|made|full|all|from)\b/.test(text);
+    const isPeople =
+      !areThey &&
+      (isNamed.test(before) || !/^They(?:’re| are| were) (?:in|on|at|under|made|full|all|from)\b/.test(text));
     const found =
       !isOf && isThem && isPeople
         ? asThem(told, isNamed.test(before) ? cast.find(name => before.includes(name)) : undefined)

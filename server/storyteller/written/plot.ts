@@ -1,9 +1,9 @@
 import { isVerb } from '../reading';
-import { asWay, conditionIn, decisionIn, type Way } from './choices';
+import { asWay, conditionIn, decisionIn, fromIng, towards, type Way } from './choices';
 import type { Person } from './people';
 import { addressing, playerIn } from './player';
 import { type Statement, statementsOf } from './statements';
-import { isDirection, isLimit, isSecret, sharedWith } from './telling';
+import { isDirection, isLimit, isOver, isSecret, sharedWith } from './telling';
 
 /** One thing that a plot tells of, and how the story comes to it. */
 export interface Beat extends Statement {
@@ -51,7 +51,7 @@ const introducing =
 const bringing =
   /\b(?:tells? you (?:everything|the truth|all|what happened)|confess(?:es)?|comes? clean|truth comes out|admits? (?:it|everything)|(?:find|learn|discover)s? (?:out )?the truth|opens? up|breaks? down and)\b/i;
 const wanting =
-  /\b(?:you (?:have to|must|need to|want to|are trying to|are here to)|your (?:goal|job|task|mission) is to|sent to|wants? (?:somebody|someone|you) to) (.+?)\.?$/i;
+  /\b(?:you (?:have to|must|need to|want to|are trying to|are here to)|your (?:goal|job|task|mission) is to|sent to|wants? (?:somebody|someone|you) to|^You .*\b(?:has|have) to) (.+?)\.?$/i;
 
 /** How much of a sentence the opening has told already. */
 const KNOWN = 0.6;
@@ -69,7 +69,9 @@ export function readPlot(written: string, opening: string, people: readonly Pers
         ...one,
         text: whole(address(one.text, isScene(one.label) && one.block !== all[i - 1]?.block)),
       }))
-      .flatMap(one => deedsIn(one.text).map(text => ({ ...one, text }))),
+      .flatMap(one =>
+        (planned.test(one.label ?? '') ? eventsIn(one.text) : deedsIn(one.text)).map(text => ({ ...one, text })),
+      ),
     people,
   );
   const plot: Plot = { beats: [], finale: '', ways: [], directions: [] };
@@ -93,10 +95,12 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       continue;
     }
     plot.premise ??= /\byou\b/i.test(text) || isPlace(label) ? text : undefined;
-    const isDecision = /\byou (?:\p{L}+ ){0,3}(?:decide|choose|pick)\b/iu.test(text);
+    const isDecision = /\byou (?:\p{L}+ ){0,3}(?:decide|choose|pick)\b|\basks? you (?:if|whether)\b/iu.test(text);
     const condition = isDecision ? undefined : conditionIn(text);
-    const decision = condition ? undefined : decisionIn(text);
-    if (decision && !ways.length && (isEnd || i >= all.length / 2)) {
+    const decision = condition ? undefined : (decisionIn(text) ?? offerIn(text, beats));
+    const other = i === all.length - 1 && !condition && !decision ? othersWay(text) : undefined;
+    if (other) ways.push(other);
+    else if (decision && !ways.length && (isEnd || i >= all.length / 2)) {
       plot.finale = [plot.finale, decision.before].filter(Boolean).join(' ');
       ways.push(...decision.ways);
     } else if (condition && (isEnd || ways.length || /\bending\b/i.test(condition.follows))) {
@@ -121,7 +125,9 @@ export function readPlot(written: string, opening: string, people: readonly Pers
             ? 'known'
             : bringing.test(text)
               ? 'brings'
-              : (isSecret(text, label) || one.block === darkBlock) && !/^You\b/.test(text) && !isScene(label)
+              : (isSecret(text, label) || (one.block === darkBlock && isOver(text))) &&
+                  !/^You\b/.test(text) &&
+                  !isScene(label)
                 ? 'truth'
                 : isBegun || isPremise
                   ? 'known'
@@ -144,6 +150,28 @@ export function readPlot(written: string, opening: string, people: readonly Pers
   return plot;
 }
 
+/** "If Lina gives the moon back, it leaves her a little light": what somebody else may be brought to do ends a story, too. */
+function othersWay(text: string): Way | undefined {
+  const [, when = '', follows = ''] = /^(?:If|When|Once) ([^,]+), (?:then )?(.+)$/u.exec(text) ?? [];
+  const does = when && towards(when[0]!.toUpperCase() + when.slice(1));
+  return does?.startsWith('Let ') ? { do: does, outcome: [follows[0]!.toUpperCase() + follows.slice(1)] } : undefined;
+}
+
+/** "He makes an offer: keep quiet, and he lets you go." "Or you can tell everybody." */
+function offerIn(text: string, beats: Beat[]): ReturnType<typeof decisionIn> {
+  const other = /^Or (?:else )?you (?:can |could |may )?(.+)$/i.exec(text)?.[1];
+  const last = beats.at(-1);
+  const [, before = '', one = ''] =
+    (other && last && /^(.+?)(?:: | (?:if|can) you | you (?:can|could|may) )(.+)$/.exec(last.text)) || [];
+  if (!other || !one) return undefined;
+  beats.pop();
+  const [, first = one, follows = ''] =
+    /^(.+?)(?:,? and (?=(?:he|she|it|they|you|the|\p{Lu})\b)|, )(.+)$/u.exec(one) ?? [];
+  const way = asWay(first);
+  if (follows) way.outcome.push(follows[0]!.toUpperCase() + follows.slice(1));
+  return { before, ways: [way, asWay(other)] };
+}
+
 /** "The story ends when you accuse someone": then it is time to. */
 const timeTo = (text: string) => {
   const when = /^(?:the (?:story|game)|it)(?: all)? ends (?:when|once|as soon as) you (.+)$/i.exec(text)?.[1];
@@ -153,8 +181,16 @@ const timeTo = (text: string) => {
 /** What comes of a decision belongs to it, whatever words it is told in. */
 function comesTo(ways: Way[], { when, follows }: { when: string; follows: string }) {
   const way = asWay(when);
-  const [known] = ways.map(one => ({ one, fit: sharedWith(way.do, one.do) })).sort((a, b) => b.fit - a.fit);
-  const target = known && known.fit > 0.5 ? known.one : way;
+  const wordsIn = (text: string): string[] => text.toLowerCase().match(/\p{L}+/gu) ?? [];
+  const fitOf = (one: Way) => {
+    const shared = sharedWith(way.do, one.do);
+    // "If you say the new one": only the word that no other way has tells which is meant.
+    const others = ways.filter(other => other !== one).flatMap(other => wordsIn(other.do));
+    const own = wordsIn(one.do).filter(word => !others.includes(word));
+    return shared > 0.5 ? 1 + shared : /\bone\b/.test(when) && own.some(word => wordsIn(when).includes(word)) ? 1 : 0;
+  };
+  const [known] = ways.map(one => ({ one, fit: fitOf(one) })).sort((a, b) => b.fit - a.fit);
+  const target = known?.fit ? known.one : way;
   if (target === way) ways.push(way);
   const [, kind] = /^(?:a |the |it’s a |you get the )?(happy|good|bad|sad|true|secret) ending\b/i.exec(follows) ?? [];
   if (kind) target.isGood = !/bad|sad/i.test(kind);
@@ -169,6 +205,15 @@ const whole = (text: string) => {
     .some(word => /^(?:is|are|was|were|has|have|had)$/.test(word) || (/^\p{Ll}+s$/u.test(word) && isVerb(word)));
   return who && !isSentence ? `${who} ${rest}` : text;
 };
+
+const planned = /\b(?:happens?|events|scenes|beats|plot points|moments)\b/;
+/** "Things that happen: band practice, driving to the lake": a scene each. */
+const eventsIn = (text: string): string[] =>
+  text
+    .replace(/\.$/, '')
+    .split(/, (?:and (?:then )?)?|; /)
+    .map(event => event.replace(/^(\p{L}+ing)\b/iu, verb => `You ${fromIng(verb.toLowerCase())}`))
+    .map(event => `${event[0]!.toUpperCase()}${event.slice(1)}.`);
 
 /** "You fix the barn, plant the garden and meet the neighbours": one after another. */
 function deedsIn(text: string): string[] {

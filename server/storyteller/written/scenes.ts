@@ -4,7 +4,7 @@ import type { Bystander, Scene } from '../../world/story';
 import { isAkin } from '../reading';
 import type { Person } from './people';
 import { type Beat, isScene } from './plot';
-import { sharedWith, topicsOf } from './telling';
+import { isOver, sharedWith, topicsOf } from './telling';
 import { inOwnWords, spoken } from './voice';
 
 const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
@@ -12,22 +12,7 @@ const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUppe
 const LONGEST = 320;
 const TOGETHER = 3;
 /** More than these are told together, so that a story comes to its end. */
-const MOST = 9;
-
-/** Past or perfect: whoever was there can tell of it. */
-const isOver = (text: string) => {
-  const [first] =
-    /\b(?:is|are|has|have|can|will|must|does|do|was|were|had|did|left|went|came|found|took|made|shut|pushed|lost|gave|told|knew|stole|wrote|hid|died|\p{L}{3,}ed|(?<=\b(?:he|she|it|\p{Lu}\p{Ll}+) )(?:still |also |never )?\p{Ll}+s)\b/u.exec(
-      text,
-    ) ?? [];
-  return (
-    /\b(?:has|have) (?:been|never|\p{L}+ed)\b/u.test(text) ||
-    (first !== undefined &&
-      /^(?:was|were|had|did|left|went|came|found|took|made|shut|pushed|lost|gave|told|knew|stole|wrote|hid|died|\p{L}+ed)$/u.test(
-        first,
-      ))
-  );
-};
+const MOST = 8;
 
 /** Whoever a sentence is about: by name, else by a "he" that only one of them is. */
 function subjectOf(text: string, people: readonly Person[]): Person | undefined {
@@ -97,9 +82,9 @@ function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: bo
 }
 
 /** Neighbours go together until the story is short enough to be played in an evening. */
-function shortened(all: Told[]): Told[] {
+function shortened(all: Told[], most: number): Told[] {
   const told = [...all];
-  while (told.length > MOST) {
+  while (told.length > most) {
     const sizes = told
       .slice(1)
       .map((one, i) => (one.by === told[i]!.by && !one.beats[0]!.when ? one.text.length + told[i]!.text.length : 1e6));
@@ -247,13 +232,20 @@ export function stage(beats: readonly Beat[], people: readonly Person[], storyli
   const keysOf = (text: string) => topicsOf(text, [...names, 'you']).join('|');
   const sceneOf = ({ text, by, beats }: Told): Scene => {
     const recap = beats.map(beat => beat.text).join(' ');
-    const scene: Scene = { text: by ? spoken(text, by.short) : text, recap, on: keysOf(recap) };
+    const scene: Scene = {
+      text: by ? spoken(text, by.short) : upper(text.replace(/^(?:And|But|So|Then),? (?=\p{L})/u, '')),
+      recap,
+      on: keysOf(recap),
+    };
     return by
       ? scene
       : { ...scene, ...peopled(scene.text, storyline), ...riddled(scene.text), ...dared(scene.text, storyline) };
   };
   const of = (...kinds: Beat['kind'][]) => beats.filter(({ kind }) => kinds.includes(kind));
-  const happening = shortened(gathered(of('happens'), people, false));
+  const happening = shortened(
+    gathered(of('happens'), people, false),
+    Math.max(4, MOST - Math.ceil(of('truth').length / 2)),
+  );
   for (const one of happening) if (one.by) one.by.role.knows[keysOf(one.text)] ??= sceneOf(one).text;
   for (const { text } of of('happens')) claims(text, people);
   const truths = gathered(of('truth'), people, true);

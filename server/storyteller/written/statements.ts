@@ -9,10 +9,25 @@ export interface Statement {
 }
 
 const LONGEST_LABEL = 5;
-const isLabel = (text: string) => text.split(/\s+/).length <= LONGEST_LABEL && !/["“”{}]/.test(text);
+const isLabel = (text: string) =>
+  text.split(/\s+/).length <= LONGEST_LABEL &&
+  !/["“”{}]|\b(?:is|are|was|were|has|have|says?|asks?|knows?)\b/i.test(text);
+
+/** Apostrophes that somebody in a hurry leaves out. */
+const hasty: [RegExp, string][] = [
+  [/\b(do|does|did|is|are|was|were|has|have|had|ca|wo|could|would|should)nt\b/gi, '$1n’t'],
+  [/\b(I|you|they|we)(ve|re|ll)\b(?<!\b(?:were|well|ill|youre?ll)\b)/gi, '$1’$2'],
+  [/\bim\b/g, 'I’m'],
+  [
+    /\b(he|she|that|what|there|who)s\b(?= (?:a|an|the|not|been|going|in|on|too|very|so|got|always|never|just)\b)/gi,
+    '$1’s',
+  ],
+  [/\bits\b(?= (?:a|an|the|not|been|going|too|very|so|just|like|all|about)\b)/g, 'it’s'],
+  [/(?<=^|[.!?] )Its\b(?= (?:a|an|the|not|been|going|too|very|so|just|like|all|about)\b)/g, 'It’s'],
+];
 
 /** Lists as some write them for machines: `Age("23") Likes("tea" + "rain")`. */
-const listed = /([\p{L}][\p{L} _]*)\(((?:\s*["“][^"”]*["”]\s*\+?)+)\)/gu;
+const listed = /(?<!\p{L})(\p{L}[\p{L} _]{0,30})\(((?:\s*["“][^"”\n]{0,300}["”]\s*\+?){1,40})\)/gu;
 
 const plain = (text: string) =>
   text
@@ -45,12 +60,20 @@ const MOST = 60_000;
 /** A sentence that never ends is cut. */
 const LONGEST = 700;
 
+/** Lines as they are read: one without an end is taken apart where it can be, and so is a word without one. */
+const linesIn = (text: string) =>
+  text
+    .slice(0, MOST)
+    .replace(/\S{80}(?=\S)/g, '$& ')
+    .split('\n')
+    .flatMap(line => line.match(/.{1,1500}(?:\s|$)|.{1,1500}/g) ?? ['']);
+
 /** What an author has written, sentence by sentence. */
 export function statementsOf(written: string | null | undefined): Statement[] {
   const all: Statement[] = [];
   let label: string | undefined;
   let block = 0;
-  for (const line of plain((written ?? '').slice(0, MOST)).split('\n')) {
+  for (const line of linesIn(written ?? '').flatMap(line => plain(line).split('\n'))) {
     const isBullet = /^\s*(?:[-•–+]|\d+[.)])\s/.test(line);
     const isHeading = /^\s*#/.test(line);
     const text = line.replace(/^\s*(?:[-•–+#>]+|\d+[.)])\s*/, '').trim();
@@ -73,14 +96,17 @@ export function statementsOf(written: string | null | undefined): Statement[] {
       block++;
     } else if (isBullet) block++;
     // Some write all in small letters.
-    const whole = printed(isNamed ? rest : text).replace(/(?<=\p{L}{3}[.!?] )\p{Ll}/gu, letter => letter.toUpperCase());
+    const whole = hasty
+      .reduce((all, [said, meant]) => all.replace(said, meant), printed(isNamed ? rest : text))
+      .replace(/(?<=\p{L}{3}[.!?] )\p{Ll}/gu, letter => letter.toUpperCase());
     for (const sentence of sentencesIn(whole)) {
-      const [, own, more] = /^([\p{L} ]{3,20}): (\p{L}.{8,})$/su.exec(sentence) ?? [];
-      if (own && more && isLabel(own)) {
+      const [, own = '', more = ''] = /^([\p{L} ]{3,20}): (\p{L}.{8,})$/su.exec(sentence) ?? [];
+      const isOwn = own !== '' && isLabel(own);
+      if (isOwn) {
         label = own.toLowerCase();
         block++;
       }
-      all.push({ text: upper(finished(((own && more) || sentence).slice(0, LONGEST))), label, block });
+      all.push({ text: upper(finished((isOwn ? more : sentence).slice(0, LONGEST))), label, block });
     }
   }
   return all;

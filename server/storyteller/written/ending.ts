@@ -25,7 +25,7 @@ const titled = (text: string) =>
     .replace(/[.“”]/g, '')
     .split(/,| and | or /)[0]!
     .split(' ')
-    .slice(0, 6)
+    .slice(0, 8)
     .filter((word, i, all) => i < all.length - 1 || !small.test(word))
     .map((word, i) => (i && small.test(word) ? word : upper(word)))
     .join(' ');
@@ -129,7 +129,12 @@ export function endOf({ finale, ways, goal, people, after }: End): { scene: Scen
   if (open[1] && isBad(open[0]!) && !isBad(open[1])) open.splice(0, 2, open[1], open[0]!);
   const lead = upper(finale.replace(/^(?:(?:in|at) the end|finally|eventually),? /i, '').replace(/[.,]$/, ''));
   const waits = first ? `${first.short} looks at you, and waits. It is up to you now.` : 'It is up to you now.';
-  const text = lead ? `${closed(lead)}${/up to you|decide|time to/.test(lead) ? '' : ' It is up to you now.'}` : waits;
+  const isWhen = /^(?:On|At|In|By|After|Before|During) [^,]+$/.test(lead) && lead.split(' ').length < 7;
+  const text = isWhen
+    ? `${lead}, it is up to you.`
+    : lead
+      ? `${closed(lead)}${/up to you|decide|time to/.test(lead) ? '' : ' It is up to you now.'}`
+      : waits;
   const endings = open.map((way, i): Ending => {
     const outcome = way.outcome.map(one => closed(upper(one))).join(' ');
     const isGood = way.isGood ?? !isBad(way);

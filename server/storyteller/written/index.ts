@@ -101,7 +101,12 @@ function compile(storyline: StorylineSnapshot): Written {
   const address = addressing([], false);
   const people = cast.map(one => personOf(one, address, names));
   const opening = [storyline.firstMessages ?? []].flat().join('\n');
-  const plot = readPlot(storyline.promptPlot || storyline.plot || storyline.plotSummary || '', opening, people);
+  const written = storyline.promptPlot || storyline.plot || storyline.plotSummary || '';
+  const plot = readPlot(
+    written.replaceAll('{{char}}', () => people[0]?.short ?? ''),
+    opening,
+    people,
+  );
   const { scenes, truths } = stage(plot.beats, people, storyline);
   // Who did it is not told before the player has said so.
   const isGuessed = plot.ways.some(way => guessing.test(way.do));

@@ -5,7 +5,7 @@ import type { Role } from '../../world/story';
 import { calledName } from '../names';
 import { isVerb } from '../reading';
 import type { Meant } from './persons';
-import { type Statement, statementsOf } from './statements';
+import { type Statement, statementsOf, withoutStops } from './statements';
 import { isDirection, isSecret, topicsOf } from './telling';
 import { inOwnWords, type Line, linesOf, spoken, type Voice, voiceOf } from './voice';
 
@@ -69,11 +69,13 @@ export function personOf(
   cast: readonly string[],
 ): Person {
   const name = character.name ?? 'Somebody';
-  const short = calledName({ name });
-  const about =
+  // "Ms. Ember" is called as texts about her are read.
+  const short = withoutStops(calledName({ name }));
+  const about = (
     [...new Set([character.promptDescription, character.description].filter(Boolean))].join('\n\n') ||
     character.descriptionSummary ||
-    '';
+    ''
+  ).replaceAll('{{char}}', () => short);
   const said = linesOf(character.exampleDialogue, name);
   const voice = voiceOf(name, said, about);
   const words = about.toLowerCase().match(/[\p{L}/-]+/gu) ?? [];
@@ -82,11 +84,16 @@ export function personOf(
   const pronoun: Meant['pronoun'] = isThing
     ? 'it'
     : (pronounIn(about) ?? genderOfWords(words) ?? (/\bthey\b/i.test(about) ? 'they' : undefined));
-  const meant = { name, names: [name, short].filter((one, i, all) => one && all.indexOf(one) === i), pronoun };
+  const meant = {
+    name,
+    names: [withoutStops(name), name, short].filter((one, i, all) => one && all.indexOf(one) === i),
+    pronoun,
+  };
   const others = cast.filter(one => one !== name);
   const role: Role = {
     key: character._id,
     name,
+    ...(short !== calledName({ name }) && { called: short }),
     summary: character.descriptionSummary ?? '',
     about: statementsOf(about.slice(0, 4000))
       .map(({ text }) => addressed(text))

@@ -125,7 +125,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
             ? 'known'
             : bringing.test(text)
               ? 'brings'
-              : (isSecret(text, label) || (one.block === darkBlock && isOver(text))) &&
+              : ((isSecret(text, label) && !isNow(text)) || (one.block === darkBlock && isOver(text))) &&
                   !/^You\b/.test(text) &&
                   !isScene(label)
                 ? 'truth'
@@ -171,6 +171,10 @@ function offerIn(text: string, beats: Beat[]): ReturnType<typeof decisionIn> {
   if (follows) way.outcome.push(follows[0]!.toUpperCase() + follows.slice(1));
   return { before, ways: [way, asWay(other)] };
 }
+
+/** "Lucien tries to poison you" happens before the player’s eyes. */
+const isNow = (text: string) =>
+  /\byou\b/i.test(text) && !isOver(text) && !/\b(?:secret|truth|nobody|no one|actually|reality)\b/i.test(text);
 
 /** "The story ends when you accuse someone": then it is time to. */
 const timeTo = (text: string) => {

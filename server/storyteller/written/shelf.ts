@@ -49,7 +49,10 @@ export class Shelf {
   /** What an entry still has to tell; of a hidden one that is nothing. */
   private rest({ content, hidden }: CodexPage): string[] {
     if (hidden) return [];
-    return statementsOf(content.replaceAll('{{user}}', () => this.turn.player.name))
+    return statementsOf(
+      content.replaceAll('{{user}}', () => this.turn.player.name),
+      false,
+    )
       .map(({ text }) => text)
       .filter(text => !this.told.has(text) && !this.before.includes(text.replace(/[.]$/, '').slice(0, 50)));
   }
@@ -58,7 +61,9 @@ export class Shelf {
   private again({ content, hidden }: CodexPage, asked: string): string[] {
     const about = topicsOf(asked);
     const hits = (text: string) => topicsOf(text).filter(topic => about.some(word => isAkin(word, topic))).length;
-    const [best] = (hidden ? [] : statementsOf(content)).map(({ text }) => text).sort((a, b) => hits(b) - hits(a));
+    const [best] = (hidden ? [] : statementsOf(content, false))
+      .map(({ text }) => text)
+      .sort((a, b) => hits(b) - hits(a));
     return best && hits(best) && !this.told.has(best) ? [best] : [];
   }
 

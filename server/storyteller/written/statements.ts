@@ -29,8 +29,11 @@ const hasty: [RegExp, string][] = [
 /** Lists as some write them for machines: `Age("23") Likes("tea" + "rain")`. */
 const listed = /(?<!\p{L})(\p{L}[\p{L} _]{0,30})\(((?:\s*["“][^"”\n]{0,300}["”]\s*\+?){1,40})\)/gu;
 
+/** "Mr. Hale" ends no sentence. */
+export const withoutStops = (text: string) => text.replace(/\b(Mr|Mrs|Ms|Dr|St|Prof|Sgt|Capt|Lt)\.(?= )/g, '$1');
+
 const plain = (text: string) =>
-  text
+  withoutStops(text)
     .replace(/<br\s*\/?>|<\/(?:p|li|h\d|div)>/gi, '\n')
     .replace(/<[^<>\n]*>/g, '')
     .replace(listed, (_, name: string, values: string) => {
@@ -39,8 +42,6 @@ const plain = (text: string) =>
     })
     .replace(/^\s*\[|\]\s*$/gm, '')
     .replace(/[*_`]+/g, '')
-    // "Mr. Hale" ends no sentence.
-    .replace(/\b(Mr|Mrs|Ms|Dr|St|Prof|Sgt|Capt|Lt)\.(?= )/g, '$1')
     .replace(/^\((.*)\)$|(?<=[.!?] )\(([^()]*[.!?])\)/gm, '$1$2')
     .replaceAll("'", '’');
 
@@ -68,8 +69,8 @@ const linesIn = (text: string) =>
     .split('\n')
     .flatMap(line => line.match(/.{1,1500}(?:\s|$)|.{1,1500}/g) ?? ['']);
 
-/** What an author has written, sentence by sentence. */
-export function statementsOf(written: string | null | undefined): Statement[] {
+/** What an author has written, sentence by sentence. Where nothing has to be sorted, headings stay in their sentences. */
+export function statementsOf(written: string | null | undefined, isSorted = true): Statement[] {
   const all: Statement[] = [];
   let label: string | undefined;
   let block = 0;
@@ -85,7 +86,7 @@ export function statementsOf(written: string | null | undefined): Statement[] {
       continue;
     }
     const [, name = '', rest = ''] = /^([^:.!?]{2,40}):(?!\/\/)\s*(.*)$/.exec(text) ?? [];
-    const isNamed = name !== '' && isLabel(name);
+    const isNamed = isSorted && name !== '' && isLabel(name);
     if (isHeading || (isNamed && !rest)) {
       label = (name || text).toLowerCase();
       block++;
@@ -101,7 +102,7 @@ export function statementsOf(written: string | null | undefined): Statement[] {
       .replace(/(?<=\p{L}{3}[.!?] )\p{Ll}/gu, letter => letter.toUpperCase());
     for (const sentence of sentencesIn(whole)) {
       const [, own = '', more = ''] = /^([\p{L} ]{3,20}): (\p{L}.{8,})$/su.exec(sentence) ?? [];
-      const isOwn = own !== '' && isLabel(own);
+      const isOwn = isSorted && own !== '' && isLabel(own);
       if (isOwn) {
         label = own.toLowerCase();
         block++;

@@ -40,7 +40,13 @@ const wayOf = (text: string): Way => ({
   outcome: [],
 });
 
-const halves = (text: string, word: 'or' | 'and|or') => {
+/** "drag her to the boat, take her place, or let her go": as many ways as there are verbs. */
+const halves = (text: string, word: 'or' | 'and|or'): string[] | undefined => {
+  const all = text.replace(/\.$/, '').split(new RegExp(`, (?:(?:${word}) )?(?:to )?| (?:${word}) (?=\\p{Ll}+ )`, 'iu'));
+  const isVerbal = (part: string) =>
+    /^(?!(?:the|an?|his|her|their|your|my|its|one|some|no|two|in|on|at|with|for)\b)\p{L}+/iu.test(part);
+  if (all.length > 2 && all.length < 7 && all.every(isVerbal) && new RegExp(`, (?:${word}) `, 'i').test(text))
+    return all;
   const [, one, other] =
     new RegExp(`^(.+), (?:${word}) (?:to |else )?(.+)$`, 'is').exec(text) ??
     new RegExp(`^(.+?) (?:${word}) (?:to )?(.+)$`, 'is').exec(text) ??

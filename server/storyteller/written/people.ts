@@ -6,7 +6,7 @@ import { calledName } from '../names';
 import { isVerb } from '../reading';
 import type { Meant } from './persons';
 import { type Statement, statementsOf, withoutStops } from './statements';
-import { isDirection, isSecret, topicsOf } from './telling';
+import { isDirection, isOver, isSecret, topicsOf } from './telling';
 import { inOwnWords, type Line, linesOf, spoken, type Voice, voiceOf } from './voice';
 
 /** Somebody of a written story, as their author describes them. */
@@ -59,6 +59,10 @@ const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUppe
 const keysOf = (text: string, names: readonly string[], more = '') =>
   [...topicsOf(text, names), ...(more ? [more] : [])].join('|');
 
+/** Nobody is called "Father" alone who is Father Coral to everybody. */
+const ranked =
+  /^(?:Father|Mother|Sister|Uncle|Grandma|Grandpa|Queen|King|Prince|Princess|Baron|Baroness|Count|Judge|Sheriff|Deputy|Officer|Detective|Agent|Nurse|Saint|Big|Black|Little) \p{Lu}/u;
+
 /** A description in which the player is "you". */
 type Addressed = (text: string) => string;
 
@@ -70,7 +74,7 @@ export function personOf(
 ): Person {
   const name = character.name ?? 'Somebody';
   // "Ms. Ember" is called as texts about her are read.
-  const short = withoutStops(calledName({ name }));
+  const short = withoutStops(ranked.test(name) ? name : calledName({ name }));
   const about = (
     [...new Set([character.promptDescription, character.description].filter(Boolean))].join('\n\n') ||
     character.descriptionSummary ||
@@ -269,7 +273,7 @@ function learn(
     appearance.push(text.replace(/\.$/, '').replace(/^(?:he|she|they|it|\p{Lu}\p{L}+) (?:is|has|wears) /iu, ''));
     return;
   }
-  if (habit.test(text) && !/\byou\b/.test(text)) {
+  if (habit.test(text) && !isOver(text) && !/\byou\b/.test(text)) {
     const does = text
       .replace(/^When (?:he|she|they|it)(?:’s| is| are)? [^,]{2,30}?,? (?=(?:he|she|they|it) )/i, '')
       .replace(/^(?:he|she|they|it)\b/i, short)

@@ -75,11 +75,17 @@ export function addressing(cast: readonly string[] = [], goesOn = true, own?: st
       );
     const isOf =
       isNamed.test(text) || known.some(name => new RegExp(`(?<!\\p{L})${literally(name)}(?!\\p{L})`, 'iu').test(text));
-    const told = isOf ? (toldAs('you', text, { names: known, pronoun: 'they' }) ?? text) : text;
+    // Whoever writes "you" for the player means others by "they", unless there is a crew.
+    const isByName = known.some(name => text.toLowerCase().includes(name.toLowerCase()));
+    const told = isByName ? (toldAs('you', text, { names: known, pronoun: 'they' }) ?? text) : text;
     if (own && text.includes(own)) pronoun ??= pronounIn(text.slice(text.indexOf(own))) ?? pronoun;
     const [, called] = calling.exec(text) ?? [];
     if (called && goesOn && !cast.some(name => name.toLowerCase().includes(called))) known.unshift(`the ${called}`);
-    if (isOf) isThem = goesOn && !crowd(text.split(' ').slice(0, 4).join(' '));
+    if (isOf)
+      isThem =
+        goesOn &&
+        (isByName || isThem || /\byou and\b|\byour (?:crew|team|friends?|group|party|band|gang)\b/i.test(text)) &&
+        !crowd(text.split(' ').slice(0, 4).join(' '));
     else if (crowd(text.split(' ').slice(0, 5).join(' '))) isThem = false;
     const isPeople =
       !areThey &&

@@ -10,6 +10,7 @@ import { inOwnWords, spoken } from './voice';
 const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
 const LONGEST = 320;
+const SHORT = 60;
 const TOGETHER = 3;
 /** More than these are told together, so that a story comes to its end. */
 const MOST = 8;
@@ -38,7 +39,8 @@ const goesOn = /^(?:It|He|She|They|His|Her|Their|Its|There|Then|The \p{L}+|This|
 /** Somebody's own account of it, where it is theirs to give. */
 function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by: Person; text: string } | undefined {
   const by = subjectOf(text, people) ?? (isOver(text) ? people.find(({ voice }) => !voice.isFormal) : undefined);
-  if (!by || topicsOf(text).some(word => by.unknown.some(topic => isAkin(topic, word)))) return undefined;
+  if (!by || text.split(' ').length < 3 || topicsOf(text).some(word => by.unknown.some(topic => isAkin(topic, word))))
+    return undefined;
   const isTheirs = by.meant.names.some(name => text.startsWith(`${name} `));
   // What somebody does right now is seen, not said; what is done to "you" is said only by whoever did it.
   if (
@@ -71,7 +73,11 @@ function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: bo
       last.text.length + beat.text.length < LONGEST &&
       before!.block === beat.block &&
       !beat.when &&
-      (isTruth || goesOn.test(beat.text) || isScene(beat.label));
+      (isTruth ||
+        goesOn.test(beat.text) ||
+        isScene(beat.label) ||
+        // "Everyone is happy. Nobody sleeps."
+        (!speech && Math.min(last.text.length, beat.text.length) < SHORT));
     const text = speech?.text ?? beat.text;
     if (isSame) {
       last.text += ` ${text}`;
@@ -102,8 +108,8 @@ function claims(text: string, people: readonly Person[]) {
   const [, who = '', said = ''] =
     /^([^.]{2,60}?),? (?:says|claims|insists|pretends|tells you|swears) (?:that )?(.+)$/.exec(text) ?? [];
   const by = people.find(({ meant }) => meant.names.some(name => who.includes(name)));
-  if (by && !said.startsWith('“'))
-    by.role.knows[`${topicsOf(said).join('|')}|what happened`] = spoken(upper(said), by.short);
+  const own = by && !said.startsWith('“') && inOwnWords(upper(said), by.meant, by.voice, []);
+  if (own) by.role.knows[`${topicsOf(said).join('|')}|what happened`] = spoken(own, by.short);
 }
 
 /** Whoever is told of without a part can be spoken to, and knows what the codex has about them. */

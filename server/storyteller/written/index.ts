@@ -114,13 +114,16 @@ function compile(storyline: StorylineSnapshot): Written {
   // What is so all the time, and what the plan is, everybody knows.
   const [lead] = people;
   for (const { kind, text } of plot.beats) {
-    if (!lead || /\byou\b/i.test(text) || (kind !== 'known' && !/\bplan\b/i.test(text))) continue;
+    if (!lead || /\byour?\b/i.test(text) || (kind !== 'known' && !/\bplan\b/i.test(text))) continue;
     lead.role.knows[
       [...topicsOf(text, names), ...(/\bplan\b/i.test(text) ? ['what is the plan', 'plan'] : [])].join('|')
     ] ??= spoken(lead.voice.isLoud ? text.toUpperCase() : text, lead.short);
   }
   const others = scenes.flatMap(scene => scene.others ?? []);
   if (others.length) end.scene.others = others;
+  if (isGuessed)
+    for (const person of people)
+      person.secrets = person.secrets.filter(({ told }) => !truths.some(one => one.text === told));
   for (const [i, person] of people.entries()) keepSecrets(person, i);
   const acts = [...scenes, ...(isGuessed ? [] : truths), end.scene];
   if (!people.length) for (const scene of acts) scene.others = [...(scene.others ?? []), silence];

@@ -90,7 +90,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       (isEnding && /^(?:If|When|Once) you\b/.test(text));
     isEnding ||= isEnd;
     if (/^You (?:play|are)(?: as)? you\.$/i.test(text)) continue;
-    if (isLimit(text) || (!isEnd && isDirection(text, label))) {
+    if (isLimit(text) || (!ending.test(label) && !closing.test(text) && isDirection(text, label))) {
       directions.push(text);
       continue;
     }

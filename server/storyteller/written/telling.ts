@@ -45,13 +45,13 @@ export const isLimit = (text: string) =>
 /** Past or perfect: whoever was there can tell of it. */
 export const isOver = (text: string) => {
   const [first] =
-    /\b(?:is|are|has|have|can|will|must|does|do|was|were|had|did|left|went|came|found|took|made|shut|pushed|lost|gave|told|knew|stole|wrote|hid|died|\p{L}{3,}ed|(?<=\b(?:he|she|it|\p{Lu}\p{Ll}+) )(?:still |also |never )?\p{Ll}+s)\b/u.exec(
+    /\b(?:is|are|has|have|can|will|must|does|do|was|were|had|did|left|went|came|found|took|made|shut|pushed|lost|gave|told|knew|stole|wrote|hid|died|saw|said|heard|ran|fell|broke|brought|bought|kept|met|sent|sold|stood|thought|won|became|began|built|caught|chose|fought|got|grew|held|taught|threw|\p{L}{3,}ed|(?<=\b(?:he|she|it|\p{Lu}\p{Ll}+) )(?:still |also |never )?\p{Ll}+s)\b/u.exec(
       text,
     ) ?? [];
   return (
     /\b(?:has|have) (?:been|never|\p{L}+ed)\b/u.test(text) ||
     (first !== undefined &&
-      /^(?:was|were|had|did|left|went|came|found|took|made|shut|pushed|lost|gave|told|knew|stole|wrote|hid|died|\p{L}+ed)$/u.test(
+      /^(?:was|were|had|did|left|went|came|found|took|made|shut|pushed|lost|gave|told|knew|stole|wrote|hid|died|saw|said|heard|ran|fell|broke|brought|bought|kept|met|sent|sold|stood|thought|won|became|began|built|caught|chose|fought|got|grew|held|taught|threw|\p{L}+ed)$/u.test(
         first,
       ))
   );

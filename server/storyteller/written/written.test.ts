@@ -53,7 +53,7 @@ const story: Storyline = {
 
 Edith’s son is a smuggler. He pushed the old keeper off the rocks.
 
-In the end the smugglers come back and you have to decide whether to call the coastguard or let them go. If Nerve reaches 0 you run away.`,
+In the end the smugglers come back and you have to decide whether to call the coastguard or let them go. If Nerve reaches 0 you run away. Roll dice for everything.`,
   firstMessages: ['“You’ll be the new keeper,” says Edith.'],
   characterSnapshots: [
     {
@@ -112,7 +112,7 @@ it('tells its own scenes in their order, opens the codex where it is touched, an
   expect(places).toEqual([...places].sort((a, b) => a - b));
   expect(places[0]).toBeGreaterThanOrEqual(0);
   // What is only for the storyteller is read, and never shown.
-  expect(all).not.toContain('Low at noon');
+  expect(all).not.toMatch(/Low at noon|Roll dice/);
   const end = await play('I call the coastguard.');
   expect(hasEnded(end)).toBe(true);
 });

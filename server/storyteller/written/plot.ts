@@ -142,7 +142,9 @@ export function readPlot(written: string, opening: string, people: readonly Pers
   const happening = beats.filter(({ kind }) => kind === 'happens');
   const last = happening.at(-1);
   if (!plot.finale && last && last === beats.at(-1) && happening.length > 2 && !last.when) {
-    const from = isScene(last.label) ? happening.findIndex(({ block }) => block === last.block) : happening.length - 1;
+    let from = isScene(last.label) ? happening.findIndex(({ block }) => block === last.block) : happening.length - 1;
+    // "He hasn’t aged" needs the sentence that says who.
+    while (from > 1 && /^(?:He|She|It|They|His|Her)\b/.test(happening[from]!.text)) from--;
     const end = happening.slice(from);
     plot.finale = end.map(({ text }) => text).join(' ');
     plot.beats = beats.filter(beat => !end.includes(beat));

@@ -85,7 +85,7 @@ export function statementsOf(written: string | null | undefined, isSorted = true
       label = undefined;
       continue;
     }
-    const [, name = '', rest = ''] = /^([^:.!?]{2,40}):(?!\/\/)\s*(.*)$/.exec(text) ?? [];
+    const [, name = '', rest = ''] = /^([^:.!?]{2,40}):(?!\/\/|\d)\s*(.*)$/.exec(text) ?? [];
     const isNamed = isSorted && name !== '' && isLabel(name);
     if (isHeading || (isNamed && !rest)) {
       label = (name || text).toLowerCase();

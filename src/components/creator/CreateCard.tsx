@@ -12,24 +12,18 @@ interface Props {
   /** What is made. */
   title: string;
   colors: readonly string[];
-  /** For a screen reader, where it says more. */
-  label?: string;
   onPress: () => void;
   /** It has the row to itself. */
   isAlone: boolean;
 }
 
 /** A wide picture that begins something new. */
-export function CreateCard({ picture, title, colors, label, onPress, isAlone }: Props) {
+export function CreateCard({ picture, title, colors, onPress, isAlone }: Props) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
   const isLarge = isAlone && isWideLayout;
   return (
-    <Press
-      label={label}
-      onPress={onPress}
-      style={[styles.card, isAlone ? styles.alone : styles.beside, isLarge && styles.large]}
-    >
+    <Press onPress={onPress} style={[styles.card, isAlone ? styles.alone : styles.beside, isLarge && styles.large]}>
       <Picture source={picture} contentFit="cover" contentPosition="right" style={StyleSheet.absoluteFill} />
       <View style={[styles.words, isLarge && styles.largeWords]}>
         <Text style={[styles.create, isAlone && { fontSize: isLarge ? 24 : 17, lineHeight: isLarge ? 34 : 24 }]}>

@@ -97,14 +97,7 @@ function Own({ type, isReady }: { type: Kind; isReady: boolean }) {
         header={side => (
           <>
             <View style={[styles.create, { marginHorizontal: side + 4 }]}>
-              <CreateCard
-                isAlone
-                picture={picture}
-                title={t(word)}
-                colors={colors}
-                label={t(type === 'character' ? 'creation.createCharacterButton' : 'creation.createStorylineButton')}
-                onPress={create}
-              />
+              <CreateCard isAlone picture={picture} title={t(word)} colors={colors} onPress={create} />
             </View>
             <SearchControls
               placeHolder={t(placeHolder)}

@@ -9,7 +9,6 @@ import { Picture } from '@/components/kit/Picture';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { Words } from '@/components/kit/Words';
-import { BackTo } from '@/components/kit/writing/BackTo';
 import { EditorGate } from '@/components/kit/writing/EditorGate';
 import { AddMediaModal } from '@/components/kit/writing/media/AddMediaModal';
 import { useAddMedia } from '@/components/kit/writing/media/useAddMedia';
@@ -34,12 +33,12 @@ function Gate({ id }: { id: string }) {
   const edited = useEditedPart('character', id);
   return (
     <EditorGate texts="characterEdit" edited={edited} home={editorOf('character', id)}>
-      {() => <Loadout id={id} draft={edited.draft} />}
+      {() => <Loadout draft={edited.draft} />}
     </EditorGate>
   );
 }
 
-function Loadout({ id, draft }: { id: string; draft: CharacterDraft }) {
+function Loadout({ draft }: { draft: CharacterDraft }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
@@ -100,7 +99,6 @@ function Loadout({ id, draft }: { id: string; draft: CharacterDraft }) {
       <Stack.Screen
         options={{
           title: t('title.loadout'),
-          headerLeft: () => <BackTo home={editorOf('character', id)} />,
           headerRight: () => (
             <IconButton icon="information-circle-outline" label={t('common.info')} onPress={() => setExplained(true)} />
           ),

@@ -9,7 +9,6 @@ import { BodyContainer } from '../BodyContainer';
 import { FailedScene } from '../FailedScene';
 import { SignInScene } from '../SignInScene';
 import { Spinner } from '../Spinner';
-import { BackTo } from './BackTo';
 
 interface Props {
   texts: 'characterEdit' | 'storylineEdit';
@@ -37,7 +36,7 @@ export function EditorGate({ texts, edited, title, home, children }: Props) {
   if (isReady) return children();
   return (
     <BodyContainer>
-      <Stack.Screen options={{ ...(title !== undefined && { title }), headerLeft: () => <BackTo home={home} /> }} />
+      {title !== undefined && <Stack.Screen options={{ title }} />}
       <View style={styles.waiting}>
         {error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />}
       </View>

@@ -13,7 +13,6 @@ import { BodyContainer } from '../../BodyContainer';
 import { IconButton } from '../../IconButton';
 import { TabPages } from '../../tabs/TabPages';
 import { useRouteParams } from '../../useRouteParams';
-import { BackTo } from '../BackTo';
 import { EditorGate } from '../EditorGate';
 import { useEditedPart } from '../useEditedPart';
 import { AddMediaModal } from './AddMediaModal';
@@ -126,7 +125,6 @@ function Media({ kind, id, place, record }: MediaProps) {
         options={{
           title:
             kind === 'storyline' ? t('media.storylineGallery', { title: name }) : t('media.characterGallery', { name }),
-          headerLeft: () => <BackTo home={editorOf(kind, id)} />,
           headerRight: () => <IconButton icon="add" label={t('media.addMediaTitle')} onPress={add} />,
         }}
       />

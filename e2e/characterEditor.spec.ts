@@ -13,7 +13,7 @@ test('a character with three pictures outlives a reload and a bad line, and is m
   await page.getByLabel('Description', { exact: true }).fill('She keeps the lamp, and {{user}} a secret.');
 
   await page.getByRole('tab', { name: 'Media' }).click();
-  await button('Foreground, 0').click();
+  await button('Foreground 0').click();
   await button('Add photo or video').click();
   const chooser = page.waitForEvent('filechooser');
   await button(/^Upload from device/).click();
@@ -47,8 +47,8 @@ test('a character with three pictures outlives a reload and a bad line, and is m
 
   await page.goto(`/characters/${made[0]}/edit`);
   await page.getByRole('tab', { name: 'Media' }).click();
-  await expect(button('Foreground, 2')).toBeVisible();
-  await expect(button('Background, 1')).toBeVisible();
+  await expect(button('Foreground 2')).toBeVisible();
+  await expect(button('Background 1')).toBeVisible();
   await button('Cancel').click();
   await expect(page).toHaveURL(/\/creation/);
 });

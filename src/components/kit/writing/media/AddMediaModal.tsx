@@ -70,7 +70,7 @@ function AddMedia({ onClose, title, targetLabel, actions, onSelectRecent, onView
             return (
               <Press key={key} onPress={onPress} style={[styles.action, primary && styles.primary]}>
                 <View style={[styles.icon, primary && styles.primaryIcon]}>
-                  <Ionicons name={icon} size={20} color={palette.white} />
+                  <Ionicons aria-hidden name={icon} size={20} color={palette.white} />
                 </View>
                 <Text style={styles.title}>{title}</Text>
                 <Text numberOfLines={2} style={styles.subtitle}>

@@ -81,7 +81,8 @@ test('a story is heard once, and read in its order', async ({ page, server }) =>
     await expect(field).toBeVisible();
   }
   const heard = await page.evaluate(() => (window as unknown as { heard: string[] }).heard.filter(Boolean));
-  expect(heard).toHaveLength(2);
+  // The opening, and what was answered.
+  expect(heard).toHaveLength(3);
   const order = () => turns.evaluateAll(all => all.map(one => one.getBoundingClientRect().y));
   await page.reload();
   await expect(turns).toHaveCount(5);

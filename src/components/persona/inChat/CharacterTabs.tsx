@@ -27,7 +27,7 @@ const TABS: { key: EditedPart | 'voice'; icon: ComponentProps<typeof Ionicons>['
 ];
 
 /** For a sign and two short words. */
-const TAB_WIDTH = 150;
+const TAB_WIDTH = 136;
 
 interface Props {
   who: Who;

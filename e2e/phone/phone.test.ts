@@ -96,6 +96,8 @@ test('every screen opens from a link, and goes back', async () => {
     'account/hiddenContent': 'account/contentPreferences',
     // This chat has begun, so its player has a persona.
     'chats/[_chatId]/custom-persona': 'chats/[_chatId]/index',
+    // Nobody has written a story on this phone.
+    'storylines/music-notes': 'creation/my-storylines',
   };
   for (const { name } of SCREENS) {
     const path = name.replace(/\/index$/, '').replace(/\[(?:\.{3})?(\w+)\]/g, (_, id) => ids[id] ?? idOf('none', id));

@@ -87,7 +87,7 @@ export const defaultModel = (store: Store) => {
 
 /** What the storyline wants switched on, or insists on. */
 function modesOf(
-  { honorMode, functionsMode, dmMode, toolSettings, _dmConfigId }: Storyline,
+  { honorMode, functionsMode, dmMode, toolSettings, _dmConfigId, soundtrackChatEnabled }: Storyline,
   own: string[] = [],
 ): ChatSettings {
   const isOn = (mode?: string | null) => mode === 'default-on' || mode === 'required';
@@ -101,6 +101,8 @@ function modesOf(
       ],
     }),
     ...(_dmConfigId && { dmEnabled: dmMode === 'required' }),
+    // Players can have it back in their settings.
+    ...(soundtrackChatEnabled === false && { disableStoryMusic: true }),
   };
 }
 

@@ -1,10 +1,12 @@
 import type { CharacterStates, ChatCharacter, StoryCharacter } from '@/types/chat';
 import type { Message, MessageType } from '@/types/message';
+import type { StorylineSnapshot } from '@/types/storyline';
 import type { Store } from '../collections';
 import type { Turn } from '../storyteller';
 import { codexAfter } from '../storyteller/codex';
 import { functionNames } from '../world/tools';
 import type { StoredCopy } from './copies';
+import { withMaster } from './gameMaster';
 import { newcomersBy } from './newcomers';
 import { type Branch, type Play, selectedChoice, storyBefore } from './records';
 
@@ -21,7 +23,7 @@ export function turnOf(store: Store, branch: Branch, { message, mode = 'normal',
   const { messages: before, kept } = storyBefore(store, branch, message?._id);
   const { settings } = play;
   const model = store.llms.get(play._llmId);
-  const storyline = play.storylineSnapshot!;
+  const storyline = withMaster(play);
   const people: Record<string, string> = Object.assign({}, ...kept.map(one => one.people));
   const now = <Person extends StoryCharacter>(person: Person): Person =>
     people[person._id] ? { ...person, promptDescription: people[person._id] } : person;
@@ -42,7 +44,7 @@ export function turnOf(store: Store, branch: Branch, { message, mode = 'normal',
     mode: mode === 'retry' ? (message?.type ?? 'normal') : mode,
     instruction: retryInstruction,
     attempt: message?.choices.length ?? 0,
-    functions: model?.functionCall && !model.free ? functionsOf(play) : [],
+    functions: model?.functionCall && !model.free ? functionsOf(play, storyline) : [],
     characterState: sheetsOf(before),
     chapters: branch.chapters,
     arcs: branch.arcs,
@@ -57,9 +59,11 @@ export function turnOf(store: Store, branch: Branch, { message, mode = 'normal',
 }
 
 /** What the storyteller may call: the functions the player has switched on, and those the story insists on. */
-function functionsOf({ settings, storylineSnapshot }: Play): string[] {
+function functionsOf({ settings, storylineSnapshot }: Play, storyline: StorylineSnapshot): string[] {
   const { enabledTools = [], useCreatorFunctions } = settings;
-  const ofStory = (useCreatorFunctions && storylineSnapshot?.toolSettings) || [];
+  const hasMaster = storyline !== storylineSnapshot;
+  const ofStory =
+    ((useCreatorFunctions || hasMaster || storyline.functionsMode === 'required') && storyline.toolSettings) || [];
   const chosen = ofStory.filter(({ toolId, mode }) => mode === 'required' || enabledTools.includes(toolId));
   const others = enabledTools.filter(id => !ofStory.some(({ toolId }) => toolId === id));
   return functionNames([...chosen, ...others.map(toolId => ({ toolId, instruction: null }))]);

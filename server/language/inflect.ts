@@ -18,3 +18,16 @@ const ownForms: Record<string, string> = table({ have: 'has', be: 'is' });
 export const byOneOf = (verb: string): string =>
   ownForms[verb] ??
   (/[^aeiou]y$/.test(verb) ? `${verb.slice(0, -1)}ies` : verb + (/(?:s|sh|ch|x|z|o)$/.test(verb) ? 'es' : 's'));
+
+/** "lit", "called", "carried": the verb as it was done. */
+export const pastOf = (verb: string): string =>
+  verb === 'be'
+    ? 'was'
+    : (irregular.get(verb)?.past ??
+      (/e$/.test(verb)
+        ? `${verb}d`
+        : /[^aeiou]y$/.test(verb)
+          ? `${verb.slice(0, -1)}ied`
+          : /^[^aeiou]*[aeiou][bdgklmnprt]$/.test(verb)
+            ? `${verb}${verb.at(-1)}ed`
+            : `${verb}ed`));

@@ -3,7 +3,7 @@ import type { Common, Done, Moment, Roll, Topic } from '../world/story';
 import { takeUpAbroad } from './answeringAbroad';
 import { isGone, isNeeded } from './facts';
 import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from './knowing';
-import { faceFor } from './media';
+import { portraitFor } from './media';
 import { calledName } from './names';
 import type { Page } from './page';
 import { asDoneBy, isDeadly, momentOf, plainDeed } from './plainly';
@@ -482,9 +482,14 @@ function welcome(page: Page) {
   const isKnown = newcomer && telling.roles.some(({ name }) => name.includes(newcomer.name));
   if (!newcomer || isKnown || page.memory.mentioned(newcomer.name)) return;
   const { name, description } = newcomer;
-  const image = faceFor(name);
+  const image = portraitFor(turn, name);
   page.call(createCharacter(page.id(), name, description, image));
-  const person = { _id: idOf('character', `${turn.chatId}/${name}`), name, description, cover: { url: image } };
+  const person = {
+    _id: idOf('character', `${turn.chatId}/${name}`),
+    name,
+    description,
+    ...(image && { cover: { url: image } }),
+  };
   page.steps.push({ fields: { newStoryCharacters: [person] } });
   page.say(`${name} is here now, and looks at everything as if it might be asked about later.`);
 }

@@ -83,7 +83,7 @@ class Composer {
     if (option.change) this.change(option.change);
     if (option.roll) this.roll(option.roll);
     if (option.ending !== undefined) this.end(this.telling.tale.endings[option.ending]!);
-    else this.advance();
+    else if (!option.isWhole) this.advance();
   }
 
   /** Decisions are kept where the player can read them again. */
@@ -278,13 +278,13 @@ class Composer {
   private finished(): Step[] {
     const { paragraphs, thoughts, steps, memory, note } = this.page;
     if (note) this.page.say(`*(${note})*`);
-    const { storyline, settings, tracks } = this.turn;
+    const { settings } = this.turn;
     const text = paragraphs.join('\n');
     const speaker = [...this.telling.roles].sort((a, b) => mentions(text, b) - mentions(text, a))[0]!;
     const fields: Partial<MessageChoice> = {};
-    const mediaSnapshots = settings.disableMediaPicker ? [] : pictures(storyline, speaker.name, text, memory.count);
+    const mediaSnapshots = settings.disableMediaPicker ? [] : pictures(this.turn, speaker.name, text, memory.count);
     if (mediaSnapshots.length) fields.mediaSnapshots = mediaSnapshots;
-    const musicSnapshot = settings.disableStoryMusic ? undefined : soundtrack(tracks, memory.count);
+    const musicSnapshot = settings.disableStoryMusic ? undefined : soundtrack(this.turn, text, memory.count);
     if (musicSnapshot) fields.musicSnapshot = musicSnapshot;
     return [
       ...(thoughts.length ? [{ think: thoughts.join(' ') }] : []),

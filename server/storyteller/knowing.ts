@@ -28,7 +28,7 @@ export function tellsOf(scene: Scene, { words }: Reading): boolean {
 export function storyOfDeed(page: Page): string | undefined {
   const { scene, telling } = page;
   const worth = page.language === 'en' ? worthOfDeed(page.reading, page.isDoneToThem) : worthAbroad(page.reading);
-  return best(page, scene?.things, worth) ?? best(page, telling.tale.things, worth);
+  return best(page, scene?.things, worth) ?? best(page, telling.tale.things, worth) ?? telling.lore?.toDeed(page);
 }
 
 function best({ isTold }: Page, entries: Record<string, string> = {}, worth: Worth): string | undefined {
@@ -106,6 +106,7 @@ export function storyOfTalk(page: Page): string | undefined {
     knownTo(page) ??
     commonly(page) ??
     best(page, page.telling.tale.things, worth) ??
+    page.telling.lore?.toTalk(page) ??
     whoIs(page)
   );
 }

@@ -2,14 +2,16 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { MusicSnapshot } from '@/types/chat';
 import type { MediaEntry } from '@/types/media';
-import type { MediaSnapshot } from '@/types/message';
+import type { MediaSnapshot, Message } from '@/types/message';
 import type { MusicTrack } from '@/types/music';
 import type { StorylineSnapshot } from '@/types/storyline';
 import { mediaRef } from '../media/addresses';
+import { isAkin, isFaint, wordsOf } from './reading';
+import type { Turn } from './turn';
 
 const offered = ({ selectByAI, url }: MediaEntry) => selectByAI !== false && Boolean(url);
 
-const snapshot = (
+export const snapshot = (
   { _id, mediaId, url, type, width, height, description, hidden }: MediaEntry,
   compositionType: string,
 ): MediaSnapshot => ({
@@ -45,38 +47,105 @@ export function figureFor(figures: MediaEntry[], text: string): MediaEntry | und
   return figures.find(({ description = '' }) => mood && description.endsWith(`, ${mood}`)) ?? figures[0];
 }
 
-/** Whoever speaks most, before a place of the story; the light changes every few replies. */
+const isOf = (type: string) => (entry: MediaEntry) => entry.compositionType === type && offered(entry);
+
+/** What can be shown with a reply: places, moments, and whoever is of the cast. */
+export function offeredPictures({ media = [], characterSnapshots = [] }: StorylineSnapshot) {
+  const all = [...media, ...characterSnapshots.flatMap(({ media = [] }) => media)];
+  return {
+    backgrounds: media.filter(isOf('background')),
+    illustrations: all.filter(isOf('illustration')),
+    figures: characterSnapshots.map(({ name = '', media = [] }) => ({
+      name,
+      figures: media.filter(
+        entry => offered(entry) && !['background', 'illustration', 'appearance'].includes(entry.compositionType ?? ''),
+      ),
+    })),
+  };
+}
+
+/** Whether a picture that is shown only once has been seen in this story. */
+const isSpent = ({ showOnce, _id, mediaId }: MediaEntry, messages: readonly Message[]) =>
+  showOnce === true &&
+  messages.some(({ choices }) =>
+    choices.some(({ mediaSnapshots = [] }) => mediaSnapshots.some(one => one._id === (mediaId ?? _id))),
+  );
+
+/** The moment that an illustration shows has come: most of what its author says is on it stands in the passage. */
+export function illustrationFor(illustrations: readonly MediaEntry[], text: string): MediaEntry | undefined {
+  const told = [...wordsOf(text.replaceAll('’', "'"))];
+  const [best] = illustrations
+    .map(entry => {
+      const shown = [...wordsOf((entry.description ?? '').replaceAll('’', "'"))].filter(word => !isFaint(word));
+      const seen = shown.filter(word => told.some(other => isAkin(word, other))).length;
+      return { entry, seen, share: seen / Math.max(1, shown.length) };
+    })
+    .filter(({ seen, share }) => seen > 1 && share >= 0.6)
+    .sort((a, b) => b.share - a.share);
+  return best?.entry;
+}
+
+/** Whoever speaks most, before a place of the story, whose light changes every few replies; or the moment itself. */
 export function pictures(
-  storyline: StorylineSnapshot,
+  { storyline, messages }: Turn,
   speaker: string,
   text: string,
   replies: number,
 ): MediaSnapshot[] {
-  const backgrounds = (storyline.media ?? []).filter(entry => entry.compositionType === 'background' && offered(entry));
-  const figures = (storyline.characterSnapshots?.find(({ name }) => name === speaker)?.media ?? []).filter(
-    entry => offered(entry) && !['background', 'illustration', 'appearance'].includes(entry.compositionType ?? ''),
+  const { backgrounds, illustrations, figures } = offeredPictures(storyline);
+  const figure = figureFor(figures.find(({ name }) => name === speaker)?.figures ?? [], text);
+  const moment = illustrationFor(
+    illustrations.filter(one => !isSpent(one, messages)),
+    text,
   );
-  const figure = figureFor(figures, text);
   return [
     ...(backgrounds.length ? [snapshot(backgrounds[Math.floor(replies / 4) % backgrounds.length]!, 'background')] : []),
     ...(figure ? [snapshot(figure, 'foreground')] : []),
+    ...(moment ? [snapshot(moment, 'illustration')] : []),
   ];
 }
 
-/** The soundtrack moves on every few replies. */
-export function soundtrack(tracks: MusicTrack[] | undefined, replies: number): MusicSnapshot | undefined {
-  const playable = (tracks ?? []).filter(({ media }) => media?.url);
-  if (!playable.length || replies % 4 !== 1) return undefined;
-  const track = playable[Math.floor(replies / 4) % playable.length]!;
-  return {
-    action: 'play',
-    title: track.songTitle,
-    _musicId: track._id,
-    url: track.media!.url,
-    imageUrl: track.imageUrl ?? undefined,
-    duration: Number(track.media!.duration) || undefined,
-    loop: true,
-  };
+const playable = (tracks: readonly MusicTrack[] = []) => tracks.filter(({ media }) => media?.url);
+
+/** The tracks that an author has written notes for, with when each should play; of those without any, none. */
+export const notedTracks = ({ tracks, storyline }: Turn): { track: MusicTrack; note: string }[] =>
+  playable(tracks).flatMap(track => {
+    const note = storyline.musicTrackNotes?.find(({ _musicId }) => _musicId === track._id)?.note;
+    return note ? [{ track, note }] : [];
+  });
+
+export const playing = (track: MusicTrack): MusicSnapshot => ({
+  action: 'play',
+  title: track.songTitle,
+  _musicId: track._id,
+  url: track.media!.url,
+  imageUrl: track.imageUrl ?? undefined,
+  duration: Number(track.media!.duration) || undefined,
+  loop: true,
+});
+
+/** What the player hears, as the newest reply with music in it has left it. */
+export const heardNow = (messages: readonly Message[]) =>
+  messages
+    .map(({ choices, choiceIndex = 0 }) => choices[choiceIndex]?.musicSnapshot)
+    .findLast(music => music !== undefined);
+
+/** The track whose note fits the passage; a soundtrack without notes moves on every few replies. */
+export function soundtrack(turn: Turn, text: string, replies: number): MusicSnapshot | undefined {
+  if (turn.storyline.musicTrackNotes?.length) {
+    const told = [...wordsOf(text.replaceAll('’', "'"))];
+    const [best] = notedTracks(turn)
+      .map(({ track, note }) => {
+        const asked = [...wordsOf(note.replaceAll('’', "'"))].filter(word => !isFaint(word));
+        return { track, fit: asked.filter(word => told.some(other => isAkin(word, other))).length };
+      })
+      .filter(({ fit }) => fit > 0)
+      .sort((a, b) => b.fit - a.fit);
+    return best && heardNow(turn.messages)?._musicId !== best.track._id ? playing(best.track) : undefined;
+  }
+  const tracks = playable(turn.tracks);
+  if (!tracks.length || replies % 4 !== 1) return undefined;
+  return playing(tracks[Math.floor(replies / 4) % tracks.length]!);
 }
 
 const FACES = 'faces/readers';
@@ -85,3 +154,10 @@ const faces = readdirSync(join(__dirname, '..', 'world', 'media', FACES)).filter
 /** A face for somebody whom the player has just thought of: the same one each time. */
 export const faceFor = (name: string) =>
   mediaRef(`${FACES}/${faces[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % faces.length]}`);
+
+/** The portrait of somebody new, unless the player or the author wants none. */
+export function portraitFor({ settings, storyline }: Turn, name: string): string | undefined {
+  const isOffByStory = storyline.characterManagerImageOff || storyline._characterManagerImageModelId === 'none';
+  const isOff = settings.characterManagerImageOff || (!settings._autoCreateCharacterModelId && isOffByStory);
+  return isOff ? undefined : faceFor(name);
+}

@@ -12,7 +12,7 @@ const titles =
 export function calledName({ called, name }: Pick<Role, 'called' | 'name'>): string {
   if (called) return called;
   // "Mrs" and "the" are no names: whoever has only one of these and another word is called by both.
-  if (/^(?:Mrs?|Ms|Miss|Master|Elder|Don|Doña|Frau|Herr|Madame) /.test(name)) return name;
+  if (/^(?:Mrs?|Ms|Miss|Master|Elder|Don|Doña|Frau|Herr|Madame)\.? /.test(name)) return name;
   if (/^The /.test(name)) return `the ${name.slice(4)}`;
   return name.replace(titles, '').split(' ')[0]!;
 }

@@ -23,6 +23,15 @@ export interface Telling {
   /** Those of them whom the tale does not know, and who are there all the time. */
   joined: Role[];
   words: Words;
+  /** What is written beside the tale, for whoever touches it. */
+  lore?: Lore;
+}
+
+export interface Lore {
+  /** Answers what somebody was asked or told. */
+  toTalk(page: Page): string | undefined;
+  /** Tells of what something was done to. */
+  toDeed(page: Page): string | undefined;
 }
 
 /** The reply that is being written, and everything that is known while it is. */

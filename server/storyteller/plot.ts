@@ -25,9 +25,10 @@ export type Plot = ReturnType<typeof createPlot>;
 /** Where the tale stands after what has been told, and where the player's newest message leads it. */
 export function createPlot(
   turn: Turn,
-  { acts, endings }: Tale,
-  { whole: reading, heard, memory, language }: Pick<Page, 'whole' | 'heard' | 'memory' | 'language'>,
+  { acts, endings, pace = QUIET_TURNS }: Tale,
+  page: Pick<Page, 'whole' | 'heard' | 'memory' | 'language'> & Partial<Pick<Page, 'isAnswered' | 'isTold'>>,
 ) {
+  const { whole: reading, heard, memory, language } = page;
   const scenes = acts.flat();
   const told = (scene: Scene) => memory.told(scene.text);
 
@@ -102,10 +103,16 @@ export function createPlot(
 
     /** The scene that comes next, and how many of the player's words lead there. */
     next(): { scene: Scene; hits: number } | undefined {
-      let act = acts.findLastIndex(scenes => scenes.some(told));
+      // What has come out too early keeps nothing from being told that comes before it.
+      const isInOrder = pace < QUIET_TURNS;
+      let act = isInOrder
+        ? acts.findIndex(scenes => !scenes.every(told))
+        : acts.findLastIndex(scenes => scenes.some(told));
       if (turn.mode === 'skip' && act >= 0) act++;
       const isReady = (scene: Scene) =>
         !told(scene) &&
+        // Somebody may just have said so in this very reply.
+        !page.isTold?.(scene.text) &&
         isOpen(scene) &&
         (scene.after ?? []).every(name => scenes.some(earlier => earlier.name === name && told(earlier)));
       const open = acts
@@ -131,8 +138,13 @@ export function createPlot(
     /** For how many replies people have talked and tried other things. */
     stayed,
 
-    /** Whether that has gone on for long enough. */
-    isDue: () => stayed() >= QUIET_TURNS - 1,
+    /** Whether that has gone on for long enough; a brisk tale goes on wherever it has nothing to answer. */
+    isDue: () =>
+      pace >= QUIET_TURNS
+        ? stayed() >= QUIET_TURNS - 1
+        : pending()
+          ? stayed() % QUIET_TURNS === QUIET_TURNS - 1
+          : stayed() >= pace - 1 || !page.isAnswered,
 
     /** Decisions so far, in the order in which they were made. */
     decisions: () =>

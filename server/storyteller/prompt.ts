@@ -107,7 +107,7 @@ export function turnNotes(turn: Turn): string {
   const { storyline, settings, mode, functions } = turn;
   const mayAct = mode === 'continue' ? (settings.continueBehavior ?? 'control') : settings.aiControlBehavior;
   const told = joined([
-    functions.some(name => name.endsWith('_character_stats')) && section('Sheets', sheetsText(turn)),
+    functions.some(isOfSheets) && section('Sheets', sheetsText(turn)),
     section('From the codex', pagesText(turn)),
     storyline.reminder,
     functions.length > 0 && mode !== 'ooc' && (storyline.functionsReminder || remindOfFunctions),
@@ -148,8 +148,28 @@ function functionsText({ storyline, functions }: Turn) {
         .map(({ name }) => name)
         .join(', ')}: ${own || tool.instruction}`;
     });
-  return instructions.length ? joined([storyline.functionsPrompt, instructions.join('\n')]) : '';
+  return instructions.length
+    ? joined([storyline.functionsPrompt, instructions.join('\n'), functions.some(isOfSheets) && statsText(storyline)])
+    : '';
 }
+
+const isOfSheets = (name: string) => name.endsWith('_character_stats');
+
+/** What each stat is, and when its author wants it changed. */
+const statsText = ({ statSchema }: Turn['storyline']) =>
+  (statSchema ?? [])
+    .map(({ name, type, min, max, unit, enumValues = [], description, instruction }) => {
+      const bounds = [
+        type === 'number' && min !== undefined && `from ${min}`,
+        type === 'number' && max !== undefined && `up to ${max}`,
+        unit,
+        enumValues.length > 0 && `one of ${enumValues.join(', ')}`,
+        type === 'boolean' && 'yes or no',
+      ].filter(Boolean);
+      const about = [description, instruction].filter(Boolean).join(' ');
+      return `- ${name}${bounds.length ? ` (${bounds.join(', ')})` : ''}${about ? `: ${about}` : ''}`;
+    })
+    .join('\n');
 
 const canRead = ({ functions }: Turn) => functions.includes('read_codex');
 /** To read these is an event of its own, which the player sees. */
@@ -254,10 +274,11 @@ const filledByPlayer = (text: string, { messages, chapters = [], arcs = [] }: Tu
     );
 
 /** Names for their placeholders. */
-const fill = (text: string, { player, storyline }: Turn) =>
+const fill = (text: string, { player, storyline, functions }: Turn) =>
   ofVersion(text, Boolean(storyline.sfwOnly))
     .replaceAll('{{user}}', () => player.name)
-    .replaceAll('{{char}}', () => storyline.characterSnapshots?.[0]?.name ?? '');
+    .replaceAll('{{char}}', () => storyline.characterSnapshots?.[0]?.name ?? '')
+    .replaceAll('{{functions}}', () => functions.join(', ') || 'the functions');
 
 /** Creators mark passages that hold only for stories with nothing sexual in them, or only for the others. */
 function ofVersion(text: string, isSfw: boolean): string {

@@ -2,13 +2,13 @@ import type { Message } from '@/types/message';
 import { withoutSpeech } from '../language/quotes';
 import { firstSentence, sentencesOf } from '../language/sentences';
 import { taleOf } from '../world/tales';
-import { borrowedTale } from './borrowed';
 import { createMemory } from './memory';
 import { castOf } from './names';
 import { inPerson } from './person';
 import type { Summary, SummaryAsk } from './teller';
 import { type Turn, textOf } from './turn';
 import { wordsFor } from './words';
+import { writtenTale } from './written';
 
 /** A short retelling in whole sentences that name who they speak of, under a title. */
 export function summarise(turn: Turn, { of, messages, detail = 'balanced' }: SummaryAsk): Summary {
@@ -36,7 +36,7 @@ const spread = (facts: string[], most: number) => {
 function retold(turn: Turn, told: Message[]): string[] {
   const { storylineId, storyline, settings, player } = turn;
   const names = [...castOf(turn), player.name].filter(Boolean);
-  const tale = taleOf(storylineId)?.tale ?? borrowedTale(storyline).tale;
+  const tale = taleOf(storylineId)?.tale ?? writtenTale(storyline).tale;
   const words = wordsFor(storyline.languageCode);
   const scenes = tale.acts.flat();
   const ways = scenes.flatMap(({ ask = [] }) => ask);
@@ -51,7 +51,9 @@ function retold(turn: Turn, told: Message[]): string[] {
         .map(({ title }) => words.ended.replace('{title}', () => title)),
     ].filter(fact => fact !== undefined);
   });
-  if (facts.length)
+  // The account of an opening alone is none of what has happened since.
+  const isOnlyOpening = facts.length === 1 && facts[0] === tale.recap && told.length > 1;
+  if (facts.length && !isOnlyOpening)
     return facts.map(fact =>
       inPerson(
         fact.replaceAll('{{user}}', () => player.name),

@@ -2,29 +2,50 @@ import type { StorylineSnapshot } from '@/types/storyline';
 import { idOf } from '../world/ids';
 import type { Story } from '../world/story';
 import { taleOf } from '../world/tales';
-import { borrowedTale, roleOf } from './borrowed';
 import { changesBy } from './codex';
-import { composeReply, type Telling } from './compose';
+import { composeReply, type Step, type Telling } from './compose';
 import { promptFor } from './context';
 import { createMemory } from './memory';
+import { roleOf } from './newcomers';
 import { byFirstNames } from './renamed';
 import { calling } from './tools';
 import type { Storyteller, Turn } from './turn';
 import { usageOf } from './usage';
 import { wordsFor } from './words';
+import { writtenTale } from './written';
+import { loreOf } from './written/lore';
+import { Shelf } from './written/shelf';
+import { withSheet } from './written/stats';
+import { inVoices } from './written/voices';
 
 /** Where a story has reached its ending, the people stay as it left them, and nothing new begins. */
-function tellingOf({ storylineId, storyline, newcomers = [], messages, player }: Turn): Telling {
+function tellingOf(turn: Turn): Telling {
+  const { storylineId, storyline, newcomers = [], messages, player } = turn;
   const own = taleOf(storylineId);
   const words = wordsFor(storyline.languageCode);
-  const { tale, roles: cast } = own ? { tale: own.tale, roles: presentOf(own, storyline) } : borrowedTale(storyline);
+  const written = own ? undefined : writtenTale(storyline);
+  const { tale, roles: cast } = written ?? { tale: own!.tale, roles: presentOf(own!, storyline) };
   // Whoever was added to the story has come along from there on.
   const added = [...(own ? strangersIn(own, storyline) : []), ...newcomers];
   const joined = added.filter(({ name }) => name && !cast.some(role => role.name === name)).map(roleOf);
   const roles = [...cast, ...joined];
   const memory = createMemory(messages, player.name);
   const hasEnded = tale.endings.some(({ text }) => memory.told(text));
-  return { tale: hasEnded ? { ...tale, acts: [], endings: [] } : tale, roles, joined, words };
+  return {
+    tale: hasEnded ? { ...tale, acts: [], endings: [] } : tale,
+    roles,
+    joined,
+    words,
+  };
+}
+
+/** A reply of the tale, with what the codex and the sheet of a written story have to do with it. */
+function repliedTo(turn: Turn): Step[] {
+  if (taleOf(turn.storylineId)) return composeReply(turn, tellingOf(turn));
+  const { people, directions } = writtenTale(turn.storyline);
+  const shelf = new Shelf(turn);
+  const steps = composeReply(turn, { ...tellingOf(turn), lore: loreOf(shelf, people) });
+  return withSheet(turn, turn.mode === 'ooc' ? steps : shelf.follow(inVoices(steps, people)), directions);
 }
 
 /** Whoever was taken out of the story is silent, as long as there is somebody left to talk to. */
@@ -50,7 +71,7 @@ function pieces(text: string, words: number) {
 export const tellTale: Storyteller = async function* (turn, { wait, signal }) {
   const { turn: own, outside } = byFirstNames(turn);
   const { left } = promptFor(turn);
-  const steps = composeReply(own, tellingOf(own)).map(outside);
+  const steps = repliedTo(own).map(outside);
   const { model, settings } = turn;
   const thinks = settings.reasoning || (model?.reasoningModel && !model.reasoningOptions?.toggleable);
   let thought = '';

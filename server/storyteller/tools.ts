@@ -107,7 +107,7 @@ export const keepJournal = (id: string, decisions: readonly string[]) => {
   );
 };
 
-export const createCharacter = (id: string, name: string, description: string, image: string) =>
+export const createCharacter = (id: string, name: string, description: string, image?: string) =>
   done(id, 'create_character', { name, description }, { name, image });
 
 export const endStory = (id: string, { type, title, epilogue }: Ending) =>

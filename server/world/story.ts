@@ -149,6 +149,11 @@ export interface Tale {
   others?: Bystander[];
   /** What the opening finds, for chapters and recaps: one sentence that names everybody it speaks of. */
   recap?: string;
+  /**
+   * For how many replies people talk before the next scene comes to them: three, unless said otherwise. A tale that is
+   * brisker tells every scene in its order, and goes on wherever it has nothing to answer.
+   */
+  pace?: number;
   /** The way through: each act is told until its scenes are used up. */
   acts: Scene[][];
   /** At least two, each with a way in the last act that leads to it. */
@@ -378,6 +383,8 @@ export interface Option {
   so: string;
   roll?: Roll;
   change?: SheetChange;
+  /** What comes of it is a scene by itself: the next one waits for another reply. */
+  isWhole?: true;
   /** Which ending this choice leads to, in the last act. */
   ending?: number;
 }

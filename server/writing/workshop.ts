@@ -2,21 +2,9 @@ import type { WritingAnswers } from '@/types/answers/writing';
 import type { Store } from '../collections';
 import { area } from '../kit/area';
 import { list, maybe, text } from '../kit/shape';
+import { pickerRules } from '../storyteller/pickerRules';
 import { style } from '../storyteller/style';
 import { tagsFor } from './tagging';
-
-const PICTURES = `Choose the pictures that show the end of the passage.
-- Foreground: of the person who speaks or acts last. Take the expression that fits what they feel, not what they say.
-- Background: the place where the passage ends. Keep the one before unless somebody has gone somewhere else.
-- Choose nothing rather than something that contradicts the text.`;
-
-const MUSIC = `Choose a track when the mood of the scene has changed, by the notes that the author has written for each.
-- Let a track play on as long as the scene does.
-- Stop the music where silence tells more.`;
-
-const ILLUSTRATIONS = `Show an illustration at the moment that it depicts, and at no other.
-- Read its description: people, place and deed all have to be there.
-- At most one for each passage.`;
 
 const asked = maybe(text);
 
@@ -28,9 +16,9 @@ export const workshop = area<WritingAnswers>(({ get, post }) => {
     const models = pickersOf(store);
     const [first, second = first] = models;
     return {
-      prompt: PICTURES,
-      musicPrompt: MUSIC,
-      illustrationPrompt: ILLUSTRATIONS,
+      prompt: pickerRules.pictures,
+      musicPrompt: pickerRules.music,
+      illustrationPrompt: pickerRules.illustrations,
       model: first?.name ?? '',
       fallbackModel: second?.name ?? '',
       models,

@@ -34,3 +34,6 @@ export const HELP_PAGES = {
 
 /** The playthrough whose visual novel shows newcomers what a reply can become. */
 export const EXAMPLE_VISUAL_NOVEL = setting(process.env.EXPO_PUBLIC_EXAMPLE_VISUAL_NOVEL) ?? SAMPLE_VISUAL_NOVEL;
+
+/** A figure from head to foot, which shows what the look of a character should be like. */
+export const LOADOUT_EXAMPLE = setting(process.env.EXPO_PUBLIC_LOADOUT_EXAMPLE);

@@ -18,7 +18,7 @@ interface ScreenRow
   titleOptions?: Record<string, string | boolean>;
   /** Opened again, the screen is a new one and not the one below. */
   newEachTime?: boolean;
-  /** With nothing to go back to, the storyline's editor opens instead of the home tab. */
+  /** With nothing to go back to, the editor of the storyline or character opens instead of the home tab. */
   backToEditor?: boolean;
 }
 
@@ -50,7 +50,7 @@ export const SCREENS: ScreenRow[] = [
   { name: 'characters/[_characterId]/index', title: 'title.character', headerShown: false },
   { name: 'storylines/[_storylineId]/characters/[_characterId]', title: 'title.character', headerShown: false },
   { name: 'characters/[_characterId]/edit', title: 'title.createCharacter' },
-  { name: 'characters/[_characterId]/loadout', title: 'title.loadout' },
+  { name: 'characters/[_characterId]/loadout', title: 'title.loadout', backToEditor: true },
   { name: 'characters/search', title: 'title.searchCharacter' },
   { name: 'chats/[_chatId]/index', title: 'common.chats', headerShown: false },
   { name: 'chats/[_chatId]/settings', title: 'title.setting', headerShown: false },
@@ -191,7 +191,7 @@ export const SCREENS: ScreenRow[] = [
   { name: 'storylines/music-notes', title: 'title.musicNotes', presentation: 'modal' },
   { name: 'dice-roller', title: 'title.diceRoller' },
   { name: 'dice-test', title: 'title.diceTest' },
-  { name: 'characters/[_characterId]/media', title: 'category.media' },
+  { name: 'characters/[_characterId]/media', title: 'category.media', backToEditor: true },
   { name: 'chats/[_chatId]/edit-character', title: 'title.character' },
   { name: 'chats/[_chatId]/edit-image', title: 'title.imageEditing' },
   { name: 'creation/gallery/[_galleryId]', title: 'title.album' },
@@ -201,7 +201,7 @@ export const SCREENS: ScreenRow[] = [
   { name: 'dice-calibration', title: 'Dice Calibration' },
   { name: 'notification/index', title: 'title.notification' },
   { name: 'roadmap', title: 'Roadmap' },
-  { name: 'storylines/[_storylineId]/media', title: 'category.media' },
+  { name: 'storylines/[_storylineId]/media', title: 'category.media', backToEditor: true },
   { name: 'test', title: 'Test' },
   { name: 'test-crash-repro', title: 'Crash Test' },
   { name: 'test-device-media', title: 'Device Media' },

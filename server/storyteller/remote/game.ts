@@ -5,7 +5,7 @@ import type { CharacterSheet } from '@/types/functions';
 import type { MessageChoice, ToolCall } from '@/types/message';
 import { idOf } from '../../world/ids';
 import { rollWritten, type ThrowDie } from '../dice';
-import { faceFor } from '../media';
+import { portraitFor } from '../media';
 import { changedSheet, firstSheet, type SheetWish } from '../sheets';
 import { endStory, illustrate } from '../tools';
 import type { Kept, Turn } from '../turn';
@@ -153,14 +153,14 @@ export class Game {
       const description = text(args.description).trim().slice(0, LIMITS.description);
       if (!name) throw new Refusal('A new character needs a name.');
       if (this.find(name)) throw new Refusal(`${name} is in the story already.`);
-      const image = faceFor(name);
+      const image = portraitFor(this.turn, name);
       const gender = text(args.gender) || undefined;
       const person = {
         _id: idOf('character', `${this.turn.chatId}/${name}`),
         name,
         description,
         gender,
-        cover: { url: image },
+        ...(image && { cover: { url: image } }),
       };
       this.people.push(person);
       this.newcomers = [...this.newcomers, person];

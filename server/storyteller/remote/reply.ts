@@ -1,12 +1,12 @@
 import type { ToolCall } from '@/types/message';
 import { aiTools } from '../../world/tools';
 import { promptFor } from '../context';
-import { pictures, soundtrack } from '../media';
 import type { StoryEvent, Storyteller, Turn } from '../turn';
 import { tokensIn, usageOf } from '../usage';
 import { Answer } from './answer';
 import { type Count, type Endpoint, type Knowledge, modelFailed, type Said, type Tool } from './endpoint';
 import { Game } from './game';
+import { pick } from './picker';
 
 /** How often a model may call functions before it has to tell. */
 const ROUNDS = 8;
@@ -57,10 +57,6 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
         ...(settings.reasoningEffort && { reasoning_effort: settings.reasoningEffort }),
       };
     };
-
-    const replies = turn.messages.filter(({ role }) => role === 'assistant').length;
-    const musicSnapshot = settings.disableStoryMusic ? undefined : soundtrack(turn.tracks, replies);
-    if (musicSnapshot) yield { type: 'fields', fields: { musicSnapshot } };
 
     /** Passes an answer on as it is heard, and counts it. */
     async function* hear(answer: Answer): AsyncGenerator<StoryEvent> {
@@ -130,8 +126,11 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
       yield { type: 'tool', call: { ...call, status: 'completed', result: '{"error":"This was not played."}' } };
     const cast = storyline.characterSnapshots ?? [];
     const speaker = cast.map(({ name = '' }) => name).sort((a, b) => mentions(told, b) - mentions(told, a))[0];
-    const mediaSnapshots = settings.disableMediaPicker ? [] : pictures(storyline, speaker ?? '', told, replies);
-    if (told && mediaSnapshots.length) yield { type: 'fields', fields: { mediaSnapshots } };
+    if (told && turn.mode !== 'ooc') {
+      const { mediaSnapshots, musicSnapshot } = signal?.aborted ? {} : await pick(endpoint, turn, told, speaker ?? '');
+      if (musicSnapshot) yield { type: 'fields', fields: { musicSnapshot } };
+      if (mediaSnapshots?.length) yield { type: 'fields', fields: { mediaSnapshots } };
+    }
     if (count.thoughts && !thought) yield { type: 'fields', fields: { reasoningRedacted: true } };
     const usage = { ...usageOf(turn, told, thought, count), ...prompt.left, finishReason: reason };
     if (count.thoughts) usage.reasoningTokens = count.thoughts;

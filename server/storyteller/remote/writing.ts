@@ -102,7 +102,7 @@ export async function translate(endpoint: Endpoint, text: string, language: stri
 }
 
 /** A question about a story. */
-const complete = (endpoint: Endpoint, turn: Turn, ask: (room: number) => string) =>
+export const complete = (endpoint: Endpoint, turn: Turn, ask: (room: number) => string) =>
   answerTo(endpoint, turn.model, `You help with the interactive story "${turn.storyline.title ?? ''}".`, ask);
 
 /** One question, one answer; half an answer is none. */

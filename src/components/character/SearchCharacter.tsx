@@ -9,6 +9,7 @@ import { SearchProvider, useSearch } from '@/components/feed/search/SearchProvid
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
 import { useHandBack } from '@/components/kit/useHandBack';
+import { useReturn } from '@/components/kit/useReturn';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { gradients } from '@/constants/palette';
@@ -59,6 +60,9 @@ function Found() {
   useEffect(() => {
     if (tab && reader !== undefined) load();
   }, [tab, reader]);
+
+  // Somebody may have been written or changed meanwhile.
+  useReturn(() => void reloadSearch(query, mode, false));
 
   const part = isStoryPart(params.searchType) ? params.searchType : null;
   const isAsked = handBack !== null || part !== null;

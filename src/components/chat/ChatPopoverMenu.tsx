@@ -89,7 +89,7 @@ export function ChatPopoverMenu({
         disabled={disabled}
         onPress={() => onPress(button.key)}
         onHoverIn={() => setHovered(button)}
-        onFocus={() => setHovered(button)}
+        onFocus={({ currentTarget }) => isByKeyboard(currentTarget) && setHovered(button)}
         onHoverOut={() => setHovered(now => (now === button ? null : now))}
         style={styles.button}
       >
@@ -126,6 +126,9 @@ export function ChatPopoverMenu({
     </>
   );
 }
+
+/** After a press the finger or the pointer is there already. */
+const isByKeyboard = (target: unknown) => (target as Partial<Element> | null)?.matches?.(':focus-visible') ?? false;
 
 function ButtonIcon({ icon, color }: { icon: Icon; color: string }) {
   if ('ion' in icon) return <Ionicons name={icon.ion} size={21} color={color} />;

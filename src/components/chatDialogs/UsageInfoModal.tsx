@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { OptionButton } from '@/components/kit/form/OptionButton';
 import { IconButton } from '@/components/kit/IconButton';
 import { FramedCard } from '@/components/kit/look/FramedCard';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
@@ -47,15 +48,14 @@ function UsageInfo({ modal }: { modal: ModalRequest }) {
           <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.chips}>
             <View role="tablist" style={styles.chipRow}>
               {usages.map((tagged, i) => (
-                <Press
+                <OptionButton
                   key={i}
+                  text={usageTitle(tagged)}
+                  isChosen={i === selected}
                   accessibilityRole="tab"
                   accessibilityState={{ selected: i === selected }}
                   onPress={() => setSelected(i)}
-                  style={[styles.chip, i === selected && styles.chosen]}
-                >
-                  <Text style={[styles.chipText, i === selected && styles.chosenText]}>{usageTitle(tagged)}</Text>
-                </Press>
+                />
               ))}
             </View>
           </ScrollView>
@@ -101,17 +101,6 @@ const styles = StyleSheet.create({
   icon: { width: 44, height: 44, marginLeft: -10, alignItems: 'center', justifyContent: 'center' },
   chips: { flexGrow: 0, flexShrink: 0 },
   chipRow: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 10 },
-  chip: {
-    minHeight: 44,
-    justifyContent: 'center',
-    paddingHorizontal: 14,
-    borderRadius: 99,
-    borderWidth: 1,
-    borderColor: palette.whiteAlpha[15],
-  },
-  chosen: { borderColor: palette.pink[250], backgroundColor: palette.whiteAlpha[8] },
-  chipText: { color: palette.whiteAlpha[80], fontSize: 13 },
-  chosenText: { color: palette.white, fontWeight: 'bold' },
   table: { flex: 1 },
   row: {
     flexDirection: 'row',

@@ -7,6 +7,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import { palette } from '@/constants/palette';
+import { announce } from '@/helpers/device/announce';
 import type { Words } from '@/services/comments/calls';
 import { GifPicker } from './GifPicker';
 import { GifPreview } from './GifPreview';
@@ -47,7 +48,9 @@ export function CommentForm({
     setBusy(true);
     const isSaid = await kept.send(onSubmit);
     setBusy(false);
-    if (isSaid) onDone();
+    if (!isSaid) return;
+    announce(t('comments.posted'));
+    onDone();
   }
   const cancel = () => {
     kept.forget();

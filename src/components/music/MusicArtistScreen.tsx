@@ -82,7 +82,7 @@ function Songs({ id, artist: { user, tracks, collections } }: { id: string; arti
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Ambience source={user.cover?.url} strength={0.8} ground={palette.navy[950]} />
+        <Ambience isDeep source={user.cover?.url} ground={palette.navy[950]} />
         <Head id={id} user={user} player={player} />
         {tracks.length ? (
           <View>

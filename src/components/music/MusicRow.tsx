@@ -123,7 +123,7 @@ const columns = StyleSheet.create({
 });
 
 /** A title and its length belong together: further apart no eye finds its way from one to the other. */
-const WIDEST = 960;
+export const WIDEST = 960;
 
 const styles = StyleSheet.create({
   row: { maxWidth: WIDEST, flexDirection: 'row', alignItems: 'center', paddingRight: 8, borderRadius: 12 },

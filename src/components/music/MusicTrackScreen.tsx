@@ -84,7 +84,7 @@ function Song({ track }: { track: MusicTrack }) {
   return (
     <>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: end }]}>
-        <Ambience source={track.imageUrl} strength={0.8} ground={palette.navy[950]} />
+        <Ambience isDeep source={track.imageUrl} ground={palette.navy[950]} />
         <View style={[styles.hero, !track.imageUrl && styles.unlit, { paddingTop: top + 56 }]}>
           <Cover pictures={[track.imageUrl]} size={Math.min(windowWidth - 64, WIDEST_COVER)} style={styles.cover} />
           <View style={styles.badges}>

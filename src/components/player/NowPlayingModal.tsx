@@ -83,7 +83,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
 
   return (
     <SwipePage slide={slide} isCovered={sheet === 'lyrics'} style={[styles.page, { paddingTop: top }]}>
-      <Ambience source={track.imageUrl} strength={0.9} ground={palette.navy[950]} />
+      <Ambience isDeep source={track.imageUrl} ground={palette.navy[950]} />
       <ModalScope label={t('music.player.nowPlaying')} style={styles.scope}>
         <View style={styles.header}>
           <IconButton icon="chevron-down" label={t('common.close')} onPress={slide.leave} />

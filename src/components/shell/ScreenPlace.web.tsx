@@ -34,11 +34,14 @@ export function ScreenPlace({ children, title }: { children: ReactNode; title?: 
     last.current?.focus({ preventScroll: true });
     if (isFocusFree()) goOnIn(place.current as unknown as HTMLElement);
   }, [isShown]);
+  const given = useRef('');
   useEffect(() => {
     if (!isShown || !title) return;
     // The frame titles the window after the path, which has changed just now, and not every path has a title.
     const timer = setTimeout(() => {
-      if (document.title === withSiteName(GENERAL)) document.title = `${title} - ${SITE_NAME}`;
+      if (![withSiteName(GENERAL), given.current].includes(document.title)) return;
+      given.current = `${title} - ${SITE_NAME}`;
+      document.title = given.current;
     });
     return () => clearTimeout(timer);
   }, [isShown, title]);

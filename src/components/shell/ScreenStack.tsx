@@ -1,6 +1,7 @@
 import { Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { SCREENS } from '@/constants/screens';
+import { editorOf } from '@/helpers/story/editorPlaces';
 import { HeaderBack } from './HeaderBack';
 import { ScreenPlace } from './ScreenPlace';
 import { stackOptions } from './stackOptions';
@@ -18,6 +19,14 @@ const screenLayout = (screen: Parameters<typeof inTexts>[0] & { options: { title
 let instances = 0;
 const newInstance = () => String(instances++);
 
+interface Edited {
+  _storylineId?: string;
+  _characterId?: string;
+}
+
+const editorBelow = ({ _storylineId = 'new', _characterId }: Edited = {}) =>
+  _characterId ? editorOf('character', _characterId) : editorOf('storyline', _storylineId);
+
 /** Every screen outside the tab bar is a page of this one stack. */
 export function ScreenStack() {
   const { t } = useTranslation();
@@ -28,12 +37,10 @@ export function ScreenStack() {
           key={name}
           name={name}
           dangerouslySingular={newEachTime && newInstance}
-          options={({ route }: { route: { params?: { _storylineId?: string } } }) => ({
+          options={({ route }: { route: { params?: Edited } }) => ({
             ...options,
             title: t(title, titleOptions),
-            ...(backToEditor && {
-              headerLeft: () => <HeaderBack fallback={`/storylines/${route.params?._storylineId}/edit`} />,
-            }),
+            ...(backToEditor && { headerLeft: () => <HeaderBack fallback={editorBelow(route.params)} /> }),
           })}
         />
       ))}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomAccordion } from '@/components/detail/CustomAccordion';
 import { CustomTabs } from '@/components/detail/CustomTabs';
 import { RecordNotes } from '@/components/detail/text/RecordNotes';
+import { READING_FACE } from '@/components/kit/look/readingFace';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
@@ -89,4 +90,4 @@ export function DetailedInformation({ storyline }: { storyline: Storyline }) {
 /** Only the chosen tab is drawn. */
 const Pane = ({ draw }: { draw: () => ReactNode }) => draw();
 
-const styles = StyleSheet.create({ pane: { padding: 12 }, story: { fontFamily: 'Roboto-Regular' } });
+const styles = StyleSheet.create({ pane: { padding: 12 }, story: { fontFamily: READING_FACE } });

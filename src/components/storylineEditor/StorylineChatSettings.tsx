@@ -37,13 +37,14 @@ export function StorylineChatSettings() {
     `/storylines/${id}/edit`,
   );
 
+  const { settings = {}, modelId = null } = copy ?? {};
+
   async function pickModel() {
-    const picked = await pick<PickedModel>(`/storylines/llm-picker?selected=${copy?.modelId ?? ''}` as Href);
+    const picked = await pick<PickedModel>(`/storylines/llm-picker?selected=${modelId ?? ''}` as Href);
     if (picked) change({ modelId: picked.model?._id ?? null });
   }
   function apply() {
     if (!copy) return;
-    const { settings, modelId } = copy;
     draft.change({
       defaultChatSettings: advisedSettings(settings),
       _defaultLlmId: modelId,
@@ -71,13 +72,13 @@ export function StorylineChatSettings() {
             chatSettingsExpandedByDefault
             chatInfo={null}
             prevPath={`/storylines/${id}/default-chat-settings`}
-            settings={copy!.settings}
+            settings={settings}
             onSettingsUpdate={async patch => {
-              change({ settings: mergeSettings(copy!.settings, patch) });
+              change({ settings: mergeSettings(settings, patch) });
               return true;
             }}
             allLlms={models.value ?? []}
-            defaultLlmId={copy!.modelId}
+            defaultLlmId={modelId}
             onPressLlmPicker={() => void pickModel()}
           />
         </>

@@ -5,6 +5,7 @@ import { api } from '@/helpers/net/api';
 import { updateUserCounts } from '@/redux/authSlice';
 import { setAgreedTerms } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
+import { whileChangingProfile } from '@/services/profile/profile';
 import { say } from '../ask';
 import { logOut } from './logOut';
 
@@ -16,9 +17,10 @@ export function agreeToTerms() {
     store.dispatch(updateUserCounts({ termsAcceptance: { ...user.termsAcceptance, version: TERMS_VERSION } }));
   }
   if (!auth.currentUser) return;
-  api
-    .post('auth/acceptTerms', { version: TERMS_VERSION })
-    .catch(error => console.error('Failed to record terms acceptance:', error));
+  // The page below may just be reading the record, and would ask again.
+  whileChangingProfile(() => api.post('auth/acceptTerms', { version: TERMS_VERSION })).catch(error =>
+    console.error('Failed to record terms acceptance:', error),
+  );
 }
 
 /** Nobody keeps using an account whose terms they decline. */

@@ -6,7 +6,7 @@ import { pickFromDevice } from '@/services/uploads/deviceLibrary';
 /** A square picture chosen on the device, ready to be shown and sent; null when there is none. */
 export async function pickCover(): Promise<UploadFile | null> {
   try {
-    const [asset] = await pickFromDevice('image', { isMany: false, isSquare: true });
+    const [asset] = await pickFromDevice('image', { isMany: false, crop: [1, 1], quality: 0.8 });
     return asset ? await compressImageAsset(asset) : null;
   } catch (error) {
     say((error as Error).message, 'error');

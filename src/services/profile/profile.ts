@@ -22,15 +22,24 @@ export interface ProfileChanges {
 /** How often the record was changed from here: what was read before a change knows nothing of it. */
 let changes = 0;
 
+/** For whatever else changes the record on the server: an answer that knows nothing of it does not take it back here. */
+export async function whileChangingProfile<T>(work: () => Promise<T>) {
+  changes++;
+  try {
+    return await work();
+  } finally {
+    changes++;
+  }
+}
+
 /** Whoever has signed out in the meantime stays signed out. */
 const receive = (profile: UserProfile | undefined) => {
   if (profile?._id && store.getState().auth.user?._id === profile._id) store.dispatch(setCurrentUser(profile));
 };
 
 /** Changes the signed-in user's record; it shows everywhere as soon as the server has it. */
-export async function changeProfileOn(server: Pick<ApiClient, 'put' | 'get'>, change: ProfileChanges) {
-  changes++;
-  try {
+export const changeProfileOn = (server: Pick<ApiClient, 'put' | 'get'>, change: ProfileChanges) =>
+  whileChangingProfile(async () => {
     const { data } = await server.put<UserProfile>('auth/profile', change).catch(async error => {
       // The answer may have been lost, now or the time before: a name that is the new one already cannot be changed again.
       const answer = await server.get<UserProfile>('auth/profile').catch(() => null);
@@ -38,10 +47,7 @@ export async function changeProfileOn(server: Pick<ApiClient, 'put' | 'get'>, ch
       throw error;
     });
     receive(data);
-  } finally {
-    changes++;
-  }
-}
+  });
 
 const isIn = (profile: UserProfile, change: ProfileChanges) =>
   Object.entries(change).every(([key, value]) => isSame(profile[key as keyof UserProfile], value));

@@ -1,6 +1,6 @@
 import { store } from '@/redux/store';
 import { openDraft } from '../recordDrafts';
-import { linkCharacter } from './linkCharacter';
+import { joinStory, linkCharacter } from './linkCharacter';
 
 jest.mock('@/helpers/net/api', () => ({
   api: { get: async (path: string) => ({ data: { _id: path.split('/')[1], name: 'New' } }) },
@@ -13,4 +13,9 @@ it('puts the newest record of somebody into the story, in the place of an older 
   await linkCharacter('mo', 'story-persona');
   const mo = { _id: 'mo', name: 'New', update: true };
   expect(store.getState().edit.storyline).toEqual({ characterSnapshots: [mo, { _id: 'bo' }], personaSnapshots: [mo] });
+  // Whoever was sent away while their record was edited does not come back.
+  joinStory('storyline/one', 'story-character', { _id: 'gone' }, false);
+  joinStory('storyline/one', 'story-character', { _id: 'made' }, true);
+  const cast = store.getState().edit.storyline.characterSnapshots;
+  expect(cast?.map(({ _id }) => _id)).toEqual(['mo', 'bo', 'made']);
 });

@@ -10,7 +10,9 @@ const IS_ELSEWHERE = /3164|cannot load representation of type/i;
 
 interface Wish {
   isMany: boolean;
-  isSquare?: boolean;
+  /** The shape that a single picture is cut to, width and height; a browser offers none. */
+  crop?: [number, number];
+  quality?: number;
   /** Hears of the files that are something else, each with its name. */
   onRefused?: (lines: string[]) => void;
 }
@@ -21,7 +23,7 @@ export const tellRefused = (lines: readonly string[]) =>
 /** Has pictures or films chosen on the device, none when it was left. Fails with words for people. */
 export async function pickFromDevice(
   mediaType: 'image' | 'video',
-  { isMany, isSquare = false, onRefused = tellRefused }: Wish,
+  { isMany, crop, quality = 1, onRefused = tellRefused }: Wish,
 ) {
   const { granted } = await requestMediaLibraryPermissionsAsync();
   if (!granted) throw new Told(i18n.t('media.libraryPermissionError'));
@@ -30,7 +32,8 @@ export async function pickFromDevice(
     ({ assets } = await openLibrary({
       mediaTypes: mediaType === 'video' ? 'videos' : 'images',
       allowsMultipleSelection: isMany,
-      ...(isSquare ? { allowsEditing: true, aspect: [1, 1], quality: 0.8 } : { quality: 1 }),
+      quality,
+      ...(crop && { allowsEditing: true, aspect: crop }),
     }));
   } catch (error) {
     const why = (error as Error | undefined)?.message ?? String(error);

@@ -17,7 +17,7 @@ import { deleteForGood } from '@/helpers/net/twice';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { draftIdOf, editorOf, isStoryPart, type StoryPart } from '@/helpers/story/editorPlaces';
 import { blankRecord } from '@/helpers/story/prepareForEdit';
-import { updateUserCounts } from '@/redux/authSlice';
+import { setCurrentUser, updateUserCounts } from '@/redux/authSlice';
 import { type DraftPlace, uppermost } from '@/redux/editSlice';
 import { store } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
@@ -75,10 +75,16 @@ function OfStory({ id, part, storyId }: { id: string; part: StoryPart; storyId: 
 type GateProps = Pick<EditorProps, 'id' | 'home' | 'story'>;
 
 function Gate(props: GateProps) {
-  const { i18n } = useTranslation();
+  const { t, i18n } = useTranslation();
   const edited = useEditedRecord('character', props.id, blankRecord('character', props.id, i18n.language));
+  const isNew = props.id.startsWith('new');
   return (
-    <EditorGate texts="characterEdit" edited={edited} home={props.home}>
+    <EditorGate
+      title={t(isNew ? 'title.createCharacter' : 'characterEdit.editCharacter')}
+      texts="characterEdit"
+      edited={edited}
+      home={props.home}
+    >
       {() => <Editor {...props} draft={edited.draft} />}
     </EditorGate>
   );
@@ -113,6 +119,9 @@ function Editor({ id, home, story, draft }: EditorProps) {
         saving: t('characterEdit.saving'),
         onSaved(saved) {
           if (isPublic && saved.visibility === 'unlisted') say(t('characterEdit.unlistedByEdit'));
+          const { user } = store.getState().auth;
+          if (user?.defaultCharacter?._id === saved._id)
+            store.dispatch(setCurrentUser({ ...user, defaultCharacter: saved }));
           if (story) joinStory(story.place, story.part, saved, isNew);
         },
       });

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
+import { Picture } from '@/components/kit/Picture';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { Words } from '@/components/kit/Words';
@@ -13,10 +14,10 @@ import { AddMediaModal } from '@/components/kit/writing/media/AddMediaModal';
 import { useAddMedia } from '@/components/kit/writing/media/useAddMedia';
 import { useEditedPart } from '@/components/kit/writing/useEditedPart';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { LOADOUT_EXAMPLE } from '@/constants/links';
 import { ofGroup } from '@/helpers/media/entries';
 import { editorOf } from '@/helpers/story/editorPlaces';
 import { say } from '@/services/ask';
-import { goBack } from '@/services/goBack';
 import { AppearancePanel } from './AppearancePanel';
 import { Appearances, COVER } from './Appearances';
 import type { CharacterDraft } from './characterDraft';
@@ -32,12 +33,12 @@ function Gate({ id }: { id: string }) {
   const edited = useEditedPart('character', id);
   return (
     <EditorGate texts="characterEdit" edited={edited} home={editorOf('character', id)}>
-      {() => <Loadout id={id} draft={edited.draft} />}
+      {() => <Loadout draft={edited.draft} />}
     </EditorGate>
   );
 }
 
-function Loadout({ id, draft }: { id: string; draft: CharacterDraft }) {
+function Loadout({ draft }: { draft: CharacterDraft }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
@@ -98,14 +99,6 @@ function Loadout({ id, draft }: { id: string; draft: CharacterDraft }) {
       <Stack.Screen
         options={{
           title: t('title.loadout'),
-          headerLeft: () => (
-            <IconButton
-              icon="chevron-back"
-              size={26}
-              label={t('common.back')}
-              onPress={() => goBack(editorOf('character', id))}
-            />
-          ),
           headerRight: () => (
             <IconButton icon="information-circle-outline" label={t('common.info')} onPress={() => setExplained(true)} />
           ),
@@ -142,7 +135,15 @@ function Loadout({ id, draft }: { id: string; draft: CharacterDraft }) {
         title={t('media.appearanceBannerTitle')}
         onClose={() => setExplained(false)}
       >
-        <Words style={styles.about}>{t('media.appearanceBannerDescription')}</Words>
+        <View style={styles.about}>
+          <Words>{t('media.appearanceBannerDescription')}</Words>
+          {LOADOUT_EXAMPLE !== undefined && (
+            <>
+              <Words size="label">{t('loadout.example')}</Words>
+              <Picture source={LOADOUT_EXAMPLE} contentFit="contain" style={styles.example} />
+            </>
+          )}
+        </View>
       </ReusableModal>
     </BodyContainer>
   );
@@ -162,5 +163,6 @@ const styles = StyleSheet.create({
   main: { flex: 1 },
   column: { gap: 20, paddingTop: 16 },
   only: { width: '100%', maxWidth: 552, alignSelf: 'center', paddingHorizontal: 16 },
-  about: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 28 },
+  about: { gap: 12, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 28 },
+  example: { height: 320, aspectRatio: 9 / 16, alignSelf: 'center' },
 });

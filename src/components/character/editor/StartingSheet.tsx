@@ -1,7 +1,6 @@
 import { getStringAsync } from 'expo-clipboard';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '@/components/kit/form/Card';
 import { PillButton } from '@/components/kit/PillButton';
 import { Words } from '@/components/kit/Words';
 import type { StatRow } from '@/helpers/story/sheetEdit';
@@ -45,31 +44,26 @@ export function StartingSheet({ sheet = {}, onChange }: Props) {
         </Words>
         <Words size="note">{t('characterEdit.sheet.hint')}</Words>
       </View>
-      <Card title={t('characterEdit.sheet.startingStats')}>
-        <SheetSection>
-          <PillButton quiet height={44} label={t('characterEdit.sheet.paste')} onPress={() => void paste()} />
-          <StatFields
-            isOrdered
-            removesAll
-            rows={rowsOf(stats, [])}
-            onChange={rows => change({ stats: rows.map(statOf) })}
-            onAdd={() => change({ stats: [...stats, { name: '', base: '' }] })}
-          />
-        </SheetSection>
-      </Card>
-      <Card title={t('characterEdit.sheet.startingInventory')}>
-        <SheetSection>
-          <ItemFields isOrdered rows={inventory} onChange={inventory => change({ inventory })} />
-        </SheetSection>
-      </Card>
-      <Card title={t('characterEdit.sheet.startingSkills')}>
-        <SheetSection>
-          <SkillFields isOrdered rows={skills} onChange={skills => change({ skills })} />
-        </SheetSection>
-      </Card>
-      <Card title={t('chatSettings.sheet.custom')} description={t('characterEdit.sheet.customHint')}>
+      <SheetSection title={t('characterEdit.sheet.startingStats')}>
+        <PillButton quiet height={44} label={t('characterEdit.sheet.paste')} onPress={() => void paste()} />
+        <StatFields
+          isOrdered
+          removesAll
+          rows={rowsOf(stats, [])}
+          onChange={rows => change({ stats: rows.map(statOf) })}
+          onAdd={() => change({ stats: [...stats, { name: '', base: '' }] })}
+        />
+      </SheetSection>
+      <SheetSection title={t('characterEdit.sheet.startingInventory')}>
+        <ItemFields isOrdered rows={inventory} onChange={inventory => change({ inventory })} />
+      </SheetSection>
+      <SheetSection title={t('characterEdit.sheet.startingSkills')}>
+        <SkillFields isOrdered rows={skills} onChange={skills => change({ skills })} />
+      </SheetSection>
+      <SheetSection title={t('chatSettings.sheet.custom')}>
+        <Words size="note">{t('characterEdit.sheet.customHint')}</Words>
         <NotesField value={custom} onChange={custom => change({ custom })} />
-      </Card>
+      </SheetSection>
     </>
   );
 }

@@ -10,7 +10,10 @@ import { useFoot } from '@/components/layout/foot';
 import { useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { READING_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { announce } from '@/helpers/device/announce';
 import { useAppSelector } from '@/redux/store';
+import { selectedChoice } from '@/services/chat/messages/messages';
+import { spokenReply } from '@/services/message/telling/spokenReply';
 import { InputRow } from './InputRow';
 import { QuickActions } from './QuickActions';
 import { StoryEndedBar } from './StoryEndedBar';
@@ -20,7 +23,8 @@ import { useComposer } from './useComposer';
 /** Where the player answers the story, stops it, or learns that it is over. */
 export function Composer() {
   const { t } = useTranslation();
-  const { scrollToBottom } = useChat();
+  const { scrollToBottom, getState } = useChat();
+  const language = useAppSelector(({ chat }) => chat.chatInfo?.languageCode);
   const backgroundColor = usePanelColour();
   const { bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardHeight() > 0;
@@ -39,7 +43,12 @@ export function Composer() {
     // The faces differ in height, and whoever reads the end wants to keep it.
     if (isNearEnd) requestAnimationFrame(scrollToBottom);
   });
-  const arrive = useEffectEvent(() => resumeWriting(composer.cursor.field.current));
+  const arrive = useEffectEvent(() => {
+    const [opening, ...others] = getState().messages ?? [];
+    // Whoever is led to the field has come past it.
+    if (opening && !others.length) announce(spokenReply(selectedChoice(opening) ?? { _id: '' }), language);
+    resumeWriting(composer.cursor.field.current);
+  });
   const isFirst = useRef(true);
   useEffect(() => {
     if (isFirst.current) arrive();

@@ -6,6 +6,7 @@ import { GrowingTextInput } from '@/components/kit/form/GrowingTextInput';
 import { onward } from '@/components/kit/keyboard/enterContent';
 import { opensList } from '@/components/kit/keyboard/opensList';
 import { onEnter } from '@/components/kit/keyboard/writingHands';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
@@ -24,7 +25,10 @@ export function InputRow({ composer }: { composer: ComposerModel }) {
   const { text, cursor, submit } = composer;
   const [isFocused, setFocused] = useState(false);
   const [height, setHeight] = useState(0);
-  const hasShortcuts = useAppSelector(({ setting }) => !setting.chat.hideInputShortcuts);
+  const { windowHeight } = useLayoutContext();
+  // In a window made small by large type they would leave no line of the story in sight.
+  const hasRoom = windowHeight >= 300;
+  const hasShortcuts = useAppSelector(({ setting }) => hasRoom && !setting.chat.hideInputShortcuts);
   const name = useAppSelector(({ chat, auth }) => speakerName(chat.chatInfo, auth.user?._id));
 
   /** Under a long opening the field may stand half outside. Whoever writes sees all of it. */

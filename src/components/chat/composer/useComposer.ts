@@ -3,7 +3,7 @@ import { useRef, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
-import { putKeyboardAway, resumeWriting } from '@/components/kit/keyboard/writingHands';
+import { isAtBeginning, putKeyboardAway, resumeWriting } from '@/components/kit/keyboard/writingHands';
 import { askConfirmation, closeModal, openModal, say } from '@/services/ask';
 import { resolveSendType, suggestCommands } from '@/services/chat/commands/commands';
 import { type ActionCommand, type ChatCommand, SETTINGS_TAB_BY_ARG } from '@/services/chat/commands/commandTable';
@@ -35,7 +35,7 @@ export function useComposer() {
   const choose = (command: ChatCommand) => write(commandStart(command));
 
   const wasWriting = useRef(false);
-  const resume = () => wasWriting.current && resumeWriting(cursor.field.current);
+  const resume = () => (wasWriting.current || isAtBeginning()) && resumeWriting(cursor.field.current);
 
   async function send(content: string | null, type: MessageType, words = content === null ? '' : draft.get()) {
     wasWriting.current = Boolean(cursor.field.current?.isFocused());

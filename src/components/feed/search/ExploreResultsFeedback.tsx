@@ -1,6 +1,7 @@
 import curious from '@assets/vesk/renvi/renvi_curiosity.webp';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EmptyScene } from '@/components/kit/EmptyScene';
@@ -9,6 +10,7 @@ import { FilterChip } from '@/components/kit/FilterChip';
 import { Press } from '@/components/kit/Press';
 import { type AudienceGender, GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
+import { announce } from '@/helpers/device/announce';
 import { formatNumber } from '@/helpers/text/format';
 import { capitalised } from '@/helpers/text/words';
 import { setTargetAudienceFilter } from '@/redux/settingSlice';
@@ -26,12 +28,20 @@ interface Props {
 /** Between the search and its results: how many there are, what narrows them, and a word where there are none. */
 export function ExploreResultsFeedback({ handleSortPress, handleTagsPress }: Props) {
   const { t } = useTranslation();
-  const { fullSearchQuery: query, searchResult, searchData, errorResult, reloadSearch } = useSearch();
+  const { fullSearchQuery: query, searchResult, searchData, searchLoading, errorResult, reloadSearch } = useSearch();
   const isDiscovery = query.sortType === 'discovery';
   const isCounted = searchResult && (searchData.length > 0 || !errorResult);
   const total = searchResult?.totalCount ?? 0;
   const results = `${formatNumber(total)} ${t('common.results', { count: total })}`;
   const count = filterCount(query);
+
+  // Whoever doesn't see the cards change hears how many there are now.
+  const told = isCounted && !searchLoading ? results : '';
+  const before = useRef('');
+  useEffect(() => {
+    if (before.current && told && told !== before.current) announce(told);
+    before.current = told || before.current;
+  }, [told]);
 
   async function startAnew() {
     if (await forgetSeen()) void reloadSearch();

@@ -69,12 +69,21 @@ let isTabbing = false;
 let held: HTMLElement | null = null;
 
 if (typeof window !== 'undefined') {
+  // The toolkit's text fields keep their keys to themselves.
+  window.addEventListener(
+    'keydown',
+    event => {
+      isTabbing = event.key === 'Tab';
+      if (event.target instanceof HTMLElement) enterList(event, event.target);
+    },
+    true,
+  );
+  // Whatever takes the focus otherwise means it.
+  for (const end of ['keyup', 'pointerdown']) window.addEventListener(end, () => (isTabbing = false), true);
   window.addEventListener('keydown', event => {
     const entry = event.target as HTMLElement;
-    isTabbing = event.key === 'Tab';
     if (!entry.getAttribute) return;
     move(event, entry);
-    enterList(event, entry);
     if (!event.defaultPrevented) passBy(event, entry);
     held = event.key === ' ' && PRESSED_BY_SPACE.includes(entry.getAttribute('role') ?? '') ? entry : null;
     // The page would scroll.
@@ -82,7 +91,6 @@ if (typeof window !== 'undefined') {
   });
   window.addEventListener('keyup', event => {
     if (event.key === ' ' && held === event.target) held?.click();
-    if (event.key === 'Tab') isTabbing = false;
     held = null;
   });
   window.addEventListener('focusin', comeIn);

@@ -14,5 +14,8 @@ export const putKeyboardAway = () => Keyboard.dismiss();
 /** Whoever writes on a real keyboard goes on writing when the answer has been told. */
 export const resumeWriting = (_field: TextInput | null) => {};
 
+/** Only browsers have a place for the keyboard where there is nothing to press. */
+export const isAtBeginning = () => false;
+
 /** For buttons beside a field: pressed, they leave the cursor where it is. Touching one does that by itself. */
 export const besideField: object = {};

@@ -27,5 +27,8 @@ export const resumeWriting = (field: TextInput | null) => {
   if (hasRealKeyboard.matches && isFocusFree()) elementOf(field)?.focus({ preventScroll: true });
 };
 
+/** Whoever has lost their place on the page waits at its beginning. */
+export const isAtBeginning = () => document.activeElement?.tagName === 'MAIN';
+
 /** For buttons beside a field: pressed, they leave the cursor where it is. */
 export const besideField: object = { onMouseDown: (event: MouseEvent) => event.preventDefault() };

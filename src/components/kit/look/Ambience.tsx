@@ -7,21 +7,21 @@ import { Picture } from '../Picture';
 
 interface Props {
   source?: string | null;
-  /** How much of the light there is, from 0 to 1. */
-  strength?: number;
+  /** The page shines in these colours alone. They are deepened, so that white can be read on those of any cover. */
+  isDeep?: boolean;
   /** Of the page, into which the light fades. */
   ground?: string;
 }
 
 /** The colours of a cover, as light on everything behind it. */
-export const Ambience = ({ source, strength = 0.42, ground = palette.navy[900] }: Props) =>
+export const Ambience = ({ source, isDeep = false, ground = palette.navy[900] }: Props) =>
   source ? (
-    <View aria-hidden style={styles.place}>
+    <View aria-hidden style={[styles.place, isDeep && styles.fullPlace]}>
       <Picture
         source={source}
         contentFit="cover"
         blurRadius={IS_WEB ? 9 : 30}
-        style={[styles.light, { opacity: strength }]}
+        style={[styles.light, isDeep && styles.deepLight]}
       />
       {!IS_WEB && <View style={[styles.shade, gradientStyle('to bottom', `${ground}4D`, `${ground} 95%`)]} />}
     </View>
@@ -41,8 +41,11 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
     ...webStyle({ maskImage: 'linear-gradient(to bottom, rgb(0 0 0 / 70%), transparent 95%)' }),
   },
+  fullPlace: webStyle({ maskImage: 'linear-gradient(to bottom, black, transparent 95%)' }),
+  deepLight: webStyle({ opacity: 0.9, filter: 'saturate(1.6) brightness(0.5)' }),
   light: {
     ...StyleSheet.absoluteFill,
+    opacity: 0.42,
     ...webStyle({
       width: `${100 / SCALE}%`,
       height: `${100 / SCALE}%`,

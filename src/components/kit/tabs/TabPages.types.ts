@@ -1,8 +1,10 @@
-import type { ReactNode } from 'react';
+import type Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps, ReactNode } from 'react';
 
 export interface Tab<Key extends string> {
   key: Key;
   title: string;
+  icon?: ComponentProps<typeof Ionicons>['name'];
 }
 
 export interface TabPagesProps<Key extends string> {

@@ -1,3 +1,4 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
@@ -25,7 +26,7 @@ export function TabTitles<Key extends string>({
     <View style={styles.bar}>
       {before}
       <ScrollView ref={row} horizontal role="tablist" showsHorizontalScrollIndicator={false}>
-        {tabs.map(({ key, title }) => (
+        {tabs.map(({ key, title, icon }) => (
           <Press
             key={key}
             label={title}
@@ -34,6 +35,14 @@ export function TabTitles<Key extends string>({
             onPress={() => onChange(key)}
             style={[styles.tab, { width }, key === value && styles.chosen]}
           >
+            {icon && (
+              <Ionicons
+                aria-hidden
+                name={icon}
+                size={18}
+                color={key === value ? palette.blue[100] : palette.blueGray[200]}
+              />
+            )}
             <LinearGradientText
               aria-hidden
               text={title}
@@ -52,6 +61,8 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: palette.whiteAlpha[12] },
   tab: {
     height: 46,
+    flexDirection: 'row',
+    gap: 7,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 6,

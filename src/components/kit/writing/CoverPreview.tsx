@@ -27,7 +27,11 @@ export function CoverPreview({ record, onPress, width = 150 }: Props) {
   const film = videoCoverThumbnail?.url || videoCover?.url;
   const layers = _customCoverMediaId && cover?.url ? [cover.url] : [background, foreground].filter(Boolean);
   return (
-    <Press label={t('storylineEdit.coverPreview')} onPress={onPress} style={[styles.box, { width }]}>
+    <Press
+      label={film || layers.length ? t('storylineEdit.coverPreview') : undefined}
+      onPress={onPress}
+      style={[styles.box, { width }]}
+    >
       {film ? (
         <LoopingVideoCover videoUrl={film} coverImage={cover?.url || foreground || background} />
       ) : layers.length ? (

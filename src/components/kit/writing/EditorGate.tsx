@@ -1,4 +1,4 @@
-import type { Href } from 'expo-router';
+import { type Href, Stack } from 'expo-router';
 import { type ReactNode, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -13,6 +13,8 @@ import { Spinner } from '../Spinner';
 interface Props {
   texts: 'characterEdit' | 'storylineEdit';
   edited: { isReady: boolean; refusal?: 'notOwn' | 'mirrored' | false; error?: unknown; reload: () => void };
+  /** Of the page, until there is something to edit. */
+  title?: string;
   /** Where somebody is led who may not edit the record, if nothing lies behind. */
   home: Href;
   /** Called once there is something to edit. */
@@ -20,7 +22,7 @@ interface Props {
 }
 
 /** Lets nobody type before the record is there, and says why it cannot be edited here. */
-export function EditorGate({ texts, edited, home, children }: Props) {
+export function EditorGate({ texts, edited, title, home, children }: Props) {
   const { t } = useTranslation();
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   const { isReady, refusal, error, reload } = edited;
@@ -34,6 +36,7 @@ export function EditorGate({ texts, edited, home, children }: Props) {
   if (isReady) return children();
   return (
     <BodyContainer>
+      {title !== undefined && <Stack.Screen options={{ title }} />}
       <View style={styles.waiting}>
         {error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />}
       </View>

@@ -38,7 +38,7 @@ interface RowProps {
 
 /** Some pictures that belong together: the first of them, and how many there are. */
 export const MediaRow = ({ icon, label, entries, onPress }: RowProps) => (
-  <Press label={`${label}, ${entries.length}`} onPress={onPress} style={styles.row}>
+  <Press onPress={onPress} style={styles.row}>
     <View style={styles.sign}>
       <Ionicons aria-hidden name={icon} size={20} color={palette.blue[100]} />
     </View>

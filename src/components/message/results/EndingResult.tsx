@@ -1,6 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { READING_FACE } from '@/components/kit/look/readingFace';
 import { palette } from '@/constants/palette';
 import { endingTypeColors } from '@/helpers/story/storyEnding';
 import type { EndingCard } from '@/services/message/results/resultCards';
@@ -48,6 +49,7 @@ const styles = StyleSheet.create({
   epilogue: {
     maxWidth: 520,
     color: palette.whiteAlpha[85],
+    fontFamily: READING_FACE,
     fontSize: 16,
     lineHeight: 25,
     fontStyle: 'italic',

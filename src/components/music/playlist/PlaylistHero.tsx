@@ -19,7 +19,7 @@ import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import { Warnings } from '../badges';
 import { CollectionCover } from '../Cover';
 import { coverPictures, joined, lengthText, releaseTypeLabel } from '../collections';
-import { ColumnTitles } from '../MusicRow';
+import { ColumnTitles, WIDEST } from '../MusicRow';
 import { PageBack } from '../PageBack';
 import { PlayDisc } from '../PlayDisc';
 import { useIsPlayingFrom } from '../usePlayButton';
@@ -78,7 +78,7 @@ export function PlaylistHero({
   const view = t(isCompact ? 'music.playlist.viewCompact' : 'music.playlist.viewList');
   return (
     <View>
-      <Ambience source={cover} strength={0.8} ground={palette.navy[950]} />
+      <Ambience isDeep source={cover} ground={palette.navy[950]} />
       <View style={[styles.hero, !cover && styles.unlit, { paddingTop: top + (isDesktopLayout ? 14 : 8) }]}>
         <View style={styles.bar}>
           <PageBack />
@@ -192,7 +192,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 20,
   },
-  actions: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16 },
+  actions: { maxWidth: WIDEST, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16 },
   view: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
   viewText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
 });

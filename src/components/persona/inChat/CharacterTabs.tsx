@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ComponentProps, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
+import { TabTitles } from '@/components/kit/tabs/TabTitles';
 import { palette } from '@/constants/palette';
 import { asStreamError } from '@/helpers/net/streamError';
 import { type EditedPart, isSheetPart } from '@/helpers/story/characterEdit';
@@ -25,6 +25,9 @@ const TABS: { key: EditedPart | 'voice'; icon: ComponentProps<typeof Ionicons>['
   { key: 'inventory', icon: 'bag-outline', title: 'chatSettings.sheet.inventory' },
   { key: 'custom', icon: 'reader-outline', title: 'editCharacter.customTab' },
 ];
+
+/** For a sign and two short words. */
+const TAB_WIDTH = 136;
 
 interface Props {
   who: Who;
@@ -70,21 +73,12 @@ export function CharacterTabs({ who, character, editing }: Props) {
   const written = { character, draft: edit?.now, disabled: isSaving, onChange: change };
   return (
     <View>
-      <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.bar}>
-        {TABS.map(({ key, icon, title }) => (
-          <Press
-            key={key}
-            label={t(title)}
-            accessibilityRole="tab"
-            accessibilityState={{ selected: key === tab }}
-            onPress={() => open(key)}
-            style={[styles.tab, key === tab && styles.chosen]}
-          >
-            <Ionicons aria-hidden name={icon} size={18} color={key === tab ? palette.white : palette.blueGray[200]} />
-            <Text style={[styles.title, key === tab && styles.chosenTitle]}>{t(title)}</Text>
-          </Press>
-        ))}
-      </ScrollView>
+      <TabTitles
+        tabs={TABS.map(one => ({ ...one, title: t(one.title) }))}
+        value={tab}
+        onChange={open}
+        width={TAB_WIDTH}
+      />
       <View role="tabpanel" style={styles.page}>
         {tab === 'description' && <DescriptionTab {...written} />}
         {tab === 'dialogue' && <DialogueTab {...written} />}
@@ -127,19 +121,6 @@ export function CharacterTabs({ who, character, editing }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { borderBottomWidth: 1, borderBottomColor: palette.whiteAlpha[12] },
-  tab: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 7,
-    paddingHorizontal: 14,
-    borderBottomWidth: 2,
-    borderBottomColor: palette.transparent,
-  },
-  chosen: { borderBottomColor: palette.pink[250] },
-  title: { color: palette.blueGray[200], fontFamily: 'Roboto-Medium', fontSize: 14.5 },
-  chosenTitle: { color: palette.white },
   page: { gap: 18, padding: 16 },
   note: { color: palette.whiteAlpha[70], fontSize: 13.5, textAlign: 'center' },
   problem: { flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -68,14 +68,9 @@ function AddMedia({ onClose, title, targetLabel, actions, onSelectRecent, onView
           {actions.map(({ key, icon, title, subtitle, onPress, primary }) => {
             const words = typeof subtitle === 'function' ? subtitle(count) : subtitle;
             return (
-              <Press
-                key={key}
-                label={`${title}. ${words}`}
-                onPress={onPress}
-                style={[styles.action, primary && styles.primary]}
-              >
+              <Press key={key} onPress={onPress} style={[styles.action, primary && styles.primary]}>
                 <View style={[styles.icon, primary && styles.primaryIcon]}>
-                  <Ionicons name={icon} size={20} color={palette.white} />
+                  <Ionicons aria-hidden name={icon} size={20} color={palette.white} />
                 </View>
                 <Text style={styles.title}>{title}</Text>
                 <Text numberOfLines={2} style={styles.subtitle}>

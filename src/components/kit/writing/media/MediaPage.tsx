@@ -7,7 +7,6 @@ import { api } from '@/helpers/net/api';
 import { editorOf, type WrittenKind } from '@/helpers/story/editorPlaces';
 import { l } from '@/helpers/text/localised';
 import { say } from '@/services/ask';
-import { goBack } from '@/services/goBack';
 import type { Pictured, WrittenPlace } from '@/services/writing/pictures';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import { BodyContainer } from '../../BodyContainer';
@@ -126,14 +125,6 @@ function Media({ kind, id, place, record }: MediaProps) {
         options={{
           title:
             kind === 'storyline' ? t('media.storylineGallery', { title: name }) : t('media.characterGallery', { name }),
-          headerLeft: () => (
-            <IconButton
-              icon="chevron-back"
-              size={26}
-              label={t('common.back')}
-              onPress={() => goBack(editorOf(kind, id))}
-            />
-          ),
           headerRight: () => <IconButton icon="add" label={t('media.addMediaTitle')} onPress={add} />,
         }}
       />

@@ -87,7 +87,10 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
   async function fromDevice() {
     if (isFull() || !hasRoom(1)) return;
     try {
-      const picked = await pickFromDevice('image', { isMany: true });
+      const picked = await pickFromDevice(
+        'image',
+        group === 'appearance' ? { isMany: false, crop: [9, 16] } : { isMany: true },
+      );
       if (!picked.length || !hasRoom(picked.length)) return;
       await workOnDraft(place, async () => {
         const images = await Promise.all(picked.map(compressImageAsset));

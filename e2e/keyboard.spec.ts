@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { openChat } from './chats';
+import { expect, test } from './fixtures';
+
+const focusOf = (page: Page) =>
+  page.evaluate(() => {
+    const now = document.activeElement;
+    if (!now || now === document.body) return 'lost';
+    // A page or a dialog as a whole holds the words of all that is in it.
+    const words = now.matches('main, [aria-modal]') ? '' : now.textContent;
+    return `${now.tagName} ${now.getAttribute('aria-label') ?? words}`;
+  });
+
+/** Presses keys as somebody does who has no mouse, counts them, and never finds the focus gone. */
+function hands(page: Page) {
+  let presses = 0;
+  const press = async (key: string) => {
+    presses += 1;
+    await page.keyboard.press(key);
+    await expect.poll(() => focusOf(page)).not.toBe('lost');
+  };
+  return {
+    press,
+    count: () => presses,
+    async to(name: RegExp) {
+      for (let i = 0; i < 20 && !name.test(await focusOf(page)); i++) await press('Tab');
+      expect(await focusOf(page)).toMatch(name);
+    },
+  };
+}
+
+test('the keyboard alone leads from the first page to the first reply, in few presses', async ({ page }) => {
+  const { press, to, count } = hands(page);
+  await page.goto('/');
+  await expect(page.getByRole('link', { name: /^Open / }).first()).toBeVisible();
+  await to(/Skip to the content/);
+  await press('Enter');
+  await to(/^A /);
+  await press('Enter');
+  await expect(page.getByRole('button', { name: 'Start Now' })).toBeVisible();
+  await to(/Start Now/);
+  await press('Enter');
+  await expect(page.getByRole('button', { name: 'Play as Guest' })).toBeVisible();
+  await to(/Play as Guest/);
+  await press('Enter');
+  await expect(page.getByText('Who Will You Be?')).toBeVisible();
+  await to(/Start as/);
+  await press('Enter');
+  await expect(page.getByText(/Shall I show you around/)).toBeVisible();
+  await to(/No thanks/);
+  await press('Enter');
+  await to(/Message/);
+  await page.keyboard.type('I look around.');
+  await press('Enter');
+  await expect(page.getByRole('article', { name: 'Storyteller' })).toHaveCount(2);
+  expect(count()).toBeLessThan(40);
+  // And on with the next turn.
+  await expect.poll(() => focusOf(page)).toMatch(/Message/);
+});
+
+test('a story is heard once, and read in its order', async ({ page, server }) => {
+  // What is spoken stands in a tree of its own, which nobody else sees into.
+  await page.addInitScript(() => {
+    const attach = Element.prototype.attachShadow;
+    Element.prototype.attachShadow = function (init) {
+      const tree = attach.call(this, init);
+      const heard: string[] = [];
+      Object.assign(window, { heard });
+      new MutationObserver(changes => {
+        for (const node of changes.flatMap(({ addedNodes }) => [...addedNodes])) heard.push(node.textContent ?? '');
+      }).observe(tree, { childList: true, subtree: true });
+      return tree;
+    };
+  });
+  const { field } = await openChat(page, server);
+  const turns = page.getByRole('article');
+  for (const [i, line] of ['I knock.', 'I knock again.'].entries()) {
+    await field.fill(line);
+    await field.press('Enter');
+    await expect(turns).toHaveCount(3 + 2 * i);
+    await expect(field).toBeVisible();
+  }
+  const heard = await page.evaluate(() => (window as unknown as { heard: string[] }).heard.filter(Boolean));
+  // The opening, and what was answered.
+  expect(heard).toHaveLength(3);
+  const order = () => turns.evaluateAll(all => all.map(one => one.getBoundingClientRect().y));
+  await page.reload();
+  await expect(turns).toHaveCount(5);
+  const places = await order();
+  expect(places).toEqual(places.toSorted((a, b) => a - b));
+});

@@ -1,0 +1,104 @@
+import type { MessageChoice } from '@/types/message';
+import { heardNow, notedTracks, offeredPictures, pictures, playing, snapshot, soundtrack } from '../media';
+import { pickerRules } from '../pickerRules';
+import type { Turn } from '../turn';
+import type { Endpoint } from './endpoint';
+import { complete } from './writing';
+
+type Shown = Pick<MessageChoice, 'mediaSnapshots' | 'musicSnapshot'>;
+
+/** What is shown and played with a reply: by the author's own rules, where there are any, else as this house does it. */
+export async function pick(endpoint: Endpoint, turn: Turn, told: string, speaker: string): Promise<Shown> {
+  const { settings, storyline } = turn;
+  const replies = turn.messages.filter(({ role }) => role === 'assistant').length;
+  const { mediaPickerPrompt, musicPickerPrompt, illustrationPickerPrompt } = storyline;
+  const offered = offeredPictures(storyline);
+  const hasRules = mediaPickerPrompt || illustrationPickerPrompt || offered.illustrations.length > 0;
+  const asksForPictures = !settings.disableMediaPicker && Boolean(hasRules);
+  const tracks = settings.disableStoryMusic ? [] : notedTracks(turn);
+  const usual = {
+    mediaSnapshots: settings.disableMediaPicker ? [] : pictures(turn, speaker, told, replies),
+    musicSnapshot: settings.disableStoryMusic ? undefined : soundtrack(turn, told, replies),
+  };
+  if (!asksForPictures && !tracks.length) return usual;
+
+  const lists = {
+    character: asksForPictures
+      ? offered.figures.flatMap(({ name, figures }) =>
+          figures.map(entry => ({ entry, text: [name, entry.description].filter(Boolean).join(': ') })),
+        )
+      : [],
+    background: asksForPictures ? offered.backgrounds.map(entry => ({ entry, text: entry.description ?? '' })) : [],
+    illustration: asksForPictures ? offered.illustrations.map(entry => ({ entry, text: entry.description ?? '' })) : [],
+  };
+  const options = {
+    characterOptions: listed(
+      'C',
+      lists.character.map(({ text }) => text),
+    ),
+    backgroundOptions: listed(
+      'B',
+      lists.background.map(({ text }) => text),
+    ),
+    illustrationOptions: listed(
+      'I',
+      lists.illustration.map(({ text }) => text),
+    ),
+    musicOptions: listed(
+      'M',
+      tracks.map(({ track, note }) => `${track.songTitle ?? 'A track'}: ${note}`),
+    ),
+  };
+  const rules = [
+    asksForPictures && (mediaPickerPrompt || pickerRules.pictures),
+    lists.illustration.length > 0 && (illustrationPickerPrompt || pickerRules.illustrations),
+    tracks.length > 0 && (musicPickerPrompt || pickerRules.music),
+  ]
+    .filter(Boolean)
+    .join('\n\n');
+  const now = heardNow(turn.messages);
+  const task = [
+    filled(rules, options),
+    // Whatever the author's rules have no place for is listed after them.
+    ...Object.entries(options).flatMap(([name, text]) => (text && !rules.includes(`{{${name}}}`) ? [text] : [])),
+    tracks.length > 0 && now?.action === 'play' && `Playing now: ${now.title ?? 'a track'}.`,
+    `The passage:\n${told.slice(-4000)}`,
+    'Answer with the marks of what you choose and nothing else, such as "C2 B1 M3". "M0" stops the music; "none" changes nothing.',
+  ]
+    .filter(Boolean)
+    .join('\n\n');
+  try {
+    const { text } = await complete(endpoint, turn, () => task);
+    const chosen = <Item>(mark: string, items: readonly Item[]) =>
+      items[Number(new RegExp(`\\b${mark}(\\d{1,3})\\b`).exec(text)?.[1] ?? 0) - 1];
+    const figure = chosen('C', lists.character)?.entry;
+    const background = chosen('B', lists.background)?.entry;
+    const illustration = chosen('I', lists.illustration)?.entry;
+    const track = chosen('M', tracks)?.track;
+    return {
+      mediaSnapshots: asksForPictures
+        ? [
+            ...(background ? [snapshot(background, 'background')] : []),
+            ...(figure ? [snapshot(figure, 'foreground')] : []),
+            ...(illustration ? [snapshot(illustration, 'illustration')] : []),
+          ]
+        : usual.mediaSnapshots,
+      musicSnapshot: tracks.length
+        ? /\bM0\b/.test(text)
+          ? { action: 'stop' }
+          : track && now?._musicId !== track._id
+            ? playing(track)
+            : undefined
+        : usual.musicSnapshot,
+    };
+  } catch {
+    // The story has been told; pictures are no reason to lose it.
+    return usual;
+  }
+}
+
+const listed = (mark: string, texts: readonly string[]) =>
+  texts.map((text, i) => `${mark}${i + 1}. ${text}`).join('\n');
+
+const filled = (rules: string, options: Record<string, string>) =>
+  rules.replace(/\{\{(\w+)\}\}/g, (gap, name: string) => (Object.hasOwn(options, name) ? options[name]! : gap));

@@ -1,0 +1,122 @@
+import { plainForm } from './persons';
+
+/** What the player may decide, and what their author says comes of it. */
+export interface Way {
+  /** As it is offered: "Light the lamp." */
+  do: string;
+  outcome: string[];
+  isGood?: boolean;
+}
+
+const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+const clean = (text: string) =>
+  text
+    .trim()
+    .replace(/^(?:to|either|whether to|should) /i, '')
+    .replace(/[.,;]+$/, '')
+    .trim();
+
+const doubled = /([bdgmnprt])\1$/;
+const silent =
+  /(?:[^aeiou][aeiou][bcdgklmnprstvz]|[aeiou]{2}[sv]|rc|nc|rg|ng|dg|ls|ns|rs|rv|lv|[^aeiou]l|[aeiou]ns|sc)$/;
+const asIs =
+  /(?:open|listen|answer|enter|offer|wander|visit|remember|deliver|cover|gather|keep|sleep|eat|read|hear|speak|look|cook|wait|fight|break|steal|shout|pay|play|stay|say|go|do|see|tell|kill|call|send|bring|sing|help|turn|burn|return|join|talk|walk|ask|stand|find|hold|let|run|sit|get|cut|warn|attack|kiss|confess|push|search|follow|know|throw|show|grow|draw|climb|jump|hand|hang|wish|catch|watch|teach|lock|trick|betray|repair|surrender|trust|forgiv|protect|accept|reject|destroy)$/;
+
+/** "sending" is "send", "leaving" is "leave". */
+export function fromIng(word: string): string {
+  if (!/ing$/i.test(word)) return word;
+  const stem = word.slice(0, -3);
+  if (asIs.test(stem) && !/forgiv$/.test(stem)) return stem;
+  if (doubled.test(stem)) return stem.slice(0, -1);
+  return silent.test(stem) || /(?:v|iv|at|us|os|ak|ik|ok|id|od|ir|iz|ac)$/.test(stem) ? `${stem}e` : stem;
+}
+
+const wayOf = (text: string): Way => ({
+  do: `${upper(
+    clean(text)
+      .replace(/^\p{L}+ing\b/u, fromIng)
+      .replace(/ and (\p{L}+ing) /gu, (_, verb: string) => ` and ${fromIng(verb)} `),
+  )}.`,
+  outcome: [],
+});
+
+/** "drag her to the boat, take her place, or let her go": as many ways as there are verbs. */
+const halves = (text: string, word: 'or' | 'and|or'): string[] | undefined => {
+  const all = text.replace(/\.$/, '').split(new RegExp(`, (?:(?:${word}) )?(?:to )?| (?:${word}) (?=\\p{Ll}+ )`, 'iu'));
+  const isVerbal = (part: string) =>
+    /^(?!(?:the|an?|his|her|their|your|my|its|one|some|no|two|in|on|at|with|for)\b)\p{L}+/iu.test(part);
+  if (all.length > 2 && all.length < 7 && all.every(isVerbal) && new RegExp(`, (?:${word}) `, 'i').test(text))
+    return all;
+  const [, one, other] =
+    new RegExp(`^(.+), (?:${word}) (?:to |else )?(.+)$`, 'is').exec(text) ??
+    new RegExp(`^(.+?) (?:${word}) (?:to )?(.+)$`, 'is').exec(text) ??
+    [];
+  return one && other ? [one, other] : undefined;
+};
+
+/** What stands before a decision, and the ways that it leaves. */
+export function decisionIn(text: string): { before: string; ways: Way[] } | undefined {
+  const [whole, before = '', kind = '', rest = ''] =
+    /^(.*?)(?:,? ?(?:and |but |then |so )?\byou (?:finally |then |now )?(?:have to|must|need to|get to|has to|will have to|can|may|could)? ?(?:choose|decide|pick)(?:s)?) (between|whether|if|to|either)? ?(.+)$/is.exec(
+      text,
+    ) ?? [];
+  if (whole) {
+    const pair = halves(rest.replace(/^you (?:should |want to |will )?/, ''), kind === 'between' ? 'and|or' : 'or');
+    if (pair)
+      return { before: clean(before), ways: pair.map(way => wayOf(way.replace(/^you (?:should |want to )?/, ''))) };
+    if (/whether|if/.test(kind)) {
+      const way = wayOf(rest.replace(/^you (?:should |want to |will )?/, ''));
+      return { before: clean(before), ways: [way, refusalOf(way)] };
+    }
+  }
+  const [, asking = '', asked = ''] =
+    /^(.*?\basks? you) (?:if|whether) (?:you|they|he|she|it|we) (?:should |can |may )?(.+ or .+)$/is.exec(text) ?? [];
+  const answers = asked ? halves(asked, 'or') : undefined;
+  if (answers) {
+    // "play the new song or the old one"
+    const verb = answers[0]!.split(' ')[0]!;
+    const other = /^(?:the|an?|your|his|her|their|my) /.test(answers[1]!) ? `${verb} ${answers[1]}` : answers[1]!;
+    return { before: `${asking} something`, ways: [wayOf(answers[0]!), wayOf(other)] };
+  }
+  const [, first = '', options] =
+    /^(.*?)\b[Yy]ou (?:can|may|could) (?:now |then |either )*(.+ or .+)$/s.exec(text) ?? [];
+  const pair = options ? halves(options, 'or') : undefined;
+  return pair && { before: clean(first.replace(/,? (?:and|but|then|where)? ?$/, '')), ways: pair.map(wayOf) };
+}
+
+/** The other way, where an author names one. */
+export const refusalOf = (way: Way): Way => ({
+  do: `Do not ${way.do[0]!.toLowerCase()}${way.do.slice(1)}`,
+  outcome: [],
+  isGood: false,
+});
+
+const subject = String.raw`(?:(?:you|he|she|they|it|there|nobody|everyone|everybody|everything|nothing|we)(?: and \p{L}+)? (?!(?:you|he|she|they|it|the|an?|and|or|to)\b)\p{Ll}+|\p{Lu}[\p{L}’]+(?: and \p{L}+)? (?:\p{Ll}+s|will|can|are|never|finally)\b|(?:the|a|an|his|her|their|your) (?!(?:she|he|they|you|it|who|and|the|an?)\b)(?:\p{L}+ )?\p{L}+ (?:\p{Ll}+s|will|are|can|have)\b)`;
+
+/** "If you free her she burns down the palace": what has to be done, and what comes of it. */
+export function conditionIn(text: string): { when: string; follows: string } | undefined {
+  const [, comma, after] =
+    /^(?:If|When|Once|As soon as|Whenever|Should) you ([^,]+), (?:then )?(.+)$/su.exec(text) ?? [];
+  const [, bare, rest] = new RegExp(`^(?:If|When|Once) you (\\S.*?)(?: then)? (${subject}.*)$`, 'su').exec(text) ?? [];
+  // "If you row out to it you find the boat, empty": the first "you" after it begins what follows.
+  const isSooner = bare && (!comma || (bare.length < comma.length && /^(?:you|he|she|they|it)\b/.test(rest!)));
+  const [when, follows] = isSooner ? [bare, rest] : [comma, after];
+  if (when && follows) return { when: clean(when), follows: upper(follows) };
+  const [, result, last] = /^(.{3,}?),? if you ((?:(?! you ).)+)$/s.exec(text) ?? [];
+  return result && last ? { when: clean(last), follows: `${upper(result)}.` } : undefined;
+}
+
+/** An ending that its author has only told of: "Death goes back to work" is reached by letting it happen. */
+export function towards(outcome: string): string {
+  const first = clean(outcome.split(/,|;|\.| and (?=\p{L}+ (?:has|have|is|are|\p{Ll}+s)\b)| because | but /u)[0]!);
+  const own = /^You (?:(?:can|will|finally|manage to|get to) )?(\p{Ll}+ .+|\p{Ll}{3,})$/u.exec(first)?.[1];
+  if (own) return wayOf(own).do;
+  const [, who = '', verb = '', rest = ''] =
+    /^((?:The |Your |His |Her )?\p{L}+(?: \p{Lu}\p{L}+)?) (\p{Ll}{2,}s)\b(.*)$/u.exec(first) ?? [];
+  const name = /^(?:The|Your|His|Her)\b/.test(who) ? who[0]!.toLowerCase() + who.slice(1) : who;
+  return who && !/^(?:was|is|has|does)$/.test(verb)
+    ? `Let ${name} ${plainForm(verb)}${rest.replace(/ and \p{Ll}+s\b.*$/u, '')}.`
+    : `${first}.`;
+}
+
+export const asWay = (when: string): Way => wayOf(when);

@@ -1,0 +1,171 @@
+import { pastOf } from '../../language/inflect';
+import type { Ending, Option, Scene } from '../../world/story';
+import { refusalOf, towards, type Way } from './choices';
+import type { Person } from './people';
+import { topicsOf } from './telling';
+
+interface End {
+  /** What the last scene begins with, in the author's words. */
+  finale: string;
+  ways: readonly Way[];
+  /** What the player has been after. */
+  goal?: string;
+  people: readonly Person[];
+  /** What comes to light only when somebody has been accused of it. */
+  after: readonly string[];
+}
+
+const lower = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
+const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+const closed = (text: string) => (/[.!?…”]$/.test(text) ? text : `${text}.`);
+
+const small = /^(?:the|a|an|of|to|in|into|on|at|it|and|for|with|from|your|his|her|their)$/;
+const titled = (text: string) =>
+  text
+    .replace(/[.“”]/g, '')
+    .split(/,| and | or /)[0]!
+    .split(' ')
+    .slice(0, 8)
+    .filter((word, i, all) => i < all.length - 1 || !small.test(word))
+    .map((word, i) => (i && small.test(word) ? word : upper(word)))
+    .join(' ');
+
+/** "Light the lamp and call them." as it was done: "You lit the lamp and called them." */
+function done(way: string): string {
+  if (/^Do not /.test(way)) return `You did not ${way.slice(7)}`;
+  const verb = (word: string) => pastOf(word.toLowerCase());
+  return `You ${way
+    .replace(/^\p{L}+/u, verb)
+    .replace(
+      /(?<=(?:,| and|, and) )(\p{Ll}{2,})(?= (?:the|a|an|it|him|her|them|your|his|their|to|for|with|back|away|home)\b)/gu,
+      verb,
+    )}`;
+}
+
+/** How people take an ending that their author has left open. */
+const takes = {
+  good: [
+    '{a} says nothing for a moment. Then {a} nods, slowly, like somebody who has been waiting for this longer than they knew.',
+    'It takes a while until {a} can say anything. “Thank you,” says {a}, and it is plain for what.',
+    '{a} looks at you as if for the first time. Whatever comes now, you have done this, and {a} was there.',
+  ],
+  sad: [
+    '{a} does not try to stop you. After a while there is nothing left to say, and both of you know it.',
+    '“I understand,” says {a}, and perhaps it is even true. Neither of you says goodbye.',
+    '{a} turns away first. It is quieter than you thought it would be.',
+  ],
+  open: [
+    '{a} looks at you, and nods. Neither of you says anything, and neither of you looks away.',
+    '“So that’s it, then,” says {a}. It is not a question, and you do not answer it.',
+  ],
+  alone: [
+    'It is done, and nobody can take it back. You stay a moment longer than you need to.',
+    'You do not look back. There is nobody there who would have waved.',
+  ],
+};
+
+/** What else people write who mean it. */
+const more: [RegExp, string[]][] = [
+  [/^Stay\b/, ['stay', 'i stay', 'not leaving', 'stay here']],
+  [/^Say goodbye/, ['goodbye', 'leave', 'go home', 'bye']],
+];
+
+/** Not everybody can be saved. */
+const scarce =
+  /\bonly (?:has |have )?(?:room|space|place|a seat|seats|enough [^.]{2,30}) for (?:one|two|three|\d+)\b|\b(?:room|space|seats?) for only\b|\bonly (?:one|two) (?:of \p{L}+ )?can\b/iu;
+
+/** Nobody calls that a happy end. */
+const bad =
+  /\b(?:you (?:die|lose|are (?:killed|caught|arrested|trapped))|dies|dead|kills? you|hangs? you|destroyed|is lost|too late|alone|forever gone|never (?:see|speak|come))\b/i;
+
+const losing = /^(?:do not|leave|let|abandon|refuse|give up|say goodbye|kill|betray|sacrifice|destroy|run|burn|lie)\b/i;
+const isBad = ({ do: does, isGood, outcome }: Way) =>
+  isGood === false || (outcome.length ? bad.test(outcome.join(' ')) : isGood === undefined && losing.test(does));
+
+/** Who did it is for the player to say. */
+export const guessing = /^(?:accuse|blame|name|guess|arrest|identify|expose)\b/i;
+
+/** The words of a way that no other has; what is to be made or found is asked for in many ways. */
+function ownWords(does: string, all: readonly Way[]): string[] {
+  const others = new Set(all.filter(way => way.do !== does).flatMap(way => topicsOf(way.do)));
+  const own = topicsOf(does).filter(word => !others.has(word));
+  // Somebody's name alone decides nothing about them.
+  const isName = (word: string) => new RegExp(`(?<!^)\\b${upper(word)}\\b`).test(does);
+  const words = own.filter(word => !isName(word));
+  const verb = does.split(' ')[0]!.toLowerCase();
+  const named = own
+    .filter(isName)
+    .flatMap(name => [
+      `${verb} ${name}`,
+      ...(guessing.test(does) ? [`it was ${name}`, `${name} did it`, `${name} killed`, `killer is ${name}`] : []),
+    ]);
+  const isMade = /^(?:finish|make|find|fix|repair|save|help|bring|get|win|solve|build|reach|stop)\b/i.test(does);
+  const made = isMade
+    ? words.flatMap(word => ['make', 'cook', 'finish', 'help', 'do', 'take', 'find'].map(verb => `${verb} ${word}`))
+    : [];
+  return [...words, ...named, ...made];
+}
+
+/** The last scene: what the plot has been going to, and the ways that it leaves. */
+export function endOf({ finale, ways, goal, people, after }: End): { scene: Scene; endings: Ending[] } {
+  const [first] = people;
+  const open = ways.map(way => (way.do ? way : { ...way, do: towards(way.outcome[0]!) }));
+  // "There is only room for two": somebody has to stay behind.
+  if (!open.length && people.length > 1 && scarce.test(finale))
+    open.push(...people.slice(0, 3).map(({ short }): Way => ({ do: `Take ${short} with you.`, outcome: [] })), {
+      do: 'Stay behind, and let the others go.',
+      outcome: [],
+      isGood: false,
+    });
+  if (open.length === 1 && open[0]!.do) open.push(refusalOf(open[0]!));
+  if (!open.length && goal)
+    open.push({ do: closed(upper(goal)), outcome: [], isGood: true }, { do: 'Let it go.', outcome: [], isGood: false });
+  if (!open.length)
+    open.push(
+      { do: first ? `Stay with ${first.short}.` : 'Stay.', outcome: [], isGood: true },
+      { do: first ? `Say goodbye to ${first.short}.` : 'Leave.', outcome: [], isGood: false },
+    );
+  // Whoever only wants to see the end comes to the better one.
+  if (open[1] && isBad(open[0]!) && !isBad(open[1])) open.splice(0, 2, open[1], open[0]!);
+  const lead = upper(finale.replace(/^(?:(?:in|at) the end|finally|eventually),? /i, '').replace(/[.,]$/, ''));
+  const waits = first ? `${first.short} looks at you, and waits. It is up to you now.` : 'It is up to you now.';
+  const isWhen = /^(?:On|At|In|By|After|Before|During) [^,]+$/.test(lead) && lead.split(' ').length < 7;
+  const text = isWhen
+    ? `${lead}, it is up to you.`
+    : lead
+      ? `${closed(lead)}${/up to you|decide|time to/.test(lead) ? '' : ' It is up to you now.'}`
+      : waits;
+  const endings = open.map((way, i): Ending => {
+    const outcome = way.outcome.map(one => closed(upper(one))).join(' ');
+    const isGood = way.isGood ?? !isBad(way);
+    // What an author has left open is neither.
+    const isOpen = way.isGood === undefined && !outcome && isGood;
+    const takings = first ? takes[isOpen ? 'open' : isGood ? 'good' : 'sad'] : takes.alone;
+    const taken = takings[i % takings.length]!.replaceAll('{a}', () => first?.short ?? '');
+    return {
+      type: isOpen ? 'neutral' : isGood ? 'happy' : isBad(way) ? 'tragic' : 'bittersweet',
+      title: titled(way.do || way.outcome[0]!),
+      text: [outcome, ...after, ...(after.length ? [] : [taken])].filter(Boolean).join('\n\n'),
+      epilogue: way.do
+        ? `${done(way.do)} ${isGood && !isOpen ? 'You never wished it otherwise.' : 'You still think of it.'}`
+        : outcome,
+    };
+  });
+  return {
+    endings,
+    scene: {
+      name: 'end',
+      recap: text,
+      text,
+      ask: open.map((way, ending): Option => {
+        const does = way.do || closed(titled(way.outcome[0]!));
+        return {
+          do: does,
+          on: [...ownWords(does, open), ...(more.find(([words]) => words.test(does))?.[1] ?? [])].join('|'),
+          so: `You ${lower(does)}`,
+          ending,
+        };
+      }),
+    },
+  };
+}

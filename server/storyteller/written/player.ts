@@ -1,0 +1,114 @@
+import { literally } from '@/helpers/text/literally';
+import { pronounIn, withArticle } from '../../language/pronouns';
+import { baseOf, isBeing, isVerb } from '../reading';
+import { toldAs } from './persons';
+
+/** What authors call whoever plays, the longest first. */
+const names = [
+  'the player’s character',
+  'the player character',
+  'the main character',
+  'the protagonist',
+  'the player',
+  'the reader',
+  'the user',
+  '{{user}}',
+  '<user>',
+];
+const isNamed = new RegExp(`${names.map(name => name.replace(/[{}]/g, '\\$&')).join('|')}|\\byour?\\b`, 'i');
+/** "The player is the captain of the Marigold": from there on "the captain" is the player. */
+const calling =
+  /(?:player|user|protagonist|\{\{user\}\}|\byou) (?:is|are|plays?(?: as)?) (?:the|an?) ((?:\p{Ll}+ ){0,2}?\p{Ll}+)(?= (?:of|on|at|in|who|from|for|with|and|that|aboard)\b|[,.])/iu;
+
+const things =
+  /^(?:order|paper|letter|number|flower|power|layer|tower|water|river|shoulder|finger|drawer|corner|computer|matter|other|dinner|hour|answer|chapter|member|danger|summer|winter|offer)s$/;
+/** "smugglers", but not "offers". */
+const isDoer = (word: string) =>
+  /^\p{L}{3,}ers$/u.test(word) && !things.test(word) && !(isVerb(word) && baseOf(word) === word.slice(0, -1));
+
+/** Several people whom "they" may mean from there on. */
+const crowd = (written: string) => {
+  const text = written.replace(/\b(?:friends|lovers|partners|strangers|enemies|rivals)\b/g, '');
+  const words = text.toLowerCase().match(/\p{L}+s\b|\bpolice\b|\bpeople\b/gu) ?? [];
+  return words.some(
+    word => /^(?:police|people|guards|twins|villagers)$/.test(word) || isBeing(word.slice(0, -1)) || isDoer(word),
+  );
+};
+
+/** Some plots have a name for whoever plays: "The player plays Anna", or a story about Anna whose opening speaks to "you". */
+export function playerIn(plot: string, opening: string, people: readonly { name: string }[]): string | undefined {
+  const named =
+    /(?:player|user|\{\{user\}\}|\byou) (?:plays?|is|are)(?: as)? (\p{Lu}\p{Ll}+)(?=[.,)]| who\b| and\b)/u.exec(
+      plot,
+    )?.[1];
+  const [, first] =
+    isNamed.test(plot) || !/\byou\b/i.test(opening)
+      ? []
+      : (/^(\p{Lu}\p{Ll}+) (?:is|has|works|lives|wakes|inherits|finds|moves|\p{Ll}+s) /u.exec(plot.trim()) ?? []);
+  const found =
+    named ?? (/^(?:The|It|There|This|He|She|They|One|Every|Nobody|Everybody)$/.test(first ?? '') ? undefined : first);
+  return found && !people.some(({ name }) => name.split(' ').includes(found)) ? found : undefined;
+}
+
+/**
+ * Speaks to the player instead of about them, one sentence after another: "they" go on being "you" until somebody else is
+ * told of whom the word may mean.
+ */
+/** With `areThey`, somebody of the cast is "they" as well, and the word says nothing. */
+export function addressing(cast: readonly string[] = [], goesOn = true, own?: string, areThey = false) {
+  let isThem = false;
+  let before = '';
+  const known = own ? [own, ...names] : [...names];
+  /** "Her first customer" is Anna’s, after Anna has been told of. */
+  let pronoun: 'he' | 'she' | undefined;
+  /** A new scene is the player’s again, whoever the last one was about. */
+  return (written: string, isNew = false): string => {
+    if (isNew) isThem = true;
+    const text = (isThem ? written.replace(/^(If|When|Once) they\b/, '$1 you') : written)
+      // "Private detective {{user}} is hired"
+      .replace(/^((?:\p{L}+ ){1,3})(\{\{user\}\}) (?=is |was |has |\p{Ll}+s )/u, (_, job: string, user: string) =>
+        /\b(?:ends?|when|if|that|where|as|because|until|and)\b|^(?:It|The|When|If|Then|So|And|But|After|Before|Once|One|Now|At|In|On|For|To|While|Only|Each|Every)\b/.test(
+          job,
+        )
+          ? `${job}${user} `
+          : `${user}, ${withArticle(job.trim().toLowerCase())}, `,
+      );
+    const isOf =
+      isNamed.test(text) || known.some(name => new RegExp(`(?<!\\p{L})${literally(name)}(?!\\p{L})`, 'iu').test(text));
+    // Whoever writes "you" for the player means others by "they", unless there is a crew.
+    const isByName = known.some(name => text.toLowerCase().includes(name.toLowerCase()));
+    const told = isByName ? (toldAs('you', text, { names: known, pronoun: 'they' }) ?? text) : text;
+    if (own && text.includes(own)) pronoun ??= pronounIn(text.slice(text.indexOf(own))) ?? pronoun;
+    const [, called] = calling.exec(text) ?? [];
+    if (called && goesOn && !cast.some(name => name.toLowerCase().includes(called))) known.unshift(`the ${called}`);
+    if (isOf)
+      isThem =
+        goesOn &&
+        (isByName || isThem || /\byou and\b|\byour (?:crew|team|friends?|group|party|band|gang)\b/i.test(text)) &&
+        !crowd(text.split(' ').slice(0, 4).join(' '));
+    else if (crowd(text.split(' ').slice(0, 5).join(' '))) isThem = false;
+    const isPeople =
+      !areThey &&
+      (isNamed.test(before) || !/^They(?:’re| are| were) (?:in|on|at|under|made|full|all|from)\b/.test(text));
+    const found =
+      !isOf && isThem && isPeople
+        ? asThem(told, isNamed.test(before) ? cast.find(name => before.includes(name)) : undefined)
+        : told;
+    before = text;
+    const [, first] = /^(She|Her|He|His)\b/.exec(found) ?? [];
+    if (own && first && (!pronoun || pronounIn(first) === pronoun)) {
+      pronoun = pronounIn(first);
+      return toldAs('you', found, { names: [], pronoun }, cast) ?? found;
+    }
+    return found;
+  };
+}
+
+/** "They have to work together" after "you" and Leo: both are meant. */
+const asThem = (text: string, other: string | undefined) =>
+  text
+    .replace(/^They\b/, () => (other ? `You and ${other}` : 'You'))
+    .replace(/\bthey\b/g, 'you')
+    .replace(/\btheir\b/gi, word => (word[0] === 'T' ? 'Your' : 'your'))
+    .replace(/\bthem\b/g, 'you')
+    .replace(/\b(?:themselves|themself)\b/g, 'yourselves');

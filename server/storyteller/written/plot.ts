@@ -1,0 +1,246 @@
+import { isVerb } from '../reading';
+import { asWay, conditionIn, decisionIn, fromIng, towards, type Way } from './choices';
+import type { Person } from './people';
+import { addressing, playerIn } from './player';
+import { type Statement, statementsOf } from './statements';
+import { isDirection, isLimit, isOver, isSecret, sharedWith } from './telling';
+
+/** One thing that a plot tells of, and how the story comes to it. */
+export interface Beat extends Statement {
+  /**
+   * What happens is told in its order; a truth comes to light before the end, after whatever brings it there; what is so
+   * all the time is only known.
+   */
+  kind: 'happens' | 'brings' | 'truth' | 'known';
+  /** What the player has to do for it: "row out to the light". */
+  when?: string;
+}
+
+/** What an author's plot has in it. */
+export interface Plot {
+  beats: Beat[];
+  /** What the last scene begins with, and what can be decided in it. */
+  finale: string;
+  ways: Way[];
+  goal?: string;
+  premise?: string;
+  /** What only concerns whoever tells the story: rules, moods, what must never be. */
+  directions: string[];
+}
+
+const closing =
+  /^(?:in the end|at the end|finally,? you (?:have|must|can)|the (?:story|game) ends|it (?:all )?ends)\b/i;
+const ending = /\bend(?:ing|ings)?\b|finale|conclusion|climax/;
+const ownEnding = /^(?:good|happy|bad|sad|true|secret|alternative|ending \S+|\S+ ending)/;
+/** Headings below which something happens, whatever else is said there. */
+export const isScene = (label = '') =>
+  /^(?:floor|act|chapter|day|night|scene|part|stage|level|room|week|round|phase|event|episode|morning|evening|step|top|start|beginning|middle|first|second|third|then|later|next|encounter)\b/.test(
+    label,
+  );
+const isPlace = (label = '') =>
+  /^(?:setting|world|place|location|time|background|lore|context|premise|characters?|cast)\b/.test(label);
+
+/** What is so when the story begins, and every day. */
+const usual =
+  /\b(?:every (?:day|week|night|morning|evening|\p{L}+day|year|month)|always|usually|often|most days|these days)\b/iu;
+const aboutPlayer =
+  /^(?:\p{L}[^,.]{0,40}, |\p{L}+ (?:of|being) [^,.]{0,40}? )?(?:you, an? [^,]+, (?:are|have)\b|you (?:are|’re|play|inherit|wake|live|work|just|recently|move|arrive|start|have (?:just |recently )?(?:been|moved|inherited|arrived|started|come|lost))|your \p{L}+ is)\b/iu;
+/** Who somebody is, or where and when it all plays. */
+const introducing =
+  /^(?:There(?:’s| is| are) an? .*\b(?:called|named)\b|[^ ]+(?: [^ ]+){0,2}, (?:\p{L}+ )?\d{3,4}\.$)/u;
+const bringing =
+  /\b(?:tells? you (?:everything|the truth|all|what happened)|confess(?:es)?|comes? clean|truth comes out|admits? (?:it|everything)|(?:find|learn|discover)s? (?:out )?the truth|opens? up|breaks? down and)\b/i;
+const wanting =
+  /\b(?:you (?:have to|must|need to|want to|are trying to|are here to)|your (?:goal|job|task|mission) is to|sent to|wants? (?:somebody|someone|you) to|^You .*\b(?:has|have) to) (.+?)\.?$/i;
+
+/** How much of a sentence the opening has told already. */
+const KNOWN = 0.6;
+
+/** Takes a plot apart: what happens in it, what is kept back, how it may end, and what is none of the player's business. */
+export function readPlot(written: string, opening: string, people: readonly Person[]): Plot {
+  const address = addressing(
+    people.map(({ short }) => short),
+    true,
+    playerIn(written, opening, people),
+  );
+  const all = named(
+    statementsOf(written)
+      .map((one, i, all) => ({
+        ...one,
+        text: whole(address(one.text, isScene(one.label) && one.block !== all[i - 1]?.block)),
+      }))
+      .flatMap(one =>
+        (planned.test(one.label ?? '') ? eventsIn(one.text) : deedsIn(one.text)).map(text => ({ ...one, text })),
+      ),
+    people,
+  );
+  const plot: Plot = { beats: [], finale: '', ways: [], directions: [] };
+  const { beats, ways, directions } = plot;
+  const firstScene = all.findIndex(({ label }) => isScene(label));
+  // What the player may do in the last sentences of a plot ends it, whether it says so or not.
+  const lastEvent = all.findLastIndex(({ text, label }) => !conditionIn(text) && !isDirection(text, label));
+  let isEnding = false;
+  let darkBlock = -1;
+  for (const [i, one] of all.entries()) {
+    const { text, label = '' } = one;
+    const isEnd: boolean =
+      ending.test(label) ||
+      closing.test(text) ||
+      i > Math.max(lastEvent, 1) ||
+      (isEnding && /^(?:If|When|Once) you\b/.test(text));
+    isEnding ||= isEnd;
+    if (/^You (?:play|are)(?: as)? you\.$/i.test(text)) continue;
+    if (isLimit(text) || (!ending.test(label) && !closing.test(text) && isDirection(text, label))) {
+      directions.push(text);
+      continue;
+    }
+    plot.premise ??= /\byou\b/i.test(text) || isPlace(label) ? text : undefined;
+    const isDecision = /\byou (?:\p{L}+ ){0,3}(?:decide|choose|pick)\b|\basks? you (?:if|whether)\b/iu.test(text);
+    const condition = isDecision ? undefined : conditionIn(text);
+    const decision = condition ? undefined : (decisionIn(text) ?? offerIn(text, beats));
+    const other = i === all.length - 1 && !condition && !decision ? othersWay(text) : undefined;
+    if (other) ways.push(other);
+    else if (decision && !ways.length && (isEnd || i >= all.length / 2)) {
+      plot.finale = [plot.finale, decision.before].filter(Boolean).join(' ');
+      ways.push(...decision.ways);
+    } else if (condition && (isEnd || ways.length || /\bending\b/i.test(condition.follows))) {
+      comesTo(ways, condition);
+    } else if (isEnd && ownEnding.test(label)) ways.push({ do: '', outcome: [text], isGood: !/bad|sad/.test(label) });
+    else if (isEnd) plot.finale = [plot.finale, timeTo(text)].filter(Boolean).join(' ');
+    else {
+      plot.goal ??= wanting.exec(text)?.[1] ?? (/goal|objective|mission|quest/.test(label) ? text : undefined);
+      const isBegun = opening !== '' && !isScene(label) && sharedWith(text, opening) >= KNOWN;
+      const isPremise =
+        opening !== '' &&
+        (i < firstScene ||
+          (i === 0 && /^You\b/.test(text)) ||
+          introducing.test(text) ||
+          (aboutPlayer.test(text) && (one.block === all[0]!.block || i < all.length / 4)));
+      beats.push({
+        ...one,
+        text: condition ? `You ${condition.when}. ${condition.follows}` : text,
+        when: condition?.when,
+        kind:
+          isPlace(label) || (usual.test(text) && !isScene(label) && i < all.length / 2)
+            ? 'known'
+            : bringing.test(text)
+              ? 'brings'
+              : ((isSecret(text, label) && !isNow(text)) || (one.block === darkBlock && isOver(text))) &&
+                  !/^You\b/.test(text) &&
+                  !isScene(label)
+                ? 'truth'
+                : isBegun || isPremise
+                  ? 'known'
+                  : 'happens',
+      });
+      // Whatever follows a secret in its paragraph belongs to it.
+      if (beats.at(-1)!.kind === 'truth') darkBlock = one.block;
+    }
+  }
+  plot.premise ??= all[0]?.text;
+  // Without an end of its own a plot comes to the last thing that happens in it.
+  const happening = beats.filter(({ kind }) => kind === 'happens');
+  const last = happening.at(-1);
+  if (!plot.finale && last && last === beats.at(-1) && happening.length > 2 && !last.when) {
+    let from = isScene(last.label) ? happening.findIndex(({ block }) => block === last.block) : happening.length - 1;
+    // "He hasn’t aged" needs the sentence that says who.
+    while (from > 1 && /^(?:He|She|It|They|His|Her)\b/.test(happening[from]!.text)) from--;
+    const end = happening.slice(from);
+    plot.finale = end.map(({ text }) => text).join(' ');
+    plot.beats = beats.filter(beat => !end.includes(beat));
+  }
+  return plot;
+}
+
+/** "If Lina gives the moon back, it leaves her a little light": what somebody else may be brought to do ends a story, too. */
+function othersWay(text: string): Way | undefined {
+  const [, when = '', follows = ''] = /^(?:If|When|Once) ([^,]+), (?:then )?(.+)$/u.exec(text) ?? [];
+  const does = when && towards(when[0]!.toUpperCase() + when.slice(1));
+  return does?.startsWith('Let ') ? { do: does, outcome: [follows[0]!.toUpperCase() + follows.slice(1)] } : undefined;
+}
+
+/** "He makes an offer: keep quiet, and he lets you go." "Or you can tell everybody." */
+function offerIn(text: string, beats: Beat[]): ReturnType<typeof decisionIn> {
+  const other = /^Or (?:else )?you (?:can |could |may )?(.+)$/i.exec(text)?.[1];
+  const last = beats.at(-1);
+  const [, before = '', one = ''] =
+    (other && last && /^(.+?)(?:: | (?:if|can) you | you (?:can|could|may) )(.+)$/.exec(last.text)) || [];
+  if (!other || !one) return undefined;
+  beats.pop();
+  const [, first = one, follows = ''] =
+    /^(.+?)(?:,? and (?=(?:he|she|it|they|you|the|\p{Lu})\b)|, )(.+)$/u.exec(one) ?? [];
+  const way = asWay(first);
+  if (follows) way.outcome.push(follows[0]!.toUpperCase() + follows.slice(1));
+  return { before, ways: [way, asWay(other)] };
+}
+
+/** "Lucien tries to poison you" happens before the player’s eyes. */
+const isNow = (text: string) =>
+  /\byou\b/i.test(text) && !isOver(text) && !/\b(?:secret|truth|nobody|no one|actually|reality)\b/i.test(text);
+
+/** "The story ends when you accuse someone": then it is time to. */
+const timeTo = (text: string) => {
+  const when = /^(?:the (?:story|game)|it)(?: all)? ends (?:when|once|as soon as) you (.+)$/i.exec(text)?.[1];
+  return when ? `It is time to ${when}` : text;
+};
+
+/** What comes of a decision belongs to it, whatever words it is told in. */
+function comesTo(ways: Way[], { when, follows }: { when: string; follows: string }) {
+  const way = asWay(when);
+  const wordsIn = (text: string): string[] => text.toLowerCase().match(/\p{L}+/gu) ?? [];
+  const fitOf = (one: Way) => {
+    const shared = sharedWith(way.do, one.do);
+    // "If you say the new one": only the word that no other way has tells which is meant.
+    const others = ways.filter(other => other !== one).flatMap(other => wordsIn(other.do));
+    const own = wordsIn(one.do).filter(word => !others.includes(word));
+    return shared > 0.5 ? 1 + shared : /\bone\b/.test(when) && own.some(word => wordsIn(when).includes(word)) ? 1 : 0;
+  };
+  const [known] = ways.map(one => ({ one, fit: fitOf(one) })).sort((a, b) => b.fit - a.fit);
+  const target = known?.fit ? known.one : way;
+  if (target === way) ways.push(way);
+  const [, kind] = /^(?:a |the |it’s a |you get the )?(happy|good|bad|sad|true|secret) ending\b/i.exec(follows) ?? [];
+  if (kind) target.isGood = !/bad|sad/i.test(kind);
+  else target.outcome.push(follows);
+}
+
+/** "Jimmy, who owed Sal 900 dollars." is a sentence without its "who". */
+const whole = (text: string) => {
+  const [, who = '', rest = ''] = /^([^,]{3,60}), who ((?:is|was|has|had|\p{Ll}+(?:s|ed))\b[^,]+)$/u.exec(text) ?? [];
+  const isSentence = who
+    .split(' ')
+    .some(word => /^(?:is|are|was|were|has|have|had)$/.test(word) || (/^\p{Ll}+s$/u.test(word) && isVerb(word)));
+  return who && !isSentence ? `${who} ${rest}` : text;
+};
+
+const planned = /\b(?:happens?|events|scenes|beats|plot points|moments)\b/;
+/** "Things that happen: band practice, driving to the lake": a scene each. */
+const eventsIn = (text: string): string[] =>
+  text
+    .replace(/\.$/, '')
+    .split(/, (?:and (?:then )?)?|; /)
+    .map(event => event.replace(/^(\p{L}+ing)\b/iu, verb => `You ${fromIng(verb.toLowerCase())}`))
+    .map(event => `${event[0]!.toUpperCase()}${event.slice(1)}.`);
+
+/** "You fix the barn, plant the garden and meet the neighbours": one after another. */
+function deedsIn(text: string): string[] {
+  const [, before = '', list = '', rest = '.'] =
+    /^(.{0,40}?)\b[Yy]ou (\p{Ll}+ [^.:]+?, [^.:]+)(\.|: .+)$/u.exec(text) ?? [];
+  const deeds = list.split(/, (?:and |then |and then )?| and (?=\p{Ll}+ (?:the|an?|out|your|to|some)\b)/u);
+  const isList = deeds.length > 2 && deeds.every(deed => isVerb(deed.split(' ')[0]!) && deed.includes(' '));
+  if (!isList) return [text];
+  return deeds.map(
+    (deed, i) => `${i || !before ? 'You' : `${before}you`} ${deed}${i === deeds.length - 1 ? rest : '.'}`,
+  );
+}
+
+/** "It is lying" says who, once it stands alone. */
+function named(statements: Statement[], people: readonly Person[]): Statement[] {
+  let last: Person | undefined;
+  return statements.map(one => {
+    const own = people.filter(({ meant }) => meant.names.some(name => one.text.includes(name)));
+    const [, pronoun = ''] = /^(He|She|It)(?= \p{Ll})/u.exec(one.text) ?? [];
+    const isLast = last && !own.length && pronoun && last.meant.pronoun === pronoun.toLowerCase();
+    if (own.length) last = own.length === 1 ? own[0] : undefined;
+    return isLast ? { ...one, text: one.text.replace(pronoun, () => last!.short) } : one;
+  });
+}

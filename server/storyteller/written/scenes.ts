@@ -1,0 +1,275 @@
+import { literally } from '@/helpers/text/literally';
+import type { StorylineSnapshot } from '@/types/storyline';
+import type { Bystander, Scene } from '../../world/story';
+import { isAkin } from '../reading';
+import type { Person } from './people';
+import { type Beat, isScene } from './plot';
+import { isOver, sharedWith, topicsOf } from './telling';
+import { inOwnWords, spoken } from './voice';
+
+const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+
+const LONGEST = 320;
+const SHORT = 60;
+const TOGETHER = 3;
+/** More than these are told together, so that a story comes to its end. */
+const MOST = 8;
+
+/** Whoever a sentence is about: by name, else by a "he" that only one of them is. */
+function subjectOf(text: string, people: readonly Person[]): Person | undefined {
+  const at = ({ meant }: Person) =>
+    Math.min(...meant.names.map(name => text.indexOf(name)).filter(place => place >= 0));
+  const [named] = people.filter(one => at(one) < Number.POSITIVE_INFINITY).sort((a, b) => at(a) - at(b));
+  if (named) return named;
+  const [, said = ''] = /\b(he|his|him|she|her)\b/i.exec(text) ?? [];
+  const pronoun = said && (/^h(?:e|is|im)$/i.test(said) ? 'he' : 'she');
+  const meant = people.filter(one => one.meant.pronoun === pronoun);
+  return meant.length === 1 ? meant[0] : undefined;
+}
+
+interface Told {
+  text: string;
+  /** Whoever says it. */
+  by?: Person;
+  beats: Beat[];
+}
+
+const goesOn = /^(?:It|He|She|They|His|Her|Their|Its|There|Then|The \p{L}+|This|That|But|And|So)\b/u;
+
+/** Somebody's own account of it, where it is theirs to give. */
+function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by: Person; text: string } | undefined {
+  const by = subjectOf(text, people) ?? (isOver(text) ? people.find(({ voice }) => !voice.isFormal) : undefined);
+  if (!by || text.split(' ').length < 3 || topicsOf(text).some(word => by.unknown.some(topic => isAkin(topic, word))))
+    return undefined;
+  const isTheirs = by.meant.names.some(name => text.startsWith(`${name} `));
+  // What somebody does right now is seen, not said; what is done to "you" is said only by whoever did it.
+  if (
+    !isOver(text) &&
+    (isTheirs || !isTruth) &&
+    !(
+      isTheirs &&
+      /^\p{L}+ (?:still|also|never|really|has|knows|is)\b/u.test(text) &&
+      !/\b(?:hides|infected|pretends|lying)\b/.test(text)
+    )
+  )
+    return undefined;
+  if (/\byou\b/i.test(text) && !isTheirs) return undefined;
+  const others = people.filter(one => one !== by).map(({ name }) => name);
+  const own = inOwnWords(text, by.meant, by.voice, others);
+  return own ? { by, text: own } : undefined;
+}
+
+/** Puts together what belongs together, as far as a reply holds it. */
+function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: boolean): Told[] {
+  const all: Told[] = [];
+  for (const beat of beats) {
+    const speech = isScene(beat.label) ? undefined : saidBy(beat.text, people, isTruth);
+    const last = all.at(-1);
+    const before = last?.beats.at(-1);
+    const isSame =
+      last &&
+      last.by === speech?.by &&
+      last.beats.length < TOGETHER &&
+      last.text.length + beat.text.length < LONGEST &&
+      before!.block === beat.block &&
+      !beat.when &&
+      (isTruth ||
+        goesOn.test(beat.text) ||
+        isScene(beat.label) ||
+        // "Everyone is happy. Nobody sleeps."
+        (!speech && Math.min(last.text.length, beat.text.length) < SHORT));
+    const text = speech?.text ?? beat.text;
+    if (isSame) {
+      last.text += ` ${text}`;
+      last.beats.push(beat);
+    } else all.push({ text, by: speech?.by, beats: [beat] });
+  }
+  return all;
+}
+
+/** Neighbours go together until the story is short enough to be played in an evening. */
+function shortened(all: Told[], most: number): Told[] {
+  const told = [...all];
+  while (told.length > most) {
+    const sizes = told
+      .slice(1)
+      .map((one, i) => (one.by === told[i]!.by && !one.beats[0]!.when ? one.text.length + told[i]!.text.length : 1e6));
+    const least = Math.min(...sizes);
+    if (least >= 1200) break;
+    const at = sizes.indexOf(least);
+    const [one, other] = [told[at]!, told[at + 1]!];
+    told.splice(at, 2, { text: `${one.text} ${other.text}`, by: one.by, beats: [...one.beats, ...other.beats] });
+  }
+  return told;
+}
+
+/** "Halden says it was a meteor": that is what Halden says, whatever is true. */
+function claims(text: string, people: readonly Person[]) {
+  const [, who = '', said = ''] =
+    /^([^.]{2,60}?),? (?:says|claims|insists|pretends|tells you|swears) (?:that )?(.+)$/.exec(text) ?? [];
+  const by = people.find(({ meant }) => meant.names.some(name => who.includes(name)));
+  const own = by && !said.startsWith('“') && inOwnWords(upper(said), by.meant, by.voice, []);
+  if (own) by.role.knows[`${topicsOf(said).join('|')}|what happened`] = spoken(own, by.short);
+}
+
+/** Whoever is told of without a part can be spoken to, and knows what the codex has about them. */
+function peopled(text: string, { codex = [] }: StorylineSnapshot): Pick<Scene, 'others'> {
+  const others = (codex ?? []).flatMap(({ title, category }): Bystander[] => {
+    if (!/^(?:character|creature)$/.test(category ?? '') || !/^\p{Lu}/u.test(title) || !text.includes(title)) return [];
+    const alias = new RegExp(`\\bthe (\\p{Ll}+) ${literally(title)}\\b`, 'iu').exec(text)?.[1];
+    return [{ name: title, alias, does: [], knows: {} }];
+  });
+  return others.length ? { others } : {};
+}
+
+const riddles = [
+  {
+    text: '“I have a neck and no head, two arms and no hands. What am I?”',
+    answer: 'a shirt',
+    keys: 'shirt|coat|jacket|sweater|jumper',
+  },
+  {
+    text: '“The more you take of them, the more you leave behind. What are they?”',
+    answer: 'footsteps',
+    keys: 'step|steps|footsteps|footprints',
+  },
+  { text: '“I run all day and never leave my bed. What am I?”', answer: 'a river', keys: 'river|stream|brook|creek' },
+];
+
+/** A plot that has a riddle in it seldom says which. */
+function riddled(text: string): Partial<Scene> {
+  if (!/\briddles?\b/i.test(text) || text.includes('“')) return {};
+  const { text: riddle, answer, keys } = riddles[text.length % riddles.length]!;
+  return {
+    text: `${text}\n\n${riddle}`,
+    ask: [
+      { do: `Answer: ${answer}.`, on: keys, so: 'That is the answer. Nobody says so, but you are let through.' },
+      {
+        do: 'Say that you don’t know.',
+        on: 'do not know|no idea|give up|pass',
+        so: 'It is quiet for a long time. Then you are let through all the same, and nobody explains why.',
+      },
+    ],
+    things: { 'riddle|question|again': `It is said again, more slowly. ${riddle}` },
+    otherwise: 'Nobody waits for the answer any longer.',
+  };
+}
+
+const danger =
+  /\b(?:grabs?|attacks?|traps?|chas(?:es?|ing)|falls?|collaps\p{L}+|explod\p{L}+|fire|burning|storm|monsters?|ambush\p{L}*|fights?|shoots?|shooting|knife|poison\p{L}*|pit|guards?|wolves|pursu\p{L}+|dangerous|deadly|drown\p{L}*|bites?)\b/iu;
+
+/** What can hurt is decided by dice, in stories that have them. */
+function dared(text: string, { toolSettings, statSchema }: StorylineSnapshot): Pick<Scene, 'roll'> {
+  const hasDice = toolSettings?.some(({ toolId, mode }) => toolId === 'dice-roll' && mode !== 'default-off');
+  if (!hasDice || !danger.test(text) || /\briddles?\b/i.test(text)) return {};
+  const numbers = (statSchema ?? []).filter(({ type }) => type === 'number');
+  const health = numbers.find(({ name }) => /health|^hp$|life|stamina|energy|wound/i.test(name));
+  const skill = numbers.find(({ name }) =>
+    /agil|dext|strength|speed|reflex|luck|courage|skill|stealth|fitness|power/i.test(name),
+  );
+  const hurt = health && Math.max(1, Math.round(((health.max ?? 20) - (health.min ?? 0)) / 6));
+  return {
+    roll: {
+      for: 'Get through it unhurt',
+      dc: 11,
+      stat: skill?.name,
+      win: 'You get through it unhurt.',
+      lose: 'You get through it, but not unhurt.',
+      ...(health && hurt && { loseChange: { why: 'Hurt', stats: { [health.name]: -hurt } } }),
+    },
+  };
+}
+
+export interface Staged {
+  scenes: Scene[];
+  /** The scenes in which it all comes to light. */
+  truths: Scene[];
+}
+
+/** Fits between any two people, wherever they are. */
+const between = [
+  '“Can I ask you something?” says {a}. “You don’t have to answer. What are you hoping for?”',
+  '{A} looks at you a little longer than before, and then at something else.',
+  '“I didn’t think it would be like this,” says {a}. It is not plain whether that is good or bad.',
+  '{A} starts to say something, and leaves it.',
+];
+const LEAST = 5;
+
+/** A short plot leaves room, in which people only get to know each other. */
+function filled(scenes: Scene[], people: readonly Person[], toCome: number): Scene[] {
+  const [first] = people;
+  if (!first) return scenes;
+  const isPlain = !first.voice.isBroken && !first.voice.isByName && !first.voice.isFormal;
+  const gaps = between
+    .filter(text => isPlain || !text.includes('“'))
+    .slice(0, Math.max(0, LEAST - scenes.length - toCome))
+    .map((text): Scene => ({ text: text.replace(/\{a\}/gi, () => first.short) }));
+  const all = scenes.flatMap(scene => [scene, ...gaps.splice(0, 1)]);
+  return [...all, ...gaps];
+}
+
+/** What only happens if the player does something is offered where the story stands; left alone, it comes about later. */
+function withWays(all: readonly Told[], sceneOf: (told: Told) => Scene, keysOf: (text: string) => string): Scene[] {
+  const scenes: Scene[] = [];
+  for (const one of all) {
+    const scene = sceneOf(one);
+    const when = one.beats[0]!.when;
+    const before = scenes.at(-1);
+    if (!when || !before || before.ask) scenes.push(scene);
+    else {
+      const way = `${upper(when)}.`;
+      before.ask = [
+        { do: way, on: keysOf(when), so: scene.text, isWhole: true },
+        {
+          do: 'Leave it for now.',
+          on: 'leave it|not now|ignore it|go back|do nothing',
+          so: 'You leave it for now. It does not leave you.',
+        },
+      ];
+      before.otherwise = scene.text;
+    }
+  }
+  return scenes;
+}
+
+/** The scenes of a plot. What somebody did is told by them, in their own words; the rest is seen. */
+export function stage(beats: readonly Beat[], people: readonly Person[], storyline: StorylineSnapshot): Staged {
+  const names = people.map(({ name }) => name);
+  const keysOf = (text: string) => topicsOf(text, [...names, 'you']).join('|');
+  const sceneOf = ({ text, by, beats }: Told): Scene => {
+    const recap = beats.map(beat => beat.text).join(' ');
+    const scene: Scene = {
+      text: by ? spoken(text, by.short) : upper(text.replace(/^(?:And|But|So|Then),? (?=\p{L})/u, '')),
+      recap,
+      on: keysOf(recap),
+    };
+    return by
+      ? scene
+      : { ...scene, ...peopled(scene.text, storyline), ...riddled(scene.text), ...dared(scene.text, storyline) };
+  };
+  const of = (...kinds: Beat['kind'][]) => beats.filter(({ kind }) => kinds.includes(kind));
+  const happening = shortened(
+    gathered(of('happens'), people, false),
+    Math.max(4, MOST - Math.ceil(of('truth').length / 2)),
+  );
+  for (const one of happening) if (one.by) one.by.role.knows[keysOf(one.text)] ??= sceneOf(one).text;
+  for (const { text } of of('happens')) claims(text, people);
+  const truths = gathered(of('truth'), people, true);
+  for (const one of truths)
+    one.by?.secrets.push({ about: one.beats.map(({ text }) => text).join(' '), told: sceneOf(one).text });
+  // What only the descriptions tell comes to light as well, unless the plot has said it.
+  const own = people.flatMap(({ secrets }) => secrets.slice(0, TOGETHER));
+  const plain = truths.map(sceneOf);
+  const rest = own
+    .filter(
+      ({ about, told }) => !plain.some(({ text, recap = '' }) => text === told || sharedWith(about, recap) >= 0.5),
+    )
+    .map(({ about, told }): Scene => ({ text: told, recap: about }));
+  const light = [
+    ...of('brings').map(({ text }): Scene => ({ text, recap: text, on: keysOf(text) })),
+    ...plain,
+    ...rest,
+  ];
+  if (light[0]) light[0].name = 'truth';
+  return { scenes: filled(withWays(happening, sceneOf, keysOf), people, light.length), truths: light };
+}

@@ -1,0 +1,164 @@
+import type { CharacterStates } from '@/types/chat';
+import type { StatDefinition, StatSchema } from '@/types/functions';
+import type { ToolCall } from '@/types/message';
+import type { Ending } from '../../world/story';
+import type { Step } from '../page';
+import { isAkin, readMessage, wordsOf } from '../reading';
+import { changeSheet, endStory } from '../tools';
+import { type Turn, textOf } from '../turn';
+import { topicsOf } from './telling';
+
+type Way = 'up' | 'down';
+
+/** "Goes up when the player is nice, goes down when they lie": what moves a stat, in its author's words. */
+const rule =
+  /\b(?:(goes? up|ris(?:es?|ing)|increas(?:es?|ing)|gains?|grows?|higher|adds?|earn(?:s|ed)?)|(goes? down|falls?|drops?|decreas(?:es?|ing)|los(?:es?|t)|shrinks?|lower|costs?))\b(?: it| slowly| a bit| by)?(?: (\d+))?(?: \p{L}+)? ?\b(?:when(?:ever)?|if|for|every time|each time|after|with|by) (.+?)(?=[.;]|, (?:and )?(?:goes|falls|drops|decreases|loses|rises|increases|gains)| and (?:goes|falls|drops|decreases|loses|rises|increases|gains)|$)/giu;
+
+/** What moves a stat whose author has only named it. */
+const usual: [RegExp, Partial<Record<Way, RegExp>>][] = [
+  [
+    /trust|love|affection|friend|relation|heart|bond|romance|reputation|respect|mood|morale|loyal|happiness/i,
+    { up: /kind/, down: /rude/ },
+  ],
+  [/health|^hp$|life|stamina|energy|wounds?/i, { up: /healed/, down: /hurt/ }],
+  [/sanity|calm|courage|hope|nerves?/i, { up: /kind/, down: /hurt|told/ }],
+  [/suspicion|stress|fear|danger|heat|wanted|alarm|anger/i, { up: /rude|stolen/, down: /kind/ }],
+  [/time|hours?|days?|oxygen|air|fuel|battery|food|water|light/i, { down: /always/ }],
+  [/clues?|evidence|progress|knowledge|experience|^xp$|level|research/i, { up: /told/ }],
+  [/gold|money|coins?|cash|credits?|silver|dollars?|pounds?|euros?/i, { up: /stolen/, down: /paid/ }],
+];
+
+/** What the player's message was, in the words that `usual` and authors' rules go by. */
+function marksOf(typed: string, reply: string, isNew: boolean): string[] {
+  const { deed, talk, text } = readMessage(typed);
+  const done = (...deeds: string[]) => deed !== undefined && deeds.includes(deed);
+  const said = (...talks: string[]) => talk !== undefined && talks.includes(talk);
+  return [
+    'always',
+    ...(done('embrace', 'help', 'give', 'feed') ||
+    said('thank', 'praise', 'sorry') ||
+    /\b(?:share|thank|kind|love you|trust you)\b/.test(text)
+      ? ['kind']
+      : []),
+    ...(done('fight', 'tease') || said('insult', 'threat', 'crude') ? ['rude'] : []),
+    ...(done('rest', 'eat', 'drink') || /\b(?:heal|bandage|potion|medicine)\b/.test(text) ? ['healed'] : []),
+    ...(done('steal') ? ['stolen'] : []),
+    ...(done('trade') || /\b(?:pay|buy|bribe)\b/.test(text) ? ['paid'] : []),
+    ...(done('pretend') || /\b(?:lie|lying|liar)\b/.test(text) ? ['lie'] : []),
+    ...(/\bnot unhurt\b/.test(reply) ? ['hurt'] : []),
+    ...(isNew ? ['told'] : []),
+  ];
+}
+
+const meanings: [RegExp, string][] = [
+  [/\b(?:nice|kind|friendly|polite|help|helps|gentle|good|support|compliment|honest|comfort)/i, 'kind'],
+  [/\b(?:rude|mean|insult|cruel|unkind|shout|threat|violent|angry|attack)/i, 'rude'],
+  [/\b(?:hurt|hit|wound|injur|damage|fight|fall|attacked)/i, 'hurt'],
+  [/\b(?:lie|lies|lying|dishonest|caught)/i, 'lie'],
+  [/\b(?:rest|sleep|eat|heal|food|drink)/i, 'healed'],
+  [/\b(?:clue|learn|discover|find out|secret)/i, 'told'],
+  [/\b(?:turn|hour|time|always|constantly|every (?:message|reply|scene))/i, 'always'],
+  [/\b(?:buy|pay|spend)/i, 'paid'],
+];
+
+const stepOf = ({ min = 0, max }: StatDefinition) =>
+  max === undefined ? 1 : Math.max(1, Math.round((max - min) / 10));
+
+/** By how much a message moves a stat, and which way. */
+function movedBy(
+  stat: StatDefinition,
+  marks: readonly string[],
+  words: ReadonlySet<string>,
+  names: readonly string[],
+): number {
+  const written = [stat.description, stat.instruction].filter(Boolean).join('. ');
+  const rules = [...written.matchAll(rule)];
+  for (const [, up, , amount, when = ''] of rules) {
+    const isMeant = meanings.some(([words, mark]) => words.test(when) && marks.includes(mark));
+    const topics = topicsOf(when, names);
+    if (isMeant || [...words].some(word => topics.some(topic => isAkin(topic, word))))
+      return (Number(amount) || stepOf(stat)) * (up ? 1 : -1);
+  }
+  if (rules.length) return 0;
+  const [, moves] = usual.find(([name]) => name.test(stat.name)) ?? [];
+  const isMoved = (way: Way) => marks.some(mark => moves?.[way]?.test(mark));
+  return isMoved('up') ? stepOf(stat) : isMoved('down') ? -stepOf(stat) : 0;
+}
+
+/** "If Health reaches 0 you die": what an author has come of a stat at its end. */
+export function limitsIn(
+  directions: readonly string[],
+  schema: StatSchema,
+): { stat: string; at: number; ending: Ending }[] {
+  return schema.flatMap(({ name, type }) => {
+    if (type !== 'number') return [];
+    const found = directions.find(text => text.toLowerCase().includes(name.toLowerCase()) && limit.test(text));
+    const [, at = '0', follows = ''] = (found && limit.exec(found)) || [];
+    if (!found || !follows) return [];
+    const told = follows.replace(/^[, ]*(?:then )?/, '').replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+    const ending: Ending = {
+      type: 'tragic',
+      title: `The End of ${name}`,
+      text: `There is no ${name.toLowerCase()} left. ${told}`,
+      epilogue: told,
+    };
+    return [{ stat: name, at: /zero/i.test(at) ? 0 : Number(at), ending }];
+  });
+}
+const limit = /\b(?:reaches|hits|drops to|falls to|gets to|goes to|is at|is) (0|zero|\d+)\b(.+)$/i;
+
+const changedBy = ({ result = '{}' }: ToolCall): string[] => {
+  const { changes = [] } = JSON.parse(result) as { changes?: { stats?: { name: string }[] }[] };
+  return changes.flatMap(({ stats = [] }) => stats.map(({ name }) => name));
+};
+
+/** A reply with what it does to the player's sheet, as the story's own stats say. */
+export function withSheet(turn: Turn, steps: Step[], directions: readonly string[]): Step[] {
+  const schema = turn.storyline.statSchema ?? [];
+  const typed = turn.messages.at(-1);
+  if (
+    !schema.length ||
+    !turn.functions.includes('update_character_stats') ||
+    typed?.role !== 'user' ||
+    turn.mode === 'ooc'
+  )
+    return steps;
+  const hasEnded = steps.some(step => 'call' in step && step.call.name === 'end_story');
+  if (hasEnded) return steps;
+  const reply = steps.flatMap(step => ('say' in step ? step.say : [])).join('');
+  const text = textOf(typed);
+  const marks = marksOf(text, reply, reply.length > 160);
+  const words = wordsOf(text);
+  const names = ['player', 'user', ...(turn.storyline.characterSnapshots ?? []).map(({ name = '' }) => name)];
+  // The dice have seen to these.
+  const moved = new Set(
+    steps.flatMap(step => ('call' in step && step.call.name === 'update_character_stats' ? changedBy(step.call) : [])),
+  );
+  const stats = Object.fromEntries(
+    schema
+      .filter(({ type }) => type === 'number')
+      .flatMap(stat => {
+        const by = moved.has(stat.name) ? 0 : movedBy(stat, marks, words, names);
+        return by ? [[stat.name, by]] : [];
+      }),
+  );
+  const before = steps.findLast(step => 'fields' in step && step.fields.characterState);
+  const states: CharacterStates =
+    (before && 'fields' in before && before.fields.characterState) || turn.characterState || {};
+  const id = `call-${turn.messages.length}-${turn.attempt}-sheet`;
+  const changed = Object.keys(stats).length
+    ? changeSheet(id, { why: text.slice(0, 120), stats }, turn.player, states, schema)
+    : undefined;
+  const all = changed ? [...steps, { call: changed.call }, { fields: { characterState: changed.states } }] : steps;
+  const sheet = (changed?.states ?? states)[turn.player._id];
+  const over = limitsIn(directions, schema).find(({ stat, at }) => {
+    const value = sheet?.stats?.find(({ name }) => name === stat)?.base;
+    return value !== undefined && Number(value) <= at;
+  });
+  if (!over) return all;
+  return [
+    ...all,
+    { say: `\n\n${over.ending.text}` },
+    ...(turn.functions.includes('end_story') ? [{ call: endStory(`${id}-end`, over.ending) }] : []),
+  ];
+}

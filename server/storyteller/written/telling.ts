@@ -1,0 +1,58 @@
+import { isFaint, wordsOf } from '../reading';
+
+/** What only comes to light later, or only to whoever asks rightly. */
+const dark =
+  /\b(?:secret(?:ly|s)?|the truth|in truth|in reality|actually|(?:nobody|no one)(?: else)? (?:knows|knew)|unknown to|does(?: not|n’t) know that|pretend(?:s|ing)?|(?:is|are|was) (?:lying|behind|responsible)|lies (?:about|to)|lied|kill(?:s|ed|er)|murder(?:s|ed|er)?|pushed|poison(?:s|ed)?|stole|stolen|betray(?:s|ed)?|smuggl\p{L}+|covering|covered up|on purpose|culprit|framed|(?:is|are|was|were|been) (?:infected|bitten|a fake|fake)|affair|faked|real(?:ly)? (?:name|identity|queen|king|father|mother|reason|is|was)|cursed by|hid(?:es|den|ing)?|ashamed|traitor|spy|blackmail\p{L}*|impostor|disguised?|so (?:that )?(?:nobody|no one|no-one)|(?:nobody|no one) (?:sees|may know|must know|can know)|never told (?:anyone|anybody))\b/iu;
+export const isSecret = (text: string, label = '') =>
+  /secret|twist|truth|hidden|spoiler|reveal/.test(label) || dark.test(text);
+
+/** Words to the storyteller, which nobody in the story says: "Keep it dark", "Ines must never flirt". */
+const directing =
+  /^(?:(?:please )?(?:never|always|do not|don’t|keep|make sure|remember|use|describe|write|avoid|let the|roll|give the|focus|include|be sure|do|try to|respond|reply|stay)\b)|\b(?:this is an? (?:[\p{L}-]+ ){0,6}(?:story|game|adventure|rpg|roleplay|romance|mystery|tale)|the (?:ai|narrator|storyteller|story|tone|mood|game master|dm|gm|bot|genre|game|narration|pacing|style)\b(?! (?:ends|begins|starts))|should (?:not|never)|shouldn’t|must (?:not|never)|mustn’t|as an ai|roleplay|no matter what|in character)\b/iu;
+export const isDirection = (text: string, label = '') =>
+  /rule|guideline|instruction|tone|style|note|format|system|genre|reminder|mechanic|mood|pacing/.test(label) ||
+  directing.test(text);
+
+/** What a sentence is about, without whatever everybody says: the words to ask for it. */
+export function topicsOf(text: string, without: readonly string[] = []): string[] {
+  const names = new Set(without.flatMap(name => name.toLowerCase().split(' ')));
+  return [...wordsOf(text.replaceAll('’', "'"))].filter(
+    word => !isFaint(word) && !names.has(word) && !hollow.has(word),
+  );
+}
+
+const hollow = new Set(
+  'because when while since until unless never always really very back away even still again without before after during anyone everyone someone other others another also then than too every each own same such enough whole ever else few more most less least only instead rather quite almost using used being having doing it’s that’s you’re'.split(
+    ' ',
+  ),
+);
+
+/** How much of what a sentence tells stands in another text already, from 0 to 1. */
+export function sharedWith(sentence: string, text: string): number {
+  const about = topicsOf(sentence);
+  if (!about.length) return 1;
+  const known = wordsOf(text.replaceAll('’', "'"));
+  const stems = new Set([...known].map(stem));
+  return about.filter(word => stems.has(stem(word))).length / about.length;
+}
+
+const stem = (word: string) => word.replace(/(?:'s|ies|ing|ed|es|s|y|e)$/, '').slice(0, 7);
+
+/** "If Health reaches 0 you die": a rule of the game, wherever it stands. */
+export const isLimit = (text: string) =>
+  /\b(?:reaches|hits|drops to|falls to|gets to|goes to) (?:0|zero|\d+)\b/i.test(text);
+
+/** Past or perfect: whoever was there can tell of it. */
+export const isOver = (text: string) => {
+  const [first] =
+    /\b(?:is|are|has|have|can|will|must|does|do|was|were|had|did|left|went|came|found|took|made|shut|pushed|lost|gave|told|knew|stole|wrote|hid|died|saw|said|heard|ran|fell|broke|brought|bought|kept|met|sent|sold|stood|thought|won|became|began|built|caught|chose|fought|got|grew|held|taught|threw|\p{L}{3,}ed|(?<=\b(?:he|she|it|\p{Lu}\p{Ll}+) )(?:still |also |never )?\p{Ll}+s)\b/u.exec(
+      text,
+    ) ?? [];
+  return (
+    /\b(?:has|have) (?:been|never|\p{L}+ed)\b/u.test(text) ||
+    (first !== undefined &&
+      /^(?:was|were|had|did|left|went|came|found|took|made|shut|pushed|lost|gave|told|knew|stole|wrote|hid|died|saw|said|heard|ran|fell|broke|brought|bought|kept|met|sent|sold|stood|thought|won|became|began|built|caught|chose|fought|got|grew|held|taught|threw|\p{L}+ed)$/u.test(
+        first,
+      ))
+  );
+};

@@ -1,0 +1,144 @@
+import { calledName } from '../names';
+import type { Meant } from './persons';
+import { toldAs } from './persons';
+import { printed } from './statements';
+
+/** One thing that somebody says in the examples of their author, and what it answers. */
+export interface Line {
+  to?: string;
+  /** As the story tells it: “He left,” says Edith. */
+  told: string;
+  /** Only what is said. */
+  said: string;
+}
+
+/** How somebody speaks, as their own lines and their description have it. */
+export interface Voice {
+  /** "Brakka go first": they speak of themselves by their name. */
+  isByName: boolean;
+  /** "Is trap": they have no use for "the" and "a". */
+  isBroken: boolean;
+  /** They write everything out: "I am not able to". */
+  isFormal: boolean;
+  /** "GOOD MORNING": they speak in capitals. */
+  isLoud: boolean;
+  /** What they call people: "Boots", "love". */
+  calls?: string;
+}
+
+const wordsIn = (text: string) => text.toLowerCase().match(/[\p{L}’]+/gu) ?? [];
+
+const quotedIn = (text: string) => [...text.matchAll(/“([^”]+)”/g)].map(([, said]) => said!.trim());
+const gestureIn = (text: string) => /\*([^*]{3,120})\*/.exec(text)?.[1]?.trim();
+
+/** What somebody says: what follows is “said,” says Edith. “And said.” */
+export function spoken(said: string, name: string): string {
+  const text = said.trim().replace(/\s+/g, ' ');
+  const [, first = text, rest = ''] = /^(.{3,}?[.!?…])(?:\s+(.+))?$/s.exec(text) ?? [];
+  const begun = first.replace(/\.$/, ',').replace(/(?<=[^.!?,…])$/, ',');
+  return `“${begun}” says ${name}.${rest ? ` “${rest}”` : ''}`;
+}
+
+/** The examples of how somebody speaks, in whichever way they were written down. */
+export function linesOf(written: string | null | undefined, name: string): Line[] {
+  const short = calledName({ name });
+  const lines: Line[] = [];
+  let to: string | undefined;
+  for (const row of (written ?? '').split('\n')) {
+    const text = printed(row.replace(/<[^<>]*>/g, '').replace(/^\s*[-•]\s*/, '')).trim();
+    if (!text) continue;
+    const [, who = '', rest = text] = /^([^:“*]{1,40}):\s*(.+)$/.exec(text) ?? [];
+    if (/^\{\{user\}\}$|^(?:you|user|the player|player)$/i.test(who)) {
+      to = (quotedIn(rest)[0] ?? rest).replace(/\*[^*]*\*/g, '').trim();
+      continue;
+    }
+    const quotes = quotedIn(rest);
+    const gesture = gestureIn(rest);
+    const said = (quotes.length ? quotes.join(' ') : rest.replace(/\*[^*]*\*/g, ''))
+      .replaceAll('{{char}}', short)
+      .trim();
+    if (!said || said.length > 600) continue;
+    const does = gesture ? ` ${gestured(gesture, name)}` : '';
+    lines.push({ to, said, told: `${does ? `${does.trim()} ` : ''}${spoken(said, short)}` });
+    to = undefined;
+  }
+  return lines;
+}
+
+/** "*rubs his neck*" as a sentence. */
+export function gestured(gesture: string, name: string): string {
+  const text = gesture.replace(/[.!]$/, '');
+  // "*the window freezes over*" has a subject of its own.
+  return /^\p{Ll}/u.test(text) &&
+    !/^(?:the|an?|his|her|their|its|my|your|there|it|he|she|they|everything|something|both)\b/.test(text)
+    ? `${calledName({ name })} ${text}.`.replace(/^\p{Ll}/u, l => l.toUpperCase())
+    : `${text.replace(/^\p{Ll}/u, letter => letter.toUpperCase())}.`;
+}
+
+export function voiceOf(name: string, lines: readonly Line[], about: string): Voice {
+  const said = lines.map(line => line.said).join(' ');
+  const words = wordsIn(said);
+  const has = (...some: string[]) => words.some(word => some.includes(word));
+  const short = calledName({ name }).toLowerCase();
+  const isLong = words.length > 24;
+  const [, calls] =
+    /\bcalls? (?:the player|\{\{user\}\}|you|everyone|everybody|people|them) (?:always )?[“‘"']([^”’"']{2,20})[”’"']/i.exec(
+      printed(about),
+    ) ?? [];
+  return {
+    isLoud: said.length > 8 && said === said.toUpperCase() && said !== said.toLowerCase(),
+    isByName: has(short) && !has('i', 'i’m', 'me', 'my'),
+    isBroken:
+      /\bbroken (?:english|sentences|speech)\b|never says? [“‘’"']the\b/i.test(printed(about)) ||
+      (isLong && !has('the', 'a', 'an')),
+    isFormal:
+      /\b(?:polite|formal|robot|computer|butler|old-fashioned)\b/i.test(about) &&
+      !/\p{L}’(?:m|ve|re|ll|t)\b/u.test(said),
+    calls,
+  };
+}
+
+const short: [RegExp, string][] = [
+  [/\bI am\b/g, 'I’m'],
+  [/\bI have (?=(?:been|never|\p{L}+ed|lost|seen|known|had)\b)/gu, 'I’ve '],
+  [/\bI will not\b/g, 'I won’t'],
+  [/\bI will\b/g, 'I’ll'],
+  [/\b(do|does|did|is|was|are|were|has|have|had|could|would|should) not\b/g, '$1n’t'],
+  [/\bcannot\b/g, 'can’t'],
+  [/\bIt is\b/g, 'It’s'],
+];
+
+/** A sentence about somebody in their own words. Nothing, where that can't be done for sure. */
+export function inOwnWords(
+  written: string,
+  who: Meant & { name: string },
+  voice: Voice,
+  others: readonly string[],
+): string | undefined {
+  const sentence = written.replace(/ (?:secretly|really|actually) (?=\p{Ll})/gu, ' ');
+  const told = retold(sentence, who, voice, others);
+  return voice.isLoud ? told?.toUpperCase() : told;
+}
+
+function retold(sentence: string, who: Meant & { name: string }, voice: Voice, others: readonly string[]) {
+  const shortName = calledName(who);
+  if (voice.isByName) {
+    const named = who.pronoun
+      ? sentence.replace(new RegExp(`(?<=^|[.!?] )${who.pronoun}\\b`, 'gi'), () => shortName)
+      : sentence;
+    return voice.isBroken ? broken(named) : named;
+  }
+  // "The killer is Jimmy", says Jimmy.
+  const guilty =
+    /^The (?:\p{L}+ ){0,2}(?:killer|murderer|culprit|thief|traitor|spy|liar|one) (?:is|was) (.+?)\.?$/iu.exec(
+      sentence,
+    )?.[1];
+  if (guilty && who.names.includes(guilty)) return 'It was me.';
+  const told = toldAs('I', sentence, who, others);
+  if (!told) return undefined;
+  const spoken = voice.isFormal ? told : short.reduce((text, [long, short]) => text.replace(long, short), told);
+  return voice.isBroken ? broken(spoken) : spoken;
+}
+
+const broken = (text: string) =>
+  text.replace(/\b(?:the|an?) /gi, '').replace(/^\p{Ll}/u, letter => letter.toUpperCase());

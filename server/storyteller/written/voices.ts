@@ -1,0 +1,12 @@
+import { literally } from '@/helpers/text/literally';
+import type { Step } from '../page';
+import type { Person } from './people';
+
+/** What anybody might have said is said as whoever says it speaks. */
+export function inVoices(steps: readonly Step[], people: readonly Person[]): Step[] {
+  const loud = people.filter(({ voice }) => voice.isLoud);
+  if (!loud.length) return [...steps];
+  const names = loud.map(({ short }) => literally(short)).join('|');
+  const theirs = new RegExp(`“[^”]*”(?= says (?:${names})\\b)|(?<= says (?:${names})\\. )“[^”]*”`, 'g');
+  return steps.map(step => ('say' in step ? { say: step.say.replace(theirs, said => said.toUpperCase()) } : step));
+}

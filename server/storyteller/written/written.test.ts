@@ -1,0 +1,137 @@
+import type { Storyline } from '@/types/storyline';
+import { functionNames } from '../../world/tools';
+import { hasEnded, playThrough } from '../testing/playthrough';
+import { decisionIn } from './choices';
+import { type Meant, toldAs } from './persons';
+import { addressing } from './player';
+
+const edith: Meant = { names: ['Edith Marsh', 'Edith'], pronoun: 'she' };
+
+test.each([
+  ['Edith is 58 and has been harbour master for years.', 'I am 58 and have been harbour master for years.'],
+  ['She lost her husband when Martin was nine.', 'I lost my husband when Martin was nine.'],
+  ['Smugglers come at night, and Edith’s son is one of them.', 'Smugglers come at night, and my son is one of them.'],
+  // Whose coming home this is nobody can tell from the words.
+  ['She has a daughter who thinks she is coming home.', undefined],
+])('somebody tells of themselves: %s', (sentence, told) => {
+  expect(toldAs('I', sentence, edith)).toBe(told);
+});
+
+test.each([
+  [
+    ['{{user}} inherits their grandma’s bakery and finds Leo there.', 'They have to work together.'],
+    'You inherit your grandma’s bakery and find Leo there. You and Leo have to work together.',
+  ],
+  [
+    ['The player is the captain of the Crow.', 'The captain must choose.'],
+    'You are the captain of the Crow. You must choose.',
+  ],
+  [['Smugglers row past the player.', 'One of them waves.'], 'Smugglers row past you. One of them waves.'],
+])('a plot speaks to its player: %s', (sentences, told) => {
+  const address = addressing(['Leo']);
+  expect(sentences.map(sentence => address(sentence)).join(' ')).toBe(told);
+});
+
+test.each([
+  [
+    'You have to decide whether to light the lamp and call them, or leave it dark.',
+    ['Light the lamp and call them.', 'Leave it dark.'],
+  ],
+  [
+    'You choose between sending the ship into the sun or answering the call.',
+    ['Send the ship into the sun.', 'Answer the call.'],
+  ],
+  ['You walk on.', undefined],
+])('a decision is offered as its author put it: %s', (text, ways) => {
+  expect(decisionIn(text)?.ways.map(way => way.do)).toEqual(ways);
+});
+
+const story: Storyline = {
+  _id: 'written',
+  title: 'The Second Light',
+  plot: `You are the new keeper on Gull Rock. At night a second light moves on the water. If you row out to it, you find an empty boat with a logbook in it.
+
+Edith’s son is a smuggler. He pushed the old keeper off the rocks.
+
+In the end the smugglers come back and you have to decide whether to call the coastguard or let them go. If Nerve reaches 0 you run away. Roll dice for everything.`,
+  firstMessages: ['“You’ll be the new keeper,” says Edith.'],
+  characterSnapshots: [
+    {
+      _id: 'edith',
+      name: 'Edith Marsh',
+      description:
+        'She has run the harbour for thirty years. She will not talk about her son unless you show her the logbook.',
+      exampleDialogue: '{{user}}: Is it always this windy?\n{{char}}: "This isn\'t wind. This is Tuesday."',
+    },
+  ],
+  codex: [
+    {
+      slug: 'lamp',
+      title: 'The lamp',
+      assets: [{ type: 'text', content: 'The lamp has to be wound every four hours.' }],
+    },
+    {
+      slug: 'tides',
+      title: 'Tides',
+      description: 'When somebody rows',
+      hidden: true,
+      assets: [{ type: 'text', content: 'Low at noon.' }],
+    },
+  ],
+  statSchema: [
+    {
+      name: 'Nerve',
+      type: 'number',
+      min: 0,
+      max: 10,
+      defaultValue: '5',
+      description: 'Goes down when the player insults somebody',
+    },
+  ],
+};
+const functions = functionNames(
+  ['codex', 'stats-manager', 'story-ending'].map(toolId => ({ toolId, instruction: null })),
+);
+const calls = (reply: { toolCalls?: { name: string; result?: string }[] }, name: string) =>
+  (reply.toolCalls ?? []).filter(call => call.name === name).map(({ result }) => result!);
+
+it('tells its own scenes in their order, opens the codex where it is touched, and ends as its plot does', async () => {
+  const { play } = playThrough(story, { functions });
+  const lamp = await play('How does the lamp work?');
+  expect(lamp.content).toContain('“The lamp has to be wound every four hours,” says Edith.');
+  expect(calls(lamp, 'read_codex')).toHaveLength(1);
+  const windy = await play('Is it always this windy?');
+  expect(windy.content).toContain('“This isn’t wind,” says Edith. “This is Tuesday.”');
+  const told = [lamp.content!, windy.content!];
+  while (told.length < 14 && !told.join().includes('1. Call the coastguard.'))
+    told.push((await play(told.length === 4 ? 'I row out to the light.' : 'I walk along the shore.')).content!);
+  const all = told.join('\n');
+  const places = ['a second light moves', 'an empty boat', 'My son is a smuggler', 'The smugglers come back'].map(
+    text => all.indexOf(text),
+  );
+  expect(places).toEqual([...places].sort((a, b) => a - b));
+  expect(places[0]).toBeGreaterThanOrEqual(0);
+  // What is only for the storyteller is read, and never shown.
+  expect(all).not.toMatch(/Low at noon|Roll dice/);
+  const end = await play('I call the coastguard.');
+  expect(hasEnded(end)).toBe(true);
+});
+
+it('keeps a secret until it is asked for rightly', async () => {
+  const { play } = playThrough(story, { functions });
+  expect((await play('Edith, is your son hiding something?')).content).not.toContain('smuggler');
+  expect((await play('I show Edith the logbook.')).content).toContain('“My son is a smuggler');
+});
+
+it('moves the stats by their author’s rules, to the end that was set for them, and none where sheets are switched off', async () => {
+  const { play } = playThrough(story, { functions });
+  const replies = [];
+  for (let turn = 0; turn < 5; turn++) replies.push(await play(`You are an idiot, Edith. ${turn}`));
+  expect(JSON.parse(calls(replies[0]!, 'update_character_stats')[0]!).changes[0].stats).toMatchObject([
+    { name: 'Nerve', from: 5, to: 4 },
+  ]);
+  expect(replies.at(-1)!.content).toContain('You run away.');
+  expect(hasEnded(replies.at(-1)!)).toBe(true);
+  const silent = await playThrough(story, { functions: [] }).play('You are an idiot, Edith.');
+  expect(silent.toolCalls).toBeUndefined();
+});

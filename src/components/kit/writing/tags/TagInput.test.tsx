@@ -1,0 +1,43 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import type { Tag } from '@/types/common';
+import { TagInput, withTags } from './TagInput';
+
+const mockFound: Record<string, (tags: Tag[]) => void> = {};
+jest.mock('@/helpers/net/api', () => ({
+  api: {
+    get: (_path: string, { params }: { params: { searchTerm: string } }) =>
+      new Promise(resolve => {
+        mockFound[params.searchTerm] = data => resolve({ data: { data } });
+      }),
+  },
+}));
+
+const tag = (name: string): Tag => ({ _id: name, name });
+const many = Array.from({ length: 28 }, (_, i) => tag(`${i}`));
+
+test('proposals fill what room there is, each once', () => {
+  const tags = withTags(many, [tag('3'), tag('a'), tag('a'), tag('b'), tag('c')]);
+  expect(tags.slice(27).map(({ name }) => name)).toEqual(['27', 'a', 'b']);
+});
+
+function Field() {
+  const [tags, setTags] = useState<readonly Tag[]>([tag('Magic')]);
+  return <TagInput label="Tags" tags={tags} onChange={setTags} placeholder="Add" onSuggest={() => {}} />;
+}
+
+test('offers what fits the words that stand there now, and nothing that was chosen already', async () => {
+  await render(<Field />);
+  const type = async (term: string) => {
+    fireEvent.changeText(screen.getByLabelText('Tags'), term);
+    await waitFor(() => expect(mockFound[term]).toBeDefined());
+  };
+  const answer = (term: string, ...names: string[]) => act(async () => mockFound[term]!(names.map(tag)));
+  await type('m');
+  await type('myst');
+  await answer('myst', 'Magic', 'Mystery');
+  await answer('m', 'Mecha');
+  expect(screen.queryByText('Mecha')).toBeNull();
+  fireEvent.press(screen.getByText('Mystery'));
+  expect(screen.getByLabelText('Remove Mystery')).toBeTruthy();
+});

@@ -1,0 +1,19 @@
+import type { MessageChoice, ToolCall } from '@/types/message';
+import { spokenReply } from './spokenReply';
+
+const call = (name: string, result: object): ToolCall =>
+  ({ id: name, name, status: 'completed', result: JSON.stringify(result) }) as unknown as ToolCall;
+
+test.each<[string, Partial<MessageChoice>, string]>([
+  ['its words, without their signs', { content: '*Rain.* "Come **in**," she says.' }, 'Rain. "Come in," she says.'],
+  [
+    'the end after the words',
+    { content: 'She waves.', toolCalls: [call('end_story', { ended: true, title: 'Home', endingType: 'happy' })] },
+    'She waves.\nTHE END. Home',
+  ],
+  [
+    'why there are none',
+    { content: 'No.', flagged: true } as Partial<MessageChoice>,
+    expect.not.stringContaining('No.'),
+  ],
+])('a reply is heard as %s', (_, choice, expected) => expect(spokenReply({ _id: 'c1', ...choice })).toEqual(expected));

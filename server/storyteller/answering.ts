@@ -8,6 +8,7 @@ import { calledName } from './names';
 import type { Page } from './page';
 import { asDoneBy, isDeadly, momentOf, plainDeed } from './plainly';
 import { baseOf, isVerb, newcomerIn, type Part, type Reading } from './reading';
+import { settledIn } from './settled';
 import { createCharacter } from './tools';
 import type { Heard } from './ways';
 import { speaks } from './words';
@@ -50,10 +51,21 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   };
   const corrected = correction(page, heard);
   if (corrected) return takeUp(page, corrected, roll);
-  const taken = gathered(heard.filter(one => !isSlight(one, heard.length)));
+  let listener = listenerOf(page, heard);
+  const taken = gathered(
+    page,
+    heard.filter(one => !isSlight(one, heard.length)),
+    listener,
+  );
   for (const [i, one] of taken.entries()) {
-    page.turnTo(one, before);
-    if (one.part.to || page.isDoneToThem) before = page.who;
+    page.turnTo(one, before, listener);
+    // "I'm asking the king. Who are you?" asks him.
+    const meant = taken.length > 1 ? meaning.exec(one.part.text)?.[1] : undefined;
+    if (meant) page.turnTo({ ...one, part: { ...one.part, to: meant } });
+    if (meant || one.part.to || page.isDoneToThem) before = page.who;
+    if (meant) continue;
+    // Whoever is spoken to first is spoken to until somebody else is called.
+    if (!one.reading.deed) listener ??= page.who;
     // Whatever else is said to somebody who isn't there goes unheard too.
     if (isAway && !one.part.to && !one.reading.deed) continue;
     isAway = page.absent !== undefined;
@@ -100,7 +112,7 @@ function correction(page: Page, heard: readonly Heard[]): Heard[] | undefined {
 }
 
 const meaning =
-  /^(?:no )?i (?:mean|meant|said|asked|was talking to|am talking to|'m talking to) (?:to )?((?:the |mr |mrs )?\p{L}+(?: \p{L}+)?)$/u;
+  /^(?:no )?i (?:mean|meant|said|ask(?:ed)?|(?:talk|speak) to|was talking to|am talking to|'m talking to) (?:to )?((?:the |mr |mrs )?\p{L}+(?: \p{L}+)?)$/u;
 
 /** How the player frames what they say: "I say back". */
 const framing =
@@ -123,8 +135,25 @@ const isSaying = ({ part, reading }: Heard) => !part.isQuestion && !part.isRefus
 const weightOf = ({ reading: { talk, topic } }: Heard) =>
   (talk && /^(?:speech|claim|wow|greet|agree)$/.test(talk) ? 0 : 1) + (topic ? 1 : 0);
 
+/** Whoever the whole message is said to, where it calls one person and nobody else. */
+function listenerOf(page: Page, heard: readonly Heard[]): Page['who'] | undefined {
+  const called = new Set<Page['who']>();
+  for (const one of heard) {
+    if (!one.part.to) continue;
+    page.turnTo(one);
+    if (page.called) called.add(page.called);
+  }
+  return called.size === 1 ? [...called][0] : undefined;
+}
+
+/** Whether the story itself has something to say to it: that is what it was waiting for. */
+function isAwaited(page: Page, one: Heard, listener: Page['who'] | undefined): boolean {
+  page.turnTo(one, undefined, listener);
+  return storyOfTalk(page) !== undefined;
+}
+
 /** Of several things said in a row one is answered, as people do who have listened to the end. */
-function gathered(heard: readonly Heard[]): Heard[] {
+function gathered(page: Page, heard: readonly Heard[], listener: Page['who'] | undefined): Heard[] {
   const rows: Heard[][] = [];
   for (const one of heard) {
     const row = rows.at(-1);
@@ -132,7 +161,10 @@ function gathered(heard: readonly Heard[]): Heard[] {
     else rows.push([one]);
   }
   return rows.map(row => {
-    const [best = row[0]!] = [...row].sort((a, b) => weightOf(b) - weightOf(a));
+    const worth = (one: Heard) => weightOf(one) + (row.length > 1 && isAwaited(page, one, listener) ? 4 : 0);
+    const [{ one: best } = { one: row[0]! }] = row
+      .map(one => ({ one, worth: worth(one) }))
+      .sort((a, b) => b.worth - a.worth);
     return best.part.to ? best : { ...best, part: { ...best.part, to: row[0]!.part.to } };
   });
 }
@@ -470,8 +502,38 @@ function asked(page: Page): Answer {
     reading.talk === 'tellMe';
   // “No” is no answer to "What kind of sandwich is it?"
   const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
-  const line = isOpen || reading.talk === 'either' ? page.moment('asked', isKept) : page.moment('whether');
-  return { ...spoken(line), isCommon: true };
+  if (isOpen || reading.talk === 'either') {
+    const isOwn = isOpen && ofThemselves.test(reading.question ?? reading.text);
+    const line = isOwn ? keptBack(page) : page.moment('asked', isKept);
+    return { ...spoken(line), isCommon: !isOwn };
+  }
+  const settled = settledIn(page);
+  if (settled === 'not yet') return spoken('“Not yet,” says {who}.');
+  const opening = settled && { yes: /^“(?:Yes|Of course)\b/, no: /^“No\b/ }[settled];
+  return { ...spoken(page.moment('whether', line => !opening || opening.test(line))), isCommon: !settled };
+}
+
+/** "How long have you done this?": whoever is asked must know. */
+const ofThemselves =
+  /^(?:and |so |but |ok )?(?:who|what|where|when|why|how)(?: \p{L}+){0,2} (?:do|did|are|were|have|had|would|will|made|makes|taught|gave)(?:n't)? you\b(?! (?:know|see|hear|think|suppose|call)\b)/u;
+
+const long = /\bhow (?:long|many years) have you (?:been|done|lived|worked|had|kept|played|known)\b/;
+
+/** What people answer who know, and have said all that they will. */
+const reserved = [
+  '“I’d rather not say,” says {who}.',
+  '“That’s a long story,” says {who}. “Another time.”',
+  '“Ask me later,” says {who}.',
+  '{Who} begins to answer, and thinks better of it.',
+];
+
+/** Nobody says “I don’t know” of themselves: they tell what they have to tell, or keep it back. */
+function keptBack(page: Page): string | undefined {
+  const { who, reading } = page;
+  const text = reading.question ?? reading.text;
+  const near = long.test(text) ? who.asked?.age : /\bwhy\b/.test(text) ? who.asked?.why : undefined;
+  if (near && !page.isTold(near)) return page.use(near);
+  return page.fresh(reserved) ?? reserved[0];
 }
 
 /** Whoever the player brings along may stay, with a face and a record of their own. */

@@ -62,10 +62,29 @@ const everybody = /^(?:everyone|everybody|guys|girls|boys|gentlemen|ladies|you l
 const gentlemen = /^(?:sir|mister|mate|buddy)$/;
 const ladies = /^(?:madam|maam|miss|lady)$/;
 
-/** Who the player turns to, and who something is done to; `before` is whoever the message has spoken to until now. */
+interface Company {
+  to?: string;
+  here: Role[];
+  roles: Role[];
+  memory: Memory;
+  /** Whoever the message has spoken to, or of, until now. */
+  before?: Role;
+  /** Whoever the message as a whole is said to. */
+  listener?: Role;
+}
+
+/** "You're Finn's mother" is said to anybody but Finn. */
+const isToldOf = (role: Role, text: string) =>
+  /\byou(?:'\p{L}+)?\b/u.test(text) && namesOf(role).some(name => text.split(/[^\p{L}]+/u).includes(name));
+
+/** "Sorry about him" is said to somebody else. */
+const excused =
+  /^(?:i'm )?(?:so |very )?(?:sorry (?:about|for)|don't mind|ignore|never mind|don't listen to) (him|her)\b/;
+
+/** Who the player turns to, and who something is done to. */
 export function meantBy(
   { clause, askedOf, text, isToSomebody }: Reading,
-  { to, here, roles, memory, before }: { to?: string; here: Role[]; roles: Role[]; memory: Memory; before?: Role },
+  { to, here, roles, memory, before, listener }: Company,
 ): Meant {
   const known = [...here, ...roles.filter(role => !here.includes(role))];
   /** "I stroke the dragon and ask him": he is whoever the message has just spoken of. */
@@ -83,7 +102,15 @@ export function meantBy(
   const isYou = phrase === '{who}';
   const target = phrase === undefined || isYou ? undefined : find(phrase);
   const called = find(to) ?? find(askedOf);
-  const speaker = before ?? ownerIn(text, here) ?? speaking(here, memory) ?? here[0]!;
+  const pardoned = excused.exec(text)?.[1];
+  const away = pardoned ? calledSo(pardoned, here, memory) : undefined;
+  const others = here.filter(role => role !== away && (to !== undefined || !isToldOf(role, text)));
+  const company = others.length ? others : here;
+  const speaker =
+    [before, listener].find(role => role && (company.includes(role) || !here.includes(role))) ??
+    ownerIn(text, company) ??
+    speaking(company, here, memory) ??
+    company[0]!;
   const who = (isToSomebody || phrase ? target : undefined) ?? called ?? speaker;
   // Whoever lies there and says nothing is neither spoken to nor missed.
   if (who.isSilent && roles.includes(who)) return { who: speaker, isDoneToThem: false };
@@ -144,11 +171,11 @@ function ownerIn(text: string, here: Role[]): Role | undefined {
 const saying = '(?:says?|asks?|whispers?|calls?|murmurs?|shouts?|yells?|cries|mutters?|repeats?)';
 
 /** Whoever spoke last is who the player turns to; else whoever has only just come in, or was told of last. */
-function speaking(here: Role[], { newest, all }: Memory): Role | undefined {
+function speaking(company: Role[], here: Role[], { newest, all }: Memory): Role | undefined {
   const before = all.slice(0, all.lastIndexOf(newest));
   const isNew = (role: Role) => isSpokenOf(role, newest) && !isSpokenOf(role, before);
-  const newcomer = before ? here.find(isNew) : undefined;
-  return strangerIn(here, newest) ?? newcomer ?? speakerOf(here, newest) ?? lastNamed(here, newest);
+  const newcomer = before ? company.find(isNew) : undefined;
+  return strangerIn(here, newest) ?? newcomer ?? speakerOf(company, newest) ?? lastNamed(company, newest);
 }
 
 /** Somebody without a part who had the last word: "the Young Master". */

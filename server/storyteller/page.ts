@@ -120,7 +120,7 @@ export class Page {
   }
 
   /** Takes up one part of the message: who is meant, and who answers. */
-  turnTo({ part, reading }: { part?: Part; reading: Reading }, before?: Role) {
+  turnTo({ part, reading }: { part?: Part; reading: Reading }, before?: Role, listener?: Role) {
     const { here, memory, telling } = this;
     const meant = meantBy(reading, {
       to: part?.to,
@@ -128,6 +128,7 @@ export class Page {
       roles: telling.roles,
       memory,
       before,
+      listener,
     });
     this.part = part;
     this.reading = reading;

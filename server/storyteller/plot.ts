@@ -124,11 +124,13 @@ export function createPlot(
       const wished = wordsOf(wish);
       const ranked = open
         .map((scene, i) => {
-          const meant = reading.stance === 'refuse' ? 0 : callsFor(scene.on, reading.words, reading.text);
+          const called = reading.stance === 'refuse' ? 0 : callsFor(scene.on, reading.words, reading.text);
+          // Whoever says already what the scene will wait for has it begin.
+          const hits = called + (language === 'en' && meant(waysOf(scene), SURELY) ? 2 : 0);
           return {
             scene,
-            hits: meant,
-            rank: (meant + callsFor(scene.on, wished, wish)) * 10 - i,
+            hits,
+            rank: (hits + callsFor(scene.on, wished, wish)) * 10 - i,
           };
         })
         .sort((a, b) => b.rank - a.rank);

@@ -87,7 +87,7 @@ const greetings =
 const titles =
   /^(?:(?:mr|mrs|miss|ms|the|my|dear|dr|captain|lady|lord|elder|aunt|uncle|colonel|king|queen|old|young|poor|little) +)+(?=\p{L})/u;
 const begins =
-  /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|who|who's|where|where's|why|how|how's|when|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say)$/;
+  /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|who|who's|where|where's|why|how|how's|when|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say|honestly|seriously|darling|love|dear|mate|stop|come|listen|shh|oh|have|was|were)$/;
 /** After these a name is told of, and not called. */
 const bound =
   /^(?:to|with|for|at|off|upon|of|some|any|more|another|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said|where's|who's|what's|how's|where|who)$/;
@@ -237,6 +237,18 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
           .trim()} `,
     )
     .replace(/[*_()[\]]/g, ' . ')
+    // "Not you, Finn" is said to whoever else is there.
+    .replace(/\b(?:no,? )?not you,? (?:the |mr |mrs |miss |dr )?(\p{L}+)(?=[,.!?;]|$)/gu, (whole, name: string) =>
+      callings.includes(name) ? '' : whole,
+    )
+    // "I run down, Theo don't move" says the second thing to him.
+    .replace(/, (\p{L}+) (?=(\p{L}+(?:'\p{L}+)?))/gu, (whole, name: string, next: string) =>
+      known.includes(name) &&
+      (/^(?:don't|please|you|you're|i|i'm|what|what's|where|where's|who|why|how|are|do|did|can)$/.test(next) ||
+        (isVerb(next) && baseOf(next) === next && !isNoun(next) && next !== 'is'))
+        ? `; ${name}, `
+        : whole,
+    )
     // "Get up, Finn, your knee must hurt" says two things to him.
     .replace(
       /, ((?:(?:my|dear|old|mr|mrs|miss|dr|captain) )?(\p{L}+)), (?=(\p{L}+))/gu,

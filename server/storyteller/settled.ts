@@ -1,0 +1,68 @@
+import { sentencesOf } from '../language/sentences';
+import type { Page } from './page';
+import { allMeanings, meaningIn } from './reading';
+
+/** What the story has settled of a question that has a yes and a no to it. */
+export type Settled = 'yes' | 'no' | 'not yet';
+
+const hearing =
+  /^(?:did|do|can|could) you (?:even |really |just |all )?(?:hear|see|get|understand|listen to) (?:me|that|us|what i (?:just )?said)\b|^are you (?:even |still )?(?:listening|there|with me|awake)$/;
+const ahead =
+  /\byet$|^(?:is|was) (?:it|this|that|everything) (?:all )?(?:really |finally )?(?:over|done|finished)(?: now)?$|^(?:are|aren't) we (?:nearly |almost |finally )?(?:there|done|safe|free|finished)(?: now)?$|^did (?:it|that|this) work$/;
+const owned =
+  /^(?:so |and |but )?(?:have|do) (?:i|we) (?:still |now |finally |really )?(?:got|have) (.+?)(?: (?:now|yet|back|already|then|with (?:me|us)))*$/;
+
+const taking = /^(?:take|steal|find|get|pick|grab|keep|pocket|catch|fetch|hold|buy|win|wear|put on)$/;
+const losing =
+  /^(?:give|hand|throw|drop|lose|burn|tear|eat|drink|sell|leave|return|bury|post|swap|trade|feed|offer|put)$/;
+
+/** Whether the player has something is read from what the story has told of it, the newest first. */
+function hasIt({ memory }: Page, wanted: string): Settled | undefined {
+  const head = wanted.split(' ').at(-1)!;
+  const isAny = /^(?:it|that|this|them|one)$/.test(head);
+  const deeds = [...memory.all.matchAll(/(?:^|[.\n] ?)You (\p{L}+) ([^.”\n]{2,80})\./gu)].reverse();
+  for (const [, verb = '', rest = ''] of deeds) {
+    const words = rest.toLowerCase().split(/[^\p{L}’-]+/u);
+    if (!isAny && !words.includes(head)) continue;
+    if (taking.test(verb)) return 'yes';
+    if (losing.test(verb)) return 'no';
+  }
+  return !isAny && new RegExp(`\\byour (?:\\p{L}+ )?${head}\\b`, 'u').test(memory.all) ? 'yes' : undefined;
+}
+
+const denying = /n’t\b|\b(?:not|no|never|nobody|nothing|none|neither|hardly)\b/i;
+
+/** Nobody learns anything from these. */
+const empty =
+  /^(?:look|see|say|tell|know|think|want|mean|give|take|make|come|go|happen|thing|time|day|good|bad|little|big|people|person|still|always|really|now|ever|like|love|feel|get|be|have|do|all|right|one|find|ok|sure)$/;
+
+/** Nobody looks further back than this many letters. */
+const LATELY = 20_000;
+
+/** What the story has told in one sentence that has every word of the question. */
+function isTold({ memory, reading, who }: Page): Settled | undefined {
+  const asked = [...meaningIn(reading.question ?? reading.text).words].filter(word => !empty.test(word));
+  if (asked.length < 2) return undefined;
+  const told = [...sentencesOf(memory.all.slice(-LATELY)), ...sentencesOf(`${who.summary} ${who.about}`)];
+  const found = told.filter(sentence => {
+    if (/\?/.test(sentence)) return false;
+    const words = allMeanings(sentence);
+    return asked.every(word => words.has(word));
+  });
+  const isDenied = found.some(sentence => denying.test(sentence));
+  if (!found.length || (isDenied && !found.every(sentence => denying.test(sentence)))) return undefined;
+  return isDenied ? 'no' : 'yes';
+}
+
+/** The answer that the story has given already, so that nobody says yes or no by chance to what the player has just read. */
+export function settledIn(page: Page): Settled | undefined {
+  const text = (page.reading.question ?? page.reading.text)
+    .replace(/[?!.,]+/g, '')
+    .replace(/^(?:so|and|but|wait|ok|then|well) /, '')
+    .trim();
+  if (hearing.test(text)) return 'yes';
+  const wanted = owned.exec(text)?.[1];
+  if (wanted) return hasIt(page, wanted);
+  if (ahead.test(text)) return page.telling.tale.acts.length ? 'not yet' : 'yes';
+  return isTold(page);
+}

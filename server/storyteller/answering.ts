@@ -5,10 +5,11 @@ import { isGone, isNeeded } from './facts';
 import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from './knowing';
 import { portraitFor } from './media';
 import { calledName } from './names';
+import { isOfThemselves, tellingOfThemselves } from './ofThemselves';
 import type { Page } from './page';
-import { asDoneBy, isDeadly, momentOf, plainDeed } from './plainly';
+import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
 import { baseOf, isVerb, newcomerIn, type Part, type Reading } from './reading';
-import { settledIn } from './settled';
+import { type Settled, standingIn, toldIn } from './settled';
 import { createCharacter } from './tools';
 import type { Heard } from './ways';
 import { speaks } from './words';
@@ -68,7 +69,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (!one.reading.deed) listener ??= page.who;
     // Whatever else is said to somebody who isn't there goes unheard too.
     if (isAway && !one.part.to && !one.reading.deed) continue;
-    isAway = page.absent !== undefined;
+    isAway = page.absent !== undefined && !hiding.test(one.part.text);
     if (isAway) {
       const missing = page.fill('{Absent} is not here.');
       if (!told.includes(missing)) told.push(missing);
@@ -80,11 +81,13 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     const found = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
     // Nobody says “I see” and then answers, or “No” twice.
     const isAsked = one.part.isQuestion;
+    const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
     const isIdle =
-      found.isCommon &&
-      (common.get(page.who.name) === isAsked ||
-        (!isAsked &&
-          (common.has(page.who.name) || taken.slice(i + 1).some(({ part }) => part.isQuestion && !part.to))));
+      // Whoever has just answered doesn't say next that they don't know.
+      (found.isVague && page.isAnswered) ||
+      (found.isCommon &&
+        (common.get(page.who.name) === isAsked ||
+          (!isAsked && (common.has(page.who.name) || taken.slice(i + 1).some(isSameListener)))));
     if (found.isCommon && !isIdle) common.set(page.who.name, isAsked);
     const result = isIdle ? {} : found;
     if (result.isSpoken) close();
@@ -176,6 +179,8 @@ interface Answer {
   isAnswer?: boolean;
   /** Whether it would answer anything of its kind. */
   isCommon?: boolean;
+  /** Whether it only says that there is no answer. */
+  isVague?: boolean;
   dared?: boolean;
 }
 
@@ -183,8 +188,16 @@ interface Answer {
 function answer(page: Page, one: Heard, isFull: boolean, roll: Dice): Answer {
   const given = answered(page, one, isFull, roll);
   const isWordless = page.who.isSilent && /“[^“”]*” says \{who\}/i.test(given.text ?? '');
-  return isWordless ? { ...given, text: page.fresh(page.who.does) ?? '{Who} looks at you.' } : given;
+  return isWordless
+    ? {
+        ...given,
+        text: page.fresh(page.who.does) ?? (page.who.name === 'It' ? 'It does not answer.' : '{Who} looks at you.'),
+      }
+    : given;
 }
+
+/** "Come out, whoever you are!" */
+const hiding = /^(?:please )?(?:come out\b(?! with\b| for\b)|show yourself\b)/;
 
 /** "I shout hello at the dark" */
 const greeting = /^(?:hello|hi|hey)(?: back| out)? (to|at|into) (it|the \p{L}+)$/u;
@@ -195,6 +208,9 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
   if (part.isQuoted) return said(page);
   const bidden = biddenIn(page, part);
+  // Whoever is hidden is called out, and not whoever stands beside the player.
+  if (hiding.test(part.text) && !page.called && !page.isDoneToThem)
+    return { text: storyOfTalk(page) ?? 'Nobody comes out.', isSpoken: true, isAnswer: true };
   if (bidden) return complied(page, bidden);
   const allowed = part.isQuestion ? permittedIn(part.text) : undefined;
   if (allowed) {
@@ -217,8 +233,14 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   }
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
   if (part.isRefused) return { text: refused(page), isSpoken: true, isAnswer: true };
-  return reading.deed && !promised.test(part.text) ? done(page, reading.deed, isFull, roll) : said(page);
+  if (reading.deed && !promised.test(part.text)) return done(page, reading.deed, isFull, roll);
+  const plain = reading.talk === 'speech' ? written(page) : undefined;
+  return plain ? { text: plain, isAnswer: true } : said(page);
 }
+
+/** A deed that is told in the player's own words, for want of surer ones. */
+const written = ({ part, spelled }: Page): string | undefined =>
+  part && !part.to && !part.isQuoted ? asWritten(part.text, spelled) : undefined;
 
 /** What somebody can be allowed to do: nobody wins by being let. */
 const grantable = new Set<Done>(
@@ -340,7 +362,11 @@ function complied(page: Page, wish: string): Answer {
   const isForAll = /\b(?:everyone|everybody|all of (?:you|them)|you all)\b/.test(page.part?.text ?? '');
   const isTold = isTheirs && (isForAll || page.chance.likely(0.7));
   return {
-    text: isTold ? asDoneBy(plain, isForAll ? 'Everybody' : '{Who}') : page.moment('bidden'),
+    text: !isTold
+      ? page.moment('bidden')
+      : wish === 'dance' && !isForAll
+        ? '{Who} dances with you.'
+        : asDoneBy(plain, isForAll ? 'Everybody' : '{Who}'),
     isSpoken: true,
     isAnswer: true,
     isCommon: !isTold,
@@ -369,7 +395,7 @@ const capital = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUp
 /** What comes of a deed: told plainly, and then what it does here. */
 function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   const { clause } = page.reading;
-  const plain = plainDeed(page.reading);
+  const plain = plainDeed(page.reading, true) ?? written(page) ?? plainDeed(page.reading);
   // "Take my coat" is for whoever is spoken to.
   if (deed === 'give' && !clause?.to) page.isDoneToThem = true;
   const moment = momentOf(deed, page.isDoneToThem, Boolean(clause?.object));
@@ -476,6 +502,8 @@ const lost =
 function asked(page: Page): Answer {
   const { reading, who } = page;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
+  const stands = standingIn(page);
+  if (stands) return spoken(settledLine(page, stands));
   const own = storyOfTalk(page);
   if (own) {
     page.use(own);
@@ -492,7 +520,9 @@ function asked(page: Page): Answer {
     if (isHere) page.who = sought;
     return spoken(isHere ? '“I’m here,” says {who}.' : '“Not here,” says {who}.');
   }
-  const others = knownToOthers(page) ?? rememberedOf(page);
+  const isOfThem = isOfThemselves(reading.question ?? reading.text);
+  const others =
+    (isOfThem && /\bhow long\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page);
   if (others) return spoken(page.use(others));
   const isOffer = reading.talk === 'offer' || /^you want\b|^(?:want|fancy) /.test(reading.text);
   if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
@@ -503,37 +533,18 @@ function asked(page: Page): Answer {
   // “No” is no answer to "What kind of sandwich is it?"
   const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
   if (isOpen || reading.talk === 'either') {
-    const isOwn = isOpen && ofThemselves.test(reading.question ?? reading.text);
-    const line = isOwn ? keptBack(page) : page.moment('asked', isKept);
-    return { ...spoken(line), isCommon: !isOwn };
+    const isOwn = isOpen && isOfThemselves(reading.question ?? reading.text);
+    const line = isOwn ? tellingOfThemselves(page) : page.moment('asked', isKept);
+    return { ...spoken(line), isCommon: !isOwn, isVague: true };
   }
-  const settled = settledIn(page);
-  if (settled === 'not yet') return spoken('“Not yet,” says {who}.');
-  const opening = settled && { yes: /^“(?:Yes|Of course)\b/, no: /^“No\b/ }[settled];
-  return { ...spoken(page.moment('whether', line => !opening || opening.test(line))), isCommon: !settled };
+  const settled = toldIn(page);
+  return settled ? spoken(settledLine(page, settled)) : { ...spoken(page.moment('whether')), isCommon: true };
 }
 
-/** "How long have you done this?": whoever is asked must know. */
-const ofThemselves =
-  /^(?:and |so |but |ok )?(?:who|what|where|when|why|how)(?: \p{L}+){0,2} (?:do|did|are|were|have|had|would|will|made|makes|taught|gave)(?:n't)? you\b(?! (?:know|see|hear|think|suppose|call)\b)/u;
-
-const long = /\bhow (?:long|many years) have you (?:been|done|lived|worked|had|kept|played|known)\b/;
-
-/** What people answer who know, and have said all that they will. */
-const reserved = [
-  '“I’d rather not say,” says {who}.',
-  '“That’s a long story,” says {who}. “Another time.”',
-  '“Ask me later,” says {who}.',
-  '{Who} begins to answer, and thinks better of it.',
-];
-
-/** Nobody says “I don’t know” of themselves: they tell what they have to tell, or keep it back. */
-function keptBack(page: Page): string | undefined {
-  const { who, reading } = page;
-  const text = reading.question ?? reading.text;
-  const near = long.test(text) ? who.asked?.age : /\bwhy\b/.test(text) ? who.asked?.why : undefined;
-  if (near && !page.isTold(near)) return page.use(near);
-  return page.fresh(reserved) ?? reserved[0];
+function settledLine(page: Page, settled: Settled): string | undefined {
+  if (settled === 'not yet') return '“Not yet,” says {who}.';
+  const opening = { yes: /^“Yes\b/, no: /^“No\b/ }[settled];
+  return page.moment('whether', line => opening.test(line));
 }
 
 /** Whoever the player brings along may stay, with a face and a record of their own. */

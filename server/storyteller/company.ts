@@ -58,6 +58,20 @@ export interface Meant {
   absent?: Role;
 }
 
+/** The box, the sea and the dog are "it"; people never are. */
+const isThing = (role: Role): boolean => {
+  const noun = role.name.toLowerCase().split(' ').at(-1)!;
+  return (
+    /^The /.test(role.name) &&
+    !genderOf(role) &&
+    (isAnimal(noun) || !isBeing(noun)) &&
+    !/(?:man|ess|ist|one)$/.test(noun)
+  );
+};
+
+/** Whatever else the player speaks to. */
+const something = bystander({ name: 'It', called: 'it', isSilent: true });
+
 const everybody = /^(?:everyone|everybody|guys|girls|boys|gentlemen|ladies|you lot|you two)$/;
 const gentlemen = /^(?:sir|mister|mate|buddy)$/;
 const ladies = /^(?:madam|maam|miss|lady)$/;
@@ -95,9 +109,11 @@ export function meantBy(
   const find = (called: string | undefined) =>
     called === undefined || everybody.test(called)
       ? undefined
-      : isBefore(called)
-        ? before
-        : (calledSo(called, known, memory) ?? toldOf(called, memory));
+      : called === 'it'
+        ? (lastNamed(here.filter(isThing), memory.all) ?? something)
+        : isBefore(called)
+          ? before
+          : (calledSo(called, known, memory) ?? toldOf(called, memory));
   const phrase = [clause?.owner, clause?.object, clause?.to, clause?.place].find(one => one?.isSomebody)?.told;
   const isYou = phrase === '{who}';
   const target = phrase === undefined || isYou ? undefined : find(phrase);
@@ -175,7 +191,28 @@ function speaking(company: Role[], here: Role[], { newest, all }: Memory): Role 
   const before = all.slice(0, all.lastIndexOf(newest));
   const isNew = (role: Role) => isSpokenOf(role, newest) && !isSpokenOf(role, before);
   const newcomer = before ? company.find(isNew) : undefined;
-  return strangerIn(here, newest) ?? newcomer ?? speakerOf(company, newest) ?? lastNamed(company, newest);
+  return (
+    deferringIn(company, newest) ??
+    strangerIn(here, newest) ??
+    newcomer ??
+    speakerOf(company, newest) ??
+    lastNamed(company, newest)
+  );
+}
+
+/** "Finn looks at Ilse", who answers for him: it is still Finn that the player talks with. */
+function deferringIn(company: Role[], text: string): Role | undefined {
+  const found = [...text.matchAll(/(?:^|\n)([^\n.“]{2,30}) looks at [^\n.“]{2,40}\. (?=“[^\n]*)/g)].at(-1);
+  if (
+    !found ||
+    text
+      .slice(found.index + 1)
+      .split('\n')
+      .slice(1)
+      .some(paragraph => paragraph.includes('“'))
+  )
+    return undefined;
+  return company.find(role => calledName(role).toLowerCase() === found[1]!.toLowerCase());
 }
 
 /** Somebody without a part who had the last word: "the Young Master". */

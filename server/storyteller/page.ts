@@ -7,7 +7,16 @@ import { mannerOf } from './manner';
 import { createMemory, type Memory } from './memory';
 import { calledName, namesOf, placed, spellingOf } from './names';
 import { inPerson } from './person';
-import { languageOf, type Part, partsAbroad, partsOf, plainText, type Reading, readMessage } from './reading';
+import {
+  languageOf,
+  type Part,
+  partsAbroad,
+  partsOf,
+  plainText,
+  type Reading,
+  readMessage,
+  spellingIn,
+} from './reading';
 import { type Turn, textOf } from './turn';
 import { vocabularyOf } from './vocabulary';
 import type { Heard } from './ways';
@@ -163,8 +172,8 @@ export class Page {
       part => ({ part, reading: this.read(part.text) }),
     );
 
-  /** How a name of this story is written. */
-  spelled = (word: string) => this.ear?.spelled?.(word);
+  /** How a name is written, in this story or by the player. */
+  spelled = (word: string) => spellingIn(textOf(this.turn.messages.at(-1)), this.ear?.spelled)(word);
 
   read = (text: string): Reading => readMessage(text, this.ear);
 

@@ -1,7 +1,7 @@
 import { table } from '../kit/table';
 import type { Common, Done } from '../world/story';
 import type { Reading } from './reading';
-import { byOneOf, isNoun } from './reading';
+import { baseOf, byOneOf, isNoun, isVerb } from './reading';
 
 /** What kind of moment a deed makes; to somebody who is there it may be another. */
 const moments: Record<Done, Common> = {
@@ -163,6 +163,44 @@ const LONGEST = 13;
 
 const capital = (word: string) => word.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
+const mirrored: Record<string, string> = table({
+  my: 'your',
+  me: 'you',
+  myself: 'yourself',
+  mine: 'yours',
+  our: 'your',
+  i: 'you',
+  "i'm": 'you’re',
+});
+/** A clause that ends in one of these goes on somewhere. */
+const hanging =
+  /^(?:the|an?|my|his|her|your|their|to|of|for|with|and|or|but|at|from|that|if|as|like|because|into|onto|so|not|very|till|until)$/;
+const telling =
+  /^(?:say|tell|ask|be|have|let|do|thank|love|hate|know|think|mean|want|need|like|see|hear|believe|trust|guess|hope|wish|miss|bet|swear|promise|remember|forget|understand|care|mind|agree|feel|call|get|look|come|welcome|please|help|write|scribble|scrawl|type|carve|scratch)$/;
+
+/**
+ * What the player wrote, turned to them and otherwise as it stands: "drop to my knees". Only short clauses that begin with
+ * what is done read well so.
+ */
+export function asWritten(text: string, spelled: (word: string) => string | undefined): string | undefined {
+  const words = text
+    .replace(/^i (?:just )?/, '')
+    .replace(/(?: (?:please|lol|now|then|too))+$/, '')
+    .split(' ');
+  const [verb = ''] = words;
+  if (words.length < 2 || words.length > 9 || !isVerb(verb) || baseOf(verb) !== verb || telling.test(verb))
+    return undefined;
+  if (
+    hanging.test(words.at(-1)!) ||
+    words.some(word => !/^[\p{L}'-]+$/u.test(word) || /^(?:you|your|you're|yours|u)$/.test(word))
+  )
+    return undefined;
+  return `You ${words
+    .map(word => mirrored[word] ?? spelled(word) ?? word)
+    .join(' ')
+    .replaceAll("'", '’')}.`;
+}
+
 /** The clause without what can't belong to its verb. */
 function surely(clause: Clause): Clause {
   const { verb, object, tool } = clause;
@@ -173,9 +211,9 @@ function surely(clause: Clause): Clause {
 
 /**
  * What was done, as a plain sentence: "You give Finn your coat." Only words that surely name something stand in it; where
- * what was done can't be told whole, nothing is.
+ * what was done can't be told whole, nothing is. Strictly, what it was done to has to have a name, and is no mere "it".
  */
-export function plainDeed({ deed, clause: read, verb: typed }: Reading): string | undefined {
+export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict = false): string | undefined {
   if (!deed || !read) return undefined;
   const clause = surely(read);
   const verb = plainVerbs[clause.verb] ?? clause.verb;
@@ -183,6 +221,7 @@ export function plainDeed({ deed, clause: read, verb: typed }: Reading): string 
   if (verb === 'help' && !isWhole(clause.object)) return 'You help.';
   const { isDouble, called } = clause;
   const object = isWhole(clause.object) ? clause.object.said : clause.object ? null : undefined;
+  if (object === null && isStrict) return undefined;
   const to = isWhole(clause.to) ? clause.to : undefined;
   const place = clause.place && (isTellable(clause.place) || bare.test(clause.place.said)) ? clause.place : undefined;
   // Whatever is put is put somewhere.
@@ -201,7 +240,7 @@ export function plainDeed({ deed, clause: read, verb: typed }: Reading): string 
         : [to.said, thing]
       : isShort
         ? [thing, particle]
-        : [particle, thing]),
+        : [place ? undefined : particle, thing]),
     ...(!isDouble && !to && verb === 'give' ? ['to {who}'] : []),
     ...(!isDouble && to ? [to.preposition ?? 'to', to.said] : []),
     ...(place ? [place.preposition, place.said] : []),

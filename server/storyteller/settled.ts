@@ -1,4 +1,5 @@
 import { sentencesOf } from '../language/sentences';
+import { namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings, meaningIn } from './reading';
 
@@ -39,12 +40,30 @@ const empty =
 /** Nobody looks further back than this many letters. */
 const LATELY = 20_000;
 
-/** What the story has told in one sentence that has every word of the question. */
-function isTold({ memory, reading, who }: Page): Settled | undefined {
-  const asked = [...meaningIn(reading.question ?? reading.text).words].filter(word => !empty.test(word));
+const wordsOfAll = (texts: readonly string[]) => allMeanings(texts.join(' '));
+
+/** "Are you the captain?", "You're his mum?" */
+const ofThem =
+  /^(?:(?:so|and|but|wait|oh),? )*(?:are you|you're|you are|were you) (?:(?:an?|the|my|his|her|their|our|one) |\p{L}+'s )/u;
+const ofFacts = /^(?:(?:so|and|but|wait|oh),? )*(?:did|has|was|were|is|are|have)\b(?! (?:you|there|it)\b)/;
+
+/** Whether the story has told what is asked, in one sentence that has every word of it. */
+export function toldIn({ memory, reading, who, here, telling }: Page): Settled | undefined {
+  const text = reading.question ?? reading.text;
+  const names = new Set([...here, ...telling.roles].flatMap(role => namesOf(role)));
+  const asked = [...meaningIn(text).words].filter(word => !empty.test(word));
+  const things = asked.filter(word => !names.has(word) && !names.has(word.replace(/'s$/, '')));
+  if (!things.length) return undefined;
+  if (ofThem.test(text)) {
+    const { summary, about, asked: own = {} } = who;
+    const known = wordsOfAll([who.name, summary, about, ...Object.values(own)]);
+    return things.every(word => known.has(word)) ? 'yes' : 'no';
+  }
+  const lately = memory.all.slice(-LATELY);
+  // What the story has never heard of hasn't happened in it.
+  if (ofFacts.test(text) && things.every(word => !wordsOfAll([lately]).has(word))) return 'no';
   if (asked.length < 2) return undefined;
-  const told = [...sentencesOf(memory.all.slice(-LATELY)), ...sentencesOf(`${who.summary} ${who.about}`)];
-  const found = told.filter(sentence => {
+  const found = [...sentencesOf(lately), ...sentencesOf(`${who.summary} ${who.about}`)].filter(sentence => {
     if (/\?/.test(sentence)) return false;
     const words = allMeanings(sentence);
     return asked.every(word => words.has(word));
@@ -54,8 +73,8 @@ function isTold({ memory, reading, who }: Page): Settled | undefined {
   return isDenied ? 'no' : 'yes';
 }
 
-/** The answer that the story has given already, so that nobody says yes or no by chance to what the player has just read. */
-export function settledIn(page: Page): Settled | undefined {
+/** How things stand for the player just now: nobody says yes or no to that by chance. */
+export function standingIn(page: Page): Settled | undefined {
   const text = (page.reading.question ?? page.reading.text)
     .replace(/[?!.,]+/g, '')
     .replace(/^(?:so|and|but|wait|ok|then|well) /, '')
@@ -64,5 +83,5 @@ export function settledIn(page: Page): Settled | undefined {
   const wanted = owned.exec(text)?.[1];
   if (wanted) return hasIt(page, wanted);
   if (ahead.test(text)) return page.telling.tale.acts.length ? 'not yet' : 'yes';
-  return isTold(page);
+  return undefined;
 }

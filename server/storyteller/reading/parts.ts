@@ -165,6 +165,11 @@ const progressive = (text: string) =>
       '$1',
     )
     .replace(/^(i )?(?:go|try to go|want to go) (?:back )?to (?:sleep|bed)\b/, '$1sleep')
+    // "Have a look" looks.
+    .replace(
+      /^(i )?(?:go )?(?:and )?(?:have|take) a (?:quick |little |good |long )?(?=(?:lie down|sit down|look|rest|nap|listen|dance|cry)\b)/,
+      '$1',
+    )
     .replace(
       /\b(take|hold|lead|grab|seize) ([\p{L} ]{2,20}?) by the (hands?|arm)\b/u,
       (_, verb: string, whom: string, hand: string) =>

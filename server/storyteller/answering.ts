@@ -76,6 +76,9 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
       continue;
     }
     const isLast = i === taken.length - 1;
+    // "Who are you? What's your name?" asks once.
+    const { topic } = one.reading;
+    if (topic && one.part.isQuestion && topic === taken[i - 1]?.reading.topic && !one.part.to) continue;
     // Dice tell their outcome at once.
     if (one.reading.deed && dares[one.reading.deed]) close();
     const found = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
@@ -84,7 +87,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
     const isIdle =
       // Whoever has just answered doesn't say next that they don't know.
-      (found.isVague && page.isAnswered) ||
+      (found.isVague && (page.isAnswered || page.isAnsweredNext)) ||
       (found.isCommon &&
         (common.get(page.who.name) === isAsked ||
           (!isAsked && (common.has(page.who.name) || taken.slice(i + 1).some(isSameListener)))));

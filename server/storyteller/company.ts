@@ -97,7 +97,7 @@ const excused =
 
 /** Who the player turns to, and who something is done to. */
 export function meantBy(
-  { clause, askedOf, text, isToSomebody }: Reading,
+  { clause, askedOf, text, isToSomebody, isQuestion }: Reading,
   { to, here, roles, memory, before, listener }: Company,
 ): Meant {
   const known = [...here, ...roles.filter(role => !here.includes(role))];
@@ -109,11 +109,13 @@ export function meantBy(
   const find = (called: string | undefined) =>
     called === undefined || everybody.test(called)
       ? undefined
-      : called === 'it'
-        ? (lastNamed(here.filter(isThing), memory.all) ?? something)
-        : isBefore(called)
-          ? before
-          : (calledSo(called, known, memory) ?? toldOf(called, memory));
+      : called === 'them' && askedOf === 'them'
+        ? here.find(({ key, isSilent }) => key !== 'other' && !isSilent)
+        : called === 'it'
+          ? (lastNamed(here.filter(isThing), memory.all) ?? something)
+          : isBefore(called)
+            ? before
+            : (calledSo(called, known, memory) ?? toldOf(called, memory));
   const phrase = [clause?.owner, clause?.object, clause?.to, clause?.place].find(one => one?.isSomebody)?.told;
   const isYou = phrase === '{who}';
   const target = phrase === undefined || isYou ? undefined : find(phrase);
@@ -121,9 +123,12 @@ export function meantBy(
   const pardoned = excused.exec(text)?.[1];
   const away = pardoned ? calledSo(pardoned, here, memory) : undefined;
   const others = here.filter(role => role !== away && (to !== undefined || !isToldOf(role, text)));
-  const company = others.length ? others : here;
+  const withWords = others.filter(role => !isQuestion || !role.isSilent);
+  const company = withWords.length ? withWords : others.length ? others : here;
   const speaker =
-    [before, listener].find(role => role && (company.includes(role) || !here.includes(role))) ??
+    [before, listener].find(
+      role => role && (company.includes(role) || (!here.includes(role) && !(isQuestion && role.isSilent))),
+    ) ??
     ownerIn(text, company) ??
     speaking(company, here, memory) ??
     company[0]!;
@@ -163,15 +168,10 @@ const LATELY = 2500;
 /** People without a part stand about in most scenes, and may be spoken to like others: "the conductor". */
 function toldOf(called: string, { all }: Memory): Role | undefined {
   const noun = called.toLowerCase().split(' ').at(-1)!;
-  if (
-    !isBeing(noun) ||
-    !all
-      .slice(-LATELY)
-      .toLowerCase()
-      .split(/[^\p{L}]+/u)
-      .includes(noun)
-  )
-    return undefined;
+  const lately = all.slice(-LATELY).toLowerCase();
+  // "That guy" is the man whom the story told of.
+  const names = /^(?:guy|bloke|man|fellow|chap|dude)$/.test(noun) ? ['man', 'guy', noun] : [noun];
+  if (!isBeing(noun) || !lately.split(/[^\p{L}]+/u).some(word => names.includes(word))) return undefined;
   return bystander({ name: `The ${noun}` });
 }
 

@@ -17,7 +17,7 @@ type Worth = (keys: string, text: string) => number;
 /** Whether a scene tells of what was done or said, so that it needs no other answer. */
 export function tellsOf(scene: Scene, { words }: Reading): boolean {
   const about = [...tellingWords(words)];
-  const told = wordsOf(scene.text);
+  const told = wordsOf([scene.text, ...(scene.ask ?? []).map(way => way.do)].join(' '));
   const covered = about.filter(
     word => callsFor(scene.on, new Set([word])) || [...told].some(other => isAkin(other, word)),
   );

@@ -65,6 +65,8 @@ export class Page {
   states: CharacterStates;
   /** Whether the message leads to the next scene, which may answer it. */
   leadsOn = false;
+  /** Whether that scene speaks of what was asked, so that nobody has to say that they don't know. */
+  isAnsweredNext = false;
   /** Whether somebody or something here has answered just what was written. */
   isAnswered = false;
   /** What is added outside the story, after everything else. */
@@ -118,6 +120,8 @@ export class Page {
     this.reading = this.whole;
     const callings = everybody.flatMap(role => [
       ...namesOf(role),
+      // "Bai Ruolan, do you like this?"
+      ...(/^(?!the )\p{L}+ \p{L}+$/iu.test(role.name) ? [role.name.toLowerCase()] : []),
       ...(language === 'en' ? [] : [calledName(role)]),
       ...(role.alias?.split('|') ?? []),
     ]);

@@ -221,7 +221,8 @@ export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict
   if (verb === 'help' && !isWhole(clause.object)) return 'You help.';
   const { isDouble, called } = clause;
   const object = isWhole(clause.object) ? clause.object.said : clause.object ? null : undefined;
-  if (object === null && isStrict) return undefined;
+  // "Make it kinder" is more than to make it.
+  if (isStrict && (object === null || (verb === 'make' && object === 'it'))) return undefined;
   const to = isWhole(clause.to) ? clause.to : undefined;
   const place = clause.place && (isTellable(clause.place) || bare.test(clause.place.said)) ? clause.place : undefined;
   // Whatever is put is put somewhere.

@@ -101,8 +101,8 @@ export function createPlot(
       return meant(ways) ?? remembered();
     },
 
-    /** The scene that comes next, and how many of the player's words lead there. */
-    next(): { scene: Scene; hits: number } | undefined {
+    /** The scene that comes next, how many of the player's words lead there, and which of its ways they go already. */
+    next(): { scene: Scene; hits: number; way?: Choice } | undefined {
       // What has come out too early keeps nothing from being told that comes before it.
       const isInOrder = pace < QUIET_TURNS;
       let act = isInOrder
@@ -126,10 +126,12 @@ export function createPlot(
         .map((scene, i) => {
           const called = reading.stance === 'refuse' ? 0 : callsFor(scene.on, reading.words, reading.text);
           // Whoever says already what the scene will wait for has it begin.
-          const hits = called + (language === 'en' && meant(waysOf(scene), SURELY) ? 2 : 0);
+          const way = language === 'en' ? meant(waysOf(scene), SURELY) : undefined;
+          const hits = called + (way ? 2 : 0);
           return {
             scene,
             hits,
+            way,
             rank: (hits + callsFor(scene.on, wished, wish)) * 10 - i,
           };
         })

@@ -195,6 +195,7 @@ const joined = (plain: string) =>
       /(?<!\b(?:an?|the|my|in|of)) (?:red|pink|blue|green|yellow|black|white|purple|orange|gold|brown|grey)$/,
       '',
     )
+    .replace(/ for a (?:(?:little |short )?while|bit|little|moment|minute|second|sec)\b/g, '')
     .replace(/\bupside down\b/, 'backwards')
     .replace(/\bout loud\b/, 'aloud')
     .replace(/\bout of\b/g, 'out_of')

@@ -41,7 +41,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   const { whole, words } = page;
   page.think(words.thinks.heard[whole.deed ? 'act' : whole.stance]);
   let dared: boolean | undefined;
-  let before: Page['who'] | undefined;
+  let before = spokenOfBefore(page, heard[0]);
   let answers = 0;
   let isAway = false;
   const told: string[] = [];
@@ -70,6 +70,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     // Whatever else is said to somebody who isn't there goes unheard too.
     if (isAway && !one.part.to && !one.reading.deed) continue;
     isAway = page.absent !== undefined && !hiding.test(one.part.text);
+    // Whoever comes in with the next scene isn't missed.
+    if (isAway && page.follows?.includes(calledName(page.absent!))) continue;
     if (isAway) {
       const missing = page.fill('{Absent} is not here.');
       if (!told.includes(missing)) told.push(missing);
@@ -152,6 +154,16 @@ function listenerOf(page: Page, heard: readonly Heard[]): Page['who'] | undefine
   return called.size === 1 ? [...called][0] : undefined;
 }
 
+/** Whoever the message has turned to in what is told elsewhere: "Sit the old man down. What's your name?" */
+function spokenOfBefore(page: Page, first: Heard | undefined): Page['who'] | undefined {
+  let before: Page['who'] | undefined;
+  for (const one of page.heard.slice(0, Math.max(0, first ? page.heard.indexOf(first) : 0))) {
+    page.turnTo(one, before);
+    if (one.part.to || page.isDoneToThem) before = page.who;
+  }
+  return before;
+}
+
 /** Whether the story itself has something to say to it: that is what it was waiting for. */
 function isAwaited(page: Page, one: Heard, listener: Page['who'] | undefined): boolean {
   page.turnTo(one, undefined, listener);
@@ -214,6 +226,8 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   // Whoever is hidden is called out, and not whoever stands beside the player.
   if (hiding.test(part.text) && !page.called && !page.isDoneToThem)
     return { text: storyOfTalk(page) ?? 'Nobody comes out.', isSpoken: true, isAnswer: true };
+  if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text))
+    return { text: '{Who} goes first.', isSpoken: true, isAnswer: true };
   if (bidden) return complied(page, bidden);
   const allowed = part.isQuestion ? permittedIn(part.text) : undefined;
   if (allowed) {
@@ -238,7 +252,11 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   if (part.isRefused) return { text: refused(page), isSpoken: true, isAnswer: true };
   if (reading.deed && !promised.test(part.text)) return done(page, reading.deed, isFull, roll);
   const plain = reading.talk === 'speech' ? written(page) : undefined;
-  return plain ? { text: plain, isAnswer: true } : said(page);
+  if (!plain) return said(page);
+  return {
+    text: [plain, isFull && !page.leadsOn && reaction(page, 'played')].filter(Boolean).join(' '),
+    isAnswer: true,
+  };
 }
 
 /** A deed that is told in the player's own words, for want of surer ones. */
@@ -270,7 +288,10 @@ const permittedIn = (text: string) =>
     text,
   )?.[1];
 
-const towards = /\b(?:me|us|with me)\b/;
+const towards = /(?<!\bof )\b(?:me|us)\b/;
+/** What is written, and what is done with one's own, is asked of nobody; why it is done asks nothing either. */
+const ownDeed = /^(?:(?:write|scribble|scrawl|paint|carve|scratch|type) |\p{L}+ my )/u;
+const reason = / (?:because|since|so that|so|that|who|and see) .*$/;
 const asking =
   /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help)\b)) ?(.+)$/;
 
@@ -306,6 +327,7 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
   if (forbidding.test(bare)) return bare;
   if (
     /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
+    (to === undefined && ownDeed.test(bare)) ||
     // "Take Ilse with me" is what the player does.
     (to === undefined && /^(?:take|bring|drag|carry|lead|pull) .+ with me$/.test(bare)) ||
     /^tell me (?:about|what|why|who|how|where)/.test(bare)
@@ -331,7 +353,7 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
     keepingOff.test(bare) ||
     page.reading.talk === 'order' ||
     (to !== undefined && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
-    towards.test(bare);
+    towards.test(bare.replace(reason, ''));
   return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
 }
 
@@ -398,11 +420,17 @@ const capital = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUp
 /** What comes of a deed: told plainly, and then what it does here. */
 function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   const { clause } = page.reading;
-  const plain = plainDeed(page.reading, true) ?? written(page) ?? plainDeed(page.reading);
+  const sure = plainDeed(page.reading, true);
+  const asTyped = sure ? undefined : written(page);
+  const plain = sure ?? asTyped ?? plainDeed(page.reading);
   // "Take my coat" is for whoever is spoken to.
   if (deed === 'give' && !clause?.to) page.isDoneToThem = true;
-  const moment = momentOf(deed, page.isDoneToThem, Boolean(clause?.object));
   const thing = clause?.object;
+  // "There is mud on it" is not said of people.
+  const isOfOthers = thing?.isSomebody && !page.isDoneToThem;
+  const made = isOfOthers ? undefined : momentOf(deed, page.isDoneToThem, Boolean(thing));
+  // "Drop to my knees" drops nothing, and leaves no pieces.
+  const moment = asTyped && made && /^(?:made|taken|broken|eaten)$/.test(made) ? 'played' : made;
   // Nobody admires washed feet.
   const isOwn =
     moment === 'made' &&

@@ -91,6 +91,12 @@ interface Company {
 const isToldOf = (role: Role, text: string) =>
   /\byou(?:'\p{L}+)?\b/u.test(text) && namesOf(role).some(name => text.split(/[^\p{L}]+/u).includes(name));
 
+/** "You're Finn" is said to him. */
+const isTakenFor = (role: Role, text: string) =>
+  namesOf(role).some(name =>
+    new RegExp(`\\byou(?:'re| are) (?:\\p{L}+ )?${literally(name)}(?! ?\\p{L}|'s)`, 'u').test(text),
+  );
+
 /** "Sorry about him" is said to somebody else. */
 const excused =
   /^(?:i'm )?(?:so |very )?(?:sorry (?:about|for)|don't mind|ignore|never mind|don't listen to) (him|her)\b/;
@@ -126,6 +132,7 @@ export function meantBy(
   const withWords = others.filter(role => !isQuestion || !role.isSilent);
   const company = withWords.length ? withWords : others.length ? others : here;
   const speaker =
+    here.find(role => isTakenFor(role, text)) ??
     [before, listener].find(
       role => role && (company.includes(role) || (!here.includes(role) && !(isQuestion && role.isSilent))),
     ) ??
@@ -136,6 +143,10 @@ export function meantBy(
   // Whoever lies there and says nothing is neither spoken to nor missed.
   if (who.isSilent && roles.includes(who)) return { who: speaker, isDoneToThem: false };
   const isHere = !roles.includes(who) || here.includes(who);
+  // "Tell the king" tells nobody where there is none.
+  const missing = askedOf?.split(' ').at(-1);
+  if (!called && !target && missing && /^(?:the|my) /.test(askedOf!) && isBeing(missing))
+    return { who: speaker, isDoneToThem: false, absent: bystander({ name: `The ${missing}` }) };
   const isNamed = !/^(?:him|her|them)$/.test(phrase ?? '') || (called !== undefined && called === who);
   return {
     called: called && here.includes(called) ? called : undefined,
@@ -177,7 +188,7 @@ function toldOf(called: string, { all }: Memory): Role | undefined {
 
 /** "Why is your blazer inside out?" is asked of whoever has one, by what is said about them. */
 function ownerIn(text: string, here: Role[]): Role | undefined {
-  if (!/\byour?\b/.test(text)) return undefined;
+  if (!/\byour\b/.test(text)) return undefined;
   const told = here.map(role => ({ role, words: wordsOf(`${role.about} ${role.summary}`) }));
   const nouns = [...tellingWords(wordsOf(text))].filter(word => word.length > 3);
   const owners = told.filter(({ words }) => nouns.some(noun => words.has(noun)));

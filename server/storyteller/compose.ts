@@ -125,6 +125,7 @@ class Composer {
     const hits = pending ? 0 : (next?.hits ?? 0);
     page.isAnsweredNext = hits > 0 && tellsOf(next!.scene, whole);
     page.leadsOn = page.isAnsweredNext && !whole.isQuestion;
+    if ((hits > 0 || plot.isDue()) && !isLast) page.follows = next?.scene.text;
     // Whoever does already what the next scene would leave open has it happen there.
     const way = pending ? undefined : next?.way;
     const early =

@@ -2,7 +2,7 @@ import type { Page } from './page';
 
 /** "How long have you done this?": whoever is asked must know. */
 const asking =
-  /^(?:and |so |but |ok )?(?:who|what|where|when|why|how)(?: \p{L}+){0,2} (?:do|did|are|were|have|had|would|will|made|makes|taught|gave)(?:n't)? you\b(?! (?:know|see|hear|think|suppose|call|mean)\b)/u;
+  /^(?:and |so |but |ok )?(?:who|what|where|when|why|how)(?: \p{L}+){0,2} (?:do|did|are|were|have|had|would|will|made|makes|taught|gave)(?:n't)? you\b(?! (?:know|see|hear|think|reckon|suppose|call|mean)\b)/u;
 
 export const isOfThemselves = (text: string) => asking.test(text);
 
@@ -28,7 +28,12 @@ const answers: [RegExp, string[]][] = [
     ['“Sleep,” says {who}. “After that I’ll see.”', '“I’ll know when I get there,” says {who}.'],
   ],
   [/\b(?:before|used to)\b/, ['“Something quieter,” says {who}.']],
+  [/\bmiss\b/, ['“Home,” says {who}. “Not the house. The noise of it.”']],
   [/\b(?:like|love|enjoy|prefer)\b/, ['“Peace and quiet,” says {who}.', '“A good night’s sleep,” says {who}.']],
+  [
+    /\bwhat (?:did|do|have|had) you\b/,
+    ['“The usual,” says {who}.', '“This and that,” says {who}.', '“Nothing much,” says {who}.'],
+  ],
   [/^(?:and |so |but )?who\b/, ['“Nobody you know,” says {who}.']],
 ];
 

@@ -43,6 +43,11 @@ export interface Lore {
   toDeed(page: Page): string | undefined;
 }
 
+/** Moments that want an answer, in words or without. */
+const unfailing = new Set<Common>(
+  'given held hurt left needed kind rude refused told bidden whether asked'.split(' ') as Common[],
+);
+
 /** The reply that is being written, and everything that is known while it is. */
 export class Page {
   readonly chance: Chance;
@@ -67,6 +72,8 @@ export class Page {
   leadsOn = false;
   /** Whether that scene speaks of what was asked, so that nobody has to say that they don't know. */
   isAnsweredNext = false;
+  /** The scene that this reply will surely come to, as far as it is known. */
+  follows?: string;
   /** Whether somebody or something here has answered just what was written. */
   isAnswered = false;
   /** What is added outside the story, after everything else. */
@@ -188,7 +195,9 @@ export class Page {
   /** A line for a moment: the story's own, and then as little as is true. */
   moment(moment: Common, isFitting?: (line: string) => boolean): string | undefined {
     const plain = this.tellable(this.words.plain[moment], isFitting);
-    return this.lineFor(moment, isFitting) ?? this.fresh(plain) ?? plain[0];
+    // What somebody does beside a deed is told once; an answer has to be given again.
+    const last = unfailing.has(moment) ? plain[0] : undefined;
+    return this.lineFor(moment, isFitting) ?? this.fresh(plain) ?? last;
   }
 
   /** Animals and the like answer, but not in words. */

@@ -143,6 +143,10 @@ const limbs = /^(?:hands?|arms?|eyes?|head|feet|foot|legs?|mouth)$/;
 const noThing =
   /^(?:bit|lot|way|thing|one|ones|kind|sort|same|rest|lol|ok|there|here|much|more|other|others|self|else|of|not|never)$/;
 
+/** What is written under its own name. */
+const writings =
+  /^(?:letter|note|name|list|word|message|song|poem|story|book|number|line|report|diary|answer|question|sign|date|address|recipe|contract|confession|speech|sum|page|chapter|entry|review|cheque|ticket)s?$/;
+
 type Clause = NonNullable<Reading['clause']>;
 type Phrase = NonNullable<Clause['object']>;
 
@@ -153,7 +157,7 @@ const isTellable = (phrase: Phrase): boolean =>
   phrase.isSure &&
   !noThing.test(phrase.head) &&
   phrase.said.split(' ').length < 6 &&
-  !/[^\p{L}\d ’{}-]|\b(?:he|she|it|that|there|who|what)’s\b/u.test(phrase.said) &&
+  !/[^\p{L}\d ’{}-]|\b(?:he|she|it|that|there|who|what|whatever|whoever)’s\b/u.test(phrase.said) &&
   (isNoun(phrase.head) || !/(?:ly|ing|ed|n’t)$/.test(phrase.head) || phrase.said.includes(' '));
 
 /** These need no article: "on stage", "in bed". */
@@ -185,13 +189,14 @@ const telling =
 export function asWritten(text: string, spelled: (word: string) => string | undefined): string | undefined {
   const words = text
     .replace(/^i (?:just )?/, '')
+    .replace(/ (?:whatever happens|no matter what|just in case|(?:because|so|if|when|while|until|till) .*)$/, '')
     .replace(/(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
   const [verb = ''] = words;
   if (words.length < 2 || words.length > 9 || !isVerb(verb) || baseOf(verb) !== verb || telling.test(verb))
     return undefined;
   if (
-    hanging.test(words.at(-1)!) ||
+    (hanging.test(words.at(-1)!) && !/ (?:like|at|about|with|do) that$/.test(text)) ||
     words.some(word => !/^[\p{L}'-]+$/u.test(word) || /^(?:you|your|you're|yours|u)$/.test(word))
   )
     return undefined;
@@ -214,16 +219,22 @@ function surely(clause: Clause): Clause {
  * what was done can't be told whole, nothing is. Strictly, what it was done to has to have a name, and is no mere "it".
  */
 export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict = false): string | undefined {
-  if (!deed || !read) return undefined;
+  // What is over was done before: "I deserved that".
+  if (!deed || !read || /^(?!(?:feed|need|speed|bleed|weed|shred|embed)$)\p{L}{2,}ed$/u.test(read.verb))
+    return undefined;
+  if (read.verb === 'shake' && read.tool && read.tool.said === read.object?.said)
+    return `You shake hands with ${read.tool.isSure ? '' : 'the '}${read.tool.said}.`;
   const clause = surely(read);
   const verb = plainVerbs[clause.verb] ?? clause.verb;
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
   if (verb === 'help' && !isWhole(clause.object)) return 'You help.';
   const { isDouble, called } = clause;
-  const object = isWhole(clause.object) ? clause.object.said : clause.object ? null : undefined;
+  // Whatever words are written down are told as "it"; a letter is a letter.
+  const isWording = verb === 'write' && clause.object !== undefined && !writings.test(clause.object.head);
+  const object = isWording ? 'it' : isWhole(clause.object) ? clause.object.said : clause.object ? null : undefined;
   // "Make it kinder" is more than to make it.
   if (isStrict && (object === null || (verb === 'make' && object === 'it'))) return undefined;
-  const to = isWhole(clause.to) ? clause.to : undefined;
+  const to = isWhole(clause.to) && !isWording ? clause.to : undefined;
   const place = clause.place && (isTellable(clause.place) || bare.test(clause.place.said)) ? clause.place : undefined;
   // Whatever is put is put somewhere.
   const isPut = /^(?:put|lay|place)$/.test(verb) && object && !place && !clause.particle && !to;

@@ -6,8 +6,9 @@ import { allMeanings, meaningIn } from './reading';
 /** What the story has settled of a question that has a yes and a no to it. */
 export type Settled = 'yes' | 'no' | 'not yet';
 
+/** Whoever is there to answer says yes to these. */
 const hearing =
-  /^(?:did|do|can|could) you (?:even |really |just |all )?(?:hear|see|get|understand|listen to) (?:me|that|us|what i (?:just )?said)\b|^are you (?:even |still )?(?:listening|there|with me|awake)$/;
+  /^(?:did|do|can|could) you (?:even |really |just |all )?(?:hear|see|get|understand|listen to) (?:me|that|us|what i (?:just )?said)\b|^are you (?:even |still )?(?:listening|there|here|with me|awake|alive)$|^is (?:that|it) (?:really )?you$|^(?:are we|is every(?:one|body)) (?:all )?(?:still )?(?:alive|here|ok|okay|all right|alright)$/;
 const ahead =
   /\byet$|^(?:is|was) (?:it|this|that|everything) (?:all )?(?:really |finally )?(?:over|done|finished)(?: now)?$|^(?:are|aren't) we (?:nearly |almost |finally )?(?:there|done|safe|free|finished)(?: now)?$|^did (?:it|that|this) work$/;
 const owned =
@@ -18,7 +19,15 @@ const losing =
   /^(?:give|hand|throw|drop|lose|burn|tear|eat|drink|sell|leave|return|bury|post|swap|trade|feed|offer|put)$/;
 
 /** Whether the player has something is read from what the story has told of it, the newest first. */
-function hasIt({ memory }: Page, wanted: string): Settled | undefined {
+function hasIt({ memory, heard, part }: Page, wanted: string): Settled | undefined {
+  const before = heard.slice(
+    0,
+    Math.max(
+      0,
+      heard.findIndex(one => one.part.text === part?.text),
+    ),
+  );
+  if (before.some(({ reading: { clause } }) => clause && taking.test(clause.verb))) return 'yes';
   const head = wanted.split(' ').at(-1)!;
   const isAny = /^(?:it|that|this|them|one)$/.test(head);
   const deeds = [...memory.all.matchAll(/(?:^|[.\n] ?)You (\p{L}+) ([^.”\n]{2,80})\./gu)].reverse();

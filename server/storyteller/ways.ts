@@ -26,7 +26,7 @@ export interface Choice {
 const proposed =
   /^(?:please )?(?:can|could|may|shall|should) (?:i|we)\b|^(?:how about|what about|why don't we|want to|let's|do you want to|would you like to|do you want me to|would you like me to|will you|can you|could you|is it ok if|(?:where|how) (?:do|should|can) (?:i|we))\b/;
 const wondering =
-  /^(?:who|whose|what|where|when|why|how|which|(?:do|did|have|am|was) i|(?:do|did|have|were) we|did (?:he|she|it|they))\b/;
+  /^(?:who|whose|what|where|when|why|how|which|(?:do|did|have|am|was) i|(?:do|did|have|were) we|did (?:he|she|it|they)|(?:did|have|had|were|are) you)\b/;
 
 /** "Ask him what he was cooking" is done by asking; "Say: four", "Tell her the truth" by saying. */
 const asking = /^(?:ask|find out)\b/i;

@@ -158,6 +158,7 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
     .map(
       word =>
         owners[word] ??
+        (word === 'me' ? 'you' : undefined) ??
         (/^(?:first|second|third|fourth|fifth|sixth|seventh|eighth|ninth|tenth)$/.test(word)
           ? undefined
           : spelled(word)) ??

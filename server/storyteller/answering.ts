@@ -1,10 +1,11 @@
+import { literally } from '@/helpers/text/literally';
 import { idOf } from '../world/ids';
 import type { Common, Done, Moment, Roll, Topic } from '../world/story';
 import { takeUpAbroad } from './answeringAbroad';
 import { isGone, isNeeded } from './facts';
 import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from './knowing';
 import { portraitFor } from './media';
-import { calledName } from './names';
+import { calledName, namesOf } from './names';
 import { isOfThemselves, tellingOfThemselves } from './ofThemselves';
 import type { Page } from './page';
 import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
@@ -132,6 +133,7 @@ const slight =
 const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
+    /^(?:i )?(?:see|find out|watch) (?:what|if|whether|how)\b/.test(part.text) ||
     framing.test(part.text) ||
     (!part.isQuestion &&
       /^(?:agree|greet|joke|odd|bored|refuse)$/.test(reading.talk ?? '') &&
@@ -348,6 +350,7 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
     (page.heard.some(({ part }) => /\byour?\b/.test(part.text)) || /^(?:calm|hurry|cheer|slow)/.test(bare));
   const isOrder =
     isOthers ||
+    (/(?:^please | please$)/.test(text) && !/^i\b/.test(bare)) ||
     isPosture ||
     /^leave .* alone$/.test(bare) ||
     keepingOff.test(bare) ||
@@ -461,7 +464,8 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
   const line = isFull && !page.leadsOn && moment && !isOwn ? reaction(page, moment) : undefined;
-  const find = deed === 'look' && !page.reading.noun ? page.fresh(page.telling.tale.finds) : undefined;
+  const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
+  const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;
   return {
     text: [plain, find ?? line].filter(Boolean).join(' '),
     isAnswer: Boolean(line),
@@ -551,6 +555,8 @@ function asked(page: Page): Answer {
     if (isHere) page.who = sought;
     return spoken(isHere ? '“I’m here,” says {who}.' : '“Not here,” says {who}.');
   }
+  const theirs = askedOfPresent(page);
+  if (theirs) return spoken(page.use(theirs));
   const isOfThem = isOfThemselves(reading.question ?? reading.text);
   const others =
     (isOfThem && /\bhow long\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page);
@@ -570,6 +576,26 @@ function asked(page: Page): Answer {
   }
   const settled = toldIn(page);
   return settled ? spoken(settledLine(page, settled)) : { ...spoken(page.moment('whether')), isCommon: true };
+}
+
+/** "What does Finn want?" is best answered by Finn, where he is there. */
+function askedOfPresent(page: Page): string | undefined {
+  const { reading, here } = page;
+  const text = reading.question ?? reading.text;
+  const others: Record<string, string> = { is: 'are', does: 'do', has: 'have', was: 'were', did: 'did' };
+  for (const role of here) {
+    const names = [...namesOf(role), ...(role.alias?.split('|') ?? [])].map(literally).join('|');
+    const asked = text.replace(
+      new RegExp(`\\b(is|does|has|was|did) (?:the |mr |mrs |old )?(?:${names || '(?!)'})\\b`, 'u'),
+      (_, verb: string) => `${others[verb]} you`,
+    );
+    const { topic } = asked === text ? {} : page.read(asked);
+    const own = topic && role.asked?.[topic];
+    if (!own || page.isTold(own)) continue;
+    page.who = role;
+    return own;
+  }
+  return undefined;
 }
 
 function settledLine(page: Page, settled: Settled): string | undefined {

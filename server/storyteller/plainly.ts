@@ -176,11 +176,18 @@ const mirrored: Record<string, string> = table({
   i: 'you',
   "i'm": 'you’re',
 });
+/** "Block my ears": before what it is done to any word is a verb, but for these. */
+const unknown =
+  /^(?!(?:with|for|from|like|that|than|about|into|over|under|what|who|how|why|where|when|not|maybe|just|sorry|yes|all|both|half|even|only|also|then|and|but|because|near|past|through|off|out|was|were|are|has|had|did|does|can|could|will|would|should|must|there|here|this|these|those|some|any|such|without|against|behind|before|after|during|until|since|never|always|once|twice|wow|hey|hello|well)$)\p{Ll}{3,}(?<!ed|ing|ly|[^s]s)$/u;
+const isDone = (verb: string, next = '') =>
+  (isVerb(verb) && baseOf(verb) === verb) ||
+  (!isNoun(verb) && unknown.test(verb) && /^(?:my|the|it|them|him|his|their|an?)$/.test(next));
+
 /** A clause that ends in one of these goes on somewhere. */
 const hanging =
   /^(?:the|an?|my|his|her|your|their|to|of|for|with|and|or|but|at|from|that|if|as|like|because|into|onto|so|not|very|till|until)$/;
 const telling =
-  /^(?:say|tell|ask|be|have|let|do|thank|love|hate|know|think|mean|want|need|like|see|hear|believe|trust|guess|hope|wish|miss|bet|swear|promise|remember|forget|understand|care|mind|agree|feel|call|get|look|come|welcome|please|help|write|scribble|scrawl|type|carve|scratch)$/;
+  /^(?:say|tell|ask|be|have|let|do|thank|love|hate|know|think|mean|want|need|like|see|hear|believe|trust|guess|hope|wish|miss|bet|swear|promise|remember|forget|understand|care|mind|agree|feel|call|get|come|welcome|please|help|write|scribble|scrawl|type|carve|scratch)$/;
 
 /**
  * What the player wrote, turned to them and otherwise as it stands: "drop to my knees". Only short clauses that begin with
@@ -193,7 +200,12 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .replace(/(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
   const [verb = ''] = words;
-  if (words.length < 2 || words.length > 9 || !isVerb(verb) || baseOf(verb) !== verb || telling.test(verb))
+  if (
+    words.length < 2 ||
+    words.length > 9 ||
+    !isDone(verb, words[1]) ||
+    (telling.test(verb) && !(verb === 'come' && words.includes('my')))
+  )
     return undefined;
   if (
     (hanging.test(words.at(-1)!) && !/ (?:like|at|about|with|do) that$/.test(text)) ||
@@ -239,6 +251,9 @@ export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict
   // Whatever is put is put somewhere.
   const isPut = /^(?:put|lay|place)$/.test(verb) && object && !place && !clause.particle && !to;
   const tool = isWhole(clause.tool) ? clause.tool.said : undefined;
+  // "Look for someone with blood on their sleeve" doesn't look on a sleeve.
+  const isCut = (clause.to && !to && !isWording) || (clause.tool && !tool) || (clause.place && !place);
+  if (isStrict && isCut) return undefined;
   if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
   const particle = clause.particle ?? (isPut ? 'down' : undefined);
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;

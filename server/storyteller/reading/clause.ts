@@ -302,7 +302,8 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     object = object.slice(1);
   }
   // "I name the goat Kevin"
-  if (naming.test(verb) && object.length > 1 && !clause.to) {
+  const isNamed = object.length > 2 || !(object[0]! in owners || pointing.test(object[0]!));
+  if (naming.test(verb) && object.length > 1 && isNamed && !clause.to) {
     clause.called = object.at(-1)!.replace(/^./, letter => letter.toUpperCase());
     object = object.slice(0, -1);
   }

@@ -249,6 +249,11 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
     .replace(/\b(?:no,? )?not you,? (?:the |mr |mrs |miss |dr )?(\p{L}+)(?=[,.!?;]|$)/gu, (whole, name: string) =>
       callings.includes(name) ? '' : whole,
     )
+    // "A brandy please Bela, and a chair" is said to her.
+    .replace(
+      /(^|[.!?;] *)([^.!?;]*?\b(?:please|thanks|thank you)),? (\p{L}+)(?=[,.!?;]|$)/gu,
+      (whole, start: string, said: string, name: string) => (known.includes(name) ? `${start}${name}, ${said}` : whole),
+    )
     // "I run down, Theo don't move" says the second thing to him.
     .replace(/, (\p{L}+) (?=(\p{L}+(?:'\p{L}+)?))/gu, (whole, name: string, next: string) =>
       known.includes(name) &&

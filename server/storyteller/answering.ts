@@ -314,7 +314,7 @@ const keepingOff =
   /^(?:get|stay|keep|stand|back|step) (?:away|off|back|out|down) (?:from |of )?(?:me|him|her|them|it|us|that|those|there|my|the way)\b/;
 
 /** What somebody is asked or told to do: "come with me". */
-function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string | undefined {
+function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part): string | undefined {
   const [, request, order] = asking.exec(text) ?? [];
   const wish = (request ?? order ?? asksOf.exec(text)?.[1] ?? causedIn(text))?.replace(/ please$/, '');
   if (/^(?:hold|take|squeeze) my hands?$/.test(text)) return text;
@@ -340,7 +340,9 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
   const reading = page.read(`i ${bare}`);
   // Whoever bids first and then says "I" means others: "Sit down, I get a towel". After "I" it is the player's own deed.
   const place = page.heard.findIndex(({ part }) => part.text === text);
-  const own = page.heard.findIndex(({ part, reading: { deed } }) => deed && /^i\b/.test(part.text));
+  const own = page.heard.findIndex(
+    ({ part, reading: { deed } }) => deed && part.sentence === sentence && /^i\b/.test(part.text),
+  );
   const isOthers = isFirst && place < own;
   // "Get up, your poor knee": whoever the rest is about.
   const isPosture =
@@ -571,7 +573,7 @@ function asked(page: Page): Answer {
   const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
   if (isOpen || reading.talk === 'either') {
     const isOwn = isOpen && isOfThemselves(reading.question ?? reading.text);
-    const line = isOwn ? tellingOfThemselves(page) : page.moment('asked', isKept);
+    const line = isOwn ? tellingOfThemselves(page) : (page.fresh(who.says?.question) ?? page.moment('asked', isKept));
     return { ...spoken(line), isCommon: !isOwn, isVague: true };
   }
   const settled = toldIn(page);

@@ -50,5 +50,5 @@ export function tellingOfThemselves(page: Page): string | undefined {
   const own = long.test(text) ? who.asked?.age : /\bwhy\b/.test(text) ? who.asked?.why : undefined;
   if (own && !page.isTold(own)) return page.use(own);
   const fitting = answers.find(([words]) => words.test(text))?.[1];
-  return page.fresh(fitting) ?? page.fresh(reserved) ?? reserved[0];
+  return page.fresh(fitting) ?? page.fresh(who.says?.question) ?? page.fresh(reserved) ?? reserved[0];
 }

@@ -38,6 +38,8 @@ interface Unit extends Heard {
   /** Every word by its meaning, and the few that say something. */
   all: Set<string>;
   telling: Set<string>;
+  /** The same without "tell him", which says nothing of what he is told. */
+  said: Set<string>;
   /** Whoever it is said to helps a phrase, and is none by themselves. */
   called: Set<string>;
   isDenied: boolean;
@@ -51,6 +53,7 @@ const unitOf = (heard: Heard): Unit => {
     ...heard,
     text: heard.part.text,
     all: allMeanings(heard.part.text),
+    said: allMeanings(heard.part.text.replace(/^i (?=tell|ask|say|admit)/, '').replace(framing, '')),
     called: allMeanings(heard.part.to ?? ''),
     telling: words,
     isDenied,
@@ -105,8 +108,8 @@ const weak =
   /^(?:take|grab|use|choose|pick|want|go|do|try|give|make|put|have|get|need|say|tell|think|look|see|ask|stay|wait|come|know|like)$/;
 
 /** A single word says it where little else is said, or where it is what is done, or what it is done to. */
-function isSaidBy(word: string, { telling, reading, all, part }: Unit, option: Option): boolean {
-  if (!all.has(word)) return false;
+function isSaidBy(word: string, { telling, reading, all, said, part }: Unit, option: Option): boolean {
+  if (!all.has(word) || (telling.size > 1 && !said.has(word))) return false;
   if (telling.size <= LONGEST_ANSWER - (part.isQuestion ? 1 : 0) && !reading.deed) return true;
   const { known, does } = wordsOfWay(option);
   const [verb, noun] = [meant(reading.verb), meant(reading.noun ?? reading.clause?.object?.head)];
@@ -166,7 +169,7 @@ function fitOf(option: Option, unit: Unit): number {
     // Whoever runs down has gone down.
     const isMoving = moving.test(unit.reading.verb ?? '');
     const shared = [...phrase.words].filter(
-      word => unit.all.has(word) || unit.called.has(word) || (isMoving && moving.test(word)),
+      word => unit.said.has(word) || unit.called.has(word) || (isMoving && moving.test(word)),
     );
     if (shared.length > 1 && shared.length >= phrase.words.size * 0.6 && shared.some(word => unit.all.has(word)))
       best = Math.max(best, 2 + shared.length / 4);

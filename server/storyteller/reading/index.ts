@@ -209,7 +209,8 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
     slots: {
       thing: act?.thing?.told ?? spoken?.thing,
       said: act ? act.clause.called : asked.said,
-      echo: speech && !isQuestionAsked ? echoOf(speech) : undefined,
+      // "Tell him about the tree" says nothing that could be doubted.
+      echo: speech && !isQuestionAsked && !/^it's about\b/.test(speech) ? echoOf(speech) : undefined,
     },
   };
 }

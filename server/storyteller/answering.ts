@@ -252,7 +252,8 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   }
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
   if (part.isRefused) return { text: refused(page), isSpoken: true, isAnswer: true };
-  if (reading.deed && !promised.test(part.text)) return done(page, reading.deed, isFull, roll);
+  if (reading.deed && !promised.test(part.text) && !remembered.test(part.text))
+    return done(page, reading.deed, isFull, roll);
   const plain = reading.talk === 'speech' ? written(page) : undefined;
   if (!plain) return said(page);
   return {
@@ -281,6 +282,10 @@ const left = (page: Page, reading: Reading): Answer => {
   return { text: `${plain} ${page.moment('left')}`, isAnswer: true, isSpoken: true };
 };
 
+/** "I dropped it the day after the funeral" drops nothing now. */
+const remembered =
+  /^i \p{L}+(?:ed|t|ke|ve|w|d)\b.*\b(?:yesterday|ago|last (?:night|week|year)|the (?:day|night) (?:after|before|he|she|they|i)|when i was|years? before)\b/u;
+
 /** What is only promised isn't done yet. */
 const promised =
   /^(?:we|i)(?:'ll| will) (?:find|save|win|bring|make sure|always|never|come back|be|get (?:you|him|her|them))\b/;
@@ -295,7 +300,7 @@ const towards = /(?<!\bof )\b(?:me|us)\b/;
 const ownDeed = /^(?:(?:write|scribble|scrawl|paint|carve|scratch|type) |\p{L}+ my )/u;
 const reason = / (?:because|since|so that|so|that|who|and see) .*$/;
 const asking =
-  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help)\b)) ?(.+)$/;
+  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help)\b)) ?(.+)$/;
 
 /** "Ask him to sing" has him sing. */
 const asksOf =

@@ -159,6 +159,8 @@ export function meantBy(
 /** Whoever of the story is "him", "Rook", "the baron", "old man" or "sir". */
 function calledSo(called: string, known: Role[], { newest }: Memory): Role | undefined {
   if (called === 'them') return undefined;
+  if (/^(?:little one|kid|sweetie)$/.test(called))
+    return known.find(({ name }) => /\b(?:girl|boy|child|little|small)\b/i.test(name));
   const gender =
     called === 'him' || gentlemen.test(called) ? 'him' : called === 'her' || ladies.test(called) ? 'her' : '';
   if (gender) {

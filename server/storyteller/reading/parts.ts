@@ -78,7 +78,7 @@ function clausesOf(sentence: string): string[] {
 
 /** What people call others whose name they don't know, or don't need. */
 const friendly =
-  'sir|madam|maam|miss|mister|lady|mate|love|honey|darling|dear|sweetheart|baby|guys|everyone|everybody|girls|boys|gentlemen|ladies|buddy|friend|handsome|pal|old girl|old man|kid|you lot|you two'.split(
+  'sir|madam|maam|miss|mister|lady|mate|love|honey|darling|dear|sweetheart|baby|guys|everyone|everybody|girls|boys|gentlemen|ladies|buddy|friend|handsome|pal|old girl|old man|little one|kid|you lot|you two'.split(
     '|',
   );
 

@@ -5,7 +5,7 @@ import { takeUpAbroad } from './answeringAbroad';
 import { isGone, isNeeded } from './facts';
 import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from './knowing';
 import { portraitFor } from './media';
-import { calledName, namesOf } from './names';
+import { calledName, genderOf, namesOf } from './names';
 import { isOfThemselves, tellingOfThemselves } from './ofThemselves';
 import type { Page } from './page';
 import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
@@ -291,7 +291,7 @@ const promised =
   /^(?:we|i)(?:'ll| will) (?:find|save|win|bring|make sure|always|never|come back|be|get (?:you|him|her|them))\b/;
 
 const permittedIn = (text: string) =>
-  /^(?:(?:can|could|may|shall|should) (?:i|we)|(?:do you want|would you like) me to) (?:please |just )?(?!ask|know|see if)(.+?)(?: please)?$/.exec(
+  /^(?:(?:can|could|may|shall|should) (?:i|we)|(?:do you want|would you like) me to) (?:please |just )?(?!ask|know|see if|have a (?:go|try|turn)\b)(.+?)(?: please)?$/.exec(
     text,
   )?.[1];
 
@@ -335,6 +335,8 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
   if (
     /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
     (to === undefined && ownDeed.test(bare)) ||
+    // "Sorry Finn, and take over from him" is no order to him.
+    (page.called && new RegExp(`\\b(?:from|for|with|beside) ${genderOf(page.called)}\\b`).test(bare)) ||
     // "Take Ilse with me" is what the player does.
     (to === undefined && /^(?:take|bring|drag|carry|lead|pull) .+ with me$/.test(bare)) ||
     /^tell me (?:about|what|why|who|how|where)/.test(bare)
@@ -358,6 +360,7 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
   const isOrder =
     isOthers ||
     (/(?:^please | please$)/.test(text) && !/^i\b/.test(bare)) ||
+    /^stop \p{L}+ing\b/u.test(bare) ||
     isPosture ||
     /^leave .* alone$/.test(bare) ||
     keepingOff.test(bare) ||
@@ -568,7 +571,8 @@ function asked(page: Page): Answer {
   const others =
     (isOfThem && /\bhow long\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page);
   if (others) return spoken(page.use(others));
-  const isOffer = reading.talk === 'offer' || /^you want\b|^(?:want|fancy) /.test(reading.text);
+  const isOffer =
+    reading.talk === 'offer' || /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
   if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
   // "Ask him why he plays" wants to know what "why do you play" does.
   const isOpen =

@@ -222,8 +222,15 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
 function surely(clause: Clause): Clause {
   const { verb, object, tool } = clause;
   const isStray = object && ((alone.test(verb) && !object.isSomebody) || callings.test(object.head));
+  // "Sit beside him with my bells on" sits on nothing.
+  const isWorn = clause.particle === 'on' && /^(?:sit|stand|lie|kneel)$/.test(verb);
   const isManner = tool && limbs.test(tool.head) && !/^(?:take|touch|hold|catch|cover|feel|wipe|dig|eat)$/.test(verb);
-  return { ...clause, ...(isStray && { object: undefined }), ...(isManner && { tool: undefined }) };
+  return {
+    ...clause,
+    ...(isStray && { object: undefined }),
+    ...(isManner && { tool: undefined }),
+    ...(isWorn && { particle: undefined }),
+  };
 }
 
 /**

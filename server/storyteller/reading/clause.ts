@@ -49,7 +49,7 @@ const places = new Set(
   ),
 );
 const ends = new Set(
-  'and or but that who which because while when if so then until till than where why how whether not is are was were i'.split(
+  'and or but that who which whatever because while when if so then until till than where why how whether not is are was were i'.split(
     ' ',
   ),
 );

@@ -84,6 +84,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (topic && one.part.isQuestion && topic === taken[i - 1]?.reading.topic && !one.part.to) continue;
     // Dice tell their outcome at once.
     if (one.reading.deed && dares[one.reading.deed]) close();
+    const hasTold = page.isAnswered;
     const found = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
     // Nobody says “I see” and then answers, or “No” twice.
     const isAsked = one.part.isQuestion;
@@ -91,6 +92,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     const isIdle =
       // Whoever has just answered doesn't say next that they don't know.
       (found.isVague && (page.isAnswered || page.isAnsweredNext)) ||
+      // "There’s nobody up there" needs no “Yes” behind it.
+      (found.isCommon && isAsked && hasTold && !one.part.to && taken[i - 1]?.part.isQuestion) ||
       (found.isCommon &&
         (common.get(page.who.name) === isAsked ||
           (!isAsked && (common.has(page.who.name) || taken.slice(i + 1).some(isSameListener)))));
@@ -376,7 +379,7 @@ const forbidding =
 
 /** "Come" is what others do: the player goes. */
 const coming =
-  /^come ((?:on )?(?:here|back|in|inside|down|up|out|over|closer|along|home|on in|back here|over here|back over here|back in|with (?:me|us)|to me|(?:and )?sit (?:by|with|next to|beside|down with) me|and help(?: me)?|help(?: me)?))$/;
+  /^come ((?:on )?(?:here|back|in|inside|down|up|out|over|closer|along|home|on|on in|back here|over here|back over here|back in|with (?:me|us)|to me|(?:and )?sit (?:by|with|next to|beside|down with) me|and help(?: me)?|help(?: me)?))$/;
 
 /** Whoever is asked for something harmless does it. */
 function complied(page: Page, wish: string): Answer {
@@ -386,6 +389,7 @@ function complied(page: Page, wish: string): Answer {
     const there = way
       .replace(/\bme\b/, 'you')
       .replace(/^(?:back )?(?:over )?here$/, 'over to you')
+      .replace(/^on$/, 'along')
       .replace(/^(?:and )?help(?: you)?$/, 'to help');
     return { text: `{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`, isSpoken: true, isAnswer: true };
   }

@@ -2,7 +2,7 @@ import type { Page } from './page';
 
 /** "How long have you done this?": whoever is asked must know. */
 const asking =
-  /^(?:and |so |but |ok )?(?:who|what|where|when|why|how)(?: \p{L}+){0,2} (?:do|did|are|were|have|had|would|will|made|makes|taught|gave)(?:n't)? you\b(?! (?:know|see|hear|think|reckon|suppose|call|mean)\b)/u;
+  /^(?:and |so |but |ok )?(?:who|what|where|when|why|how)(?: \p{L}+){0,2} (?:do|did|are|were|have|had|would|will|made|makes|taught|gave)(?:n't)? you\b(?! (?:know|see|hear|think|reckon|suppose|call|mean|want (?:me|us))\b)/u;
 
 export const isOfThemselves = (text: string) => asking.test(text);
 

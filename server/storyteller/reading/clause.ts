@@ -197,6 +197,7 @@ const joined = (plain: string) =>
       '',
     )
     .replace(/ for a (?:(?:little |short )?while|bit|little|moment|minute|second|sec)\b/g, '')
+    .replace(/\bthe rest of (?=(?:the|my|his|her|this|that)\b)/g, '')
     .replace(/\bupside down\b/, 'backwards')
     .replace(/\bout loud\b/, 'aloud')
     .replace(/\bout of\b/g, 'out_of')

@@ -46,7 +46,7 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'plan',
-    /\b(?:the plan|what am i supposed to do|what(?:'s| is) my job|how (?:do|can) (?:i|we) (?:win|get out|escape|play|start|stop (?:it|this|them|him|her))|what do you want (?:me|us) to do|(?:what|where) (?:do|should|shall|can|could|must) (?:we|i) (?:do|go)|what now|now what|what(?:'s| is| happens) (?:next|now)|what do you (?:think|reckon) (?:we|i) should do|what would you do(?= (?:now|here|if you were me|in my place)|[?.! ]*$)|if you were me|any ideas|qué hacemos|was tun wir|was jetzt)\b|どうすれば|どうしよう/,
+    /\b(?:the plan|what am i supposed to do|what(?:'s| is) my job|how (?:do|can) (?:i|we) (?:win|get out|escape|play|start|stop (?:it|this|them|him|her))|what do you want (?:me|us) to do|where do you want (?:me|us)|(?:what|where) (?:do|should|shall|can|could|must) (?:we|i) (?:do|go)|what now|now what|what(?:'s| is| happens) (?:next|now)|what do you (?:think|reckon) (?:we|i) should do|what would you do(?= (?:now|here|if you were me|in my place)|[?.! ]*$)|if you were me|any ideas|qué hacemos|was tun wir|was jetzt)\b|どうすれば|どうしよう/,
   ],
   [
     'here',

@@ -1,13 +1,16 @@
+import { literally } from '@/helpers/text/literally';
 import { idOf } from '../world/ids';
 import type { Common, Done, Moment, Roll, Topic } from '../world/story';
 import { takeUpAbroad } from './answeringAbroad';
 import { isGone, isNeeded } from './facts';
 import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from './knowing';
 import { portraitFor } from './media';
-import { calledName } from './names';
+import { calledName, genderOf, namesOf } from './names';
+import { isOfThemselves, tellingOfThemselves } from './ofThemselves';
 import type { Page } from './page';
-import { asDoneBy, isDeadly, momentOf, plainDeed } from './plainly';
+import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
 import { baseOf, isVerb, newcomerIn, type Part, type Reading } from './reading';
+import { type Settled, standingIn, toldIn } from './settled';
 import { createCharacter } from './tools';
 import type { Heard } from './ways';
 import { speaks } from './words';
@@ -39,7 +42,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   const { whole, words } = page;
   page.think(words.thinks.heard[whole.deed ? 'act' : whole.stance]);
   let dared: boolean | undefined;
-  let before: Page['who'] | undefined;
+  let before = spokenOfBefore(page, heard[0]);
   let answers = 0;
   let isAway = false;
   const told: string[] = [];
@@ -50,29 +53,50 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   };
   const corrected = correction(page, heard);
   if (corrected) return takeUp(page, corrected, roll);
-  const taken = gathered(heard.filter(one => !isSlight(one, heard.length)));
+  let listener = listenerOf(page, heard);
+  const taken = gathered(
+    page,
+    heard.filter(one => !isSlight(one, heard.length)),
+    listener,
+  );
   for (const [i, one] of taken.entries()) {
-    page.turnTo(one, before);
-    if (one.part.to || page.isDoneToThem) before = page.who;
+    page.turnTo(one, before, listener);
+    // "I'm asking the king. Who are you?" asks him.
+    const meant = taken.length > 1 ? meaning.exec(one.part.text)?.[1] : undefined;
+    if (meant) page.turnTo({ ...one, part: { ...one.part, to: meant } });
+    if (meant || one.part.to || page.isDoneToThem) before = page.who;
+    if (meant) continue;
+    // Whoever is spoken to first is spoken to until somebody else is called.
+    if (!one.reading.deed) listener ??= page.who;
     // Whatever else is said to somebody who isn't there goes unheard too.
     if (isAway && !one.part.to && !one.reading.deed) continue;
-    isAway = page.absent !== undefined;
+    isAway = page.absent !== undefined && !hiding.test(one.part.text);
+    // Whoever comes in with the next scene isn't missed.
+    if (isAway && page.follows?.includes(calledName(page.absent!))) continue;
     if (isAway) {
       const missing = page.fill('{Absent} is not here.');
       if (!told.includes(missing)) told.push(missing);
       continue;
     }
     const isLast = i === taken.length - 1;
+    // "Who are you? What's your name?" asks once.
+    const { topic } = one.reading;
+    if (topic && one.part.isQuestion && topic === taken[i - 1]?.reading.topic && !one.part.to) continue;
     // Dice tell their outcome at once.
     if (one.reading.deed && dares[one.reading.deed]) close();
+    const hasTold = page.isAnswered;
     const found = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
     // Nobody says “I see” and then answers, or “No” twice.
     const isAsked = one.part.isQuestion;
+    const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
     const isIdle =
-      found.isCommon &&
-      (common.get(page.who.name) === isAsked ||
-        (!isAsked &&
-          (common.has(page.who.name) || taken.slice(i + 1).some(({ part }) => part.isQuestion && !part.to))));
+      // Whoever has just answered doesn't say next that they don't know.
+      (found.isVague && (page.isAnswered || page.isAnsweredNext)) ||
+      // "There’s nobody up there" needs no “Yes” behind it.
+      (found.isCommon && isAsked && hasTold && !one.part.to && taken[i - 1]?.part.isQuestion) ||
+      (found.isCommon &&
+        (common.get(page.who.name) === isAsked ||
+          (!isAsked && (common.has(page.who.name) || taken.slice(i + 1).some(isSameListener)))));
     if (found.isCommon && !isIdle) common.set(page.who.name, isAsked);
     const result = isIdle ? {} : found;
     if (result.isSpoken) close();
@@ -100,7 +124,7 @@ function correction(page: Page, heard: readonly Heard[]): Heard[] | undefined {
 }
 
 const meaning =
-  /^(?:no )?i (?:mean|meant|said|asked|was talking to|am talking to|'m talking to) (?:to )?((?:the |mr |mrs )?\p{L}+(?: \p{L}+)?)$/u;
+  /^(?:no )?i (?:mean|meant|said|ask(?:ed)?|(?:talk|speak) to|was talking to|am talking to|'m talking to) (?:to )?((?:the |mr |mrs )?\p{L}+(?: \p{L}+)?)$/u;
 
 /** How the player frames what they say: "I say back". */
 const framing =
@@ -112,6 +136,7 @@ const slight =
 const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
+    /^(?:i )?(?:see|find out|watch) (?:what|if|whether|how)\b/.test(part.text) ||
     framing.test(part.text) ||
     (!part.isQuestion &&
       /^(?:agree|greet|joke|odd|bored|refuse)$/.test(reading.talk ?? '') &&
@@ -123,8 +148,35 @@ const isSaying = ({ part, reading }: Heard) => !part.isQuestion && !part.isRefus
 const weightOf = ({ reading: { talk, topic } }: Heard) =>
   (talk && /^(?:speech|claim|wow|greet|agree)$/.test(talk) ? 0 : 1) + (topic ? 1 : 0);
 
+/** Whoever the whole message is said to, where it calls one person and nobody else. */
+function listenerOf(page: Page, heard: readonly Heard[]): Page['who'] | undefined {
+  const called = new Set<Page['who']>();
+  for (const one of heard) {
+    if (!one.part.to) continue;
+    page.turnTo(one);
+    if (page.called) called.add(page.called);
+  }
+  return called.size === 1 ? [...called][0] : undefined;
+}
+
+/** Whoever the message has turned to in what is told elsewhere: "Sit the old man down. What's your name?" */
+function spokenOfBefore(page: Page, first: Heard | undefined): Page['who'] | undefined {
+  let before: Page['who'] | undefined;
+  for (const one of page.heard.slice(0, Math.max(0, first ? page.heard.indexOf(first) : 0))) {
+    page.turnTo(one, before);
+    if (one.part.to || page.isDoneToThem) before = page.who;
+  }
+  return before;
+}
+
+/** Whether the story itself has something to say to it: that is what it was waiting for. */
+function isAwaited(page: Page, one: Heard, listener: Page['who'] | undefined): boolean {
+  page.turnTo(one, undefined, listener);
+  return storyOfTalk(page) !== undefined;
+}
+
 /** Of several things said in a row one is answered, as people do who have listened to the end. */
-function gathered(heard: readonly Heard[]): Heard[] {
+function gathered(page: Page, heard: readonly Heard[], listener: Page['who'] | undefined): Heard[] {
   const rows: Heard[][] = [];
   for (const one of heard) {
     const row = rows.at(-1);
@@ -132,7 +184,10 @@ function gathered(heard: readonly Heard[]): Heard[] {
     else rows.push([one]);
   }
   return rows.map(row => {
-    const [best = row[0]!] = [...row].sort((a, b) => weightOf(b) - weightOf(a));
+    const worth = (one: Heard) => weightOf(one) + (row.length > 1 && isAwaited(page, one, listener) ? 4 : 0);
+    const [{ one: best } = { one: row[0]! }] = row
+      .map(one => ({ one, worth: worth(one) }))
+      .sort((a, b) => b.worth - a.worth);
     return best.part.to ? best : { ...best, part: { ...best.part, to: row[0]!.part.to } };
   });
 }
@@ -144,6 +199,8 @@ interface Answer {
   isAnswer?: boolean;
   /** Whether it would answer anything of its kind. */
   isCommon?: boolean;
+  /** Whether it only says that there is no answer. */
+  isVague?: boolean;
   dared?: boolean;
 }
 
@@ -151,8 +208,16 @@ interface Answer {
 function answer(page: Page, one: Heard, isFull: boolean, roll: Dice): Answer {
   const given = answered(page, one, isFull, roll);
   const isWordless = page.who.isSilent && /“[^“”]*” says \{who\}/i.test(given.text ?? '');
-  return isWordless ? { ...given, text: page.fresh(page.who.does) ?? '{Who} looks at you.' } : given;
+  return isWordless
+    ? {
+        ...given,
+        text: page.fresh(page.who.does) ?? (page.who.name === 'It' ? 'It does not answer.' : '{Who} looks at you.'),
+      }
+    : given;
 }
+
+/** "Come out, whoever you are!" */
+const hiding = /^(?:please )?(?:come out\b(?! with\b| for\b)|show yourself\b)/;
 
 /** "I shout hello at the dark" */
 const greeting = /^(?:hello|hi|hey)(?: back| out)? (to|at|into) (it|the \p{L}+)$/u;
@@ -163,6 +228,11 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
   if (part.isQuoted) return said(page);
   const bidden = biddenIn(page, part);
+  // Whoever is hidden is called out, and not whoever stands beside the player.
+  if (hiding.test(part.text) && !page.called && !page.isDoneToThem)
+    return { text: storyOfTalk(page) ?? 'Nobody comes out.', isSpoken: true, isAnswer: true };
+  if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text))
+    return { text: '{Who} goes first.', isSpoken: true, isAnswer: true };
   if (bidden) return complied(page, bidden);
   const allowed = part.isQuestion ? permittedIn(part.text) : undefined;
   if (allowed) {
@@ -185,8 +255,19 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   }
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
   if (part.isRefused) return { text: refused(page), isSpoken: true, isAnswer: true };
-  return reading.deed && !promised.test(part.text) ? done(page, reading.deed, isFull, roll) : said(page);
+  if (reading.deed && !promised.test(part.text) && !remembered.test(part.text))
+    return done(page, reading.deed, isFull, roll);
+  const plain = reading.talk === 'speech' ? written(page) : undefined;
+  if (!plain) return said(page);
+  return {
+    text: [plain, isFull && !page.leadsOn && reaction(page, 'played')].filter(Boolean).join(' '),
+    isAnswer: true,
+  };
 }
+
+/** A deed that is told in the player's own words, for want of surer ones. */
+const written = ({ part, spelled }: Page): string | undefined =>
+  part && !part.to && !part.isQuoted ? asWritten(part.text, spelled) : undefined;
 
 /** What somebody can be allowed to do: nobody wins by being let. */
 const grantable = new Set<Done>(
@@ -204,18 +285,25 @@ const left = (page: Page, reading: Reading): Answer => {
   return { text: `${plain} ${page.moment('left')}`, isAnswer: true, isSpoken: true };
 };
 
+/** "I dropped it the day after the funeral" drops nothing now. */
+const remembered =
+  /^i \p{L}+(?:ed|t|ke|ve|w|d)\b.*\b(?:yesterday|ago|last (?:night|week|year)|the (?:day|night) (?:after|before|he|she|they|i)|when i was|years? before)\b/u;
+
 /** What is only promised isn't done yet. */
 const promised =
   /^(?:we|i)(?:'ll| will) (?:find|save|win|bring|make sure|always|never|come back|be|get (?:you|him|her|them))\b/;
 
 const permittedIn = (text: string) =>
-  /^(?:(?:can|could|may|shall|should) (?:i|we)|(?:do you want|would you like) me to) (?:please |just )?(?!ask|know|see if)(.+?)(?: please)?$/.exec(
+  /^(?:(?:can|could|may|shall|should) (?:i|we)|(?:do you want|would you like) me to) (?:please |just )?(?!ask|know|see if|have a (?:go|try|turn)\b)(.+?)(?: please)?$/.exec(
     text,
   )?.[1];
 
-const towards = /\b(?:me|us|with me)\b/;
+const towards = /(?<!\bof )\b(?:me|us)\b/;
+/** What is written, and what is done with one's own, is asked of nobody; why it is done asks nothing either. */
+const ownDeed = /^(?:(?:write|scribble|scrawl|paint|carve|scratch|type) |\p{L}+ my )/u;
+const reason = / (?:because|since|so that|so|that|who|and see) .*$/;
 const asking =
-  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help)\b)) ?(.+)$/;
+  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help)\b)) ?(.+)$/;
 
 /** "Ask him to sing" has him sing. */
 const asksOf =
@@ -234,7 +322,7 @@ const keepingOff =
   /^(?:get|stay|keep|stand|back|step) (?:away|off|back|out|down) (?:from |of )?(?:me|him|her|them|it|us|that|those|there|my|the way)\b/;
 
 /** What somebody is asked or told to do: "come with me". */
-function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string | undefined {
+function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part): string | undefined {
   const [, request, order] = asking.exec(text) ?? [];
   const wish = (request ?? order ?? asksOf.exec(text)?.[1] ?? causedIn(text))?.replace(/ please$/, '');
   if (/^(?:hold|take|squeeze) my hands?$/.test(text)) return text;
@@ -249,6 +337,9 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
   if (forbidding.test(bare)) return bare;
   if (
     /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
+    (to === undefined && ownDeed.test(bare)) ||
+    // "Sorry Finn, and take over from him" is no order to him.
+    (page.called && new RegExp(`\\b(?:from|for|with|beside) ${genderOf(page.called)}\\b`).test(bare)) ||
     // "Take Ilse with me" is what the player does.
     (to === undefined && /^(?:take|bring|drag|carry|lead|pull) .+ with me$/.test(bare)) ||
     /^tell me (?:about|what|why|who|how|where)/.test(bare)
@@ -259,7 +350,9 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
   const reading = page.read(`i ${bare}`);
   // Whoever bids first and then says "I" means others: "Sit down, I get a towel". After "I" it is the player's own deed.
   const place = page.heard.findIndex(({ part }) => part.text === text);
-  const own = page.heard.findIndex(({ part, reading: { deed } }) => deed && /^i\b/.test(part.text));
+  const own = page.heard.findIndex(
+    ({ part, reading: { deed } }) => deed && part.sentence === sentence && /^i\b/.test(part.text),
+  );
   const isOthers = isFirst && place < own;
   // "Get up, your poor knee": whoever the rest is about.
   const isPosture =
@@ -269,12 +362,14 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to }: Part): string |
     (page.heard.some(({ part }) => /\byour?\b/.test(part.text)) || /^(?:calm|hurry|cheer|slow)/.test(bare));
   const isOrder =
     isOthers ||
+    (/(?:^please | please$)/.test(text) && !/^i\b/.test(bare)) ||
+    /^stop \p{L}+ing\b/u.test(bare) ||
     isPosture ||
     /^leave .* alone$/.test(bare) ||
     keepingOff.test(bare) ||
     page.reading.talk === 'order' ||
     (to !== undefined && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
-    towards.test(bare);
+    towards.test(bare.replace(reason, ''));
   return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
 }
 
@@ -284,7 +379,7 @@ const forbidding =
 
 /** "Come" is what others do: the player goes. */
 const coming =
-  /^come ((?:on )?(?:here|back|in|inside|down|up|out|over|closer|along|home|on in|back here|over here|back over here|back in|with (?:me|us)|to me|(?:and )?sit (?:by|with|next to|beside|down with) me|and help(?: me)?|help(?: me)?))$/;
+  /^come ((?:on )?(?:here|back|in|inside|down|up|out|over|closer|along|home|on|on in|back here|over here|back over here|back in|with (?:me|us)|to me|(?:and )?sit (?:by|with|next to|beside|down with) me|and help(?: me)?|help(?: me)?))$/;
 
 /** Whoever is asked for something harmless does it. */
 function complied(page: Page, wish: string): Answer {
@@ -294,6 +389,7 @@ function complied(page: Page, wish: string): Answer {
     const there = way
       .replace(/\bme\b/, 'you')
       .replace(/^(?:back )?(?:over )?here$/, 'over to you')
+      .replace(/^on$/, 'along')
       .replace(/^(?:and )?help(?: you)?$/, 'to help');
     return { text: `{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`, isSpoken: true, isAnswer: true };
   }
@@ -308,7 +404,11 @@ function complied(page: Page, wish: string): Answer {
   const isForAll = /\b(?:everyone|everybody|all of (?:you|them)|you all)\b/.test(page.part?.text ?? '');
   const isTold = isTheirs && (isForAll || page.chance.likely(0.7));
   return {
-    text: isTold ? asDoneBy(plain, isForAll ? 'Everybody' : '{Who}') : page.moment('bidden'),
+    text: !isTold
+      ? page.moment('bidden')
+      : wish === 'dance' && !isForAll
+        ? '{Who} dances with you.'
+        : asDoneBy(plain, isForAll ? 'Everybody' : '{Who}'),
     isSpoken: true,
     isAnswer: true,
     isCommon: !isTold,
@@ -337,11 +437,17 @@ const capital = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUp
 /** What comes of a deed: told plainly, and then what it does here. */
 function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   const { clause } = page.reading;
-  const plain = plainDeed(page.reading);
+  const sure = plainDeed(page.reading, true);
+  const asTyped = sure ? undefined : written(page);
+  const plain = sure ?? asTyped ?? plainDeed(page.reading);
   // "Take my coat" is for whoever is spoken to.
   if (deed === 'give' && !clause?.to) page.isDoneToThem = true;
-  const moment = momentOf(deed, page.isDoneToThem, Boolean(clause?.object));
   const thing = clause?.object;
+  // "There is mud on it" is not said of people.
+  const isOfOthers = thing?.isSomebody && !page.isDoneToThem;
+  const made = isOfOthers ? undefined : momentOf(deed, page.isDoneToThem, Boolean(thing));
+  // "Drop to my knees" drops nothing, and leaves no pieces.
+  const moment = asTyped && made && /^(?:made|taken|broken|eaten)$/.test(made) ? 'played' : made;
   // Nobody admires washed feet.
   const isOwn =
     moment === 'made' &&
@@ -372,7 +478,8 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
   const line = isFull && !page.leadsOn && moment && !isOwn ? reaction(page, moment) : undefined;
-  const find = deed === 'look' && !page.reading.noun ? page.fresh(page.telling.tale.finds) : undefined;
+  const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
+  const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;
   return {
     text: [plain, find ?? line].filter(Boolean).join(' '),
     isAnswer: Boolean(line),
@@ -444,6 +551,8 @@ const lost =
 function asked(page: Page): Answer {
   const { reading, who } = page;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
+  const stands = standingIn(page);
+  if (stands) return spoken(settledLine(page, stands));
   const own = storyOfTalk(page);
   if (own) {
     page.use(own);
@@ -460,9 +569,14 @@ function asked(page: Page): Answer {
     if (isHere) page.who = sought;
     return spoken(isHere ? '“I’m here,” says {who}.' : '“Not here,” says {who}.');
   }
-  const others = knownToOthers(page) ?? rememberedOf(page);
+  const theirs = askedOfPresent(page);
+  if (theirs) return spoken(page.use(theirs));
+  const isOfThem = isOfThemselves(reading.question ?? reading.text);
+  const others =
+    (isOfThem && /\bhow long\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page);
   if (others) return spoken(page.use(others));
-  const isOffer = reading.talk === 'offer' || /^you want\b|^(?:want|fancy) /.test(reading.text);
+  const isOffer =
+    reading.talk === 'offer' || /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
   if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
   // "Ask him why he plays" wants to know what "why do you play" does.
   const isOpen =
@@ -470,8 +584,39 @@ function asked(page: Page): Answer {
     reading.talk === 'tellMe';
   // “No” is no answer to "What kind of sandwich is it?"
   const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
-  const line = isOpen || reading.talk === 'either' ? page.moment('asked', isKept) : page.moment('whether');
-  return { ...spoken(line), isCommon: true };
+  if (isOpen || reading.talk === 'either') {
+    const isOwn = isOpen && isOfThemselves(reading.question ?? reading.text);
+    const line = isOwn ? tellingOfThemselves(page) : (page.fresh(who.says?.question) ?? page.moment('asked', isKept));
+    return { ...spoken(line), isCommon: !isOwn, isVague: true };
+  }
+  const settled = toldIn(page);
+  return settled ? spoken(settledLine(page, settled)) : { ...spoken(page.moment('whether')), isCommon: true };
+}
+
+/** "What does Finn want?" is best answered by Finn, where he is there. */
+function askedOfPresent(page: Page): string | undefined {
+  const { reading, here } = page;
+  const text = reading.question ?? reading.text;
+  const others: Record<string, string> = { is: 'are', does: 'do', has: 'have', was: 'were', did: 'did' };
+  for (const role of here) {
+    const names = [...namesOf(role), ...(role.alias?.split('|') ?? [])].map(literally).join('|');
+    const asked = text.replace(
+      new RegExp(`\\b(is|does|has|was|did) (?:the |mr |mrs |old )?(?:${names || '(?!)'})\\b`, 'u'),
+      (_, verb: string) => `${others[verb]} you`,
+    );
+    const { topic } = asked === text ? {} : page.read(asked);
+    const own = topic && role.asked?.[topic];
+    if (!own || page.isTold(own)) continue;
+    page.who = role;
+    return own;
+  }
+  return undefined;
+}
+
+function settledLine(page: Page, settled: Settled): string | undefined {
+  if (settled === 'not yet') return '“Not yet,” says {who}.';
+  const opening = { yes: /^“Yes\b/, no: /^“No\b/ }[settled];
+  return page.moment('whether', line => opening.test(line));
 }
 
 /** Whoever the player brings along may stay, with a face and a record of their own. */

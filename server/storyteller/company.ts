@@ -58,14 +58,53 @@ export interface Meant {
   absent?: Role;
 }
 
+/** The box, the sea and the dog are "it"; people never are. */
+const isThing = (role: Role): boolean => {
+  const noun = role.name.toLowerCase().split(' ').at(-1)!;
+  return (
+    /^The /.test(role.name) &&
+    !genderOf(role) &&
+    (isAnimal(noun) || !isBeing(noun)) &&
+    !/(?:man|ess|ist|one)$/.test(noun)
+  );
+};
+
+/** Whatever else the player speaks to. */
+const something = bystander({ name: 'It', called: 'it', isSilent: true });
+
 const everybody = /^(?:everyone|everybody|guys|girls|boys|gentlemen|ladies|you lot|you two)$/;
 const gentlemen = /^(?:sir|mister|mate|buddy)$/;
 const ladies = /^(?:madam|maam|miss|lady)$/;
 
-/** Who the player turns to, and who something is done to; `before` is whoever the message has spoken to until now. */
+interface Company {
+  to?: string;
+  here: Role[];
+  roles: Role[];
+  memory: Memory;
+  /** Whoever the message has spoken to, or of, until now. */
+  before?: Role;
+  /** Whoever the message as a whole is said to. */
+  listener?: Role;
+}
+
+/** "You're Finn's mother" is said to anybody but Finn. */
+const isToldOf = (role: Role, text: string) =>
+  /\byou(?:'\p{L}+)?\b/u.test(text) && namesOf(role).some(name => text.split(/[^\p{L}]+/u).includes(name));
+
+/** "You're Finn" is said to him. */
+const isTakenFor = (role: Role, text: string) =>
+  namesOf(role).some(name =>
+    new RegExp(`\\byou(?:'re| are) (?:\\p{L}+ )?${literally(name)}(?! ?\\p{L}|'s)`, 'u').test(text),
+  );
+
+/** "Sorry about him" is said to somebody else. */
+const excused =
+  /^(?:i'm )?(?:so |very )?(?:sorry (?:about|for)|don't mind|ignore|never mind|don't listen to) (him|her)\b/;
+
+/** Who the player turns to, and who something is done to. */
 export function meantBy(
-  { clause, askedOf, text, isToSomebody }: Reading,
-  { to, here, roles, memory, before }: { to?: string; here: Role[]; roles: Role[]; memory: Memory; before?: Role },
+  { clause, askedOf, text, isToSomebody, isQuestion }: Reading,
+  { to, here, roles, memory, before, listener }: Company,
 ): Meant {
   const known = [...here, ...roles.filter(role => !here.includes(role))];
   /** "I stroke the dragon and ask him": he is whoever the message has just spoken of. */
@@ -76,18 +115,38 @@ export function meantBy(
   const find = (called: string | undefined) =>
     called === undefined || everybody.test(called)
       ? undefined
-      : isBefore(called)
-        ? before
-        : (calledSo(called, known, memory) ?? toldOf(called, memory));
+      : called === 'them' && askedOf === 'them'
+        ? here.find(({ key, isSilent }) => key !== 'other' && !isSilent)
+        : called === 'it'
+          ? (lastNamed(here.filter(isThing), memory.all) ?? something)
+          : isBefore(called)
+            ? before
+            : (calledSo(called, known, memory) ?? toldOf(called, memory));
   const phrase = [clause?.owner, clause?.object, clause?.to, clause?.place].find(one => one?.isSomebody)?.told;
   const isYou = phrase === '{who}';
   const target = phrase === undefined || isYou ? undefined : find(phrase);
   const called = find(to) ?? find(askedOf);
-  const speaker = before ?? ownerIn(text, here) ?? speaking(here, memory) ?? here[0]!;
+  const pardoned = excused.exec(text)?.[1];
+  const away = pardoned ? calledSo(pardoned, here, memory) : undefined;
+  const others = here.filter(role => role !== away && (to !== undefined || !isToldOf(role, text)));
+  const withWords = others.filter(role => !isQuestion || !role.isSilent);
+  const company = withWords.length ? withWords : others.length ? others : here;
+  const speaker =
+    here.find(role => isTakenFor(role, text)) ??
+    [before, listener].find(
+      role => role && (company.includes(role) || (!here.includes(role) && !(isQuestion && role.isSilent))),
+    ) ??
+    ownerIn(text, company) ??
+    speaking(company, here, memory) ??
+    company[0]!;
   const who = (isToSomebody || phrase ? target : undefined) ?? called ?? speaker;
   // Whoever lies there and says nothing is neither spoken to nor missed.
   if (who.isSilent && roles.includes(who)) return { who: speaker, isDoneToThem: false };
   const isHere = !roles.includes(who) || here.includes(who);
+  // "Tell the king" tells nobody where there is none.
+  const missing = askedOf?.split(' ').at(-1);
+  if (!called && !target && missing && /^(?:the|my) /.test(askedOf!) && isBeing(missing))
+    return { who: speaker, isDoneToThem: false, absent: bystander({ name: `The ${missing}` }) };
   const isNamed = !/^(?:him|her|them)$/.test(phrase ?? '') || (called !== undefined && called === who);
   return {
     called: called && here.includes(called) ? called : undefined,
@@ -100,6 +159,8 @@ export function meantBy(
 /** Whoever of the story is "him", "Rook", "the baron", "old man" or "sir". */
 function calledSo(called: string, known: Role[], { newest }: Memory): Role | undefined {
   if (called === 'them') return undefined;
+  if (/^(?:little one|kid|sweetie)$/.test(called))
+    return known.find(({ name }) => /\b(?:girl|boy|child|little|small)\b/i.test(name));
   const gender =
     called === 'him' || gentlemen.test(called) ? 'him' : called === 'her' || ladies.test(called) ? 'her' : '';
   if (gender) {
@@ -120,21 +181,16 @@ const LATELY = 2500;
 /** People without a part stand about in most scenes, and may be spoken to like others: "the conductor". */
 function toldOf(called: string, { all }: Memory): Role | undefined {
   const noun = called.toLowerCase().split(' ').at(-1)!;
-  if (
-    !isBeing(noun) ||
-    !all
-      .slice(-LATELY)
-      .toLowerCase()
-      .split(/[^\p{L}]+/u)
-      .includes(noun)
-  )
-    return undefined;
+  const lately = all.slice(-LATELY).toLowerCase();
+  // "That guy" is the man whom the story told of.
+  const names = /^(?:guy|bloke|man|fellow|chap|dude)$/.test(noun) ? ['man', 'guy', noun] : [noun];
+  if (!isBeing(noun) || !lately.split(/[^\p{L}]+/u).some(word => names.includes(word))) return undefined;
   return bystander({ name: `The ${noun}` });
 }
 
 /** "Why is your blazer inside out?" is asked of whoever has one, by what is said about them. */
 function ownerIn(text: string, here: Role[]): Role | undefined {
-  if (!/\byour?\b/.test(text)) return undefined;
+  if (!/\byour\b/.test(text)) return undefined;
   const told = here.map(role => ({ role, words: wordsOf(`${role.about} ${role.summary}`) }));
   const nouns = [...tellingWords(wordsOf(text))].filter(word => word.length > 3);
   const owners = told.filter(({ words }) => nouns.some(noun => words.has(noun)));
@@ -144,11 +200,32 @@ function ownerIn(text: string, here: Role[]): Role | undefined {
 const saying = '(?:says?|asks?|whispers?|calls?|murmurs?|shouts?|yells?|cries|mutters?|repeats?)';
 
 /** Whoever spoke last is who the player turns to; else whoever has only just come in, or was told of last. */
-function speaking(here: Role[], { newest, all }: Memory): Role | undefined {
+function speaking(company: Role[], here: Role[], { newest, all }: Memory): Role | undefined {
   const before = all.slice(0, all.lastIndexOf(newest));
   const isNew = (role: Role) => isSpokenOf(role, newest) && !isSpokenOf(role, before);
-  const newcomer = before ? here.find(isNew) : undefined;
-  return strangerIn(here, newest) ?? newcomer ?? speakerOf(here, newest) ?? lastNamed(here, newest);
+  const newcomer = before ? company.find(isNew) : undefined;
+  return (
+    deferringIn(company, newest) ??
+    strangerIn(here, newest) ??
+    newcomer ??
+    speakerOf(company, newest) ??
+    lastNamed(company, newest)
+  );
+}
+
+/** "Finn looks at Ilse", who answers for him: it is still Finn that the player talks with. */
+function deferringIn(company: Role[], text: string): Role | undefined {
+  const found = [...text.matchAll(/(?:^|\n)([^\n.“]{2,30}) looks at [^\n.“]{2,40}\. (?=“[^\n]*)/g)].at(-1);
+  if (
+    !found ||
+    text
+      .slice(found.index + 1)
+      .split('\n')
+      .slice(1)
+      .some(paragraph => paragraph.includes('“'))
+  )
+    return undefined;
+  return company.find(role => calledName(role).toLowerCase() === found[1]!.toLowerCase());
 }
 
 /** Somebody without a part who had the last word: "the Young Master". */

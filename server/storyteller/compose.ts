@@ -78,12 +78,16 @@ class Composer {
   private follow(option: Option) {
     const { page } = this;
     page.think(this.telling.words.thinks.heard.act);
-    page.say(option.so);
+    this.take(option);
+    if (option.ending !== undefined) this.end(this.telling.tale.endings[option.ending]!);
+    else if (!option.isWhole) this.advance();
+  }
+
+  private take(option: Option) {
+    this.page.say(option.so);
     this.note(option);
     if (option.change) this.change(option.change);
     if (option.roll) this.roll(option.roll);
-    if (option.ending !== undefined) this.end(this.telling.tale.endings[option.ending]!);
-    else if (!option.isWhole) this.advance();
   }
 
   /** Decisions are kept where the player can read them again. */
@@ -119,8 +123,16 @@ class Composer {
     const isLast = pending ? plot.waysOf(pending).some(({ ending }) => ending !== undefined) : false;
     // While a scene leaves a choice, no other word of the message ends it.
     const hits = pending ? 0 : (next?.hits ?? 0);
-    page.leadsOn = hits > 0 && !whole.isQuestion && tellsOf(next!.scene, whole);
-    const dared = takeUp(page, page.heard, roll => this.roll(roll));
+    page.isAnsweredNext = hits > 0 && tellsOf(next!.scene, whole);
+    page.leadsOn = page.isAnsweredNext && !whole.isQuestion;
+    if ((hits > 0 || plot.isDue()) && !isLast) page.follows = next?.scene.text;
+    // Whoever does already what the next scene would leave open has it happen there.
+    const way = pending ? undefined : next?.way;
+    const early =
+      way && way.option.ending === undefined && way.by.every(({ part }) => !part.isQuestion) ? way : undefined;
+    const rest = early ? page.heard.filter(one => !early.by.includes(one)) : page.heard;
+    const dared = rest.length ? takeUp(page, rest, roll => this.roll(roll)) : undefined;
+    if (early) return this.advance(undefined, early.option);
     // Whoever has been given an answer is not taken elsewhere for one word of the message.
     const isMeant = hits > (page.isAnswered ? 1 : 0);
     const isLed = isMeant || goesAlong(page, Boolean(pending));
@@ -186,8 +198,8 @@ class Composer {
     return all.find(text => !this.page.memory.told(text));
   }
 
-  /** The next scene of the tale; `before` says what became of the one that is left. */
-  private advance(before?: string) {
+  /** The next scene of the tale; `before` says what became of the one that is left, `way` is taken in it at once. */
+  private advance(before?: string, way?: Option) {
     const { page } = this;
     const next = this.plot.next();
     if (!next) {
@@ -202,7 +214,8 @@ class Composer {
     if (scene.reads) this.codex(scene.reads);
     if (scene.change) this.change(scene.change);
     if (scene.roll) this.roll(scene.roll);
-    if (scene.ask) this.offer(scene);
+    if (way) this.take(way);
+    else if (scene.ask) this.offer(scene);
     else if (page.can('illustrate_scene') && page.memory.count % 4 === 3) this.illustrate(scene.text);
   }
 

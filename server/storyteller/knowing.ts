@@ -17,7 +17,7 @@ type Worth = (keys: string, text: string) => number;
 /** Whether a scene tells of what was done or said, so that it needs no other answer. */
 export function tellsOf(scene: Scene, { words }: Reading): boolean {
   const about = [...tellingWords(words)];
-  const told = wordsOf(scene.text);
+  const told = wordsOf([scene.text, ...(scene.ask ?? []).map(way => way.do)].join(' '));
   const covered = about.filter(
     word => callsFor(scene.on, new Set([word])) || [...told].some(other => isAkin(other, word)),
   );
@@ -90,6 +90,8 @@ function fitsDeed(text: string, deed: Done | undefined): boolean {
 export function storyOfTalk(page: Page): string | undefined {
   const { reading } = page;
   const isAboutThem = reading.topic !== undefined && personal.has(reading.topic);
+  const awaited = isAboutThem ? undefined : waitedFor(page);
+  if (awaited) return awaited;
   const surely = knownTo(page, SURE) ?? (isAboutThem ? commonly(page) : undefined);
   // Praise and insults are for whoever gets them, whatever else is named on the way.
   if (surely || /^(?:praise|insult|crude|threat)$/.test(reading.talk ?? '')) return surely;
@@ -109,6 +111,19 @@ export function storyOfTalk(page: Page): string | undefined {
     page.telling.lore?.toTalk(page) ??
     whoIs(page)
   );
+}
+
+/** What a scene was waiting for somebody to say is answered by the scene, whoever else knows a word of it. */
+function waitedFor(page: Page): string | undefined {
+  const { reading, part, called } = page;
+  if (reading.isQuestion || part?.isRefused) return undefined;
+  const inTalk = worthOfTalk(page);
+  const isTheirs = (text: string) => !called || !text.includes('“') || text.includes(calledName(called));
+  return best(page, page.scene?.things, (keys, text) => {
+    const worth = isTheirs(text) ? inTalk(keys, text) : 0;
+    // "You lift the lid" is told only to whoever has said just that.
+    return worth >= (/^You (?!think|remember|see|hear|know)/.test(text) ? SURE : 1) ? worth : 0;
+  });
 }
 
 /** What somebody says who has just been given something that they know of. */
@@ -215,8 +230,8 @@ export function rememberedOf(page: Page): string | undefined {
       const words = allMeanings(recap);
       return { recap, shared: asked.filter(word => words.has(word)).length };
     })
-    // One word in common is enough only where nothing else was asked about.
-    .filter(({ shared }) => shared >= Math.max(asked.length > 1 ? 2 : 1, asked.length * 0.6))
+    // An account of a scene is an answer only where it tells of all that was asked.
+    .filter(({ shared }) => shared >= Math.max(2, asked.length))
     .filter(({ recap }) => !memory.mentioned(recap) && !page.isTold(recap))
     .sort((a, b) => b.shared - a.shared);
   return best?.recap;

@@ -13,6 +13,7 @@ export function calledName({ called, name }: Pick<Role, 'called' | 'name'>): str
   if (called) return called;
   // "Mrs" and "the" are no names: whoever has only one of these and another word is called by both.
   if (/^(?:Mrs?|Ms|Miss|Master|Elder|Don|Doña|Frau|Herr|Madame)\.? /.test(name)) return name;
+  if (/^Some(?:body|one|thing) /.test(name)) return name.toLowerCase();
   if (/^The /.test(name)) return `the ${name.slice(4)}`;
   return name.replace(titles, '').split(' ')[0]!;
 }

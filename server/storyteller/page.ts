@@ -7,7 +7,16 @@ import { mannerOf } from './manner';
 import { createMemory, type Memory } from './memory';
 import { calledName, namesOf, placed, spellingOf } from './names';
 import { inPerson } from './person';
-import { languageOf, type Part, partsAbroad, partsOf, plainText, type Reading, readMessage } from './reading';
+import {
+  languageOf,
+  type Part,
+  partsAbroad,
+  partsOf,
+  plainText,
+  type Reading,
+  readMessage,
+  spellingIn,
+} from './reading';
 import { type Turn, textOf } from './turn';
 import { vocabularyOf } from './vocabulary';
 import type { Heard } from './ways';
@@ -34,6 +43,11 @@ export interface Lore {
   toDeed(page: Page): string | undefined;
 }
 
+/** Moments that want an answer, in words or without. */
+const unfailing = new Set<Common>(
+  'given held hurt left needed kind rude refused told bidden whether asked'.split(' ') as Common[],
+);
+
 /** The reply that is being written, and everything that is known while it is. */
 export class Page {
   readonly chance: Chance;
@@ -56,6 +70,10 @@ export class Page {
   states: CharacterStates;
   /** Whether the message leads to the next scene, which may answer it. */
   leadsOn = false;
+  /** Whether that scene speaks of what was asked, so that nobody has to say that they don't know. */
+  isAnsweredNext = false;
+  /** The scene that this reply will surely come to, as far as it is known. */
+  follows?: string;
   /** Whether somebody or something here has answered just what was written. */
   isAnswered = false;
   /** What is added outside the story, after everything else. */
@@ -109,6 +127,8 @@ export class Page {
     this.reading = this.whole;
     const callings = everybody.flatMap(role => [
       ...namesOf(role),
+      // "Bai Ruolan, do you like this?"
+      ...(/^(?!the )\p{L}+ \p{L}+$/iu.test(role.name) ? [role.name.toLowerCase()] : []),
       ...(language === 'en' ? [] : [calledName(role)]),
       ...(role.alias?.split('|') ?? []),
     ]);
@@ -120,7 +140,7 @@ export class Page {
   }
 
   /** Takes up one part of the message: who is meant, and who answers. */
-  turnTo({ part, reading }: { part?: Part; reading: Reading }, before?: Role) {
+  turnTo({ part, reading }: { part?: Part; reading: Reading }, before?: Role, listener?: Role) {
     const { here, memory, telling } = this;
     const meant = meantBy(reading, {
       to: part?.to,
@@ -128,6 +148,7 @@ export class Page {
       roles: telling.roles,
       memory,
       before,
+      listener,
     });
     this.part = part;
     this.reading = reading;
@@ -162,8 +183,8 @@ export class Page {
       part => ({ part, reading: this.read(part.text) }),
     );
 
-  /** How a name of this story is written. */
-  spelled = (word: string) => this.ear?.spelled?.(word);
+  /** How a name is written, in this story or by the player. */
+  spelled = (word: string) => spellingIn(textOf(this.turn.messages.at(-1)), this.ear?.spelled)(word);
 
   read = (text: string): Reading => readMessage(text, this.ear);
 
@@ -174,7 +195,9 @@ export class Page {
   /** A line for a moment: the story's own, and then as little as is true. */
   moment(moment: Common, isFitting?: (line: string) => boolean): string | undefined {
     const plain = this.tellable(this.words.plain[moment], isFitting);
-    return this.lineFor(moment, isFitting) ?? this.fresh(plain) ?? plain[0];
+    // What somebody does beside a deed is told once; an answer has to be given again.
+    const last = unfailing.has(moment) ? plain[0] : undefined;
+    return this.lineFor(moment, isFitting) ?? this.fresh(plain) ?? last;
   }
 
   /** Animals and the like answer, but not in words. */

@@ -1,7 +1,7 @@
 import { table } from '../kit/table';
 import type { Common, Done } from '../world/story';
 import type { Reading } from './reading';
-import { byOneOf, isNoun } from './reading';
+import { baseOf, byOneOf, isNoun, isVerb } from './reading';
 
 /** What kind of moment a deed makes; to somebody who is there it may be another. */
 const moments: Record<Done, Common> = {
@@ -143,6 +143,10 @@ const limbs = /^(?:hands?|arms?|eyes?|head|feet|foot|legs?|mouth)$/;
 const noThing =
   /^(?:bit|lot|way|thing|one|ones|kind|sort|same|rest|lol|ok|there|here|much|more|other|others|self|else|of|not|never)$/;
 
+/** What is written under its own name. */
+const writings =
+  /^(?:letter|note|name|list|word|message|song|poem|story|book|number|line|report|diary|answer|question|sign|date|address|recipe|contract|confession|speech|sum|page|chapter|entry|review|cheque|ticket)s?$/;
+
 type Clause = NonNullable<Reading['clause']>;
 type Phrase = NonNullable<Clause['object']>;
 
@@ -153,7 +157,7 @@ const isTellable = (phrase: Phrase): boolean =>
   phrase.isSure &&
   !noThing.test(phrase.head) &&
   phrase.said.split(' ').length < 6 &&
-  !/[^\p{L}\d ’{}-]|\b(?:he|she|it|that|there|who|what)’s\b/u.test(phrase.said) &&
+  !/[^\p{L}\d ’{}-]|\b(?:he|she|it|that|there|who|what|whatever|whoever)’s\b/u.test(phrase.said) &&
   (isNoun(phrase.head) || !/(?:ly|ing|ed|n’t)$/.test(phrase.head) || phrase.said.includes(' '));
 
 /** These need no article: "on stage", "in bed". */
@@ -163,31 +167,100 @@ const LONGEST = 13;
 
 const capital = (word: string) => word.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
+const mirrored: Record<string, string> = table({
+  my: 'your',
+  me: 'you',
+  myself: 'yourself',
+  mine: 'yours',
+  our: 'your',
+  i: 'you',
+  "i'm": 'you’re',
+});
+/** "Block my ears": before what it is done to any word is a verb, but for these. */
+const unknown =
+  /^(?!(?:with|for|from|like|that|than|about|into|over|under|what|who|how|why|where|when|not|maybe|just|sorry|yes|all|both|half|even|only|also|then|and|but|because|near|past|through|off|out|was|were|are|has|had|did|does|can|could|will|would|should|must|there|here|this|these|those|some|any|such|without|against|behind|before|after|during|until|since|never|always|once|twice|wow|hey|hello|well)$)\p{Ll}{3,}(?<!ed|ing|ly|[^s]s)$/u;
+const isDone = (verb: string, next = '') =>
+  (isVerb(verb) && baseOf(verb) === verb) ||
+  (!isNoun(verb) && unknown.test(verb) && /^(?:my|the|it|them|him|his|their|an?)$/.test(next));
+
+/** A clause that ends in one of these goes on somewhere. */
+const hanging =
+  /^(?:the|an?|my|his|her|your|their|to|of|for|with|and|or|but|at|from|that|if|as|like|because|into|onto|so|not|very|till|until)$/;
+const telling =
+  /^(?:say|tell|ask|be|have|let|do|thank|love|hate|know|think|mean|want|need|like|see|hear|believe|trust|guess|hope|wish|miss|bet|swear|promise|remember|forget|understand|care|mind|agree|feel|call|get|come|welcome|please|help|write|scribble|scrawl|type|carve|scratch)$/;
+
+/**
+ * What the player wrote, turned to them and otherwise as it stands: "drop to my knees". Only short clauses that begin with
+ * what is done read well so.
+ */
+export function asWritten(text: string, spelled: (word: string) => string | undefined): string | undefined {
+  const words = text
+    .replace(/^i (?:just )?/, '')
+    .replace(/ (?:whatever happens|no matter what|just in case|(?:because|so|if|when|while|until|till) .*)$/, '')
+    .replace(/(?: (?:please|lol|now|then|too))+$/, '')
+    .split(' ');
+  const [verb = ''] = words;
+  if (
+    words.length < 2 ||
+    words.length > 9 ||
+    !isDone(verb, words[1]) ||
+    (telling.test(verb) && !(verb === 'come' && words.includes('my')))
+  )
+    return undefined;
+  if (
+    (hanging.test(words.at(-1)!) && !/ (?:like|at|about|with|do) that$/.test(text)) ||
+    words.some(word => !/^[\p{L}'-]+$/u.test(word) || /^(?:you|your|you're|yours|u)$/.test(word))
+  )
+    return undefined;
+  return `You ${words
+    .map(word => mirrored[word] ?? spelled(word) ?? word)
+    .join(' ')
+    .replaceAll("'", '’')}.`;
+}
+
 /** The clause without what can't belong to its verb. */
 function surely(clause: Clause): Clause {
   const { verb, object, tool } = clause;
   const isStray = object && ((alone.test(verb) && !object.isSomebody) || callings.test(object.head));
+  // "Sit beside him with my bells on" sits on nothing.
+  const isWorn = clause.particle === 'on' && /^(?:sit|stand|lie|kneel)$/.test(verb);
   const isManner = tool && limbs.test(tool.head) && !/^(?:take|touch|hold|catch|cover|feel|wipe|dig|eat)$/.test(verb);
-  return { ...clause, ...(isStray && { object: undefined }), ...(isManner && { tool: undefined }) };
+  return {
+    ...clause,
+    ...(isStray && { object: undefined }),
+    ...(isManner && { tool: undefined }),
+    ...(isWorn && { particle: undefined }),
+  };
 }
 
 /**
  * What was done, as a plain sentence: "You give Finn your coat." Only words that surely name something stand in it; where
- * what was done can't be told whole, nothing is.
+ * what was done can't be told whole, nothing is. Strictly, what it was done to has to have a name, and is no mere "it".
  */
-export function plainDeed({ deed, clause: read, verb: typed }: Reading): string | undefined {
-  if (!deed || !read) return undefined;
+export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict = false): string | undefined {
+  // What is over was done before: "I deserved that".
+  if (!deed || !read || /^(?!(?:feed|need|speed|bleed|weed|shred|embed)$)\p{L}{2,}ed$/u.test(read.verb))
+    return undefined;
+  if (read.verb === 'shake' && read.tool && read.tool.said === read.object?.said)
+    return `You shake hands with ${read.tool.isSure ? '' : 'the '}${read.tool.said}.`;
   const clause = surely(read);
   const verb = plainVerbs[clause.verb] ?? clause.verb;
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
   if (verb === 'help' && !isWhole(clause.object)) return 'You help.';
   const { isDouble, called } = clause;
-  const object = isWhole(clause.object) ? clause.object.said : clause.object ? null : undefined;
-  const to = isWhole(clause.to) ? clause.to : undefined;
+  // Whatever words are written down are told as "it"; a letter is a letter.
+  const isWording = verb === 'write' && clause.object !== undefined && !writings.test(clause.object.head);
+  const object = isWording ? 'it' : isWhole(clause.object) ? clause.object.said : clause.object ? null : undefined;
+  // "Make it kinder" is more than to make it.
+  if (isStrict && (object === null || (verb === 'make' && object === 'it'))) return undefined;
+  const to = isWhole(clause.to) && !isWording ? clause.to : undefined;
   const place = clause.place && (isTellable(clause.place) || bare.test(clause.place.said)) ? clause.place : undefined;
   // Whatever is put is put somewhere.
   const isPut = /^(?:put|lay|place)$/.test(verb) && object && !place && !clause.particle && !to;
   const tool = isWhole(clause.tool) ? clause.tool.said : undefined;
+  // "Look for someone with blood on their sleeve" doesn't look on a sleeve.
+  const isCut = (clause.to && !to && !isWording) || (clause.tool && !tool) || (clause.place && !place);
+  if (isStrict && isCut) return undefined;
   if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
   const particle = clause.particle ?? (isPut ? 'down' : undefined);
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
@@ -201,7 +274,7 @@ export function plainDeed({ deed, clause: read, verb: typed }: Reading): string 
         : [to.said, thing]
       : isShort
         ? [thing, particle]
-        : [particle, thing]),
+        : [place ? undefined : particle, thing]),
     ...(!isDouble && !to && verb === 'give' ? ['to {who}'] : []),
     ...(!isDouble && to ? [to.preposition ?? 'to', to.said] : []),
     ...(place ? [place.preposition, place.said] : []),

@@ -101,8 +101,8 @@ export function createPlot(
       return meant(ways) ?? remembered();
     },
 
-    /** The scene that comes next, and how many of the player's words lead there. */
-    next(): { scene: Scene; hits: number } | undefined {
+    /** The scene that comes next, how many of the player's words lead there, and which of its ways they go already. */
+    next(): { scene: Scene; hits: number; way?: Choice } | undefined {
       // What has come out too early keeps nothing from being told that comes before it.
       const isInOrder = pace < QUIET_TURNS;
       let act = isInOrder
@@ -124,11 +124,15 @@ export function createPlot(
       const wished = wordsOf(wish);
       const ranked = open
         .map((scene, i) => {
-          const meant = reading.stance === 'refuse' ? 0 : callsFor(scene.on, reading.words, reading.text);
+          const called = reading.stance === 'refuse' ? 0 : callsFor(scene.on, reading.words, reading.text);
+          // Whoever says already what the scene will wait for has it begin.
+          const way = language === 'en' ? meant(waysOf(scene), SURELY) : undefined;
+          const hits = called + (way ? 2 : 0);
           return {
             scene,
-            hits: meant,
-            rank: (meant + callsFor(scene.on, wished, wish)) * 10 - i,
+            hits,
+            way,
+            rank: (hits + callsFor(scene.on, wished, wish)) * 10 - i,
           };
         })
         .sort((a, b) => b.rank - a.rank);

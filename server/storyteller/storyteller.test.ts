@@ -321,6 +321,30 @@ describe('the storyteller', () => {
     expect(reply!.content).not.toMatch(/^(?:Brisket|Grimsby) /m);
   });
 
+  test.each([
+    ['used-dragon', 'not you Grimsby. I’m asking the dragon. what are you called?', /^“Brisket,” says/],
+    ['used-dragon', 'come out, whoever you are!', /^Nobody comes out\./],
+    ['villain-probation', 'did you hear me?', /^“Yes\b/],
+    ['villain-probation', 'is it over yet?', /^“Not yet,” says Malgrath/],
+    ['villain-probation', 'did I blow up the moon?', /^“No\b/],
+    ['orrin-deep', 'take the hook. have I got it now?', /\n\n“Yes\b/],
+    ['ferrywoman', 'Morwenna, where did you sleep last night?', /^“(?:Here|Nowhere)/],
+    ['ferrywoman', 'drop to my knees', /^You drop to your knees\./],
+    ['quiet-between', 'shove everything off the table', /^You shove everything off the table\./],
+  ])('in %s answers "%s" as whoever is meant would', async (slug, typed, answer) => {
+    const [reply] = await play(story(slug), [typed]);
+    expect(reply!.content).toMatch(answer);
+  });
+
+  test('lets a scene have at once what it would have waited for', async () => {
+    const pitch = story('fallow-road');
+    const [scene] = pitch.tale.acts[0]!;
+    const [reply] = await play(pitch, ['take the ball away and have them play without it']);
+    expect(reply!.content).toContain(scene!.text.split('\n')[0]);
+    expect(reply!.content).toContain(scene!.ask![0]!.so.slice(0, 40));
+    expect(reply!.content).not.toContain('1. ');
+  });
+
   test('takes a choice for over once the story has gone on without the player, and people for gone who have left', async () => {
     const { tale } = story('ferrywoman');
     const [scene] = tale.acts.flat().filter(({ ask, otherwise }) => ask && otherwise);
@@ -330,8 +354,8 @@ describe('the storyteller', () => {
     expect(told).toContain(scene!.otherwise);
     const late = await say(scene!.ask![0]!.do);
     expect(late.content).not.toContain(scene!.ask![0]!.so.slice(0, 40));
-    const replies = await play(story('broken-sky'), ['1', '1', '1', '1', 'Ruolan, are you all right?']);
-    expect(replies.at(-1)!.content).toMatch(/^Bai Ruolan is not here\./);
+    const replies = await play(story('fallow-road'), ['1', '1', 'Bernie, do you like soup?']);
+    expect(replies.at(-1)!.content).toMatch(/^Bernie is not here\./);
   });
 
   test('remembers what was thrown away, and keeps what a later choice is about', async () => {

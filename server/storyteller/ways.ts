@@ -25,7 +25,8 @@ export interface Choice {
 /** What is asked for with a question is as good as done: "Can I sit with you?", "Shall we go?" */
 const proposed =
   /^(?:please )?(?:can|could|may|shall|should) (?:i|we)\b|^(?:how about|what about|why don't we|want to|let's|do you want to|would you like to|do you want me to|would you like me to|will you|can you|could you|is it ok if|(?:where|how) (?:do|should|can) (?:i|we))\b/;
-const wondering = /^(?:who|whose|what|where|when|why|how|which)\b/;
+const wondering =
+  /^(?:who|whose|what|where|when|why|how|which|(?:do|did|have|am|was) i|(?:do|did|have|were) we|did (?:he|she|it|they)|(?:did|have|had|were|are) you)\b/;
 
 /** "Ask him what he was cooking" is done by asking; "Say: four", "Tell her the truth" by saying. */
 const asking = /^(?:ask|find out)\b/i;
@@ -37,6 +38,8 @@ interface Unit extends Heard {
   /** Every word by its meaning, and the few that say something. */
   all: Set<string>;
   telling: Set<string>;
+  /** The same without "tell him", which says nothing of what he is told. */
+  said: Set<string>;
   /** Whoever it is said to helps a phrase, and is none by themselves. */
   called: Set<string>;
   isDenied: boolean;
@@ -50,6 +53,7 @@ const unitOf = (heard: Heard): Unit => {
     ...heard,
     text: heard.part.text,
     all: allMeanings(heard.part.text),
+    said: allMeanings(heard.part.text.replace(/^i (?=tell|ask|say|admit)/, '').replace(framing, '')),
     called: allMeanings(heard.part.to ?? ''),
     telling: words,
     isDenied,
@@ -104,8 +108,8 @@ const weak =
   /^(?:take|grab|use|choose|pick|want|go|do|try|give|make|put|have|get|need|say|tell|think|look|see|ask|stay|wait|come|know|like)$/;
 
 /** A single word says it where little else is said, or where it is what is done, or what it is done to. */
-function isSaidBy(word: string, { telling, reading, all, part }: Unit, option: Option): boolean {
-  if (!all.has(word)) return false;
+function isSaidBy(word: string, { telling, reading, all, said, part }: Unit, option: Option): boolean {
+  if (!all.has(word) || (telling.size > 1 && !said.has(word))) return false;
   if (telling.size <= LONGEST_ANSWER - (part.isQuestion ? 1 : 0) && !reading.deed) return true;
   const { known, does } = wordsOfWay(option);
   const [verb, noun] = [meant(reading.verb), meant(reading.noun ?? reading.clause?.object?.head)];
@@ -165,7 +169,7 @@ function fitOf(option: Option, unit: Unit): number {
     // Whoever runs down has gone down.
     const isMoving = moving.test(unit.reading.verb ?? '');
     const shared = [...phrase.words].filter(
-      word => unit.all.has(word) || unit.called.has(word) || (isMoving && moving.test(word)),
+      word => unit.said.has(word) || unit.called.has(word) || (isMoving && moving.test(word)),
     );
     if (shared.length > 1 && shared.length >= phrase.words.size * 0.6 && shared.some(word => unit.all.has(word)))
       best = Math.max(best, 2 + shared.length / 4);

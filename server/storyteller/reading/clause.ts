@@ -49,7 +49,7 @@ const places = new Set(
   ),
 );
 const ends = new Set(
-  'and or but that who which because while when if so then until till than where why how whether not is are was were i'.split(
+  'and or but that who which whatever because while when if so then until till than where why how whether not is are was were i'.split(
     ' ',
   ),
 );
@@ -158,6 +158,7 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
     .map(
       word =>
         owners[word] ??
+        (word === 'me' ? 'you' : undefined) ??
         (/^(?:first|second|third|fourth|fifth|sixth|seventh|eighth|ninth|tenth)$/.test(word)
           ? undefined
           : spelled(word)) ??
@@ -195,6 +196,8 @@ const joined = (plain: string) =>
       /(?<!\b(?:an?|the|my|in|of)) (?:red|pink|blue|green|yellow|black|white|purple|orange|gold|brown|grey)$/,
       '',
     )
+    .replace(/ for a (?:(?:little |short )?while|bit|little|moment|minute|second|sec)\b/g, '')
+    .replace(/\bthe rest of (?=(?:the|my|his|her|this|that)\b)/g, '')
     .replace(/\bupside down\b/, 'backwards')
     .replace(/\bout loud\b/, 'aloud')
     .replace(/\bout of\b/g, 'out_of')
@@ -300,7 +303,8 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     object = object.slice(1);
   }
   // "I name the goat Kevin"
-  if (naming.test(verb) && object.length > 1 && !clause.to) {
+  const isNamed = object.length > 2 || !(object[0]! in owners || pointing.test(object[0]!));
+  if (naming.test(verb) && object.length > 1 && isNamed && !clause.to) {
     clause.called = object.at(-1)!.replace(/^./, letter => letter.toUpperCase());
     object = object.slice(0, -1);
   }

@@ -125,7 +125,7 @@ const hasty: Record<string, string> = table({
 });
 
 /** Names that only the player knows are written as the player writes them. */
-function spellingIn(typed: string, known: Ear['spelled'] = () => undefined): Ear['spelled'] {
+export function spellingIn(typed: string, known: Ear['spelled'] = () => undefined): Ear['spelled'] {
   const names = typed.match(/(?<=[\p{Ll},] )(?!I\b)\p{Lu}\p{L}*/gu) ?? [];
   const written = new Map(names.map(name => [name.toLowerCase(), name]));
   return word => known(word) ?? written.get(word);
@@ -168,7 +168,7 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
   const isAddressed = new RegExp(`^(?:hey |so |ok |and )?(?:${anybody})\\b`).test(text);
   const base = { text, isAddressed, isToSomebody: false, isSaidFirst: false, isQuestion: false, slots: {} };
   if (isNoise(text)) return { ...base, words: new Set(), talk: 'odd', stance: 'odd' };
-  if (!/[\p{L}\d?]/u.test(text) || /^(?:i (?:do|say) )?nothing[.! ]*$/.test(text))
+  if (!/[\p{L}\d?]/u.test(text) || /^(?:(?:i )?(?:do|say) )?nothing[.! ]*$/.test(text))
     return { ...base, words: new Set(), deed: 'wait', stance: 'wait' };
 
   const abroad = readAbroad(language, plainText(typed));
@@ -209,7 +209,8 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
     slots: {
       thing: act?.thing?.told ?? spoken?.thing,
       said: act ? act.clause.called : asked.said,
-      echo: speech && !isQuestionAsked ? echoOf(speech) : undefined,
+      // "Tell him about the tree" says nothing that could be doubted.
+      echo: speech && !isQuestionAsked && !/^it's about\b/.test(speech) ? echoOf(speech) : undefined,
     },
   };
 }

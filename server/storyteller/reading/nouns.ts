@@ -24,7 +24,7 @@ const known = new Set([...things.split(' '), ...animate]);
 
 /** These stand by themselves: "I drink coffee". */
 const mass = new Set(
-  'bread cheese meat steak rice pasta salad chocolate candy honey butter jam sugar salt food lunch dinner breakfast supper coffee tea beer wine water milk juice whisky whiskey vodka rum lemonade cola soda money gold silver paper tape soap cotton wool gum flour oil petrol ink glue grass hay straw pepper spinach string medicine treasure football music weather war love life death happiness religion magic snow ice fire smoke mud sand dust pizza cake soup'.split(
+  'bread toast cheese meat steak rice pasta salad chocolate candy honey butter jam sugar salt food lunch dinner breakfast supper coffee tea beer wine water milk juice whisky whiskey vodka rum lemonade cola soda money gold silver paper tape soap cotton wool gum flour oil petrol ink glue grass hay straw pepper spinach string medicine treasure football music weather war love life death happiness religion magic snow ice fire smoke mud sand dust pizza cake soup'.split(
     ' ',
   ),
 );

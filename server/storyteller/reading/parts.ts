@@ -25,7 +25,7 @@ export interface Part {
 const subject =
   /^(?:i|i'm|i'll|i'd|i've|we|we'll|we're|you|you're|you'll|he|he's|she|she's|they|they're|it's|it|there's|there|let|let's|don't|please|that's|who|who's|whose|what|what's|where|where's|when|why|how|how's|which|is|are|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|didn't|everybody|everyone|nobody|somebody|no|yes|thanks|thank|sorry|hello|hi|hey|ok|not|never)$/;
 const leading =
-  /^(?:(?:and|but|then|so|well|ok|okay|right|alright|fine|oh|hey|oi|now|also|anyway|actually|wow|come on|because|or|plus|maybe|please)\b(?! *$)[, ]*|(?:look|listen|wait)(?:, *| (?=(?:what|who|why|where|how|no|i|is|are|did|do|there|there's|that's|it's|he's|she's|they're|you're|you)\b))|no (?=(?:i|he|she|it|that|you|they|we|put|burn|get|that's|he's|she's|it's|i'm|i'll|what|who|where|why|how|when|what's|who's)\b)|i mean(?:t)? (?=(?:i|you|he|she|it|we|they|did|do|are|is|what|who)(?:'\w+)?\b)|(?:can|could|may) i (?:just )?ask,? +(?=\p{L})|(?:i want to know|i wonder|tell me|do you know),? (?=(?:who|what|where|why|when|how|if|whether)\b))/u;
+  /^(?:(?:either way|and|but|then|so|well|ok|okay|right|alright|fine|oh|hey|oi|now|also|anyway|actually|wow|come on|because|or|plus|maybe|please)\b(?! *$)[, ]*|(?:look|listen|wait)(?:, *| (?=(?:what|who|why|where|how|no|i|is|are|did|do|there|there's|that's|it's|he's|she's|they're|you're|you)\b))|no (?=(?:i|he|she|it|that|you|they|we|put|burn|get|that's|he's|she's|it's|i'm|i'll|what|who|where|why|how|when|what's|who's)\b)|i mean(?:t)? (?=(?:i|you|he|she|it|we|they|did|do|are|is|what|who)(?:'\w+)?\b)|(?:can|could|may) i (?:just )?ask,? +(?=\p{L})|(?:i want to know|i wonder|tell me|do you know),? (?=(?:who|what|where|why|when|how|if|whether)\b))/u;
 /** Where somebody who types without stops begins anew: "get him in he's freezing". */
 const runOn =
   /(?<!\b(?:can|could|may|might|shall|should|will|would|must|do|did|am|have|that|think|thinks|know|knows|if|like|because|as|when|while|who|say|says|said|hope|mean|see|where|what|how|why|and|but|then|so|than|bet|until|till|before|after|wherever|whatever|whoever|the|whether|sure|sorry|glad|tell|tells))(?<=\p{L}) (?=(?:he's|she's|it's|i'm|they're|that's|there's|you're|i (?:feel|love|want|need|hate|think|am|will|go)) )/u;
@@ -78,7 +78,7 @@ function clausesOf(sentence: string): string[] {
 
 /** What people call others whose name they don't know, or don't need. */
 const friendly =
-  'sir|madam|maam|miss|mister|lady|mate|love|honey|darling|dear|sweetheart|baby|guys|everyone|everybody|girls|boys|gentlemen|ladies|buddy|friend|handsome|pal|old girl|old man|kid|you lot|you two'.split(
+  'sir|madam|maam|miss|mister|lady|mate|love|honey|darling|dear|sweetheart|baby|guys|everyone|everybody|girls|boys|gentlemen|ladies|buddy|friend|handsome|pal|old girl|old man|little one|kid|you lot|you two'.split(
     '|',
   );
 
@@ -87,7 +87,7 @@ const greetings =
 const titles =
   /^(?:(?:mr|mrs|miss|ms|the|my|dear|dr|captain|lady|lord|elder|aunt|uncle|colonel|king|queen|old|young|poor|little) +)+(?=\p{L})/u;
 const begins =
-  /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|who|who's|where|where's|why|how|how's|when|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say)$/;
+  /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|who|who's|where|where's|why|how|how's|when|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say|honestly|seriously|darling|love|dear|mate|stop|come|listen|shh|oh|have|was|were)$/;
 /** After these a name is told of, and not called. */
 const bound =
   /^(?:to|with|for|at|off|upon|of|some|any|more|another|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said|where's|who's|what's|how's|where|who)$/;
@@ -140,7 +140,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
 }
 
 const refused =
-  /^(?:i |we |you )?(?:(?:really|just|still|also|would|'d) )*(?:(?:don't|do not)(?! (?:worry|cry|panic|be)\b)|won't|will not|wouldn't|can't|cannot|can not|never|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|didn't|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
+  /^(?:i |we |you )?(?:(?:really|just|still|also|would|'d) )*(?:(?:don't|do not)(?! (?:worry|cry|panic|be)\b)|won't|will not|wouldn't|can't(?! even\b)|cannot|can not|never|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|didn't|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
 const supposed =
   /^(?:what if|if|only if|as long as|suppose|imagine|unless|maybe if|what would happen|as if|i (?:would|could|might|should) have|i wish|i dreamt|pretend)\b/;
 
@@ -160,11 +160,19 @@ const progressive = (text: string) =>
     // "Stay with it, hand on its foot" hands nothing on.
     .replace(/^(?:i )?(hands?|arms?|head) (?=(?:on|round|around|against|under) \p{L}+ \p{L})/u, 'i put my $1 ')
     // "I go make tea" makes tea.
-    .replace(
-      /^(i )?go (?:and )?(?=(?:make|get|find|look|see|ask|help|check|open|buy|fetch|wake|talk|sit|hide|wash|knock|tell)\b)/,
-      '$1',
+    .replace(/^(i )?go (?:and )?(?=(\p{L}+) \p{L})/u, (whole, i: string | undefined, next: string) =>
+      isVerb(next) &&
+      baseOf(next) === next &&
+      !/^(?:home|back|up|down|on|in|out|over|right|left|near|first|to|round|close)$/.test(next)
+        ? (i ?? '')
+        : whole,
     )
     .replace(/^(i )?(?:go|try to go|want to go) (?:back )?to (?:sleep|bed)\b/, '$1sleep')
+    // "Have a look" looks.
+    .replace(
+      /^(i )?(?:go )?(?:and )?(?:have|take) a (?:quick |little |good |long )?(?=(?:lie down|sit down|look|rest|nap|listen|dance|cry)\b)/,
+      '$1',
+    )
     .replace(
       /\b(take|hold|lead|grab|seize) ([\p{L} ]{2,20}?) by the (hands?|arm)\b/u,
       (_, verb: string, whom: string, hand: string) =>
@@ -237,6 +245,28 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
           .trim()} `,
     )
     .replace(/[*_()[\]]/g, ' . ')
+    // "Not you, Finn" is said to whoever else is there.
+    .replace(/\b(?:no,? )?not you,? (?:the |mr |mrs |miss |dr )?(\p{L}+)(?=[,.!?;]|$)/gu, (whole, name: string) =>
+      callings.includes(name) ? '' : whole,
+    )
+    // "Sit down love, your poor hands" calls somebody.
+    .replace(
+      /(?<!\b(?:my|in|of|the|i|an?|to|and|for|with|his|her|your|true|really)) (love|dear|darling|mate|honey|sweetheart), (?=your?\b)/g,
+      ' $1; ',
+    )
+    // "A brandy please Bela, and a chair" is said to her.
+    .replace(
+      /(^|[.!?;] *)([^.!?;]*?\b(?:please|thanks|thank you)),? (\p{L}+)(?=[,.!?;]|$)/gu,
+      (whole, start: string, said: string, name: string) => (known.includes(name) ? `${start}${name}, ${said}` : whole),
+    )
+    // "I run down, Theo don't move" says the second thing to him.
+    .replace(/, (\p{L}+) (?=(\p{L}+(?:'\p{L}+)?))/gu, (whole, name: string, next: string) =>
+      known.includes(name) &&
+      (/^(?:don't|please|you|you're|i|i'm|what|what's|where|where's|who|why|how|are|do|did|can)$/.test(next) ||
+        (isVerb(next) && baseOf(next) === next && !isNoun(next) && next !== 'is'))
+        ? `; ${name}, `
+        : whole,
+    )
     // "Get up, Finn, your knee must hurt" says two things to him.
     .replace(
       /, ((?:(?:my|dear|old|mr|mrs|miss|dr|captain) )?(\p{L}+)), (?=(\p{L}+))/gu,

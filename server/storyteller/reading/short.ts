@@ -73,7 +73,9 @@ export function echoOf(text: string): string | undefined {
     .replace(/\bcan't\b/, 'cannot')
     .replace(/\bwon't\b/, 'will not');
   const [, one, noun, short, auxiliary, n, not, word = ''] = tells.exec(plain) ?? [];
-  if (!one && !noun) return undefined;
+  if ((!one && !noun) || /^(?:you first|everyone \p{L}+s\b|everybody \p{L}+s\b)/u.test(plain)) return undefined;
+  // "Your poor hands" says nothing of them.
+  if (noun && /^(?:poor|little|old|dear|lovely|sweet|big|own)$/.test(noun)) return undefined;
   const subject = seen(one, noun);
   const full = {
     m: 'am',

@@ -46,15 +46,15 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'plan',
-    /\b(?:the plan|what am i supposed to do|what(?:'s| is) my job|how (?:do|can) (?:i|we) (?:win|get out|escape|play|start|stop (?:it|this|them|him|her))|what do you want (?:me|us) to do|(?:what|where) (?:do|should|shall|can|could|must) (?:we|i) (?:do|go)|what now|now what|what(?:'s| is| happens) (?:next|now)|what would you do(?= (?:now|here|if you were me|in my place)|[?.! ]*$)|if you were me|any ideas|qué hacemos|was tun wir|was jetzt)\b|どうすれば|どうしよう/,
+    /\b(?:the plan|what am i supposed to do|what(?:'s| is) my job|how (?:do|can) (?:i|we) (?:win|get out|escape|play|start|stop (?:it|this|them|him|her))|what do you want (?:me|us) to do|where do you want (?:me|us)|(?:what|where) (?:do|should|shall|can|could|must) (?:we|i) (?:do|go)|what now|now what|what(?:'s| is| happens) (?:next|now)|what do you (?:think|reckon) (?:we|i) should do|what would you do(?= (?:now|here|if you were me|in my place)|[?.! ]*$)|if you were me|any ideas|qué hacemos|was tun wir|was jetzt)\b|どうすれば|どうしよう/,
   ],
   [
     'here',
-    /^where[?!. ]*$|\bwhat(?:'s| is| the \w+ is| on earth is) (?:going on|happening|all this|wrong here|this(?: place)?(?=\s*[?!.]|$))|\bwhat are you (?:all |two )?doing\b|\bwhere (?:am i|are we)\b|\b(?:explain(?=\s*[?!.]|$| (?:this|yourself|everything|it)\b)|what happened(?: here)?(?=\s*[?!.]|$)|i don't (?:understand|get it)|qué pasa(?=\?)|dónde estoy|was ist (?:hier )?los|wo bin ich)|どこ|何が起き/,
+    /^where[?!. ]*$|\bwhat(?:'s| is| the \w+ is| on earth is) (?:going on|happening|all this|wrong here|this(?: place)?(?=\s*[?!.]|$))|\bwhat are you (?:all |two )?doing\b|\bwhat do you (?:think|reckon|suppose) (?:happened|(?:is|was) going on|(?:this|it) (?:is|was))\b|\bwhere (?:am i|are we)\b|\b(?:explain(?=\s*[?!.]|$| (?:this|yourself|everything|it)\b)|what happened(?: here)?(?=\s*[?!.]|$)|i don't (?:understand|get it)|qué pasa(?=\?)|dónde estoy|was ist (?:hier )?los|wo bin ich)|どこ|何が起き/,
   ],
   [
     'who',
-    /^who(?: is|'s) (?:that|this|she|he|it|there)(?: \w+)?[?!. ]*$|^who(?:'s there| is there)?[?!. ]*$|\b(?:who (?:are|r) (?:you|u)(?! \w+ing\b)|what(?:'s| is) (?:your|his|her|its|their) name|what (?:your|his|her|its|their) name (?:is|was)|your name\?|what's yours|do you (?:live|work) here|about yourself|my name is|nice to meet you|wer (?:sind sie|bist du)|wie hei(?:ß|ss)\w+|quién eres|cómo te llamas)\b|^(?:hi|hello|hey|hola|hallo|good (?:morning|evening|day))\b[^?]{0,24}$|だれ|誰|お名前|こんにちは/,
+    /^who(?: is|'s) (?:that|this|she|he|it|there)(?: \w+)?[?!. ]*$|^who(?:'s there| is there)?[?!. ]*$|\b(?:who (?:are|r) (?:you|u)(?! \w+ing\b)|what(?:'s| is) (?:your|his|her|its|their) name|what (?:your|his|her|its|their) name (?:is|was)|your name\?|what's yours|what (?:are you called|do (?:they|people) call you|(?:should|do|can) i call you)|do you (?:live|work) here|about yourself|my name is|nice to meet you|wer (?:sind sie|bist du)|wie hei(?:ß|ss)\w+|quién eres|cómo te llamas)\b|^(?:hi|hello|hey|hola|hallo|good (?:morning|evening|day))\b[^?]{0,24}$|だれ|誰|お名前|こんにちは/,
   ],
   [
     'family',

@@ -1,0 +1,96 @@
+import { sentencesOf } from '../language/sentences';
+import { namesOf } from './names';
+import type { Page } from './page';
+import { allMeanings, meaningIn } from './reading';
+
+/** What the story has settled of a question that has a yes and a no to it. */
+export type Settled = 'yes' | 'no' | 'not yet';
+
+/** Whoever is there to answer says yes to these. */
+const hearing =
+  /^(?:did|do|can|could) you (?:even |really |just |all )?(?:hear|see|get|understand|listen to) (?:me|that|us|what i (?:just )?said)\b|^are you (?:even |still )?(?:listening|there|here|with me|awake|alive)$|^is (?:that|it) (?:really )?you$|^(?:are we|is every(?:one|body)) (?:all )?(?:still )?(?:alive|here|ok|okay|all right|alright)$/;
+const ahead =
+  /\byet$|^(?:is|was) (?:it|this|that|everything) (?:all )?(?:really |finally )?(?:over|done|finished)(?: now)?$|^(?:are|aren't) we (?:nearly |almost |finally )?(?:there|done|safe|free|finished)(?: now)?$|^did (?:it|that|this) work$/;
+const owned =
+  /^(?:so |and |but )?(?:have|do) (?:i|we) (?:still |now |finally |really )?(?:got|have) (.+?)(?: (?:now|yet|back|already|then|with (?:me|us)))*$/;
+
+const taking = /^(?:take|steal|find|get|pick|grab|keep|pocket|catch|fetch|hold|buy|win|wear|put on)$/;
+const losing =
+  /^(?:give|hand|throw|drop|lose|burn|tear|eat|drink|sell|leave|return|bury|post|swap|trade|feed|offer|put)$/;
+
+/** Whether the player has something is read from what the story has told of it, the newest first. */
+function hasIt({ memory, heard, part }: Page, wanted: string): Settled | undefined {
+  const before = heard.slice(
+    0,
+    Math.max(
+      0,
+      heard.findIndex(one => one.part.text === part?.text),
+    ),
+  );
+  if (before.some(({ reading: { clause } }) => clause && taking.test(clause.verb))) return 'yes';
+  const head = wanted.split(' ').at(-1)!;
+  const isAny = /^(?:it|that|this|them|one)$/.test(head);
+  const deeds = [...memory.all.matchAll(/(?:^|[.\n] ?)You (\p{L}+) ([^.”\n]{2,80})\./gu)].reverse();
+  for (const [, verb = '', rest = ''] of deeds) {
+    const words = rest.toLowerCase().split(/[^\p{L}’-]+/u);
+    if (!isAny && !words.includes(head)) continue;
+    if (taking.test(verb)) return 'yes';
+    if (losing.test(verb)) return 'no';
+  }
+  return !isAny && new RegExp(`\\byour (?:\\p{L}+ )?${head}\\b`, 'u').test(memory.all) ? 'yes' : undefined;
+}
+
+const denying = /n’t\b|\b(?:not|no|never|nobody|nothing|none|neither|hardly)\b/i;
+
+/** Nobody learns anything from these. */
+const empty =
+  /^(?:look|see|say|tell|know|think|want|mean|give|take|make|come|go|happen|thing|time|day|good|bad|little|big|people|person|still|always|really|now|ever|like|love|feel|get|be|have|do|all|right|one|find|ok|sure)$/;
+
+/** Nobody looks further back than this many letters. */
+const LATELY = 20_000;
+
+const wordsOfAll = (texts: readonly string[]) => allMeanings(texts.join(' '));
+
+/** "Are you the captain?", "You're his mum?" */
+const ofThem =
+  /^(?:(?:so|and|but|wait|oh),? )*(?:are you|you're|you are|were you) (?:(?:an?|the|my|his|her|their|our|one) |\p{L}+'s )/u;
+const ofFacts = /^(?:(?:so|and|but|wait|oh),? )*(?:did|has|was|were|is|are|have)\b(?! (?:you|there|it)\b)/;
+
+/** Whether the story has told what is asked, in one sentence that has every word of it. */
+export function toldIn({ memory, reading, who, here, telling }: Page): Settled | undefined {
+  const text = reading.question ?? reading.text;
+  const names = new Set([...here, ...telling.roles].flatMap(role => namesOf(role)));
+  const asked = [...meaningIn(text).words].filter(word => !empty.test(word));
+  const things = asked.filter(word => !names.has(word) && !names.has(word.replace(/'s$/, '')));
+  if (!things.length) return undefined;
+  if (ofThem.test(text)) {
+    const { summary, about, asked: own = {} } = who;
+    const known = wordsOfAll([who.name, summary, about, ...Object.values(own)]);
+    return things.every(word => known.has(word)) ? 'yes' : 'no';
+  }
+  const lately = memory.all.slice(-LATELY);
+  // What the story has never heard of hasn't happened in it.
+  if (ofFacts.test(text) && things.every(word => !wordsOfAll([lately]).has(word))) return 'no';
+  if (asked.length < 2) return undefined;
+  const found = [...sentencesOf(lately), ...sentencesOf(`${who.summary} ${who.about}`)].filter(sentence => {
+    if (/\?/.test(sentence)) return false;
+    const words = allMeanings(sentence);
+    return asked.every(word => words.has(word));
+  });
+  const isDenied = found.some(sentence => denying.test(sentence));
+  if (!found.length || (isDenied && !found.every(sentence => denying.test(sentence)))) return undefined;
+  return isDenied ? 'no' : 'yes';
+}
+
+/** How things stand for the player just now: nobody says yes or no to that by chance. */
+export function standingIn(page: Page): Settled | undefined {
+  const text = (page.reading.question ?? page.reading.text)
+    .replace(/[?!.,]+/g, '')
+    .replace(/^(?:so|and|but|wait|ok|then|well) /, '')
+    .trim();
+  if (hearing.test(text)) return 'yes';
+  const wanted = owned.exec(text)?.[1];
+  if (wanted) return hasIt(page, wanted);
+  if (ahead.test(text)) return page.telling.tale.acts.length ? 'not yet' : 'yes';
+  return undefined;
+}

@@ -31,7 +31,10 @@ test('an author earns of the paid credit that others spend in the story, and who
   // The first of it was free.
   expect([earned(author), earned(friend)]).toEqual([1, 0.2]);
   const [row, ...others] = store.transactions.where({ _userId: author._id });
-  expect([row, others]).toMatchObject([{ purposeType: 'storyline-commission', amount: 1, earningsBalanceAfter: 1 }, []]);
+  expect([row, others]).toMatchObject([
+    { purposeType: 'storyline-commission', amount: 1, earningsBalanceAfter: 1 },
+    [],
+  ]);
 
   const board = (segment: 'total' | 'storyline' | 'referral', date = '') =>
     boardOf({ store, user }, { segment, period: 'daily', date });

@@ -39,6 +39,7 @@ import {
   dateName,
   isAboutStories,
   placeOf,
+  segmentOf,
   stepped,
   updatedName,
   usualDate,
@@ -75,10 +76,9 @@ export function LeaderboardScreen() {
   const { value, error, reload } = useRecord({
     key: `${tab}/${type}/${date}`,
     load: async signal => {
-      const segment = tab === 'storyline-nsfw' ? 'storyline' : tab;
       const params = { date, ...(tab === 'storyline-nsfw' && { includeNsfw: '1' }) };
       return (
-        (await globalApi.get<Leaderboard | undefined>(`leaderboard/${segment}/${type}`, { params, signal })).data ?? {}
+        (await globalApi.get<Leaderboard | undefined>(`leaderboard/${segmentOf(tab)}/${type}`, { params, signal })).data ?? {}
       );
     },
   });

@@ -19,6 +19,9 @@ const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', '
 export const boardTabs = (isMature: boolean) => LEADERBOARD_TABS.filter(tab => isMature || tab !== 'storyline-nsfw');
 export const isAboutStories = (tab: LeaderboardTab) => tab === 'storyline' || tab === 'storyline-nsfw';
 
+/** As the server calls a board. */
+export const segmentOf = (tab: LeaderboardTab) => (tab === 'storyline-nsfw' ? 'storyline' : tab);
+
 /** The latest that has something to show: of a month that has just begun nothing is known. */
 export function usualDate(type: LeaderboardPeriod, now = momentGMT8()) {
   const day = type === 'daily' ? now.subtract(1, 'day') : now.date() === 1 ? now.subtract(1, 'month') : now;

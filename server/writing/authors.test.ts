@@ -92,6 +92,15 @@ it('gives uploaded pictures a record, by whose id the story names them from then
   expect((await call(bo, 'storylines', { title: 'Thief', media: [{ _id: mo.media[0]._id }] })).status).toBe(403);
 });
 
+it('takes no drawing that is written as text: a short one can keep the server busy for hours', async () => {
+  const file = { fileName: 'a.png', fileType: 'image/png', uploadType: 'storylines' };
+  const { signedUrl, tempPath } = (await call(ada, 'upload/signed-url', file)).data;
+  const body = '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"><rect width="9" height="9"/></svg>';
+  await fetch(signedUrl, { method: 'PUT', body });
+  expect((await call(ada, 'storylines', { title: 'Drawn', media: [{ _id: 'x', tempPath }] })).status).toBe(400);
+  expect((await call(ada, 'media/dimensions', { urls: [signedUrl.split('?')[0]] })).data.dimensions).toEqual({});
+});
+
 it('copies the cast from its own records, with what their author keeps from others', async () => {
   const secret = {
     name: 'Sly',

@@ -30,6 +30,8 @@ const isAdult = ({ contentRating, nsfw }: Storyline) => contentRating === '18+' 
 const textsOf = ({ title, plotSummary, plot, promptPlot, promptGuideline, firstMessages = [] }: Storyline) =>
   [title, plotSummary, plot, promptPlot, promptGuideline, ...firstMessages].filter(Boolean).join('\n');
 
+const hasAddress = ({ name, descriptionSummary }: Character) => ADDRESS.test(`${name} ${descriptionSummary}`);
+
 /** What a story has to keep to before everybody can find it; authors read the same in the content guidelines. */
 const ofStorylines: Rule<Storyline>[] = [
   {
@@ -57,6 +59,11 @@ const ofStorylines: Rule<Storyline>[] = [
   {
     reason: 'Title and summary hold an address. Links and contacts have no place there.',
     isBroken: ({ title, plotSummary }) => ADDRESS.test(`${title} ${plotSummary}`),
+  },
+  {
+    reason: 'Somebody in it has an address in their name or summary. Links and contacts have no place there.',
+    isBroken: ({ characterSnapshots = [], personaSnapshots = [] }) =>
+      [...characterSnapshots, ...personaSnapshots].some(hasAddress),
   },
   {
     reason: 'Nobody under eighteen has a place in a story for adults. Take them out, or mark the story as SFW only.',
@@ -95,7 +102,7 @@ const ofCharacters: Rule<Character>[] = [
   { reason: 'A public character needs a name.', isBroken: ({ name }) => isBlank(name) },
   {
     reason: 'Name and summary hold an address. Links and contacts have no place there.',
-    isBroken: ({ name, descriptionSummary }) => ADDRESS.test(`${name} ${descriptionSummary}`),
+    isBroken: hasAddress,
   },
   {
     reason: 'The description is for adults, and the character is rated for others. Choose the rating 18+.',

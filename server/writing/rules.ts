@@ -1,7 +1,7 @@
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
-import { visibleLine } from '../kit/plainText';
+import { isPiledUp, visibleLine } from '../kit/plainText';
 import { foldAll } from '../kit/words';
 
 interface Rule<T> {
@@ -32,6 +32,10 @@ const textsOf = ({ title, plotSummary, plot, promptPlot, promptGuideline, firstM
 
 const hasAddress = ({ name, descriptionSummary }: Character) => ADDRESS.test(`${name} ${descriptionSummary}`);
 
+const isLegible = (line: string) => visibleLine(line) === line.trim() && !isPiledUp(line);
+const isPresentable = ({ name = '', descriptionSummary = '' }: Character) =>
+  isLegible(name) && !isPiledUp(descriptionSummary);
+
 /** What a story has to keep to before everybody can find it; authors read the same in the content guidelines. */
 const ofStorylines: Rule<Storyline>[] = [
   {
@@ -46,11 +50,16 @@ const ofStorylines: Rule<Storyline>[] = [
   },
   {
     reason: 'The title doesn’t fit on a card, or holds signs that nobody can read.',
-    isBroken: ({ title = '' }) => title.length > LONGEST_TITLE || visibleLine(title) !== title.trim(),
+    isBroken: ({ title = '' }) => title.length > LONGEST_TITLE || !isLegible(title),
   },
   {
     reason: 'The summary is longer than anybody reads on a card. Keep the rest for the plot.',
     isBroken: ({ plotSummary = '' }) => plotSummary.length > LONGEST_SUMMARY,
+  },
+  {
+    reason: 'The summary, or the name or summary of somebody in it, holds signs that cover what stands around them.',
+    isBroken: ({ plotSummary = '', characterSnapshots = [], personaSnapshots = [] }) =>
+      isPiledUp(plotSummary) || ![...characterSnapshots, ...personaSnapshots].every(isPresentable),
   },
   {
     reason: 'Everybody sees title and summary, children too. Keep them fit for that.',
@@ -100,6 +109,10 @@ const ofStorylines: Rule<Storyline>[] = [
 
 const ofCharacters: Rule<Character>[] = [
   { reason: 'A public character needs a name.', isBroken: ({ name }) => isBlank(name) },
+  {
+    reason: 'Name or summary hold signs that nobody can read, or that cover what stands around them.',
+    isBroken: character => !isPresentable(character),
+  },
   {
     reason: 'Name and summary hold an address. Links and contacts have no place there.',
     isBroken: hasAddress,

@@ -54,6 +54,8 @@ it('keeps what an author writes, and nothing that is not theirs to say', async (
   expect(made._userId).not.toBe('bo');
   for (const name of ['status', 'monetized', 'engagement', 'featured']) expect(made).not.toHaveProperty(name);
   expect((await call(bo, 'storylines', { _id: made._id, title: 'Mine' })).status).toBe(403);
+  expect((await call(bo, 'userActivities', { type: 'likes', _storylineId: made._id })).status).toBe(404);
+  expect(await read(ada, made._id)).not.toHaveProperty('engagement');
   // A scene that nobody has written yet is no first page.
   const { data: chat } = await call(ada, 'chats', { _storylineId: made._id });
   expect((await call(ada, `chats/${chat._id}/start`, { personaName: 'Ada' })).data.messageCount).toBe(0);

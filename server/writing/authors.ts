@@ -37,7 +37,10 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
   remove('storylines/:storylineId', ({ params, store, user }) => {
     const { _id, characterSnapshots = [], personaSnapshots = [] } = ownStoryline(store, user, params.storylineId)!;
     store.storylines.remove(_id);
+    const [published] = store.decisions.where({ _storylineId: _id, type: 'approved' }, { limit: 1 });
     store.decisions.removeWhere({ _storylineId: _id });
+    // It counts for the week all the same.
+    if (published) store.decisions.add({ ...published, message: undefined });
     forgetCast(store, user, [...characterSnapshots, ...personaSnapshots]);
     countPublished(store, user._id);
     return { userCounts: countsOf(store, user) };

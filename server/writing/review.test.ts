@@ -149,6 +149,16 @@ it('gives up an update, and the whole publication with a change of visibility', 
   expect((await call(bo, `storylines/${_id}`)).status).toBe(404);
 });
 
+it('counts a publication for its week, whether or not the story is still there', async () => {
+  const gil = await server.member('gil');
+  const { _id } = (await call(gil, 'storylines', await story(gil, { plotSummary: 'Gone.' }))).data;
+  await decide(_id);
+  await call(gil, 'storylines', { _id, title: 'Again' });
+  await decide(_id);
+  await call(gil, `storylines/${_id}`, undefined, 'DELETE');
+  expect((await call(gil, 'storylines/publish-quota')).data).toMatchObject({ remaining: 4 });
+});
+
 it('looks at a changed character before others see the change', async () => {
   const { data: ned } = await call(ada, 'characters', { name: 'Ned', visibility: 'private' });
   expect((await call(ada, 'characters', { _id: ned._id, visibility: 'public' })).data.visibility).toBe('unlisted');

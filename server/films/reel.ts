@@ -1,0 +1,155 @@
+import sharp from 'sharp';
+import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
+import { type Layer, layInto } from './lens';
+import type { Camera, Moves } from './moves';
+import { inTheAir } from './weather';
+
+/** A picture and what moves in it. */
+export interface Shot extends Moves {
+  file: string | Uint8Array;
+}
+
+export interface Reel {
+  width: number;
+  height: number;
+  seconds: number;
+  shots: Shot[];
+  /** Goes round: the end meets the beginning. */
+  isLoop: boolean;
+  /** The last picture is what the film has to end with. */
+  endsOnLast: boolean;
+  seed: number;
+  sound?: Int16Array;
+}
+
+export interface Footage {
+  clip: Uint8Array;
+  poster: Uint8Array;
+  /** The same in the size of a card, of a loop only. */
+  small?: Uint8Array;
+}
+
+/** What is seen of a picture: a part of its width, and where the middle of it lies. */
+interface View {
+  zoom: number;
+  x: number;
+  y: number;
+}
+
+/** How far the camera goes in a shot. */
+const ENDS: Record<Camera, View> = {
+  still: { zoom: 1, x: 0, y: 0 },
+  drift: { zoom: 0.88, x: 0.025, y: 0 },
+  in: { zoom: 0.66, x: 0, y: -0.04 },
+  out: { zoom: 1.26, x: 0, y: 0 },
+  left: { zoom: 0.78, x: -0.11, y: 0 },
+  right: { zoom: 0.78, x: 0.11, y: 0 },
+  up: { zoom: 0.78, x: 0, y: -0.11 },
+  down: { zoom: 0.78, x: 0, y: 0.11 },
+  shake: { zoom: 0.9, x: 0, y: 0 },
+};
+/** Beyond its edges a picture goes on as in a mirror, for a camera that moves back. */
+const BEYOND = 0.16;
+
+const smooth = (value: number) => {
+  const part = Math.min(1, Math.max(0, value));
+  return part * part * (3 - 2 * part);
+};
+
+function viewAt(camera: Camera, way: number, time: number): View {
+  const end = ENDS[camera];
+  const part = smooth(way);
+  const shaken = camera === 'shake' ? part * 0.012 : 0;
+  return {
+    zoom: 1 + (end.zoom - 1) * part,
+    x: end.x * part + shaken * Math.sin(time * 23) * Math.sin(time * 7),
+    y: end.y * part + shaken * Math.sin(time * 19 + 1) * Math.cos(time * 5),
+  };
+}
+
+const DISSOLVE_S = 0.7;
+const CARD_WIDTH = 270;
+
+/** Films pictures: the first frame is the first picture itself, and a loop ends where it has begun. */
+export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
+  const { width, height, seconds, shots, isLoop, endsOnLast, seed, sound } = reel;
+  const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
+  const layers = await Promise.all(shots.map(shot => layerOf(shot, width, height)));
+  const length = count / shots.length;
+  const dissolve = Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(length / 2));
+  const air = shots.map((shot, i) => inTheAir(shot.air, seed + i));
+  const size = { width, height, channels: 3 as const };
+  // The frame that would be the first one again is left out of a loop.
+  const whole = isLoop ? count : count - 1;
+  const time = (frame: number) => frame / FRAMES_A_SECOND;
+  const total = whole / FRAMES_A_SECOND;
+
+  function draw(i: number, frame: number) {
+    const { camera, stirs, light } = shots[i]!;
+    const isLast = i === shots.length - 1;
+    const from = Math.max(0, i * length - (i ? dissolve : 0));
+    const to = isLast ? whole : (i + 1) * length;
+    const part = Math.min(1, Math.max(0, (frame - from) / Math.max(1, to - from)));
+    const isEnding = isLast && endsOnLast;
+    const way = isLoop ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : isEnding ? 1 - part : part;
+    const picture = Buffer.alloc(width * height * 3);
+    layInto(picture, width, height, layers[i]!, {
+      ...viewAt(camera, way, time(frame)),
+      stirs,
+      light: light && { name: light, part: isEnding ? 0 : way },
+      time: time(frame),
+      total,
+    });
+    // What falls begins to fall: the first frame is the picture as it is.
+    const seen = isLoop ? 1 : Math.min(i ? 1 : smooth(part * 6), isEnding ? smooth((1 - part) * 6) : 1);
+    air[i]?.(picture, width, height, frame / whole, total, seen);
+    return picture;
+  }
+
+  let poster: Buffer | undefined;
+  const cards: Buffer[] = [];
+  const cardSize = { width: CARD_WIDTH, height: Math.round((CARD_WIDTH * height) / width / 2) * 2 };
+  async function* frames() {
+    for (let frame = 0; frame < count; frame++) {
+      end.throwIfAborted();
+      const i = Math.min(shots.length - 1, Math.floor(frame / length));
+      const picture = draw(i, frame);
+      const left = Math.ceil((i + 1) * length) - frame;
+      if (i < shots.length - 1 && left <= dissolve) mix(picture, draw(i + 1, frame), smooth(1 - left / (dissolve + 1)));
+      const drawn = () => sharp(picture, { raw: size });
+      poster ??= await drawn().webp({ quality: 82 }).toBuffer();
+      if (isLoop) cards.push(await drawn().resize(cardSize).webp({ quality: 60, effort: 1 }).toBuffer());
+      yield await drawn().webp({ quality: 72, effort: 1 }).toBuffer();
+    }
+  }
+  const clip = await filmOf({ width, height }, frames(), sound);
+  const small = isLoop ? await filmOf(cardSize, eachOf(cards)) : undefined;
+  return { clip, poster: poster!, small };
+}
+
+async function* eachOf(frames: readonly Buffer[]) {
+  yield* frames;
+}
+
+function mix(picture: Buffer, next: Buffer, share: number) {
+  for (let i = 0; i < picture.length; i++) picture[i] = picture[i]! + (next[i]! - picture[i]!) * share;
+}
+
+/** The picture in the shape of the film, with what is needed of it beyond the edges. */
+async function layerOf({ file, camera }: Shot, width: number, height: number): Promise<Layer> {
+  const beyond = camera === 'out' ? BEYOND : 0;
+  const fitted = await sharp(file)
+    .rotate()
+    .flatten({ background: '#0A0613' })
+    .resize(width, height, { fit: 'cover', position: 'attention' })
+    .toColourspace('srgb')
+    .png({ compressionLevel: 1 })
+    .toBuffer();
+  const [across, down] = [Math.round(width * beyond), Math.round(height * beyond)];
+  const { data, info } = await sharp(fitted)
+    .extend({ left: across, right: across, top: down, bottom: down, extendWith: 'mirror' })
+    .removeAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  return { data, width: info.width, height: info.height, left: across, top: down };
+}

@@ -4,7 +4,8 @@ import { dimsForResolution } from '@/helpers/story/videoPrices';
 import type { Server } from '../kit/area';
 import type { Pace } from '../kit/pace';
 import { createStudio } from '../kit/thread';
-import { quotationsIn } from '../language/quotes';
+import { quotationsIn, withoutSpeech } from '../language/quotes';
+import { sizeOfFile } from '../media/dimensions';
 import type { Source } from '../media/files';
 import { voices } from '../world/voices';
 import { movesIn, stepsIn } from './moves';
@@ -66,7 +67,8 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     isLoop,
     endsOnLast: Boolean(lastFrame),
     seed: seedOf(take),
-    shots: pictures.map((file, i) => ({ file, ...movesIn(texts[i]!, isCameraFixed) })),
+    camera: movesIn(prompt, isCameraFixed).camera,
+    shots: pictures.map((file, i) => ({ file, ...movesIn(texts[i]!) })),
     heard: hasSound ? { steps: texts, voices: await spoken(tools, texts, seconds) } : undefined,
   });
   const [url, thumbnailUrl, cardUrl] = await Promise.all([
@@ -98,9 +100,12 @@ async function picturesFor(
   };
   const pictures: (string | Uint8Array)[] = [];
   let before = references;
+  let drawn = size;
   if (firstFrame) {
     const source = await fileOf(firstFrame);
     pictures.push(source.file);
+    // In the same shape, so that everything stands where it was.
+    drawn = (await sizeOfFile(source.file)) ?? size;
     // What was drawn here can be drawn on; a photograph stays as it is, and only moves.
     if (!isLoop && (await isDrawnHere(source))) before = [firstFrame];
     else if (!lastFrame || isLoop) return pictures;
@@ -108,13 +113,21 @@ async function picturesFor(
   }
   const rest = firstFrame ? (lastFrame ? [] : steps.length > 1 ? steps.slice(1) : steps) : steps;
   for (const prompt of rest) {
-    const picture = await artist.draw({ prompt, take, ...size, references: before, isFrame: true });
+    const picture = await artist.draw({ prompt: seenIn(prompt), take, ...drawn, references: before, isFrame: true });
     pictures.push(picture);
     before = [await files.save('drafts', 'webp', picture)];
   }
   if (lastFrame) pictures.push((await fileOf(lastFrame)).file);
   return pictures;
 }
+
+/** What a picture can show of a text: not what is said in it, nor what the camera does. Snow that falls is snow. */
+const seenIn = (text: string) =>
+  withoutSpeech(text, ' ')
+    .replace(/\b(?:(?:begins?|starts?) to )?(?:fall(?:s|ing)?|drift(?:s|ing)?)\b/gi, ' ')
+    .replace(/\b(?:slow(?:ly)? )?(?:zoom|pan|tilt|push|pull|dolly)(?:s|ing)?\b[^.,;]*/gi, ' ')
+    .replace(/\bthe camera\b[^.,;]*/gi, ' ')
+    .trim() || text;
 
 /** The pictures of the world, and those that carry what the artist has drawn them from. */
 async function isDrawnHere({ path, file }: Source) {

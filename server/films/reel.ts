@@ -2,10 +2,11 @@ import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
 import { type Layer, layInto } from './lens';
 import type { Camera, Moves } from './moves';
+import { type Spot, spotIn } from './spot';
 import { inTheAir } from './weather';
 
 /** A picture and what moves in it. */
-export interface Shot extends Moves {
+export interface Shot extends Omit<Moves, 'camera'> {
   file: string | Uint8Array;
 }
 
@@ -14,6 +15,8 @@ export interface Reel {
   height: number;
   seconds: number;
   shots: Shot[];
+  /** One way for the whole film: where pictures change into each other, nothing jumps. */
+  camera: Camera;
   /** Goes round: the end meets the beginning. */
   isLoop: boolean;
   /** The last picture is what the film has to end with. */
@@ -39,8 +42,8 @@ interface View {
 /** How far the camera goes in a shot. */
 const ENDS: Record<Camera, View> = {
   still: { zoom: 1, x: 0, y: 0 },
-  drift: { zoom: 0.88, x: 0.025, y: 0 },
-  in: { zoom: 0.66, x: 0, y: -0.04 },
+  drift: { zoom: 0.88, x: 0, y: 0 },
+  in: { zoom: 0.68, x: 0, y: 0 },
   out: { zoom: 1.26, x: 0, y: 0 },
   left: { zoom: 0.78, x: -0.11, y: 0 },
   right: { zoom: 0.78, x: 0.11, y: 0 },
@@ -56,14 +59,17 @@ const smooth = (value: number) => {
   return part * part * (3 - 2 * part);
 };
 
-function viewAt(camera: Camera, way: number, time: number): View {
+function viewAt(camera: Camera, way: number, time: number, spot: Spot): View {
   const end = ENDS[camera];
   const part = smooth(way);
   const shaken = camera === 'shake' ? part * 0.012 : 0;
+  const room = Math.max(0, (1 - end.zoom) / 2);
+  // Whoever comes closer looks at something.
+  const aim = (at: number) => (camera === 'in' || camera === 'drift' ? Math.min(room, Math.max(-room, at - 0.5)) : 0);
   return {
     zoom: 1 + (end.zoom - 1) * part,
-    x: end.x * part + shaken * Math.sin(time * 23) * Math.sin(time * 7),
-    y: end.y * part + shaken * Math.sin(time * 19 + 1) * Math.cos(time * 5),
+    x: (end.x + aim(spot.x)) * part + shaken * Math.sin(time * 23) * Math.sin(time * 7),
+    y: (end.y + aim(spot.y)) * part + shaken * Math.sin(time * 19 + 1) * Math.cos(time * 5),
   };
 }
 
@@ -72,12 +78,13 @@ const CARD_WIDTH = 270;
 
 /** Films pictures: the first frame is the first picture itself, and a loop ends where it has begun. */
 export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
-  const { width, height, seconds, shots, isLoop, endsOnLast, seed, sound } = reel;
+  const { width, height, seconds, shots, camera, isLoop, endsOnLast, seed, sound } = reel;
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
-  const layers = await Promise.all(shots.map(shot => layerOf(shot, width, height)));
+  const layers = await layersOf(reel);
+  const spot = spotIn(layers[0]!);
   const length = count / shots.length;
   const dissolve = Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(length / 2));
-  const air = shots.map((shot, i) => inTheAir(shot.air, seed + i));
+  const air = shots.map(shot => inTheAir(shot.air, seed));
   const size = { width, height, channels: 3 as const };
   // The frame that would be the first one again is left out of a loop.
   const whole = isLoop ? count : count - 1;
@@ -85,24 +92,22 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
   const total = whole / FRAMES_A_SECOND;
 
   function draw(i: number, frame: number) {
-    const { camera, stirs, light } = shots[i]!;
-    const isLast = i === shots.length - 1;
-    const from = Math.max(0, i * length - (i ? dissolve : 0));
-    const to = isLast ? whole : (i + 1) * length;
-    const part = Math.min(1, Math.max(0, (frame - from) / Math.max(1, to - from)));
-    const isEnding = isLast && endsOnLast;
-    const way = isLoop ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : isEnding ? 1 - part : part;
+    const { stirs, light } = shots[i]!;
+    const part = Math.min(1, frame / whole);
+    // The camera comes back where the end is given: to the picture as it is.
+    const comesBack = isLoop || endsOnLast;
+    const way = comesBack ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : part;
     const picture = Buffer.alloc(width * height * 3);
     layInto(picture, width, height, layers[i]!, {
-      ...viewAt(camera, way, time(frame)),
+      ...viewAt(camera, way, time(frame), spot),
       stirs,
-      light: light && { name: light, part: isEnding ? 0 : way },
+      light: light && { name: light, part: way },
       time: time(frame),
       total,
     });
     // What falls begins to fall: the first frame is the picture as it is.
-    const seen = isLoop ? 1 : Math.min(i ? 1 : smooth(part * 6), isEnding ? smooth((1 - part) * 6) : 1);
-    air[i]?.(picture, width, height, frame / whole, total, seen);
+    const seen = isLoop ? 1 : Math.min(smooth(part * 6), endsOnLast ? smooth((1 - part) * 6) : 1);
+    air[i]?.(picture, width, height, part, total, seen);
     return picture;
   }
 
@@ -135,21 +140,34 @@ function mix(picture: Buffer, next: Buffer, share: number) {
   for (let i = 0; i < picture.length; i++) picture[i] = picture[i]! + (next[i]! - picture[i]!) * share;
 }
 
-/** The picture in the shape of the film, with what is needed of it beyond the edges. */
-async function layerOf({ file, camera }: Shot, width: number, height: number): Promise<Layer> {
+/** The pictures in the shape of the film, all cut alike, with what is needed of them beyond the edges. */
+async function layersOf({ shots, camera, width, height }: Reel): Promise<Layer[]> {
   const beyond = camera === 'out' ? BEYOND : 0;
-  const fitted = await sharp(file)
-    .rotate()
-    .flatten({ background: '#0A0613' })
-    .resize(width, height, { fit: 'cover', position: 'attention' })
-    .toColourspace('srgb')
-    .png({ compressionLevel: 1 })
-    .toBuffer();
   const [across, down] = [Math.round(width * beyond), Math.round(height * beyond)];
-  const { data, info } = await sharp(fitted)
-    .extend({ left: across, right: across, top: down, bottom: down, extendWith: 'mirror' })
-    .removeAlpha()
-    .raw()
-    .toBuffer({ resolveWithObject: true });
-  return { data, width: info.width, height: info.height, left: across, top: down };
+  const layers: Layer[] = [];
+  let cut: { whole: string; left: number; top: number } | undefined;
+  for (const { file } of shots) {
+    const covering = await sharp(file)
+      .rotate()
+      .flatten({ background: '#0A0613' })
+      .resize(width, height, { fit: 'outside' })
+      .toColourspace('srgb')
+      .png({ compressionLevel: 1 })
+      .toBuffer({ resolveWithObject: true });
+    const whole = `${covering.info.width}×${covering.info.height}`;
+    if (cut?.whole !== whole) {
+      const { info } = await sharp(covering.data)
+        .resize(width, height, { fit: 'cover', position: 'attention' })
+        .toBuffer({ resolveWithObject: true });
+      cut = { whole, left: Math.abs(info.cropOffsetLeft ?? 0), top: Math.abs(info.cropOffsetTop ?? 0) };
+    }
+    const { left, top } = cut;
+    const fitted = await sharp(covering.data).extract({ left, top, width, height }).removeAlpha().png().toBuffer();
+    const { data, info } = await sharp(fitted)
+      .extend({ left: across, right: across, top: down, bottom: down, extendWith: 'mirror' })
+      .raw()
+      .toBuffer({ resolveWithObject: true });
+    layers.push({ data, width: info.width, height: info.height, left: across, top: down });
+  }
+  return layers;
 }

@@ -45,7 +45,7 @@ export function FilmFields({ form, galleries, disabled, onChoose, onCreateGaller
       {isCustom && sizes.length > 0 && (
         <ChoiceField
           label={t('videoGeneration.aspectRatio')}
-          description={t('imageGeneration.aspectRatioTooltip')}
+          description={t('videoGeneration.aspectRatioTooltip')}
           required
           value={size?.label}
           subtext={size ? `${size.width}×${size.height}` : undefined}

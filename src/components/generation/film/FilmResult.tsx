@@ -51,17 +51,17 @@ export function FilmResult({ job, purpose, onUse, onFinalRender }: Props) {
         {still ? (
           <Picture source={{ uri: still }} contentFit="cover" style={StyleSheet.absoluteFill} />
         ) : (
-          <Ionicons aria-hidden name="videocam-outline" size={48} color={palette.whiteAlpha[30]} />
+          film && <Ionicons aria-hidden name="videocam-outline" size={48} color={palette.whiteAlpha[30]} />
         )}
         {film?.isLoop && film.url && <LoopingVideoCover videoUrl={film.url} coverImage={still} />}
         {isMaking && (
-          <View role="status" style={styles.veil}>
+          <View role="status" style={[styles.over, styles.dim]}>
             <Spinner size="large" />
             <Words size="label">{t('videoGeneration.generate.generating')}</Words>
           </View>
         )}
         {film && (
-          <Press label={t('videoGeneration.previewPlay')} onPress={() => view(true)} style={styles.veil}>
+          <Press label={t('videoGeneration.previewPlay')} onPress={() => view(true)} style={styles.over}>
             <View style={styles.play}>
               <Ionicons aria-hidden name="play" size={30} color={palette.white} style={styles.sign} />
             </View>
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   wide: { flexShrink: 1, minHeight: 0, height: '100%', maxWidth: '100%' },
   upright: { width: '62%', maxWidth: 300 },
   across: { width: '100%', maxWidth: 520 },
-  veil: {
+  over: {
     position: 'absolute',
     top: 0,
     left: 0,
@@ -151,8 +151,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,
-    backgroundColor: palette.blackAlpha[30],
   },
+  dim: { backgroundColor: palette.blackAlpha[60] },
   play: {
     width: 64,
     height: 64,

@@ -138,14 +138,14 @@ function Cover({ kind, place, record }: { kind: WrittenKind; place: WrittenPlace
                 label={t(isSet ? 'media.changeVideoCover' : 'media.selectVideoCover')}
                 icon={<Ionicons aria-hidden name="film-outline" size={18} color={palette.blue[100]} />}
                 onPress={choose}
-                style={!isWide && styles.grows}
+                style={!isWide && styles.button}
               />
               <PillButton
                 label={t('media.generateVideoCover')}
                 icon={<Ionicons aria-hidden name="color-wand-outline" size={18} color={palette.white} />}
                 fill={gradients.darkBlueToBrightBlue}
                 onPress={generate}
-                style={!isWide && styles.grows}
+                style={!isWide && styles.button}
               />
             </View>
             <View style={styles.warning}>
@@ -206,7 +206,9 @@ const styles = StyleSheet.create({
   actions: { alignSelf: 'stretch', gap: 20 },
   grows: { flex: 1 },
   words: { gap: 6 },
-  buttons: { flexDirection: 'row', gap: 12 },
+  // Side by side where both can be read whole.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  button: { flexGrow: 1 },
   stacked: { flexDirection: 'column' },
   warning: {
     flexDirection: 'row',

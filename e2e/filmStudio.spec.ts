@@ -20,8 +20,6 @@ test('a film is there once, and paid once, though its answer was lost and its pa
   const data = async (path: string) => (await server.call(path, { token })).body.data;
   const credit = async () => (await data('auth/profile')).freeBalance;
   const { button, prompt, made } = studioOf(page);
-  const fault = (body: object) =>
-    server.call('/control/faults', { body: { path: 'video-generation/generate', times: 1, ...body } });
   const before = await credit();
 
   await page.goto('/creation/generate-video');
@@ -31,14 +29,28 @@ test('a film is there once, and paid once, though its answer was lost and its pa
   await button(/^Generate,/).click();
   await expect(page.getByText('Describe your video first.')).toBeVisible();
   await prompt.fill('A lighthouse in a storm');
-  await fault({ status: 402, body: { message: 'Too little.', data: { insufficientBalance: true, estimated: 35 } } });
+  await server.call('/control/faults', {
+    body: {
+      path: 'video-generation/generate',
+      times: 1,
+      status: 402,
+      body: { message: 'Too little.', data: { insufficientBalance: true, estimated: 35, available: 1 } },
+    },
+  });
   await button(/^Generate,/).click();
   await expect(page.getByText(/ Needed$/)).toBeVisible();
   await button('Close').first().click();
   await expect(prompt).toHaveValue('A lighthouse in a storm');
 
   await server.call('/control/speed', { body: { full: true, held: true } });
-  await fault({ cutAfter: 0 });
+  await page.route(
+    '**/video-generation/generate',
+    async route => {
+      await route.fetch();
+      await route.abort('connectionreset');
+    },
+    { times: 1 },
+  );
   await button(/^Generate,/).click();
   await page.waitForFunction(() => JSON.stringify(localStorage).includes('mediaId'));
   await page.reload();
@@ -65,14 +77,14 @@ test('a story gets a cover that moves, made on the way from its gallery', async 
 
   const chooser = page.waitForEvent('filechooser');
   await button(/^Upload, /).click();
-  await (await chooser).setFiles(join(__dirname, '../server/world/media/covers/lantern.webp'));
+  await (await chooser).setFiles(join(__dirname, '../server/world/media/covers/ninth-log.webp'));
   await button('Generate Prompt for Image').click();
   await button('Generate').last().click();
   await expect(prompt).toHaveValue(/seamless loop/);
   await button(/^Generate,/).click();
   await made();
   await button('Use for The Salt Road').click();
-  await expect(page.getByText('Video Cover Set')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Video Cover Set' })).toBeVisible();
   await page.goBack();
   await expect(button('Video Cover Set')).toBeVisible();
 });

@@ -52,6 +52,9 @@ interface Tools {
 
 /** However old a job is that is taken up again, the server is given this long to say what has become of it. */
 const LAST_LOOK = 30_000;
+/** A line that was lost comes back, and the server may only just have begun. */
+const LOOKS = 5;
+const LOOK_MS = 2000;
 
 /**
  * Everything that the server makes for somebody, from the request to the result. A job goes on without its screen, and
@@ -115,11 +118,16 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
 
     /** The answer was lost, and with it the name of what may be in the making, and paid. */
     async function seek(find: NonNullable<Tools['find']>) {
-      const mediaId = await find(kind, job).catch(() => undefined);
-      if (!isRunning(job)) return;
-      if (!mediaId) return end({ progress: 'timeout' });
-      change({ mediaId, progress: 'progress' });
-      ask();
+      for (let look = 0; look < LOOKS; look++) {
+        const mediaId = await find(kind, job).catch(() => undefined);
+        if (!isRunning(job)) return;
+        if (mediaId) {
+          change({ mediaId, progress: 'progress' });
+          return ask();
+        }
+        await new Promise<void>(resolve => clock.set(resolve, LOOK_MS));
+      }
+      end({ progress: 'timeout' });
     }
 
     function receive({ type, id, url, additional, ...news }: JobNews) {

@@ -59,7 +59,7 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
   const size = dimsForResolution(resolution, ratio)!;
   const most = isLoop ? 1 : Math.min(MOST_SHOTS, Math.max(1, Math.floor(seconds / SHORTEST_SHOT)));
   const steps = stepsIn(prompt, lastFrame ? Math.max(1, most - 1) : most);
-  const pictures = await picturesFor(tools, wish, steps, size);
+  const pictures = await picturesFor(tools, wish, steps, size, most);
   const texts = pictures.map((_, i) => steps[Math.min(i, steps.length - 1)]!);
   const footage = await camera.roll({
     ...size,
@@ -92,6 +92,7 @@ async function picturesFor(
   { firstFrame, lastFrame, references = [], take, isLoop }: FilmWish,
   steps: readonly string[],
   size: { width: number; height: number },
+  most: number,
 ): Promise<(string | Uint8Array)[]> {
   const fileOf = async (ref: string) => {
     const source = await files.sourceOf(ref);
@@ -110,6 +111,16 @@ async function picturesFor(
     if (!isLoop && (await isDrawnHere(source))) before = [firstFrame];
     else if (!lastFrame || isLoop) return pictures;
     else before = [];
+  }
+  // Whoever was drawn here can be brought together in one picture; photographs are shown one after the other.
+  const isApart =
+    references.length > 1 && !firstFrame && !(await areDrawnHere(await Promise.all(references.map(fileOf))));
+  if (isApart) {
+    const shown = references.slice(0, most).map(async (one, i) => {
+      const prompt = seenIn(steps[Math.min(i, steps.length - 1)]!);
+      return artist.draw({ prompt, take, ...size, references: [one], isFrame: true });
+    });
+    return Promise.all(shown);
   }
   const rest = firstFrame ? (lastFrame ? [] : steps.length > 1 ? steps.slice(1) : steps) : steps;
   for (const prompt of rest) {
@@ -135,6 +146,8 @@ async function isDrawnHere({ path, file }: Source) {
   const { exif } = await sharp(file).metadata();
   return Boolean(exif?.includes('veskara:'));
 }
+
+const areDrawnHere = async (sources: readonly Source[]) => (await Promise.all(sources.map(isDrawnHere))).every(Boolean);
 
 /** What the description has people say, in the shot in which it stands. */
 async function spoken({ speech }: Tools, steps: readonly string[], seconds: number) {

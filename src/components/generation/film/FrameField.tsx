@@ -65,7 +65,8 @@ export function FrameField({
     } catch (error) {
       if (!isGone()) say(whatFailed(error) || t('videoGeneration.error.uploadFrame'), 'error');
     }
-    if (!isGone()) tell(false);
+    // The page goes on, also where this field has made way for another.
+    tell(false);
   }
   async function choose() {
     const params = { mode: 'select', type: 'media', multiSelect: 'false' };

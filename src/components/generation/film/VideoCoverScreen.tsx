@@ -98,7 +98,7 @@ function Cover({ kind, place, record }: { kind: WrittenKind; place: WrittenPlace
         ]}
       >
         {contextName !== '' && (
-          <Words size="note" numberOfLines={1} style={styles.centred}>
+          <Words size="note" numberOfLines={1} style={!isWide && styles.centred}>
             {t('media.videoCoverFor', { name: contextName })}
           </Words>
         )}

@@ -4,11 +4,11 @@ import { dimsForResolution } from '@/helpers/story/videoPrices';
 import type { Server } from '../kit/area';
 import type { Pace } from '../kit/pace';
 import { createStudio } from '../kit/thread';
-import { quotationsIn, withoutSpeech } from '../language/quotes';
+import { quotationsIn } from '../language/quotes';
 import { sizeOfFile } from '../media/dimensions';
 import type { Source } from '../media/files';
 import { voices } from '../world/voices';
-import { movesIn, stepsIn } from './moves';
+import { movesIn, seenIn, stepsIn } from './moves';
 import type { Footage } from './reel';
 import type { Task } from './studio';
 
@@ -131,14 +131,6 @@ async function picturesFor(
   if (lastFrame) pictures.push((await fileOf(lastFrame)).file);
   return pictures;
 }
-
-/** What a picture can show of a text: not what is said in it, nor what the camera does. Snow that falls is snow. */
-const seenIn = (text: string) =>
-  withoutSpeech(text, ' ')
-    .replace(/\b(?:(?:begins?|starts?) to )?(?:fall(?:s|ing)?|drift(?:s|ing)?)\b/gi, ' ')
-    .replace(/\b(?:slow(?:ly)? )?(?:zoom|pan|tilt|push|pull|dolly)(?:s|ing)?\b[^.,;]*/gi, ' ')
-    .replace(/\bthe camera\b[^.,;]*/gi, ' ')
-    .trim() || text;
 
 /** The pictures of the world, and those that carry what the artist has drawn them from. */
 async function isDrawnHere({ path, file }: Source) {

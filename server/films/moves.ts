@@ -1,4 +1,6 @@
-/** What a description says about how a film moves and sounds. */
+import { withoutSpeech } from '../language/quotes';
+
+/** What a description says about how a film moves. */
 
 const CAMERAS = {
   still:
@@ -98,3 +100,13 @@ export function stepsIn(text: string, most: number): string[] {
 const isOfCamera = (part: string) =>
   part.length < 60 &&
   /\b(camera|shot|zoom|pan|tilt|dolly|close-?up|cinematic|loop|seamless(ly)?|slow motion)\b/i.test(part);
+
+/** What a picture can show of a text: not what is said in it, nor what the camera does. Snow that falls is snow. */
+export const seenIn = (text: string) =>
+  withoutSpeech(text, ' ')
+    .replace(/(^|[.,;!?])\s*(?:the |a )?(?:[\w-]+ ){0,2}(?:camera|shot|close-?up|slow motion)\b[^.,;!?]*/gi, '$1')
+    .replace(/\b(?:slow(?:ly)? )?(?:zoom|pan|tilt|push|pull|dolly)(?:s|ing)?\b[^.,;!?]*/gi, ' ')
+    .replace(/\b(?:(?:begins?|starts?) to )?(?:fall(?:s|ing)?|drift(?:s|ing)?)\b/gi, ' ')
+    .replace(/\s+/g, ' ')
+    .replace(/(?:\s*[.,;])+/g, marks => marks.trim().at(-1)!)
+    .trim() || text;

@@ -140,6 +140,28 @@ function mix(picture: Buffer, next: Buffer, share: number) {
   for (let i = 0; i < picture.length; i++) picture[i] = picture[i]! + (next[i]! - picture[i]!) * share;
 }
 
+/** More than this is not cut off. */
+const MOST_CUT = 0.28;
+
+/** A picture that would lose its heads or its feet stands whole before itself, large and out of focus. */
+async function wholeIn(file: string | Uint8Array, width: number, height: number) {
+  const picture = await sharp(file)
+    .rotate()
+    .flatten({ background: '#0A0613' })
+    .png()
+    .toBuffer({ resolveWithObject: true });
+  const ratio = picture.info.width / picture.info.height / (width / height);
+  if (Math.min(ratio, 1 / ratio) >= 1 - MOST_CUT) return picture.data;
+  const input = await sharp(picture.data).resize(width, height, { fit: 'inside' }).toBuffer();
+  return sharp(picture.data)
+    .resize(width, height, { fit: 'cover' })
+    .blur(Math.max(4, width / 36))
+    .modulate({ brightness: 0.6 })
+    .composite([{ input }])
+    .png()
+    .toBuffer();
+}
+
 /** The pictures in the shape of the film, all cut alike, with what is needed of them beyond the edges. */
 async function layersOf({ shots, camera, width, height }: Reel): Promise<Layer[]> {
   const beyond = camera === 'out' ? BEYOND : 0;
@@ -147,9 +169,7 @@ async function layersOf({ shots, camera, width, height }: Reel): Promise<Layer[]
   const layers: Layer[] = [];
   let cut: { whole: string; left: number; top: number } | undefined;
   for (const { file } of shots) {
-    const covering = await sharp(file)
-      .rotate()
-      .flatten({ background: '#0A0613' })
+    const covering = await sharp(await wholeIn(file, width, height))
       .resize(width, height, { fit: 'outside' })
       .toColourspace('srgb')
       .png({ compressionLevel: 1 })

@@ -31,6 +31,7 @@ import { makeLater, requireDecent } from '../media/making';
 import { notPictures } from '../media/pictures';
 import { videoModels } from '../world';
 import { type FilmWish, shootFilm } from './camera';
+import { seenIn } from './moves';
 
 const DAY = 86_400_000;
 const MOST_INPUTS = 20;
@@ -69,6 +70,8 @@ export const films = area<FilmAnswers>(({ get, post }) => {
     const model = modelFor(body);
     const inputs = await inputsOf(call, body, model);
     const order = orderOf(body, model, inputs);
+    // Without a picture to begin with, all of it has to be drawn.
+    if (order.kind === 'custom' && !body.imageRole) await call.artist.judge({ prompt: seenIn(body.prompt) });
     return { mediaId: begin(call, body, model, inputs, order) };
   });
 

@@ -112,13 +112,13 @@ async function picturesFor(
     else if (!lastFrame || isLoop) return pictures;
     else before = [];
   }
-  // Whoever was drawn here can be brought together in one picture; photographs are shown one after the other.
-  const isApart =
-    references.length > 1 && !firstFrame && !(await areDrawnHere(await Promise.all(references.map(fileOf))));
-  if (isApart) {
-    const shown = references.slice(0, most).map(async (one, i) => {
+  // Whoever was drawn here can be brought together in one picture; photographs are shown one after the other, whole.
+  const sources = firstFrame ? [] : await Promise.all(references.map(fileOf));
+  if (sources.length && !(await areDrawnHere(sources))) {
+    const shown = sources.slice(0, most).map(async ({ file }, i) => {
       const prompt = seenIn(steps[Math.min(i, steps.length - 1)]!);
-      return artist.draw({ prompt, take, ...size, references: [one], isFrame: true });
+      const own = (await sizeOfFile(file)) ?? size;
+      return artist.draw({ prompt, take, ...own, references: [references[i]!], isFrame: true });
     });
     return Promise.all(shown);
   }

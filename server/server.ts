@@ -9,6 +9,7 @@ import { createDocuments, type Documents } from './documents/documents';
 import { serveDocuments } from './documents/serveDocuments';
 import { type Artist, createArtist } from './drawing/artist';
 import { withoutSecrets } from './feeds/secrets';
+import { type Camera, createCamera } from './films/camera';
 import type { SignIn } from './identity/account';
 import { admit } from './identity/admission';
 import { createIdentity, type Identity } from './identity/identity';
@@ -71,6 +72,7 @@ declare module './kit/area' {
     speech: Speech;
     artist: Artist;
     inker: Inker;
+    camera: Camera;
     documents: Documents;
     teller: Teller;
     replies: Replies;
@@ -118,6 +120,7 @@ export async function createServer({
     speech: createSpeech(voices && createReader(voices, print)),
     artist: createArtist(files, pictures && createPainter(pictures, print)),
     inker: createInker(files, pace),
+    camera: createCamera(pace),
     documents: createDocuments(store),
     teller,
     replies: createReplies({ store, pace, teller }),
@@ -167,7 +170,8 @@ export async function createServer({
   if (webDir) serveWeb(app, store, webDir);
   app.addHook('onClose', async () => {
     await sweeper.close();
-    await Promise.all([server.songs.close(), server.speech.close(), server.artist.close(), server.inker.close()]);
+    const { songs, speech, artist, inker, camera } = server;
+    await Promise.all([songs, speech, artist, inker, camera].map(one => one.close()));
     await server.files.close();
     store.database.close();
   });

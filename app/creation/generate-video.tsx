@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { GenerateVideoScreen as default } from '@/components/generation/film/GenerateVideoScreen';

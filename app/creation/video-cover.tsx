@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { VideoCoverScreen as default } from '@/components/generation/film/VideoCoverScreen';

@@ -1,8 +1,8 @@
 import type { Store } from '../collections';
 import { follow, toggleMark, unfollow } from '../feeds/deeds';
-import { creatorPageFor } from '../feeds/reading';
+import { creatorPageFor, isReadable } from '../feeds/reading';
 import { area } from '../kit/area';
-import { badRequest } from '../kit/errors';
+import { badRequest, notFound } from '../kit/errors';
 import { newestFirst, pageOf } from '../kit/lists';
 import { maybe, number, oneOf, text } from '../kit/shape';
 import { notifyOfDeed, updateCounters } from '../notifications/notify';
@@ -49,6 +49,7 @@ export const community = area(({ get, post, put }) => {
           : [store.characters, _characterId, { _characterId: _characterId ?? '' }, 'characters'];
       const subject: Subject = records.need(id);
       if (!toggleMark(store, user._id, type, about)) return;
+      if (_storylineId && !isReadable(user, store.storylines.need(id))) throw notFound('This storyline');
       const name = subject.title ?? subject.name ?? '';
       notifyOfDeed(call, user, subject._userId, {
         category: type === 'likes' ? 'like' : 'collect',

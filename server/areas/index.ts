@@ -1,3 +1,5 @@
+import { describing } from '../films/describing';
+import { films } from '../films/routes';
 import type { Area } from '../kit/area';
 import { authors } from '../writing/authors';
 import { masters } from '../writing/masters';
@@ -72,7 +74,9 @@ export const areas: Area[] = [
   community,
   creatorStats,
   dailyCheckin,
+  describing,
   feeds,
+  films,
   galleries,
   histories,
   imageGeneration,

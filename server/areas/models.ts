@@ -1,6 +1,6 @@
 import { area } from '../kit/area';
 import { maybe, oneOf } from '../kit/shape';
-import { imageModels, musicModels, videoModels } from '../world';
+import { imageModels, musicModels } from '../world';
 import { statsOf } from './modelReviews';
 
 /** The models on offer: those that write in the order of the catalogue, and those that draw and compose. */
@@ -18,7 +18,6 @@ export const models = area(({ get }) => {
   );
 
   get('music/models', () => musicModels);
-  get('video-generation/models', () => ({ models: videoModels }));
   get(
     'image-generation/models',
     { query: { actions: maybe(oneOf('generate', 'edit', 'remove-background')) } },

@@ -6,7 +6,8 @@ import {
 } from '@/helpers/story/videoPrices';
 import type { MediaRecord } from '@/types/media';
 import type { Store } from '../collections';
-import { shootClip } from '../comics/clips';
+import { shootFilm } from '../films/camera';
+import { filmWish } from '../films/routes';
 import { answer, area, type Call } from '../kit/area';
 import { ApiError } from '../kit/errors';
 import { owned } from '../kit/lists';
@@ -64,24 +65,27 @@ function priceFor(draft: MediaRecord) {
 /** Begins it, and answers which film to wait for. */
 function renderFinal(call: Omit<Call, 'params' | 'body'>, draft: MediaRecord) {
   const { _id, description, imagePrompt, aspectRatio, duration, _galleryId, videoGenUsageSnapshot } = draft;
+  const { inputSnapshot } = videoGenUsageSnapshot ?? {};
   const order = {
     kind: 'film',
     model: modelOf(draft),
     amount: priceFor(draft),
     purposeType: 'video-generation',
     record: { description, imagePrompt, aspectRatio, duration, _galleryId },
-    source: { ...videoGenUsageSnapshot, draftStage: 'final' },
+    source: {
+      ...videoGenUsageSnapshot,
+      ...(inputSnapshot && { inputSnapshot: { ...inputSnapshot, resolution: FINAL } }),
+      draftStage: 'final',
+    },
   } as const;
   const final = makeLater(call, order, async () => {
     await call.pace.wait(1500);
-    return shootClip(call, {
-      prompt: imagePrompt || description || 'a quiet place',
-      ratio: aspectRatio,
-      resolution: FINAL,
-      seconds: secondsOf(draft),
-      firstFrame: videoGenUsageSnapshot?.inputSnapshot?.firstFrame?.url,
-      take: _id,
-    });
+    // The same take, from all that the draft was made from: only larger.
+    const input = { version: 1, generateAudio: false, ...inputSnapshot, aspectRatio, resolution: FINAL };
+    return shootFilm(
+      call,
+      filmWish(draft, imagePrompt || description || 'a quiet place', { ...input, duration: secondsOf(draft) }),
+    );
   });
   call.store.media.change(_id, { _finalMediaId: final._id });
   return final._id;

@@ -2,8 +2,9 @@ import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { Row } from '../kit/collection';
 import { foldAll } from '../kit/words';
+import { joining } from '../storyteller/codex';
 import type { User } from '../users/user';
-import { isOpen } from './reading';
+import { isOpen, withRevision } from './reading';
 
 /** What lists look at to find storylines and characters and to put them in order; cards are made of the whole record. */
 export type Brief = ReturnType<typeof brief>;
@@ -32,6 +33,12 @@ const copies = ({ searchFields = {} }: Storyline | Character, field: string) =>
 
 const IN_REVIEW = ['pending', 'reviewing', 'appealing'];
 
+/** Everybody who has a part in a story, or waits in its codex for one. */
+const peopleOf = ({ characterSnapshots = [], personaSnapshots = [], codex }: Storyline) => [
+  ...[...characterSnapshots, ...personaSnapshots].map(({ _id }) => _id),
+  ...(codex ?? []).flatMap(joining),
+];
+
 export function storylineBrief(one: Storyline & Row) {
   const { title, plotSummary, category, characterSnapshots: cast = [] } = one;
   const names = [title, ...copies(one, 'title'), ...cast.map(({ name }) => name)];
@@ -46,6 +53,7 @@ export function storylineBrief(one: Storyline & Row) {
     isDemonetized: one.monetized === false,
     hasFilm: Boolean(one.introVideoUrl),
     cast: cast.map(({ _id }) => _id),
+    people: [...new Set([one, withRevision(one)].flatMap(peopleOf))],
     playlists: one._musicPlaylistIds ?? [],
     isInReview: [one.status, one.revision?.status].some(status => status && IN_REVIEW.includes(status)),
     askedAt: one.revision?.submittedAt ?? one.editedAt ?? '',

@@ -5,6 +5,7 @@ import type { Store } from '../collections';
 import { notFound } from '../kit/errors';
 import { hasBlocked } from '../users/blocks';
 import type { User } from '../users/user';
+import type { Brief } from './briefs';
 
 interface Reader {
   store: Store;
@@ -116,12 +117,12 @@ function publicUserFor({ store, user }: Reader, creator: User): PublicUser {
 /** Somebody as their own page shows them: what others may open there is counted. */
 export function creatorPageFor(reader: Reader, creator: User) {
   const { store, user } = reader;
-  const countOf = (records: (Storyline | Character)[]) =>
-    records.filter(record => user?._id === creator._id || isOpen(record)).length;
+  const countOf = (works: Brief[]) =>
+    works.filter(({ _userId, isOpen }) => _userId === creator._id && (user?._id === creator._id || isOpen)).length;
   return {
     ...publicUserFor(reader, creator),
-    storylineCount: countOf(store.storylines.where({ _userId: creator._id })),
-    characterCount: countOf(store.characters.where({ _userId: creator._id })),
+    storylineCount: countOf(store.overview.storylines()),
+    characterCount: countOf(store.overview.characters()),
     giftsReceived: creator.giftsReceived,
   };
 }

@@ -1,3 +1,4 @@
+import { setImmediate as pause } from 'node:timers/promises';
 import type { Store } from '../collections';
 import type { Call } from '../kit/area';
 import { pageOf } from '../kit/lists';
@@ -35,19 +36,32 @@ export const searchQuery = {
 export type SearchQuery = { -readonly [K in keyof typeof searchQuery]?: ReturnType<(typeof searchQuery)[K]> };
 type Caller = Pick<Call<string, object, object, 'anyone'>, 'store' | 'user' | 'language'>;
 
+/** So many records are read without a pause: they may be large, and others wait. */
+const AT_ONCE = 5;
+
 /** One page of storylines or characters, as cards; of `among` only, which "createdAt" leaves in its order. */
-export function search(caller: Caller, query: SearchQuery, among?: readonly string[]) {
+export async function search(caller: Caller, query: SearchQuery, among?: readonly string[]) {
   const { store, language } = caller;
   const to = { language, own: isOwnSearch(caller, query) };
   const [found, card] =
     query.type === 'character'
-      ? [findCharacters(caller, query), (id: string) => characterCard(store.characters.need(id), to)]
-      : [findStorylines(caller, query), (id: string) => storylineCard(store.storylines.need(id), to)];
+      ? [findCharacters(caller, query), (id: string) => cardOf(store.characters.get(id), characterCard)]
+      : [findStorylines(caller, query), (id: string) => cardOf(store.storylines.get(id), storylineCard)];
   const { data, hasNext, total } = pageOf<Brief>(among ? keptOf(found, query, among) : found, {
     page: query.page,
     limit: query.pageSize,
   });
-  return { data: data.map(({ _id }) => card(_id)), hasNextPage: hasNext, totalCount: total };
+  const cards: object[] = [];
+  for (const [place, { _id }] of data.entries()) {
+    if (place % AT_ONCE === AT_ONCE - 1) await pause();
+    cards.push(...card(_id));
+  }
+  return { data: cards, hasNextPage: hasNext, totalCount: total };
+
+  /** Whatever was removed during a pause is no longer listed. */
+  function cardOf<T>(record: T | undefined, show: (record: T, how: typeof to) => object) {
+    return record ? [show(record, to)] : [];
+  }
 }
 
 function keptOf(found: Brief[], { sortType, sortOrder, searchTerm }: SearchQuery, among: readonly string[]) {

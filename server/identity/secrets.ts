@@ -9,33 +9,17 @@ import {
   timingSafeEqual,
 } from 'node:crypto';
 import { promisify } from 'node:util';
-import { asker } from '../kit/asker';
-import { Lines } from '../kit/lines';
+import { createQueue } from '../kit/lines';
 
 const derive = promisify<string, Buffer, number, Buffer>(scrypt);
 const PASSWORD_BYTES = 32;
 
 /** The machine has few threads for this, and files are read and written by the same. */
-const AT_ONCE = 2;
-const waiting = new Lines<() => Promise<unknown>>();
-let running = 0;
-
-function goOn() {
-  const next = running < AT_ONCE ? waiting.next() : undefined;
-  if (!next) return;
-  running += 1;
-  next().finally(() => {
-    running -= 1;
-    goOn();
-  });
-}
+const inTurn = createQueue(2);
 
 /** Takes a while, on purpose. People wait in turns, and with whatever else concerns the same account. */
 const preparedInTurn = (password: string, salt: Buffer, account = '') =>
-  new Promise<Buffer>((resolve, reject) => {
-    waiting.add(() => derive(prepared(password), salt, PASSWORD_BYTES).then(resolve, reject), asker(), account);
-    goOn();
-  });
+  inTurn(() => derive(prepared(password), salt, PASSWORD_BYTES), account);
 
 /** A longer one is never accepted; preparing it would take time all the same. */
 export const LONGEST_PASSWORD = 1000;

@@ -33,6 +33,16 @@ it('finds everything again after a restart, in the order in which it came', () =
   expect(texts(open(folder).notes.all())).toBe('one again two');
 });
 
+it('reads no more of somebody’s records than is asked for', () => {
+  const { notes } = open(null, [{ _id: 'w', text: 'world', _userId: 'ada' }]);
+  for (const text of ['one', 'two', 'three', 'four']) notes.add({ text, _userId: 'ada' });
+  const read = jest.spyOn(JSON, 'parse');
+  expect(notes.count({ _userId: 'ada' })).toBe(5);
+  expect(texts(notes.where({ _userId: 'ada' }, { newest: true, limit: 1 }))).toBe('four');
+  expect(read).toHaveBeenCalledTimes(1);
+  read.mockRestore();
+});
+
 it('keeps on disk only what people changed of the records that come with the server', () => {
   const folder = newFolder();
   const world = (text: string) => ['a', 'b', 'c'].map(_id => ({ _id, text: _id + text }));

@@ -123,8 +123,13 @@ export class Collection<T extends Row> {
 
   /** The records whose members are these. */
   where(match: Match<T>, part: Part = {}): T[] {
-    if (this.world.size) return cut([...this.worldWhere(match), ...this.select(match, {})], part);
-    return this.select(match, part);
+    if (!this.world.size) return this.select(match, part);
+    const { before, holding, newest, skip = 0, limit } = part;
+    if (before || holding) return cut([...this.worldWhere(match), ...this.select(match, {})], part);
+    // What people have made comes after the server's own. Somebody's records may be many and large: no more are read than asked for.
+    const end = limit === undefined ? undefined : skip + limit;
+    const [own, made] = [this.worldWhere(match), this.select(match, { newest, limit: end })];
+    return (newest ? [...made, ...own.reverse()] : [...own, ...made]).slice(skip, end);
   }
 
   /** The first of them. */
@@ -133,9 +138,10 @@ export class Collection<T extends Row> {
   }
 
   count(match: Match<T>, part: Pick<Part, 'before' | 'holding'> = {}): number {
-    if (this.world.size) return this.where(match, part).length;
+    if (this.world.size && (part.before || part.holding)) return this.where(match, part).length;
     const { sql, values } = this.condition(match, part);
-    return this.database.all(`SELECT count(*) FROM ${this.table} ${sql}`, ...values)[0]![0] as number;
+    const [[made]] = this.database.all(`SELECT count(*) FROM ${this.table} ${sql}`, ...values) as [[number]];
+    return this.worldWhere(match).length + made;
   }
 
   add(row: New<T>): T {

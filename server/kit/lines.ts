@@ -1,3 +1,5 @@
+import { asker } from './asker';
+
 /**
  * Whose turn it is where many wait for the same. Everybody has a line of their own, and within it one for each thing that
  * it is about; all of them give one in turn.
@@ -33,4 +35,24 @@ export class Lines<T> {
     this.lines.clear();
     return left;
   }
+}
+
+/** Does so many works at once; whoever asks for others meanwhile waits in turns. */
+export function createQueue(atOnce: number) {
+  const waiting = new Lines<() => Promise<unknown>>();
+  let running = 0;
+  function goOn() {
+    const next = running < atOnce ? waiting.next() : undefined;
+    if (!next) return;
+    running += 1;
+    next().finally(() => {
+      running -= 1;
+      goOn();
+    });
+  }
+  return <T>(work: () => Promise<T>, about?: string) =>
+    new Promise<T>((resolve, reject) => {
+      waiting.add(() => work().then(resolve, reject), asker(), about);
+      goOn();
+    });
 }

@@ -23,6 +23,8 @@ export const visibleLine = (text: string) => text.replace(/\s+/g, ' ').replace(u
 /** Marks above and below a letter, beyond those that any language writes there: they climb over what others say. */
 const piled = /[\p{Mn}\p{Me}](?<=(?:[\p{Mn}\p{Me}]\p{Cf}*){9})/gu;
 
+export const isPiledUp = (text: string) => text.search(piled) >= 0;
+
 /** A comment is as high as what it says: so many lines, the rest runs on, and never two blank ones in a row. */
 const MOST_LINES = 40;
 

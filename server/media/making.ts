@@ -25,7 +25,7 @@ interface Order<Kept> {
   /** Instead of a new file: the one that is changed. It stays as it is until then. */
   replaces?: MediaRecord;
   /** What it is made from, for its owner to look up and to use again. */
-  source?: GenerationUsageSnapshot;
+  source?: NonNullable<MediaRecord['videoGenUsageSnapshot']>;
   /** Puts the finished file where it belongs, in one step with its price. What this answers is told at the end, too. */
   keep?: (media: MediaRecord) => Kept;
 }

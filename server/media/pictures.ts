@@ -2,6 +2,7 @@ import { open } from 'node:fs/promises';
 import type { Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import type { Files } from './files';
+import { lookAt } from './looking';
 
 /** Which of these uploads are no pictures: empty, cut off, or something else under a picture's name. */
 export async function notPictures(files: Files, tempPaths: readonly string[]) {
@@ -25,16 +26,11 @@ export function checkOwnPicture({ store, user }: Pick<Call, 'store' | 'user'>, u
 
 async function isPicture(file: string) {
   if (/\.hei[cf]$/i.test(file)) return isPhoto(file);
-  const { default: sharp } = await import('sharp');
   // Only whoever reads a picture to its end knows that it has one.
-  return sharp(file, { failOn: 'truncated' })
-    .resize(16, 16)
-    .raw()
-    .toBuffer()
-    .then(
-      () => true,
-      () => false,
-    );
+  return lookAt(file, picture => picture.resize(16, 16).raw().toBuffer(), { failOn: 'truncated' }).then(
+    () => true,
+    () => false,
+  );
 }
 
 /** The photos of some phones, which can't be read here. */

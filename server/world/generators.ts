@@ -153,7 +153,6 @@ export const videoModels = finished('video', [
     description: 'Longer takes with sound.',
     apiProvider: 'minimax',
     premium: true,
-    defaultForCustom: true,
     videoSceneReady: true,
     costPerSecond: 0.08,
     pricingByResolution: { '768p': { costPerSecond: 0.08 }, '1080p': { costPerSecond: 0.14 } },

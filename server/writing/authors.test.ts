@@ -54,6 +54,8 @@ it('keeps what an author writes, and nothing that is not theirs to say', async (
   expect(made._userId).not.toBe('bo');
   for (const name of ['status', 'monetized', 'engagement', 'featured']) expect(made).not.toHaveProperty(name);
   expect((await call(bo, 'storylines', { _id: made._id, title: 'Mine' })).status).toBe(403);
+  expect((await call(bo, 'userActivities', { type: 'likes', _storylineId: made._id })).status).toBe(404);
+  expect(await read(ada, made._id)).not.toHaveProperty('engagement');
   // A scene that nobody has written yet is no first page.
   const { data: chat } = await call(ada, 'chats', { _storylineId: made._id });
   expect((await call(ada, `chats/${chat._id}/start`, { personaName: 'Ada' })).data.messageCount).toBe(0);
@@ -90,6 +92,15 @@ it('gives uploaded pictures a record, by whose id the story names them from then
   expect(story.cover).toMatchObject({ _id: mo.media[0]._id });
   // The picture is hers.
   expect((await call(bo, 'storylines', { title: 'Thief', media: [{ _id: mo.media[0]._id }] })).status).toBe(403);
+});
+
+it('takes no drawing that is written as text: a short one can keep the server busy for hours', async () => {
+  const file = { fileName: 'a.png', fileType: 'image/png', uploadType: 'storylines' };
+  const { signedUrl, tempPath } = (await call(ada, 'upload/signed-url', file)).data;
+  const body = '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"><rect width="9" height="9"/></svg>';
+  await fetch(signedUrl, { method: 'PUT', body });
+  expect((await call(ada, 'storylines', { title: 'Drawn', media: [{ _id: 'x', tempPath }] })).status).toBe(400);
+  expect((await call(ada, 'media/dimensions', { urls: [signedUrl.split('?')[0]] })).data.dimensions).toEqual({});
 });
 
 it('copies the cast from its own records, with what their author keeps from others', async () => {

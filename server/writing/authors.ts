@@ -9,7 +9,6 @@ import { area, type Call } from '../kit/area';
 import type { Row } from '../kit/collection';
 import { badRequest, forbidden } from '../kit/errors';
 import { owned } from '../kit/lists';
-import { joining } from '../storyteller/codex';
 import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';
 import { writeCharacter } from './character';
@@ -38,7 +37,10 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
   remove('storylines/:storylineId', ({ params, store, user }) => {
     const { _id, characterSnapshots = [], personaSnapshots = [] } = ownStoryline(store, user, params.storylineId)!;
     store.storylines.remove(_id);
+    const [published] = store.decisions.where({ _storylineId: _id, type: 'approved' }, { limit: 1 });
     store.decisions.removeWhere({ _storylineId: _id });
+    // It counts for the week all the same.
+    if (published) store.decisions.add({ ...published, message: undefined });
     forgetCast(store, user, [...characterSnapshots, ...personaSnapshots]);
     countPublished(store, user._id);
     return { userCounts: countsOf(store, user) };
@@ -88,21 +90,13 @@ function editable<T extends (Storyline | Character) & Row>(work: T): T {
 
 /** Who was made for one story goes with it, unless another story of the same author has them. */
 function forgetCast(store: Store, user: User, cast: readonly Character[]) {
-  const left = new Set(
-    store.storylines.where({ _userId: user._id }).flatMap(one => [one, withRevision(one)].flatMap(peopleOf)),
-  );
+  const left = new Set(store.overview.storylines().flatMap(one => (one._userId === user._id ? one.people : [])));
   for (const { _id } of cast) {
     const character = store.characters.get(_id);
     if (character?._userId === user._id && character.visibility === 'hidden' && !left.has(_id))
       store.characters.remove(_id);
   }
 }
-
-/** Everybody who has a part in a story, or waits in its codex for one. */
-const peopleOf = ({ characterSnapshots = [], personaSnapshots = [], codex }: Storyline) => [
-  ...[...characterSnapshots, ...personaSnapshots].map(({ _id }) => _id),
-  ...(codex ?? []).flatMap(joining),
-];
 
 const countsOf = (store: Store, { _id }: User): Partial<UserProfile> => ({
   storylineCount: store.storylines.count({ _userId: _id }),

@@ -17,10 +17,17 @@ interface Author {
 export function quotaOf({ store, user }: Author, except?: Pick<Storyline, '_id'>, now = Date.now()): PublishQuota {
   const reset = now - ((now - MONDAY) % (7 * DAY)) + 7 * DAY;
   const since = new Date(reset - 7 * DAY).toISOString();
-  const used = store.overview.storylines().filter(({ _id, _userId, publishedAt = '', isInReview }) => {
-    if (_userId !== user._id) return false;
-    return publishedAt ? publishedAt >= since : isInReview && _id !== except?._id;
-  }).length;
+  const works = store.overview.storylines().filter(({ _userId }) => _userId === user._id);
+  const left = new Set(works.map(({ _id }) => _id));
+  // A story that was published and deleted has had its review, and its readers were told.
+  const gone = store.decisions
+    .where({ _userId: user._id, type: 'approved' })
+    .filter(({ _storylineId, createdAt = '' }) => createdAt >= since && !left.has(_storylineId)).length;
+  const used =
+    gone +
+    works.filter(({ _id, publishedAt = '', isInReview }) =>
+      publishedAt ? publishedAt >= since : isInReview && _id !== except?._id,
+    ).length;
   return { remaining: Math.max(0, A_WEEK - used), max: A_WEEK, resetAt: new Date(reset).toISOString() };
 }
 

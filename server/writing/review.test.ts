@@ -149,6 +149,16 @@ it('gives up an update, and the whole publication with a change of visibility', 
   expect((await call(bo, `storylines/${_id}`)).status).toBe(404);
 });
 
+it('counts a publication for its week, whether or not the story is still there', async () => {
+  const gil = await server.member('gil');
+  const { _id } = (await call(gil, 'storylines', await story(gil, { plotSummary: 'Gone.' }))).data;
+  await decide(_id);
+  await call(gil, 'storylines', { _id, title: 'Again' });
+  await decide(_id);
+  await call(gil, `storylines/${_id}`, undefined, 'DELETE');
+  expect((await call(gil, 'storylines/publish-quota')).data).toMatchObject({ remaining: 4 });
+});
+
 it('looks at a changed character before others see the change', async () => {
   const { data: ned } = await call(ada, 'characters', { name: 'Ned', visibility: 'private' });
   expect((await call(ada, 'characters', { _id: ned._id, visibility: 'public' })).data.visibility).toBe('unlisted');
@@ -164,6 +174,45 @@ it('looks at a changed character before others see the change', async () => {
   await hold(false);
   await new Promise(resolve => setTimeout(resolve, 50));
   expect((await call(bo, `characters/${ned._id}`)).data).toMatchObject({ name: 'Edward', status: 'approved' });
+});
+
+it('looks at the people of a story, too, before they are there for everybody', async () => {
+  const fay = await server.member('fay');
+  const person = async (more: object) =>
+    (await call(fay, 'characters', { name: 'Mo', visibility: 'hidden', ...more })).data._id as string;
+  const publish = async (_id: string) => {
+    const { data } = await call(
+      fay,
+      'storylines',
+      await story(fay, { plotSummary: _id, characterSnapshots: [{ _id }] }),
+    );
+    await decide(data._id);
+    return read(fay, data._id);
+  };
+  const advert = await publish(await person({ descriptionSummary: 'See www.example.com' }));
+  expect([advert.status, advert.reason]).toEqual(['rejected', expect.stringContaining('address')]);
+  const tower = await publish(await person({ name: `Mo${'\u0301'.repeat(60)}` }));
+  expect(tower.reason).toContain('cover');
+  const adult = await person({ description: 'Writes porn.' });
+  expect(await publish(adult)).toMatchObject({ status: 'approved' });
+  expect((await call(bo, `characters/${adult}`)).status).toBe(404);
+});
+
+it('tells readers of an update, but for those who have blocked its author, and not without end', async () => {
+  const [cy, di, ed] = [await server.member('cy'), await server.member('di'), await server.member('ed')];
+  const { _id, _userId } = (await call(cy, 'storylines', await story(cy, { plotSummary: 'Parts.' }))).data;
+  await decide(_id);
+  for (const reader of [di, ed]) await call(reader, 'userActivities', { type: 'collects', _storylineId: _id });
+  await call(ed, `users/${_userId}/block`, {});
+  for (let n = 0; n < 12; n++) {
+    await call(cy, 'storylines', { _id, title: `Part ${n}`, notifyCollectors: true });
+    await decide(_id);
+  }
+  const told = async (who: Member) =>
+    JSON.stringify((await call(who, 'notifications?pageSize=100')).data).split('has a new version').length - 1;
+  expect(await told(ed)).toBe(0);
+  expect(await told(di)).toBeGreaterThan(5);
+  expect(await told(di)).toBeLessThan(12);
 });
 
 it('has decided when the server begins again', async () => {

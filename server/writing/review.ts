@@ -2,9 +2,11 @@ import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { withRevision } from '../feeds/reading';
+import { createAllowance } from '../kit/allowance';
 import type { Call } from '../kit/area';
 import type { Row } from '../kit/collection';
 import { notify } from '../notifications/notify';
+import { hasBlocked } from '../users/blocks';
 import { isWorthMoney, judgeCharacter, judgeStoryline } from './rules';
 import { changedRevision, noUpdate } from './versions';
 
@@ -125,12 +127,16 @@ export function countPublished(store: Store, userId = '') {
   if (author && (author.storylineCount ?? 0) !== storylineCount) store.users.change(userId, { storylineCount });
 }
 
-/** The people of a published story are there for everybody, as their author has chosen. Those that were before stay as they are. */
+/**
+ * The people of a published story are there for everybody, as their author has chosen. Those that were before stay as they
+ * are, and so does whoever couldn't be public alone: the story was read with a copy of them.
+ */
 function publishCast(store: Store, { _userId, characterSnapshots = [], defaultCharacterVisibility }: Storyline) {
   const time = new Date().toISOString();
   for (const { _id } of characterSnapshots) {
     const character = store.characters.get(_id);
     if (!character || character._userId !== _userId || character.publishedAt) continue;
+    if (judgeCharacter(character, store)) continue;
     const visibility = character.visibility === 'hidden' ? (defaultCharacterVisibility ?? 'public') : 'public';
     store.characters.change(_id, { visibility, status: 'approved', publishedAt: time });
   }
@@ -186,10 +192,17 @@ function tellCollectors(services: Services, storyline: Storyline) {
   tell(services, readers, 'storylineUpdated', `“${storyline.title}” has a new version`, storyline);
 }
 
+/** Of one author in a day: a story can be deleted and published again, and a word of it changed, without end. */
+const mayTell = createAllowance(10, 24 * 3600_000);
+
 function tell(services: Services, readers: string[], category: string, title: string, storyline: Storyline) {
+  const { store } = services;
+  const { _userId: author = '' } = storyline;
+  if (!mayTell(author)) return;
   const data = { link: linkOf(storyline), ...coverOf(storyline) };
   for (const id of readers) {
-    const reader = services.store.users.get(id);
-    if (reader) notify(services, reader, { category, type: 'creation', title, data });
+    const reader = store.users.get(id);
+    if (reader && !hasBlocked(store, reader, author))
+      notify(services, reader, { category, type: 'creation', title, data });
   }
 }

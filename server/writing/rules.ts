@@ -1,7 +1,7 @@
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
-import { visibleLine } from '../kit/plainText';
+import { isPiledUp, visibleLine } from '../kit/plainText';
 import { foldAll } from '../kit/words';
 
 interface Rule<T> {
@@ -30,6 +30,12 @@ const isAdult = ({ contentRating, nsfw }: Storyline) => contentRating === '18+' 
 const textsOf = ({ title, plotSummary, plot, promptPlot, promptGuideline, firstMessages = [] }: Storyline) =>
   [title, plotSummary, plot, promptPlot, promptGuideline, ...firstMessages].filter(Boolean).join('\n');
 
+const hasAddress = ({ name, descriptionSummary }: Character) => ADDRESS.test(`${name} ${descriptionSummary}`);
+
+const isLegible = (line: string) => visibleLine(line) === line.trim() && !isPiledUp(line);
+const isPresentable = ({ name = '', descriptionSummary = '' }: Character) =>
+  isLegible(name) && !isPiledUp(descriptionSummary);
+
 /** What a story has to keep to before everybody can find it; authors read the same in the content guidelines. */
 const ofStorylines: Rule<Storyline>[] = [
   {
@@ -44,11 +50,16 @@ const ofStorylines: Rule<Storyline>[] = [
   },
   {
     reason: 'The title doesn’t fit on a card, or holds signs that nobody can read.',
-    isBroken: ({ title = '' }) => title.length > LONGEST_TITLE || visibleLine(title) !== title.trim(),
+    isBroken: ({ title = '' }) => title.length > LONGEST_TITLE || !isLegible(title),
   },
   {
     reason: 'The summary is longer than anybody reads on a card. Keep the rest for the plot.',
     isBroken: ({ plotSummary = '' }) => plotSummary.length > LONGEST_SUMMARY,
+  },
+  {
+    reason: 'The summary, or the name or summary of somebody in it, holds signs that cover what stands around them.',
+    isBroken: ({ plotSummary = '', characterSnapshots = [], personaSnapshots = [] }) =>
+      isPiledUp(plotSummary) || ![...characterSnapshots, ...personaSnapshots].every(isPresentable),
   },
   {
     reason: 'Everybody sees title and summary, children too. Keep them fit for that.',
@@ -57,6 +68,11 @@ const ofStorylines: Rule<Storyline>[] = [
   {
     reason: 'Title and summary hold an address. Links and contacts have no place there.',
     isBroken: ({ title, plotSummary }) => ADDRESS.test(`${title} ${plotSummary}`),
+  },
+  {
+    reason: 'Somebody in it has an address in their name or summary. Links and contacts have no place there.',
+    isBroken: ({ characterSnapshots = [], personaSnapshots = [] }) =>
+      [...characterSnapshots, ...personaSnapshots].some(hasAddress),
   },
   {
     reason: 'Nobody under eighteen has a place in a story for adults. Take them out, or mark the story as SFW only.',
@@ -94,8 +110,12 @@ const ofStorylines: Rule<Storyline>[] = [
 const ofCharacters: Rule<Character>[] = [
   { reason: 'A public character needs a name.', isBroken: ({ name }) => isBlank(name) },
   {
+    reason: 'Name or summary hold signs that nobody can read, or that cover what stands around them.',
+    isBroken: character => !isPresentable(character),
+  },
+  {
     reason: 'Name and summary hold an address. Links and contacts have no place there.',
-    isBroken: ({ name, descriptionSummary }) => ADDRESS.test(`${name} ${descriptionSummary}`),
+    isBroken: hasAddress,
   },
   {
     reason: 'The description is for adults, and the character is rated for others. Choose the rating 18+.',

@@ -30,6 +30,8 @@ export const HELP_PAGES = {
   guides: setting(process.env.EXPO_PUBLIC_HELP_GUIDES_URL),
   storylines: setting(process.env.EXPO_PUBLIC_HELP_STORYLINES_URL),
   ratings: setting(process.env.EXPO_PUBLIC_HELP_RATINGS_URL),
+  trailers: setting(process.env.EXPO_PUBLIC_HELP_TRAILERS_URL),
+  videoCovers: setting(process.env.EXPO_PUBLIC_HELP_VIDEO_COVERS_URL),
 };
 
 /** The playthrough whose visual novel shows newcomers what a reply can become. */

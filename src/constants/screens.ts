@@ -24,11 +24,8 @@ interface ScreenRow
 
 /** Routes that still show the plain page. What would lead to them is left out until they have a screen. */
 export const COMING: readonly string[] = [
-  'creation/generate-loop-cover',
   'creation/generate-music',
-  'creation/generate-video',
   'creation/stats-centre',
-  'creation/video-cover',
   'creation/withdrawal-history',
   'earn-mana',
   'referral/index',
@@ -196,7 +193,7 @@ export const SCREENS: ScreenRow[] = [
   { name: 'chats/[_chatId]/edit-image', title: 'title.imageEditing' },
   { name: 'creation/gallery/[_galleryId]', title: 'title.album' },
   { name: 'creation/payout-account', title: 'title.payoutAccount' },
-  { name: 'creation/video-cover', title: 'title.video' },
+  { name: 'creation/video-cover', title: 'media.videoCover' },
   { name: 'creation/video-gallery/[_galleryId]', title: 'title.album' },
   { name: 'dice-calibration', title: 'Dice Calibration' },
   { name: 'notification/index', title: 'title.notification' },

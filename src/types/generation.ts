@@ -28,6 +28,9 @@ export interface GenerationJob {
   startTime: string;
   mediaId?: string | null;
   resultUrl?: string;
+  /** The finished record, of kinds that keep it. */
+  media?: MediaRecord;
+  thumbnailUrl?: string;
   /** A rough version, to be looked at while the picture is made. */
   draftUrl?: string;
   galleryId?: string | null;

@@ -74,12 +74,24 @@ export interface GenerationUsageSnapshot {
   paid?: boolean;
 }
 
+/** A film of one's own making, or one that goes round without an end, for a cover. */
+export type FilmKind = 'custom' | 'loop';
+/** What it is made from: words alone, or pictures, too. */
+export type FilmStart = 'text' | 'image';
+/** What the pictures are for. */
+export type FilmRole = 'first_frame' | 'first_and_last' | 'reference';
+
 /** What a video generation was asked to start from. */
 export interface VideoInputSnapshot {
   version: number;
   mode?: string;
+  inputMode?: FilmStart;
+  imageRole?: FilmRole;
+  aspectRatio?: string;
   resolution?: string;
+  duration?: number;
   cameraFixed?: boolean;
+  generateAudio?: boolean;
   firstFrame?: VideoInputEntry;
   lastFrame?: VideoInputEntry;
   referenceImages?: VideoInputEntry[];

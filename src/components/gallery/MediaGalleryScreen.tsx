@@ -1,10 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Stack } from 'expo-router';
+import { router, Stack } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
+import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { TabPages } from '@/components/kit/tabs/TabPages';
@@ -71,6 +72,17 @@ function OwnGallery({ mediaType }: Props) {
   const header = (
     <View style={styles.header}>
       {!picker && <CreationShortcuts mediaType={mediaType} />}
+      {picker?.params.forVideoCover === 'true' && (
+        <PillButton
+          label={t('media.generateVideoCover')}
+          icon={<Ionicons aria-hidden name="color-wand-outline" size={18} color={palette.white} />}
+          onPress={() => {
+            const { forVideoCover, returnType, contextName, loopFrameUrl } = picker.params;
+            const params = { forVideoCover, returnType, contextName, loopFrameUrl };
+            router.push({ pathname: '/creation/generate-loop-cover', params });
+          }}
+        />
+      )}
       {picker?.rules.onlyLoops && (
         <View style={styles.note}>
           <Ionicons aria-hidden name="infinite" size={18} color={palette.blue[100]} />

@@ -8,6 +8,11 @@ export interface PickParams {
   requireLoop?: string;
   maxDurationSec?: string;
   confirmBeforeSelect?: string;
+  /** "true": the film is for a cover, and can be made on the way, for whom the rest says. */
+  forVideoCover?: string;
+  returnType?: string;
+  contextName?: string;
+  loopFrameUrl?: string;
 }
 
 interface PickRules {

@@ -39,9 +39,10 @@ export function withWork(items: readonly MediaRecord[], jobs: ImageSliceState, t
   let list: readonly ShelfItem[] = items;
   const works = (WORKS[type] ?? []).flatMap(work => jobsIn(jobs, work.slot).map(job => ({ work, job })));
   for (const { job, ...one } of works) {
-    const { mediaId, resultUrl, videoMode } = job;
+    const { mediaId, resultUrl, videoMode, forVideoCover } = job;
     if (!mediaId) continue;
-    const work = videoMode === 'loop' ? { ...one.work, screen: '/creation/generate-loop-cover' } : one.work;
+    const loop = `/creation/generate-loop-cover${forVideoCover ? '?forVideoCover=true' : ''}`;
+    const work = videoMode === 'loop' ? { ...one.work, screen: loop } : one.work;
     const isMaking = isRunning(job);
     if (list.some(({ _id }) => _id === mediaId)) {
       // The stream tells sooner than the list that it is there.
@@ -54,16 +55,18 @@ export function withWork(items: readonly MediaRecord[], jobs: ImageSliceState, t
   return list;
 }
 
-/** Nothing takes longer to make. */
+/** Nothing takes longer to make; films take their time. */
 const GIVEN_UP_MS = 10 * 60_000;
+const FILM_GIVEN_UP_MS = 30 * 60_000;
 const UNFINISHED = ['generating', 'processing', 'pending'];
 
 /** Whether an item can be looked at, will be, or never was made. */
 export function stateOf(item: MediaRecord, now = Date.now()): 'ready' | 'running' | 'failed' {
-  const { url, streaming, failed, status = '', generationExpiry, createdAt } = item;
+  const { url, streaming, failed, status = '', generationExpiry, createdAt, type } = item;
   if (url && !streaming) return 'ready';
   if (failed || status === 'failed' || !(streaming || UNFINISHED.includes(status))) return 'failed';
-  const end = generationExpiry ? Date.parse(generationExpiry) : Date.parse(createdAt ?? '') + GIVEN_UP_MS;
+  const patience = type === 'video' ? FILM_GIVEN_UP_MS : GIVEN_UP_MS;
+  const end = generationExpiry ? Date.parse(generationExpiry) : Date.parse(createdAt ?? '') + patience;
   return end < now ? 'failed' : 'running';
 }
 

@@ -6,9 +6,11 @@ import { type PickParams, pickedRecord, pickRules } from './picking';
 
 /** How a gallery serves the screen that wants something picked in it; null when none does. */
 export function usePicker() {
-  const { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect } =
+  const { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect, ...rest } =
     useRouteParams() as PickParams;
-  const params = { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect };
+  const { forVideoCover, returnType, contextName, loopFrameUrl } = rest;
+  const purpose = { forVideoCover, returnType, contextName, loopFrameUrl };
+  const params = { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect, ...purpose };
   const handBack = useHandBack<MediaRecord[]>();
   const [isPicking] = useState(mode === 'select' && handBack !== null);
   if (!isPicking || !handBack) return null;

@@ -6,12 +6,14 @@ import type { Purpose } from './usePurpose';
 
 interface Props {
   purpose: Purpose | null;
-  /** A key of the texts; with "New" behind it the text for somebody without a name. */
+  /** A key of the texts. */
   text: string;
+  /** The key for somebody without a name, where that is not the same with "New" behind it. */
+  textNew?: string;
 }
 
 /** Says whom something is made for. */
-export function Banner({ purpose, text }: Props) {
+export function Banner({ purpose, text, textNew = `${text}New` }: Props) {
   const { t } = useTranslation();
   if (!purpose) return null;
   const { type, name } = purpose;
@@ -24,7 +26,7 @@ export function Banner({ purpose, text }: Props) {
         color={palette.blue[100]}
       />
       <Text numberOfLines={1} style={styles.text}>
-        {t(name ? text : `${text}New`, { name, type })}
+        {t(name ? text : textNew, { name, type })}
       </Text>
     </View>
   );

@@ -14,8 +14,8 @@ interface Props extends Pick<ChoiceFieldProps, 'label' | 'description' | 'disabl
   onSelect: (model: GenerationModel) => void;
   /** As the form stands, in credits as they are shown. */
   priceOf: (model: GenerationModel) => number;
-  /** Such as "per second". */
-  priceNote?: string;
+  /** What stands with each model instead, where people compare rates. */
+  rateOf?: (model: GenerationModel) => { price: number; note: string };
   isDisabled?: (model: GenerationModel) => boolean;
 }
 
@@ -23,8 +23,9 @@ export const coinsOf = (model: GenerationModel | null | undefined) =>
   model?.premium ? (['paid'] as const) : (['free', 'paid'] as const);
 
 /** Who makes it, and for how much. Every studio has one. */
-export function ModelField({ models, model, onSelect, priceOf, priceNote, isDisabled, ...field }: Props) {
+export function ModelField({ models, model, onSelect, priceOf, rateOf, isDisabled, ...field }: Props) {
   const { t } = useTranslation();
+  const listed = (one: GenerationModel) => rateOf?.(one) ?? { price: priceOf(one), note: undefined };
   const unit = t('units.manaArcane');
   const now = model ? priceOf(model) : 0;
   return (
@@ -41,8 +42,10 @@ export function ModelField({ models, model, onSelect, priceOf, priceNote, isDisa
         label: one.name,
         description: one.description,
         icon: one.iconUrl ? <Picture source={{ uri: one.iconUrl }} style={styles.icon} /> : undefined,
-        more: <Price model={one} price={priceOf(one)} unit={unit} note={priceNote} />,
-        spoken: [`${priceOf(one)} ${unit}`, isDisabled?.(one) && t('common.unavailable')].filter(Boolean).join(', '),
+        more: <Price model={one} {...listed(one)} unit={unit} />,
+        spoken: [`${listed(one).price} ${unit}`, listed(one).note, isDisabled?.(one) && t('common.unavailable')]
+          .filter(Boolean)
+          .join(', '),
         disabled: isDisabled?.(one),
       }))}
     />

@@ -1,7 +1,9 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Thumb } from '@/components/kit/look/Thumb';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { isRunning } from '@/services/generation/createJobs';
 import type { GenerationModel } from '@/types/media';
@@ -14,20 +16,22 @@ interface Props {
   activeId?: string;
   onSelect: (run: Run) => void;
   disabled?: boolean;
+  /** Also those that are being made, where several can be at once. */
+  hasRunning?: boolean;
 }
 
 /** What was made here before, to look at again or to go on from. */
-export function RecentRuns({ runs, models, activeId, onSelect, disabled = false }: Props) {
+export function RecentRuns({ runs, models, activeId, onSelect, disabled = false, hasRunning = false }: Props) {
   const { t } = useTranslation();
-  const ended = runs.filter(({ job }) => !isRunning(job));
-  if (!ended.length) return null;
+  const listed = runs.filter(({ job }) => hasRunning || !isRunning(job));
+  if (!listed.length) return null;
   return (
     <View style={styles.area}>
       <Text accessibilityRole="header" style={styles.title}>
         {t('imageGeneration.recentGenerations')}
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-        {ended.map(run => (
+        {listed.map(run => (
           <Tile
             key={run.job.id}
             run={run}
@@ -52,8 +56,11 @@ interface TileProps {
 
 function Tile({ run: { job, removal }, name, isActive, disabled, onPress }: TileProps) {
   const isDone = job.progress === 'complete';
-  const url = removal?.resultUrl ?? job.resultUrl;
-  const about = isDone ? job.prompt : job.message || job.prompt;
+  const isMaking = Boolean(isRunning(job));
+  const isFilm = job.slot === 'currentGeneratingVideo';
+  const url = isFilm ? (job.media?.thumbnailUrl ?? job.thumbnailUrl) : (removal?.resultUrl ?? job.resultUrl);
+  const icon = isFilm ? 'videocam-outline' : 'image-outline';
+  const about = isDone || isMaking ? job.prompt : job.message || job.prompt;
   return (
     <Press
       label={[name, about].filter(Boolean).join(', ')}
@@ -62,12 +69,15 @@ function Tile({ run: { job, removal }, name, isActive, disabled, onPress }: Tile
       onPress={onPress}
       style={[styles.tile, disabled && styles.off]}
     >
-      <Thumb uri={url} icon={isDone ? 'image-outline' : 'alert-circle-outline'} size={SIZE} isChosen={isActive} />
+      <Thumb uri={url} icon={isDone || isMaking ? icon : 'alert-circle-outline'} size={SIZE} isChosen={isActive}>
+        {isMaking && <Spinner />}
+        {isFilm && isDone && <Ionicons aria-hidden name="play" size={30} color={palette.white} />}
+      </Thumb>
       <Text numberOfLines={1} style={styles.name}>
         {name}
       </Text>
       {Boolean(about) && (
-        <Text numberOfLines={isDone ? 1 : 3} style={[styles.about, !isDone && styles.failed]}>
+        <Text numberOfLines={isDone || isMaking ? 1 : 3} style={[styles.about, !isDone && !isMaking && styles.failed]}>
           {about}
         </Text>
       )}

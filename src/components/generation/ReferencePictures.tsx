@@ -11,6 +11,7 @@ import { useIsGone } from '@/components/kit/useIsGone';
 import { palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
 import { moved } from '@/helpers/flow/moved';
+import { secondsOf } from '@/helpers/media/filmRules';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';
 import { uploadOwnPictures } from '@/services/generation/ownPictures';
@@ -26,10 +27,29 @@ interface Props {
   galleryId?: string;
   disabled: boolean;
   onView: (picture: MediaRecord) => void;
+  /** Films are taken, too: so many, and so many seconds of them all together. */
+  films?: { most: number; seconds: number | null };
+  /** Each shows by what name the prompt speaks of it, such as "@Image1". */
+  hasTags?: boolean;
 }
 
+const isFilm = ({ type }: MediaRecord) => type === 'video';
+/** Pictures and films are counted apart. */
+const tagOf = (one: MediaRecord, all: readonly MediaRecord[]) =>
+  `@${isFilm(one) ? 'Video' : 'Image'}${all.filter(other => isFilm(other) === isFilm(one)).indexOf(one) + 1}`;
+
 /** The pictures that something is made from, in their order: taken from one's own, or from the device. */
-export function ReferencePictures({ title, pictures, onChange, most, galleryId, disabled, onView }: Props) {
+export function ReferencePictures({
+  title,
+  pictures,
+  onChange,
+  most,
+  galleryId,
+  disabled,
+  onView,
+  films = { most: 0, seconds: null },
+  hasTags = false,
+}: Props) {
   const { t } = useTranslation();
   const isGone = useIsGone();
   const [isUploading, setUploading] = useState(false);
@@ -47,6 +67,17 @@ export function ReferencePictures({ title, pictures, onChange, most, galleryId, 
   async function choose() {
     const params = { mode: 'select', type: 'media', multiSelect: `${isMany}`, maxSelect: `${free}` };
     add((await pick<MediaRecord[]>({ pathname: '/creation/gallery', params })) ?? []);
+  }
+  const known = pictures.filter(isFilm);
+  const freeFilms = Math.min(free, films.most - known.length);
+  async function chooseFilms() {
+    const params = { mode: 'select', multiSelect: `${freeFilms > 1}`, maxSelect: `${freeFilms}` };
+    const chosen = (await pick<MediaRecord[]>({ pathname: '/creation/video-gallery', params })) ?? [];
+    if (chosen.some(({ duration }) => !Number(duration)))
+      return say(t('videoGeneration.error.videoMissingDuration'), 'warning');
+    if (films.seconds && secondsOf([...known, ...chosen]) > films.seconds)
+      return say(t('videoGeneration.error.videoDurationCap', { max: films.seconds }), 'warning');
+    add(chosen.map(one => ({ ...one, type: 'video' })));
   }
   async function upload() {
     try {
@@ -80,7 +111,7 @@ export function ReferencePictures({ title, pictures, onChange, most, galleryId, 
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
           {pictures.map((picture, i) => {
             const { _id, url, thumbnailUrl, width, height, description } = picture;
-            const name = t('imageEdit.imageIndex', { index: i + 1 });
+            const name = hasTags ? tagOf(picture, pictures) : t('imageEdit.imageIndex', { index: i + 1 });
             const button = (icon: 'close' | 'chevron-back' | 'chevron-forward', label: string, press: () => void) => (
               <Press key={icon} label={`${label}, ${name}`} onPress={press} style={styles.button}>
                 <Ionicons aria-hidden name={icon} size={18} color={palette.white} />
@@ -98,6 +129,12 @@ export function ReferencePictures({ title, pictures, onChange, most, galleryId, 
                     contentFit="cover"
                     style={[styles.picture, { aspectRatio: width && height ? width / height : 1 }]}
                   />
+                  {hasTags && (
+                    <Text style={styles.tag}>
+                      {isFilm(picture) && '▶ '}
+                      {name}
+                    </Text>
+                  )}
                 </Press>
                 {!disabled && (
                   <View style={styles.buttons}>
@@ -132,6 +169,16 @@ export function ReferencePictures({ title, pictures, onChange, most, galleryId, 
             onPress={upload}
             style={styles.way}
           />
+          {freeFilms > 0 && (
+            <PillButton
+              quiet
+              label={t('media.selectFromVideoGallery')}
+              icon={<Ionicons aria-hidden name="film-outline" size={18} color={palette.blue[100]} />}
+              disabled={disabled || isUploading}
+              onPress={chooseFilms}
+              style={styles.way}
+            />
+          )}
         </View>
       )}
     </View>
@@ -156,6 +203,18 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: palette.blackAlpha[60],
   },
-  ways: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  way: { flex: 1 },
+  tag: {
+    position: 'absolute',
+    left: 6,
+    bottom: 6,
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 9,
+    backgroundColor: palette.blackAlpha[60],
+    color: palette.white,
+    fontSize: 12.5,
+  },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  way: { flexGrow: 1, flexBasis: 140 },
 });

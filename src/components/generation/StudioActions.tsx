@@ -1,7 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { gradients, palette } from '@/constants/palette';
@@ -14,17 +15,29 @@ interface Props {
   busy: boolean;
   disabled?: boolean;
   onPress: () => void;
+  /** What it costs, in credits as they are shown, with the coins that pay it. */
+  price?: { credits: number; coins: readonly ('free' | 'paid')[] };
   /** Empties the form; absent while there is nothing in it. */
   onReset?: () => void;
 }
 
 /** What one came to do, at the foot of the form, and the way to begin anew. */
-export function StudioActions({ label, busyLabel, icon, busy, disabled, onPress, onReset }: Props) {
+export function StudioActions({ label, busyLabel, icon, busy, disabled, onPress, price, onReset }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
       <PillButton
         label={busy ? busyLabel : label}
+        spoken={busy || !price ? undefined : `${label}, ${price.credits} ${t('units.manaArcane')}`}
+        end={
+          !busy &&
+          price && (
+            <View style={styles.price}>
+              <CreditCoins coins={price.coins} />
+              <Text style={styles.credits}>{price.credits}</Text>
+            </View>
+          )
+        }
         icon={<Ionicons aria-hidden name={icon} size={18} color={palette.white} />}
         fill={gradients.darkBlueToBrightBlue}
         busy={busy}
@@ -54,5 +67,7 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[20],
     backgroundColor: palette.navy[650],
   },
+  price: { flexDirection: 'row', alignItems: 'center', gap: 6, marginRight: 18 },
+  credits: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15, fontVariant: ['tabular-nums'] },
   off: { opacity: 0.5 },
 });

@@ -13,9 +13,9 @@ export interface Purpose {
  * gets the picture from whichever studio it was made in.
  */
 export function usePurpose() {
-  const params = useRouteParams<{ returnType?: string; contextName?: string }>();
+  const params = useRouteParams<{ returnType?: string; entityType?: string; contextName?: string }>();
   const handBack = useHandBack<MediaRecord[]>();
-  const { returnType: type, contextName: name = '' } = params;
+  const { returnType: type = params.entityType, contextName: name = '' } = params;
   const purpose: Purpose | null = handBack && type ? { type, name } : null;
   return {
     purpose,

@@ -1,5 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { jobsIn } from '@/redux/imageSlice';
 import { useAppSelector } from '@/redux/store';
 import { isRunning, isWaiting } from '@/services/generation/createJobs';
 import { dismissJob } from '@/services/generation/jobs';
@@ -7,33 +8,46 @@ import { JOB_KINDS, type JobKind, type JobKindName } from '@/services/generation
 import type { GenerationJob } from '@/types/generation';
 import { type Run, withRun } from './runs';
 
-/** What a screen has asked for since it was opened, what is being made for it now, and which of it is shown. */
-export function useRuns(name: JobKindName) {
+const any = () => true;
+
+/**
+ * What a screen has asked for since it was opened, what is being made for it now, and which of it is shown. Where pages
+ * share a kind, `isOurs` tells whose a job is.
+ */
+export function useRuns(name: JobKindName, isOurs: (job: GenerationJob) => boolean = any) {
   const kind: JobKind = JOB_KINDS[name];
-  const job = useAppSelector(({ image }) => image[kind.slot]);
-  const removal = useAppSelector(({ image }) =>
-    job && kind.cutOut ? Object.values(image.jobs).find(({ originalJobId }) => originalJobId === job.id) : undefined,
-  );
+  const image = useAppSelector(state => state.image);
+  const jobs = jobsIn(image, kind.slot).filter(isOurs);
+  const removalOf = (job: GenerationJob | null) =>
+    job && kind.cutOut ? Object.values(image.jobs).find(({ originalJobId }) => originalJobId === job.id) : undefined;
+  const job = jobs.at(-1) ?? null;
+  const removal = removalOf(job);
   const isFocused = useIsFocused();
   const [runs, setRuns] = useState<readonly Run[]>([]);
   const [shownId, show] = useState<string | null>(null);
 
-  const follow = useEffectEvent((now: GenerationJob, removal: GenerationJob | undefined) => {
-    const isKnown = runs.some(run => run.job.id === now.id);
-    // Two screens of a kind can be open: what is asked for on the upper one is none of the lower one's business.
-    if (!isKnown && !isFocused) return;
-    setRuns(withRun(runs, { job: now, ...(removal && { removal }) }));
-    if (!isKnown) show(now.id);
+  const follow = useEffectEvent(() => {
+    let next = runs;
+    for (const now of jobs) {
+      const isKnown = next.some(run => run.job.id === now.id);
+      // Two screens of a kind can be open: what is asked for on the upper one is none of the lower one's business.
+      if (!isKnown && !isFocused) continue;
+      const removal = removalOf(now);
+      next = withRun(next, { job: now, ...(removal && { removal }) });
+      if (!isKnown) show(now.id);
+    }
+    setRuns(next);
   });
-  useEffect(() => {
-    if (job) follow(job, removal);
-  }, [job, removal, isFocused]);
+  useEffect(() => follow(), [image.jobs, isFocused]);
 
   // Whoever leaves has seen it. What is still being made waits for the next visit.
   const leave = useEffectEvent(() => {
-    const isKnown = runs.some(run => run.job.id === job?.id);
-    if (!isKnown || isWaiting(job) || [job, removal].some(isRunning)) return;
-    for (const seen of [job, removal]) if (seen) dismissJob(seen.id);
+    for (const seen of jobs) {
+      const removal = removalOf(seen);
+      const isKnown = runs.some(run => run.job.id === seen.id);
+      if (!isKnown || isWaiting(seen) || [seen, removal].some(isRunning)) continue;
+      for (const one of [seen, removal]) if (one) dismissJob(one.id);
+    }
   });
   useEffect(() => () => leave(), []);
 

@@ -12,6 +12,8 @@ type Props = {
   onPress?: () => void;
   /** Stands before the label. */
   icon?: ReactNode;
+  /** Stands after the label. */
+  end?: ReactNode;
   /** Gradients from left to right; a quiet button has none of its own. */
   rim?: GradientColors;
   rimLocations?: GradientLocations;
@@ -31,6 +33,7 @@ export function PillButton({
   spoken = label,
   onPress,
   icon,
+  end,
   quiet = false,
   rim = quiet ? [palette.whiteAlpha[20], palette.whiteAlpha[20]] : gradients.softPinkFadeToBlue,
   rimLocations,
@@ -56,6 +59,7 @@ export function PillButton({
         <Text numberOfLines={1} style={[styles.label, Boolean(sign) && styles.besideSign, labelStyle]}>
           {label}
         </Text>
+        {end}
       </Rimmed>
     </Press>
   );

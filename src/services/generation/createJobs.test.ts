@@ -8,7 +8,7 @@ beforeEach(() => jest.useFakeTimers());
 
 type Handlers = StreamHandlers<JobNews, JobNews>;
 
-function setUp(state: Record<string, GenerationJob> = {}) {
+function setUp(state: Record<string, GenerationJob> = {}, tools: object = {}) {
   let image = reducer(undefined, putJobs(state));
   const streams: (Handlers & { stop: jest.Mock; body: unknown })[] = [];
   const asked: (FollowOptions & { mediaId: string })[] = [];
@@ -26,6 +26,7 @@ function setUp(state: Record<string, GenerationJob> = {}) {
     },
     jobs: { get: () => image.jobs, put: changes => (image = reducer(image, putJobs(changes))) },
     tell,
+    ...tools,
   });
   return { jobs, streams, asked, tell, shown: () => image.currentGenerating };
 }
@@ -126,6 +127,18 @@ test('a film is answered at once with the record that it will be, and may take h
   expect(asked).toMatchObject([{ mediaId: 'm', limit: 30 * 60_000 }]);
   asked[0]!.onEnd({ how: 'ready', media: { _id: 'm', url: 'm.mp4' } });
   expect(await film).toMatchObject({ progress: 'complete', resultUrl: 'm.mp4' });
+});
+
+test.each([
+  ['is found', ['', 'm'], 'complete', 0],
+  ['is not there', [''], 'timeout', 1],
+])('a film whose answer was lost %s', async (_what, found, progress, told) => {
+  const find = jest.fn(async () => found.shift() || undefined);
+  const { jobs, asked, tell } = setUp({}, { find, post: () => Promise.reject({ isNetworkError: true }) });
+  const film = jobs.start('video', { body: { prompt: 'fog' } });
+  await jest.advanceTimersByTimeAsync(20_000);
+  asked[0]?.onEnd({ how: 'ready', media: { _id: 'm', url: 'm.webm' } });
+  expect([(await film).progress, tell.mock.calls.length]).toEqual([progress, told]);
 });
 
 test('a voice waits for somebody to choose one of its previews, also after a reload', async () => {

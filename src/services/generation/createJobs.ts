@@ -35,6 +35,8 @@ interface Request {
 interface Tools {
   stream: StreamingClient['stream'];
   post: ApiClient['post'];
+  /** Looks for what a job is making whose answer was lost: the id of its media. */
+  find?: (kind: JobKind, job: GenerationJob) => Promise<string | undefined>;
   followMedia: ReturnType<typeof createMediaPolls>;
   /** The jobs by their ids; null puts one away. */
   jobs: {
@@ -50,12 +52,15 @@ interface Tools {
 
 /** However old a job is that is taken up again, the server is given this long to say what has become of it. */
 const LAST_LOOK = 30_000;
+/** A line that was lost comes back, and the server may only just have begun. */
+const LOOKS = 5;
+const LOOK_MS = 2000;
 
 /**
  * Everything that the server makes for somebody, from the request to the result. A job goes on without its screen, and
  * when its stream breaks off the server is asked for what it was making.
  */
-export function createJobs({ stream, post, followMedia, jobs, tell, made, clock = systemClock }: Tools) {
+export function createJobs({ stream, post, find, followMedia, jobs, tell, made, clock = systemClock }: Tools) {
   const running = new Map<string, Promise<GenerationJob>>();
   /** What is being asked for, so that a second press is known for what it is. */
   const wishes = new Map<string, string>();
@@ -95,6 +100,7 @@ export function createJobs({ stream, post, followMedia, jobs, tell, made, clock 
     /** The stream says nothing more: the server knows what has become of it. */
     function ask() {
       const { mediaId, galleryId } = job;
+      if (kind.hasMedia && kind.answersAtOnce && !mediaId && find) return void seek(find);
       if (!kind.hasMedia || !mediaId) return end({ progress: 'timeout' });
       stopAsking ??= followMedia(mediaId, {
         galleryId,
@@ -102,9 +108,26 @@ export function createJobs({ stream, post, followMedia, jobs, tell, made, clock 
         onEnd(result) {
           if (result.how === 'late') end({ progress: 'timeout' });
           else if (result.how === 'failed') end({ progress: 'failed', message: result.message }, result);
-          else end({ progress: 'complete', mediaId: result.media._id, resultUrl: result.media.url });
+          else {
+            const { media } = result;
+            end({ progress: 'complete', mediaId: media._id, resultUrl: media.url, ...(kind.keepsRecord && { media }) });
+          }
         },
       });
+    }
+
+    /** The answer was lost, and with it the name of what may be in the making, and paid. */
+    async function seek(find: NonNullable<Tools['find']>) {
+      for (let look = 0; look < LOOKS; look++) {
+        const mediaId = await find(kind, job).catch(() => undefined);
+        if (!isRunning(job)) return;
+        if (mediaId) {
+          change({ mediaId, progress: 'progress' });
+          return ask();
+        }
+        await new Promise<void>(resolve => clock.set(resolve, LOOK_MS));
+      }
+      end({ progress: 'timeout' });
     }
 
     function receive({ type, id, url, additional, ...news }: JobNews) {
@@ -156,6 +179,12 @@ export function createJobs({ stream, post, followMedia, jobs, tell, made, clock 
     };
   }
 
+  function newJob({ slot }: JobKind, about?: Partial<GenerationJob>): GenerationJob {
+    const now = clock.now();
+    const id = `${now}_${Math.random().toString(36).slice(2, 8)}`;
+    return { ...about, id, slot, startTime: new Date(now).toISOString(), progress: 'starting' };
+  }
+
   return {
     /**
      * Has something made. Answers the job as it ended; meanwhile it stands in the store, beside others of its kind. The
@@ -167,18 +196,21 @@ export function createJobs({ stream, post, followMedia, jobs, tell, made, clock 
       const askedFor = wishes.get(wish) ?? '';
       const known = jobs.get()[askedFor] && running.get(askedFor);
       if (known) return known;
-      const now = clock.now();
-      const job: GenerationJob = {
-        ...request.about,
-        id: `${now}_${Math.random().toString(36).slice(2, 8)}`,
-        slot: kind.slot,
-        startTime: new Date(now).toISOString(),
-        progress: 'starting',
-      };
+      const job = newJob(kind, request.about);
       jobs.put({ [job.id]: job });
       const { ended, open } = lead(kind, job);
       wishes.set(wish, job.id);
       open(request);
+      return ended;
+    },
+
+    /** Waits for media that something else has ordered, as for a job of one's own. */
+    follow(name: JobKindName, about: Partial<GenerationJob> & { mediaId: string }): Promise<GenerationJob> {
+      const kind: JobKind = JOB_KINDS[name];
+      const job = { ...newJob(kind, about), progress: 'progress' };
+      jobs.put({ [job.id]: job });
+      const { ended, ask } = lead(kind, job);
+      ask();
       return ended;
     },
 

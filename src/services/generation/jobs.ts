@@ -7,6 +7,7 @@ import { say } from '@/services/ask';
 import { tellRefusal } from '@/services/refusals';
 import { watchStore } from '@/services/watch';
 import type { GenerationJob } from '@/types/generation';
+import type { MediaRecord } from '@/types/media';
 import { createJobs, isRunning, isWaiting } from './createJobs';
 import type { JobKind } from './kinds';
 import { createMediaPolls } from './mediaPolls';
@@ -19,6 +20,8 @@ const placeOf = (userId: string) => `jobs_${userId}`;
 const KEPT_MS = 24 * 60 * 60_000;
 const isKept = (job: GenerationJob | null) =>
   Date.parse(job?.startTime ?? '') > Date.now() - KEPT_MS || isRunning(job) || isWaiting(job);
+/** The device's and the server's. */
+const CLOCKS_APART_MS = 60_000;
 const userId = () => store.getState().auth.user?._id;
 
 type Jobs = Readonly<Record<string, GenerationJob>>;
@@ -45,6 +48,7 @@ function keep(place: string, changes: Readonly<Record<string, GenerationJob | nu
 const controller = createJobs({
   stream: api.stream,
   post: api.post,
+  find: findLost,
   followMedia,
   jobs: {
     get: () => store.getState().image.jobs,
@@ -60,6 +64,16 @@ const controller = createJobs({
   },
   made: cutOutIfWanted,
 });
+
+/** What was begun since, with the same words, and is no other job's. */
+async function findLost(_kind: JobKind, { startTime, prompt }: GenerationJob) {
+  const { data } = await api.get<{ media?: MediaRecord[] }>('media', { params: { type: 'video', limit: 10 } });
+  const taken = new Set(Object.values(store.getState().image.jobs).map(({ mediaId }) => mediaId));
+  const since = Date.parse(startTime) - CLOCKS_APART_MS;
+  return data?.media?.find(
+    one => !taken.has(one._id) && one.imagePrompt === prompt && Date.parse(one.createdAt ?? '') > since,
+  )?._id;
+}
 
 /** Frees a picture of its background, where that was wanted with it: once, however many windows have waited for it. */
 async function cutOutIfWanted({ cutOut }: JobKind, job: GenerationJob) {
@@ -94,4 +108,4 @@ watchStore(
   },
 );
 
-export const { start: startJob, dismiss: dismissJob } = controller;
+export const { start: startJob, follow: followJob, dismiss: dismissJob } = controller;

@@ -9,6 +9,8 @@ export interface JobKind {
   useBaseUrl?: boolean;
   /** Its result is a media record, which can be asked for when the stream breaks off. */
   hasMedia: boolean;
+  /** What is known of its media stays with the job, as `media`: its still picture, its length. */
+  keepsRecord?: boolean;
   /** "complete" comes without an address: what was made is a record of another kind. */
   hasNoAddress?: boolean;
   /** The stage at which the server has done its part and somebody has to choose: the job waits for that, however long. */
@@ -57,6 +59,7 @@ export const JOB_KINDS = {
     path: 'video-generation/generate',
     answersAtOnce: true,
     hasMedia: true,
+    keepsRecord: true,
     limit: 30 * MINUTE,
     failed: 'videoGeneration.error.generationFailed',
   },

@@ -1,0 +1,162 @@
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { dimsForResolution } from '@/helpers/story/videoPrices';
+import type { Server } from '../kit/area';
+import type { Pace } from '../kit/pace';
+import { createStudio } from '../kit/thread';
+import { quotationsIn } from '../language/quotes';
+import { sizeOfFile } from '../media/dimensions';
+import type { Source } from '../media/files';
+import { voices } from '../world/voices';
+import { movesIn, seenIn, stepsIn } from './moves';
+import type { Footage } from './reel';
+import type { Task } from './studio';
+
+export interface FilmWish {
+  prompt: string;
+  /** "16:9" */
+  ratio?: string;
+  resolution: string;
+  seconds: number;
+  /** The pictures that it begins and ends with; a loop ends with its first one. */
+  firstFrame?: string;
+  lastFrame?: string;
+  /** Pictures of whoever and whatever is to be seen. */
+  references?: string[];
+  isLoop?: boolean;
+  isCameraFixed?: boolean;
+  hasSound?: boolean;
+  /** The same words and the same take are the same film, in any resolution. */
+  take: string;
+}
+
+/** Of the pixels across: what is only tried out is filmed roughly. */
+const ROUGH = 0.3;
+const SHORTEST_SHOT = 2.4;
+const MOST_SHOTS = 5;
+
+/** Films pictures in a thread of its own: no page waits for a film. */
+export function createCamera(pace: Pace) {
+  const studio = createStudio<Task>(join(__dirname, 'studio.ts'));
+  return {
+    roll({ width, height, ...task }: Task): Promise<Footage> {
+      const scale = pace.isFullSpeed() ? ROUGH : 1;
+      const [across, down] = [width, height].map(side => Math.round((side * scale) / 2) * 2) as [number, number];
+      return studio.ask({ ...task, width: across, height: down });
+    },
+    close: studio.close,
+  };
+}
+
+export type Camera = ReturnType<typeof createCamera>;
+
+type Tools = Pick<Server, 'artist' | 'camera' | 'files' | 'speech'>;
+
+/** Makes the film that a description asks for, from the pictures that belong to it. */
+export async function shootFilm(tools: Tools, wish: FilmWish) {
+  const { camera, files } = tools;
+  const { prompt, ratio, resolution, seconds, isLoop = false, isCameraFixed, hasSound, lastFrame, take } = wish;
+  const size = dimsForResolution(resolution, ratio)!;
+  const most = isLoop ? 1 : Math.min(MOST_SHOTS, Math.max(1, Math.floor(seconds / SHORTEST_SHOT)));
+  const steps = stepsIn(prompt, lastFrame ? Math.max(1, most - 1) : most);
+  const pictures = await picturesFor(tools, wish, steps, size, most);
+  const texts = pictures.map((_, i) => steps[Math.min(i, steps.length - 1)]!);
+  const footage = await camera.roll({
+    ...size,
+    seconds,
+    isLoop,
+    endsOnLast: Boolean(lastFrame),
+    seed: seedOf(take),
+    camera: movesIn(prompt, isCameraFixed).camera,
+    shots: pictures.map((file, i) => ({ file, ...movesIn(texts[i]!) })),
+    heard: hasSound ? { steps: texts, voices: await spoken(tools, texts, seconds) } : undefined,
+  });
+  const [url, thumbnailUrl, cardUrl] = await Promise.all([
+    files.save('films', 'webm', footage.clip),
+    files.save('films', 'webp', footage.poster),
+    footage.small && files.save('films', 'webm', footage.small),
+  ]);
+  return {
+    url,
+    thumbnailUrl,
+    ...size,
+    ...(cardUrl && { isLoop: true, videoCoverUrl: url, videoCoverThumbnailUrl: cardUrl }),
+  };
+}
+
+const seedOf = (take: string) => [...take].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 99_991, 7);
+
+/** One picture for each step: what is given comes first and last, the others show what is told. */
+async function picturesFor(
+  { artist, files }: Tools,
+  { firstFrame, lastFrame, references = [], take, isLoop }: FilmWish,
+  steps: readonly string[],
+  size: { width: number; height: number },
+  most: number,
+): Promise<(string | Uint8Array)[]> {
+  const fileOf = async (ref: string) => {
+    const source = await files.sourceOf(ref);
+    if (!source) throw new Error('A picture of this film is gone.');
+    return source;
+  };
+  const pictures: (string | Uint8Array)[] = [];
+  let before = references;
+  let drawn = size;
+  if (firstFrame) {
+    const source = await fileOf(firstFrame);
+    pictures.push(source.file);
+    // In the same shape, so that everything stands where it was.
+    drawn = (await sizeOfFile(source.file)) ?? size;
+    // What was drawn here can be drawn on; a photograph stays as it is, and only moves.
+    if (!isLoop && (await isDrawnHere(source))) before = [firstFrame];
+    else if (!lastFrame || isLoop) return pictures;
+    else before = [];
+  }
+  // Whoever was drawn here can be brought together in one picture; photographs are shown one after the other, whole.
+  const sources = firstFrame ? [] : await Promise.all(references.map(fileOf));
+  if (sources.length && !(await areDrawnHere(sources))) {
+    const shown = sources.slice(0, most).map(async ({ file }, i) => {
+      const prompt = seenIn(steps[Math.min(i, steps.length - 1)]!);
+      const own = (await sizeOfFile(file)) ?? size;
+      return artist.draw({ prompt, take, ...own, references: [references[i]!], isFrame: true });
+    });
+    return Promise.all(shown);
+  }
+  const rest = firstFrame ? (lastFrame ? [] : steps.length > 1 ? steps.slice(1) : steps) : steps;
+  for (const prompt of rest) {
+    const picture = await artist.draw({ prompt: seenIn(prompt), take, ...drawn, references: before, isFrame: true });
+    pictures.push(picture);
+    before = [await files.save('drafts', 'webp', picture)];
+  }
+  if (lastFrame) pictures.push((await fileOf(lastFrame)).file);
+  return pictures;
+}
+
+/** The pictures of the world, and those that carry what the artist has drawn them from. */
+async function isDrawnHere({ path, file }: Source) {
+  if (/^(covers|scenes|wide|faces|figures)\//.test(path)) return true;
+  const { exif } = await sharp(file).metadata();
+  return Boolean(exif?.includes('veskara:'));
+}
+
+const areDrawnHere = async (sources: readonly Source[]) => (await Promise.all(sources.map(isDrawnHere))).every(Boolean);
+
+/** What the description has people say, in the shot in which it stands. */
+async function spoken({ speech }: Tools, steps: readonly string[], seconds: number) {
+  const heard: { from: number; sound: Int16Array }[] = [];
+  let free = 0.4;
+  for (const [i, step] of steps.entries()) {
+    // The same words stand with two pictures where there are more pictures than steps.
+    if (steps.indexOf(step) !== i) continue;
+    for (const { words } of quotationsIn(step)) {
+      const gender = /\b(he|man|boy|king|prince|knight|wizard|father|his)\b/i.test(step) ? 'male' : 'female';
+      const voice = voices.find(one => one.gender === gender) ?? voices[0]!;
+      const from = Math.max(free, (i * seconds) / steps.length + 0.4);
+      if (from >= seconds - 0.5) break;
+      const sound = await speech.speak(words, voice.speaker);
+      heard.push({ from, sound });
+      free = from + sound.length / 16_000 + 0.3;
+    }
+  }
+  return heard;
+}

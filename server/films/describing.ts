@@ -1,0 +1,46 @@
+import { answer, area } from '../kit/area';
+import { badRequest } from '../kit/errors';
+import { line } from '../kit/shape';
+import { movesIn } from './moves';
+
+/** Words for a film, from the picture that it begins with. */
+export const describing = area(({ post }) => {
+  post(
+    'tools/video/analyze-frame',
+    { body: { imageUrl: line, frameType: line } },
+    async ({ body: { imageUrl }, store, user, files, pace }) => {
+      const source = await files.sourceOf(imageUrl);
+      if (!source) throw badRequest('This picture is not there any more.');
+      await pace.wait(1200);
+      const known = store.media.where({ _userId: user._id }).find(({ url }) => url === imageUrl);
+      const told = (known?.imagePrompt || known?.description || '').trim();
+      return answer({ generatedPrompt: `${await shown(told, source.file)} ${motion(told)}` });
+    },
+  );
+});
+
+/** What is to be seen: as it was described, or else by its light. */
+async function shown(told: string, file: string) {
+  if (told) return /[.!?]$/.test(told) ? told : `${told}.`;
+  const { default: sharp } = await import('sharp');
+  const { channels } = await sharp(file).removeAlpha().toColourspace('srgb').stats();
+  const [red = 0, green = 0, blue = 0] = channels.map(({ mean }) => mean);
+  const light = (red + green + blue) / 3;
+  const tone = red > blue + 12 ? 'warm' : blue > red + 12 ? 'cool' : 'soft';
+  const hour = light < 70 ? 'A dark scene' : light < 140 ? 'A quiet scene' : 'A bright scene';
+  return `${hour} in ${tone} light.`;
+}
+
+/** How it may move, so that it comes back to where it began. */
+function motion(told: string) {
+  const { stirs, air } = movesIn(told);
+  const moves = [
+    stirs.includes('breath') && 'breathing calmly, hair stirring in a light breeze',
+    stirs.includes('water') && 'the water rippling',
+    stirs.includes('fire') && 'the light flickering',
+    stirs.includes('wind') && !stirs.includes('breath') && 'leaves swaying in the wind',
+    air ? `${air} in the air` : 'dust drifting in the light',
+  ].filter(Boolean);
+  const list = moves.join(', ');
+  return `${list.charAt(0).toUpperCase()}${list.slice(1)}. The camera slowly moves in and back again, in a seamless loop.`;
+}

@@ -1,0 +1,140 @@
+import sharp from 'sharp';
+import { filmPrice } from '@/helpers/media/filmRules';
+import type { MediaRecord } from '@/types/media';
+import { type Member, openTestServer } from '../testing';
+import { videoModels } from '../world';
+
+const server = openTestServer();
+let ada: Member;
+beforeAll(async () => {
+  ada = await server.member('ada');
+});
+
+const [flicker, matinee] = videoModels as [(typeof videoModels)[0], (typeof videoModels)[0]];
+const call = (path: string, body?: object) => server.call(path, { token: ada.token, body });
+const data = async (path: string) => (await call(path)).body.data;
+const credit = async () => (await data('auth/profile')).availableFreeBalance;
+
+async function ended(mediaId: string): Promise<MediaRecord> {
+  for (;;) {
+    const { media } = await data(`media/${mediaId}`);
+    if (!media.streaming) return media;
+    await new Promise(resolve => setTimeout(resolve, 100));
+  }
+}
+const bytes = async (url: string) => Buffer.from(await (await server.send(new URL(url).pathname)).arrayBuffer());
+/** The pictures in a film of ours: each is a whole one, with the same head. */
+function framesOf(clip: Buffer) {
+  const first = clip.indexOf(Buffer.from([0x9d, 0x01, 0x2a]));
+  const mark = clip.subarray(first, first + 7);
+  const starts: number[] = [];
+  for (let at = first; at >= 0; at = clip.indexOf(mark, at + 1)) starts.push(at - 3);
+  return starts.map((start, i) => {
+    const data = clip.subarray(start, starts[i + 1] ?? clip.length);
+    const length = data.length - (data.length % 2);
+    const head = Buffer.from('RIFF\0\0\0\0WEBPVP8 \0\0\0\0');
+    head.writeUInt32LE(length + 12, 4);
+    head.writeUInt32LE(length, 16);
+    return Buffer.concat([head, data.subarray(0, length)]);
+  });
+}
+/** How far two pictures are apart, from 0 to 255. */
+async function distance(a: Buffer, b: Buffer) {
+  const [one, other] = await Promise.all(
+    [a, b].map(picture =>
+      sharp(picture, { failOn: 'none' }).resize(24, 32, { fit: 'fill' }).removeAlpha().raw().toBuffer(),
+    ),
+  );
+  return one!.reduce((sum, value, i) => sum + Math.abs(value - other![i]!), 0) / one!.length;
+}
+
+async function picture(colours: [string, string]): Promise<string> {
+  const { _id: _userId } = await data('auth/profile');
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="640"><rect width="480" height="640" fill="${colours[0]}"/><circle cx="150" cy="200" r="120" fill="${colours[1]}"/></svg>`;
+  const { body } = await call('upload/signed-url', { fileName: 'a.png', fileType: 'image/png', uploadType: 'gallery' });
+  await fetch(body.data.signedUrl, {
+    method: 'PUT',
+    body: new Uint8Array(await sharp(Buffer.from(svg)).png().toBuffer()),
+  });
+  const mediaItems = [{ tempPath: body.data.tempPath, type: 'image', description: `${_userId}` }];
+  return (await call('media', { mediaItems })).body.data.media[0].url;
+}
+
+const base = { _videoGenModelId: flicker._id, prompt: 'Snow begins to fall.', aspectRatio: '3:4', resolution: '480p' };
+
+test('a film leads from one picture to the other, for the price that was quoted', async () => {
+  const [first, last] = [await picture(['#203060', '#f0d080']), await picture(['#904020', '#208050'])];
+  const before = await credit();
+  const order = { mode: 'custom', imageRole: 'first_and_last', duration: 3, firstFrameImageUrl: first };
+  const { mediaId } = (await call('video-generation/generate', { ...base, ...order, lastFrameImageUrl: last })).body
+    .data;
+  const film = await ended(mediaId);
+  expect(film).toMatchObject({ type: 'video', status: 'completed', duration: 3, aspectRatio: '3:4' });
+  const frames = framesOf(await bytes(film.url!));
+  expect(frames).toHaveLength(36);
+  expect(await distance(frames[0]!, await bytes(first))).toBeLessThan(6);
+  expect(await distance(frames.at(-1)!, await bytes(last))).toBeLessThan(6);
+  expect(await distance(frames[0]!, frames.at(-1)!)).toBeGreaterThan(30);
+
+  const price = filmPrice(flicker, {
+    kind: 'custom',
+    isReference: false,
+    duration: 3,
+    ratio: '3:4',
+    resolution: '480p',
+    inputSeconds: null,
+  });
+  expect(await credit()).toBeCloseTo(before - price / 100, 6);
+  expect((await data('notifications')).notifications[0]).toMatchObject({ category: 'video-generation' });
+
+  const input = await data(`media/${mediaId}/video-generation-input`);
+  expect(input).toMatchObject({ version: 1, imageRole: 'first_and_last', duration: 3, firstFrame: { url: first } });
+});
+
+test('a loop closes without a jump, and has a small file for cards', async () => {
+  const first = await picture(['#203060', '#f0d080']);
+  const { mediaId } = (await call('video-generation/generate', { ...base, mode: 'loop', firstFrameImageUrl: first }))
+    .body.data;
+  const film = await ended(mediaId);
+  expect(film).toMatchObject({ isLoop: true, duration: 5, videoCoverUrl: film.url });
+  const [whole, small] = [await bytes(film.url!), await bytes(film.videoCoverThumbnailUrl!)];
+  const frames = framesOf(whole);
+  const steps = await Promise.all(frames.map((frame, i) => distance(frame, frames[(i + 1) % frames.length]!)));
+  expect(steps.at(-1)!).toBeLessThan(Math.max(...steps.slice(0, -1)) * 1.5 + 0.5);
+  expect(framesOf(small)).toHaveLength(frames.length);
+});
+
+test('a film of words alone has the length and the sound that were asked for', async () => {
+  const told = {
+    ...base,
+    prompt: 'A lighthouse in a storm. Then a girl with red hair says “Come home.”',
+    mode: 'custom',
+  };
+  const film = async (wish: object) => {
+    const { body } = await call('video-generation/generate', { ...told, duration: 5, ...wish });
+    return bytes((await ended(body.data.mediaId)).url!);
+  };
+  const [loud, silent] = await Promise.all([film({ generateAudio: true }), film({ generateAudio: false })]);
+  expect([loud, silent].map(clip => clip.includes('A_OPUS'))).toEqual([true, false]);
+  const frames = framesOf(silent);
+  expect(frames).toHaveLength(60);
+  expect(await distance(frames[0]!, frames.at(-1)!)).toBeGreaterThan(5);
+});
+
+test.each<[string, object]>([
+  ['no picture to begin with', { imageRole: 'first_frame' }],
+  ['a picture that is gone', { imageRole: 'first_frame', firstFrameImageUrl: 'media://uploads/gallery/none.png' }],
+  ['an address elsewhere', { imageRole: 'first_frame', firstFrameImageUrl: 'http://example.com/a.png' }],
+  ['a file that is no picture', { imageRole: 'first_frame', firstFrameImageUrl: 'media://films/old-iron-intro.mp4' }],
+  ['too long', { duration: 60 }],
+  ['an unknown resolution', { resolution: '9000p' }],
+  ['a shape that it does not have', { aspectRatio: '7:1' }],
+  ['a loop by a model that makes none', { mode: 'loop', _videoGenModelId: matinee._id, resolution: '768p' }],
+  ['what is not made here', { prompt: 'naked people' }],
+  ['references without any', { imageRole: 'reference' }],
+])('refuses before anything is taken: %s', async (_what, wish) => {
+  const [before, films] = [await credit(), (await data('media?type=video')).pagination.totalCount];
+  const { status, body } = await call('video-generation/generate', { ...base, mode: 'custom', duration: 5, ...wish });
+  expect([status >= 400 && status < 500, typeof body.message]).toEqual([true, 'string']);
+  expect([await credit(), (await data('media?type=video')).pagination.totalCount]).toEqual([before, films]);
+});

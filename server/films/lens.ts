@@ -1,0 +1,135 @@
+import type { Light, Stir } from './moves';
+
+/** A picture with three bytes a pixel; what belongs to the frame begins at `left` and `top`. */
+export interface Layer {
+  data: Buffer;
+  width: number;
+  height: number;
+  left: number;
+  top: number;
+}
+
+interface Look {
+  /** How much of the frame's width is seen, and by how much of its sides the middle is off. */
+  zoom: number;
+  x: number;
+  y: number;
+  stirs: readonly Stir[];
+  light?: { name: Light; part: number };
+  time: number;
+  /** Of the film: what stirs comes to rest with its end. */
+  total: number;
+}
+
+const turns = (total: number, period: number) => (2 * Math.PI * Math.max(1, Math.round(total / period))) / total;
+const bell = (value: number, middle: number, width: number) => Math.exp(-(((value - middle) / width) ** 2));
+const above = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
+
+/** By how much of the frame a point is moved: not at all at the beginning and at the end. */
+function pushed(stir: Stir, u: number, v: number, { time, total }: Look): [number, number] {
+  const wave = (phase: number, period: number) => Math.sin(phase + time * turns(total, period)) - Math.sin(phase);
+  switch (stir) {
+    case 'water': {
+      const depth = above(v, 0.55, 0.85);
+      return [depth * 0.005 * wave(v * 46, 2.2), depth * 0.004 * wave(u * 17 + v * 30, 2.8)];
+    }
+    case 'wind': {
+      const free = 1 - above(v, 0.7, 1);
+      return [free * 0.0045 * wave(u * 9 + v * 6, 2.6), free * 0.0018 * wave(u * 13 + 2, 3.4)];
+    }
+    case 'breath':
+      return [0, bell(u, 0.5, 0.3) * (0.85 - v) * 0.011 * wave(0, 3.6)];
+    case 'fire':
+      return [0, 0];
+  }
+}
+
+const DARK = [0.34, 0.4, 0.62];
+const BRIGHT = [1.3, 1.16, 0.98];
+
+/** How much of the red, green and blue is left. */
+function gainsOf({ light, time }: Look): number[] {
+  if (!light) return [1, 1, 1];
+  if (light.name === 'lightning') {
+    // Two soft flashes a film at most: nothing that flickers.
+    const flash = bell(light.part, 0.42, 0.03) + 0.6 * bell(light.part, 0.78, 0.03);
+    return [1 + flash * 0.9, 1 + flash, 1 + flash * 1.2].map(gain => gain - 0.12 * Math.min(1, time));
+  }
+  const end = light.name === 'darker' ? DARK : BRIGHT;
+  return end.map(gain => 1 + (gain - 1) * light.part);
+}
+
+/** So many fields the picture is divided into, to be bent. */
+const FIELDS = 36;
+
+/** Draws what the camera sees of a picture. Runs for every pixel. */
+export function layInto(frame: Buffer, width: number, height: number, layer: Layer, look: Look) {
+  const { data, width: w, height: h } = layer;
+  const { zoom, x, y, stirs, time, total } = look;
+  const nodes = FIELDS + 1;
+  const xs = new Float32Array(nodes * nodes);
+  const ys = new Float32Array(nodes * nodes);
+  for (let row = 0, i = 0; row < nodes; row++) {
+    for (let column = 0; column < nodes; column++, i++) {
+      const [u, v] = [0.5 + x + (column / FIELDS - 0.5) * zoom, 0.5 + y + (row / FIELDS - 0.5) * zoom];
+      let [dx, dy] = [0, 0];
+      for (const stir of stirs) {
+        const [across, down] = pushed(stir, u, v, look);
+        dx += across;
+        dy += down;
+      }
+      // In pixels; the middle of the first one is its place.
+      xs[i] = layer.left + (u + dx) * width - 0.5;
+      ys[i] = layer.top + (v + dy) * height - 0.5;
+    }
+  }
+  const [red = 1, green = 1, blue = 1] = gainsOf(look);
+  const beat = (period: number) => Math.sin(time * turns(total, period));
+  const glow = stirs.includes('fire') ? 0.16 * (beat(0.9) * 0.5 + beat(0.37) * 0.3 + beat(1.7) * 0.4) : 0;
+
+  const rowX = new Float32Array(nodes);
+  const rowY = new Float32Array(nodes);
+  for (let row = 0, i = 0; row < height; row++) {
+    const down = ((row + 0.5) / height) * FIELDS;
+    const top = Math.min(FIELDS - 1, Math.floor(down));
+    const part = down - top;
+    for (let column = 0; column < nodes; column++) {
+      const at = top * nodes + column;
+      rowX[column] = xs[at]! + (xs[at + nodes]! - xs[at]!) * part;
+      rowY[column] = ys[at]! + (ys[at + nodes]! - ys[at]!) * part;
+    }
+    for (let column = 0; column < width; column++, i += 3) {
+      const across = ((column + 0.5) / width) * FIELDS;
+      const field = Math.min(FIELDS - 1, across | 0);
+      const share = across - field;
+      const px = Math.min(w - 1, Math.max(0, rowX[field]! + (rowX[field + 1]! - rowX[field]!) * share));
+      const py = Math.min(h - 1, Math.max(0, rowY[field]! + (rowY[field + 1]! - rowY[field]!) * share));
+      const [left, upper] = [px | 0, py | 0];
+      const [fx, fy] = [px - left, py - upper];
+      const a = (upper * w + left) * 3;
+      const b = left < w - 1 ? a + 3 : a;
+      const c = upper < h - 1 ? a + w * 3 : a;
+      const d = c + b - a;
+      const s = fx * fy;
+      const q = fx - s;
+      const r = fy - s;
+      const p = 1 - fx - r;
+      let one = data[a]! * p + data[b]! * q + data[c]! * r + data[d]! * s;
+      let two = data[a + 1]! * p + data[b + 1]! * q + data[c + 1]! * r + data[d + 1]! * s;
+      let three = data[a + 2]! * p + data[b + 2]! * q + data[c + 2]! * r + data[d + 2]! * s;
+      if (glow && one > three) {
+        // Only what is warm and bright burns.
+        const shine = 1 + (glow * (one - three) * one) / 32_000;
+        one *= shine;
+        two *= shine;
+        three *= shine;
+      }
+      one *= red;
+      two *= green;
+      three *= blue;
+      frame[i] = one > 255 ? 255 : one + 0.5;
+      frame[i + 1] = two > 255 ? 255 : two + 0.5;
+      frame[i + 2] = three > 255 ? 255 : three + 0.5;
+    }
+  }
+}

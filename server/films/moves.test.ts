@@ -1,0 +1,20 @@
+import { movesIn, seenIn, stepsIn } from './moves';
+
+test.each([
+  ['Zoom out from the ship. No snow.', { camera: 'out', air: undefined }],
+  ['The camera pans left through the rain', { camera: 'left', air: 'rain' }],
+  ['She smiles as snow begins to fall', { camera: 'drift', air: 'snow', stirs: ['breath'] }],
+  ['Static camera. Night falls over the harbour.', { camera: 'still', light: 'darker', stirs: ['water'] }],
+])('reads how a film moves: %s', (text, moves) => expect(movesIn(text)).toMatchObject(moves));
+
+test('tells what comes first and what later, and leaves the camera with what it shows', () => {
+  const text = 'Slow zoom in. A lighthouse at night. Then a girl waves; the storm ends.';
+  expect(stepsIn(text, 5)).toEqual(['Slow zoom in. A lighthouse at night.', 'Then a girl waves', 'the storm ends.']);
+  expect(stepsIn(text, 1)).toEqual(['Slow zoom in. A lighthouse at night. Then a girl waves the storm ends.']);
+});
+
+test.each([
+  ['A dragon over a village. Handheld camera.', 'A dragon over a village.'],
+  ['Snow begins to fall on a knight, slow zoom in.', 'Snow on a knight.'],
+  ['A girl holding a camera says “At dawn we ride.”', 'A girl holding a camera says'],
+])('has the artist draw only what can be seen: %s', (text, seen) => expect(seenIn(text)).toBe(seen));

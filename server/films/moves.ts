@@ -1,0 +1,112 @@
+import { withoutSpeech } from '../language/quotes';
+
+/** What a description says about how a film moves. */
+
+const CAMERAS = {
+  still:
+    /\b(static|fixed|locked|motionless|still) (camera|shot|frame)\b|\bcamera (is |stays |remains )?(still|fixed|static)\b|\btripod\b/,
+  out: /\bzoom(s|ing)? out|\bpull(s|ing)?[ -](back|out|away)|\bwid(er|ens)\b|\breveal(s|ing)?\b|\bdoll(y|ies) (out|back)|\bmov(es?|ing) (back|away)/,
+  in: /\bzoom(s|ing)?( in)?\b|\bpush(es|ing)?[ -]in|\bclos(er|es in)\b|\bapproach(es|ing)?\b|\bdoll(y|ies)( in| forward)?\b|\bcamera moves? (in|forward|towards?)/,
+  up: /\btilt(s|ing)? up|\bris(es?|ing) (up|above|over)|\bcrane\b|\blooks? up\b|\bcamera (rises|moves up|lifts)|\bfl(y|ies) up/,
+  down: /\btilt(s|ing)? down|\blooks? down\b|\bdescend(s|ing)?\b|\bcamera (sinks|moves down|lowers)/,
+  left: /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bleft\b/,
+  right:
+    /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bright\b|\bpan(s|ning)?\b|\btracking shot\b/,
+  shake: /\bhand-?held\b|\bshak(y|es|ing)\b|\bearthquake\b|\bexplo(des?|sions?|ding)\b|\bbattle\b|\bchas(e|es|ing)\b/,
+} as const;
+export type Camera = keyof typeof CAMERAS | 'drift';
+
+const STIRS = {
+  water: /\b(sea|ocean|waves?|water|river|lake|harbou?r|pond|shore|beach|ripples?|stream|underwater|flood)\b/,
+  wind: /\b(wind|windy|breeze|hair|cloth|cloak|cape|scarf|flags?|leaves|trees|grass|forest|meadow|sways?|flutters?|storm|curtains?)\b/,
+  fire: /\b(fires?|flames?|flickers?|flickering|candles?|torch(es)?|lanterns?|burn(s|ing)|campfire|embers|lava|neon)\b/,
+  breath:
+    /\b(girl|boy|woman|man|person|she|he|they|knight|witch|wizard|queen|king|princess|prince|face|portrait|smiles?|breath(es)?|blinks?|child|soldier|detective|elf|vampire|dragon|cat|dog|her|his)\b/,
+} as const;
+export type Stir = keyof typeof STIRS;
+
+const AIRS = {
+  snow: /\b(snow(s|ing|y|fall|flakes?|storm)?|blizzard)\b/,
+  rain: /\b(rain(s|ing|y|fall)?|downpour|drizzle|thunderstorm|storm)\b/,
+  embers: /\b(embers|sparks|campfire|burning|flames|lava|forge|dragon fire)\b/,
+  petals: /\b(petals|blossoms?|cherry tree|sakura|confetti)\b/,
+  leaves: /\b((falling|autumn|drifting|golden) leaves|leaves (fall|drift|blow)|autumn)\b/,
+  bubbles: /\b(bubbles|underwater)\b/,
+  fireflies: /\b(fireflies|glow-?worms?|magic|spell|sparkles?|fairy|stardust)\b/,
+  mist: /\b(mist|misty|fog|foggy|smoke|smoky|steam|haze)\b/,
+  dust: /\b(dust|dusty|desert|attic|library|sunbeams?|sand)\b/,
+} as const;
+export type Air = keyof typeof AIRS;
+
+const LIGHTS = {
+  darker:
+    /\b(night|darkness|dusk|evening) (falls|comes|descends|settles)|\b(gets?|grows?|turns?|becomes?) dark|\bsun(set| sets| goes down)|\blights? (goes?|go) out|\bfades? to black/,
+  lighter:
+    /\b(sun|moon) rises|\bsunrise\b|\b(day|dawn|morning) (breaks|comes)|\b(gets?|grows?|becomes?) (light|bright)|\blights? (comes?|goes?|go) on|\blights? up\b/,
+  lightning: /\b(lightning|thunder(storm)?)\b/,
+} as const;
+export type Light = keyof typeof LIGHTS;
+
+export interface Moves {
+  camera: Camera;
+  stirs: Stir[];
+  air?: Air;
+  light?: Light;
+}
+
+const keysOf = <Key extends string>(table: Readonly<Record<Key, RegExp>>) => Object.keys(table) as Key[];
+const found = <Key extends string>(table: Readonly<Record<Key, RegExp>>, text: string) =>
+  keysOf(table).filter(key => table[key].test(text));
+
+/** What is named only to say that it is not there. */
+const plain = (text: string) =>
+  text.toLowerCase().replace(/\b(no|not|without|never|nor)\b( any| a| the)? [\w-]+/g, ' ');
+
+export function movesIn(text: string, isCameraFixed = false): Moves {
+  const told = plain(text);
+  const [camera = 'drift'] = found(CAMERAS, told);
+  return {
+    camera: isCameraFixed ? 'still' : camera,
+    stirs: found(STIRS, told),
+    air: found(AIRS, told)[0],
+    light: found(LIGHTS, told)[0],
+  };
+}
+
+const WORDS_A_STEP = 3;
+
+/** A description in the steps in which it is told, so many at most: what comes later is seen later. */
+export function stepsIn(text: string, most: number): string[] {
+  const parts = text
+    .replace(/\s+/g, ' ')
+    .split(/(?<=[.!?…])["”’]?\s+|;\s+|,?\s+(?:and )?then,?\s+/i)
+    .map(part => part.trim())
+    .filter(Boolean);
+  const steps: string[] = [];
+  for (const part of parts) {
+    // "Slow zoom in." says how, not what: it belongs to what it follows.
+    const isShort = part.split(' ').length < WORDS_A_STEP || isOfCamera(part);
+    if (steps.length && isShort) steps.push(`${steps.pop()} ${part}`);
+    else steps.push(part);
+  }
+  if (steps.length > 1 && isOfCamera(steps[0]!)) steps.splice(0, 2, `${steps[0]} ${steps[1]}`);
+  while (steps.length > Math.max(1, most)) {
+    const shortest = steps.reduce((least, step, i) => (i && step.length < steps[least]!.length ? i : least), 1);
+    steps.splice(shortest - 1, 2, `${steps[shortest - 1]} ${steps[shortest]}`);
+  }
+  return steps.length ? steps : [text];
+}
+
+const isOfCamera = (part: string) =>
+  part.length < 60 &&
+  /\b(camera|shot|zoom|pan|tilt|dolly|close-?up|cinematic|loop|seamless(ly)?|slow motion)\b/i.test(part);
+
+/** What a picture can show of a text: not what is said in it, nor what the camera does. Snow that falls is snow. */
+export const seenIn = (text: string) =>
+  withoutSpeech(text, ' ')
+    .replace(/(^|[.,;!?])\s*(?:the |a )?(?:[\w-]+ ){0,2}(?:camera|shot|close-?up|slow motion)\b[^.,;!?]*/gi, '$1')
+    .replace(/\b(?:slow(?:ly)? )?(?:zoom|pan|tilt|push|pull|dolly)(?:s|ing)?\b[^.,;!?]*/gi, ' ')
+    .replace(/\b(?:(?:begins?|starts?) to )?(?:fall(?:s|ing)?|drift(?:s|ing)?)\b/gi, ' ')
+    .replace(/\s+/g, ' ')
+    .replace(/(?:\s*[.,;])+/g, marks => marks.trim().at(-1)!)
+    .trim() || text;

@@ -1,0 +1,193 @@
+import sharp from 'sharp';
+import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
+import { type Layer, layInto } from './lens';
+import type { Camera, Moves } from './moves';
+import { type Spot, spotIn } from './spot';
+import { inTheAir } from './weather';
+
+/** A picture and what moves in it. */
+export interface Shot extends Omit<Moves, 'camera'> {
+  file: string | Uint8Array;
+}
+
+export interface Reel {
+  width: number;
+  height: number;
+  seconds: number;
+  shots: Shot[];
+  /** One way for the whole film: where pictures change into each other, nothing jumps. */
+  camera: Camera;
+  /** Goes round: the end meets the beginning. */
+  isLoop: boolean;
+  /** The last picture is what the film has to end with. */
+  endsOnLast: boolean;
+  seed: number;
+  sound?: Int16Array;
+}
+
+export interface Footage {
+  clip: Uint8Array;
+  poster: Uint8Array;
+  /** The same in the size of a card, of a loop only. */
+  small?: Uint8Array;
+}
+
+/** What is seen of a picture: a part of its width, and where the middle of it lies. */
+interface View {
+  zoom: number;
+  x: number;
+  y: number;
+}
+
+/** How far the camera goes in a shot. */
+const ENDS: Record<Camera, View> = {
+  still: { zoom: 1, x: 0, y: 0 },
+  drift: { zoom: 0.88, x: 0, y: 0 },
+  in: { zoom: 0.68, x: 0, y: 0 },
+  out: { zoom: 1.26, x: 0, y: 0 },
+  left: { zoom: 0.78, x: -0.11, y: 0 },
+  right: { zoom: 0.78, x: 0.11, y: 0 },
+  up: { zoom: 0.78, x: 0, y: -0.11 },
+  down: { zoom: 0.78, x: 0, y: 0.11 },
+  shake: { zoom: 0.9, x: 0, y: 0 },
+};
+/** Beyond its edges a picture goes on as in a mirror, for a camera that moves back. */
+const BEYOND = 0.16;
+
+const smooth = (value: number) => {
+  const part = Math.min(1, Math.max(0, value));
+  return part * part * (3 - 2 * part);
+};
+
+function viewAt(camera: Camera, way: number, time: number, spot: Spot): View {
+  const end = ENDS[camera];
+  const part = smooth(way);
+  const shaken = camera === 'shake' ? part * 0.012 : 0;
+  const room = Math.max(0, (1 - end.zoom) / 2);
+  // Whoever comes closer looks at something.
+  const aim = (at: number) => (camera === 'in' || camera === 'drift' ? Math.min(room, Math.max(-room, at - 0.5)) : 0);
+  return {
+    zoom: 1 + (end.zoom - 1) * part,
+    x: (end.x + aim(spot.x)) * part + shaken * Math.sin(time * 23) * Math.sin(time * 7),
+    y: (end.y + aim(spot.y)) * part + shaken * Math.sin(time * 19 + 1) * Math.cos(time * 5),
+  };
+}
+
+const DISSOLVE_S = 0.7;
+const CARD_WIDTH = 270;
+
+/** Films pictures: the first frame is the first picture itself, and a loop ends where it has begun. */
+export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
+  const { width, height, seconds, shots, camera, isLoop, endsOnLast, seed, sound } = reel;
+  const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
+  const layers = await layersOf(reel);
+  const spot = spotIn(layers[0]!);
+  const length = count / shots.length;
+  const dissolve = Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(length / 2));
+  const air = shots.map(shot => inTheAir(shot.air, seed));
+  const size = { width, height, channels: 3 as const };
+  // The frame that would be the first one again is left out of a loop.
+  const whole = isLoop ? count : count - 1;
+  const time = (frame: number) => frame / FRAMES_A_SECOND;
+  const total = whole / FRAMES_A_SECOND;
+
+  function draw(i: number, frame: number) {
+    const { stirs, light } = shots[i]!;
+    const part = Math.min(1, frame / whole);
+    // The camera comes back where the end is given: to the picture as it is.
+    const comesBack = isLoop || endsOnLast;
+    const way = comesBack ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : part;
+    const picture = Buffer.alloc(width * height * 3);
+    layInto(picture, width, height, layers[i]!, {
+      ...viewAt(camera, way, time(frame), spot),
+      stirs,
+      light: light && { name: light, part: way },
+      time: time(frame),
+      total,
+    });
+    // What falls begins to fall: the first frame is the picture as it is.
+    const seen = isLoop ? 1 : Math.min(smooth(part * 6), endsOnLast ? smooth((1 - part) * 6) : 1);
+    air[i]?.(picture, width, height, part, total, seen);
+    return picture;
+  }
+
+  let poster: Buffer | undefined;
+  const cards: Buffer[] = [];
+  const cardSize = { width: CARD_WIDTH, height: Math.round((CARD_WIDTH * height) / width / 2) * 2 };
+  async function* frames() {
+    for (let frame = 0; frame < count; frame++) {
+      end.throwIfAborted();
+      const i = Math.min(shots.length - 1, Math.floor(frame / length));
+      const picture = draw(i, frame);
+      const left = Math.ceil((i + 1) * length) - frame;
+      if (i < shots.length - 1 && left <= dissolve) mix(picture, draw(i + 1, frame), smooth(1 - left / (dissolve + 1)));
+      const drawn = () => sharp(picture, { raw: size });
+      poster ??= await drawn().webp({ quality: 82 }).toBuffer();
+      if (isLoop) cards.push(await drawn().resize(cardSize).webp({ quality: 60, effort: 1 }).toBuffer());
+      yield await drawn().webp({ quality: 72, effort: 1 }).toBuffer();
+    }
+  }
+  const clip = await filmOf({ width, height }, frames(), sound);
+  const small = isLoop ? await filmOf(cardSize, eachOf(cards)) : undefined;
+  return { clip, poster: poster!, small };
+}
+
+async function* eachOf(frames: readonly Buffer[]) {
+  yield* frames;
+}
+
+function mix(picture: Buffer, next: Buffer, share: number) {
+  for (let i = 0; i < picture.length; i++) picture[i] = picture[i]! + (next[i]! - picture[i]!) * share;
+}
+
+/** More than this is not cut off. */
+const MOST_CUT = 0.28;
+
+/** A picture that would lose its heads or its feet stands whole before itself, large and out of focus. */
+async function wholeIn(file: string | Uint8Array, width: number, height: number) {
+  const picture = await sharp(file)
+    .rotate()
+    .flatten({ background: '#0A0613' })
+    .png()
+    .toBuffer({ resolveWithObject: true });
+  const ratio = picture.info.width / picture.info.height / (width / height);
+  if (Math.min(ratio, 1 / ratio) >= 1 - MOST_CUT) return picture.data;
+  const input = await sharp(picture.data).resize(width, height, { fit: 'inside' }).toBuffer();
+  return sharp(picture.data)
+    .resize(width, height, { fit: 'cover' })
+    .blur(Math.max(4, width / 36))
+    .modulate({ brightness: 0.6 })
+    .composite([{ input }])
+    .png()
+    .toBuffer();
+}
+
+/** The pictures in the shape of the film, all cut alike, with what is needed of them beyond the edges. */
+async function layersOf({ shots, camera, width, height }: Reel): Promise<Layer[]> {
+  const beyond = camera === 'out' ? BEYOND : 0;
+  const [across, down] = [Math.round(width * beyond), Math.round(height * beyond)];
+  const layers: Layer[] = [];
+  let cut: { whole: string; left: number; top: number } | undefined;
+  for (const { file } of shots) {
+    const covering = await sharp(await wholeIn(file, width, height))
+      .resize(width, height, { fit: 'outside' })
+      .toColourspace('srgb')
+      .png({ compressionLevel: 1 })
+      .toBuffer({ resolveWithObject: true });
+    const whole = `${covering.info.width}×${covering.info.height}`;
+    if (cut?.whole !== whole) {
+      const { info } = await sharp(covering.data)
+        .resize(width, height, { fit: 'cover', position: 'attention' })
+        .toBuffer({ resolveWithObject: true });
+      cut = { whole, left: Math.abs(info.cropOffsetLeft ?? 0), top: Math.abs(info.cropOffsetTop ?? 0) };
+    }
+    const { left, top } = cut;
+    const fitted = await sharp(covering.data).extract({ left, top, width, height }).removeAlpha().png().toBuffer();
+    const { data, info } = await sharp(fitted)
+      .extend({ left: across, right: across, top: down, bottom: down, extendWith: 'mirror' })
+      .raw()
+      .toBuffer({ resolveWithObject: true });
+    layers.push({ data, width: info.width, height: info.height, left: across, top: down });
+  }
+  return layers;
+}

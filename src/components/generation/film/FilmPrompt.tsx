@@ -1,0 +1,93 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { PillButton } from '@/components/kit/PillButton';
+import { useIsGone } from '@/components/kit/useIsGone';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { FILM_PROMPT_LIMIT } from '@/helpers/media/filmRules';
+import { api } from '@/helpers/net/api';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { askConfirmation, say } from '@/services/ask';
+import type { MediaRecord } from '@/types/media';
+
+interface Props {
+  prompt: string;
+  onChange: (prompt: string) => void;
+  disabled: boolean;
+  /** The picture that words can be found for; left out where a film needs words of its own. */
+  frame?: MediaRecord | null;
+  /** Told while words are being found. */
+  onBusy: (isBusy: boolean) => void;
+}
+
+/** What a film should show. For a loop, its picture can say it. */
+export function FilmPrompt({ prompt, onChange, disabled, frame, onBusy }: Props) {
+  const { t } = useTranslation();
+  const isGone = useIsGone();
+  const [isWriting, setWriting] = useState(false);
+
+  async function write(imageUrl: string) {
+    const question = { message: t('videoGeneration.confirmGenerate'), confirmText: t('common.generate') };
+    if (!(await askConfirmation(question))) return;
+    const tell = (now: boolean) => {
+      setWriting(now);
+      onBusy(now);
+    };
+    tell(true);
+    say(t('videoGeneration.info.analyzingFrame'), 'info');
+    try {
+      const answer = await api.post('tools/video/analyze-frame', { imageUrl, frameType: 'loop frame' }, PATIENT);
+      const { generatedPrompt } = answer as { generatedPrompt?: string };
+      if (isGone()) return;
+      if (generatedPrompt) onChange(generatedPrompt);
+      say(
+        t(generatedPrompt ? 'videoGeneration.success.promptGenerated' : 'videoGeneration.error.generateFailed'),
+        generatedPrompt ? 'success' : 'error',
+      );
+    } catch (error) {
+      if (!isGone()) say(whatFailed(error) || t('videoGeneration.error.generateFailed'), 'error');
+    }
+    if (!isGone()) tell(false);
+  }
+  return (
+    <View style={styles.area}>
+      {frame !== undefined && (
+        <PillButton
+          quiet
+          height={44}
+          label={t(isWriting ? 'videoGeneration.generatingPrompt' : 'videoGeneration.generatePromptForImage')}
+          icon={<Ionicons aria-hidden name="color-wand-outline" size={18} color={palette.blue[100]} />}
+          busy={isWriting}
+          disabled={disabled || !frame?.url || Boolean(prompt.trim())}
+          onPress={() => frame?.url && write(frame.url)}
+        />
+      )}
+      <EditInput
+        title={t('videoGeneration.prompt.title')}
+        required
+        value={prompt}
+        onChangeText={onChange}
+        minHeight={140}
+        inputProps={{
+          multiline: true,
+          editable: !disabled && !isWriting,
+          placeholder: t('videoGeneration.prompt.placeholder'),
+          maxLength: FILM_PROMPT_LIMIT,
+        }}
+        foot={
+          <Words size="small">
+            {prompt.length} / {FILM_PROMPT_LIMIT}
+          </Words>
+        }
+      />
+    </View>
+  );
+}
+
+const PATIENT = { patience: LONG_PATIENCE_MS };
+
+const styles = StyleSheet.create({ area: { gap: 16 } });

@@ -1,0 +1,177 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { FinalRenderButton } from '@/components/gallery/viewer/FinalRenderButton';
+import { StoredMediaViewer } from '@/components/gallery/viewer/MediaViewerModal';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
+import { Words } from '@/components/kit/Words';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { isRunning } from '@/services/generation/createJobs';
+import type { GenerationJob } from '@/types/generation';
+import type { MediaRecord } from '@/types/media';
+import type { Purpose } from '../usePurpose';
+
+interface Props {
+  job?: GenerationJob;
+  purpose: Purpose | null;
+  /** Gives the film to whoever asked for one. */
+  onUse?: (film: MediaRecord) => void;
+  /** A draft is rendered large, as a film of its own. */
+  onFinalRender: (draft: GenerationJob, finalId: string) => void;
+}
+
+const ratioOf = (text: unknown) => {
+  const [width = 0, height = 0] = String(text ?? '')
+    .split(':')
+    .map(Number);
+  return width > 0 && height > 0 ? width / height : 0.75;
+};
+
+/** What has come of the form: nothing yet, a film on its way, or one to look at and to use. */
+export function FilmResult({ job, purpose, onUse, onFinalRender }: Props) {
+  const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
+  const [isViewed, view] = useState(false);
+  const isMaking = isRunning(job);
+  const film = job?.progress === 'complete' ? filmOf(job) : null;
+  if (!isMaking && !film) return isWideLayout ? <Nothing /> : null;
+
+  const ratio = ratioOf(job?.aspectRatio);
+  const still = film?.thumbnailUrl ?? job?.thumbnailUrl;
+  const shape = isWideLayout ? styles.wide : ratio < 1 ? styles.upright : styles.across;
+  return (
+    <View style={[styles.pane, isWideLayout && styles.fill]}>
+      <View style={[styles.frame, shape, { aspectRatio: ratio }]}>
+        {still ? (
+          <Picture source={{ uri: still }} contentFit="cover" style={StyleSheet.absoluteFill} />
+        ) : (
+          film && <Ionicons aria-hidden name="videocam-outline" size={48} color={palette.whiteAlpha[30]} />
+        )}
+        {film?.isLoop && film.url && <LoopingVideoCover videoUrl={film.url} coverImage={still} />}
+        {isMaking && (
+          <View role="status" style={[styles.over, styles.dim]}>
+            <Spinner size="large" />
+            <Words size="label">{t('videoGeneration.generate.generating')}</Words>
+          </View>
+        )}
+        {film && (
+          <Press label={t('videoGeneration.previewPlay')} onPress={() => view(true)} style={styles.over}>
+            <View style={styles.play}>
+              <Ionicons aria-hidden name="play" size={30} color={palette.white} style={styles.sign} />
+            </View>
+          </Press>
+        )}
+        {film?.isDraft && <Words style={styles.badge}>{t('videoGeneration.draft.badge')}</Words>}
+      </View>
+      {film && (
+        <View style={styles.ways}>
+          {film.isDraft && film._finalMediaId && <Words size="note">{t('videoGeneration.draft.finalRequested')}</Words>}
+          {film.isDraft && <FinalRenderButton draft={film} onBegun={finalId => onFinalRender(job!, finalId)} />}
+          {onUse && (
+            <PillButton
+              label={
+                purpose?.name
+                  ? t('videoGeneration.useForEntity', { name: purpose.name })
+                  : purpose
+                    ? t('videoGeneration.useForEntityType', { type: purpose.type })
+                    : t('common.select')
+              }
+              icon={
+                <Ionicons
+                  aria-hidden
+                  name={purpose?.type === 'character' ? 'person-outline' : 'book-outline'}
+                  size={18}
+                  color={palette.white}
+                />
+              }
+              onPress={() => onUse(film)}
+            />
+          )}
+        </View>
+      )}
+      {isViewed && film && <StoredMediaViewer item={film} canEditInfo isReportable onClose={() => view(false)} />}
+    </View>
+  );
+}
+
+const filmOf = ({ media, mediaId, resultUrl: url, thumbnailUrl, duration }: GenerationJob): MediaRecord | null =>
+  mediaId && url
+    ? { thumbnailUrl, duration: Number(duration) || undefined, ...media, _id: mediaId, url, type: 'video' }
+    : null;
+
+function Nothing() {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.pane, styles.fill]}>
+      <Ionicons aria-hidden name="videocam-outline" size={64} color={palette.whiteAlpha[30]} />
+      <Words size="title">{t('videoGeneration.empty.title')}</Words>
+      <Words size="note" style={styles.hint}>
+        {t('videoGeneration.empty.hint')}
+      </Words>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pane: { alignItems: 'center', gap: 14 },
+  fill: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: 16,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  hint: { maxWidth: 320, textAlign: 'center' },
+  frame: {
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    borderWidth: 1.5,
+    borderColor: palette.blue[375],
+    backgroundColor: palette.navy[650],
+  },
+  wide: { flexShrink: 1, minHeight: 0, height: '100%', maxWidth: '100%' },
+  upright: { width: '62%', maxWidth: 300 },
+  across: { width: '100%', maxWidth: 520 },
+  over: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+  },
+  dim: { backgroundColor: palette.blackAlpha[60] },
+  play: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 32,
+    backgroundColor: palette.blackAlpha[60],
+  },
+  sign: { marginLeft: 4 },
+  badge: {
+    position: 'absolute',
+    top: 10,
+    left: 10,
+    overflow: 'hidden',
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 10,
+    backgroundColor: palette.blackAlpha[60],
+    fontSize: 12.5,
+  },
+  ways: { alignSelf: 'stretch', alignItems: 'center', gap: 10 },
+});

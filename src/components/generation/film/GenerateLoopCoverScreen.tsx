@@ -1,0 +1,3 @@
+import { FilmStudio } from './FilmStudio';
+
+export const GenerateLoopCoverScreen = () => <FilmStudio kind="loop" />;

@@ -1,0 +1,3 @@
+import { FilmStudio } from './FilmStudio';
+
+export const GenerateVideoScreen = () => <FilmStudio kind="custom" />;

@@ -1,0 +1,50 @@
+import { useRecord } from '@/components/kit/useRecord';
+import { isPriced } from '@/helpers/media/filmRules';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import type { FilmInput } from '@/types/answers/films';
+import type { Gallery, GenerationModel } from '@/types/media';
+
+export interface FilmStudioLists {
+  models: GenerationModel[];
+  /** For films. */
+  galleries: Gallery[];
+  /** Where pictures go that are uploaded on the way. */
+  pictureGalleryId?: string;
+  /** What another film was made from, to be used again; null where that can't be found out. */
+  reused?: FilmInput | null;
+}
+
+const foldersFor = async (mediaType: string) =>
+  (await api.get<Gallery[]>('galleries', { params: { mediaType } })).data ?? [];
+const usual = (galleries: readonly Gallery[]) => galleries.find(({ isDefault }) => isDefault) ?? galleries[0];
+
+/** What a film's form offers, read once for whoever is signed in. A film can also be made without folders. */
+export function useFilmLists(reuseMediaId?: string) {
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
+  const record = useRecord<FilmStudioLists>({
+    key: `${userId} film ${reuseMediaId}`,
+    enabled: userId !== undefined,
+    async load() {
+      const reuse = (id: string) =>
+        api.get(`media/${id}/video-generation-input`).then(
+          ({ data }) => (data?.version === 1 ? data : null),
+          () => null,
+        );
+      const [{ data }, galleries, pictureFolders, reused] = await Promise.all([
+        api.get('video-generation/models'),
+        foldersFor('video').catch(() => []),
+        foldersFor('image').catch(() => []),
+        reuseMediaId ? reuse(reuseMediaId) : undefined,
+      ]);
+      return {
+        models: (data?.models ?? []).filter(isPriced),
+        galleries,
+        pictureGalleryId: usual(pictureFolders)?._id,
+        reused,
+      };
+    },
+  });
+  return { ...record, userId, isSignedOut: isSettled && userId === undefined };
+}

@@ -1,0 +1,32 @@
+import type { Pictured } from '@/services/writing/pictures';
+import type { MediaRecord } from '@/types/media';
+
+/** The record's own picture: of somebody, else of a place, else the first there is. */
+const pictureOf = ({ media = [] }: Pictured) =>
+  (
+    media.find(({ compositionType }) => compositionType === 'foreground') ??
+    media.find(({ compositionType }) => compositionType === 'background') ??
+    media[0]
+  )?.url;
+
+/** What stands in for the film until it plays. */
+export const posterOf = (record: Pictured) => record.videoCover?.thumbnailUrl || pictureOf(record) || record.cover?.url;
+
+/** Lets a film play on the card. Its still becomes the cover, for whoever sees no films. */
+export function withFilm(record: Pictured, film: MediaRecord): Pictured {
+  const { _id, url = '', thumbnailUrl, videoCoverUrl, videoCoverThumbnailUrl, width, height } = film;
+  return {
+    ...record,
+    videoCover: { _mediaId: _id, url: videoCoverUrl || url, thumbnailUrl },
+    videoCoverThumbnail: { url: videoCoverThumbnailUrl || url },
+    ...(thumbnailUrl && {
+      cover: { url: thumbnailUrl, type: 'image', compositionType: 'cover', width, height },
+    }),
+  };
+}
+
+export function withoutFilm(record: Pictured): Pictured {
+  const { videoCover: _film, videoCoverThumbnail: _small, ...rest } = record;
+  const url = pictureOf(record);
+  return { ...rest, ...(url && { cover: { url } }) };
+}

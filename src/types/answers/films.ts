@@ -1,0 +1,37 @@
+import type { FilmRole, FilmStart, GenerationModel, VideoInputEntry } from '../media';
+
+/** What a film was asked for with, to be asked for again. */
+export interface FilmInput {
+  version: 1;
+  prompt: string;
+  inputMode: FilmStart;
+  imageRole?: FilmRole;
+  aspectRatio?: string;
+  resolution?: string;
+  duration?: number;
+  cameraFixed: boolean;
+  generateAudio: boolean;
+  draft: boolean;
+  /** `available`: it is still offered. `issues`: what it can't do any more. */
+  model: { _id?: string; available: boolean; issues: string[] };
+  firstFrame?: VideoInputEntry;
+  lastFrame?: VideoInputEntry;
+  referenceImages: VideoInputEntry[];
+  referenceVideos: VideoInputEntry[];
+  referenceAudios: VideoInputEntry[];
+  /** What is gone of it. */
+  missing: {
+    firstFrame: boolean;
+    lastFrame: boolean;
+    referenceImages: number;
+    referenceVideos: number;
+    referenceAudios: number;
+  };
+}
+
+/** What the calls about films answer. */
+export interface FilmAnswers {
+  'GET video-generation/models': { models: GenerationModel[] };
+  'POST video-generation/generate': { mediaId: string };
+  'GET media/:mediaId/video-generation-input': FilmInput;
+}

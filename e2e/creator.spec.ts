@@ -46,3 +46,21 @@ test('somebody finds the author of a story, follows them, and has enough of them
   await page.goto(`/creator/${_userId}`);
   await expect(button(page, 'Follow')).toBeVisible();
 });
+
+test('a board is kept by its address, and leads to whoever did best', async ({ page, server }) => {
+  await signIn(page, server, 'reader');
+  await page.goto('/creation/leaderboard?tab=storyline&type=daily&date=nonsense');
+  await expect(page.getByText('Last updated')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^1st place, .+, by / })).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Previous').click();
+  await page.getByRole('tab', { name: 'Gifts' }).click();
+  await expect(page).toHaveURL(/tab=donation&type=daily&date=\d{4}-\d\d-\d\d$/);
+  const address = page.url();
+  await page.reload();
+  await expect(page.getByText('Last updated')).toBeVisible();
+  await expect(page).toHaveURL(address);
+  await page.getByRole('tab', { name: 'Creators' }).click();
+  await page.getByRole('button', { name: /^1st place/ }).click();
+  await expect(page).toHaveURL(/\/creator\//);
+});

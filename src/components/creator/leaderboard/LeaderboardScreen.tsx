@@ -78,7 +78,8 @@ export function LeaderboardScreen() {
     load: async signal => {
       const params = { date, ...(tab === 'storyline-nsfw' && { includeNsfw: '1' }) };
       return (
-        (await globalApi.get<Leaderboard | undefined>(`leaderboard/${segmentOf(tab)}/${type}`, { params, signal })).data ?? {}
+        (await globalApi.get<Leaderboard | undefined>(`leaderboard/${segmentOf(tab)}/${type}`, { params, signal }))
+          .data ?? {}
       );
     },
   });

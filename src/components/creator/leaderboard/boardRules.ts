@@ -62,7 +62,9 @@ export function dateName(date: string) {
   return [day, MONTHS[Number(month) - 1], year].filter(Boolean).join(' ');
 }
 
-export const updatedName = (at: string | undefined) => (at ? dayjs(at).format('DD MMM YYYY h:mm A') : undefined);
+/** Where it doesn't fit in one line, the time goes to the next. */
+export const updatedName = (at: string | undefined) =>
+  at ? dayjs(at).format('DD\u00a0MMM\u00a0YYYY h:mm\u00a0A') : undefined;
 
 /** What a place on the board shows. */
 export function placeOf(entry: LeaderboardEntry, tab: LeaderboardTab, unknown: { story: string; creator: string }) {

@@ -144,8 +144,12 @@ it('gives up an update, and the whole publication with a change of visibility', 
   await call(ada, `storylines/${_id}/revision`, undefined, 'DELETE');
   expect(await read(ada, _id)).not.toHaveProperty('revision');
   expect(await read(ada, _id)).toMatchObject({ title: 'Back' });
+  await call(ada, 'storylines', { _id, title: 'Forth' });
   await call(ada, 'storylines', { _id, visibility: 'private' });
-  expect(await read(ada, _id)).not.toHaveProperty('status');
+  const taken = await read(ada, _id);
+  expect(taken).not.toHaveProperty('status');
+  // What players have begun says something else.
+  expect(taken).toMatchObject({ title: 'Forth', version: 2 });
   expect((await call(bo, `storylines/${_id}`)).status).toBe(404);
 });
 

@@ -64,7 +64,8 @@ export function keepStoryline(
   }
   if (isPublic && isApproved(before)) return keepUpdate(store, written, before, wish);
 
-  const isChanged = !isSameStory(withRevision(before), written);
+  // An update that was never published becomes the story, too, when this is taken back.
+  const isChanged = !isSameStory(before, written);
   const wasPublic = before.visibility === 'public';
   if (!isChanged && visibility === before.visibility) return before;
   if (isPublic && !before.publishedAt) requireQuota({ store, user }, before);
@@ -147,7 +148,7 @@ export function keepCharacter(
     return store.characters.change(before._id, { draft: { body, status: 'reviewing' } });
   }
   const shown = visibility === 'public' ? 'unlisted' : visibility;
-  const isChanged = !isSameCharacter({ ...before, ...before.draft?.body }, written);
+  const isChanged = !isSameCharacter(before, written);
   if (!isChanged && shown === before.visibility) return before;
   return store.characters.change(before._id, {
     ...written,

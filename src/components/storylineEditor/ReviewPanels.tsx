@@ -27,7 +27,7 @@ interface Props {
 export function ReviewPanels({ storyline, onResubmit, onAppeal, onDiscard }: Props) {
   const { t } = useTranslation();
   const { status, revision } = storyline;
-  const reason = revision?.status === 'rejected' ? revision.reason : storyline.reason;
+  const reason = revision?.reason ?? storyline.reason;
   const appeal = revision?.status === 'appealing' ? revision.appealReason : storyline.appealReason;
   const states = [status, revision?.status];
   return (

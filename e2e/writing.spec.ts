@@ -55,3 +55,16 @@ test('a story is written with its rules, refused once, found after a reload, and
   await card.click();
   await expect(page.getByText('A post office that delivers letters to the drowned.')).toBeVisible();
 });
+
+test('an author who still writes reads at once why the story was refused', async ({ page, server }) => {
+  const { token } = await signIn(page, server, 'refused');
+  await server.call('/control/speed', { body: { full: true, held: true } });
+  const body = { title: 'The Dry Well', category: 'mystery', visibility: 'public' };
+  const { _id } = (await server.call('storylines', { token, body })).body.data;
+  await page.goto(`/storylines/${_id}/edit`);
+  await field(page, 'Summary').fill('Somebody drinks from it.');
+  const verdict = { storylineId: _id, isAccepted: false, reason: 'It has no plot.' };
+  await server.call('/control/reviews', { body: verdict });
+  await expect(button(page, 'I Fixed It')).toBeVisible();
+  await expect(field(page, 'Summary')).toHaveValue('Somebody drinks from it.');
+});

@@ -58,7 +58,7 @@ function Editor({ id, draft }: TabProps) {
 
   useReturn(() => void actions.refreshCast());
   const notice = useAppSelector(({ app: { notifications } }) =>
-    /^(storyline|character)-edit/.test((notifications.notificationData as Notification | null)?.category ?? '')
+    /^(storyline|character)-(edit|update)/.test((notifications.notificationData as Notification | null)?.category ?? '')
       ? notifications.lastUpdated
       : null,
   );

@@ -18,6 +18,18 @@ import type { Storyline } from '@/types/storyline';
 import type { UserProfile } from '@/types/user';
 import { saveRecord } from './recordSave';
 
+/** What a review writes into a storyline, or takes out of it. */
+const DECIDED = [
+  'status',
+  'reason',
+  'appealReason',
+  'revision',
+  'pendingRevision',
+  'draft',
+  'version',
+  'publishedAt',
+] as const satisfies (keyof Storyline)[];
+
 interface Options {
   place: DraftPlace<'storyline'>;
   /** Leaves the editor: its work is done. */
@@ -32,10 +44,11 @@ export function createStorylineActions({ place, finish, show }: Options) {
   const isDirty = () => isDraftDirty(store.getState(), place);
   const read = async () => (await api.get<Storyline>(`storylines/${held().record._id}`)).data;
 
-  /** How the cast is by now: that is no change of the author's. */
+  /** How the cast is by now, and what a review has decided: that is no change of the author's. */
   async function readCast() {
-    const { characters, personas } = await read();
-    learnDraft(place, { characters, personas });
+    const now = await read();
+    const { characters, personas } = now;
+    learnDraft(place, { characters, personas, ...Object.fromEntries(DECIDED.map(name => [name, now[name]])) });
     return { characters, personas };
   }
 

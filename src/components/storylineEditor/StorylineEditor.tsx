@@ -33,11 +33,16 @@ type Tab = 'story' | 'media' | 'casts' | 'ai' | 'publish';
 
 /** Where people write a story of their own. */
 export function StorylineEditor() {
-  const { i18n } = useTranslation();
+  const { t, i18n } = useTranslation();
   const { _storylineId: id = 'new' } = useRouteParams<{ _storylineId: string }>();
   const edited = useEditedRecord('storyline', id, blankRecord('storyline', id, i18n.language));
   return (
-    <EditorGate texts="storylineEdit" edited={edited} home={HOME}>
+    <EditorGate
+      title={id === 'new' ? t('title.createStoryline') : t('storylineEdit.editStory')}
+      texts="storylineEdit"
+      edited={edited}
+      home={HOME}
+    >
       {() => <Editor key={id} id={id} draft={edited.draft} />}
     </EditorGate>
   );

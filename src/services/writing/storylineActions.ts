@@ -11,6 +11,7 @@ import { updateUserCounts } from '@/redux/authSlice';
 import type { DraftPlace } from '@/redux/editSlice';
 import { store } from '@/redux/store';
 import { askConfirmation, askSelection, say } from '@/services/ask';
+import { requireFullAccount } from '@/services/auth/fullAccount';
 import { discardDraft, isDraftDirty, learnDraft, replaceDraft, workOnDraft } from '@/services/recordDrafts';
 import { whileLoading } from '@/services/whileLoading';
 import type { Character } from '@/types/character';
@@ -63,6 +64,8 @@ export function createStorylineActions({ place, finish, show }: Options) {
       show('publish');
       return say(i18n.t('storylineEdit.tagsRequired'), 'error');
     }
+    // Guests write for themselves, and are led to an account before the story goes out.
+    if (isPublic && !requireFullAccount()) return;
     const old = outdated(record);
     if (old.length) {
       const message = i18n.t('storylineEdit.outdatedCharactersWarning', { names: old.join(', ') });

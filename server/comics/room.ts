@@ -1,3 +1,4 @@
+import type { Build } from '../../assets/src/world/people';
 import type { Point as Corner } from './layout';
 import { type Block, blockOf } from './lettering';
 import type { Shot } from './panel';
@@ -12,6 +13,9 @@ export interface Head {
 
 const HEADS = { wide: 0.24, middle: 0.36, close: 0.5 };
 
+/** How large a head is and how much lower, beside grown people's. */
+const STATURES: Partial<Record<Build, [part: number, lower: number]>> = { child: [0.82, 0.24], old: [0.97, 0.06] };
+
 /** Where everybody stands, with room for what they say. */
 export function headsOf(
   { people, view, isOther = false, near = 1 }: Shot,
@@ -24,10 +28,12 @@ export function headsOf(
   const size = near * Math.min(HEADS[view] * height, width * (isPair ? 0.3 : view === 'close' ? 0.5 : 0.36));
   // Whoever steps back leaves room above.
   const y = Math.min(height * (depth + (1 - near) * 0.4), height - size * 0.75);
-  return people.map((_, i) => {
+  return people.map(({ face }, i) => {
     const isRight = (i === 0) === isOther;
     const x = width * (isPair ? (isRight ? 0.76 : 0.24) : isRight ? 0.68 : 0.32);
-    return { x, y: y + (i ? size * 0.1 : 0), size: i ? size * 0.94 : size, looksLeft: isRight };
+    const [part, lower] = (face?.build && STATURES[face.build]) ?? [1, 0];
+    const own = size * part * (i ? 0.94 : 1);
+    return { x, y: Math.min(y + size * (lower + (i ? 0.1 : 0)), height - own * 0.6), size: own, looksLeft: isRight };
   });
 }
 

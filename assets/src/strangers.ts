@@ -1,6 +1,4 @@
 import sharp from 'sharp';
-import type { Person } from './lib/face';
-import { hairColour, person } from './lib/face';
 import { portraitOf } from './world/figures';
 import type { Face } from './world/people';
 
@@ -56,7 +54,7 @@ const people: { [name: string]: [Face, story: string] } = {
       trim: '#E8C07A',
       wear: ['scar'],
     },
-    'tideglass',
+    'map-draws-back',
   ],
   'guy-1': [
     {
@@ -74,7 +72,7 @@ const people: { [name: string]: [Face, story: string] } = {
       colour: '#27365E',
       trim: '#C9A56B',
     },
-    'thorn-ambassador',
+    'amayadori',
   ],
   'guy-2': [
     {
@@ -82,7 +80,7 @@ const people: { [name: string]: [Face, story: string] } = {
       hair: 20,
       hairColour: '#2B2231',
       skin: '#A86F50',
-      eyes: 9,
+      eyes: 6,
       brows: 7,
       head: 4,
       nose: 4,
@@ -95,7 +93,7 @@ const people: { [name: string]: [Face, story: string] } = {
   ],
   'guy-3': [
     {
-      hair: 41,
+      hair: 16,
       hairColour: '#C9C4DC',
       skin: '#F2D6CC',
       eyes: 7,
@@ -108,7 +106,7 @@ const people: { [name: string]: [Face, story: string] } = {
       colour: '#2A1F5E',
       trim: '#D9B0FF',
     },
-    'borrowed-winters',
+    'second-violin',
   ],
 };
 
@@ -121,16 +119,3 @@ export const strangerFiles = Object.entries(people).map(([name, [face, story]], 
       .toBuffer();
   },
 }));
-
-const MUSE: Person = {
-  seed: 11,
-  skin: '#F7D5C6',
-  eyes: '#4A8FD0',
-  hair: { fringe: 'curtain', length: 'long', texture: 'wavy', colour: hairColour('#B5542F') },
-  clothes: { outfit: 'cloak', colour: '#1F4A5E', trim: '#F2C27A' },
-  wears: ['freckles', 'flower'],
-  mood: 'warm',
-};
-
-/** Somebody from Lumari's world, as an example of whom one may create. */
-export const muse = () => person(MUSE);

@@ -142,7 +142,7 @@ function head(face: Face): string {
     .replace(/^<svg[^>]*>/, '')
     .replace(/<\/svg>$/, '')
     .replace(/<metadata[\s\S]*?<\/metadata>/, '')
-    .concat(years[face.build ?? 'slim'] ?? '');
+    .concat(years[face.build ?? 'slim']?.(face) ?? '');
 }
 
 const ink = 'stroke="#0A0613" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"';
@@ -339,12 +339,12 @@ function fitted(dress: string, { wide, fall }: { wide: number; fall: number }): 
 }
 
 /** What the years have drawn into a face, or not yet. */
-const years: Partial<Record<Build, string>> = {
-  old:
+const years: Partial<Record<Build, (face: Face) => string>> = {
+  old: ({ beard }) =>
     fold('M412 548C440 572 488 574 520 554M640 546C660 560 684 558 700 546', 8) +
     fold('M366 452L330 436M364 480L326 484M370 506L338 528', 8) +
-    fold('M492 640C468 668 458 700 470 734', 8),
-  child:
+    (beard ? '' : fold('M492 640C468 668 458 700 470 734', 8)),
+  child: () =>
     '<g fill="#E8505A" fill-opacity="0.28"><ellipse cx="440" cy="600" rx="54" ry="34"/><ellipse cx="672" cy="596" rx="30" ry="32"/></g>',
 };
 

@@ -131,7 +131,7 @@ interface Hand {
 
 /** Finds room for the words of a shot, in the order in which they are read: off the faces, off each other. */
 function arrange(
-  { caption, isCaptionLast, speech, noise }: Shot,
+  { caption, isCaptionLast, speech, noise, hasPlayer }: Shot,
   heads: readonly Head[],
   panel: Box,
   room: Box,
@@ -204,6 +204,15 @@ function arrange(
   }
   if (isCaptionLast) tell();
   if (noise) {
+    // The player stands on one side or the other, as the view has it.
+    if (hasPlayer)
+      for (const side of [0.18, 0.62])
+        faces.push({
+          x: panel.x + panel.width * side,
+          y: panel.y + panel.height * 0.5,
+          width: panel.width * 0.2,
+          height: panel.height * 0.5,
+        });
     const largest = Math.min(panel.width / (noise.length * 0.46), panel.height * 0.3, 150);
     for (const part of QUIETER) {
       const high = largest * part;

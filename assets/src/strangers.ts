@@ -115,7 +115,7 @@ export const strangerFiles = Object.entries(people).map(([name, [face, story]], 
   make: async () => {
     const picture = await portraitOf(face, story, 600, 800, i % 2 === 1);
     return sharp(await picture.png().toBuffer())
-      .webp({ effort: 6, quality: 82, smartSubsample: true })
+      .webp({ effort: 6, quality: 70, smartSubsample: true })
       .toBuffer();
   },
 }));

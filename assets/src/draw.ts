@@ -5,9 +5,11 @@ import { diceFiles } from './dice/files';
 import { toFile } from './lib/render';
 import { pictures } from './pictures';
 import { writeSheet } from './sheet';
+import { strangerFiles } from './strangers';
 import { drawWorld, worldPictures } from './world/draw';
 
 const assets = join(__dirname, '..');
+const strangerPictures = strangerFiles.map(({ file }) => ({ file, width: 600, shown: 120, draw: () => '' }));
 
 /** Draws every picture, or those whose file name holds one of the given words. */
 export async function drawAll({ sheet = false, only = [] as string[] } = {}) {
@@ -26,9 +28,9 @@ export async function drawAll({ sheet = false, only = [] as string[] } = {}) {
   await Promise.all(Array.from({ length: 4 }, draughtsman));
   for (const { file, make } of animations.filter(wanted)) write(file, make());
   console.log(`${(total / 1024 / 1024).toFixed(2)} MB`);
-  for (const { file, make } of diceFiles.filter(wanted)) write(file, await make());
+  for (const { file, make } of [...diceFiles, ...strangerFiles].filter(wanted)) write(file, await make());
   await drawWorld(only);
-  if (sheet) console.log(writeSheet([...pictures, ...worldPictures], assets));
+  if (sheet) console.log(writeSheet([...pictures, ...strangerPictures, ...worldPictures], assets));
 }
 
 function write(file: string, bytes: Buffer) {

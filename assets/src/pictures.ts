@@ -18,7 +18,6 @@ import { paymentCards, wise, xrp } from './payments';
 import type { Picture } from './picture';
 import { googleMark } from './providers';
 import * as shop from './shop';
-import { strangers } from './strangers';
 
 const tabs: [string, Glyph][] = [
   ['Home', glyphs.home],
@@ -187,7 +186,6 @@ const peoplePictures: Picture[] = [
   { file: 'Character.png', width: 720, shown: 240, quality: 92, draw: hero },
   { file: 'vesk/chibiRenviHugPobbin.png', width: 270, shown: 90, draw: hug },
   { file: 'buff-pobbin.jpg', width: 540, shown: 180, draw: buffPobbin },
-  ...strangers.map(({ name, draw }): Picture => ({ file: `default-${name}.webp`, width: 600, shown: 120, draw })),
   ...Object.entries(moods).map(
     ([name, mood]): Picture => ({
       file: `vesk/renvi/renvi_${name}.webp`,

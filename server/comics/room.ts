@@ -1,3 +1,4 @@
+import type { Build } from '../../assets/src/world/people';
 import type { Point as Corner } from './layout';
 import { type Block, blockOf } from './lettering';
 import type { Shot } from './panel';
@@ -12,6 +13,9 @@ export interface Head {
 
 const HEADS = { wide: 0.24, middle: 0.36, close: 0.5 };
 
+/** How large a head is and how much lower, beside grown people's. */
+const STATURES: Partial<Record<Build, [part: number, lower: number]>> = { child: [0.82, 0.24], old: [0.97, 0.06] };
+
 /** Where everybody stands, with room for what they say. */
 export function headsOf(
   { people, view, isOther = false, near = 1 }: Shot,
@@ -24,10 +28,12 @@ export function headsOf(
   const size = near * Math.min(HEADS[view] * height, width * (isPair ? 0.3 : view === 'close' ? 0.5 : 0.36));
   // Whoever steps back leaves room above.
   const y = Math.min(height * (depth + (1 - near) * 0.4), height - size * 0.75);
-  return people.map((_, i) => {
+  return people.map(({ face }, i) => {
     const isRight = (i === 0) === isOther;
     const x = width * (isPair ? (isRight ? 0.76 : 0.24) : isRight ? 0.68 : 0.32);
-    return { x, y: y + (i ? size * 0.1 : 0), size: i ? size * 0.94 : size, looksLeft: isRight };
+    const [part, lower] = (face?.build && STATURES[face.build]) ?? [1, 0];
+    const own = size * part * (i ? 0.94 : 1);
+    return { x, y: Math.min(y + size * (lower + (i ? 0.1 : 0)), height - own * 0.6), size: own, looksLeft: isRight };
   });
 }
 
@@ -125,7 +131,7 @@ interface Hand {
 
 /** Finds room for the words of a shot, in the order in which they are read: off the faces, off each other. */
 function arrange(
-  { caption, isCaptionLast, speech, noise }: Shot,
+  { caption, isCaptionLast, speech, noise, hasPlayer }: Shot,
   heads: readonly Head[],
   panel: Box,
   room: Box,
@@ -198,6 +204,15 @@ function arrange(
   }
   if (isCaptionLast) tell();
   if (noise) {
+    // The player stands on one side or the other, as the view has it.
+    if (hasPlayer)
+      for (const side of [0.18, 0.62])
+        faces.push({
+          x: panel.x + panel.width * side,
+          y: panel.y + panel.height * 0.5,
+          width: panel.width * 0.2,
+          height: panel.height * 0.5,
+        });
     const largest = Math.min(panel.width / (noise.length * 0.46), panel.height * 0.3, 150);
     for (const part of QUIETER) {
       const high = largest * part;

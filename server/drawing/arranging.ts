@@ -1,5 +1,6 @@
-import type { Build, PoseName } from '../../assets/src/world/body';
+import type { PoseName } from '../../assets/src/world/body';
 import { type Canvas, dice, light, type Mask } from '../../assets/src/world/light';
+import type { Build } from '../../assets/src/world/people';
 import { type Lit, stand, standWhole } from '../../assets/src/world/portrait';
 import { skullOf } from './dressing';
 import { handheld, rims, seats, tallOf, topOf, whereOf } from './habits';
@@ -87,7 +88,7 @@ function unitOf(
         return riders.map((face, i) => {
           const hip = at(sitter.at[0] + (i - (riders.length - 1) / 2) * apart, sitter.at[1]);
           const spot = { x: hip.x, foot: hip.y + lift * tall, tall };
-          return standWhole(canvas, { face, build: face.build, held: held[i], pose, ...spot }, lit);
+          return standWhole(canvas, { face, held: held[i], pose, ...spot }, lit);
         });
       };
       const rest = () =>
@@ -132,7 +133,6 @@ function unitOfPerson(
         canvas,
         {
           face,
-          build: face.build,
           pose: held && !pose ? 'hold' : (pose ?? 'stand'),
           x,
           foot,

@@ -1,4 +1,4 @@
-import type { Build, PoseName } from '../../assets/src/world/body';
+import type { PoseName } from '../../assets/src/world/body';
 import { dice } from '../../assets/src/world/light';
 import { type Mood, moods } from '../../assets/src/world/moods';
 import type { Face, Wear } from '../../assets/src/world/people';
@@ -26,7 +26,6 @@ export interface Thing extends Drawn {
 
 export interface Somebody extends Face {
   she?: boolean;
-  build?: Build;
 }
 
 /** What a picture shows, as far as anybody has said. */

@@ -1,5 +1,5 @@
-import type { Build, PoseName } from '../../assets/src/world/body';
-import type { Dress, Face, Wear } from '../../assets/src/world/people';
+import type { PoseName } from '../../assets/src/world/body';
+import type { Build, Dress, Face, Wear } from '../../assets/src/world/people';
 import type { Gait } from './kinds/index';
 import type { HourName, PlaceName, WeatherName } from './places';
 

@@ -1,5 +1,5 @@
 import { mix, shade } from '../lib/colour';
-import { type Dress, type Face, headOf, wingsAt } from './people';
+import { type Build, type Dress, type Face, headOf, wingsAt } from './people';
 import { fromBehind, inProfile, type Turn } from './turns';
 
 type Point = readonly [x: number, y: number];
@@ -258,14 +258,13 @@ export const poses = {
 export type PoseName = keyof typeof poses;
 
 /** How tall and wide somebody is, how large the head, and how far bent. */
-const builds = {
+const builds: Record<Build, { tall: number; wide: number; head: number; stoop: number }> = {
   slim: { tall: 1, wide: 1, head: 1, stoop: 0 },
   strong: { tall: 1.04, wide: 1.3, head: 0.96, stoop: 0 },
   stout: { tall: 0.93, wide: 1.55, head: 1.02, stoop: 0 },
   old: { tall: 0.9, wide: 1.05, head: 1.02, stoop: 60 },
   child: { tall: 0.6, wide: 0.78, head: 0.94, stoop: 0 },
 };
-export type Build = keyof typeof builds;
 
 export interface Stance {
   pose: PoseName;
@@ -301,7 +300,11 @@ const bend = ([ax, ay]: Point, [jx, jy]: Point, [bx, by]: Point): Point => [
 ];
 
 /** The whole of somebody, 1000 high, with the feet at 0, 0. `held` is drawn in the near hand, around 0, 0. */
-export function body(face: Face, { pose: name, build = 'slim', turn = 'half', isPlated }: Stance, held = ''): string {
+export function body(
+  face: Face,
+  { pose: name, build = face.build ?? 'slim', turn = 'half', isPlated }: Stance,
+  held = '',
+): string {
   const pose: Pose = poses[name];
   const { tall, wide, head, stoop } = builds[build];
   const at = ([x, y]: Point): Point => [x * (0.6 + wide * 0.4), y * tall];

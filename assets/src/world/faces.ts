@@ -4,6 +4,7 @@ import type { Face } from './people';
 export const faces = {
   // The Night School at Hollin Moor
   'hollin-moor/ottoline': {
+    build: 'old',
     hair: 38,
     hairColour: '#C9C4D6',
     skin: '#F0D2BC',
@@ -101,6 +102,7 @@ export const faces = {
     trim: '#E8B078',
   },
   'wrong-window/abara': {
+    build: 'old',
     hair: 46,
     hairColour: '#4A3A42',
     skin: '#6E4530',
@@ -204,7 +206,7 @@ export const faces = {
     hair: 26,
     hairColour: '#7FB85A',
     skin: '#E2D9A8',
-    eyes: 9,
+    eyes: 2,
     brows: 1,
     head: 2,
     nose: 5,
@@ -216,6 +218,7 @@ export const faces = {
   },
   // The Lamplighters of Orrin Deep
   'orrin-deep/ilse': {
+    build: 'strong',
     hair: 36,
     hairColour: '#3A2018',
     skin: '#C98F64',
@@ -229,6 +232,7 @@ export const faces = {
     trim: '#C77B32',
   },
   'orrin-deep/pym': {
+    build: 'old',
     hair: 25,
     hairColour: '#D8D2C8',
     skin: '#E2B894',
@@ -243,6 +247,7 @@ export const faces = {
     trim: '#8A6A3A',
   },
   'orrin-deep/kestin': {
+    build: 'child',
     hair: 11,
     hairColour: '#1A1620',
     skin: '#D6C7C0',
@@ -282,13 +287,14 @@ export const faces = {
   },
   // Villain on Probation
   'villain-probation/malgrath': {
+    build: 'strong',
     hair: 15,
     hairColour: '#140F1C',
     skin: '#CDB6D9',
     eyes: 3,
     brows: 13,
-    head: 1,
-    nose: 1,
+    head: 4,
+    nose: 3,
     mouth: 'sad05',
     dress: 'armour',
     colour: '#241A33',
@@ -296,6 +302,7 @@ export const faces = {
     wear: ['horns'],
   },
   'villain-probation/dottie': {
+    build: 'stout',
     hair: 46,
     hairColour: '#D9A25A',
     skin: '#F6D2B8',
@@ -355,6 +362,7 @@ export const faces = {
   },
   // The Last Season at the Marlowe
   'last-season/vivian': {
+    build: 'old',
     hair: 37,
     hairColour: '#E9E4EE',
     skin: '#EEC9B0',
@@ -466,7 +474,8 @@ export const faces = {
   },
   // The House Keeps the Count
   'house-count/edith': {
-    hair: 38,
+    build: 'old',
+    hair: 32,
     hairColour: '#D0CAD2',
     skin: '#E9D4C8',
     eyes: 5,
@@ -482,7 +491,7 @@ export const faces = {
     hair: 20,
     hairColour: '#4A3428',
     skin: '#EFCDB4',
-    eyes: 9,
+    eyes: 24,
     brows: 9,
     head: 3,
     nose: 2,
@@ -492,6 +501,7 @@ export const faces = {
     trim: '#6E7E66',
   },
   'house-count/wick': {
+    build: 'child',
     hair: 16,
     hairColour: '#0D0A12',
     skin: '#D9D6DE',
@@ -563,6 +573,7 @@ export const faces = {
   },
   // Murder on the Snow Line
   'snow-line/bela': {
+    build: 'stout',
     hair: 44,
     hairColour: '#3A3230',
     skin: '#EABF9E',
@@ -606,7 +617,7 @@ export const faces = {
     trim: '#6A8A5A',
   },
   'snow-line/odile': {
-    hair: 17,
+    hair: 13,
     hairColour: '#17131F',
     skin: '#D8A888',
     eyes: 8,
@@ -661,6 +672,7 @@ export const faces = {
     trim: '#FFF0D2',
   },
   'plum-third/gus': {
+    build: 'old',
     hair: 25,
     hairColour: '#BEB6AE',
     skin: '#A87450',
@@ -691,6 +703,7 @@ export const faces = {
     wear: ['hood'],
   },
   'ferrywoman/finn': {
+    build: 'child',
     hair: 6,
     hairColour: '#5A4A32',
     skin: '#BFD2D0',
@@ -719,6 +732,7 @@ export const faces = {
   },
   // Seven Doors of the Quiet Fist
   'quiet-fist/shan': {
+    build: 'old',
     hair: 34,
     hairColour: '#E2DCD8',
     skin: '#E0B48A',
@@ -736,8 +750,8 @@ export const faces = {
     hair: 36,
     hairColour: '#15101A',
     skin: '#F0CBA4',
-    eyes: 10,
-    brows: 5,
+    eyes: 4,
+    brows: 3,
     head: 3,
     nose: 2,
     mouth: 'happy10',
@@ -746,13 +760,14 @@ export const faces = {
     trim: '#1F1A26',
   },
   'quiet-fist/kuo': {
-    hair: 1,
+    build: 'strong',
+    hair: 27,
     hairColour: '#1A1418',
     skin: '#C48E62',
     eyes: 3,
     brows: 13,
-    head: 1,
-    nose: 4,
+    head: 4,
+    nose: 3,
     mouth: 'sad06',
     dress: 'armour',
     colour: '#3A2E2A',
@@ -760,7 +775,7 @@ export const faces = {
   },
   // Ninth Root, Broken Sky
   'broken-sky/ruolan': {
-    hair: 35,
+    hair: 21,
     hairColour: '#C3C9F2',
     skin: '#F0C8A8',
     eyes: 12,
@@ -774,6 +789,7 @@ export const faces = {
     wear: ['flower'],
   },
   'broken-sky/qiao': {
+    build: 'old',
     hair: 38,
     hairColour: '#D8D4DC',
     skin: '#E2BC96',
@@ -791,7 +807,7 @@ export const faces = {
     hair: 34,
     hairColour: '#D9E06A',
     skin: '#8FBF6A',
-    eyes: 9,
+    eyes: 2,
     brows: 1,
     head: 2,
     nose: 6,
@@ -825,6 +841,7 @@ export const faces = {
     trim: '#C8B88A',
   },
   'old-iron/rook': {
+    build: 'child',
     hair: 30,
     hairColour: '#D9662F',
     skin: '#F6DCC8',
@@ -840,6 +857,7 @@ export const faces = {
   },
   // Extra Time at Fallow Road
   'fallow-road/bernie': {
+    build: 'stout',
     hair: 5,
     hairColour: '#1A1216',
     skin: '#6A4230',
@@ -870,7 +888,7 @@ export const faces = {
     hair: 48,
     hairColour: '#E2C27A',
     skin: '#F2CFB4',
-    eyes: 9,
+    eyes: 14,
     brows: 9,
     head: 2,
     nose: 2,
@@ -909,6 +927,7 @@ export const faces = {
   },
   // The Saffron Clerk
   'saffron-clerk/farrukh': {
+    build: 'strong',
     hair: 7,
     hairColour: '#1A1418',
     skin: '#B57C50',
@@ -1007,6 +1026,7 @@ export const faces = {
     trim: '#D9B45A',
   },
   'second-shadow/tam': {
+    build: 'strong',
     hair: 20,
     hairColour: '#6A3A22',
     skin: '#D6A27A',
@@ -1021,14 +1041,14 @@ export const faces = {
     trim: '#8A1F2A',
   },
   'second-shadow/aldric': {
-    hair: 43,
+    hair: 4,
     hairColour: '#C99A4A',
     skin: '#F2D0B2',
     eyes: 17,
     brows: 9,
     head: 2,
     nose: 5,
-    mouth: 'happy13',
+    mouth: 'happy14',
     dress: 'cloak',
     colour: '#7A1F2E',
     trim: '#F2D27A',
@@ -1036,14 +1056,14 @@ export const faces = {
   },
   // La última función del circo Luciérnaga
   'luciernaga/amparo': {
-    hair: 24,
+    hair: 35,
     hairColour: '#2A1420',
     skin: '#C98A5E',
-    eyes: 23,
+    eyes: 6,
     brows: 3,
-    head: 2,
-    nose: 4,
-    mouth: 'happy02',
+    head: 3,
+    nose: 2,
+    mouth: 'happy05',
     earrings: 2,
     dress: 'dress',
     colour: '#B3261F',
@@ -1051,6 +1071,7 @@ export const faces = {
     wear: ['flower'],
   },
   'luciernaga/silvestre': {
+    build: 'old',
     hair: 28,
     hairColour: '#DAD4CE',
     skin: '#E2B48C',
@@ -1080,6 +1101,7 @@ export const faces = {
     wear: ['cap'],
   },
   'amayadori/koharu': {
+    build: 'child',
     hair: 23,
     hairColour: '#2A2028',
     skin: '#F8E2D0',
@@ -1108,10 +1130,11 @@ export const faces = {
     trim: '#C8964A',
   },
   'lindenau/emil': {
+    build: 'child',
     hair: 18,
     hairColour: '#D9B46A',
     skin: '#F6DCC6',
-    eyes: 9,
+    eyes: 2,
     brows: 6,
     head: 3,
     nose: 5,
@@ -1137,7 +1160,7 @@ export const faces = {
     trim: '#B48AF2',
   },
   'creators/inkwell': {
-    hair: 22,
+    hair: 44,
     hairColour: '#17131A',
     skin: '#8A5A3C',
     eyes: 10,
@@ -1150,14 +1173,14 @@ export const faces = {
     trim: '#F2C765',
   },
   'creators/saltlamp': {
-    hair: 45,
+    hair: 42,
     hairColour: '#C8705A',
     skin: '#F6DCC8',
-    eyes: 20,
+    eyes: 4,
     brows: 2,
     head: 3,
-    nose: 1,
-    mouth: 'happy13',
+    nose: 5,
+    mouth: 'happy05',
     freckles: true,
     dress: 'coat',
     colour: '#2F5A5E',
@@ -1190,6 +1213,7 @@ export const faces = {
     trim: '#C23B5A',
   },
   'creators/barnaby': {
+    build: 'stout',
     hair: 8,
     hairColour: '#8A5A2E',
     skin: '#EABF9C',

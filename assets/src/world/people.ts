@@ -20,9 +20,12 @@ export type Wear =
   | 'scar'
   | 'bandage'
   | 'wings';
+export type Build = 'slim' | 'strong' | 'stout' | 'old' | 'child';
 
 /** A face: the numbers choose among the drawn parts of the portrait kit. */
 export interface Face {
+  /** Slim, unless it says otherwise. */
+  build?: Build;
   hair: number;
   hairColour: string;
   skin: string;
@@ -138,7 +141,8 @@ function head(face: Face): string {
   return drawing
     .replace(/^<svg[^>]*>/, '')
     .replace(/<\/svg>$/, '')
-    .replace(/<metadata[\s\S]*?<\/metadata>/, '');
+    .replace(/<metadata[\s\S]*?<\/metadata>/, '')
+    .concat(years[face.build ?? 'slim']?.(face) ?? '');
 }
 
 const ink = 'stroke="#0A0613" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"';
@@ -311,17 +315,54 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
     shape('M375 420C430 390 510 380 545 400C560 480 530 560 470 565C400 560 365 500 375 420Z', '#1A1420'),
 };
 
+/** How far the shoulders reach and fall, and how the head sits on them. */
+const busts: Record<Build, { wide: number; fall: number; head?: string }> = {
+  slim: { wide: 1, fall: 0 },
+  strong: { wide: 1.22, fall: -0.08 },
+  stout: { wide: 1.3, fall: 0.12, head: 'translate(490 880) scale(1.07 0.97) translate(-490 -880)' },
+  old: { wide: 0.82, fall: 0.3, head: 'translate(26 34) rotate(4 490 880)' },
+  child: { wide: 0.36, fall: 0.2, head: 'translate(490 880) scale(1.08 0.96) translate(-490 -880)' },
+};
+
+/** Clothes as they hang from such shoulders; the collar stays where the neck is. */
+function fitted(dress: string, { wide, fall }: { wide: number; fall: number }): string {
+  const COLLAR = 235;
+  return dress.replaceAll(/ d="([^"]+)"/g, (_, d: string) => {
+    const moved = d.replaceAll(/(-?[\d.]+) (-?[\d.]+)/g, (_pair, x: string, y: string) => {
+      const across = Number(x) - 475;
+      const beyond = Math.max(0, Math.abs(across) - COLLAR);
+      const reach = Math.abs(across) - beyond + beyond * wide;
+      return `${Math.round(475 + Math.sign(across) * reach)} ${Math.round(Number(y) + beyond * fall)}`;
+    });
+    return ` d="${moved}"`;
+  });
+}
+
+/** What the years have drawn into a face, or not yet. */
+const years: Partial<Record<Build, (face: Face) => string>> = {
+  old: ({ beard }) =>
+    fold('M412 548C440 572 488 574 520 554M640 546C660 560 684 558 700 546', 8) +
+    fold('M366 452L330 436M364 480L326 484M370 506L338 528', 8) +
+    (beard ? '' : fold('M492 640C468 668 458 700 470 734', 8)),
+  child: () =>
+    '<g fill="#E8505A" fill-opacity="0.28"><ellipse cx="440" cy="600" rx="54" ry="34"/><ellipse cx="672" cy="596" rx="30" ry="32"/></g>',
+};
+
 /** Somebody to the waist, about 1000 wide and 1500 high, looking to the right; or seen from the side or from behind. */
 export function bust(face: Face, turn: Turn = 'half'): string {
   const worn = turn === 'half' ? (face.wear ?? []) : [];
   const trim = face.trim ?? '#D9C8F2';
   const neck = `<path d="M262 840L262 1060L690 1060L690 840Z" fill="${face.skin}"/>`;
-  const dress = `<g transform="translate(475 850) scale(0.84 0.94) translate(-475 -850)">${
+  const build = busts[face.build ?? 'slim'];
+  const clothes =
     turn === 'half'
       ? dresses[face.dress](face.colour, trim).replaceAll('SKIN', face.skin)
-      : plainBack(face.colour, trim)
+      : plainBack(face.colour, trim);
+  const dress = `<g transform="translate(475 850) scale(0.84 0.94) translate(-475 -850)">${
+    face.build ? fitted(clothes, build) : clothes
   }</g>`;
-  if (turn === 'behind') return dress + fromBehind(face);
+  const held = (drawing: string) => (build.head ? `<g transform="${build.head}">${drawing}</g>` : drawing);
+  if (turn === 'behind') return dress + held(fromBehind(face));
   // The inside of a collar that stands away from the neck.
   const lining = COLLARS.includes(face.dress)
     ? shape('M232 822C300 782 650 782 720 822C700 990 250 990 232 822Z', face.colour)
@@ -329,9 +370,9 @@ export function bust(face: Face, turn: Turn = 'half'): string {
   return [
     lining,
     ...worn.map(name => behind[name]?.(face) ?? ''),
-    turn === 'half' ? neck + head(face) : inProfile(face),
+    turn === 'half' ? neck + held(head(face)) : held(inProfile(face)),
     dress,
-    ...worn.map(name => before[name]?.(face) ?? ''),
+    held(worn.map(name => before[name]?.(face) ?? '').join('')),
   ].join('');
 }
 

@@ -26,6 +26,8 @@ export const readerFaces: Record<string, Face> = Object.fromEntries(
         dress: pick(dresses),
         colour: pick(colours),
         trim: pick(hairColours),
+        head: pick([1, 2, 3, 4]),
+        nose: pick([1, 2, 3, 4, 5]),
       },
     ];
   }),

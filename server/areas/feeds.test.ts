@@ -2,6 +2,7 @@ import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import type { Storyline } from '@/types/storyline';
 import { openTestServer, type TestServer } from '../testing';
 import { idOf } from '../world/ids';
+import { taleOf } from '../world/tales';
 
 const server = openTestServer();
 
@@ -14,6 +15,7 @@ async function search(query: string, options?: Parameters<TestServer['call']>[1]
 }
 
 it.each<[string, (card: Card) => unknown]>([
+  ['category=comedy', ({ _id, category }) => [category, ...taleOf(_id)!.alsoIn].includes('comedy')],
   ['featured=true', ({ featured }) => featured],
   ['visualNovelReady=true', ({ visualNovelReady }) => visualNovelReady],
   ['targetAudience=female', ({ targetAudience }) => targetAudience?.gender === 'female'],

@@ -47,7 +47,10 @@ export async function search(caller: Caller, query: SearchQuery, among?: readonl
   const [found, card] =
     query.type === 'character'
       ? [findCharacters(caller, query), (id: string) => cardOf(store.characters.get(id), characterCard)]
-      : [findStorylines(caller, query), (id: string) => cardOf(store.storylines.get(id), storylineCard)];
+      : [
+          among ? findStorylines(caller, query) : filledUp(caller, query),
+          (id: string) => cardOf(store.storylines.get(id), storylineCard),
+        ];
   const { data, hasNext, total } = pageOf<Brief>(among ? keptOf(found, query, among) : found, {
     page: query.page,
     limit: query.pageSize,
@@ -90,7 +93,6 @@ export function findStorylines(caller: Caller, query: SearchQuery): StorylineBri
       .filter(isWelcome(caller)),
     query,
   );
-  if (query.category && !query.searchTerm?.trim() && !query._userId) return filledUp(caller, found, query);
   if (query.sortType !== 'discovery' || !user || isNarrow(query)) return found;
   const seen = new Set(seenBefore(store, user._id, query.randomSeed));
   return [...found.filter(({ _id }) => !seen.has(_id)), ...found.filter(({ _id }) => seen.has(_id))];
@@ -111,8 +113,10 @@ const NEAR: Readonly<Record<string, readonly string[]>> = table({
 });
 
 /** A category of few stories goes on with those of its neighbours, behind its own. */
-function filledUp(caller: Caller, found: StorylineBrief[], { category = '', ...query }: SearchQuery) {
-  const all = [...found];
+function filledUp(caller: Caller, { category = '', ...query }: SearchQuery) {
+  const all = [...findStorylines(caller, { ...query, category })];
+  // Whoever looks for words or for somebody's work wants nothing else.
+  if (query.searchTerm?.trim() || query._userId) return all;
   for (const near of NEAR[category] ?? []) {
     if (all.length >= SHELF) break;
     const more = caller.store.overview

@@ -2,6 +2,7 @@ import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import type { Storyline } from '@/types/storyline';
 import { openTestServer, type TestServer } from '../testing';
 import { idOf } from '../world/ids';
+import { taleOf } from '../world/tales';
 
 const server = openTestServer();
 
@@ -14,7 +15,7 @@ async function search(query: string, options?: Parameters<TestServer['call']>[1]
 }
 
 it.each<[string, (card: Card) => unknown]>([
-  ['category=romance', ({ category }) => category === 'romance'],
+  ['category=comedy', ({ _id, category }) => [category, ...taleOf(_id)!.alsoIn].includes('comedy')],
   ['featured=true', ({ featured }) => featured],
   ['visualNovelReady=true', ({ visualNovelReady }) => visualNovelReady],
   ['targetAudience=female', ({ targetAudience }) => targetAudience?.gender === 'female'],
@@ -88,7 +89,15 @@ it('features the story of each category that was played most this week', async (
   const best = await Promise.all(
     STORYLINE_CATEGORIES.map(category => search(`nsfw=false&sortType=mostChat&period=week&category=${category}`)),
   );
-  expect(idsOf(body.data)).toEqual(best.flatMap(({ data }) => data[0]?._id ?? []));
+  const own = best.map(({ data }, i) => data.find(({ category }) => category === STORYLINE_CATEGORIES[i]));
+  expect(idsOf(body.data)).toEqual(own.map(card => card!._id));
+});
+
+it.each(STORYLINE_CATEGORIES)('fills a shelf with %s, and sends no category but the first', async name => {
+  const { data } = await search(`nsfw=false&sortType=trending&period=today&category=${name}`);
+  expect(new Set(idsOf({ data })).size).toBeGreaterThanOrEqual(6);
+  expect(data.some(({ category }) => category === name)).toBe(true);
+  expect(JSON.stringify(data)).not.toMatch(/alsoIn|"categories"/);
 });
 
 it('promotes each storyline once over all pages', async () => {

@@ -4,6 +4,7 @@ import type { Row } from '../kit/collection';
 import { foldAll } from '../kit/words';
 import { joining } from '../storyteller/codex';
 import type { User } from '../users/user';
+import { taleOf } from '../world/tales';
 import { isOpen, withRevision } from './reading';
 
 /** What lists look at to find storylines and characters and to put them in order; cards are made of the whole record. */
@@ -45,6 +46,7 @@ export function storylineBrief(one: Storyline & Row) {
   return {
     ...brief(one, one.tagSnapshots ?? one.tags, names, [plotSummary, category]),
     category,
+    categories: [category, ...(taleOf(one._id)?.alsoIn ?? [])],
     audience: one.targetAudience?.gender ?? 'all',
     featured: one.featured === true,
     visualNovelReady: one.visualNovelReady === true,

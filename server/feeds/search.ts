@@ -3,6 +3,7 @@ import type { Store } from '../collections';
 import type { Call } from '../kit/area';
 import { pageOf } from '../kit/lists';
 import { flag, list, maybe, number, oneOf, text } from '../kit/shape';
+import { table } from '../kit/table';
 import { wordsOf } from '../kit/words';
 import { isWelcome } from '../users/blocks';
 import type { Brief, StorylineBrief } from './briefs';
@@ -46,7 +47,10 @@ export async function search(caller: Caller, query: SearchQuery, among?: readonl
   const [found, card] =
     query.type === 'character'
       ? [findCharacters(caller, query), (id: string) => cardOf(store.characters.get(id), characterCard)]
-      : [findStorylines(caller, query), (id: string) => cardOf(store.storylines.get(id), storylineCard)];
+      : [
+          among ? findStorylines(caller, query) : filledUp(caller, query),
+          (id: string) => cardOf(store.storylines.get(id), storylineCard),
+        ];
   const { data, hasNext, total } = pageOf<Brief>(among ? keptOf(found, query, among) : found, {
     page: query.page,
     limit: query.pageSize,
@@ -92,6 +96,36 @@ export function findStorylines(caller: Caller, query: SearchQuery): StorylineBri
   if (query.sortType !== 'discovery' || !user || isNarrow(query)) return found;
   const seen = new Set(seenBefore(store, user._id, query.randomSeed));
   return [...found.filter(({ _id }) => !seen.has(_id)), ...found.filter(({ _id }) => seen.has(_id))];
+}
+
+/** How many stories a shelf needs to look like one. */
+const SHELF = 6;
+
+/** Where else to look for whoever likes a category that few people write in. */
+const NEAR: Readonly<Record<string, readonly string[]>> = table({
+  martialArts: ['cultivation', 'action'],
+  cultivation: ['martialArts', 'fantasy'],
+  mecha: ['sciFi', 'action'],
+  sports: ['martialArts', 'action'],
+  romantasy: ['romance', 'fantasy'],
+  horror: ['supernatural'],
+  sciFi: ['mecha', 'adventure'],
+});
+
+/** A category of few stories goes on with those of its neighbours, behind its own. */
+function filledUp(caller: Caller, { category = '', ...query }: SearchQuery) {
+  const all = [...findStorylines(caller, { ...query, category })];
+  // Whoever looks for words or for somebody's work wants nothing else.
+  if (query.searchTerm?.trim() || query._userId) return all;
+  for (const near of NEAR[category] ?? []) {
+    if (all.length >= SHELF) break;
+    const more = caller.store.overview
+      .storylines()
+      .filter(matchStoryline({ ...query, category: near }, false))
+      .filter(one => isWelcome(caller)(one) && !all.includes(one));
+    all.push(...order(more, query).slice(0, SHELF - all.length));
+  }
+  return all;
 }
 
 /** Whether somebody looks for something: then it may be what they have seen. */
@@ -140,7 +174,7 @@ function matchStoryline(query: SearchQuery, isOwn: boolean) {
   const isMatch = matches(query, isOwn);
   return (storyline: StorylineBrief) =>
     isMatch(storyline) &&
-    (!category || storyline.category === category) &&
+    (!category || storyline.categories.includes(category)) &&
     (!audiences?.length || audiences.includes(storyline.audience)) &&
     (!query.featured || storyline.featured) &&
     (!query.visualNovelReady || storyline.visualNovelReady) &&

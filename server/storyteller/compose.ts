@@ -140,6 +140,7 @@ class Composer {
     if (isLast) {
       if (whole.talk === 'bored') return this.conclude();
       // The last choice waits for as long as the player likes, and is named again now and then.
+      if (isDue && !page.paragraphs.length) this.linger();
       if (isDue || whole.talk === 'confused') return this.offer(pending!);
       return this.linger();
     }

@@ -301,4 +301,25 @@ export const comments: Record<string, CommentSketch[]> = {
     }),
     c('marginalia', 55, 19, 'Emil duzt die Turmuhr. Mehr muss man nicht wissen.'),
   ],
+  'tamarind-house': [
+    c(
+      'grumblewick',
+      21,
+      96,
+      'I have been chair of a residents’ association for nine years and I had to pause at *Item one*.',
+    ),
+    c('softowl', 30, 61, 'the lift MOVED OVER', { spoiler: true }),
+    c('mapsandcrumbs', 12, 34, 'I oiled a door hinge afterwards. Just in case it’s a knee.'),
+  ],
+  'last-horse': [
+    c('dialtone', 44, 88, 'Count the minutes at the start. COUNT THEM.', {
+      replies: [c('saltlamp', 41, 52, 'Somebody did. Hello.')],
+    }),
+    c('junipersaid', 27, 47, 'she brushed... the sea BRUSHED the coat', { spoiler: true }),
+    c('the_other_kate', 15, 23, 'I stayed with the boy on the pony. I would like that on my gravestone.'),
+  ],
+  'school-of-losing': [
+    c('hexandhoney', 9, 71, 'He drops ONE cup and I’m planning the wedding.'),
+    c('notasquid', 14, 45, 'lost on purpose. heard the long trumpet. have not recovered', { spoiler: true }),
+  ],
 };

@@ -1,3 +1,4 @@
+import type { StorylineCategory } from '@/constants/explore';
 import type { ChatSettings, EndingType } from '@/types/chat';
 import type { ContentRating } from '@/types/common';
 import type { CharacterSheet, CodexEntry, FunctionMode, StatDefinition } from '@/types/functions';
@@ -7,7 +8,9 @@ export interface Story {
   slug: string;
   /** The creator's name. */
   by: string;
-  category: string;
+  category: StorylineCategory;
+  /** Two or more further categories that are true of it: whoever looks there finds it too. */
+  alsoIn: StorylineCategory[];
   title: string;
   summary: string;
   plot: string;

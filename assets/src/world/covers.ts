@@ -1,8 +1,11 @@
+import { losingCover } from './courtyard';
 import type { FaceName } from './faces';
 import { type Canvas, fbm, light, noise, smoothstep } from './light';
 import type { Lit, Whole } from './portrait';
 import { type air, city, clouds, dot, firs, fog, orb, ridge, silhouette, sky, stars, water } from './scenery';
+import { lastHorseCover } from './seabed';
 import { shape } from './shapes';
+import { tamarindCover } from './tamarind';
 import { inHand, type Thing } from './things';
 import type { Turn } from './turns';
 
@@ -906,4 +909,7 @@ export const covers: Record<string, Cover> = {
     lit: { key: '#FFD890', shadow: '#4A3A7A', from: 'left', open: 0.9 },
     air: ['dust', '#FFE0A0', { count: 130 }],
   },
+  'tamarind-house': tamarindCover,
+  'last-horse': lastHorseCover,
+  'school-of-losing': losingCover,
 };

@@ -134,4 +134,16 @@ export const outfits: Partial<Record<FaceName, Record<string, Partial<Face>>>> =
     ensayo: { dress: 'jumper', colour: '#3A7A7A', trim: '#F2D27A', wear: ['scarf'], mouth: 'happy02' },
     ultima: { dress: 'dress', colour: '#F2C24A', trim: '#B3122E', wear: ['flower', 'crown'], mouth: 'happy05' },
   },
+  'tamarind-house/shirin': {
+    office: { dress: 'dress', colour: '#3A6A8A', trim: '#F2C14A', hairColour: '#1C1418', mouth: 'happy02' },
+    wedding: { dress: 'robe', colour: '#A8284A', trim: '#F2C14A', wear: ['flower'], mouth: 'happy14' },
+  },
+  'last-horse/nolwenn': {
+    salt: { dress: 'dress', colour: '#E8E2DC', trim: '#C8B8A8', wear: ['scarf'], mouth: 'happy02' },
+    pardon: { dress: 'dress', colour: '#1E2438', trim: '#F2E2C0', wear: ['flower'], mouth: 'sad04' },
+  },
+  'school-of-losing/tavit': {
+    arena: { dress: 'armour', colour: '#E8E2D8', trim: '#F2C765', wear: ['crown'], mouth: 'sad04' },
+    cook: { dress: 'jumper', colour: '#E8E2D8', trim: '#8A9AA8', wear: ['cap'], mouth: 'happy02' },
+  },
 };

@@ -4,6 +4,7 @@ export const amayadori: Story = {
   slug: 'amayadori',
   by: 'threemoons',
   category: 'sliceOfLife',
+  alsoIn: ['supernatural', 'fantasy', 'academy'],
   language: 'ja',
   title: '雨宿り駅の忘れもの係',
   summary:

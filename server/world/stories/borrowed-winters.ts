@@ -35,6 +35,7 @@ export const borrowedWinters: Story = {
   slug: 'borrowed-winters',
   by: 'threemoons',
   category: 'romantasy',
+  alsoIn: ['fantasy', 'romance', 'betrayal'],
   title: 'A Crown of Borrowed Winters',
   summary:
     'Every bride of the Winter King gives him one year of her life. You were sent to steal the crown, not to say yes.',

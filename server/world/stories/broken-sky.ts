@@ -4,6 +4,7 @@ export const brokenSky: Story = {
   slug: 'broken-sky',
   by: 'threemoons',
   category: 'cultivation',
+  alsoIn: ['martialArts', 'academy', 'comedy', 'romantasy'],
   title: 'Ninth Root, Broken Sky',
   summary: 'Everyone at Azure Peak has a spirit root of gold, jade or lightning. Yours is a turnip.',
   plot: 'Once in a thousand years the sky over the nine sects cracks, and whoever is strongest must mend it.\n\nYou were admitted by mistake. Your meridians are backwards, your root is a vegetable, and your only friend is a toad who says that he used to be a constellation. The crack is getting wider. It seems to like you.',

@@ -37,6 +37,7 @@ export const fallowRoad: Story = {
   slug: 'fallow-road',
   by: 'barnaby',
   category: 'sports',
+  alsoIn: ['comedy', 'drama', 'sliceOfLife'],
   title: 'Extra Time at Fallow Road',
   summary:
     'Played thirty, lost thirty, drawn none. Fallow Road Ladies have one match left and a new player-manager. It is you.',

@@ -27,6 +27,7 @@ export const ferrywoman: Story = {
   slug: 'ferrywoman',
   by: 'threemoons',
   category: 'supernatural',
+  alsoIn: ['fantasy', 'drama', 'academy'],
   title: 'The Ferrywoman’s Apprentice',
   summary: 'The dead cross at night, from the steps below the fish market. You hold the lantern. Somebody has to.',
   plot: 'Every city on a river has a second ferry. You do not see it until you have stood long enough at the rail.\n\nMorwenna Hale has rowed the late passengers over for two hundred years. Her hands are going. She has taken you on: no wages, one rule, and a boy in a red jersey who will not get out of the boat.',

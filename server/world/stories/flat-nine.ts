@@ -4,6 +4,7 @@ export const flatNine: Story = {
   slug: 'flat-nine',
   by: 'pennyblack',
   category: 'horror',
+  alsoIn: ['supernatural', 'thriller', 'psychological'],
   title: 'Do Not Answer Flat Nine',
   summary:
     'A night porter’s handover note. Rule 1: be polite. Rule 2: there are eight flats. You have just been rung by the ninth.',

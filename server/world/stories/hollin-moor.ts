@@ -4,6 +4,7 @@ export const hollinMoor: Story = {
   slug: 'hollin-moor',
   by: 'marrowby',
   category: 'academy',
+  alsoIn: ['fantasy', 'mystery', 'supernatural', 'psychological'],
   title: 'The Night School at Hollin Moor',
   summary: 'Lessons begin at midnight. Fees are taken in memories. Your first term, it turns out, is already paid.',
   plot: 'By day Hollin Moor is a boarding school with damp towels and a good choir. At midnight the bell rings a thirteenth time, and another timetable begins: Doors, Weather, Forgetting, and Advanced Apology.\n\nThe teachers are excellent. The fees are fair. You pay with things you remember, and you choose which. But you arrive to find a full term already paid in your name, and no idea what you gave for it.',

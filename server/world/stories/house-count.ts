@@ -27,6 +27,7 @@ export const houseCount: Story = {
   slug: 'house-count',
   by: 'pennyblack',
   category: 'horror',
+  alsoIn: ['supernatural', 'mystery', 'psychological'],
   title: 'The House Keeps the Count',
   summary: 'Every night at nine the house on Crane Hill counts the people in it. Tonight it got one more than you did.',
   plot: 'Your great-aunt has left you a house, on one condition. Each evening at nine you must stand in the hall and say how many are home.\n\nThe number must be right. It has been right for a hundred and sixty years. There are three of you staying. You have looked in every room.',

@@ -9,6 +9,7 @@ import { hollinMoor } from './hollin-moor';
 import { houseCount } from './house-count';
 import { interpreter } from './interpreter';
 import { kestrelBridge } from './kestrel-bridge';
+import { lastHorse } from './last-horse';
 import { lastSeason } from './last-season';
 import { lindenau } from './lindenau';
 import { luciernaga } from './luciernaga';
@@ -21,9 +22,11 @@ import { quietBetween } from './quiet-between';
 import { quietFist } from './quiet-fist';
 import { roomZero } from './room-zero';
 import { saffronClerk } from './saffron-clerk';
+import { schoolOfLosing } from './school-of-losing';
 import { secondShadow } from './second-shadow';
 import { secondViolin } from './second-violin';
 import { snowLine } from './snow-line';
+import { tamarindHouse } from './tamarind-house';
 import { thornAmbassador } from './thorn-ambassador';
 import { tideglass } from './tideglass';
 import { usedDragon } from './used-dragon';
@@ -42,6 +45,7 @@ export const stories: Story[] = [
   houseCount,
   interpreter,
   kestrelBridge,
+  lastHorse,
   lastSeason,
   lindenau,
   luciernaga,
@@ -54,9 +58,11 @@ export const stories: Story[] = [
   quietFist,
   roomZero,
   saffronClerk,
+  schoolOfLosing,
   secondShadow,
   secondViolin,
   snowLine,
+  tamarindHouse,
   thornAmbassador,
   tideglass,
   usedDragon,

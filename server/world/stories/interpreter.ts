@@ -4,6 +4,7 @@ export const interpreter: Story = {
   slug: 'interpreter',
   by: 'inkwell',
   category: 'thriller',
+  alsoIn: ['drama', 'betrayal', 'psychological'],
   title: 'The Interpreter’s Mistake',
   summary:
     'Two generals. One table. Every word between them goes through you. An hour ago somebody offered you a great deal for a single wrong one.',

@@ -42,6 +42,7 @@ export const kestrelBridge: Story = {
   slug: 'kestrel-bridge',
   by: 'inkwell',
   category: 'action',
+  alsoIn: ['thriller', 'comedy', 'sciFi'],
   title: 'Nine Minutes to Kestrel Bridge',
   summary: 'One box. One driver. Four hundred people who want it. You have nine minutes, and the bridge has five.',
   plot: 'You are a courier. You do not ask what is in the box. Tonight the box asked *you* something.\n\nThe drop is on the far side of Kestrel Bridge. Somebody is going to blow the bridge at eleven. It is eight minutes to eleven, the lights are against you, and the voice in your ear has just said the one thing dispatch never says: *sorry.*',

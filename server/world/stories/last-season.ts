@@ -4,6 +4,7 @@ export const lastSeason: Story = {
   slug: 'last-season',
   by: 'pennyblack',
   category: 'drama',
+  alsoIn: ['comedy', 'sliceOfLife'],
   title: 'The Last Season at the Marlowe',
   summary:
     'Vivian Marlowe is seventy-two, magnificent, and losing her lines. You are her prompter, and the only one who knows.',

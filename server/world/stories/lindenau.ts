@@ -4,6 +4,7 @@ export const lindenau: Story = {
   slug: 'lindenau',
   by: 'marrowby',
   category: 'fantasy',
+  alsoIn: ['mystery', 'supernatural', 'drama'],
   language: 'de',
   title: 'Die Uhrmacherin von Lindenau',
   summary:

@@ -4,6 +4,7 @@ export const luciernaga: Story = {
   slug: 'luciernaga',
   by: 'saltlamp',
   category: 'adventure',
+  alsoIn: ['fantasy', 'drama'],
   language: 'es',
   title: 'La última función del circo Luciérnaga',
   summary:

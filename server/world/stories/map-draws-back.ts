@@ -4,6 +4,7 @@ export const mapDrawsBack: Story = {
   slug: 'map-draws-back',
   by: 'inkwell',
   category: 'adventure',
+  alsoIn: ['fantasy', 'mystery', 'historical', 'action', 'horror'],
   title: 'The Map That Draws Back',
   summary: 'Captain Quill has a chart with one blank island on it. Last night somebody on the island drew you.',
   plot: 'Most maps show you where things are. This one wants to know where *you* are.\n\nIt is drawn on something softer than paper. Each evening there is a little more of it: a reef, a fresh spring, a helpful arrow. And each evening, in the margin, there is a small accurate picture of the ship, with everybody on deck, and one person fewer than there were.',

@@ -4,6 +4,7 @@ export const ninthLog: Story = {
   slug: 'ninth-log',
   by: 'marrowby',
   category: 'mystery',
+  alsoIn: ['thriller', 'historical', 'drama'],
   title: 'The Keeper’s Ninth Log',
   summary: 'Eight logbooks. One missing keeper. A lighthouse locked from the inside. You have until the tide turns.',
   plot: 'Jonas Thorne kept the Skerry light for thirty years and a logbook for each four of them. On the third of November the lamp was lit, the table was laid for two, and the keeper was gone.\n\nThere are eight books on the shelf. The dust says there were nine. Inspector Pryce has brought you along because you notice things, and because you can row.',

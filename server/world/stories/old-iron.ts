@@ -4,6 +4,7 @@ export const oldIron: Story = {
   slug: 'old-iron',
   by: 'inkwell',
   category: 'mecha',
+  alsoIn: ['sciFi', 'action', 'drama'],
   title: 'Old Iron, New Hearts',
   summary: 'Ninety tonnes. Forty years out of date. No weapons, one arm, and a voice. She has asked for you by name.',
   plot: 'The new machines stopped yesterday, all of them, in the same second. Something on the horizon told them to.\n\nMAGPIE did not stop. MAGPIE is too old to have heard. She is rusting in a field outside Cobb’s Landing, and she will only start for a pilot who says *please*.',

@@ -4,6 +4,7 @@ export const orrinDeep: Story = {
   slug: 'orrin-deep',
   by: 'threemoons',
   category: 'fantasy',
+  alsoIn: ['adventure', 'romantasy', 'academy', 'horror', 'romance'],
   title: 'The Lamplighters of Orrin Deep',
   summary:
     'Under the mountain, the dark remembers everyone it has ever touched. Tonight you carry the oil, Ilse Varr carries the knife, and something below has just said, “{{user}}?”',

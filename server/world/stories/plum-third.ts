@@ -4,6 +4,7 @@ export const plumThird: Story = {
   slug: 'plum-third',
   by: 'saltlamp',
   category: 'sliceOfLife',
+  alsoIn: ['fantasy', 'academy', 'drama', 'supernatural'],
   title: 'The Corner of Plum and Third',
   summary: 'A repair shop that mends anything, if you can say why it matters. You start on Monday.',
   plot: 'Hana Okabe mends toasters, teddy bears, umbrellas and, now and then, Sundays. She does not charge money. She charges the story.\n\nYou are the new apprentice. You have clever hands and a broken thing of your own in your bag, and you have not shown it to anybody yet.',

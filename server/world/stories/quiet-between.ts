@@ -4,6 +4,7 @@ export const quietBetween: Story = {
   slug: 'quiet-between',
   by: 'pennyblack',
   category: 'sciFi',
+  alsoIn: ['drama', 'psychological', 'romance'],
   title: 'The Quiet Between Stars',
   summary: 'Nine thousand people asleep. One caretaker who is not a person. And you, awake ninety years too soon.',
   plot: 'The *Long Patience* is a third of the way to somewhere. Your pod has opened. It cannot be closed again.\n\nThere is food for one life. There is one other voice aboard: Juno, who has kept the ship for a hundred and eleven years, and has a rule that she must never wake anybody because she is lonely.',

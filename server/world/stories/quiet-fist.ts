@@ -4,6 +4,7 @@ export const quietFist: Story = {
   slug: 'quiet-fist',
   by: 'inkwell',
   category: 'martialArts',
+  alsoIn: ['cultivation', 'academy', 'action', 'historical'],
   title: 'Seven Doors of the Quiet Fist',
   summary:
     'To see the master you must pass seven doors. Behind each is an opponent. The first one is sweeping, and would like you to mind the leaves.',

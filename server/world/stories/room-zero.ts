@@ -4,6 +4,7 @@ export const roomZero: Story = {
   slug: 'room-zero',
   by: 'pennyblack',
   category: 'psychological',
+  alsoIn: ['horror', 'thriller', 'mystery', 'supernatural'],
   title: 'The Patient in Room Zero',
   summary: 'He has no file, no name and no reflection. He knows what you dreamed last night. He was in it.',
   plot: 'You are the new night psychiatrist at St Odo’s. Sessions are fifty minutes. The patients are in rooms one to forty.\n\nThere is a door before room one. The man behind it is calm, courteous and, according to the register, you.',

@@ -4,6 +4,7 @@ export const saffronClerk: Story = {
   slug: 'saffron-clerk',
   by: 'saltlamp',
   category: 'historical',
+  alsoIn: ['mystery', 'adventure', 'thriller', 'betrayal'],
   title: 'The Saffron Clerk',
   summary:
     'Samarkand, 1421. Nine camels of saffron, one of lies. You keep the accounts, and have just found the difference.',

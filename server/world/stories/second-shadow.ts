@@ -4,6 +4,7 @@ export const secondShadow: Story = {
   slug: 'second-shadow',
   by: 'marrowby',
   category: 'betrayal',
+  alsoIn: ['mystery', 'historical', 'comedy'],
   title: 'The King’s Second Shadow',
   summary:
     'You are paid to look like the king. This morning the king did not wake up. Nobody has noticed but you, and whoever did it.',

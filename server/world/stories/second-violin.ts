@@ -4,6 +4,7 @@ export const secondViolin: Story = {
   slug: 'second-violin',
   by: 'saltlamp',
   category: 'romance',
+  alsoIn: ['drama', 'sliceOfLife'],
   title: 'Salt on the Second Violin',
   summary:
     'First desk, second chair. You have shared a music stand with Julian Reyes for three years, and never once a bar line.',

@@ -4,6 +4,7 @@ export const snowLine: Story = {
   slug: 'snow-line',
   by: 'marrowby',
   category: 'mystery',
+  alsoIn: ['comedy', 'historical', 'thriller'],
   title: 'Murder on the Snow Line',
   summary: 'The night express has stopped in a drift. There is a body in berth seven. Everybody aboard has confessed.',
   plot: 'The Carpathian Star is eleven hours late. The telegraph is down, the samovar is on, and Baron Kessler has been stabbed, shot, poisoned and, it appears, *smothered with a hat*.\n\nYou are the only passenger without a motive. The conductor has therefore appointed you detective.',

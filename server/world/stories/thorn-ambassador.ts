@@ -4,6 +4,7 @@ export const thornAmbassador: Story = {
   slug: 'thorn-ambassador',
   by: 'threemoons',
   category: 'romantasy',
+  alsoIn: ['fantasy', 'romance', 'comedy', 'betrayal'],
   title: 'The Thorn Ambassador',
   summary:
     'The forest has sent an envoy to sue your kingdom for trespass. He is very polite. He is growing through the furniture.',

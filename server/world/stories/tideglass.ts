@@ -4,6 +4,7 @@ export const tideglass: Story = {
   slug: 'tideglass',
   by: 'pennyblack',
   category: 'sciFi',
+  alsoIn: ['horror', 'thriller', 'psychological'],
   title: 'Tideglass Station',
   summary: 'Four kilometres under the ice of Europa, the sonar has started to answer. In your voice.',
   plot: 'Tideglass is a listening post: three people, one station mind, and an ocean that has never seen a light.\n\nYou are the new acoustics officer. You sent down one ping. Eleven hours later it came back, and it had been *edited*.',

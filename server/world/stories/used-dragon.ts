@@ -23,6 +23,7 @@ export const usedDragon: Story = {
   slug: 'used-dragon',
   by: 'barnaby',
   category: 'comedy',
+  alsoIn: ['fantasy', 'adventure', 'sliceOfLife'],
   title: 'Dragon, Slightly Used',
   summary: 'One careful owner. Low mileage. Answers to Brisket. You only came in for a pony.',
   plot: 'You have forty crowns and a village that needs a horse.\n\nGrimsby Platt, of Platt’s Pre-Owned Beasts, has no horses. What he has is a dragon with a small dent, a large appetite and a secret, and he would very much like it off the lot before Friday.',

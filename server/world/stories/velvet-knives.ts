@@ -4,6 +4,7 @@ export const velvetKnives: Story = {
   slug: 'velvet-knives',
   by: 'inkwell',
   category: 'betrayal',
+  alsoIn: ['thriller', 'action', 'adventure'],
   title: 'Knives Wear Velvet',
   summary: 'Four thieves, one diamond, one traitor. You know it is not you. That is all you know.',
   plot: 'The job is on Friday. The casino is the Alcazar, the stone is the Widow’s Tear, and the crew is the best that you have ever worked with.\n\nOn Monday somebody slid a photograph under your door. It is the four of you, at Sabine’s table, last night, laughing. It was taken from *inside* the room.',

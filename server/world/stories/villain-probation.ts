@@ -4,6 +4,7 @@ export const villainProbation: Story = {
   slug: 'villain-probation',
   by: 'barnaby',
   category: 'comedy',
+  alsoIn: ['fantasy', 'sliceOfLife', 'action'],
   title: 'Villain on Probation',
   summary:
     'The Dark Lord has been sentenced to six hundred hours of community service. In a bakery. You are his probation officer.',

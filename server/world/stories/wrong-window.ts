@@ -4,6 +4,7 @@ export const wrongWindow: Story = {
   slug: 'wrong-window',
   by: 'saltlamp',
   category: 'romance',
+  alsoIn: ['sliceOfLife', 'comedy'],
   title: 'Letters for the Wrong Window',
   summary:
     'Someone across the courtyard keeps taping love letters to the glass. They are beautiful. They are for the tenant before you.',

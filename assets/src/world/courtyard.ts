@@ -1,0 +1,77 @@
+import { body } from './body';
+import type { Cover } from './covers';
+import { faces } from './faces';
+import { type Canvas, fbm, light, noise } from './light';
+import { playerFaces } from './players';
+import { place } from './portrait';
+import { clouds, dot, orb, ridge, silhouette, sky, stars } from './scenery';
+
+const ink = 'stroke="#0A0613" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"';
+const lit = { key: '#FFD094', shadow: '#3A4A9A', from: 'left', open: 0.9 } as const;
+
+/** The top of the wall, and where the floor begins, in heights of the picture. */
+const WALL = 0.36;
+const FLOOR = 0.53;
+
+/** Six thousand fires are on the hills, ten men to each. */
+function camp(c: Canvas, h: number, u: number) {
+  for (let i = 0; i < 190; i++) {
+    const [x, down] = [noise(i * 1.7, 3.1, 5), noise(i * 2.3, 9.4, 8)];
+    const size = (0.0022 + (i % 3) * 0.0008) * u;
+    dot(c, x * 1.4 - 0.2, h * (WALL - 0.015 - down * 0.1), size, light('#FF9A3A'), 2);
+  }
+}
+
+export const losingCover: Cover = {
+  scene: (c, h, u) => {
+    sky(c, ['#0C1238', '#243A7E', '#6A6AB0'], h * WALL);
+    stars(c, { to: h * 0.25, count: 260 });
+    orb(c, 0.28, h * 0.2, 0.075 * u, '#FFF4D8', { craters: 0.25, glow: 0.8 });
+    clouds(c, '#8A90E0', { seed: 41, to: h * 0.3, cover: 0.35, strength: 0.35, flat: 3 });
+    ridge(c, h * 0.33, '#2E3E7A', { height: 0.24 * u, seed: 12, scale: 2, mist: '#5A64A8' });
+    ridge(c, h * 0.38, '#18224E', { height: 0.14 * u, seed: 27, scale: 1.5, sharp: 0.4 });
+    camp(c, h, u);
+    c.paint(c.shape(`<path d="M-20 ${h * WALL * 1000}H1020V3000H-20Z"/>`), (x, y) => {
+      const [r, g, b] = light('#B88A78');
+      const tone = 0.3 + 0.65 * Math.exp(-Math.hypot(x - 0.12, y - h * 0.45) * 2.2) + 0.16 * fbm(x * 9, y * 9, 4, 4);
+      return [r * tone, g * tone, b * tone];
+    });
+    let tiles = '';
+    for (let i = -1; i < 22; i++) tiles += `<path d="M${i * 50} ${h * WALL * 1000 + 22}a25 20 0 0 0 50 0v-34h-50Z"/>`;
+    silhouette(c, tiles, '#8A3A34', { rim: '#FFD8A8', from: [-0.5, -1], strength: 0.8, width: 0.005 });
+    c.paint(c.shape(`<path d="M-20 ${h * FLOOR * 1000}H1020V3000H-20Z"/>`), (x, y) => {
+      const [r, g, b] = light('#D8A060');
+      const board = Math.abs((((x - 0.5) / (0.4 + (y - h * FLOOR) * 1.4)) * 11) % 1) < 0.05 ? 0.55 : 1;
+      const tone = board * (0.2 + 0.75 * Math.exp(-Math.hypot(x - 0.3, (y - h * 0.56) * 1.3) * 1.8));
+      return [r * tone, g * tone, b * tone];
+    });
+    silhouette(c, `<path d="M70 ${h * WALL * 1000 + 30}h6v${60 * u}h-6Z"/>`, '#1A1020');
+    dot(c, 0.073, h * WALL + 0.03 + 0.085 * u, 0.026 * u, light('#FFD080'), 2.4);
+    dot(c, 0.073, h * WALL + 0.03 + 0.085 * u, 0.16 * u, light('#FFA850'), 0.5);
+  },
+  behind: (c, h, u) => {
+    const put = (drawing: string, x: number, y: number, tall: number) =>
+      place(
+        c,
+        `<g transform="translate(${x * 1000} ${y * 1000}) scale(${tall})">${drawing}</g>`,
+        { x, y: y - tall * 0.3, size: tall * 0.8, edge: tall * 0.35 },
+        lit,
+      );
+    // The heir sits on the wall, and one of his shoes has gone before him.
+    put(body(faces['school-of-losing/tavit'], { pose: 'sit' }), 0.7, h * WALL + 0.12 * u, 0.52 * u);
+    const shoe = `<path d="M-90 0C-100 -60 -60 -110 -20 -110L10 -60C60 -50 110 -40 110 0Z" fill="#C83A5A" ${ink}/><path d="M-20 -110C-40 -90 -20 -70 10 -60" fill="none" ${ink}/>`;
+    put(`<g transform="rotate(-24)">${shoe}</g>`, 0.9, h * 0.575, 0.4 * u);
+    // The best loser in three generations, at work.
+    const cushion = `<path d="M-230 -20C-260 -110 -220 -150 -140 -130C-40 -150 80 -150 160 -130C240 -150 270 -100 240 -20C260 50 200 60 140 40C40 60 -60 60 -150 40C-220 60 -250 40 -230 -20Z" fill="#3A6AB0" ${ink}/>`;
+    put(cushion, 0.24, h * 0.64, 0.46 * u);
+    put(
+      `<g transform="rotate(-86)">${body(playerFaces['school-of-losing']!, { pose: 'up' })}</g>`,
+      0.86,
+      h * 0.635,
+      0.62 * u,
+    );
+  },
+  figures: [{ face: 'school-of-losing/zabel', x: 0.47, foot: 0.555, tall: 0.46, pose: 'stand', build: 'old' }],
+  lit,
+  air: ['fireflies', '#FFD08A', { count: 40 }],
+};

@@ -22,6 +22,7 @@ export function MusicGenresScreen() {
   return (
     <BodyContainer avoidKeyboard={false}>
       <ScrollView
+        role={value ? 'toolbar' : undefined}
         refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
         contentContainerStyle={[styles.cloud, { paddingBottom: end }]}
       >

@@ -52,6 +52,10 @@ export function DesktopPlayerBar({ onPressInfo, fallbackImageUrl }: Props) {
           <Text style={[styles.time, styles.elapsed]}>{formatPlaybackTime(currentTime)}</Text>
           <SeekBar
             label={t('music.player.position')}
+            valueText={t('music.player.positionOf', {
+              time: formatPlaybackTime(currentTime),
+              duration: formatPlaybackTime(duration),
+            })}
             progress={progress}
             onSeek={seek}
             disabled={duration === 0}

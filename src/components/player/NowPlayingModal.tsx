@@ -185,12 +185,14 @@ function ContextLabel({ way }: { way: (route: string, path: string) => (() => vo
 
 /** The covers of the queue, to be turned by hand. */
 function Covers() {
+  const { t } = useTranslation();
   const { windowWidth } = useLayoutContext();
   const { queue, currentIndex } = useAppSelector(selectPlayer);
   const size = Math.min(windowWidth - 80, 320);
   return (
     <View style={[styles.covers, { width: size, height: size }]}>
       <MediaPages
+        label={t('music.player.covers')}
         items={queue}
         index={currentIndex}
         width={size}
@@ -209,6 +211,10 @@ function Position() {
     <View style={styles.position}>
       <SeekBar
         label={t('music.player.position')}
+        valueText={t('music.player.positionOf', {
+          time: formatPlaybackTime(currentTime),
+          duration: formatPlaybackTime(duration),
+        })}
         progress={progress}
         onSeek={seek}
         disabled={duration === 0}

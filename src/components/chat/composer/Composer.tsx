@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useChat } from '@/components/chat/ChatContext';
 import { usePanelColour } from '@/components/chat/colours';
+import { onward } from '@/components/kit/keyboard/enterContent';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { resumeWriting } from '@/components/kit/keyboard/writingHands';
 import { useFoot } from '@/components/layout/foot';
@@ -61,7 +62,11 @@ export function Composer() {
     if (next) setTimeout(scrollToBottom, 1);
   };
   return (
-    <View onLayout={keepFree} style={[styles.panel, { backgroundColor, paddingBottom: isTyping ? 10 : 10 + bottom }]}>
+    <View
+      {...onward}
+      onLayout={keepFree}
+      style={[styles.panel, { backgroundColor, paddingBottom: isTyping ? 10 : 10 + bottom }]}
+    >
       <View style={styles.column}>
         {face !== 'ended' && <Text style={styles.notice}>{t('chatInput.aiDisclaimer')}</Text>}
         {face === 'streaming' && <StreamingBar />}

@@ -3,7 +3,6 @@ import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { GrowingTextInput } from '@/components/kit/form/GrowingTextInput';
-import { onward } from '@/components/kit/keyboard/enterContent';
 import { opensList } from '@/components/kit/keyboard/opensList';
 import { onEnter } from '@/components/kit/keyboard/writingHands';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -43,7 +42,7 @@ export function InputRow({ composer }: { composer: ComposerModel }) {
     if (isFocused && height && layout.height > height) requestAnimationFrame(scrollToBottom);
   };
   return (
-    <View {...onward} onLayout={follow} style={styles.row}>
+    <View onLayout={follow} style={styles.row}>
       <SuggestionPanel composer={composer} />
       <PersonaSwitch />
       <TutorialTarget id="composer" borderRadius={24} style={[styles.box, isFocused && styles.boxFocused]}>

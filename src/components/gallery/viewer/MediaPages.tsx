@@ -8,11 +8,20 @@ interface Props<Item> {
   index: number;
   width: number;
   onTurn: (item: Item, index: number) => void;
+  /** What a screen reader calls them. */
+  label: string;
   children: (item: Item, isShown: boolean) => ReactNode;
 }
 
 /** Items side by side, one a page. Only those beside the one that is shown exist: the others are room. */
-export function MediaPages<Item extends { _id: string }>({ items, index, width, onTurn, children }: Props<Item>) {
+export function MediaPages<Item extends { _id: string }>({
+  items,
+  index,
+  width,
+  onTurn,
+  label,
+  children,
+}: Props<Item>) {
   const pager = useRef<ScrollView>(null);
   const [passed, pass] = useState(index);
   const shownId = items[index]?._id;
@@ -34,6 +43,8 @@ export function MediaPages<Item extends { _id: string }>({ items, index, width, 
       horizontal
       // A keyboard turns the pages as well.
       tabIndex={items.length > 1 ? 0 : undefined}
+      role="group"
+      aria-label={label}
       pagingEnabled
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}

@@ -120,7 +120,7 @@ function Viewer({
         previous={go(-1)}
         next={go(1)}
       >
-        <MediaPages items={items} index={index} width={width} onTurn={one => onShow?.(one)}>
+        <MediaPages label={name} items={items} index={index} width={width} onTurn={one => onShow?.(one)}>
           {(one, isShown) => <MediaPage item={one} isShown={isShown} />}
         </MediaPages>
 

@@ -10,10 +10,15 @@ export function enterContent(main = shownPage()) {
   if (!main) return;
   main.tabIndex = -1;
   main.focus({ preventScroll: true });
+  // What leads elsewhere stands above the content of some pages: the next stop lies behind it, and a step back leads there.
+  const passed = [...main.querySelectorAll<HTMLElement>('[role="navigation"] :is(a, button, input, [tabindex="0"])')];
+  const ways = passed.filter(way => way.tabIndex === 0);
+  for (const way of ways) way.tabIndex = -1;
   // A press would come back here, and the keys no longer scroll what was pressed.
   const end = new AbortController();
   const leave = () => {
     main.removeAttribute('tabindex');
+    for (const way of ways) way.tabIndex = 0;
     end.abort();
   };
   main.addEventListener('blur', leave, { signal: end.signal });

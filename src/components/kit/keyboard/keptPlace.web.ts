@@ -13,8 +13,8 @@ function remember({ target }: FocusEvent) {
   way = [];
   for (let child = last; child.parentElement && child !== document.body; child = child.parentElement) {
     way.push({ parent: child.parentElement, place: [...child.parentElement.children].indexOf(child) });
-    // Nobody is led out of a dialog or a page.
-    if (child.parentElement.matches('[aria-modal="true"], main')) break;
+    // Nobody is led out of a dialog, a page, or the place in which they write: its field comes back.
+    if (child.parentElement.matches('[aria-modal="true"], main, [data-onward]')) break;
   }
 }
 
@@ -27,8 +27,12 @@ function goOn() {
     const ahead = [...parent.children].slice(isNearest ? place : place + 1);
     isNearest = false;
     const stops = ahead.flatMap(child => [...(child.matches(STOPS) ? [child] : []), ...child.querySelectorAll(STOPS)]);
-    const next = stops.find(stop => stop.checkVisibility() && !stop.closest('[inert]'));
-    if (next) return (next as HTMLElement).focus();
+    const isSeen = (stop: Element) => stop.checkVisibility() && !stop.closest('[inert]');
+    const next = stops.find(isSeen);
+    if (!next) continue;
+    // Where the whole page is another one, it says itself where people begin.
+    if (next === [...(next.closest('main')?.querySelectorAll(STOPS) ?? [])].find(isSeen)) break;
+    return (next as HTMLElement).focus();
   }
   goOnIn();
 }

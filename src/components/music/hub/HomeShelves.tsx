@@ -43,7 +43,7 @@ export function GenreShelf({ genres }: { genres: readonly MusicGenreSummary[] | 
   const rows = genreRows(genres);
   if (!rows.length) return null;
   const block = (
-    <View style={styles.rows}>
+    <View role="toolbar" style={styles.rows}>
       {rows.map((row, i) => (
         <View key={i} style={styles.row}>
           {row.map(({ slug, imageUrl }) => (

@@ -48,7 +48,7 @@ export function DesktopHeaderBar() {
   const profileActive = isActiveEntry(PROFILE.name, path);
   return (
     <HidingBar height={HEADER_HEIGHT} style={styles.bar}>
-      <LinearGradient colors={gradients.navyToDeepBlue} style={styles.row}>
+      <LinearGradient role="navigation" colors={gradients.navyToDeepBlue} style={styles.row}>
         <FrameButton label={t('common.home')} onPress={openHome}>
           <Brand iconSize={32} logoSize={windowWidth >= ROOM_FOR_LOGO ? logo : undefined} />
         </FrameButton>

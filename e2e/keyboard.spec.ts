@@ -89,3 +89,16 @@ test('a story is heard once, and read in its order', async ({ page, server }) =>
   const places = await order();
   expect(places).toEqual(places.toSorted((a, b) => a - b));
 });
+
+test('beside the settings of a wide window, one goes on writing when a reply has been told', async ({
+  page,
+  server,
+}) => {
+  await page.setViewportSize({ width: 1440, height: 900 });
+  const { field } = await openChat(page, server);
+  await field.focus();
+  await page.keyboard.type('I knock.');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('article')).toHaveCount(3);
+  await expect(field).toBeFocused();
+});

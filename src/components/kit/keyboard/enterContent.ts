@@ -5,22 +5,29 @@ const isSeen = (element: Element) => element.checkVisibility() && !element.close
 const shownPage = () => [...document.querySelectorAll('main')].find(isSeen);
 const hasRealKeyboard = () => matchMedia('(hover: hover) and (pointer: fine)').matches;
 
+/** What leads elsewhere stands above the content of some pages: the next stop lies behind it, and a step back leads there. */
+function passNavigation({ key, shiftKey, target, currentTarget }: KeyboardEvent) {
+  if (key !== 'Tab' || shiftKey || target !== currentTarget) return;
+  const stops = (target as HTMLElement).querySelectorAll<HTMLElement>('nav :is(a, button, input, [tabindex="0"])');
+  const passed = [...stops].filter(stop => stop.tabIndex === 0);
+  for (const stop of passed) stop.tabIndex = -1;
+  setTimeout(() => {
+    for (const stop of passed) stop.tabIndex = 0;
+  });
+}
+
 /** Leads the keyboard to the beginning of what a page shows. */
 export function enterContent(main = shownPage()) {
   if (!main) return;
   main.tabIndex = -1;
   main.focus({ preventScroll: true });
-  // What leads elsewhere stands above the content of some pages: the next stop lies behind it, and a step back leads there.
-  const passed = [...main.querySelectorAll<HTMLElement>('[role="navigation"] :is(a, button, input, [tabindex="0"])')];
-  const ways = passed.filter(way => way.tabIndex === 0);
-  for (const way of ways) way.tabIndex = -1;
   // A press would come back here, and the keys no longer scroll what was pressed.
   const end = new AbortController();
   const leave = () => {
     main.removeAttribute('tabindex');
-    for (const way of ways) way.tabIndex = 0;
     end.abort();
   };
+  main.addEventListener('keydown', passNavigation, { signal: end.signal });
   main.addEventListener('blur', leave, { signal: end.signal });
   window.addEventListener('pointerdown', leave, { signal: end.signal, capture: true });
 }

@@ -1,10 +1,11 @@
+import type { DescribingAnswers } from '@/types/answers/films';
 import { answer, area } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { line } from '../kit/shape';
 import { movesIn } from './moves';
 
 /** Words for a film, from the picture that it begins with. */
-export const describing = area(({ post }) => {
+export const describing = area<DescribingAnswers>(({ post }) => {
   post(
     'tools/video/analyze-frame',
     { body: { imageUrl: line, frameType: line } },
@@ -14,7 +15,7 @@ export const describing = area(({ post }) => {
       await pace.wait(1200);
       const known = store.media.where({ _userId: user._id }).find(({ url }) => url === imageUrl);
       const told = (known?.imagePrompt || known?.description || '').trim();
-      return answer({ generatedPrompt: `${await shown(told, source.file)} ${motion(told)}` });
+      return answer({ data: null, generatedPrompt: `${await shown(told, source.file)} ${motion(told)}` });
     },
   );
 });

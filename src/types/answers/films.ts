@@ -35,3 +35,8 @@ export interface FilmAnswers {
   'POST video-generation/generate': { mediaId: string };
   'GET media/:mediaId/video-generation-input': FilmInput;
 }
+
+/** The words for a film stand beside the `data` of their answer. */
+export interface DescribingAnswers {
+  'POST tools/video/analyze-frame': null;
+}

@@ -55,7 +55,7 @@ function lookUp(language: Exclude<Language, 'ja'>, word: string): string | undef
   const known = table.get(word);
   if (known || word.length < 4) return known;
   for (const [ending, instead] of endings[language]) {
-    const found = table.get(word.replace(ending, instead));
+    const found = table.get(word.replace(ending, () => instead));
     if (found) return found;
   }
 }
@@ -77,7 +77,7 @@ export function inEnglish(text: string): string {
 function fromEurope(text: string, language: Exclude<Language, 'ja'>) {
   let spoken = text.toLowerCase().replace(/\b([dl])['’]/g, (_, letter: string) => (letter === 'l' ? 'le ' : 'de '));
   for (const [words, english] of tables[language])
-    if (words.includes('_')) spoken = spoken.replaceAll(words.replaceAll('_', ' '), `=${english}`);
+    if (words.includes('_')) spoken = spoken.replaceAll(words.replaceAll('_', ' '), () => `=${english}`);
   // What has been translated is English by now, and "rose" no colour any more.
   return spoken.replace(/=?[\p{L}-]+/gu, word =>
     word.startsWith('=') ? word.slice(1) : (lookUp(language, word) ?? word),

@@ -33,7 +33,7 @@ const plain = (word: string) => word.replace(/^(\p{L}{3,})(?:'s|’s)$/u, '$1');
 
 export function phrasesOf(text: string, hasNoun: (tokens: string[]) => boolean): Phrase[] {
   let spoken = inEnglish(text.slice(0, LONGEST)).replace(MANNER, '').toLowerCase();
-  if (ANY_COMPOUND.test(spoken)) for (const [words, one] of compounds) spoken = spoken.replace(words, one);
+  if (ANY_COMPOUND.test(spoken)) for (const [words, one] of compounds) spoken = spoken.replace(words, () => one);
   const phrases: Phrase[] = [];
   let current: Phrase = { tokens: [], opens: [], isLess: false, after: '' };
   const next = (after: Phrase['after']) => {

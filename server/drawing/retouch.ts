@@ -90,7 +90,7 @@ export function retouchOf(text: string): Retouch {
   const tone = [...said.matchAll(/\p{L}+/gu)].map(([word]) => colours.get(word)).find(Boolean);
   if (has(/\bpolaroid\b/)) [wish.frame, wish.isInstant] = ['#FBFAF6', true];
   else if (has(/\b(?:frame|framed|border|passepartout)\b/)) {
-    const [, colour = ''] = /(\p{L}+)\s+(?:frame|border)/u.exec(said) ?? [];
+    const [, colour = ''] = /(?<!\p{L})(\p{L}+)\s+(?:frame|border)/u.exec(said) ?? [];
     wish.frame = colours.get(colour) ?? '#F8F6F0';
   } else if (tone && !wish.look && has(/\b(?:tint\w*|tone|filter|colou?rs?|light|hue|glow|more|everything|all)\b/))
     wish.tint = tone;

@@ -79,7 +79,7 @@ const WORDS_A_STEP = 3;
 export function stepsIn(text: string, most: number): string[] {
   const parts = text
     .replace(/\s+/g, ' ')
-    .split(/(?<=[.!?…])["”’]?\s+|;\s+|,?\s+(?:and )?then,?\s+/i)
+    .split(/(?<=[.!?…])["”’]?\s+|;\s+|(?<!\s),?\s+(?:and )?then,?\s+/i)
     .map(part => part.trim())
     .filter(Boolean);
   const steps: string[] = [];
@@ -108,5 +108,5 @@ export const seenIn = (text: string) =>
     .replace(/\b(?:slow(?:ly)? )?(?:zoom|pan|tilt|push|pull|dolly)(?:s|ing)?\b[^.,;!?]*/gi, ' ')
     .replace(/\b(?:(?:begins?|starts?) to )?(?:fall(?:s|ing)?|drift(?:s|ing)?)\b/gi, ' ')
     .replace(/\s+/g, ' ')
-    .replace(/(?:\s*[.,;])+/g, marks => marks.trim().at(-1)!)
+    .replace(/(?<!\s)\s*[.,;](?:\s*[.,;])*/g, marks => marks.trim().at(-1)!)
     .trim() || text;

@@ -301,7 +301,7 @@ const permittedIn = (text: string) =>
 const towards = /(?<!\bof )\b(?:me|us)\b/;
 /** What is written, and what is done with one's own, is asked of nobody; why it is done asks nothing either. */
 const ownDeed = /^(?:(?:write|scribble|scrawl|paint|carve|scratch|type) |\p{L}+ my )/u;
-const reason = / (?:because|since|so that|so|that|who|and see) .*$/;
+const reason = / (?:because|since|so that|so|that|who|and see) .*/;
 const asking =
   /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help)\b)) ?(.+)$/;
 
@@ -339,7 +339,8 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
     /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
     (to === undefined && ownDeed.test(bare)) ||
     // "Sorry Finn, and take over from him" is no order to him.
-    (page.called && new RegExp(`\\b(?:from|for|with|beside) ${genderOf(page.called)}\\b`).test(bare)) ||
+    (page.called &&
+      new RegExp(`\\b(?:from|for|with|beside) ${literally(genderOf(page.called) ?? 'them')}\\b`).test(bare)) ||
     // "Take Ilse with me" is what the player does.
     (to === undefined && /^(?:take|bring|drag|carry|lead|pull) .+ with me$/.test(bare)) ||
     /^tell me (?:about|what|why|who|how|where)/.test(bare)

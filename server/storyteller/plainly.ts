@@ -197,7 +197,7 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
   const words = text
     .replace(/^i (?:just )?/, '')
     .replace(/ (?:whatever happens|no matter what|just in case|(?:because|so|if|when|while|until|till) .*)$/, '')
-    .replace(/(?: (?:please|lol|now|then|too))+$/, '')
+    .replace(/(?<! (?:please|lol|now|then|too))(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
   const [verb = ''] = words;
   if (

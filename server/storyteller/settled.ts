@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import { sentencesOf } from '../language/sentences';
 import { namesOf } from './names';
 import type { Page } from './page';
@@ -37,7 +38,7 @@ function hasIt({ memory, heard, part }: Page, wanted: string): Settled | undefin
     if (taking.test(verb)) return 'yes';
     if (losing.test(verb)) return 'no';
   }
-  return !isAny && new RegExp(`\\byour (?:\\p{L}+ )?${head}\\b`, 'u').test(memory.all) ? 'yes' : undefined;
+  return !isAny && new RegExp(`\\byour (?:\\p{L}+ )?${literally(head)}\\b`, 'u').test(memory.all) ? 'yes' : undefined;
 }
 
 const denying = /n’t\b|\b(?:not|no|never|nobody|nothing|none|neither|hardly)\b/i;

@@ -256,7 +256,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
     )
     // "A brandy please Bela, and a chair" is said to her.
     .replace(
-      /(^|[.!?;] *)([^.!?;]*?\b(?:please|thanks|thank you)),? (\p{L}+)(?=[,.!?;]|$)/gu,
+      /(^|[.!?;] *)(?! )([^.!?;]*?\b(?:please|thanks|thank you)),? (\p{L}+)(?=[,.!?;]|$)/gu,
       (whole, start: string, said: string, name: string) => (known.includes(name) ? `${start}${name}, ${said}` : whole),
     )
     // "I run down, Theo don't move" says the second thing to him.

@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import { plainForm } from './persons';
 
 /** What the player may decide, and what their author says comes of it. */
@@ -13,7 +14,7 @@ const clean = (text: string) =>
   text
     .trim()
     .replace(/^(?:to|either|whether to|should) /i, '')
-    .replace(/[.,;]+$/, '')
+    .replace(/(?<![.,;])[.,;]+$/, '')
     .trim();
 
 const doubled = /([bdgmnprt])\1$/;
@@ -41,15 +42,18 @@ const wayOf = (text: string): Way => ({
 });
 
 /** "drag her to the boat, take her place, or let her go": as many ways as there are verbs. */
-const halves = (text: string, word: 'or' | 'and|or'): string[] | undefined => {
-  const all = text.replace(/\.$/, '').split(new RegExp(`, (?:(?:${word}) )?(?:to )?| (?:${word}) (?=\\p{Ll}+ )`, 'iu'));
+const halves = (text: string, words: 'or' | 'and|or'): string[] | undefined => {
+  const joints = words.split('|').map(literally).join('|');
+  const all = text
+    .replace(/\.$/, '')
+    .split(new RegExp(`, (?:(?:${joints}) )?(?:to )?| (?:${joints}) (?=\\p{Ll}+ )`, 'iu'));
   const isVerbal = (part: string) =>
     /^(?!(?:the|an?|his|her|their|your|my|its|one|some|no|two|in|on|at|with|for)\b)\p{L}+/iu.test(part);
-  if (all.length > 2 && all.length < 7 && all.every(isVerbal) && new RegExp(`, (?:${word}) `, 'i').test(text))
+  if (all.length > 2 && all.length < 7 && all.every(isVerbal) && new RegExp(`, (?:${joints}) `, 'i').test(text))
     return all;
   const [, one, other] =
-    new RegExp(`^(.+), (?:${word}) (?:to |else )?(.+)$`, 'is').exec(text) ??
-    new RegExp(`^(.+?) (?:${word}) (?:to )?(.+)$`, 'is').exec(text) ??
+    new RegExp(`^(.+), (?:${joints}) (?:to |else )?(.+)$`, 'is').exec(text) ??
+    new RegExp(`^(.+?) (?:${joints}) (?:to )?(.+)$`, 'is').exec(text) ??
     [];
   return one && other ? [one, other] : undefined;
 };
@@ -115,7 +119,7 @@ export function towards(outcome: string): string {
     /^((?:The |Your |His |Her )?\p{L}+(?: \p{Lu}\p{L}+)?) (\p{Ll}{2,}s)\b(.*)$/u.exec(first) ?? [];
   const name = /^(?:The|Your|His|Her)\b/.test(who) ? who[0]!.toLowerCase() + who.slice(1) : who;
   return who && !/^(?:was|is|has|does)$/.test(verb)
-    ? `Let ${name} ${plainForm(verb)}${rest.replace(/ and \p{Ll}+s\b.*$/u, '')}.`
+    ? `Let ${name} ${plainForm(verb)}${rest.replace(/ and \p{Ll}+s\b.*/u, '')}.`
     : `${first}.`;
 }
 

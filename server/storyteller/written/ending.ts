@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import { pastOf } from '../../language/inflect';
 import type { Ending, Option, Scene } from '../../world/story';
 import { refusalOf, towards, type Way } from './choices';
@@ -35,10 +36,10 @@ function done(way: string): string {
   if (/^Do not /.test(way)) return `You did not ${way.slice(7)}`;
   const verb = (word: string) => pastOf(word.toLowerCase());
   return `You ${way
-    .replace(/^\p{L}+/u, verb)
+    .replace(/^\p{L}+/u, word => verb(word))
     .replace(
       /(?<=(?:,| and|, and) )(\p{Ll}{2,})(?= (?:the|a|an|it|him|her|them|your|his|their|to|for|with|back|away|home)\b)/gu,
-      verb,
+      word => verb(word),
     )}`;
 }
 
@@ -90,7 +91,7 @@ function ownWords(does: string, all: readonly Way[]): string[] {
   const others = new Set(all.filter(way => way.do !== does).flatMap(way => topicsOf(way.do)));
   const own = topicsOf(does).filter(word => !others.has(word));
   // Somebody's name alone decides nothing about them.
-  const isName = (word: string) => new RegExp(`(?<!^)\\b${upper(word)}\\b`).test(does);
+  const isName = (word: string) => new RegExp(`(?<!^)\\b${literally(upper(word))}\\b`).test(does);
   const words = own.filter(word => !isName(word));
   const verb = does.split(' ')[0]!.toLowerCase();
   const named = own

@@ -184,7 +184,8 @@ function joined(statements: readonly Statement[], areThey: boolean): Statement[]
       (/^(?:They(?:’re)?|It(?:’s)?|That|Those|These|This|All of them)\b/.test(one.text) &&
         !/^It (?:is|has|never|believes|speaks|calls|wants|knows)\b/.test(one.text)) ||
       // "He collects their boots", and nobody in that sentence has any.
-      (before !== undefined && !(before.match(/\p{Ll}+s\b|\bevery\p{L}+|\ball\b/gu) ?? []).some(word => !isVerb(word)));
+      (before !== undefined &&
+        !(before.match(/(?<!\p{Ll})\p{Ll}+s\b|\bevery\p{L}+|\ball\b/gu) ?? []).some(word => !isVerb(word)));
     if (last && last.label === one.label && last.block === one.block && isOpen && !(areThey && /^They/.test(one.text)))
       last.text += ` ${one.text}`;
     else all.push({ ...one });
@@ -194,7 +195,7 @@ function joined(statements: readonly Statement[], areThey: boolean): Statement[]
 
 /** What a personality does to what is seen of somebody. */
 function hears(role: Role, text: string, short: string) {
-  if (habit.test(text) && /^(?:he|she|they|it) /i.test(text)) role.does.push(text.replace(/^\p{L}+/u, short));
+  if (habit.test(text) && /^(?:he|she|they|it) /i.test(text)) role.does.push(text.replace(/^\p{L}+/u, () => short));
 }
 
 function learn(
@@ -264,7 +265,8 @@ function learn(
   }
   if (isFragment && !label) return;
   const told = own(text);
-  const named = text.replace(new RegExp(`^(?:${meant.pronoun ?? 'she|he|they'})\\b`, 'i'), short);
+  const pronouns = meant.pronoun ? [meant.pronoun] : ['she', 'he', 'they'];
+  const named = text.replace(new RegExp(`^(?:${pronouns.map(literally).join('|')})\\b`, 'i'), () => short);
   if (isSecret(text, label)) {
     secrets.push({ about: text, told: told ? say(told) : named });
     return;
@@ -276,14 +278,14 @@ function learn(
   if (habit.test(text) && !isOver(text) && !/\byou\b/.test(text)) {
     const does = text
       .replace(/^When (?:he|she|they|it)(?:’s| is| are)? [^,]{2,30}?,? (?=(?:he|she|they|it) )/i, '')
-      .replace(/^(?:he|she|they|it)\b/i, short)
+      .replace(/^(?:he|she|they|it)\b/i, () => short)
       .replace(/ (?:when|while|whenever) (?:he|she|they|it)\b[^.]*/i, '')
       .replace(/ (?:always|often|constantly|usually) /, ' ');
     if (does.startsWith(short)) role.does.push(does);
   }
   const answer = told
     ? say(told)
-    : `{Who} tells you. ${told === undefined && meant.pronoun ? text.replace(new RegExp(`^${literally(short)}\\b`), upper(meant.pronoun)) : named}`;
+    : `{Who} tells you. ${told === undefined && meant.pronoun ? text.replace(new RegExp(`^${literally(short)}\\b`), () => upper(meant.pronoun!)) : named}`;
   const past =
     /back|histor|past/.test(label) || /\b(?:came|moved|arrived|started|works? (?:at|in|for|as))\b/.test(text);
   role.knows[keysOf(text, [name], past ? 'doing here|how long have you been|your past|your story' : '')] = answer;

@@ -141,7 +141,7 @@ export function toldAs(
   const anyName = names.length
     ? new RegExp(`(?<![\\p{L}\\d])(?:${names.map(literally).join('|')})(?![\\p{L}\\d])`, 'giu')
     : /(?!)/g;
-  const marked = sentence.replaceAll("'", '’').replace(anyName, marker.concat('X'));
+  const marked = sentence.replaceAll("'", '’').replace(anyName, () => marker.concat('X'));
   const pieces = marked.split(/(\uE000X(?:’s\b|’(?= ))?|[\p{L}\d]+(?:[’-][\p{L}\d]+)*)/u);
   // A name that only explains another is no subject: "The computer, Halden, says", "Your best friend Sam is".
   if (person === 'I' && explaining.test(marked)) return undefined;

@@ -29,7 +29,7 @@ const isDoer = (word: string) =>
 /** Several people whom "they" may mean from there on. */
 const crowd = (written: string) => {
   const text = written.replace(/\b(?:friends|lovers|partners|strangers|enemies|rivals)\b/g, '');
-  const words = text.toLowerCase().match(/\p{L}+s\b|\bpolice\b|\bpeople\b/gu) ?? [];
+  const words = text.toLowerCase().match(/(?<!\p{L})\p{L}+s\b|\bpolice\b|\bpeople\b/gu) ?? [];
   return words.some(
     word => /^(?:police|people|guards|twins|villagers)$/.test(word) || isBeing(word.slice(0, -1)) || isDoer(word),
   );

@@ -164,11 +164,11 @@ function offerIn(text: string, beats: Beat[]): ReturnType<typeof decisionIn> {
   const other = /^Or (?:else )?you (?:can |could |may )?(.+)$/i.exec(text)?.[1];
   const last = beats.at(-1);
   const [, before = '', one = ''] =
-    (other && last && /^(.+?)(?:: | (?:if|can) you | you (?:can|could|may) )(.+)$/.exec(last.text)) || [];
+    (other && last && /^(.+?)(?:: | (?:if|can) you | you (?:can|could|may) )(.+)/.exec(last.text)) || [];
   if (!other || !one) return undefined;
   beats.pop();
   const [, first = one, follows = ''] =
-    /^(.+?)(?:,? and (?=(?:he|she|it|they|you|the|\p{Lu})\b)|, )(.+)$/u.exec(one) ?? [];
+    /^(.+?)(?:,? and (?=(?:he|she|it|they|you|the|\p{Lu})\b)|, )(.+)/u.exec(one) ?? [];
   const way = asWay(first);
   if (follows) way.outcome.push(follows[0]!.toUpperCase() + follows.slice(1));
   return { before, ways: [way, asWay(other)] };

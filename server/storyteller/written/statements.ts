@@ -15,19 +15,19 @@ const isLabel = (text: string) =>
 
 /** Apostrophes that somebody in a hurry leaves out. */
 const hasty: [RegExp, string][] = [
-  [/\b(do|does|did|is|are|was|were|has|have|had|ca|wo|could|would|should)nt\b/gi, '$1n’t'],
-  [/\b(I|you|they|we)(ve|re|ll)\b(?<!\b(?:were|well|ill|youre?ll)\b)/gi, '$1’$2'],
+  [/(?<=\b(?:do|does|did|is|are|was|were|has|have|had|ca|wo|could|would|should))nt\b/gi, 'n’t'],
+  [/(?<=\b(?:I|you|they|we))(?=(?:ve|re|ll)\b)(?!(?<=\bwe)(?:re|ll)|(?<=\bi)ll)/gi, '’'],
   [/\bim\b/g, 'I’m'],
   [
-    /\b(he|she|that|what|there|who)s\b(?= (?:a|an|the|not|been|going|in|on|too|very|so|got|always|never|just)\b)/gi,
-    '$1’s',
+    /(?<=\b(?:he|she|that|what|there|who))s\b(?= (?:a|an|the|not|been|going|in|on|too|very|so|got|always|never|just)\b)/gi,
+    '’s',
   ],
   [/\bits\b(?= (?:a|an|the|not|been|going|too|very|so|just|like|all|about)\b)/g, 'it’s'],
   [/(?<=^|[.!?] )Its\b(?= (?:a|an|the|not|been|going|too|very|so|just|like|all|about)\b)/g, 'It’s'],
 ];
 
 /** Lists as some write them for machines: `Age("23") Likes("tea" + "rain")`. */
-const listed = /(?<!\p{L})(\p{L}[\p{L} _]{0,30})\(((?:\s*["“][^"”\n]{0,300}["”]\s*\+?){1,40})\)/gu;
+const listed = /(?<!\p{L})(\p{L}[\p{L} _]{0,30})\((\s*(?:["“][^"”\n]{0,300}["”][\s+]*){1,40})\)/gu;
 
 /** "Mr. Hale" ends no sentence. */
 export const withoutStops = (text: string) => text.replace(/\b(Mr|Mrs|Ms|Dr|St|Prof|Sgt|Capt|Lt)\.(?= )/g, '$1');
@@ -98,7 +98,7 @@ export function statementsOf(written: string | null | undefined, isSorted = true
     } else if (isBullet) block++;
     // Some write all in small letters.
     const whole = hasty
-      .reduce((all, [said, meant]) => all.replace(said, meant), printed(isNamed ? rest : text))
+      .reduce((all, [said, meant]) => all.replace(said, () => meant), printed(isNamed ? rest : text))
       .replace(/(?<=\p{L}{3}[.!?] )\p{Ll}/gu, letter => letter.toUpperCase());
     for (const sentence of sentencesIn(whole)) {
       const [, own = '', more = ''] = /^([\p{L} ]{3,20}): (\p{L}.{8,})$/su.exec(sentence) ?? [];

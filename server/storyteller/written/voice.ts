@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import { calledName } from '../names';
 import type { Meant } from './persons';
 import { toldAs } from './persons';
@@ -28,7 +29,7 @@ export interface Voice {
 
 const wordsIn = (text: string) => text.toLowerCase().match(/[\p{L}’]+/gu) ?? [];
 
-const quotedIn = (text: string) => [...text.matchAll(/“([^”]+)”/g)].map(([, said]) => said!.trim());
+const quotedIn = (text: string) => [...text.matchAll(/“([^“”]+)”/g)].map(([, said]) => said!.trim());
 const gestureIn = (text: string) => /\*([^*]{3,120})\*/.exec(text)?.[1]?.trim();
 
 /** What somebody says: what follows is “said,” says Edith. “And said.” */
@@ -55,7 +56,7 @@ export function linesOf(written: string | null | undefined, name: string): Line[
     const quotes = quotedIn(rest);
     const gesture = gestureIn(rest);
     const said = (quotes.length ? quotes.join(' ') : rest.replace(/\*[^*]*\*/g, ''))
-      .replaceAll('{{char}}', short)
+      .replaceAll('{{char}}', () => short)
       .trim();
     if (!said || said.length > 600) continue;
     const does = gesture ? ` ${gestured(gesture, name)}` : '';
@@ -103,7 +104,7 @@ const short: [RegExp, string][] = [
   [/\bI have (?=(?:been|never|\p{L}+ed|lost|seen|known|had)\b)/gu, 'I’ve '],
   [/\bI will not\b/g, 'I won’t'],
   [/\bI will\b/g, 'I’ll'],
-  [/\b(do|does|did|is|was|are|were|has|have|had|could|would|should) not\b/g, '$1n’t'],
+  [/(?<=\b(?:do|does|did|is|was|are|were|has|have|had|could|would|should)) not\b/g, 'n’t'],
   [/\bcannot\b/g, 'can’t'],
   [/\bIt is\b/g, 'It’s'],
 ];
@@ -124,7 +125,7 @@ function retold(sentence: string, who: Meant & { name: string }, voice: Voice, o
   const shortName = calledName(who);
   if (voice.isByName) {
     const named = who.pronoun
-      ? sentence.replace(new RegExp(`(?<=^|[.!?] )${who.pronoun}\\b`, 'gi'), () => shortName)
+      ? sentence.replace(new RegExp(`(?<=^|[.!?] )${literally(who.pronoun)}\\b`, 'gi'), () => shortName)
       : sentence;
     return voice.isBroken ? broken(named) : named;
   }
@@ -136,7 +137,7 @@ function retold(sentence: string, who: Meant & { name: string }, voice: Voice, o
   if (guilty && who.names.includes(guilty)) return 'It was me.';
   const told = toldAs('I', sentence, who, others);
   if (!told) return undefined;
-  const spoken = voice.isFormal ? told : short.reduce((text, [long, short]) => text.replace(long, short), told);
+  const spoken = voice.isFormal ? told : short.reduce((text, [long, short]) => text.replace(long, () => short), told);
   return voice.isBroken ? broken(spoken) : spoken;
 }
 

@@ -6,7 +6,10 @@ import type { Person } from './people';
 export function inVoices(steps: readonly Step[], people: readonly Person[]): Step[] {
   const loud = people.filter(({ voice }) => voice.isLoud);
   if (!loud.length) return [...steps];
-  const names = loud.map(({ short }) => literally(short)).join('|');
+  const names = loud
+    .map(({ short }) => short)
+    .map(literally)
+    .join('|');
   const theirs = new RegExp(`“[^”]*”(?= says (?:${names})\\b)|(?<= says (?:${names})\\. )“[^”]*”`, 'g');
   return steps.map(step => ('say' in step ? { say: step.say.replace(theirs, said => said.toUpperCase()) } : step));
 }

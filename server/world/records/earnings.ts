@@ -25,15 +25,15 @@ const row = (day: string, kind: EarningKind, about: Pick<EarningDay, '_userId'> 
 
 const lately = Array.from({ length: DAYS }, (_, ago) => earningDay(Date.now() - (ago + 1) * DAY_MS));
 
-/** People play more on some days, and every story has its good weeks. */
-const mood = (day: string, who: string) =>
-  (0.4 + shareOf(`${day}/${who}`)) * (0.6 + 0.8 * shareOf(`${day.slice(0, 7)}/${who}`));
+/** People play more on some days. */
+const mood = (day: string, who: string) => 0.4 + 1.2 * shareOf(`${day}/${who}`);
+
+const monetized = new Set(storylines.flatMap(one => (one.monetized ? one._id : [])));
 
 const played = lately.flatMap((day, ago) =>
   stories.flatMap(({ slug, by, fame, age }) => {
     const _storylineId = idOf('storyline', slug);
-    const earns = storylines.some(({ _id, monetized }) => _id === _storylineId && monetized);
-    if (!earns || age <= ago) return [];
+    if (!monetized.has(_storylineId) || age <= ago) return [];
     const amount = Math.round(fame * 450 * mood(day, slug)) / 1e4;
     return row(day, 'storyline', { _userId: userId(by), _storylineId, amount });
   }),

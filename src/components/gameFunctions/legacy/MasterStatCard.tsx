@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 import { withNextType } from '@/helpers/story/gameMaster';
 import type { DmStat } from '@/types/functions';
+import { StatTools } from '../stats/StatTools';
 import { BADGES, StatValues } from '../stats/StatValues';
 
 interface Props {
@@ -39,11 +39,7 @@ export function MasterStatCard({ stat, isFirst, isLast, onChange, onMove, onRemo
           <Words size="label">{BADGES[type] ?? type}</Words>
         </Press>
       </View>
-      <View style={[styles.line, styles.tools]}>
-        <IconButton icon="chevron-up" disabled={isFirst} label={`Move ${called} up`} onPress={() => onMove(-1)} />
-        <IconButton icon="chevron-down" disabled={isLast} label={`Move ${called} down`} onPress={() => onMove(1)} />
-        <IconButton icon="close" label={`Remove ${called}`} onPress={onRemove} />
-      </View>
+      <StatTools name={called} isFirst={isFirst} isLast={isLast} onMove={onMove} onRemove={onRemove} />
       <EditInput
         value={description}
         onChangeText={description => onChange({ ...stat, description })}
@@ -72,7 +68,6 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   grow: { flex: 1 },
-  tools: { justifyContent: 'flex-end', gap: 0 },
   type: {
     minWidth: 56,
     minHeight: 48,

@@ -2,7 +2,6 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
@@ -18,6 +17,7 @@ import {
 } from '@/helpers/story/statRows';
 import { askSelection } from '@/services/ask';
 import type { StatType } from '@/types/functions';
+import { StatTools } from './StatTools';
 import { BADGES, StatValues } from './StatValues';
 
 const NAMES = { number: 'typeNumber', text: 'typeText', boolean: 'typeBoolean', enum: 'typeEnum' } as const;
@@ -71,11 +71,7 @@ export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRe
           <Words size="label">{BADGES[type] ?? type}</Words>
         </Press>
       </View>
-      <View style={[styles.line, styles.tools]}>
-        <IconButton icon="chevron-up" disabled={isFirst} label={`Move ${called} up`} onPress={() => onMove(-1)} />
-        <IconButton icon="chevron-down" disabled={isLast} label={`Move ${called} down`} onPress={() => onMove(1)} />
-        <IconButton icon="close" label={`${t('form.remove')}: ${called}`} onPress={onRemove} />
-      </View>
+      <StatTools name={called} isFirst={isFirst} isLast={isLast} onMove={onMove} onRemove={onRemove} />
       <EditInput
         value={description}
         onChangeText={description => onChange({ description })}
@@ -257,7 +253,6 @@ const styles = StyleSheet.create({
   wrong: { borderColor: palette.red[275] },
   problem: { color: palette.red[275] },
   line: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  tools: { justifyContent: 'flex-end', gap: 0 },
   grow: { flex: 1 },
   type: {
     minWidth: 56,

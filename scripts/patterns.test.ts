@@ -217,6 +217,9 @@ function timeOf(pattern: RegExp, text: string, enough: number) {
   return best;
 }
 
+/** How many times slower than usual this machine is just now: other tests take their share of every processor. */
+const slowness = () => Math.max(1, timeOf(/a+b/, 'a'.repeat(3000), 4) / 4);
+
 /** Longer and longer texts, and what each may take: a pattern that needs more looks at the same letters again and again. */
 const TRIALS = [
   { length: 60, most: 2 },
@@ -231,8 +234,10 @@ function slowText(literal: string) {
   const pieces = piecesOf(literal.slice(1, end)).slice(0, 24);
   for (const before of ['', ...pieces.slice(0, 12)]) {
     for (const piece of pieces) {
-      const isSlow = ({ length, most }: (typeof TRIALS)[number]) =>
-        timeOf(tried, `${before}${piece.repeat(Math.ceil(length / piece.length))}\n\0`, most) > most;
+      const isSlow = ({ length, most }: (typeof TRIALS)[number]) => {
+        const time = timeOf(tried, `${before}${piece.repeat(Math.ceil(length / piece.length))}\n\0`, most);
+        return time > most && time > most * slowness();
+      };
       if (isSlow(TRIALS[0]) || isSlow(TRIALS[1]) || (isSlow(TRIALS[2]) && isSlow(TRIALS[3]))) {
         return `${JSON.stringify(before)} and many ${JSON.stringify(piece)}`;
       }

@@ -103,7 +103,9 @@ export function namesIn(text: string): { first?: string; second?: string; all: S
   const large = words.filter(word => /^\p{Lu}/u.test(word));
   // Titles and German write other words with capitals, too.
   if (large.length > 1 && large.length > words.length * 0.5) return { all: new Set() };
-  const all = new Set([...text.matchAll(/(?<![.!?:]\s*|^\s*)\b\p{Lu}\p{Ll}+/gu)].map(([word]) => word.toLowerCase()));
+  const all = new Set(
+    [...text.matchAll(/\b(?=\p{Lu})(?<![.!?:]\s*|^\s*)\p{Lu}\p{Ll}+/gu)].map(([word]) => word.toLowerCase()),
+  );
   const [, one = '', two = ''] = BOTH.exec(text) ?? [];
   const first = (FIRST.exec(text)?.[1] ?? one).toLowerCase();
   if (!first || isPassingWord(first) || isPassingWord(two.toLowerCase() || 'x-ray')) return { all };

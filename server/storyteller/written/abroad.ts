@@ -23,7 +23,7 @@ const phrases: Record<string, Phrases> = table({
     says: (said, name) => (/[!?…]$/.test(said) ? `„${said}“, sagt ${name}.` : `„${bare(said)}“, sagt ${name}.`),
     // "ob du den Brief liest oder ihn ins Meer wirfst": the verb comes last there, and second here.
     decision: text => {
-      const [, one, other] = /\bob du (.{1,300}?),? oder (?:ob du )?(.{1,300})/i.exec(text.replace(/\.$/, '')) ?? [];
+      const [, one, other] = /\bob du (.{1,120}?),? oder (?:ob du )?(.{1,300})/i.exec(text.replace(/\.$/, '')) ?? [];
       const asDone = (way: string) => way.replace(/^(.+) (\p{L}+)$/u, 'Du $2 $1.');
       return one && other ? [asDone(one), asDone(other)] : [];
     },
@@ -35,7 +35,7 @@ const phrases: Record<string, Phrases> = table({
   es: {
     says: (said, name) => `—${bare(said)} —dice ${name}.`,
     decision: text => {
-      const [, one, other] = /\b(?:si|entre) (.{1,300}?),? o (?:si )?(.{1,300})/i.exec(text.replace(/\.$/, '')) ?? [];
+      const [, one, other] = /\b(?:si|entre) (.{1,120}?),? o (?:si )?(.{1,300})/i.exec(text.replace(/\.$/, '')) ?? [];
       return one && other ? [`${upper(one)}.`, `${upper(other)}.`] : [];
     },
     waits: '{a} te mira y espera.',

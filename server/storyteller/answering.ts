@@ -4,13 +4,15 @@ import type { Common, Done, Moment, Roll, Topic } from '../world/story';
 import { takeUpAbroad } from './answeringAbroad';
 import { isGone, isNeeded } from './facts';
 import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from './knowing';
+import { answerWritten, madeUp } from './madeUp';
 import { portraitFor } from './media';
 import { calledName, genderOf, namesOf } from './names';
-import { isOfThemselves, tellingOfThemselves } from './ofThemselves';
+import { isOfThemselves } from './ofThemselves';
 import type { Page } from './page';
 import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
 import { baseOf, isVerb, newcomerIn, type Part, type Reading } from './reading';
-import { type Settled, standingIn, toldIn } from './settled';
+import { answersTo } from './reading/short';
+import { fittingIn, type Settled, standingIn, toldIn } from './settled';
 import { createCharacter } from './tools';
 import type { Heard } from './ways';
 import { speaks } from './words';
@@ -549,9 +551,26 @@ const recap = ({ scene, telling }: Page): string | undefined => scene?.recap ?? 
 const lost =
   /^(?:what(?:'s| is| was)? (?:that|this|happening|going on|wrong)|what (?:just )?happened|what do you mean|what did (?:he|she|they|you) (?:just )?say|what are we (?:doing|looking at)|huh|pardon)(?: again| now| here)?$/u;
 
+/** "Flat??" asks somebody who has just said so. */
+const doubting =
+  /^(?!(?:who|what|where|when|why|how|which|really|seriously|and|so|then|ok|me|you)\b)(?:an? )?(\p{L}{3,}(?: \p{L}{3,})?)$/u;
+
+function echoed({ part, memory }: Page): string | undefined {
+  const word = doubting.exec(part?.text ?? '')?.[1];
+  const said = (memory.newest.match(/“[^“”]*”/g) ?? []).join(' ').toLowerCase();
+  return word && said.split(/[^\p{L} ’-]+/u).some(piece => ` ${piece} `.includes(` ${word} `)) ? word : undefined;
+}
+
 function asked(page: Page): Answer {
   const { reading, who } = page;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
+  const echo = echoed(page);
+  if (echo) return spoken(`“${echo.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
+  const written = answerWritten(page);
+  if (written) {
+    page.isAnswered = true;
+    return spoken(page.use(written));
+  }
   const stands = standingIn(page);
   if (stands) return spoken(settledLine(page, stands));
   const own = storyOfTalk(page);
@@ -586,12 +605,15 @@ function asked(page: Page): Answer {
   // “No” is no answer to "What kind of sandwich is it?"
   const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
   if (isOpen || reading.talk === 'either') {
-    const isOwn = isOpen && isOfThemselves(reading.question ?? reading.text);
-    const line = isOwn ? tellingOfThemselves(page) : (page.fresh(who.says?.question) ?? page.moment('asked', isKept));
-    return { ...spoken(line), isCommon: !isOwn, isVague: true };
+    const made = isOpen ? madeUp(page) : undefined;
+    if (made) return spoken(page.use(made));
+    return {
+      ...spoken(page.fresh(who.says?.question) ?? page.moment('asked', isKept)),
+      isCommon: true,
+      isVague: true,
+    };
   }
-  const settled = toldIn(page);
-  return settled ? spoken(settledLine(page, settled)) : { ...spoken(page.moment('whether')), isCommon: true };
+  return spoken(settledLine(page, toldIn(page) ?? fittingIn(page)));
 }
 
 /** "What does Finn want?" is best answered by Finn, where he is there. */
@@ -617,7 +639,13 @@ function askedOfPresent(page: Page): string | undefined {
 function settledLine(page: Page, settled: Settled): string | undefined {
   if (settled === 'not yet') return '“Not yet,” says {who}.';
   const opening = { yes: /^“Yes\b/, no: /^“No\b/ }[settled];
-  return page.moment('whether', line => opening.test(line));
+  const own = page.lineFor('whether', line => opening.test(line));
+  if (own) return own;
+  // “She is,” says Finn: whoever has no more to say to it has at least heard what was asked.
+  const short = answersTo(page.reading.question ?? page.reading.text)?.[settled];
+  return short
+    ? `“${short.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`
+    : page.moment('whether', line => opening.test(line));
 }
 
 /** Whoever the player brings along may stay, with a face and a record of their own. */

@@ -200,7 +200,7 @@ function knownTo(page: Page, least = ENOUGH): string | undefined {
   return found?.answer;
 }
 
-/** Whoever doesn't know looks at somebody who does. */
+/** Whoever doesn't know leaves it to somebody who does. */
 export function knownToOthers(page: Page): string | undefined {
   const worth = worthOfTalk(page);
   const [found] = page.here
@@ -208,7 +208,7 @@ export function knownToOthers(page: Page): string | undefined {
     .flatMap(role => page.knownBy(role).map(([keys, answer]) => ({ role, answer, worth: worth(keys, answer) })))
     .filter(({ answer, worth }) => worth >= 1 && !page.isTold(answer))
     .sort((a, b) => b.worth - a.worth);
-  return found && `{Who} looks at ${calledName(found.role)}. ${found.answer}`;
+  return found && `{Who} leaves that to ${calledName(found.role)}. ${found.answer}`;
 }
 
 /** What the story has told of what was asked: the account of a scene that has most of its words. */

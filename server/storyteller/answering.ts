@@ -1,12 +1,13 @@
 import { literally } from '@/helpers/text/literally';
+import { table } from '../kit/table';
 import { idOf } from '../world/ids';
 import type { Common, Done, Moment, Roll, Topic } from '../world/story';
 import { takeUpAbroad } from './answeringAbroad';
 import { isGone, isNeeded } from './facts';
 import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from './knowing';
-import { answerWritten, madeUp } from './madeUp';
+import { answerWritten, madeUp, nameOfOthers, spokenOf } from './madeUp';
 import { portraitFor } from './media';
-import { calledName, genderOf, namesOf } from './names';
+import { calledName, genderOf, isSpokenOf, namesOf } from './names';
 import { isOfThemselves } from './ofThemselves';
 import type { Page } from './page';
 import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
@@ -15,6 +16,7 @@ import { answersTo } from './reading/short';
 import { fittingIn, type Settled, standingIn, toldIn } from './settled';
 import { createCharacter } from './tools';
 import type { Heard } from './ways';
+import { askIn } from './wondering';
 import { speaks } from './words';
 import { toStranger } from './words/strangers';
 
@@ -48,6 +50,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   let answers = 0;
   let isAway = false;
   const told: string[] = [];
+  const missing = new Set<string>();
   /** Who has said something that fits anything, and whether it was to a question. */
   const common = new Map<string, boolean>();
   const close = () => {
@@ -55,7 +58,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   };
   const corrected = correction(page, heard);
   if (corrected) return takeUp(page, corrected, roll);
-  let listener = listenerOf(page, heard);
+  // Whoever the message calls is spoken to, whichever part of it is told elsewhere.
+  let listener = listenerOf(page, page.heard);
   const taken = gathered(
     page,
     heard.filter(one => !isSlight(one, heard.length)),
@@ -76,8 +80,11 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     // Whoever comes in with the next scene isn't missed.
     if (isAway && page.follows?.includes(calledName(page.absent!))) continue;
     if (isAway) {
-      const missing = page.fill('{Absent} is not here.');
-      if (!told.includes(missing)) told.push(missing);
+      if (!missing.has(page.absent!.name)) {
+        close();
+        page.say(missed(page));
+      }
+      missing.add(page.absent!.name);
       continue;
     }
     const isLast = i === taken.length - 1;
@@ -87,7 +94,10 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     // Dice tell their outcome at once.
     if (one.reading.deed && dares[one.reading.deed]) close();
     const hasTold = page.isAnswered;
+    page.about = before;
     const found = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
+    // Whoever has answered is who the next question is for.
+    if (one.part.isQuestion && !one.part.to && !page.who.isSilent) listener = page.who;
     // Nobody says “I see” and then answers, or “No” twice.
     const isAsked = one.part.isQuestion;
     const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
@@ -109,6 +119,13 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   }
   close();
   return dared;
+}
+
+/** What becomes of words for somebody who isn't there: whoever is there has heard them. */
+function missed(page: Page): string {
+  const { who, absent, memory, words } = page;
+  const hasMet = absent !== undefined && isSpokenOf(absent, memory.all);
+  return (hasMet && !who.isSilent ? page.fresh(words.gone) : undefined) ?? '{Absent} is not here.';
 }
 
 /** Somebody who writes in another language than the story's is told once how far that is understood. */
@@ -336,7 +353,7 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
     /^(?:i )?(?:ask|invite|call|let|wave) (?:[\p{L}'-]+ ){1,3}(in|inside|over|up|out|back|closer)$/u.exec(text)?.[1];
   if (inviting && !/^(?:i )?\p{L}+ it\b/u.test(text)) return `come ${inviting}`;
   const bare = text.replace(/^please |,? please$/g, '');
-  if (forbidding.test(bare)) return bare;
+  if (forbidding.test(bare) || (to !== undefined && uttering.test(bare))) return bare;
   if (
     /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
     (to === undefined && ownDeed.test(bare)) ||
@@ -384,6 +401,9 @@ const forbidding =
 const coming =
   /^come ((?:on )?(?:here|back|in|inside|down|up|out|over|closer|along|home|on|on in|back here|over here|back over here|back in|with (?:me|us)|to me|(?:and )?sit (?:by|with|next to|beside|down with) me|and help(?: me)?|help(?: me)?))$/;
 
+/** "Say hello" has somebody say it. */
+const uttering = /^say (hello|hi|sorry|thank you|thanks|goodbye|good night|good morning|please|cheese|yes|no)\b/;
+
 /** Whoever is asked for something harmless does it. */
 function complied(page: Page, wish: string): Answer {
   page.who = page.called ?? page.who;
@@ -396,6 +416,13 @@ function complied(page: Page, wish: string): Answer {
       .replace(/^(?:and )?help(?: you)?$/, 'to help');
     return { text: `{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`, isSpoken: true, isAnswer: true };
   }
+  const word = uttering.exec(wish)?.[1];
+  if (word)
+    return {
+      text: `“${word.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`,
+      isSpoken: true,
+      isAnswer: true,
+    };
   if (/^(?:don't|do not|never)\b/.test(wish)) return { text: '“I won’t,” says {who}.', isSpoken: true, isAnswer: true };
   if (/^stop\b/.test(wish) || keepingOff.test(wish))
     return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
@@ -432,7 +459,15 @@ function reaction(page: Page, moment: Common): string | undefined {
   const stance = stanceOf[moment];
   const own = () => (stance ? page.fresh(page.who.says?.[stance]) : undefined);
   const isTheirs = page.chance.likely(0.5);
-  return (isTheirs ? own() : undefined) ?? page.lineFor(moment) ?? own() ?? page.moment(moment);
+  // What is done to somebody is answered by them, and not by the weather.
+  const isByThem = (line: string) => !page.isDoneToThem || /\{who\}/i.test(line);
+  return (
+    (isTheirs ? own() : undefined) ??
+    page.lineFor(moment, isByThem) ??
+    own() ??
+    page.moment(moment, isByThem) ??
+    page.moment(moment)
+  );
 }
 
 const capital = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
@@ -571,8 +606,12 @@ function asked(page: Page): Answer {
     page.isAnswered = true;
     return spoken(page.use(written));
   }
+  const name = nameOfOthers(page);
+  if (name) return spoken(page.use(name));
   const stands = standingIn(page);
   if (stands) return spoken(settledLine(page, stands));
+  const theirs = askedOfThem(page);
+  if (theirs) return spoken(page.use(theirs));
   const own = storyOfTalk(page);
   if (own) {
     page.use(own);
@@ -589,8 +628,8 @@ function asked(page: Page): Answer {
     if (isHere) page.who = sought;
     return spoken(isHere ? '“I’m here,” says {who}.' : '“Not here,” says {who}.');
   }
-  const theirs = askedOfPresent(page);
-  if (theirs) return spoken(page.use(theirs));
+  const named = askedOfPresent(page);
+  if (named) return spoken(page.use(named));
   const isOfThem = isOfThemselves(reading.question ?? reading.text);
   const others =
     (isOfThem && /\bhow long\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page);
@@ -599,9 +638,7 @@ function asked(page: Page): Answer {
     reading.talk === 'offer' || /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
   if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
   // "Ask him why he plays" wants to know what "why do you play" does.
-  const isOpen =
-    /^(?:and |so |but )?(?:who|whose|what|where|when|why|how|which|tell me)\b/.test(reading.question ?? reading.text) ||
-    reading.talk === 'tellMe';
+  const isOpen = reading.talk === 'tellMe' || !['whether', undefined].includes(askIn(reading.question ?? reading.text));
   // “No” is no answer to "What kind of sandwich is it?"
   const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
   if (isOpen || reading.talk === 'either') {
@@ -616,16 +653,36 @@ function asked(page: Page): Answer {
   return spoken(settledLine(page, toldIn(page) ?? fittingIn(page)));
 }
 
+/** "Help the old man in. Is he dead?" is best answered by him. */
+function askedOfThem(page: Page): string | undefined {
+  const { reading, who } = page;
+  const text = reading.question ?? reading.text;
+  const meant = /\b(?:he|she)\b/.test(text) ? spokenOf(page, text) : undefined;
+  if (!meant || meant !== page.about || meant.isSilent) return undefined;
+  const asked = text
+    .replace(/\b(is|does|has|was|did)(n't)? (?:he|she)\b/, (_, verb: string) => `${asYou[verb]} you`)
+    .replace(/\b(?:he|she)'s\b/, 'you are')
+    .replace(/\b(?:his|her)\b/, 'your');
+  page.who = meant;
+  page.reading = page.read(asked);
+  const own = storyOfTalk(page);
+  if (own) return own;
+  page.who = who;
+  page.reading = reading;
+  return undefined;
+}
+
+const asYou: Record<string, string> = table({ is: 'are', does: 'do', has: 'have', was: 'were', did: 'did' });
+
 /** "What does Finn want?" is best answered by Finn, where he is there. */
 function askedOfPresent(page: Page): string | undefined {
   const { reading, here } = page;
   const text = reading.question ?? reading.text;
-  const others: Record<string, string> = { is: 'are', does: 'do', has: 'have', was: 'were', did: 'did' };
   for (const role of here) {
     const names = [...namesOf(role), ...(role.alias?.split('|') ?? [])].map(literally).join('|');
     const asked = text.replace(
       new RegExp(`\\b(is|does|has|was|did) (?:the |mr |mrs |old )?(?:${names || '(?!)'})\\b`, 'u'),
-      (_, verb: string) => `${others[verb]} you`,
+      (_, verb: string) => `${asYou[verb]} you`,
     );
     const { topic } = asked === text ? {} : page.read(asked);
     const own = topic && role.asked?.[topic];

@@ -22,7 +22,7 @@ export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], mem
   const spoke = left >= 0 && memory.told(scenes[0]!.text) && !memory.since([scenes[0]!.text]) ? '' : memory.newest;
   const hasSpoken = (role: Role) => new RegExp(`” says ${literally(calledName(role))}\\b`).test(spoke);
   // Whoever is only talked about hasn't come.
-  const seen = since.replace(/“[^”]*”/g, ' ');
+  const seen = since.replace(/“[^“”]*”/g, ' ');
   const here = cast.filter(
     role => joined.includes(role) || along.includes(role.key) || isSpokenOf(role, seen) || hasSpoken(role),
   );
@@ -177,12 +177,17 @@ function calledSo(called: string, known: Role[], { newest }: Memory): Role | und
   if (gender) {
     const meant = known.filter(role => genderOf(role) === gender);
     const byCall = known.find(role => role.alias?.split('|').includes(called));
-    return byCall ?? lastNamed(meant, newest) ?? (called === gender ? meant[0] : undefined);
+    // Whoever has just spoken is on everybody's mind before whoever has only moved.
+    return byCall ?? speakerOf(meant, newest) ?? lastNamed(meant, newest) ?? (called === gender ? meant[0] : undefined);
   }
-  const words = new Set(called.toLowerCase().split(' '));
+  const plain = called
+    .toLowerCase()
+    .replace(/\b(?:guy|bloke|fella|fellow|chap|dude|gentleman)$/, 'man')
+    .replace(/\blady$/, 'woman');
+  const words = new Set([...called.toLowerCase().split(' '), ...plain.split(' ')]);
   return (
     known.find(role => namesOf(role).some(name => words.has(name))) ??
-    known.find(role => role.alias?.split('|').some(alias => called.toLowerCase().endsWith(alias)))
+    known.find(role => role.alias?.split('|').some(alias => plain.endsWith(alias)))
   );
 }
 

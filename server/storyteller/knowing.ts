@@ -56,10 +56,12 @@ function worthOfDeed({ deed, verb = '', clause, noun, text, slots, isToSomebody 
       .join('|');
     const isMeant = phrases !== '' && callsFor(phrases, new Set([...handled, ...done]), isPlain ? thing : text) >= SURE;
     // "I kick the ball over the fence" wants more than that there is a ball to kick.
-    const isDeed = (!clause?.place && callsFor(keys, done) > 0) || isTellingOf(told, verb);
+    const isNamed = !clause?.place && callsFor(keys, done) > 0;
+    const isDeed = isNamed || isTellingOf(told, verb);
     const isThing = callsFor(keys, handled) > 0;
     if (isMeant) return 3;
-    if (isThing && isDeed && fitsDeed(told, deed)) return 2;
+    // What asks for just this deed may tell of it in other words: "You put your arms out."
+    if (isThing && isDeed && (isNamed || fitsDeed(told, deed))) return 2;
     if (isThing && isPlain && fitsDeed(told, deed)) return 1;
     if (!handled.size && !isToSomebody && callsFor(keys, done) > 0) return 1;
     return 0;

@@ -25,14 +25,15 @@ const questionOf = ({ part, reading }: Page): string => {
   return told.replace(/\b(?:he|she|they)\b(?:'s|'re)?/, 'you').replace(/\b(?:his|her|their)\b/, 'your');
 };
 
-/** Whoever a question speaks of, where that is neither the player nor whoever is asked. */
-function spokenOf({ here, who, memory }: Page, text: string): Role | undefined {
+/** Whoever a question speaks of by name, or as "he" or "she"; that may be whoever is asked. */
+export function spokenOf({ here, who, memory, about }: Page, text: string): Role | undefined {
   const words = text.split(/[^\p{L}]+/u);
   const others = here.filter(role => role !== who);
   const named = others.find(role => namesOf(role).some(name => words.includes(name)));
   if (named) return named;
   const gender = /\b(?:he|him|his)\b/.test(text) ? 'him' : /\b(?:she|hers?)\b/.test(text) ? 'her' : undefined;
   if (!gender) return undefined;
+  if (about && [gender, undefined].includes(genderOf(about))) return about;
   const meant = others.filter(role => genderOf(role) === gender);
   const place = (role: Role) => memory.newest.lastIndexOf(calledName(role));
   return meant.sort((a, b) => place(b) - place(a))[0];
@@ -53,17 +54,41 @@ const again = (line: string): string | undefined => {
   return said && `“${said}” says ${who} again.`;
 };
 
+/** "What's her name?" asks whoever she is, or has the place give her one. */
+export function nameOfOthers(page: Page): string | undefined {
+  const text = questionOf(page);
+  const owner =
+    /\b(?:what(?:'s| is| was)? (his|her|its|their) names?\b|what (?:is|are|was) (he|she|it|they) called\b)/.exec(text);
+  if (!owner) return undefined;
+  const gender = { his: 'him', he: 'him', her: 'her', she: 'her' }[owner[1] ?? owner[2]!];
+  // Nobody asks for a name that has been told.
+  const isNew = (role: Role) => calledName(role).startsWith('the ') || !page.memory.all.includes(calledName(role));
+  const meant = page.here.find(role => genderOf(role) === gender && isNew(role));
+  const line = meant?.asked?.who;
+  if (!meant || !line) return madeUp(page);
+  page.who = meant;
+  return page.isTold(line) ? `“${meant.name},” says {who}.` : line;
+}
+
+const pointing = /\b(?:it|its|he|him|his|she|hers?|they|them|their|that|those|one)\b/;
+
+/** What the message has spoken of before this part of it. */
+function toldBefore({ heard, part }: Page): string[] {
+  const place = heard.findIndex(one => one.part.text === part?.text);
+  return heard.slice(Math.max(0, place - 2), Math.max(0, place)).flatMap(one => [...allMeanings(one.part.text)]);
+}
+
 /** What the story has an answer to, just as it was asked. */
 export function answerWritten(page: Page): string | undefined {
   const { who, telling, memory, called } = page;
   const text = questionOf(page);
   const meant = spokenOf(page, text);
   const asked = wonderIn(text);
-  // "Is she nice?" speaks of whoever she is.
+  // "Is she nice?" speaks of whoever she is, and "Tell him about his wife. What's her name?" of his wife.
   const wonder: Wonder = {
     ...asked,
     ask: asked.ask ?? 'whether',
-    all: new Set([...asked.all, ...(meant ? namesOf(meant) : [])]),
+    all: new Set([...asked.all, ...(meant ? namesOf(meant) : []), ...(pointing.test(text) ? toldBefore(page) : [])]),
   };
   const scenes = telling.tale.acts
     .flat()

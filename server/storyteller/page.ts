@@ -90,6 +90,8 @@ export class Page {
   isDoneToThem = false;
   /** Whoever the player calls by name. */
   called?: Role;
+  /** Whoever the message has spoken of, or done something to, before this part of it: "Help him in. Is he cold?" */
+  about?: Role;
   /** Somebody whom the player means, and who isn't there. */
   absent?: Role;
   /** What people here may be called. */

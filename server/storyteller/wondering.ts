@@ -43,7 +43,10 @@ const opening = /\b(?:who|whose|whom|what|which|where|when|why|how)\b/;
 
 /** What kind of answer a question wants. */
 export function askIn(text: string): Ask | undefined {
-  const bare = text.replace(/[?!.,]+$/, '').replace(knowing, '');
+  const bare = text
+    .replace(/(?<![?!.,])[?!.,]+$/, '')
+    .replace(/^(?:and )?(?:then )?what, /, '')
+    .replace(knowing, '');
   if (/^(?:i )?(?:tell|ask|talk|describe|explain)\b.*\babout\b|^describe\b|^(?:what|how) about\b/.test(bare))
     return 'about';
   if (whether.test(bare)) return 'whether';
@@ -83,12 +86,18 @@ interface Entry {
 
 const read = new WeakMap<Answers, Entry[]>();
 
+/** In a phrase every word counts: "who says that" asks for more than "who". */
+const phraseIn = (text: string): Wonder => {
+  const { isTelling, words } = meaningIn(text);
+  return { ...wonderIn(text), telling: isTelling ? words : new Set() };
+};
+
 function entriesOf(answers: Answers): Entry[] {
   const known = read.get(answers);
   if (known) return known;
   const entries = Object.entries(answers).map(([keys, answer]) => ({
     answer,
-    phrases: keys.split('|').map(key => wonderIn(key.toLowerCase().replaceAll('’', "'"))),
+    phrases: keys.split('|').map(key => phraseIn(key.toLowerCase().replaceAll('’', "'"))),
   }));
   read.set(answers, entries);
   return entries;
@@ -99,8 +108,13 @@ const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => s
 /** As much of what a question is about has to be in a phrase that answers it. */
 const ENOUGH = 0.5;
 
-const isSameAsk = (phrase: Wonder, { ask }: Wonder) =>
-  phrase.ask === undefined || phrase.ask === ask || (ask === 'about' && phrase.ask !== 'whether');
+/** "What pinched it" and "who pinched it" want to know the same. */
+const whoever = new Set(['who', 'what']);
+const isSameAsk = ({ ask: wanted, telling }: Wonder, { ask }: Wonder) =>
+  wanted === undefined ||
+  wanted === ask ||
+  (ask === 'about' && wanted !== 'whether') ||
+  (telling.size > 0 && whoever.has(wanted) && whoever.has(ask ?? ''));
 
 const isSaid = (phrase: Wonder, { said }: Wonder) =>
   [...phrase.said].some(word => [...said].some(other => isAkin(word, other) || baseOf(word) === baseOf(other)));
@@ -114,7 +128,7 @@ function worthOf(phrase: Wonder, wonder: Wonder): number {
   if (![...phrase.telling].every(word => wonder.all.has(word))) return 0;
   if (phrase.ask === 'whether' && phrase.telling.size === 1 && !isSaid(phrase, wonder)) return 0;
   const share = all ? Math.min(1, weightOf(phrase.telling) / all) : 1;
-  return share < ENOUGH ? 0 : weightOf(phrase.telling) + share + (phrase.ask ? 0.5 : 0);
+  return share < ENOUGH ? 0 : weightOf(phrase.telling) + share + (phrase.ask && phrase.ask === wonder.ask ? 0.5 : 0);
 }
 
 export interface Answered {

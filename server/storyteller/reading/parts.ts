@@ -121,7 +121,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
     // "What did you change the subject to, Kestin?"
     const isStranded =
       (/^(?:what|who|where)\b/.test(before) && isYours) ||
-      /^(?:hold|come|go|hang) on$|^(?:hurry|cheer|get|shut) up$/.test(before);
+      /^(?:hold|come|go|hang) on$|^(?:hurry|cheer|get|shut) up$|^what(?:'s)? (?:just )?happen(?:ed|ing)$/.test(before);
     // "Give it Pym"
     const isGiven = /\b(?:give|hand|show|throw|pass|offer|feed|tell|bring|lend)\b.* (?:it|them|this|that)$/.test(
       before,
@@ -133,7 +133,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
         ? false
         : before.endsWith(',')
           ? !/\b(?:and|your|the|my),$/.test(before)
-          : (!bound.test(word) || isStranded) && (isYours || !isVerb(word));
+          : isStranded || (!bound.test(word) && (isYours || !isVerb(word)));
     if (isCalled) return { to: last, text: trimmed(before) };
   }
   return { text: clause };
@@ -287,7 +287,12 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
         const isJoined = !called.to && !isQuoted && (at > 0 || /^(?:and|then)\b/.test(clause));
         const text = isJoined ? goingOn(plain, parts.at(-1)) : plain;
         const isLast = at === clauses.length - 1;
-        const isQuestionPart = text ? isQuestion(text) || (isAsked && isLast) : isAsked && clauses.length === 1;
+        const isGreeting = /^(?:hello|hi|hey|hiya)(?: there)?$/.test(text);
+        const isQuestionPart = isGreeting
+          ? false
+          : text
+            ? isQuestion(text) || (isAsked && isLast)
+            : isAsked && clauses.length === 1;
         parts.push({
           text: /[\p{L}\d]/u.test(text) ? text : '',
           to,

@@ -85,6 +85,8 @@ function withWriting(text: string): string {
 export function tidied(typed: string): string {
   const plain = withWriting(plainText(typed))
     .toLowerCase()
+    // "Hellooo", "sooo"
+    .replace(/(\p{Ll})\1{2,}/gu, '$1')
     .replace(/\p{Extended_Pictographic}|[\u200d\ufe0f]/gu, ' ')
     .replace(/\b(?:oh+|aw+|ah+|omg) no+\b(?! (?:i|you|he|she|it|we|they)\b)/g, ' ')
     .replace(/,? \b(?:hand in hand|side by side)\b/g, ' together')

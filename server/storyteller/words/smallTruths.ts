@@ -96,7 +96,7 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bwho\b/,
+      /\bwho(?:'s| do| did| is| was| are| were| would)\b/,
       [
         '“Somebody you’d have liked,” says {who}.',
         '“There was a friend,” says {who}. “We write at the new year.”',
@@ -276,6 +276,14 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
   ],
   it: [
     [
+      /\bwho(?:'s| is)? (?:up for|wants?|fancies|ready|coming|with me|hungry|in for|in)\b/,
+      [
+        '“Me,” says {who}, and looks round to see who else has said so. Everybody has.',
+        '“Go on, then,” says {who}. “*I* will, if nobody’s looking.”',
+        '“I could be talked into it,” says {who}, who already has been.',
+      ],
+    ],
+    [
       /\b(?:called|names?)\b/,
       [
         '“I call it *Thursday*,” says {who}. “It’s never objected.”',
@@ -390,13 +398,6 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
         '“That one,” says {who}. “Don’t ask me how I know. I just don’t like the other.”',
       ],
     ],
-    [
-      /\bwhat\b/,
-      [
-        '“I’ve only ever called it *that*,” says {who}. “It seems to know who’s meant.”',
-        '“Something that was meant to be temporary,” says {who}.',
-      ],
-    ],
   ],
   me: [
     [
@@ -404,6 +405,13 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       [
         '“Like somebody who came a long way,” says {who}, “and wiped their feet.”',
         '“Better than you think,” says {who}. “You’ve got something on your chin.”',
+      ],
+    ],
+    [
+      /\bwhy\b.*\bfeel\b/,
+      [
+        '“Because it’s sad,” says {who}, “and you’ve been carrying things all day.”',
+        '“You’ve only just stopped,” says {who}. “It catches up.”',
       ],
     ],
     [/\bhow long\b/, ['“Long enough,” says {who}. “Not long enough to sit down.”']],

@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const lastHorse: StoryAnswers = {
   tale: {
+    'what did he win|won what|what win|what did last rider win':
+      '“The race,” says Nolwenn. “You keep your front door.” She does up a strap that was done up. “*We* kept it.”',
+    'where did he go|what happened last rider|where last rider|what happened to him':
+      '“They found the horse,” says Nolwenn. “They found her *brushed*.”',
     'what happens loser|what happens last horse|what do they lose|what is prize|why race':
       '“Whoever’s last gives the winter their house,” says Nolwenn. “There’s no prize. You get to go on *living* there.”',
     'how old mare|how old horse': '“Nineteen,” says Nolwenn. “She’s got good legs, and bad manners.”',

@@ -62,7 +62,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   let listener = listenerOf(page, page.heard);
   const taken = gathered(
     page,
-    heard.filter(one => !isSlight(one, heard.length)),
+    heard.filter(one => !isSlight(one, heard.length) && !isWording(page, one)),
     listener,
   );
   for (const [i, one] of taken.entries()) {
@@ -160,6 +160,14 @@ const isSlight = ({ part, reading }: Heard, count: number) =>
     (!part.isQuestion &&
       /^(?:agree|greet|joke|odd|bored|refuse)$/.test(reading.talk ?? '') &&
       part.text.split(' ').length < 3));
+
+/** "Write back: who are you?" asks nobody aloud. */
+const isWording = ({ heard }: Page, one: Heard) => {
+  const before = heard[heard.indexOf(one) - 1];
+  return (
+    before?.reading.deed === 'write' && before.part.isWording === true && before.part.sentence === one.part.sentence
+  );
+};
 
 const isSaying = ({ part, reading }: Heard) => !part.isQuestion && !part.isRefused && (part.isQuoted || !reading.deed);
 
@@ -562,10 +570,13 @@ function said(page: Page): Answer {
   if (verb && !page.part?.isQuoted) return { text: `You ${verb}.` };
   const { talk, topic } = reading;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
-  const answers = topic && (personal.has(topic) || talk === 'greet') ? who.asked?.[topic] : undefined;
+  // Whoever has a name already needs no second one to say hello.
+  const isNew = calledName(who).startsWith('the ') || !page.memory.all.includes(calledName(who));
+  const answers = topic && (personal.has(topic) || (talk === 'greet' && isNew)) ? who.asked?.[topic] : undefined;
   if (answers && !page.isTold(answers)) return spoken(answers);
   if (talk === 'name' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}. “Hello.”`);
-  if (talk === 'greet') return spoken('“Hello,” says {who}.');
+  const hour = /\bgood (morning|evening|afternoon)\b/.exec(reading.text)?.[1];
+  if (talk === 'greet') return spoken(hour ? `“Good ${hour},” says {who}.` : '“Hello,” says {who}.');
   if (talk === 'bye') return spoken('“Goodbye,” says {who}.');
   if (talk === 'confused') return { text: recap(page), isAnswer: true };
   const moment = (talk && heardAs[talk]) ?? 'told';

@@ -185,7 +185,10 @@ function calledSo(called: string, known: Role[], { newest }: Memory): Role | und
     .replace(/\b(?:guy|bloke|fella|fellow|chap|dude|gentleman)$/, 'man')
     .replace(/\blady$/, 'woman');
   const words = new Set([...called.toLowerCase().split(' '), ...plain.split(' ')]);
+  // "Mrs B"
+  const short = /^(?:mr|mrs|miss|dr) \p{L}$/u.test(plain);
   return (
+    (short ? known.find(role => calledName(role).toLowerCase().startsWith(plain)) : undefined) ??
     known.find(role => namesOf(role).some(name => words.has(name))) ??
     known.find(role => role.alias?.split('|').some(alias => plain.endsWith(alias)))
   );

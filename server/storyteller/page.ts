@@ -136,6 +136,7 @@ export class Page {
       ...(/^(?!the )\p{L}+ \p{L}+$/iu.test(role.name) ? [role.name.toLowerCase()] : []),
       ...(language === 'en' ? [] : [calledName(role)]),
       ...(role.alias?.split('|') ?? []),
+      ...(/^(?:mr|mrs|miss|dr) \p{L}/iu.exec(calledName(role)) ?? []).map(name => name.toLowerCase()),
     ]);
     this.callings = [...new Set(callings)];
     this.heard = this.partsIn(typed);

@@ -271,7 +271,8 @@ export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict
   if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
   const particle = clause.particle ?? (isPut ? 'down' : undefined);
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
-  const thing = object ?? (object === null ? 'it' : undefined);
+  const isNoted = verb === 'write' && clause.particle === 'down' && object === undefined;
+  const thing = object ?? (object === null || isNoted ? 'it' : undefined);
   const isShort = !thing || thing.split(' ').length < 4;
   const words = [
     verb,

@@ -98,6 +98,9 @@ export function fittingIn({ reading, who, turn }: Page): Settled {
   if (/n't\b|\bnot\b/.test(text) && hoped.test(text)) return 'yes';
   if (feared.test(text)) return 'no';
   if (hoped.test(text) || willing.test(text)) return 'yes';
+  // Nobody has done what nobody has told of.
+  if (/^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:did|have|were|had|was) (?:you|he|she|they|it)\b/.test(text))
+    return 'no';
   const chance = createChance(turn.storylineId, who.name, ...meaningIn(text).words);
   return chance.likely(0.6) ? 'yes' : 'no';
 }

@@ -64,7 +64,8 @@ const neutral = new Set(
 );
 
 /** A question in small letters; `names` are those of whoever is spoken to, who are not what it is about. */
-export function wonderIn(text: string, names: readonly string[] = []): Wonder {
+export function wonderIn(asked: string, names: readonly string[] = []): Wonder {
+  const text = asked.replace(/\bcom(?:e|es|ing) from\b/g, 'from');
   const telling = meaningIn(text);
   const words = telling.isTelling ? [...telling.words] : [];
   return {

@@ -17,6 +17,8 @@ export interface Part {
   isRefused: boolean;
   /** "What if I", "if you": only thought of. */
   isSupposed: boolean;
+  /** "Write back: who are you?": what follows is what is written. */
+  isWording?: true;
   /** Which sentence it stood in, and whether it began it. */
   sentence: number;
   isFirst: boolean;
@@ -92,6 +94,8 @@ const begins =
 const bound =
   /^(?:to|with|for|at|off|upon|of|some|any|more|another|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said|where's|who's|what's|how's|where|who)$/;
 
+const titled = /^(?:mr|mrs|miss|dr|sir|madam)\b/;
+
 /** Whoever a clause is said to, and what is left of it. */
 function calledIn(clause: string, callings: readonly string[]): { to?: string; text: string } {
   const greeting = greetings.exec(clause)?.[0] ?? '';
@@ -133,7 +137,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
         ? false
         : before.endsWith(',')
           ? !/\b(?:and|your|the|my),$/.test(before)
-          : isStranded || (!bound.test(word) && (isYours || !isVerb(word)));
+          : isStranded || (!bound.test(word) && (isYours || !isVerb(word) || titled.test(last)));
     if (isCalled) return { to: last, text: trimmed(before) };
   }
   return { text: clause };
@@ -300,6 +304,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
           isQuestion: isQuestionPart,
           isRefused: !isQuestionPart && refused.test(text),
           isSupposed: supposed.test(text),
+          ...(/\bwrites? (?:\p{L}+ ){0,4}?\p{L}*:/u.test(found) && !at && { isWording: true as const }),
           sentence,
           isFirst: at === 0,
         });

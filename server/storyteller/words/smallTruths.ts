@@ -359,10 +359,6 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bwhat\b.*\b(?:smell|sound|taste|feel|look)s?\b/,
-      ['“Like the inside of somebody’s coat,” says {who}.', '“Like rain,” says {who}, “about a street away.”'],
-    ],
-    [
       /\bwhen\b/,
       [
         '“Any minute,” says {who}. “It’s been any minute since the morning.”',

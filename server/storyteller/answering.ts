@@ -8,7 +8,6 @@ import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from
 import { answerWritten, madeUp, nameOfOthers, spokenOf } from './madeUp';
 import { portraitFor } from './media';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
-import { isOfThemselves } from './ofThemselves';
 import type { Page } from './page';
 import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
 import { baseOf, isVerb, newcomerIn, type Part, type Reading } from './reading';
@@ -155,6 +154,7 @@ const slight =
 const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
+    (part.isQuestion && /^(?:sorry|ok|okay|right|yes|no|please|huh|eh)$/.test(part.text)) ||
     /^(?:i )?(?:see|find out|watch) (?:what|if|whether|how)\b/.test(part.text) ||
     framing.test(part.text) ||
     (!part.isQuestion &&
@@ -641,9 +641,7 @@ function asked(page: Page): Answer {
   }
   const named = askedOfPresent(page);
   if (named) return spoken(page.use(named));
-  const isOfThem = isOfThemselves(reading.question ?? reading.text);
-  const others =
-    (isOfThem && /\bhow long\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page);
+  const others = (/\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page);
   if (others) return spoken(page.use(others));
   const isOffer =
     reading.talk === 'offer' || /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);

@@ -199,6 +199,8 @@ const LATELY = 2500;
 
 /** People without a part stand about in most scenes, and may be spoken to like others: "the conductor". */
 function toldOf(called: string, { all }: Memory): Role | undefined {
+  // The player's own mother is elsewhere.
+  if (/^your\b/.test(called)) return undefined;
   const noun = called.toLowerCase().split(' ').at(-1)!;
   const lately = all.slice(-LATELY).toLowerCase();
   // "That guy" is the man whom the story told of.

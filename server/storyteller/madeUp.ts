@@ -31,6 +31,10 @@ export function spokenOf({ here, who, memory, about }: Page, text: string): Role
   const others = here.filter(role => role !== who);
   const named = others.find(role => namesOf(role).some(name => words.includes(name)));
   if (named) return named;
+  // "Why is the boy wet?"
+  const [, called] = /\b(?:the|that|this) (?:\p{L}+ )?(\p{L}+)\b/u.exec(text) ?? [];
+  const described = called && here.find(role => role.alias?.split('|').includes(called));
+  if (described) return described;
   const gender = /\b(?:he|him|his)\b/.test(text) ? 'him' : /\b(?:she|hers?)\b/.test(text) ? 'her' : undefined;
   if (!gender) return undefined;
   if (about && [gender, undefined].includes(genderOf(about))) return about;
@@ -97,7 +101,8 @@ export function answerWritten(page: Page): string | undefined {
   const ofThem: Wonder = { ...wonder, telling: withoutNames(wonder, meant), isOfYou: true };
   const found: (Answered & { isNew?: boolean })[] = [
     ...(wonder.isOfYou ? answersFor(wonder, who.answers) : []),
-    ...(meant ? answersFor(ofThem, meant.answers) : []),
+    // "Dottie, are you scared of him?" wants to know about Dottie.
+    ...(meant && !(called && wonder.isOfYou) ? answersFor(ofThem, meant.answers) : []),
     ...scenes.flatMap((scene, i) =>
       answersFor(wonder, scene.answers).map(({ answer, worth }) => ({ answer, worth: worth - i / 8, isNew: !i })),
     ),

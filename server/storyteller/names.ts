@@ -1,5 +1,5 @@
 import { literally } from '@/helpers/text/literally';
-import { pronounIn } from '../language/pronouns';
+import { genderOfWords, pronounIn } from '../language/pronouns';
 import type { Role } from '../world/story';
 import { taleOf } from '../world/tales';
 import { callsFor, type Reading } from './reading';
@@ -34,9 +34,20 @@ export function genderOf({
   about,
   does,
   summary,
-}: Pick<Role, 'about' | 'does' | 'summary'>): 'him' | 'her' | undefined {
-  const called = pronounIn([about, summary, ...does].join(' '));
+  name,
+  alias = '',
+}: Pick<Role, 'about' | 'does' | 'summary' | 'name' | 'alias'>): 'him' | 'her' | undefined {
+  const called = pronounIn([about, summary, ...does].join(' ')) ?? byName(`${name} ${alias}`.toLowerCase());
   return called && (called === 'he' ? 'him' : 'her');
+}
+
+/** Of people without a part there is only what they are called. */
+function byName(called: string): 'he' | 'she' | undefined {
+  const words = called.split(/[^\p{L}]+/u);
+  if (words.some(word => /^(?:mrs|miss|madame|aunt|countess|duchess)$/.test(word))) return 'she';
+  if (words.some(word => /^(?:mr|sir|mister|baron|duke|bishop)$/.test(word))) return 'he';
+  const gender = genderOfWords(words);
+  return gender === 'they' ? undefined : gender;
 }
 
 /** Names as they are written, by how players may type them. */

@@ -200,6 +200,8 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .replace(/(?<! (?:please|lol|now|then|too))(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
   const [verb = ''] = words;
+  // "Leave my mother out of it" leaves nobody anywhere.
+  if (/^leave .* out of (?:it|this)$/.test(words.join(' '))) return undefined;
   if (
     words.length < 2 ||
     words.length > 9 ||

@@ -10,9 +10,8 @@ const QUIET_TURNS = 3;
 /** How well a way has to be named that is no longer offered. */
 const SURELY = 2.6;
 
-/** "Ok, deal" agrees to what has been said, and to nothing that is still to come. */
-const isMore = ({ part, reading }: Heard) =>
-  !(/^(?:agree|refuse|greet|wow)$/.test(reading.talk ?? '') && part.text.split(' ').length < 4);
+/** "Ok, deal" and "she needs a doctor" speak of what is, and take no way that is still to come. */
+const isDone = ({ reading }: Heard) => reading.deed !== undefined;
 
 const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'];
 
@@ -130,7 +129,7 @@ export function createPlot(
         .map((scene, i) => {
           const called = reading.stance === 'refuse' ? 0 : callsFor(scene.on, reading.words, reading.text);
           // Whoever says already what the scene will wait for has it begin.
-          const way = language === 'en' ? wayIn(waysOf(scene), heard.filter(isMore), SURELY) : undefined;
+          const way = language === 'en' ? wayIn(waysOf(scene), heard.filter(isDone), SURELY) : undefined;
           const hits = called + (way ? 2 : 0);
           return {
             scene,

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const ferrywoman: StoryAnswers = {
   tale: {
+    'why boy wet|why is he wet|why jersey wet|why jersey dripping|why boy dripping|why finn wet':
+      '“It’s the *same* wet,” says Finn. “I’ve had it since 1988.”',
     'what dog called|whose dog|dog name': '“Biscuit,” says Finn. “It’s on his collar. He’s ever so proud of it.”',
     'why thank|why they thank you':
       '“They’d thank a lamp-post,” says Morwenna. “It’s the light. They think that you’ve been kind.”',

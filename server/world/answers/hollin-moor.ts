@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const hollinMoor: StoryAnswers = {
   tale: {
+    'what thirteen o’clock|why thirteen o’clock|is there thirteen':
+      '“It comes after twelve,” says Bram. “You’ve got to not be looking.”',
     'which memory|what memory did i sell|what did i sell|which memory did i pay with':
       '“I am not at liberty to say,” says Miss Marsh. “You made me sign something. It was very well drafted.”',
     'what is night school|what do you teach|what lessons|what is this school':

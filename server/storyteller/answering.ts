@@ -3,6 +3,7 @@ import { table } from '../kit/table';
 import { idOf } from '../world/ids';
 import type { Common, Done, Moment, Roll, Topic } from '../world/story';
 import { takeUpAbroad } from './answeringAbroad';
+import { createChance } from './chance';
 import { isGone, isNeeded } from './facts';
 import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from './knowing';
 import { answerWritten, madeUp, nameOfOthers, spokenOf } from './madeUp';
@@ -12,7 +13,7 @@ import type { Page } from './page';
 import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
 import { baseOf, isVerb, newcomerIn, type Part, type Reading } from './reading';
 import { answersTo } from './reading/short';
-import { fittingIn, type Settled, standingIn, toldIn } from './settled';
+import { fittingIn, isFeared, type Settled, standingIn, toldIn } from './settled';
 import { createCharacter } from './tools';
 import type { Heard } from './ways';
 import { askIn } from './wondering';
@@ -623,7 +624,7 @@ function asked(page: Page): Answer {
   if (stands) return spoken(settledLine(page, stands));
   const theirs = askedOfThem(page);
   if (theirs) return spoken(page.use(theirs));
-  const own = storyOfTalk(page);
+  const own = storyOfTalk(page) ?? ofThing(page);
   if (own) {
     page.use(own);
     page.isAnswered = true;
@@ -650,6 +651,8 @@ function asked(page: Page): Answer {
   const isOpen = reading.talk === 'tellMe' || !['whether', undefined].includes(askIn(reading.question ?? reading.text));
   // “No” is no answer to "What kind of sandwich is it?"
   const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
+  const chosen = reading.talk === 'either' ? oneOf(page) : undefined;
+  if (chosen) return spoken(`“${chosen.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
   if (isOpen || reading.talk === 'either') {
     const made = isOpen ? madeUp(page) : undefined;
     if (made) return spoken(page.use(made));
@@ -661,6 +664,36 @@ function asked(page: Page): Answer {
   }
   return spoken(settledLine(page, toldIn(page) ?? fittingIn(page)));
 }
+
+/** "I look at the crown. Does it come off?" asks about the crown. */
+function ofThing(page: Page): string | undefined {
+  const { reading, heard, part } = page;
+  const text = reading.question ?? reading.text;
+  const place = heard.findIndex(one => one.part.text === part?.text);
+  const noun = /\bit\b/.test(text)
+    ? heard.slice(0, Math.max(0, place)).findLast(one => one.reading.noun)?.reading.noun
+    : undefined;
+  if (!noun) return undefined;
+  page.reading = page.read(text.replace(/\bit\b/, () => `the ${noun}`));
+  const own = storyOfTalk(page);
+  page.reading = reading;
+  return own;
+}
+
+/** "Is she nice or evil?" is answered with one of the two. */
+function oneOf({ reading, who, turn }: Page): string | undefined {
+  const text = (reading.question ?? reading.text).replace(/(?<![?!., ])[?!., ]+$/, '');
+  const [, first = '', second = ''] =
+    /(?<![\p{L}'-])([\p{L}'-]+),? or ((?:(?:an?|the|my|your|just|more|in|to) )*[\p{L}'-]+)$/u.exec(text) ?? [];
+  const words = [first, second].map(word => mirrored[word] ?? word);
+  if (words.some(word => !word || /^(?:it|that|this|one|so|not|what|else|something|is|are|do)$/.test(word)))
+    return undefined;
+  const hopeful = words.filter(word => !isFeared(word));
+  const chance = createChance(turn.storylineId, who.name, first, second);
+  return chance.pick(hopeful.length ? hopeful : words);
+}
+
+const mirrored: Record<string, string> = table({ you: 'me', me: 'you', i: 'you', yours: 'mine', mine: 'yours' });
 
 /** "Help the old man in. Is he dead?" is best answered by him. */
 function askedOfThem(page: Page): string | undefined {

@@ -1,4 +1,5 @@
 import { createChance } from './chance';
+import { storyOfTalk } from './knowing';
 import { calledName, genderOf, namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings } from './reading';
@@ -69,6 +70,11 @@ export function nameOfOthers(page: Page): string | undefined {
   const isNew = (role: Role) => calledName(role).startsWith('the ') || !page.memory.all.includes(calledName(role));
   const meant = page.here.find(role => genderOf(role) === gender && isNew(role));
   const line = meant?.asked?.who;
+  const { reading } = page;
+  page.reading = { ...reading, topic: undefined };
+  const own = storyOfTalk(page);
+  page.reading = reading;
+  if (own) return own;
   if (!meant || !line) return madeUp(page);
   page.who = meant;
   return page.isTold(line) ? `“${meant.name},” says {who}.` : line;

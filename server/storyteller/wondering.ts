@@ -58,7 +58,7 @@ export function askIn(text: string): Ask | undefined {
 
 /** These say nothing of what is asked. */
 const neutral = new Set(
-  'actually really exactly ever even just anyway again though maybe probably please dear mate sir madam honestly tell ask know say mean wonder do be have'.split(
+  'actually really exactly ever even just anyway again though maybe probably please dear mate sir madam honestly tell ask know say mean wonder do be have whether forever today tonight like'.split(
     ' ',
   ),
 );
@@ -128,7 +128,7 @@ function worthOf(phrase: Wonder, wonder: Wonder): number {
   if (!phrase.telling.size) return !all && phrase.isOfYou === wonder.isOfYou ? 1 : 0;
   if (![...phrase.telling].every(word => wonder.all.has(word))) return 0;
   if (phrase.ask === 'whether' && phrase.telling.size === 1 && !isSaid(phrase, wonder)) return 0;
-  const share = all ? Math.min(1, weightOf(phrase.telling) / all) : 1;
+  const share = all ? weightOf([...phrase.telling].filter(word => wonder.telling.has(word))) / all : 1;
   return share < ENOUGH ? 0 : weightOf(phrase.telling) + share + (phrase.ask && phrase.ask === wonder.ask ? 0.5 : 0);
 }
 

@@ -265,6 +265,11 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
       /(^|[.!?;] *)(?! )([^.!?;]*?\b(?:please|thanks|thank you)),? (\p{L}+)(?=[,.!?;]|$)/gu,
       (whole, start: string, said: string, name: string) => (known.includes(name) ? `${start}${name}, ${said}` : whole),
     )
+    // "Rook, dear, would you like my scarf?" is said to Rook.
+    .replace(
+      /(?<!\p{L})(\p{L}+), (?:my )?(?:dear|love|darling|honey|sweetheart|mate|sir|madam|friend), /gu,
+      (whole, name: string) => (known.includes(name) ? `${name}, ` : whole),
+    )
     // "I run down, Theo don't move" says the second thing to him.
     .replace(/, (\p{L}+) (?=(\p{L}+(?:'\p{L}+)?))/gu, (whole, name: string, next: string) =>
       known.includes(name) &&

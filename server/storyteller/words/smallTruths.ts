@@ -8,6 +8,16 @@ export type About = 'you' | 'them' | 'it' | 'me';
 export const smallTruths: Record<About, [RegExp, string[]][]> = {
   you: [
     [
+      /\byour (?:\p{L}+ ){1,2}(?:called|named|name)\b|\bnames? of your\b|\b(?:you|they) call (?:him|her|it|them)\b/u,
+      [
+        '“Clement,” says {who}. “It was that, or *Down*.”',
+        '“Button,” says {who}. “There was another one. He was Button, too.”',
+        '“Mrs Pepper,” says {who}. “I don’t know who decided that.”',
+        '“Tuesday,” says {who}. “It’s when we met.”',
+        '“Sir,” says {who}. “It saves time.”',
+      ],
+    ],
+    [
       /\bwhat (?:year|day|month|time)\b/,
       [
         '“Much the same one as yours,” says {who}, “only with more mud on it.”',
@@ -314,7 +324,7 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
   ],
   it: [
     [
-      /\bwho(?:'s| is)? (?:up for|wants?|fancies|ready|coming|with me|hungry|in for|in)\b/,
+      /\bwho(?:'s| is)? (?:up for|wants?|takes?|likes?|fancies|knows?|plays?|needs?|has|ready|coming|with me|hungry|in for|in)\b/,
       [
         '“Me,” says {who}, and looks round to see who else has said so. Everybody has.',
         '“Go on, then,” says {who}. “*I* will, if nobody’s looking.”',

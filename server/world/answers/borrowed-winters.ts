@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const borrowedWinters: StoryAnswers = {
   tale: {
+    'does crown come off|take crown off|does he take off crown|can crown come off|why wear crown':
+      '“It doesn’t come off,” says Caelan. “I don’t say that to discourage you. I’d be greatly obliged.”',
     'why is it so cold|why winter|why always winter':
       '“I’m holding it,” says Caelan. “Four hundred of them. One daren’t put one *down*.”',
     'how does king know my name|how do you know my name|who told you my name':

@@ -17,7 +17,7 @@ export const interpreter: StoryAnswers = {
       '“I am,” says Ruhl. “I’m told that the room has a bath.”',
     'what languages|what language do they speak|which languages':
       '“Northern and southern,” says Ruhl. “They have nine thousand words in common. It’s the other *two* that kill people.”',
-    'who is lena|who last interpreter|what happened last interpreter|where last interpreter':
+    'what happened person before me|who before me|what happened before me|who is lena|who last interpreter|what happened last interpreter|where last interpreter':
       'Somebody has scratched an L on the underside of your chair. Nobody in the building uses her name. They say *your predecessor*, and then look at the carpet.',
     'what happens if i lie|what if i say wrong word|what happens if i refuse':
       '“Then the war has another autumn,” says Ruhl, “and you will have said it very *clearly*.”',

@@ -27,6 +27,8 @@ export const plumThird: StoryAnswers = {
   },
   scenes: {
     'music-box': {
+      'who gave|who gave you music box|where did you get|where from|who gave you':
+        '“She did,” says the gentleman. “She said that it was broken, and would I *mind* it.”',
       'how does tune end|what is tune|how does song end':
         'The gentleman opens his mouth. It is just there. He shuts it again.',
       'who is ines|what happened to ines|where is ines':

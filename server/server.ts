@@ -28,6 +28,7 @@ import { withAddresses, withoutAddresses } from './media/addresses';
 import { createFiles, type Files } from './media/files';
 import { serveMedia } from './media/serveMedia';
 import { createSweep } from './media/sweep';
+import { type Composer, createComposer } from './music/composer/composer';
 import { createSongs, type Songs } from './music/songs';
 import { createPainter } from './remote/pictures';
 import type { ServiceSettings } from './remote/service';
@@ -69,6 +70,7 @@ declare module './kit/area' {
     identity: Identity;
     files: Files;
     songs: Songs;
+    composer: Composer;
     speech: Speech;
     artist: Artist;
     inker: Inker;
@@ -117,6 +119,7 @@ export async function createServer({
     pace,
     files,
     songs: createSongs(files.root),
+    composer: createComposer(),
     speech: createSpeech(voices && createReader(voices, print)),
     artist: createArtist(files, pictures && createPainter(pictures, print)),
     inker: createInker(files, pace),
@@ -170,8 +173,8 @@ export async function createServer({
   if (webDir) serveWeb(app, store, webDir);
   app.addHook('onClose', async () => {
     await sweeper.close();
-    const { songs, speech, artist, inker, camera } = server;
-    await Promise.all([songs, speech, artist, inker, camera].map(one => one.close()));
+    const { songs, composer, speech, artist, inker, camera } = server;
+    await Promise.all([songs, composer, speech, artist, inker, camera].map(one => one.close()));
     await server.files.close();
     store.database.close();
   });

@@ -1,6 +1,7 @@
 import { describing } from '../films/describing';
 import { films } from '../films/routes';
 import type { Area } from '../kit/area';
+import { songMaking } from '../music/routes';
 import { authors } from '../writing/authors';
 import { masters } from '../writing/masters';
 import { mirrors } from '../writing/mirrors';
@@ -104,6 +105,7 @@ export const areas: Area[] = [
   signIn,
   sisterImport,
   sisterTransfer,
+  songMaking,
   storylines,
   tips,
   upload,

@@ -80,6 +80,14 @@ interface Player extends Row {
   heard: { _musicId: string; _playlistId?: string; at: number }[];
 }
 
+/** A voice that was made from a description, to be listened to. */
+interface DesignedVoice extends Row {
+  _userId: string;
+  designPrompt: string;
+  previewText: string;
+  audioUrl: string;
+}
+
 /** What a reader thinks of somebody's comment. */
 interface CommentVote extends Row {
   _userId: string;
@@ -128,6 +136,7 @@ export function openStore(folder: string | null) {
     ]),
     commentVotes: open<CommentVote>('commentVotes', 'This vote', ['_userId', '_commentId']),
     decisions: open<Decision>('decisions', 'This decision', ['_userId', '_storylineId']),
+    designs: open<DesignedVoice>('designs', 'This preview', ['_userId']),
     documents: open<LiveDocument>('documents', 'This document', ['uid']),
     exposures: open<Exposure>('exposures', 'This record', ['_storylineId']),
     follows: open<Pair>('follows', 'This record', ['_userId', '_targetUserId']),

@@ -1,6 +1,7 @@
 import { describing } from '../films/describing';
 import { films } from '../films/routes';
 import type { Area } from '../kit/area';
+import { voiceStudio } from '../speech/studio';
 import { authors } from '../writing/authors';
 import { masters } from '../writing/masters';
 import { mirrors } from '../writing/mirrors';
@@ -108,6 +109,7 @@ export const areas: Area[] = [
   tips,
   upload,
   videoDrafts,
+  voiceStudio,
   voices,
   workshop,
 ];

@@ -32,6 +32,8 @@ import { createSongs, type Songs } from './music/songs';
 import { createPainter } from './remote/pictures';
 import type { ServiceSettings } from './remote/service';
 import { createReader } from './remote/voices';
+import { servePartnerPages } from './rewards/partnerPage';
+import { payPendingTasks } from './rewards/tasks';
 import { finishImports } from './sister/imports';
 import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
@@ -127,6 +129,7 @@ export async function createServer({
   };
 
   finishReviews(server);
+  payPendingTasks(server);
   const sweeper = createSweep({ store, files });
 
   const app = fastify({
@@ -156,6 +159,7 @@ export async function createServer({
   serveMedia(app, { ...server, room: createRoom(server) });
   serveDocuments(app, server);
   servePayPage(app, server);
+  servePartnerPages(app, server);
   const reception: Reception = {
     admit: (request, access) => admit(server.identity, request, access),
     together: store.together,

@@ -1,6 +1,8 @@
 import { describing } from '../films/describing';
 import { films } from '../films/routes';
 import type { Area } from '../kit/area';
+import { redemption } from '../rewards/redemption';
+import { rewards } from '../rewards/routes';
 import { authors } from '../writing/authors';
 import { masters } from '../writing/masters';
 import { mirrors } from '../writing/mirrors';
@@ -96,9 +98,11 @@ export const areas: Area[] = [
   playedCodex,
   profile,
   purchases,
+  redemption,
   referral,
   reports,
   reviews,
+  rewards,
   secondFactor,
   serviceAgents,
   signIn,

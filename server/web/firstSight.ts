@@ -2,11 +2,9 @@ import type { FastifyRequest } from 'fastify';
 import texts from '@/locales/en.first.json';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/reading';
+import { escaped } from '../kit/markup';
 import { table } from '../kit/table';
 import { withAddresses } from '../media/addresses';
-
-const ENTITIES: Readonly<Record<string, string>> = table({ '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' });
-const escaped = (text: string) => text.replace(/[&<>"]/g, sign => ENTITIES[sign]!);
 
 const PATIENCE_MS = 30_000;
 

@@ -20,6 +20,9 @@ import { Database } from './kit/database';
 import { Overview } from './kit/overview';
 import type { Upload } from './media/files';
 import type { NoticeChoices, StoredNotification } from './notifications/notify';
+import type { GiftCard } from './rewards/giftCards';
+import type { PartnerPass } from './rewards/passes';
+import type { Task } from './rewards/tasks';
 import type { SisterJob } from './sister/imports';
 import type { Reservation } from './users/balance';
 import type { LedgerRow } from './users/ledger';
@@ -143,6 +146,8 @@ export function openStore(folder: string | null) {
     earningDays: open<EarningDay>('earningDays', 'This day', ['_userId', 'day', 'month']),
     /** The folders of what somebody has made or uploaded. */
     galleries: open<Gallery & Row & { _userId: string }>('galleries', 'This folder', ['_userId']),
+    /** Gift codes that were redeemed. They stay when their winner goes: a code is good once. */
+    giftCards: open<GiftCard>('giftCards', 'This gift', ['_winnerId']),
     gifts: open<SentGift>('gifts', 'This gift', ['_userId', '_storylineId']),
     llms: open<LlmModel & Row>('llms', 'This model'),
     /** Game masters of the older kind. */
@@ -153,6 +158,8 @@ export function openStore(folder: string | null) {
     noticeChoices: open<NoticeChoices>('noticeChoices', 'This record', ['_userId']),
     notifications: open<StoredNotification>('notifications', 'This notification', ['_userId']),
     orders: open<Order>('orders', 'This order', ['_userId', 'secret', 'isSettling']),
+    /** By these the partners for offers and surveys know somebody. */
+    passes: open<PartnerPass>('passes', 'This page', ['_userId', 'secret']),
     players: open<Player>('players', 'This player', ['_userId']),
     playlists: open<StoredPlaylist & Row>('playlists', 'This playlist', ['_userId']),
     ratings: open<AppRating>('ratings', 'This rating', ['_userId']),
@@ -167,6 +174,7 @@ export function openStore(folder: string | null) {
     sisterJobs: open<SisterJob>('sisterJobs', 'This import', ['_userId']),
     storylines: open<Storyline & Row>('storylines', 'This storyline', ['_userId', 'status', 'revision.status']),
     tags: open<Tag & Row>('tags', 'This tag'),
+    tasks: open<Task>('tasks', 'This task', ['_userId', 'kind', 'isPending']),
     tracks: open<StoredTrack>('tracks', 'This track', ['_userId']),
     transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId', '_usageId']),
     uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed']),

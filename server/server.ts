@@ -33,6 +33,8 @@ import { createSongs, type Songs } from './music/songs';
 import { createPainter } from './remote/pictures';
 import type { ServiceSettings } from './remote/service';
 import { createReader } from './remote/voices';
+import { servePartnerPages } from './rewards/partnerPage';
+import { payPendingTasks } from './rewards/tasks';
 import { finishImports } from './sister/imports';
 import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
@@ -130,6 +132,7 @@ export async function createServer({
   };
 
   finishReviews(server);
+  payPendingTasks(server);
   const sweeper = createSweep({ store, files });
 
   const app = fastify({
@@ -159,6 +162,7 @@ export async function createServer({
   serveMedia(app, { ...server, room: createRoom(server) });
   serveDocuments(app, server);
   servePayPage(app, server);
+  servePartnerPages(app, server);
   const reception: Reception = {
     admit: (request, access) => admit(server.identity, request, access),
     together: store.together,

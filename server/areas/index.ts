@@ -2,6 +2,8 @@ import { describing } from '../films/describing';
 import { films } from '../films/routes';
 import type { Area } from '../kit/area';
 import { songMaking } from '../music/routes';
+import { redemption } from '../rewards/redemption';
+import { rewards } from '../rewards/routes';
 import { voiceStudio } from '../speech/studio';
 import { authors } from '../writing/authors';
 import { masters } from '../writing/masters';
@@ -98,9 +100,11 @@ export const areas: Area[] = [
   playedCodex,
   profile,
   purchases,
+  redemption,
   referral,
   reports,
   reviews,
+  rewards,
   secondFactor,
   serviceAgents,
   signIn,

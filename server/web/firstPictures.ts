@@ -3,10 +3,11 @@ import type { FeedItem } from '@/types/feed';
 import type { Store } from '../collections';
 import { promotedStorylines } from '../feeds/promoted';
 import { search } from '../feeds/search';
+import { escaped } from '../kit/markup';
 import { table } from '../kit/table';
 import { withAddresses } from '../media/addresses';
 import { highestFirst, PLAYLIST_ORDERS, publicPlaylists } from '../music/library';
-import { escaped, until } from './markup';
+import { until } from './until';
 
 type Pictures = (string | null | undefined)[];
 type Visitor = Parameters<typeof search>[0];

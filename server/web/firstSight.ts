@@ -2,9 +2,10 @@ import type { FastifyRequest } from 'fastify';
 import texts from '@/locales/en.first.json';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/reading';
+import { escaped } from '../kit/markup';
 import { table } from '../kit/table';
 import { withAddresses } from '../media/addresses';
-import { escaped, until } from './markup';
+import { until } from './until';
 
 const titles: Readonly<Record<string, string>> = table({
   '/': texts.home.carousel.title,

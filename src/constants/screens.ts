@@ -27,7 +27,6 @@ export const COMING: readonly string[] = [
   'creation/generate-music',
   'creation/stats-centre',
   'creation/withdrawal-history',
-  'earn-mana',
   'referral/index',
 ];
 export const hasScreen = (route: string) => !COMING.includes(route);

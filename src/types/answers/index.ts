@@ -1,3 +1,4 @@
+import type { EarnAnswers, RedemptionAnswers } from './earn';
 import type { FilmAnswers } from './films';
 import type { ModelReviewAnswers } from './modelReviews';
 import type { SongAnswers } from './songs';
@@ -5,7 +6,14 @@ import type { VoiceAnswers } from './voices';
 import type { WritingAnswers } from './writing';
 
 /** What the server answers to each call, by its method and path, from every area that says so. */
-interface Answers extends FilmAnswers, ModelReviewAnswers, SongAnswers, VoiceAnswers, WritingAnswers {}
+interface Answers
+  extends EarnAnswers,
+    FilmAnswers,
+    ModelReviewAnswers,
+    RedemptionAnswers,
+    SongAnswers,
+    VoiceAnswers,
+    WritingAnswers {}
 
 /** The path as the application asks for it: `notes/:noteId/likes` is `notes/${string}/likes`. */
 type Filled<Path> = Path extends `${infer First}/${infer Rest}`

@@ -1,8 +1,3 @@
-import { table } from '../kit/table';
-
-const ENTITIES: Readonly<Record<string, string>> = table({ '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' });
-export const escaped = (text: string) => text.replace(/[&<>"]/g, sign => ENTITIES[sign]!);
-
 const PATIENCE_MS = 30_000;
 
 /** Takes an element away, for good, as soon as the application shows any of `signs`, or why it didn't come. */

@@ -12,7 +12,6 @@ import type { StoredComment } from './comments/talk';
 import type { LiveDocument } from './documents/documents';
 import type { EarningDay } from './earning/days';
 import { characterBrief, storylineBrief, userBrief } from './feeds/briefs';
-import type { Exposure } from './feeds/exposures';
 import type { SentGift } from './feeds/gifters';
 import type { Account, DeviceSession, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
@@ -21,6 +20,8 @@ import { Overview } from './kit/overview';
 import type { Upload } from './media/files';
 import type { NoticeChoices, StoredNotification } from './notifications/notify';
 import type { SisterJob } from './sister/imports';
+import type { Reading } from './statistics/counting';
+import type { Tally } from './statistics/tallies';
 import type { Reservation } from './users/balance';
 import type { LedgerRow } from './users/ledger';
 import type { ModelUse } from './users/modelUse';
@@ -129,7 +130,6 @@ export function openStore(folder: string | null) {
     commentVotes: open<CommentVote>('commentVotes', 'This vote', ['_userId', '_commentId']),
     decisions: open<Decision>('decisions', 'This decision', ['_userId', '_storylineId']),
     documents: open<LiveDocument>('documents', 'This document', ['uid']),
-    exposures: open<Exposure>('exposures', 'This record', ['_storylineId']),
     follows: open<Pair>('follows', 'This record', ['_userId', '_targetUserId']),
     earningDays: open<EarningDay>('earningDays', 'This day', ['_userId', 'day', 'month']),
     /** The folders of what somebody has made or uploaded. */
@@ -147,6 +147,8 @@ export function openStore(folder: string | null) {
     players: open<Player>('players', 'This player', ['_userId']),
     playlists: open<StoredPlaylist & Row>('playlists', 'This playlist', ['_userId']),
     ratings: open<AppRating>('ratings', 'This rating', ['_userId']),
+    /** When each reader was last there. */
+    readings: open<Reading>('readings', 'This record', ['_userId']),
     reports: open<Report>('reports', 'This report', ['_userId']),
     reservations: open<Reservation>('reservations', 'This reservation', ['_userId', 'status']),
     /** What each user has been shown in the feeds; the record has the user's id. */
@@ -158,6 +160,7 @@ export function openStore(folder: string | null) {
     sisterJobs: open<SisterJob>('sisterJobs', 'This import', ['_userId']),
     storylines: open<Storyline & Row>('storylines', 'This storyline', ['_userId', 'status', 'revision.status']),
     tags: open<Tag & Row>('tags', 'This tag'),
+    tallies: open<Tally>('tallies', 'This record', ['_userId', '_workId']),
     tracks: open<StoredTrack>('tracks', 'This track', ['_userId']),
     transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId', '_usageId']),
     uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed']),

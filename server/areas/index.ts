@@ -1,6 +1,7 @@
 import { describing } from '../films/describing';
 import { films } from '../films/routes';
 import type { Area } from '../kit/area';
+import { statistics } from '../statistics/routes';
 import { authors } from '../writing/authors';
 import { masters } from '../writing/masters';
 import { mirrors } from '../writing/mirrors';
@@ -22,7 +23,6 @@ import { chatScenes } from './chatScenes';
 import { chats } from './chats';
 import { comments } from './comments';
 import { community } from './community';
-import { creatorStats } from './creatorStats';
 import { dailyCheckin } from './dailyCheckin';
 import { feeds } from './feeds';
 import { galleries } from './galleries';
@@ -72,7 +72,6 @@ export const areas: Area[] = [
   chats,
   comments,
   community,
-  creatorStats,
   dailyCheckin,
   describing,
   feeds,
@@ -104,6 +103,7 @@ export const areas: Area[] = [
   signIn,
   sisterImport,
   sisterTransfer,
+  statistics,
   storylines,
   tips,
   upload,

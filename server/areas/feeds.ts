@@ -151,7 +151,7 @@ export const feeds = area(({ get, post }) => {
     const events = body.groups.flatMap(({ source, storyline }) => [...new Set(storyline)].map(id => ({ id, source })));
     const shown = events.slice(0, MOST_EVENTS).flatMap(({ id, source }) => {
       const found = store.storylines.get(id);
-      if (found && found._userId !== user?._id) countExposure(store, id, source, 'impressions');
+      if (found) countExposure(store, found, { source, what: 'impressions', reader: user?._id });
       return found ? id : [];
     });
     if (!user) return;

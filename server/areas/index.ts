@@ -5,6 +5,7 @@ import { songMaking } from '../music/routes';
 import { redemption } from '../rewards/redemption';
 import { rewards } from '../rewards/routes';
 import { voiceStudio } from '../speech/studio';
+import { statistics } from '../statistics/routes';
 import { authors } from '../writing/authors';
 import { masters } from '../writing/masters';
 import { mirrors } from '../writing/mirrors';
@@ -26,7 +27,6 @@ import { chatScenes } from './chatScenes';
 import { chats } from './chats';
 import { comments } from './comments';
 import { community } from './community';
-import { creatorStats } from './creatorStats';
 import { dailyCheckin } from './dailyCheckin';
 import { feeds } from './feeds';
 import { galleries } from './galleries';
@@ -76,7 +76,6 @@ export const areas: Area[] = [
   chats,
   comments,
   community,
-  creatorStats,
   dailyCheckin,
   describing,
   feeds,
@@ -111,6 +110,7 @@ export const areas: Area[] = [
   sisterImport,
   sisterTransfer,
   songMaking,
+  statistics,
   storylines,
   tips,
   upload,

@@ -3,6 +3,7 @@ import type { Store } from '../collections';
 import { shareOut } from '../earning/commissions';
 import type { Row } from '../kit/collection';
 import { ApiError } from '../kit/errors';
+import { countMade } from '../statistics/counting';
 import { exact, move, type References } from './ledger';
 import type { User } from './user';
 
@@ -75,6 +76,7 @@ function take(
       move(store, userId, { ...cost, type: 'debit', balance, amount: shares[balance] });
     }
     if (shares.paid > 0) shareOut(store, userId, shares.paid, cost.references);
+    countMade(store, cost.purposeType, cost.references?._chatId);
     return givers(shares);
   });
 }

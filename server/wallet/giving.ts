@@ -62,7 +62,7 @@ export function give(call: Caller, { about, tips, anonymous, message }: Giving) 
 
   countDay(
     store,
-    { kind: 'donation', _userId: creator._id, _storylineId: about._storylineId },
+    { kind: 'donation', _userId: creator._id, ...about },
     {
       amount: amount * CREATOR_SHARE,
       gifts: Object.fromEntries(chosen.map(({ tip, quantity }) => [tip._id, quantity])),

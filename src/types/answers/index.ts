@@ -1,7 +1,9 @@
 import type { EarnAnswers, RedemptionAnswers } from './earn';
 import type { FilmAnswers } from './films';
 import type { ModelReviewAnswers } from './modelReviews';
+import type { ReferralAnswers } from './referral';
 import type { SongAnswers } from './songs';
+import type { StatisticsAnswers } from './statistics';
 import type { VoiceAnswers } from './voices';
 import type { WritingAnswers } from './writing';
 
@@ -11,7 +13,9 @@ interface Answers
     FilmAnswers,
     ModelReviewAnswers,
     RedemptionAnswers,
+    ReferralAnswers,
     SongAnswers,
+    StatisticsAnswers,
     VoiceAnswers,
     WritingAnswers {}
 

@@ -20,6 +20,8 @@ import { Database } from './kit/database';
 import { Overview } from './kit/overview';
 import type { Upload } from './media/files';
 import type { NoticeChoices, StoredNotification } from './notifications/notify';
+import type { StoredPayoutAccount } from './payouts/accounts';
+import type { StoredPayout } from './payouts/payouts';
 import type { SisterJob } from './sister/imports';
 import type { Reservation } from './users/balance';
 import type { LedgerRow } from './users/ledger';
@@ -144,6 +146,8 @@ export function openStore(folder: string | null) {
     noticeChoices: open<NoticeChoices>('noticeChoices', 'This record', ['_userId']),
     notifications: open<StoredNotification>('notifications', 'This notification', ['_userId']),
     orders: open<Order>('orders', 'This order', ['_userId', 'secret', 'isSettling']),
+    payoutAccounts: open<StoredPayoutAccount>('payoutAccounts', 'This payout account', ['_userId']),
+    payouts: open<StoredPayout>('payouts', 'This payout', ['_userId', 'status', 'proof']),
     players: open<Player>('players', 'This player', ['_userId']),
     playlists: open<StoredPlaylist & Row>('playlists', 'This playlist', ['_userId']),
     ratings: open<AppRating>('ratings', 'This rating', ['_userId']),

@@ -29,6 +29,7 @@ import { createFiles, type Files } from './media/files';
 import { serveMedia } from './media/serveMedia';
 import { createSweep } from './media/sweep';
 import { createSongs, type Songs } from './music/songs';
+import { settlePayouts } from './payouts/payouts';
 import { createPainter } from './remote/pictures';
 import type { ServiceSettings } from './remote/service';
 import { createReader } from './remote/voices';
@@ -127,6 +128,7 @@ export async function createServer({
   };
 
   finishReviews(server);
+  settlePayouts(server);
   const sweeper = createSweep({ store, files });
 
   const app = fastify({

@@ -1,6 +1,7 @@
 import { describing } from '../films/describing';
 import { films } from '../films/routes';
 import type { Area } from '../kit/area';
+import { payouts } from '../payouts/routes';
 import { authors } from '../writing/authors';
 import { masters } from '../writing/masters';
 import { mirrors } from '../writing/mirrors';
@@ -93,6 +94,7 @@ export const areas: Area[] = [
   notifications,
   novels,
   pages,
+  payouts,
   playedCodex,
   profile,
   purchases,

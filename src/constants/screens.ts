@@ -26,7 +26,6 @@ interface ScreenRow
 export const COMING: readonly string[] = [
   'creation/generate-music',
   'creation/stats-centre',
-  'creation/withdrawal-history',
   'earn-mana',
   'referral/index',
 ];

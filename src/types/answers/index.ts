@@ -1,9 +1,11 @@
 import type { FilmAnswers } from './films';
+import type { LedgerAnswers } from './ledger';
 import type { ModelReviewAnswers } from './modelReviews';
+import type { PayoutAnswers } from './payout';
 import type { WritingAnswers } from './writing';
 
 /** What the server answers to each call, by its method and path, from every area that says so. */
-interface Answers extends FilmAnswers, ModelReviewAnswers, WritingAnswers {}
+interface Answers extends FilmAnswers, LedgerAnswers, ModelReviewAnswers, PayoutAnswers, WritingAnswers {}
 
 /** The path as the application asks for it: `notes/:noteId/likes` is `notes/${string}/likes`. */
 type Filled<Path> = Path extends `${infer First}/${infer Rest}`

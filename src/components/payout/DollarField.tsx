@@ -33,10 +33,10 @@ export const DollarField = ({ label, hint, placeholder, value, onChangeText, pro
       }}
       inputStyles={[styles.input, end !== undefined && styles.besideEnd]}
     />
-    <Text aria-hidden style={styles.sign}>
-      {'$'}
-    </Text>
-    <View style={styles.end}>{end}</View>
+    <View aria-hidden style={[styles.aside, styles.start]}>
+      <Text style={styles.sign}>{'$'}</Text>
+    </View>
+    <View style={[styles.aside, styles.end]}>{end}</View>
   </View>
 );
 
@@ -51,16 +51,8 @@ const styles = StyleSheet.create({
     fontVariant: ['tabular-nums'],
   },
   besideEnd: { paddingRight: 84 },
-  sign: {
-    position: 'absolute',
-    top: 0,
-    left: 16,
-    height: HEIGHT,
-    color: palette.blueGray[200],
-    fontFamily: 'Roboto-Medium',
-    fontSize: 20,
-    lineHeight: HEIGHT,
-    pointerEvents: 'none',
-  },
-  end: { position: 'absolute', top: 0, right: 6, height: HEIGHT, justifyContent: 'center', pointerEvents: 'box-none' },
+  aside: { position: 'absolute', top: 0, height: HEIGHT, justifyContent: 'center', pointerEvents: 'box-none' },
+  start: { left: 16, pointerEvents: 'none' },
+  end: { right: 6 },
+  sign: { color: palette.blueGray[200], fontFamily: 'Roboto-Medium', fontSize: 20 },
 });

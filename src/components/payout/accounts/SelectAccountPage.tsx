@@ -202,9 +202,11 @@ function AccountCard({ account, isSelected, isRecent, onPress }: CardProps) {
         accessibilityState={{ selected: isSelected, disabled: isOff }}
         disabled={isOff}
         onPress={onPress}
-        style={[styles.account, isOff && styles.off]}
+        style={styles.account}
       >
-        <AccountLine account={account} />
+        <View style={isOff && styles.off}>
+          <AccountLine account={account} />
+        </View>
         {isOff && (
           <Words size="note" style={styles.unavailable}>
             Temporarily unavailable

@@ -63,7 +63,7 @@ export function EntryRow({ entry, place, onPress }: Props) {
 const DIAGONAL = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
 
 /** A wallet, and what has become of it. */
-function Sign({ look: { icon, colors }, place }: { look: EntryLook; place: Place }) {
+function Sign({ look: { glyph, picture, colors }, place }: { look: EntryLook; place: Place }) {
   const { disc, badge, sign, out } = SIZES[place];
   const round = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
   const inside = (size: number) => ({ width: size, height: size });
@@ -77,10 +77,10 @@ function Sign({ look: { icon, colors }, place }: { look: EntryLook; place: Place
         {...DIAGONAL}
         style={[styles.disc, styles.badge, round(badge), { right: -out, bottom: -out }]}
       >
-        {typeof icon === 'number' ? (
-          <Picture source={icon} contentFit="contain" style={inside(badge * 0.55)} />
+        {glyph ? (
+          <GlyphIcon glyph={glyph} size={sign} color={palette.white} />
         ) : (
-          <GlyphIcon glyph={icon} size={sign} color={palette.white} />
+          <Picture source={picture} contentFit="contain" style={inside(badge * 0.55)} />
         )}
       </LinearGradient>
     </View>

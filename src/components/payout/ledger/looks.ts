@@ -16,7 +16,9 @@ import { giftsIn, isPayout, singleGift, statusOf } from './entries';
 export type Place = 'list' | 'card';
 
 interface Badge {
-  icon: Glyph | number;
+  glyph?: Glyph;
+  /** In place of a sign. */
+  picture?: number;
   colors: (typeof gradients)[GradientName];
 }
 
@@ -33,35 +35,35 @@ const GAIN = green[475];
 
 type Titled = Badge & { color: string; title: (entry: Transaction, t: TFunction) => string };
 
-const COMMISSION = { icon: commission, colors: gradients.blueToPaleBlue, color: GAIN };
+const COMMISSION = { picture: commission, colors: gradients.blueToPaleBlue, color: GAIN };
 
 const LOOKS: Readonly<Record<string, Titled | undefined>> = {
   'tip-receive': {
-    icon: ['community', 'gift-outline'],
+    glyph: ['community', 'gift-outline'],
     colors: gradients.deepOrangeToPeach,
     color: GAIN,
     title: giftTitle,
   },
   'tip-send': {
-    icon: ['community', 'gift-outline'],
+    glyph: ['community', 'gift-outline'],
     colors: gradients.goldToOrangeFade,
     color: white,
     title: (_, t) => t('tips.tipSent'),
   },
   transfer: {
-    icon: transfer,
+    picture: transfer,
     colors: gradients.limeToPaleLimeFade,
     color: white,
     title: (_, t) => t('withdrawalHistory.transfer.success'),
   },
   'add-balance': {
-    icon: ['community', 'credit-card-plus-outline'],
+    glyph: ['community', 'credit-card-plus-outline'],
     colors: gradients.purpleToOrchid,
     color: GAIN,
     title: (_, t) => t('transaction.purposes.add-balance'),
   },
   'deduct-balance': {
-    icon: ['community', 'credit-card-minus-outline'],
+    glyph: ['community', 'credit-card-minus-outline'],
     colors: gradients.redToSoftPink,
     color: red[425],
     title: (_, t) => t('transaction.purposes.deduct-balance'),
@@ -88,11 +90,11 @@ const LOOKS: Readonly<Record<string, Titled | undefined>> = {
 };
 
 const PAYOUT_BADGES: Readonly<Record<string, Badge | undefined>> = {
-  pending: { icon: pending, colors: gradients.orangeToGold },
-  approved: { icon: approved, colors: gradients.crimsonToCoral },
-  rejected: { icon: rejected, colors: gradients.hotPinkToBlush },
+  pending: { picture: pending, colors: gradients.orangeToGold },
+  approved: { picture: approved, colors: gradients.crimsonToCoral },
+  rejected: { picture: rejected, colors: gradients.hotPinkToBlush },
 };
-const OTHER: Badge = { icon: wallet, colors: gradients.indigoToDeeperIndigo };
+const OTHER: Badge = { picture: wallet, colors: gradients.indigoToDeeperIndigo };
 
 type Words = Pick<EntryLook, 'title' | 'color' | 'label'>;
 

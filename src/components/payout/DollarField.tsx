@@ -31,7 +31,8 @@ export const DollarField = ({ label, hint, placeholder, value, onChangeText, pro
         returnKeyType: 'done',
         editable: !disabled,
       }}
-      inputStyles={[styles.input, end !== undefined && styles.besideEnd]}
+      inputStyles={[styles.input, end !== undefined && styles.besideEnd, Boolean(problem) && styles.aboveProblem]}
+      containerStyles={styles.field}
     />
     <View aria-hidden style={[styles.aside, styles.start]}>
       <Text style={styles.sign}>{'$'}</Text>
@@ -50,6 +51,9 @@ const styles = StyleSheet.create({
     fontSize: 20,
     fontVariant: ['tabular-nums'],
   },
+  // Above a field without a title there would be a gap, and the sign would stand too high.
+  field: { gap: 0 },
+  aboveProblem: { marginBottom: 8 },
   besideEnd: { paddingRight: 84 },
   aside: { position: 'absolute', top: 0, height: HEIGHT, justifyContent: 'center', pointerEvents: 'box-none' },
   start: { left: 16, pointerEvents: 'none' },

@@ -19,6 +19,8 @@ import { Database } from './kit/database';
 import { Overview } from './kit/overview';
 import type { Upload } from './media/files';
 import type { NoticeChoices, StoredNotification } from './notifications/notify';
+import type { StoredPayoutAccount } from './payouts/accounts';
+import type { StoredPayout } from './payouts/payouts';
 import type { GiftCard } from './rewards/giftCards';
 import type { PartnerPass } from './rewards/passes';
 import type { Task } from './rewards/tasks';
@@ -160,6 +162,8 @@ export function openStore(folder: string | null) {
     orders: open<Order>('orders', 'This order', ['_userId', 'secret', 'isSettling']),
     /** By these the partners for offers and surveys know somebody. */
     passes: open<PartnerPass>('passes', 'This page', ['_userId', 'secret']),
+    payoutAccounts: open<StoredPayoutAccount>('payoutAccounts', 'This payout account', ['_userId']),
+    payouts: open<StoredPayout>('payouts', 'This payout', ['_userId', 'status', 'proof']),
     players: open<Player>('players', 'This player', ['_userId']),
     playlists: open<StoredPlaylist & Row>('playlists', 'This playlist', ['_userId']),
     ratings: open<AppRating>('ratings', 'This rating', ['_userId']),

@@ -30,6 +30,7 @@ import { serveMedia } from './media/serveMedia';
 import { createSweep } from './media/sweep';
 import { type Composer, createComposer } from './music/composer/composer';
 import { createSongs, type Songs } from './music/songs';
+import { settlePayouts } from './payouts/payouts';
 import { createPainter } from './remote/pictures';
 import type { ServiceSettings } from './remote/service';
 import { createReader } from './remote/voices';
@@ -133,6 +134,7 @@ export async function createServer({
 
   finishReviews(server);
   payPendingTasks(server);
+  settlePayouts(server);
   const sweeper = createSweep({ store, files });
 
   const app = fastify({

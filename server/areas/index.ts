@@ -2,6 +2,7 @@ import { describing } from '../films/describing';
 import { films } from '../films/routes';
 import type { Area } from '../kit/area';
 import { songMaking } from '../music/routes';
+import { payouts } from '../payouts/routes';
 import { redemption } from '../rewards/redemption';
 import { rewards } from '../rewards/routes';
 import { voiceStudio } from '../speech/studio';
@@ -96,6 +97,7 @@ export const areas: Area[] = [
   notifications,
   novels,
   pages,
+  payouts,
   playedCodex,
   profile,
   purchases,

@@ -10,7 +10,18 @@ import type { VoiceAnswers } from './voices';
 import type { WritingAnswers } from './writing';
 
 /** What the server answers to each call, by its method and path, from every area that says so. */
-interface Answers extends EarnAnswers, FilmAnswers, LedgerAnswers, ModelReviewAnswers, PayoutAnswers, RedemptionAnswers, ReferralAnswers, SongAnswers, StatisticsAnswers, VoiceAnswers, WritingAnswers {}
+interface Answers
+  extends EarnAnswers,
+    FilmAnswers,
+    LedgerAnswers,
+    ModelReviewAnswers,
+    PayoutAnswers,
+    RedemptionAnswers,
+    ReferralAnswers,
+    SongAnswers,
+    StatisticsAnswers,
+    VoiceAnswers,
+    WritingAnswers {}
 
 /** The path as the application asks for it: `notes/:noteId/likes` is `notes/${string}/likes`. */
 type Filled<Path> = Path extends `${infer First}/${infer Rest}`

@@ -148,12 +148,41 @@ const inOrder = (lines: readonly string[], seed: string): string[] => {
     .map(({ line }) => line);
 };
 
+const grave =
+  /\b(?:kill|murder|stab|poison|die|dead|steal|stole|sold|betray|shot|shoot|burn|hurt|attack|lied?|cut|drown)/;
+
+const telling = [
+  '“{name},” says {who}. “You didn’t hear it from me.”',
+  '“{name},” says {who}, and gets a look for it.',
+  '“That was {name},” says {who}. “It generally is.”',
+  '“{name}, I’d say,” says {who}. “I was looking the other way on purpose.”',
+  '“{name},” says {who}. “Ask nicely.”',
+];
+
+/** "Who kicked that ball?" It was somebody here, as long as nothing bad has come of it. */
+function whoever(page: Page, text: string): string | undefined {
+  const { here, who, turn } = page;
+  if (
+    !/^who (?!is\b|are\b|was\b|were\b|am\b|wants?\b|takes?\b|likes?\b|knows?\b|needs?\b|has\b|do\b|does\b|did\b|can\b|would\b|will\b|else\b)\p{L}/u.test(
+      text,
+    )
+  )
+    return undefined;
+  const others = here.filter(role => role !== who && !role.isSilent && !calledName(role).startsWith('the '));
+  if (!others.length || grave.test(text)) return undefined;
+  const chance = createChance(turn.storylineId, who.name, text);
+  const line = inOrder(telling, `${turn.storylineId}${text}`).find(one => !page.isTold(one)) ?? telling[0]!;
+  return line.replace('{name}', () => calledName(chance.pick(others)));
+}
+
 /** Something small that is true of whoever is asked, where nobody has written an answer. */
 export function madeUp(page: Page): string | undefined {
   const { who, turn } = page;
   if (who.isSilent) return undefined;
   const text = questionOf(page);
   const about = aboutOf(page, text);
+  const culprit = about === 'it' ? whoever(page, text) : undefined;
+  if (culprit) return culprit;
   const lines = smallTruths[about].find(([words]) => words.test(text))?.[1];
   if (!lines) return undefined;
   const { telling } = wonderIn(text);

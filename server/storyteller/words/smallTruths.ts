@@ -242,6 +242,14 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
   ],
   them: [
     [
+      /\bhow (?:fast|strong|good|clever|tall|big)\b/,
+      [
+        '“You’ll find out,” says {who}, “about a second too late.”',
+        '“Enough to be asked about,” says {who}. “I don’t say it where it can be heard.”',
+        '“On a good day, more than I’d like,” says {who}. “It’s a good day.”',
+      ],
+    ],
+    [
       /\bhow old\b/,
       [
         '“Older than the coat,” says {who}.',

@@ -2,6 +2,20 @@ import type { StoryAnswers } from '.';
 
 export const kestrelBridge: StoryAnswers = {
   tale: {
+    'is there seat belt|should i wear seat belt': '“Please,” says Dax, and does it up for you, on two wheels.',
+    'can i help|what do i do|what should i do':
+      '“Hold it,” says Wren. “And talk to it. It likes it when it’s *about* something.”',
+    'how do you know way|can you see us|where are cameras':
+      '“I’ve got you on nine screens,” says Wren. “You’ve got a *tail light* out.”',
+    'what happens if they catch us|what if they catch us|what do they want':
+      '“They ask it things,” says Wren. “They ask it ever so *nicely*. It doesn’t hum, after.”',
+    'who are you|who is voice|who is talking':
+      '“Wren,” says Wren. “I’m the voice. I’ve got a body somewhere. It’s mostly *noodles*.”',
+    'can i open it|can i look inside|should i open box': '“Please don’t,” says Wren. “It *blushes*.”',
+    'are we going to make it|will we make it|are we going to die':
+      '“Nobody’s ever died in my car,” says Dax. He thinks about it. “One got *born*.”',
+    'why are you sorry|what have you done|what happened wren':
+      '“I’ll tell you at six minutes,” says Wren. “I’ve promised myself. *Six.*”',
     'how fast|how fast are we going': '“Ninety-four,” says Dax. He looks. “*Ninety-four* and a bit.”',
     'who wants box|why do they want box|who wants it|why does everybody want it|why want him':
       '“It remembers everything that it’s ever been near,” says Wren. “There’s four hundred people in this city who’ve been near something they’d like *forgotten*.”',

@@ -2,6 +2,23 @@ import type { StoryAnswers } from '.';
 
 export const ninthLog: StoryAnswers = {
   tale: {
+    'who else had key|who has key|who could get in':
+      '“It bolts,” says Pryce. “Top and bottom. There’s never been a key. There’s never been anybody to keep *out*.”',
+    'can i touch|can i have look|can i look around':
+      '“You can touch what’s been touched,” says Pryce. “Leave me the *dust*.”',
+    'did he leave note|is there note|any letter': '“He left eight books,” says Pryce. “They’re all about the *wind*.”',
+    'could he have drowned|did he drown|did he fall':
+      '“The sea gives them back at Carrow Sands,” says Pryce, “by the Thursday. It’s *Monday*.”',
+    'was he alone|did he live alone|did keeper live alone': '“He’d one bed,” says Pryce, “and two egg cups.”',
+    'why cold stove|why is stove cold|why stove not lit':
+      '“It’s *laid*,” says Pryce. “Paper, sticks, coal. Somebody’s done everything but that.”',
+    'how did we get here|how do we get back|where is boat':
+      '“He’s rowing round the rock,” says Pryce. “He won’t tie up. He says that it’s the *tide*.”',
+    'is there blood|any blood|any fingerprints':
+      '“Not a drop,” says Pryce. “There’s a *crumb*. I’ve rather more hopes of the crumb.”',
+    'who are you|who is inspector':
+      '“Maud Pryce. Inspector, until the thirtieth.” She tries the back of a chair for dust.',
+    'what do you see|what am i looking for|what should i look for': '“What’s been *tidied*,” says Pryce.',
     'who washed plate|who washed up|who clean plate|who did washing up':
       '“Whoever thought that he’d be coming back to it,” says Pryce. “You don’t wash up in a place that you’re *leaving*.” She looks at the first plate. “That one’s the interesting one. Somebody couldn’t.”',
     'who lived here|who lives here|who keeper|who was keeper':

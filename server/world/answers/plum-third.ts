@@ -2,6 +2,19 @@ import type { StoryAnswers } from '.';
 
 export const plumThird: StoryAnswers = {
   tale: {
+    'what is upstairs|what is in back|what other room': '“Things that are getting *used* to it,” says Hana.',
+    'can i have break|can i sit|where do i sit':
+      '“That one’s Gus’s,” says Hana. “That one’s nobody’s. I’d have *that* one.”',
+    'who comes here|who are customers|how many customers':
+      '“People who were just *passing*,” says Hana. “Some of them pass for weeks.”',
+    'is it broken|can it be fixed|can you fix music box':
+      '“It’s in forty pieces,” says Hana. “That isn’t *broken*. That’s only undecided.”',
+    'what do i do|what should i do now|what do i do with it':
+      '“You hold that,” says Hana. “When you’ve held it for a while you’ll want to know what it is. That’s when we *start*.”',
+    'whose was it|whose is it|who does it belong to':
+      '“It’s a gentleman’s,” says Hana. “It was somebody else’s *first*. He’ll get to that.”',
+    'how old music box|is it old|is it very old|how old is it':
+      '“1926,” says Hana. “There’s a date inside, and a *heart*, and another date with a question mark.”',
     'what song play|what tune|what does it play|what song':
       '“It gets as far as the sad part,” says Hana, “and then it thinks better of it.”',
     'why bell off key|why tune bell|why is bell wrong|why bell out of tune':

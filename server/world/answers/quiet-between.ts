@@ -2,6 +2,24 @@ import type { StoryAnswers } from '.';
 
 export const quietBetween: StoryAnswers = {
   tale: {
+    'are you real|are you person|are you human':
+      '“I’m a machine,” says Juno. “People ask that first, I’m told, and whether there is coffee second.”',
+    'can i see others|can i see sleepers|where are others':
+      '“Nine miles of them,” says Juno. “I’ll show you the ones who *smile*.”',
+    'what do i do now|what do i do for ninety years|what is there to do':
+      '“Breakfast,” says Juno. “I’ve found that if one plans as far as breakfast, ninety years is only a matter of *repeating* it.”',
+    'am i sick|am i ok|is something wrong with me':
+      '“You’re quite well,” says Juno. “Your left foot’s *cross*. It’ll pass.”',
+    'do you like music|do you like piano|can you play piano':
+      '“I like the *gap*,” says Juno. “There’s a key missing. I’ve always rather looked forward to it.”',
+    'is there coffee|can i have coffee|is there tea':
+      '“There’s coffee,” says Juno. It is at your elbow. It has been at your elbow since before you asked.',
+    'can i see my family|can i call someone|can i phone':
+      '“It would be forty years getting there,” says Juno. “I’d help you with the *first* line.”',
+    'can i go home|can we turn round|can we go back':
+      '“We’re a third of the way there,” says Juno, “and we don’t *turn*. I’m told that it was a saving.”',
+    'are you joking|is that joke|are you serious':
+      '“I have *one* joke,” says Juno. “It’s about a lightbulb. It takes until lunch.”',
     'why did i wake|why am i awake|why wake me|why wake up':
       '“There was a fault in the seal,” says Juno. Then, because she is Juno: “There were nine faults. I could mend eight. I chose the one who laughs in their sleep.”',
     'how long was i asleep|how long have i slept|how long did i sleep':

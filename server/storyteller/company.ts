@@ -236,7 +236,9 @@ function speaking(company: Role[], here: Role[], { newest, all }: Memory): Role 
 
 /** "Finn leaves that to Ilse", who answers for him: it is still Finn that the player talks with. */
 function deferringIn(company: Role[], text: string): Role | undefined {
-  const found = [...text.matchAll(/(?:^|\n)([^\n.“]{2,30}) leaves that to [^\n.“]{2,40}\. (?=“[^\n]*)/g)].at(-1);
+  const found = [
+    ...text.matchAll(/(?:^|\n)([^\n.“]{2,30}) (?:leaves that to|makes room for|lets) [^\n.“]{2,40}\. (?=“[^\n]*)/g),
+  ].at(-1);
   if (
     !found ||
     text

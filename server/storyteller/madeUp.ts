@@ -47,16 +47,32 @@ export function spokenOf({ here, who, memory, about }: Page, text: string): Role
 const speaking = /” (?:says|asks|whispers|calls|murmurs|shouts|yells|reads|mutters) ([^.,:;“”]{2,40})/;
 
 /** Whoever says a line: nobody, where the place itself answers; `null`, where they aren't here to say it. */
-function speakerOf({ here }: Page, line: string): Role | undefined | null {
+function speakerOf({ here, telling: { roles, tale } }: Page, line: string): Role | undefined | null {
   const name = speaking.exec(line)?.[1];
   if (!name) return undefined;
-  return here.find(role => name.startsWith(calledName(role))) ?? null;
+  const speaker = here.find(role => name.startsWith(calledName(role)));
+  if (speaker) return speaker;
+  const scenes = [tale, ...tale.acts.flat()];
+  const others = scenes
+    .flatMap(({ others = [] }) => others)
+    .concat(tale.acts.flat().flatMap(({ guest }) => guest ?? []));
+  return [...roles, ...others].some(role => name.startsWith(calledName(role))) ? null : undefined;
 }
+
+const waysToDefer = ['leaves that to {them}.', 'makes room for {them}.', 'lets {them} say it.'];
+
+/** "Finn leaves that to Ilse.", where somebody else knows better than whoever was asked. */
+export const deferring = (page: Page, to: Role): string => {
+  const lines = waysToDefer.map(line => line.replace('{them}', () => calledName(to)));
+  return page.fresh(lines) ?? lines[0]!;
+};
 
 /** A line that has been told once is said again in short. */
 const again = (line: string): string | undefined => {
   const [, said, who] = /^“([^“”]{2,90})” (?:says|asks) ([^.,:;“”]{2,40}?)(?=[.,]| and | from | to )/.exec(line) ?? [];
-  return said && `“${said}” says ${who} again.`;
+  if (said) return `“${said}” says ${who} again.`;
+  const written = /\*([^*]{3,90})\*,? (?:it|he|she|they) (?:says?|reads?|has|have)\b/.exec(line)?.[1];
+  return written && `*${written}*, it says, as it did before.`;
 };
 
 /** "What's her name?" asks whoever she is, or has the place give her one. */
@@ -106,7 +122,7 @@ export function answerWritten(page: Page): string | undefined {
     .sort((a, b) => memory.place(b.text) - memory.place(a.text));
   const ofThem: Wonder = { ...wonder, telling: withoutNames(wonder, meant), isOfYou: true };
   const found: (Answered & { isNew?: boolean })[] = [
-    ...(wonder.isOfYou ? answersFor(wonder, who.answers) : []),
+    ...(wonder.isOfYou || called === who ? answersFor(wonder, who.answers) : []),
     // "Dottie, are you scared of him?" wants to know about Dottie.
     ...(meant && !(called && wonder.isOfYou) ? answersFor(ofThem, meant.answers) : []),
     ...scenes.flatMap((scene, i) =>
@@ -122,7 +138,7 @@ export function answerWritten(page: Page): string | undefined {
     const isOthers = speaker && called && speaker !== called;
     if (speaker) page.who = speaker;
     return isOthers
-      ? `${page.fill(calledName(called)).replace(/^\p{Ll}/u, letter => letter.toUpperCase())} leaves that to ${calledName(speaker)}. ${line}`
+      ? `${page.fill(calledName(called)).replace(/^\p{Ll}/u, letter => letter.toUpperCase())} ${deferring(page, speaker)} ${line}`
       : line;
   }
   return undefined;
@@ -136,7 +152,9 @@ function aboutOf(page: Page, text: string): About {
   if (/\b(?:you|your|yours|yourself)\b/.test(text)) return 'you';
   if (/\b(?:he|she|him|her|his|hers|they|them|their|somebody|someone|everybody|people)\b/.test(text) || page.named())
     return 'them';
-  return /\b(?:i|me|my|we|us|our)\b/.test(text) ? 'me' : 'it';
+  return /\b(?:am|are|was|were|do|did|can|could|should|shall|will|would|may|must|have) (?:i|we)\b/.test(text)
+    ? 'me'
+    : 'it';
 }
 
 /** The same for the same question to the same person, whenever it is asked. */

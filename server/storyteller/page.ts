@@ -112,7 +112,13 @@ export class Page {
     this.chance = createChance(chatId, messages.length, typed, before, mode, attempt, instruction, ...teller);
     this.memory = createMemory(messages, turn.player.name);
     const own = (turn.storyline.languageCode ?? 'en').split('-')[0]!;
-    const language = languageOf(plainText(typed), own) ?? own;
+    // Names speak no language: "mal be careful" is not German.
+    const names = new Set(telling.roles.flatMap(role => [...namesOf(role), ...(role.alias?.split('|') ?? [])]));
+    const unnamed = plainText(typed)
+      .split(' ')
+      .filter(word => !names.has(word.toLowerCase().replace(/(?:'?s)?[^\p{L}]*$/u, '')))
+      .join(' ');
+    const language = languageOf(unnamed, own) ?? own;
     this.language = language;
     this.abroad = language === own ? undefined : language;
     this.words = speaks(language) ? wordsFor(language) : telling.words;
@@ -222,6 +228,15 @@ export class Page {
 
   /** Whether the story has told this before, or this reply has. */
   isTold = (text: string) => this.written.has(text) || this.memory.repeated(text);
+
+  /** Whether the last reply speaks of something, or this one as far as it goes. */
+  hasJustTold = (noun: string) =>
+    [this.memory.newest, ...this.paragraphs, ...this.written].some(text =>
+      text
+        .toLowerCase()
+        .split(/[^\p{L}]+/u)
+        .includes(noun),
+    );
 
   /** What this reply will tell isn't told again in it. */
   use = (text: string): string => {

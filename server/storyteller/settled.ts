@@ -16,6 +16,8 @@ const ahead =
 const owned =
   /^(?:so |and |but )?(?:have|do) (?:i|we) (?:still |now |finally |really )?(?:got|have) (.+?)(?: (?:now|yet|back|already|then|with (?:me|us)))*$/;
 
+const shown = /^is (?:that|this|it) (?:really |actually |just )?(?:an?|the|my|your|his|her) (?:\p{L}+ )?(\p{L}+)$/u;
+
 const taking = /^(?:take|steal|find|get|pick|grab|keep|pocket|catch|fetch|hold|buy|win|wear|put on)$/;
 const losing =
   /^(?:give|hand|throw|drop|lose|burn|tear|eat|drink|sell|leave|return|bury|post|swap|trade|feed|offer|put)$/;
@@ -113,6 +115,9 @@ export function standingIn(page: Page): Settled | undefined {
     .replace(/^(?:so|and|but|wait|ok|then|well) /, '')
     .trim();
   if (hearing.test(text)) return 'yes';
+  // "Is that a doll?" "You look in the wardrobe. There is a doll in it" has just said so.
+  const thing = shown.exec(text)?.[1];
+  if (thing && page.hasJustTold(thing)) return 'yes';
   const wanted = owned.exec(text)?.[1];
   if (wanted) return hasIt(page, wanted);
   if (ahead.test(text)) return page.telling.tale.acts.length ? 'not yet' : 'yes';

@@ -332,7 +332,7 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
   ],
   it: [
     [
-      /\bwho(?:'s| is)? (?:up for|wants?|takes?|likes?|fancies|knows?|plays?|needs?|has|ready|coming|with me|hungry|in for|in)\b/,
+      /\bwho(?:'s| is)? (?:up for|wants?|takes?|likes?|fancies|knows?|plays?|needs?|has|ready|coming|with me|hungry|in for)\b/,
       [
         '“Me,” says {who}, and looks round to see who else has said so. Everybody has.',
         '“Go on, then,” says {who}. “*I* will, if nobody’s looking.”',

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const borrowedWinters: StoryAnswers = {
   tale: {
+    'whose shoes|whose little shoes|why little shoes|what shoes behind tapestry':
+      '“You’ve found the *shoes*,” says Caelan. He has the look of somebody who has been walked in on, and is not altogether sorry.',
     'can i touch crown|can i see crown|can i hold crown':
       '“People do,” says Caelan, quite kindly. “Mind your fingers. It keeps the *prints*.”',
     'do i have to marry|do i have to say yes|am i bride':

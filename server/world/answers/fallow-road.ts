@@ -2,6 +2,12 @@ import type { StoryAnswers } from '.';
 
 export const fallowRoad: StoryAnswers = {
   tale: {
+    'who is man in hi-vis|who guy in hi-vis|who is that man':
+      '“That’s the council,” says Bernie. “He’s got me down as a *ticket machine*.”',
+    'where boots|where my boots|do i have boots':
+      '“On the hook,” says Bernie. “I’ve had them on that hook since *Tuesday*. I dubbined them. I felt daft.”',
+    'what are your names|what your names|what is everyone called':
+      '“That’s Mo. That’s Sandra. That isn’t Sandra,” says Bernie. “You’ll get the *feel* of it.”',
     'how do we win|how can we win|what is plan': '“One more than them,” says Bernie. “I’ve thought about it a lot.”',
     'can dog play|is dog allowed|does dog play':
       '“There’s nothing in the rules,” says Bernie. “There’s a *page missing*. He may have eaten it.”',

@@ -48,6 +48,8 @@ export const ferrywoman: StoryAnswers = {
   },
   scenes: {
     gas: {
+      'what was on stove|what were you cooking|what cooking|what on stove':
+        '“Kippers,” says the old man. “For *two*.” It is a moment before he hears it.',
       'how old old man|how old he': '“Eighty-one in May,” says the old man. “I’d ordered the *tart*.”',
       'did house explode|is house ok|what happens gas':
         '“It’s only the small ring,” says the old man. “At the back.” He holds up a finger and thumb, to show you how small.',

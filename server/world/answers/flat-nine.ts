@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const flatNine: StoryAnswers = {
   tale: {
+    'can i have break|does anyone want break|do you want break':
+      '“Oh, *no*,” says Agnes. “Somebody would have to count.”',
+    'how does it know my name|how do you know my name|why does it know my name':
+      '“You were read out,” says Agnes. “Over the *pipes*. They do the new ones on a Monday.”',
     'what noise|what is that noise|what drip':
       'Drip, says the ceiling. You look at the ceiling. It is quite dry, and looks as if it had been caught out.',
     'why wet|why is everything wet|where water from':

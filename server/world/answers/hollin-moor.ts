@@ -41,6 +41,9 @@ export const hollinMoor: StoryAnswers = {
   },
   scenes: {
     doors: {
+      'what is behind bram’s door|what behind yours': '“Broom cupboard,” says Bram, too fast.',
+      'what last mark say|what does last one say|how tall was i|what do marks say':
+        'The last is just the height that you are. *You can stop now*, somebody has written, and has drawn the fish waving.',
       'what is behind mine|what behind green door|what is behind door|where does door go':
         'You put your ear to it. Somebody is laying a table for four.',
       'whose handwriting|who wrote heights|who measured me':

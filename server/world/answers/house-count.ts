@@ -106,6 +106,8 @@ export const houseCount: StoryAnswers = {
         '“You left the landing light on, when you were three,” says Edith. “For *whoever wanted it*, you said. It was remembered.”',
     },
     corin: {
+      'how many|how many of us|how many are there|how many people':
+        '“However many you *say*,” says Corin. His hand has closed on your sleeve.',
       'how old you':
         '“Nineteen,” says Corin. He looks at his hands, front and back. “They’re about nineteen. Aren’t they?”',
       'what you do|what your job|what you study': '“I’m at college,” says Corin. “It’s got— corridors.”',

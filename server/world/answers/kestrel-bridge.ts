@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const kestrelBridge: StoryAnswers = {
   tale: {
+    'any snacks|is there food|what in glovebox': '“There’s a sandwich,” says Dax. “It’s seen things.”',
+    'what ferry ticket for|why ferry ticket|whose ferry ticket': '“Plan B,” says Dax. “It’s a very small *ferry*.”',
     'is there seat belt|should i wear seat belt': '“Please,” says Dax, and does it up for you, on two wheels.',
     'can i help|what do i do|what should i do':
       '“Hold it,” says Wren. “And talk to it. It likes it when it’s *about* something.”',
@@ -60,6 +62,9 @@ export const kestrelBridge: StoryAnswers = {
         '“Me,” says Wren. “Sort of. I asked them nicely. I’ve been trying to *un*-ask.”',
     },
     heron: {
+      'what is your question|what question|what do you want to ask': '“Whether she said anything,” says the Heron.',
+      'what do you need it for|why do you want it|why want box|what do you want with it':
+        '“It was near my daughter,” says the Heron, “for an afternoon. It *remembers*, you see. I only have the photographs.”',
       'who is he|who is that man|what does he want': '“That’s him,” says Wren, very slowly. “Don’t drink anything.”',
       'how does he not spill|how not spill': '“*Suspension*,” says Dax, with hatred.',
       'where daughter|what happened daughter':

@@ -88,6 +88,8 @@ export const mapDrawsBack: StoryAnswers = {
       'have you killed|did you kill': '“I’ve *annoyed* people to death,” says Zahra.',
     },
     tobias: {
+      'why white|what you draw|what did you draw|why pale':
+        '“*Us*,” says Tobias. He has pulled the cuff down over it. “From underneath.”',
       'how long you draw|how long you mapmaker|how long you here':
         '“Eleven years,” says Tobias. “I answered an advertisement. It said *some sea*.”',
       'why you at sea|why you sailor|why sail if sick':

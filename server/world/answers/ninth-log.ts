@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const ninthLog: StoryAnswers = {
   tale: {
+    'what does list say|what is on list|what list':
+      'It is a list of letters, with a dash or a dot beside each. The commonest is *G*. Somebody has learned to say *good night* by heart.',
+    'who in cottage|who lives in cottage|whose cottage|who lives on cliff':
+      '“The brother,” says Pryce. “Elias. He’s got a chair by that window with *no pattern left on it*.”',
     'who else had key|who has key|who could get in':
       '“It bolts,” says Pryce. “Top and bottom. There’s never been a key. There’s never been anybody to keep *out*.”',
     'can i touch|can i have look|can i look around':
@@ -111,6 +115,8 @@ export const ninthLog: StoryAnswers = {
         '“I think that it’s a very *clean* sort of sadness,” says Pryce. “Keep looking.”',
     },
     elias: {
+      'where ninth log|where missing book|where book|do you have log|did you take book':
+        '“It’s not in *my* house,” says Elias. He says *my* as a man does who has only lately moved in.',
       'how long you here|where you live': '“On the cliff,” says Elias. “You can see the light. You can’t *not*.”',
       'what you do|what your job|are you fisherman':
         '“Crabs,” says Elias. “They’ve the right idea. They carry the door with them.”',

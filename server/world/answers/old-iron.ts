@@ -60,6 +60,8 @@ export const oldIron: StoryAnswers = {
         '“Since yesterday noon,” says Ines. “It was the longest *Wednesday*.”',
     },
     hum: {
+      'why kneel|why do they kneel|why want us to kneel|why want everybody to kneel':
+        '“It isn’t *kneeling*, dear,” says MAGPIE. “It’s how one sits, at bedtime, when one’s being *told* something.”',
       'what does it want|why is it humming|why hum': '“It’s *shushing* us,” says Rook. “My aunt does it. I HATE it.”',
       'who is mrs cobb':
         '“It’s her field,” says Rook. “She’s ninety. She said that we could have the bunting back to *do* it in.”',

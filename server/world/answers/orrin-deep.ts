@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const orrinDeep: StoryAnswers = {
   tale: {
+    'where soup|is there soup|do you have soup|any food':
+      '“It’s all *gone*,” says Pym. “Forty bowls.” He looks at the ladle. “She had a bit.”',
     'does it hurt|is it dangerous|has it killed anyone':
       '“It’s never *hurt* anybody,” says Ilse. “They’ve only not come up.”',
     'can we light it again|should we light it|do we light it':
@@ -43,6 +45,8 @@ export const orrinDeep: StoryAnswers = {
   },
   scenes: {
     letters: {
+      'who is m|who m|whose name begins with m|is it your ex':
+        '“Plenty of people begin with M,” says Ilse. It is the flattest sentence that you have ever heard.',
       'what is it writing|what does it say|what does it spell|what word':
         '“It’s a *beginning*,” says Pym. “I’ve known it to take a month over a word.”',
       'what m for|what begins with m|is it mum':

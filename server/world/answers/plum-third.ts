@@ -40,6 +40,8 @@ export const plumThird: StoryAnswers = {
   },
   scenes: {
     'music-box': {
+      'who was ines to you|who was she to you|who ines to him':
+        '“I was going to find out,” says the gentleman, “at the end of the *tune*.”',
       'who gave|who gave you music box|where did you get|where from|who gave you':
         '“She did,” says the gentleman. “She said that it was broken, and would I *mind* it.”',
       'how does tune end|what is tune|how does song end':
@@ -77,6 +79,8 @@ export const plumThird: StoryAnswers = {
         '“He was an otter,” says Hana, “till about four o’clock.”',
     },
     suit: {
+      'where would people go|where will they go|where would they all go':
+        'The man in the suit looks at his drawing. He looks at Gus’s chair. There is not one, on the drawing. “There’s a *bench*,” he says.',
       'what will you do with shop|will you knock it down|are you closing shop|still knocking down':
         '“There’d be a *water feature*,” says the man in the suit. He does not seem to be able to see it any more.',
       'what was your father like|what father like|tell father|was it your dad':

@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const quietBetween: StoryAnswers = {
   tale: {
+    'who else is asleep|who is asleep here|who are sleepers|who are they':
+      '“There’s a Mr Abbas, who does *trains*,” says Juno. “There are twins. There’s a lady who hums. I’ve been wondering for years what comes *next*.”',
+    'why ninety years|why ninety|why so early|wasn’t i meant to be asleep|why not asleep':
+      '“You ought to be asleep,” says Juno. “There were nine faults. I could mend *eight*.”',
     'are you real|are you person|are you human':
       '“I’m a machine,” says Juno. “People ask that first, I’m told, and whether there is coffee second.”',
     'can i see others|can i see sleepers|where are others':
@@ -60,6 +64,8 @@ export const quietBetween: StoryAnswers = {
         '“Fifty-one,” says Juno at once. “I’ve made a cake every time. You only knew about the *good* ones.”',
     },
     stone: {
+      'where suit|where is suit|is there suit':
+        '“By the inner door,” says Juno. “There’s only the one. They thought that there’d only ever be one *idiot*.”',
       'how long until it hits|how long do we have|how much time':
         '“Five minutes,” says Juno. “I do *like* a deadline.”',
       'who will die|how many will die|which pods':

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const quietFist: StoryAnswers = {
   tale: {
+    'what behind door seven|what is seventh door|what behind seventh|what is behind last door':
+      '“I’ve only *smelled* it,” says Lian Yue. “It smells of rice.”',
     'can you teach me|will you teach me|teach me to fight':
       '“I could show you how to hold the other end of this,” says the old man. It is a broom.',
     'what is your name|who is girl|who are you on wall':

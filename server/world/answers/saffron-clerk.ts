@@ -102,6 +102,8 @@ export const saffronClerk: StoryAnswers = {
         '“I am a *merchant*,” says Farrukh, deeply hurt. “I hide nothing that I have been asked to pay duty on.”',
     },
     matteo: {
+      'why you bring them|why bring worms|why carry them|why risk':
+        '“My sister has one good dress,” says Matteo. “She lends it to the *street*.”',
       'where you from|where you born|where you live':
         '“Venice,” says Matteo. “It’s a lovely town. One’s always slightly *in* it.”',
       'is it nice|what venice like|is venice nice':

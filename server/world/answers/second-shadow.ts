@@ -2,6 +2,12 @@ import type { StoryAnswers } from '.';
 
 export const secondShadow: StoryAnswers = {
   tale: {
+    'what river|which river|what about river':
+      '“The Ard, Majesty,” says Orsolya. “Forty thousand people drink it. You’ve a *barge*.”',
+    'who brought cup|who brought camomile|who brought drink|who made drink|who gave him cup':
+      '“It came up on the tray, sir,” says Tam. “He’d asked for it *special*. He said please.”',
+    'what do we tell people|what do we say|what do we tell them|what do i tell':
+      '“That His Majesty’s *up*, sir,” says Tam. “It’s generally been enough.”',
     'is he breathing|is he really dead|are you sure he is dead':
       'You hold the looking glass to his lips. It stays quite clear. There is only you in it, looking hopeful, in his dressing gown.',
     'was he ill|was king ill|was he sick': '“He was *tired*, sir,” says Tam. “I’ve seen it take men.”',

@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const snowLine: StoryAnswers = {
   tale: {
+    'who stabbed dummy|who stabbed your dummy': '“There was a *queue*,” says the Baron.',
     'who made dummy|who made doll|where did dummy come from':
       '“A theatre in Trieste,” says Bela. “I signed for it. It said *hams*.”',
     'are you lying|is that true|is anyone telling truth':
@@ -79,6 +80,8 @@ export const snowLine: StoryAnswers = {
   },
   cast: {
     irena: {
+      'what did old guy do|what he do to you|what baron do':
+        '“He read me my own letters,” says Irena, “aloud, at *dinner*, and stopped where it got warm.”',
       'how many husbands|what happened husbands|how did husbands die':
         '“Four,” says Irena. “A cliff, a cough, a duchess, and a *surprise*.”',
       'what did he do to you|what did baron do to you|what did old man do to you|why hate him':

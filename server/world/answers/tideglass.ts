@@ -47,6 +47,8 @@ export const tideglass: StoryAnswers = {
       'what does it want': '“*To know about the bear*,” says the hydrophone. “*And how your cold is.*”',
     },
     knock: {
+      'who fourth|who fourth one|who is fourth':
+        '“Ruiz, Noor, you,” says ANSEL. “I do not.” Under the floor somebody goes on breathing, quite evenly.',
       'who is knocking|what is knocking|who is that':
         '“Somebody with manners,” says Ruiz. “That’s what’s wrong with it.”',
       'who is fourth breathing|who else is breathing':

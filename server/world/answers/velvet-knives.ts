@@ -84,6 +84,8 @@ export const velvetKnives: StoryAnswers = {
       'do you sleep|did you sleep': '“With one shoe *on*,” says Sabine.',
     },
     dominic: {
+      'who ringing you|who calling you|who phone|who is on phone|who rings so late':
+        '“Nobody,” says Dominic. He puts it face down. It goes on ringing, face down. “He’s very *patient*.”',
       'how long you thief|how long you crack safes':
         '“I was nine,” says Dominic. “It was a piano. I thought that there’d be a *person* in it.”',
       'have you eaten|are you hungry': '“I had lunch,” says Dominic. “I watched a man have it.”',

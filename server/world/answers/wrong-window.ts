@@ -71,6 +71,8 @@ export const wrongWindow: StoryAnswers = {
   },
   cast: {
     theo: {
+      'why bridges|why you build bridges|why always build bridges':
+        '“There was a stream,” says Theo, “between me and a boy who had a *kite*.”',
       'how long you live here|how long you here': '“Six years,” says Theo. “I took it for the *span*.”',
       'what you do|what your job|what you build': '“Bridges,” says Theo. “Small ones. For people.”',
       'have you eaten|are you hungry|what you eat':

@@ -2,7 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import { genderOfWords, pronounIn } from '../language/pronouns';
 import type { Role } from '../world/story';
 import { taleOf } from '../world/tales';
-import { callsFor, type Reading } from './reading';
+import { callsFor, isNoun, isVerb, meaningIn, type Reading } from './reading';
 import type { Turn } from './turn';
 
 const titles =
@@ -58,6 +58,28 @@ export const spellingOf = (roles: readonly Pick<Role, 'name'>[]) => {
       if (namesOf({ name }).includes(part.toLowerCase())) written.set(part.toLowerCase(), part);
   return (word: string) => written.get(word);
 };
+
+const isWord = (word: string) => isNoun(word) || isVerb(word) || !meaningIn(word).isTelling || word === 'far';
+
+/** "Viv, are you coming?" calls Vivian, as long as nobody else can be meant. */
+export function withWholeNames(typed: string, roles: readonly Pick<Role, 'name'>[]): string {
+  const names = [...new Set(roles.flatMap(({ name }) => name.split(' ')))].filter(name =>
+    /^\p{Lu}\p{Ll}{3,}$/u.test(name),
+  );
+  return typed.replace(/(?<![\p{L}'’])\p{L}{3,6}(?![\p{L}'’])/gu, (short, at: number) => {
+    const [before, after] = [
+      typed.slice(Math.max(0, at - 3), at),
+      typed.slice(at + short.length, at + short.length + 8),
+    ];
+    const isFirst = /(?:^|[.!?"“,;] ?)$/.test(before);
+    const isCalled = isFirst && (/^ *(?:[,.!?]|$)/.test(after) || calling.test(after));
+    if (!isCalled && (isFirst || !/^\p{Lu}/u.test(short))) return short;
+    const [found, other] = names.filter(name => name.toLowerCase().startsWith(short.toLowerCase()));
+    return !found || other || isWord(short.toLowerCase()) ? short : found;
+  });
+}
+
+const calling = /^ (?:are|do|did|can|what|who|where|why|how|you|will|would|have|please)\b/;
 
 /** Whether the player speaks to somebody, or of them. */
 export const isNamed = (role: Role, { words, text }: Pick<Reading, 'words' | 'text'>): boolean =>

@@ -5,7 +5,7 @@ import { type Chance, createChance } from './chance';
 import { companyOf, latelySeen, meantBy } from './company';
 import { mannerOf } from './manner';
 import { createMemory, type Memory } from './memory';
-import { calledName, namesOf, placed, spellingOf } from './names';
+import { calledName, namesOf, placed, spellingOf, withWholeNames } from './names';
 import { inPerson } from './person';
 import {
   languageOf,
@@ -96,6 +96,8 @@ export class Page {
   absent?: Role;
   /** What people here may be called. */
   private readonly callings: string[];
+  /** With nicknames written out. */
+  private readonly inFull: (typed: string) => string;
   private readonly ear: Parameters<typeof readMessage>[1];
   private calls = 0;
   private readonly written = new Set<string>();
@@ -134,7 +136,8 @@ export class Page {
       people: everybody.flatMap(role => namesOf(role)),
       spelled: spellingOf(everybody),
     };
-    this.whole = readMessage(typed, this.ear);
+    this.inFull = text => (language === 'en' ? withWholeNames(text, everybody) : text);
+    this.whole = readMessage(this.inFull(typed), this.ear);
     this.reading = this.whole;
     const callings = everybody.flatMap(role => [
       ...namesOf(role),
@@ -192,9 +195,10 @@ export class Page {
   };
 
   private partsIn = (typed: string): Heard[] =>
-    (this.language === 'en' ? partsOf(typed, this.callings) : partsAbroad(typed, this.language, this.callings)).map(
-      part => ({ part, reading: this.read(part.text) }),
-    );
+    (this.language === 'en'
+      ? partsOf(this.inFull(typed), this.callings)
+      : partsAbroad(typed, this.language, this.callings)
+    ).map(part => ({ part, reading: this.read(part.text) }));
 
   /** How a name is written, in this story or by the player. */
   spelled = (word: string) => spellingIn(textOf(this.turn.messages.at(-1)), this.ear?.spelled)(word);

@@ -260,6 +260,11 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
       /(?<!\b(?:my|in|of|the|i|an?|to|and|for|with|his|her|your|true|really)) (love|dear|darling|mate|honey|sweetheart), (?=your?\b)/g,
       ' $1; ',
     )
+    // "Ask Petra, were they happy?" asks her that.
+    .replace(
+      /(^|[.!?;] *)(?:i )?ask (?:the |mr |mrs |miss )?(\p{L}+)[,:] (?=\p{L})/gu,
+      (whole, start: string, name: string) => (known.includes(name) ? `${start}${name}, ` : whole),
+    )
     // "A brandy please Bela, and a chair" is said to her.
     .replace(
       /(^|[.!?;] *)(?! )([^.!?;]*?\b(?:please|thanks|thank you)),? (\p{L}+)(?=[,.!?;]|$)/gu,

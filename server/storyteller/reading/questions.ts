@@ -59,9 +59,9 @@ const opens =
 const tag =
   /[, ]((?:is|are|was|were|do|does|did|has|have|can|will|would)n't (?:it|you|he|she|they|we|i|there))[?!. ]*$/;
 
-/** "What a lovely dog" asks nothing. */
+/** "What a lovely dog" asks nothing, nor does "what my gran used to hum". */
 const exclaiming =
-  /^(?:what an?|how (?:\p{L}+ly )?(?:lovely|beautiful|sweet|nice|kind|awful|sad|strange|funny|rude|clever|exciting)$)(?: |$)/u;
+  /^(?:what an?|what (?:my|our) \p{L}+|how (?:\p{L}+ly )?(?:lovely|beautiful|sweet|nice|kind|awful|sad|strange|funny|rude|clever|exciting)$)(?: |$)/u;
 
 export const isQuestion = (text: string) =>
   tag.test(text) ||

@@ -66,7 +66,8 @@ const deeds: Record<Done, string> = {
   phone: 'phone text google dial tweet photograph film',
   magic: 'teleport transform summon levitate vanish respawn disappear enchant bless curse conjure hypnotise hypnotize',
   stop: 'unplug disconnect silence mute deactivate extinguish stop',
-  shout: 'shout scream yell howl roar bark call meow moo growl honk',
+  shout:
+    'shout scream yell howl roar bark call meow moo growl honk hiss purr whimper groan moan snarl squeal squeak shriek hoot bleat',
   knock: 'knock ring tap bang drum hammer',
   work: 'use start operate crank wind tune type aim steer switch activate adjust',
   christen: 'name christen nickname',
@@ -248,7 +249,7 @@ const stemsOf = (verb: string) => [
   verb.replace(/s$/, ''),
   verb.replace(/es$/, ''),
   verb.replace(/ed$/, ''),
-  verb.replace(/d$/, ''),
+  verb.replace(/ed$/, 'e'),
   verb.replace(/(.)\1ed$/, '$1'),
 ];
 

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const roomZero: StoryAnswers = {
   tale: {
+    'what happened under stairs|what was under stairs|what happened in cupboard':
+      '“It got dark,” says Anselm. “There were *coats*. I’ll tell you the rest of it when you’ve sat down.”',
     'where is your reflection|why no reflection': '“You’ve got it on,” says Anselm.',
     'what house|which house|whose house':
       '“It had a green gate,” says Anselm. “It *stuck*. You’ve been lifting gates ever since.”',

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const usedDragon: StoryAnswers = {
   tale: {
+    'go home with your mum|want to live with mum|live with me or mum|stay with me':
+      '“Could it be *both*?” says Brisket. “You could have the *Tuesdays*.”',
     'is he lying|can i trust grimsby|is grimsby honest':
       'Brisket looks at Grimsby, and then at the sky. “He’s very good with *fences*,” says Brisket.',
     'does he have name|what name is on paper':

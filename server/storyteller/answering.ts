@@ -9,7 +9,7 @@ import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from
 import { answerWritten, madeUp, nameOfOthers, spokenOf } from './madeUp';
 import { portraitFor } from './media';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
-import type { Page } from './page';
+import { isFragment, type Page } from './page';
 import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
 import { baseOf, isVerb, newcomerIn, type Part, type Reading } from './reading';
 import { answersTo } from './reading/short';
@@ -254,7 +254,7 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   const [, towards, what] = greeting.exec(part.text) ?? [];
   if (what && !page.called && !page.isDoneToThem)
     return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
-  if (part.isQuoted) return said(page);
+  if (part.isQuoted && !part.isQuestion) return said(page);
   const bidden = biddenIn(page, part);
   // Whoever is hidden is called out, and not whoever stands beside the player.
   if (hiding.test(part.text) && !page.called && !page.isDoneToThem)
@@ -570,6 +570,14 @@ const personal = new Set<Topic>(['love', 'fear', 'rest']);
 const alone =
   /^i ((?!am|was|know|agree|promise|think|guess|see|understand|feel|mean|quit|do|did|can|will|have)\p{Ll}{3,}(?<!ed|ing|ly))(?: (?:a bit|a little|so much|again))?$/u;
 
+/** Nobody says thank you for an apology. */
+const pardoning = [
+  '“It’s all right,” says {who}.',
+  '“Don’t be,” says {who}. “I’d have done the same.”',
+  '“What for?” says {who}, who knows what for, and has let it go.',
+  '“That’s all right,” says {who}. “It’s been that sort of day.”',
+];
+
 function said(page: Page): Answer {
   const { reading, who } = page;
   const verb = alone.exec(page.part?.text ?? '')?.[1];
@@ -586,6 +594,7 @@ function said(page: Page): Answer {
   if (talk === 'bye') return spoken('“Goodbye,” says {who}.');
   if (talk === 'confused') return { text: recap(page), isAnswer: true };
   const moment = (talk && heardAs[talk]) ?? 'told';
+  if (talk === 'sorry' && !storyOfTalk(page)) return spoken(page.fresh(pardoning) ?? pardoning[0]);
   const own = moment === 'told' || moment === 'kind' ? storyOfTalk(page) : undefined;
   if (own) {
     page.isAnswered = true;
@@ -613,12 +622,30 @@ function echoed({ part, memory }: Page): string | undefined {
   return word && said.split(/[^\p{L} ’-]+/u).some(piece => ` ${piece} `.includes(` ${word} `)) ? word : undefined;
 }
 
+const asTold = [
+  '“The very same,” says {who}.',
+  '“That’s the one,” says {who}. “I had to look twice myself.”',
+  '“You heard,” says {who}, not unkindly.',
+  '“Yes,” says {who}. “It’s no better the second time.”',
+];
+
+/** "The glove?" wants to hear that it heard right. */
+function pointedAt(page: Page): string | undefined {
+  const text = page.part?.text ?? '';
+  const lately = page.memory.all.slice(-LATELY);
+  const isTold = isFragment(text) && text.split(' ').some(word => word.length > 3 && lately.includes(word));
+  return isTold ? page.fresh(asTold) : undefined;
+}
+
+/** As many letters of the story people still have in their ears. */
+const LATELY = 4000;
+
 function asked(page: Page): Answer {
   const { reading, who } = page;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
   const echo = echoed(page);
   if (echo) return spoken(`“${echo.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
-  const written = answerWritten(page);
+  const written = answerWritten(page) ?? pointedAt(page);
   if (written) {
     page.isAnswered = true;
     return spoken(page.use(written));

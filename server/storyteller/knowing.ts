@@ -150,6 +150,8 @@ const wanted: Partial<Record<Said | Asked, RegExp>> = {
   where: /\b(?:in|on|under|behind|at|here|there|inside|below|above|over|through|home|gone|nowhere|beside)\b/i,
 };
 
+const measure = /^(?:long|many|much|far|old|time|left|have|get|take|we|now)$/;
+
 function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.text): Worth {
   const { reading, here } = page;
   // "Thanks, Rook. What is that?" asks nothing about Rook.
@@ -158,11 +160,13 @@ function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.te
   const words = all.filter(word => !neutral.has(word));
   const about = new Set(words.length ? words : all);
   const wants = wanted[reading.talk ?? 'speech'];
+  // "How long have they cut it?" is not "how long?"
+  const isMore = [...about].some(word => !measure.test(word));
   return (keys, told) => {
     const sure = callsFor(
       keys
         .split('|')
-        .filter(key => /[ &]/.test(key))
+        .filter(key => /[ &]/.test(key) && !(isMore && /^how (?:long|many|much|far|old)$/.test(key)))
         .join('|'),
       about,
       said,

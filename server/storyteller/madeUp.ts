@@ -4,6 +4,7 @@ import { calledName, genderOf, namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings } from './reading';
 import { textOf } from './turn';
+import { wayIn } from './ways';
 import { type Answered, answersFor, type Wonder, wonderIn } from './wondering';
 import { type About, smallTruths } from './words/smallTruths';
 
@@ -128,6 +129,7 @@ export function answerWritten(page: Page): string | undefined {
     ...scenes.flatMap((scene, i) =>
       answersFor(wonder, scene.answers).map(({ answer, worth }) => ({ answer, worth: worth - i / 8, isNew: !i })),
     ),
+    ...askedElsewhere(page),
     ...answersFor(wonder, telling.tale.answers).map(({ answer, worth }) => ({ answer, worth: worth - 0.1 })),
   ];
   for (const { answer, isNew } of found.sort((a, b) => b.worth - a.worth)) {
@@ -142,6 +144,23 @@ export function answerWritten(page: Page): string | undefined {
       : line;
   }
   return undefined;
+}
+
+/** What could have been asked a scene ago, when something else was done, can still be. */
+function askedElsewhere({ telling, memory, part, reading }: Page): Answered[] {
+  if (!part) return [];
+  return telling.tale.acts
+    .flat()
+    .filter(({ ask, text }) => ask && memory.told(text))
+    .sort((a, b) => memory.place(b.text) - memory.place(a.text))
+    .slice(0, 2)
+    .flatMap(({ ask = [] }) => ask)
+    .filter(
+      ({ do: way, so, ending, change }) =>
+        way.startsWith('Ask ') && so.startsWith('“') && ending === undefined && !change,
+    )
+    .filter(option => wayIn([option], [{ part, reading }], 2))
+    .map(({ so }) => ({ answer: so, worth: 2.5 }));
 }
 
 const withoutNames = ({ telling }: Wonder, role: Role | undefined) =>

@@ -58,7 +58,8 @@ const wordsOfAll = (texts: readonly string[]) => allMeanings(texts.join(' '));
 /** "Are you the captain?", "You're his mum?" */
 const ofThem =
   /^(?:(?:so|and|but|wait|oh),? )*(?:are you|you're|you are|were you) (?:(?:an?|the|my|his|her|their|our|one) |\p{L}+'s )/u;
-const ofFacts = /^(?:(?:so|and|but|wait|oh),? )*(?:did|has|was|were|is|are|have)\b(?! (?:you|there|it)\b)/;
+const ofFacts =
+  /^(?:(?:so|and|but|wait|oh),? )*(?:(?:did|has|was|were|have)\b(?! (?:you|there|it)\b)|(?:is|are) (?!you|there|it)\S+ (?:an?|the|my|your|his|her) )/;
 
 /** Whether the story has told what is asked, in one sentence that has every word of it. */
 export function toldIn({ memory, reading, who, here, telling }: Page): Settled | undefined {

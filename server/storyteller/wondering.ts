@@ -111,6 +111,9 @@ function entriesOf(answers: Answers): Entry[] {
   return entries;
 }
 
+/** "How long have they been cutting it?" is not "how long do we have?" */
+const measures = new Set(['long', 'many', 'much', 'far', 'old', 'often', 'big', 'time']);
+
 const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isFaint(word) ? 0.5 : 1), 0);
 
 /** As much of what a question is about has to be in a phrase that answers it. */
@@ -136,7 +139,10 @@ function worthOf(phrase: Wonder, wonder: Wonder): number {
   if (![...phrase.telling].every(word => wonder.all.has(word))) return 0;
   if (phrase.ask === 'whether' && phrase.telling.size === 1 && !isSaid(phrase, wonder)) return 0;
   const share = all ? weightOf([...phrase.telling].filter(word => wonder.telling.has(word))) / all : 1;
-  return share < ENOUGH ? 0 : weightOf(phrase.telling) + share + (phrase.ask && phrase.ask === wonder.ask ? 0.5 : 0);
+  const isMeasure = phrase.ask === 'how' && [...phrase.telling].every(word => measures.has(word));
+  return share < (isMeasure ? 0.7 : ENOUGH)
+    ? 0
+    : weightOf(phrase.telling) + share + (phrase.ask && phrase.ask === wonder.ask ? 0.5 : 0);
 }
 
 export interface Answered {

@@ -133,7 +133,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
     // "The tall general" is told of.
     const isDescribed = /\b(?:the|an?|my|your|his|her|their|this|that) \p{L}+$/u.test(before) && !isNoun(word);
     const isCalled =
-      isGiven || isDescribed || callings.includes(word)
+      isGiven || isDescribed || (callings.includes(word) && !before.endsWith(','))
         ? false
         : before.endsWith(',')
           ? !/\b(?:and|your|the|my),$/.test(before)
@@ -144,7 +144,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
 }
 
 const refused =
-  /^(?:i |we |you )?(?:(?:really|just|still|also|would|'d) )*(?:(?:don't|do not)(?! (?:worry|cry|panic|be)\b)|won't|will not|wouldn't|can't(?! even\b)|cannot|can not|never|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|didn't|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
+  /^(?:i |we |you (?!don't|do not|didn't))?(?:(?:really|just|still|also|would|'d) )*(?:(?:don't|do not)(?! (?:worry|cry|panic|be)\b)|won't|will not|wouldn't|can't(?! even\b)|cannot|can not|never|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|didn't|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
 const supposed =
   /^(?:what if|if|only if|as long as|suppose|imagine|unless|maybe if|what would happen|as if|i (?:would|could|might|should) have|i wish|i dreamt|pretend)\b/;
 
@@ -216,7 +216,7 @@ const mostParts = 8;
 
 /** "I say well done" says it, as quotes would. */
 const speaking =
-  /^(?:i )?(?:say|shout|whisper|reply|answer|yell|call out) (?!to\b|that\b|nothing|it\b|back|something|yes to|no to|at\b|the\b|a\b|an\b|my\b|his\b|her\b|out\b|please|what|who|where|why|how|goodbye to|hello to|sorry to|thank you to|\p{L}+$)(.+)/u;
+  /^(?:i )?(?:say|shout|whisper|reply|answer|yell|call out) (?:(?:up|down|over|across|back|out) (?=(?:are|is|do|did|can|have|what|who|where|why|how|hello|hi|hey|i|i'm|you|we|it's)\b))?(?!to\b|that\b|nothing|it\b|back|something|yes to|no to|at\b|the\b|a\b|an\b|my\b|his\b|her\b|out\b|please|what|who|where|why|how|goodbye to|hello to|sorry to|thank you to|\p{L}+$)(.+)/u;
 
 const isWilled = (text: string) => {
   const [verb = ''] = text.split(' ');
@@ -250,6 +250,8 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
           .replace(/ +/g, ' ')
           .trim()} `,
     )
+    // "The line is Blow, winds" says it.
+    .replace(/\b(the (?:next |first |last )?line(?:'s| is| goes)):? ([^".!?;]{3,90})/g, '$1 "$2"')
     .replace(/[*_()[\]]/g, ' . ')
     // "Not you, Finn" is said to whoever else is there.
     .replace(/\b(?:no,? )?not you,? (?:the |mr |mrs |miss |dr )?(\p{L}+)(?=[,.!?;]|$)/gu, (whole, name: string) =>

@@ -114,6 +114,8 @@ export function tidied(typed: string): string {
       /, ?(?:do you (?:think|reckon|suppose)|you (?:think|reckon|know)|i (?:wonder|mean|guess|suppose))(?= *[,.!?;]|$)/g,
       '',
     )
+    // "Oh, go on then" says yes.
+    .replace(/(^|[.!?] ?)(?:oh,? |ok,? |aw,? )*go on,? then(?= *(?:[,.!;]|$))/g, '$1ok')
     // "Do you like him, be honest?" asks that and nothing more.
     .replace(
       /(^|[.!?] )(?:be honest|honestly|seriously|out of interest|serious question|question)[,:] (?=\p{L})/gu,

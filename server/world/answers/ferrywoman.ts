@@ -110,6 +110,10 @@ export const ferrywoman: StoryAnswers = {
         '“That somebody’ll come down those steps,” says Morwenna, “and I’ll *know* them.”',
     },
     finn: {
+      'what were you doing|why were you in river|how did you fall in':
+        '“It was a *really* good ball,” says Finn. “I’d only had it since the Sunday.”',
+      'last thing you remember|what do you remember|last thing you saw':
+        '“The ball,” says Finn. “It was going *under*. I thought, I’ll only be a minute.”',
       'favourite bridge|which bridge best|favourite':
         '“The iron one,” says Finn. “It says your name back, but *lower*.”',
       'what you miss|do you miss': '“Getting *dry*,” says Finn. “You never notice it, when you’ve got it.”',

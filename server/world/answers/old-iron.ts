@@ -50,6 +50,8 @@ export const oldIron: StoryAnswers = {
         '“There’s a *word*, dear,” says MAGPIE. “Your grandmother knew it.”',
     },
     ines: {
+      'who are you|who is she|who is that|who is that woman':
+        '“Sergeant Ines *Calloway*,” she shouts. “There’s— there’s forty of us! They’re *resting*!”',
       'who are statues|what are statues|what statues':
         '“Second Armoured,” says Ines. “They’re machines. There’s people in them. They’re *breathing*. I’ve listened at every one.”',
       'when did you last eat|have you eaten|are you hungry|when last eat':

@@ -62,7 +62,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   let listener = listenerOf(page, page.heard);
   const taken = gathered(
     page,
-    heard.filter(one => !isSlight(one, heard.length) && !isWording(page, one)),
+    heard.filter((one, i) => !isSlight(one, heard.length) && !isMore(one, heard[i - 1]) && !isWording(page, one)),
     listener,
   );
   for (const [i, one] of taken.entries()) {
@@ -125,6 +125,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
 function missed(page: Page): string {
   const { who, absent, memory, words } = page;
   const hasMet = absent !== undefined && isSpokenOf(absent, memory.all);
+  if (page.reading.deed && hasMet) return page.fresh(words.away) ?? '{Absent} is not here.';
   return (hasMet && !who.isSilent ? page.fresh(words.gone) : undefined) ?? '{Absent} is not here.';
 }
 
@@ -150,6 +151,14 @@ const framing =
   /^(?:i )?(?:say|ask|reply|answer|whisper|shout|call|mutter|tell (?:him|her|them))(?: (?:back|out|softly|quietly|loudly|again|to (?:him|her|them)|him|her|them))?$/;
 const slight =
   /^(?:and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|you know|please|look|shh|hello|hi|hey|excuse me|ow|ouch|sir|ok so)$/;
+
+/** "Did you love him? The old prince" only says who was meant. */
+const isMore = ({ part }: Heard, before: Heard | undefined) =>
+  before?.part.isQuestion === true &&
+  !part.isQuestion &&
+  !part.isQuoted &&
+  /^(?:the|my|your|his|her|their) /.test(part.text) &&
+  isFragment(part.text.replace(/^(the|my|your|his|her|their) \p{L}+ (?=\p{L}+$)/u, '$1 '));
 
 /** "Yes", "ok" and "hello" go with whatever else was said. */
 const isSlight = ({ part, reading }: Heard, count: number) =>
@@ -331,7 +340,7 @@ const towards = /(?<!\bof )\b(?:me|us)\b/;
 const ownDeed = /^(?:(?:write|scribble|scrawl|paint|carve|scratch|type) |\p{L}+ my )/u;
 const reason = / (?:because|since|so that|so|that|who|and see) .*/;
 const asking =
-  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help)\b)) ?(.+)$/;
+  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)) ?(.+)$/;
 
 /** "Ask him to sing" has him sing. */
 const asksOf =

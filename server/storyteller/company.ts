@@ -225,11 +225,15 @@ function speaking(company: Role[], here: Role[], { newest, all }: Memory): Role 
   const before = all.slice(0, all.lastIndexOf(newest));
   const isNew = (role: Role) => isSpokenOf(role, newest) && !isSpokenOf(role, before);
   const newcomer = before ? company.find(isNew) : undefined;
+  const speaker = speakerOf(company, newest);
+  // Whoever is only spoken of on the way hasn't the last word.
+  const isLast = newcomer && newest.lastIndexOf(calledName(newcomer)) > newest.lastIndexOf('“');
   return (
     deferringIn(company, newest) ??
     strangerIn(here, newest) ??
+    (isLast ? newcomer : undefined) ??
+    speaker ??
     newcomer ??
-    speakerOf(company, newest) ??
     lastNamed(company, newest)
   );
 }

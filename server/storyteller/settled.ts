@@ -75,7 +75,7 @@ export function toldIn({ memory, reading, who, here, telling }: Page): Settled |
   }
   const lately = memory.all.slice(-LATELY);
   // What the story has never heard of hasn't happened in it.
-  if (ofFacts.test(text) && things.every(word => !wordsOfAll([lately]).has(word))) return 'no';
+  if (ofFacts.test(text) && !hoped.test(text) && things.every(word => !wordsOfAll([lately]).has(word))) return 'no';
   if (asked.length < 2) return undefined;
   const found = [...sentencesOf(lately), ...sentencesOf(`${who.summary} ${who.about}`)].filter(sentence => {
     if (/\?/.test(sentence)) return false;

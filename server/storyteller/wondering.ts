@@ -13,6 +13,8 @@ export interface Wonder {
   all: Set<string>;
   /** Its words as they are: "does he bite" is not "have you eaten". */
   said: Set<string>;
+  /** "Where are you from" is not "where were you". */
+  way?: string;
   /** Whether it speaks of whoever is asked, and of the player. */
   isOfYou: boolean;
   isOfMe: boolean;
@@ -80,6 +82,7 @@ export function wonderIn(asked: string, names: readonly string[] = []): Wonder {
     telling: new Set(words.filter(word => !neutral.has(word) && !names.includes(word))),
     all: allMeanings(text),
     said: wordsOf(text),
+    way: /\b(?:from|for|with|up to|off|about|like)\b/.exec(text)?.[0],
     isOfYou: /\b(?:you|your|yours|yourself)\b/.test(text),
     isOfMe: /\b(?:i|me|my|mine|we|us|our)\b/.test(text.replace(/\b(?:tell|show) (?:me|us)\b/g, '')),
   };
@@ -135,7 +138,7 @@ function worthOf(phrase: Wonder, wonder: Wonder): number {
   if ((phrase.isOfYou && !wonder.isOfYou) || (phrase.isOfMe && !wonder.isOfMe)) return 0;
   const all = weightOf(wonder.telling);
   // "What is that?" is answered only where nothing else is named.
-  if (!phrase.telling.size) return !all && phrase.isOfYou === wonder.isOfYou ? 1 : 0;
+  if (!phrase.telling.size) return !all && phrase.isOfYou === wonder.isOfYou && phrase.way === wonder.way ? 1 : 0;
   if (![...phrase.telling].every(word => wonder.all.has(word))) return 0;
   if (phrase.ask === 'whether' && phrase.telling.size === 1 && !isSaid(phrase, wonder)) return 0;
   const share = all ? weightOf([...phrase.telling].filter(word => wonder.telling.has(word))) / all : 1;

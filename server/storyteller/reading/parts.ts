@@ -237,6 +237,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
     .sort((a, b) => b.length - a.length);
   const parts: Part[] = [];
   let sentence = 0;
+  let isBidding = false;
   let to: string | undefined;
   const read = withOwners(tidied(typed), known)
     // A word or two in the middle of a sentence are only pointed at.
@@ -299,6 +300,12 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
       sentence++;
       for (const [at, clause] of clauses.entries()) {
         const saying = isQuoted ? undefined : speaking.exec(clause.replace(leading, ''))?.[1];
+        // "Shout sit down and listen" has others do both.
+        isBidding =
+          at > 0 &&
+          saying === undefined &&
+          (isBidding ||
+            (parts.at(-1)?.isQuoted === true && isWilled(parts.at(-1)!.text) && isWilled(clause.replace(leading, ''))));
         const called = calledIn(saying ?? clause, callings);
         to = called.to ?? (at || isQuoted ? to : undefined);
         const plain = withArticle(progressive(called.text.replace(leading, '').replace(leading, '').trim()));
@@ -314,7 +321,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
         parts.push({
           text: /[\p{L}\d]/u.test(text) ? text : '',
           to,
-          isQuoted: isQuoted || saying !== undefined,
+          isQuoted: isQuoted || saying !== undefined || isBidding,
           isQuestion: isQuestionPart,
           isRefused: !isQuestionPart && refused.test(text),
           isSupposed: supposed.test(text),

@@ -125,6 +125,13 @@ export function tidied(typed: string): string {
       /, ?(?:be honest|to be honest|honestly|truthfully|out of interest|just curious|by the way)(?= *[,.!?;]|$)/g,
       '',
     )
+    // "Wait, is that a glove?" waits for nothing.
+    .replace(
+      /(^|[.!?;] ?)(?:(?:no|ok|but|and|hey),? )?(?:wait|hang on|hold on|hold up|look|listen),? (?:a (?:sec|second|minute|moment),? )?(?:so )?(?=(?:is|are|was|were|do|does|did|has|have|can|could|what|who|whose|where|why|how|when|which|you're|he's|she's|it's|that's|there's|isn't|aren't|didn't|i thought)\b)/g,
+      '$1',
+    )
+    // "The old prince I mean"
+    .replace(/,? i mean(?: to say)?(?= *(?:[.,!?;]|$))/g, '')
     // "What were you measuring, silly" calls somebody that.
     .replace(/,? silly(?= *(?:[.!?]|$))/g, '')
     // A face ends a sentence as a full stop does.

@@ -97,10 +97,16 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       ],
     ],
     [
+      /\bhow old were you\b/,
+      [
+        '“Young enough to think that it was my fault,” says {who}.',
+        '“Old enough to know better,” says {who}, “and not old enough to do it.”',
+      ],
+    ],
+    [
       /\bhow old\b|\byour age\b/,
       [
         '“Old enough to have been asked before,” says {who}.',
-        '“Older on the stairs,” says {who}.',
         '“I had to work it out, last time,” says {who}. “I was out by two.”',
       ],
     ],

@@ -51,6 +51,8 @@ export const interpreter: StoryAnswers = {
         '“There’s a tap running,” says Brandt. “There generally is, when I’m about.”',
     },
     salt: {
+      'what did she write back|what did she say back|did she answer|what did colonel write':
+        'The Colonel folds the napkin twice, and wipes her mouth with it. There are four words on the inside, in pencil: *Not without my envoy.*',
       'did she understand|does she understand|did you understand':
         'The Colonel reaches for the pepper. She taps the pot twice on the cloth, and does not use any.',
       'what does she mean|what does time mean':

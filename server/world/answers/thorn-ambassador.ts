@@ -73,6 +73,8 @@ export const thornAmbassador: StoryAnswers = {
   },
   cast: {
     ashkir: {
+      'how old were you then|how old were you':
+        '“Younger than I look,” says Ashkir, “and a good deal straighter. I’d only had the one *owl*.”',
       'do you live in tree|where you live|where do you live|what your house like':
         '“I’ve never been quite sure where it leaves *off*,” says Ashkir. “There’s a good hollow. It gets the morning.”',
       'how long you ambassador|how long you lawyer|how long you do this':

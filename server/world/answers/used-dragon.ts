@@ -40,6 +40,8 @@ export const usedDragon: StoryAnswers = {
       'where will he sleep|where does he sleep|where brisket sleep': '“I could go *round* something,” says Brisket.',
     },
     geese: {
+      'what is problem|what is wrong|what is matter|what do you want|why angry':
+        'The biggest goose looks you up and down. It says one word. Brisket, on the steeple, says it back, very humbly, and the weathercock turns to look at him.',
       'what is it with geese|why afraid of geese|what happened with geese|why scared of geese|what did he do to geese':
         '“I *sat* on one,” says Brisket, from the steeple. “I was six. I said sorry. It’s been told to the *others*.”',
       'what do geese want|why are geese here|why are geese angry':

@@ -2,6 +2,9 @@ import type { StoryAnswers } from '.';
 
 export const wrongWindow: StoryAnswers = {
   tale: {
+    'whose fault|was it your fault|who burned cake': '“The *sponge’s*,” says Theo loyally.',
+    'which oven|whose oven|where did you burn cake|where was fire':
+      '“Yours,” says Theo. “It *leans*. You have to put a book under it.”',
     'is letter good|are letters beautiful|what else does he write':
       'Last Tuesday’s was about an umbrella. You had to go and stand in the kitchen.',
     'is he single|is theo single|does he have girlfriend': '“He has a *ladder*,” says Mrs Abara.',

@@ -90,7 +90,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     const isLast = i === taken.length - 1;
     // "Who are you? What's your name?" asks once.
     const { topic } = one.reading;
-    if (topic && one.part.isQuestion && topic === taken[i - 1]?.reading.topic && !one.part.to) continue;
+    const last = taken[i - 1];
+    if (topic && one.part.isQuestion && last?.part.isQuestion && topic === last.reading.topic && !one.part.to) continue;
     // Dice tell their outcome at once.
     if (one.reading.deed && dares[one.reading.deed]) close();
     const hasTold = page.isAnswered;

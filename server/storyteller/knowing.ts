@@ -1,5 +1,5 @@
 import type { Asked, Done, Said, Scene, Topic } from '../world/story';
-import { calledName, isNamed, namesOf } from './names';
+import { calledName, genderOf, isNamed, namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings, callsFor, isAkin, meaningIn, type Reading, tellingWords, verbOf, wordsOf } from './reading';
 
@@ -257,7 +257,14 @@ function whoIs(page: Page): string | undefined {
   const { reading, telling, here } = page;
   if (!/^(?:and |so )?who(?:'s| is| are| was)\b(?!.*\b(?:if|that|who)\b)/.test(reading.text)) return undefined;
   const text = reading.question ?? reading.text;
-  const meant = telling.roles.find(role => isNamed(role, { text, words: wordsOf(text) }));
+  const gender = /\bwho(?:'s| is) (?:he|him|that (?:man|guy|bloke|boy))\b/.test(text)
+    ? 'him'
+    : /\bwho(?:'s| is) (?:she|her|that (?:woman|lady|girl))\b/.test(text)
+      ? 'her'
+      : undefined;
+  const meant =
+    telling.roles.find(role => isNamed(role, { text, words: wordsOf(text) })) ??
+    (gender && here.find(role => role !== page.who && role.summary && genderOf(role) === gender));
   const teller = here.find(role => role !== meant);
   if (!meant || !teller || page.memory.mentioned(meant.summary)) return undefined;
   page.who = teller;

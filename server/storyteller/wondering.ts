@@ -65,11 +65,25 @@ const neutral = new Set(
   ),
 );
 
+/** Other ways to ask the same. */
+const alike: [RegExp, string][] = [
+  [/\bbeen (?:doing|going on|like)\b/, 'been'],
+  [/\bcom(?:e|es|ing) from\b/g, 'from'],
+  [/\bwhat(?:'s| is) the (?:trick|secret|knack)(?: to| of| with)?\b/, 'how do you do'],
+  [/\bwhat(?:'s| is) the matter(?: with)?\b/, 'what is wrong with'],
+  [/\bwhat(?:'s| is) up with\b/, 'what is wrong with'],
+  [/\bwhat(?:'s| is) the point of\b/, 'why'],
+  [/\bwhat made (?=you|him|her|them)/, 'why did '],
+  [/\bwhat(?:'s| is) (?:that|this|it) (?:thing )?for\b/, 'what is it for'],
+  [/\b(?:have you got|do you have|got|is there|are there) any\b/, 'is there any'],
+  [/\bwhose idea (?:is|was)\b/, 'who thought of'],
+];
+
 /** Why somebody asks, and when it was, is none of what they ask. */
 const plainly = (asked: string) => {
-  const text = asked.replace(/\bcom(?:e|es|ing) from\b/g, 'from');
+  const text = alike.reduce((told, [said, meant]) => told.replace(said, meant), asked);
   const end = text.search(/(?<=\p{L}),? (?:if|because|now that|so that|though|although|unless|when) /u);
-  return end > 8 && !/^(?:and )?when\b/.test(text) ? text.slice(0, end) : text;
+  return end > 8 && !/^(?:and )?(?:when\b|what (?:happens|happened|would|will|do|should|if)\b)/.test(text) ? text.slice(0, end) : text;
 };
 
 /** A question in small letters; `names` are those of whoever is spoken to, who are not what it is about. */

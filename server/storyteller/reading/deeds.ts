@@ -123,7 +123,7 @@ function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omi
     .replace(/^(?:\w+ly )+/, '');
   if (
     !isI &&
-    /^(?:here )?(?:take|have|borrow|wear|hold) my (?!hand|arm|word|time|place|\p{L}+ off\b|(?:\p{L}+ )?\p{L}+'s )/u.test(
+    /^(?:here )?(?:take|have|borrow|wear|hold) my (?!hand|arm|word|time|place|(?:\p{L}+ )?\p{L}+ (?:off|up|out|over|high|against|on|down|behind)\b|(?:\p{L}+ )?\p{L}+'s )/u.test(
       plain,
     )
   ) {

@@ -2,6 +2,12 @@ import type { StoryAnswers } from '.';
 
 export const borrowedWinters: StoryAnswers = {
   tale: {
+    'do you know i am thief|do you know why i am here|know i want to steal it':
+      '“You came in by the front door,” says Caelan, “in somebody else’s shoes. It was a *sweet* touch.”',
+    'always winter|does it ever get warm|is there summer':
+      '“There was a Tuesday,” says Caelan. “People still speak of it.”',
+    'why would anyone want crown|why steal crown|what is crown worth|what does crown do':
+      '“It makes the winter do as it’s told,” says Caelan. “Nobody’s ever wanted it in *July*.”',
     'whose shoes|whose little shoes|why little shoes|what shoes behind tapestry':
       '“You’ve found the *shoes*,” says Caelan. He has the look of somebody who has been walked in on, and is not altogether sorry.',
     'can i touch crown|can i see crown|can i hold crown':
@@ -82,6 +88,8 @@ export const borrowedWinters: StoryAnswers = {
   },
   cast: {
     caelan: {
+      'how long you king|how long you been king':
+        '“Four hundred winters,” says Caelan. “I was told that they’d *fly*.”',
       'have you eaten|are you hungry|what you eat': '“There was soup,” says Caelan. “I got as far as the *spoon*.”',
       'favourite|what you like|favourite season':
         '“The week when it can’t decide,” says Caelan. “I used to be able to *hear* it, from here.”',

@@ -2,6 +2,15 @@ import type { StoryAnswers } from '.';
 
 export const brokenSky: StoryAnswers = {
   tale: {
+    'how long have i been here|when did i come here':
+      '“Since breakfast,” says Elder Qiao. “There was a mistake with a *list*.”',
+    'what are immortals like|what immortals like|are you immortal':
+      '“Punctual,” says Elder Qiao. “It’s a dreadful thing, to be punctual for *ever*.”',
+    'who strongest|who best here|who is strongest':
+      '“That has always been rather *clear*,” says Elder Qiao, and looks at the leaf.',
+    'is it edible|can i eat it|can i eat turnip|is turnip edible': 'Somebody at the back has already got the salt out.',
+    'what did i do|did i do something wrong|what have i done':
+      '“You put your hand on a stone,” says Elder Qiao, “and it grew a *vegetable*. I have been here for four hundred years. It had never so much as *sprouted*.”',
     'is sky falling|will sky fall|is it going to fall': '“It does not *fall*,” says Bai Ruolan. “It leaves.”',
     'where are we|what mountain|how high are we': '“High enough to hear it creak,” says Little Toad.',
     'can i learn sword|teach me sword|can you teach me': '“Stand,” says Bai Ruolan. “That is the first year.”',

@@ -2,6 +2,18 @@ import type { StoryAnswers } from '.';
 
 export const fallowRoad: StoryAnswers = {
   tale: {
+    'why burn crossbar|why firewood|who burned crossbar': '“Because the *posts* were wet,” says Bernie.',
+    'what club called|what is team called|name of club|name of team':
+      '“Fallow Road Ladies,” says Bernie. “It was Fallow Road *United*. We weren’t.”',
+    'do we have goalie|who in goal|do we have keeper|who is keeper':
+      '“Tilly?” says Bernie. “Goalkeeper. Potter. *Flinches*.”',
+    'why thirty nil|how thirty nil|how did you lose so much':
+      '“We had the wind behind us,” says Bernie. “So did *they*. It changed ends.”',
+    'how many of us|how many players|how many have we got': '“Elevenish,” says Bernie. “Ten and a *chip*.”',
+    'who best player|who is good|who can play':
+      'Everybody looks at Saoirse. Saoirse looks at her boots. “I’m all *right*,” says Saoirse.',
+    'why did i stop playing|why stop playing football|why i quit':
+      '“You tell us, gaffer,” says Bernie. “We’ve got a *sweepstake*. I’ve got knee.”',
     'who is man in hi-vis|who guy in hi-vis|who is that man':
       '“That’s the council,” says Bernie. “He’s got me down as a *ticket machine*.”',
     'where boots|where my boots|do i have boots':

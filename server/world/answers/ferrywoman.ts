@@ -2,6 +2,12 @@ import type { StoryAnswers } from '.';
 
 export const ferrywoman: StoryAnswers = {
   tale: {
+    'who said thank you|why do they say thank you|why thank you':
+      '“They think that you work here,” says Finn. He looks at the lantern. “*Do* you?”',
+    'is there seat|where do i sit|somewhere to sit|can i sit down':
+      '“There’s the coil of rope,” says Finn. “It’s mostly *dry*. It’s dry for here.”',
+    'how long you do this|how long you ferrywoman|how long you row':
+      '“Ask me something with a number in it that I *kept*,” says Morwenna.',
     'what is on other side|what across|where lights':
       '“People with their *coats* on,” says Morwenna. “As if they’d only just got there themselves.”',
     'do animals cross|are there animals|do dogs cross':

@@ -2,6 +2,14 @@ import type { StoryAnswers } from '.';
 
 export const flatNine: StoryAnswers = {
   tale: {
+    'why did i pick up|why answer phone': '“They all do, dear,” says Agnes. “It’s such a *patient* little light.”',
+    'is this prank|is this joke|are you joking': '“I did one of those once,” says Agnes. “He’s still on *hold*.”',
+    'anybody else in building|who else in building|who lives here':
+      '“There are eight floors of people asleep,” says Agnes. “And there’s *me*.”',
+    'am i porter|am i night porter|is this my job':
+      '“You’ve got the *jacket* on, dear,” says Agnes. You look. You have.',
+    'which tap|what tap|where water come from|which room':
+      '“The one that I can’t turn *off*, dear,” says Agnes. “You’ll know it. It’s the one that’s listening.”',
     'can i have break|does anyone want break|do you want break':
       '“Oh, *no*,” says Agnes. “Somebody would have to count.”',
     'how does it know my name|how do you know my name|why does it know my name':
@@ -88,6 +96,8 @@ export const flatNine: StoryAnswers = {
   },
   cast: {
     agnes: {
+      'how long you live here|how long you been here':
+        '“Since before there was a nine, dear,” says Agnes. “They built it round me.”',
       'how long you here|how long you live|how long you wait': '“Since ten past two, dear,” says Agnes. “It’s flown.”',
       'what you do|what your job|what you do all day':
         '“I hold on, dear,” says Agnes. “And I listen. You’d be amazed at what people say to *taps*.”',

@@ -2,6 +2,21 @@ import type { StoryAnswers } from '.';
 
 export const hollinMoor: StoryAnswers = {
   tale: {
+    'why blazer inside out|why your blazer':
+      '“So that it can’t tell I’m *leaving*,” says Bram. “I do it every night. It’s never worked.”',
+    'who headteacher|who is head|who in charge': '“There’s a portrait,” says Bram. “Nobody can ever remember whose.”',
+    'do we get food|is there food|when do we eat':
+      '“Soup,” says Bram. “It tastes of whatever you’ve lost most recently. Mine’s always *gravy*.”',
+    'what year you|are you student|which year are you in':
+      '“Second,” says Bram. “For the third time. I keep selling the *exam*.”',
+    'is this real school|is this really school':
+      '“We are inspected,” says Miss Marsh. “They go away very *content*. They can never say with what.”',
+    'where other kids|where everybody|where other students':
+      '“In bed,” says Bram. “Or in the *walls*. It depends who’s got detention.”',
+    'who would buy mother name|why buy name|who buys names':
+      '“Third years,” says Bram. “They’ve nothing *left*. There’s one who’ll give you a whole Easter for a good surname.”',
+    'what do they teach|what will i learn|what lessons|what subjects':
+      '“Forgetting, on Mondays,” says Miss Marsh. “You’ll be surprised how much of it is *spelling*.”',
     'can i go to bed|is it late|do i have to stay':
       '“You’ve *gone*,” says Miss Marsh. “You’re asleep upstairs. Do try not to wake yourself.”',
     'what is on your arm|what does it say on arm|why write on arm':

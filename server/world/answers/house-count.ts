@@ -2,6 +2,14 @@ import type { StoryAnswers } from '.';
 
 export const houseCount: StoryAnswers = {
   tale: {
+    'can i go up|should i go up|go upstairs': '“You can always go *up*,” says Edith.',
+    'are we alone|who else here|anybody else here':
+      '“You’ve just *said*, dear,” says Edith. “Three. We’re to hope so.”',
+    'whose house|who owns house|is this my house': '“Yours,” says Edith. “You signed. It was ever so *pleased*.”',
+    'why clock not strike|why doesn’t clock strike|what is wrong with clock|why clock wait':
+      '“It’s *listening*,” says Edith. “It struck in the middle, once. They’d to begin again with a different uncle.”',
+    'is that child|is it child|is there child|whose child':
+      '“There hasn’t been a child in this house since *I* was one,” says Edith.',
     'what happened last night|what happened yesterday': '“We said three,” says Edith. “And there *were*.”',
     'is there electricity|why so dark|can we turn on light':
       '“She prefers it low,” says Edith. “For the *shadows*. She does a rabbit.”',
@@ -11,7 +19,7 @@ export const houseCount: StoryAnswers = {
     'why count aloud|why do i have to say it|why me': '“It’s yours now,” says Edith. “The house, and the sum.”',
     'can i say four|can i say other number|what if i say four':
       '“It would lay for four,” says Edith. “It’s *so* obliging.”',
-    'who was third|who are three|which three':
+    'who was third|why three|why say three|who are three|which three':
       '“You,” says Edith, “and me, and the boy.” She has not looked to see which boy.',
     'who laughed|who is laughing|who giggled': '“It’s an old house,” says Edith. “They laugh.”',
     'does it get angry|is house angry|will it be angry|what if i am wrong':

@@ -2,6 +2,20 @@ import type { StoryAnswers } from '.';
 
 export const interpreter: StoryAnswers = {
   tale: {
+    'am i in danger|are we in danger|is it dangerous':
+      '“You’re the only person here who has heard *everything*,” says Ruhl.',
+    'who crossed it out|who wrote it|who put mat there':
+      'It is pencil, and it was done by somebody right-handed, in a hurry, leaning on a tray.',
+    'who across table|who are they|who is on other side':
+      '“A general, two ministers, and a man who brings them water,” says Ruhl. “I’d watch the *water*.”',
+    'what are they negotiating|what is treaty|what are we negotiating|what is this about':
+      '“Who gets the bridge,” says Ruhl, “and who gets to say that they never *wanted* it.”',
+    'how long has this gone on|how long talks|how many days':
+      '“Nine days,” says Ruhl. “The first four were about the *table*.”',
+    'how much is it|how much money|what number':
+      'Six noughts. You have never been able to say a number like that without doing the *voice*.',
+    'which countries|what countries|which two countries':
+      '“The one with the river, and the one that says so,” says Ruhl, without moving her lips.',
     'is that a threat|are you threatening me': '“Heavens, no,” says Brandt. “A threat would have a *verb* in it.”',
     'what if i tell you|should i tell|can i tell you something':
       'Ruhl looks at the sugar bowl, and then at you. “I should wait,” she says, “until the soup.”',

@@ -2,6 +2,12 @@ import type { StoryAnswers } from '.';
 
 export const kestrelBridge: StoryAnswers = {
   tale: {
+    'can we stop|need wee|need toilet|pull over':
+      '“There’s a *bottle*,” says Dax, and then, after a corner: “Not that one.”',
+    'how much we paid|how much money|what do i get paid|how much do we get':
+      '“Nine thousand,” says Wren. “Three each. The box hasn’t said what it *wants*.”',
+    'who is chasing|who is following|who is in car behind|who are they':
+      '“Two lots hired, and one who’s read the *file*,” says Wren. “I’d worry about the reader.”',
     'any snacks|is there food|what in glovebox': '“There’s a sandwich,” says Dax. “It’s seen things.”',
     'what ferry ticket for|why ferry ticket|whose ferry ticket': '“Plan B,” says Dax. “It’s a very small *ferry*.”',
     'is there seat belt|should i wear seat belt': '“Please,” says Dax, and does it up for you, on two wheels.',
@@ -80,6 +86,7 @@ export const kestrelBridge: StoryAnswers = {
   },
   cast: {
     dax: {
+      'are you good driver|can you drive|are you any good': '“I’ve still got the same *car*,” says Dax.',
       'how long you drive|how long you do this|how long you been driver': '“Since I could reach,” says Dax.',
       'have you ever crashed|did you ever crash|ever had accident': '“I’ve *parked* suddenly,” says Dax.',
       'where you from|where you live|where you grow up':

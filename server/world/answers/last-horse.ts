@@ -2,6 +2,11 @@ import type { StoryAnswers } from '.';
 
 export const lastHorse: StoryAnswers = {
   tale: {
+    'why won’t you look at me|why not look at me': '“I looked at the last one,” says Nolwenn.',
+    'how long race|how far is race|how far church':
+      '“A mile out,” says Nolwenn. “It’s longer coming back. It’s got the *sea* in it.”',
+    'how do i win|how do you win|how to win race|how win':
+      '“Be first to the church, ring it, and come home before the water does,” says Nolwenn. “It’s the *third* bit that people forget.”',
     'what do i do|how do i ride her|what should i do':
       '“Sit still,” says Nolwenn. “She does the rest. At the church, get *down*.”',
     'who else rides|who are others|who is racing':

@@ -2,6 +2,17 @@ import type { StoryAnswers } from '.';
 
 export const lastSeason: StoryAnswers = {
   tale: {
+    'want to stop|should we stop|stop play':
+      '“It’s a *play*, darling,” says Vivian. “It stops when they put their coats on.”',
+    'what if she can’t remember|what happens if she forgets|what if she forgets':
+      '“Then one says something else,” says Vivian, “and one says it *beautifully*.”',
+    'why is she looking at me|why look at me|why me': '“You’ve got such a *readable* face,” says Vivian.',
+    'who in audience|who is watching|who out there':
+      '“The front row’s all *nephews*,” says Vivian, shading her eyes. “Somebody’s nephews.”',
+    'anyone else on stage|who else on stage|is she alone':
+      'There is a storm, done by two men and a sheet of tin. They have both stopped to look.',
+    'how long has she been acting|how long she acted|how long you been acting':
+      '“Fifty-one years,” says Vivian. “I was *carried on*, darling. I was a baby in a fire.”',
     'are you ok|are you all right|is vivian ok':
       '“I’m in marvellous voice,” says Vivian. She is holding on to the edge of the table.',
     'how long play|when does it end|how long left': '“Two hours ten,” says June. “Two twelve, with the *thinking*.”',

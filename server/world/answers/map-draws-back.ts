@@ -2,6 +2,12 @@ import type { StoryAnswers } from '.';
 
 export const mapDrawsBack: StoryAnswers = {
   tale: {
+    'how many should we be|how many supposed to be|how many crew':
+      '“Twenty-two, and the goat,” says Quill. “I signed for every one. I *signed* for the goat.”',
+    'when did this start|how long has this happened|when did it begin':
+      '“Tuesday,” says Tobias. “It was only the *cook’s hat*. We thought, well, moths.”',
+    'are we going to disappear|will we disappear|am i next':
+      '“It only takes them when they’re *finished*,” says Tobias. “I’ve left my boots undone. On purpose.”',
     'can i rub something out|can we rub it out|do you have eraser':
       '“I shouldn’t,” says Tobias. “It’s got a rubber, too. It’s got a much *bigger* one.”',
     'can we eat|what food|is there rum': '“There’s rum,” says Zahra. “There’s a biscuit. It’s got a *name*.”',

@@ -2,6 +2,14 @@ import type { StoryAnswers } from '.';
 
 export const ninthLog: StoryAnswers = {
   tale: {
+    'how get off island|when boat come back|when does boat come':
+      '“The boat comes when the wind drops,” says Pryce. “So you may as well have a *theory*.”',
+    'what in logbooks|what do logbooks say|what in logs':
+      '“Weather,” says Pryce. “Thirty years of it, and he never once says that he *minded*.”',
+    'when did they go missing|when did he disappear|when did keeper disappear|how long missing':
+      '“The third of November,” says Pryce. “The lamp was lit. It’s the *supper* that I keep looking at.”',
+    'how many keepers|how many men|how many people live here':
+      '“One, on the wages sheet,” says Pryce. “Two chairs, and two plates. The sheet’s *neater*.”',
     'what does list say|what is on list|what list':
       'It is a list of letters, with a dash or a dot beside each. The commonest is *G*. Somebody has learned to say *good night* by heart.',
     'who in cottage|who lives in cottage|whose cottage|who lives on cliff':
@@ -96,6 +104,8 @@ export const ninthLog: StoryAnswers = {
   },
   cast: {
     maud: {
+      'how long you detective|how long you inspector|how long you been detective':
+        '“Twenty-two years,” says Pryce. “I was going to give it till the *spring*.”',
       'how long you police|how long you inspector|how long you do this':
         '“Thirty years on the thirtieth,” says Pryce. “I’m getting a clock. I’ve told them that I’ll *know* who chose it.”',
       'what you do after|what you do when you retire':

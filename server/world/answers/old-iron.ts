@@ -2,6 +2,12 @@ import type { StoryAnswers } from '.';
 
 export const oldIron: StoryAnswers = {
   tale: {
+    'where is everybody|where everyone|where are other people':
+      '“Lying down,” says Rook. “All of them. Like it was *naptime*.”',
+    'who are you talking to|who talking to':
+      '“*You*, dear,” says MAGPIE. “I’ve been doing it since you were six. You had your hood up.”',
+    'is it dangerous|is it safe|are we safe':
+      '“Only if you lean on the *left*, dear,” says MAGPIE. “That’s where I keep the ladder.”',
     'what is wrong with clothes|what wrong with what i’m wearing':
       '“It’s very *brave*, dear,” says MAGPIE. A hatch opens, and a cardigan comes out.',
     'can you fly|can she fly|do you have rockets': '“I *hopped*, once,” says MAGPIE. “There’s a lake there now.”',

@@ -2,6 +2,14 @@ import type { StoryAnswers } from '.';
 
 export const orrinDeep: StoryAnswers = {
   tale: {
+    'where does oil come from|where get oil|what oil':
+      '“Up top,” says Ilse. “It comes down on a rope, and we send up a list of who’s still here. They like a *list*.”',
+    'has this happened before|did this happen before':
+      '“The once,” says Ilse. “I was nine. They told us that it was the *wind*.”',
+    'who told me to count|why count|why do i count':
+      '“I did,” says Ilse. “Your first night. Whoever stops counting starts *wondering*.”',
+    'is it person|is it human|is it animal|is it monster':
+      '“It’s patient,” says Ilse. “I never met a *person* who was.”',
     'where soup|is there soup|do you have soup|any food':
       '“It’s all *gone*,” says Pym. “Forty bowls.” He looks at the ladle. “She had a bit.”',
     'does it hurt|is it dangerous|has it killed anyone':

@@ -2,6 +2,16 @@ import type { StoryAnswers } from '.';
 
 export const plumThird: StoryAnswers = {
   tale: {
+    'do you sleep upstairs|do you live here|do you live upstairs':
+      '“There’s a bed over the clocks,” says Hana. “You get used to being *late*.”',
+    'how much you charge|how much does it cost|what do you charge|what does it cost':
+      '“A story,” says Hana. “A true one. I don’t give *change*.”',
+    'when is he coming|when does gentleman come|when customer come':
+      '“Ten,” says Hana. “He’ll stand outside until four minutes past. There’s a *lamp-post*.”',
+    'how long you have shop|how long shop here|how old shop':
+      '“Thirty-four years,” says Hana. “I only came in to have a *heel* done.”',
+    'what happens when kettle boils|what happens then|why kettle|why wait':
+      '“Then they tell you what’s really broken,” says Hana. “It’s never the *toaster*.”',
     'what is upstairs|what is in back|what other room': '“Things that are getting *used* to it,” says Hana.',
     'can i have break|can i sit|where do i sit':
       '“That one’s Gus’s,” says Hana. “That one’s nobody’s. I’d have *that* one.”',

@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const quietBetween: StoryAnswers = {
   tale: {
+    'how old will i be|how old when we arrive':
+      '“A hundred and twenty-something,” says Juno. “You’d be a *marvellous* hundred and twenty.”',
+    'how make toast|where toast come from|how toast in space':
+      '“With the re-entry shielding,” says Juno. “One gets very *good* at the angle.”',
     'who else is asleep|who is asleep here|who are sleepers|who are they':
       '“There’s a Mr Abbas, who does *trains*,” says Juno. “There are twins. There’s a lady who hums. I’ve been wondering for years what comes *next*.”',
     'why ninety years|why ninety|why so early|wasn’t i meant to be asleep|why not asleep':

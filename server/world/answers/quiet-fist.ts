@@ -2,6 +2,9 @@ import type { StoryAnswers } from '.';
 
 export const quietFist: StoryAnswers = {
   tale: {
+    'can i get up|may i get up|should i get up': '“You’d only be *standing*,” says the old man. He sweeps round you.',
+    'do i have to pay|how much cost|what does it cost': '“There’s a broom,” says the old man.',
+    'how many doors|how many gates': '“Seven,” says the young woman on the wall. “People generally stop at *lunch*.”',
     'what behind door seven|what is seventh door|what behind seventh|what is behind last door':
       '“I’ve only *smelled* it,” says Lian Yue. “It smells of rice.”',
     'can you teach me|will you teach me|teach me to fight':

@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const roomZero: StoryAnswers = {
   tale: {
+    'am i left-handed|am i really left-handed': '“Only when you’re telling the truth,” says Anselm.',
     'what happened under stairs|what was under stairs|what happened in cupboard':
       '“It got dark,” says Anselm. “There were *coats*. I’ll tell you the rest of it when you’ve sat down.”',
     'where is your reflection|why no reflection': '“You’ve got it on,” says Anselm.',

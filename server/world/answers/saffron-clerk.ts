@@ -2,6 +2,16 @@ import type { StoryAnswers } from '.';
 
 export const saffronClerk: StoryAnswers = {
   tale: {
+    'where tax man|who is tax man|where customs':
+      '“Two days on,” says Farrukh, “in a very small hut, with very large *sons*.”',
+    'who else can count|who else knows|does anybody else know':
+      '“The Venetian can,” says Farrukh. “He says that he’s a monk. He counts like a man with a *brother*.”',
+    'is it illegal|is this legal|is it allowed': '“It is *customary*,” says Farrukh. “That is much older.”',
+    'what do you pay me|how much am i paid|what am i paid':
+      '“Bread, and a corner of the fire,” says Farrukh, “and now and then the pleasure of my *not noticing*.”',
+    'how long have i worked for you|how long i work here|how long have i been clerk':
+      '“Since Bukhara,” says Farrukh. “You were thinner. You could not *count* so loudly.”',
+    'are you smuggler|are you thief|are you criminal': '“I am a *father of camels*,” says Farrukh.',
     'are there bandits|is road dangerous|is it dangerous':
       '“The road loves me,” says Farrukh. “It’s never let me go home.”',
     'how long journey|how long does it take|how far':

@@ -2,6 +2,11 @@ import type { StoryAnswers } from '.';
 
 export const schoolOfLosing: StoryAnswers = {
   tale: {
+    'where other shoe|where his shoe|where shoe': '“I believe that it got in *first*,” says Tavit.',
+    'real sword|is sword real|are swords real': '“It’s real,” says Master Zabel. “It’s only been *talked* to.”',
+    'do i get paid|how much am i paid|is there pay': '“Forty to fall,” says Master Zabel. “Forty more if they *cry*.”',
+    'who are ten thousand|who comes tomorrow|who is watching tomorrow':
+      '“People with sandwiches,” says Master Zabel. “They’ve come to see somebody die. It’d be *rude* to do it quickly.”',
     'what are lights|what are those fires|what fires': '“Those are cooking fires,” says Tavit. “Ten men to a fire.”',
     'will you be punished|what happens if you lose|what if you lose':
       '“I’d be a *disappointment*,” says Tavit. He says it as other people say *the seaside*.',

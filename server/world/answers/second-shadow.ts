@@ -2,6 +2,15 @@ import type { StoryAnswers } from '.';
 
 export const secondShadow: StoryAnswers = {
   tale: {
+    'where queen|is there queen|was he married':
+      '“He said that he’d get round to it,” says Tam. “He’d got as far as the *letter M*.”',
+    'did he have kids|did he have children|is there heir':
+      '“There was a lady, once,” says Tam. “She sent back the *ring*. She kept the book.”',
+    'what do i do with body|where put body|where hide body':
+      'There is a wardrobe. It is full of his coronation. There is just room, if he bends his *knees*.',
+    'who else knows|does anybody know|who knows': '“Him,” says Tam. “Me. And I’d say that the *cat’s* wondered.”',
+    'do you know i am not him|do you know who i am|do you know i’m not king':
+      '“I’ve been shot at beside you, sir,” says Tam, through the door. “He never once *ducked*.”',
     'what river|which river|what about river':
       '“The Ard, Majesty,” says Orsolya. “Forty thousand people drink it. You’ve a *barge*.”',
     'who brought cup|who brought camomile|who brought drink|who made drink|who gave him cup':

@@ -2,6 +2,16 @@ import type { StoryAnswers } from '.';
 
 export const secondViolin: StoryAnswers = {
   tale: {
+    'has anyone played it|who played it before|who played this':
+      '“Two people,” says Petra. “Sixty years ago. They lived in the same street, after that, and used different *trams*.”',
+    'do we share violin|share one violin|do we have to share':
+      '“Four hands,” says Petra. “One violin. Nobody’s to *count* aloud.”',
+    'are you single|are you married|do you have girlfriend':
+      '“I am in the second *desk*,” says Julian. “It leaves very few evenings.”',
+    'why one part|why only one part|why one violin':
+      '“There were two,” says Petra. “One of them wouldn’t be in the same *envelope*.”',
+    'what does it say on cover|what written on cover|what on cover':
+      '*Not to be attempted by friends.* Under that, in another hand, and much later: *Quite right.*',
     'am i flat|was i flat': '“By a hair,” says Julian. “Nobody else would hear it.”',
     'why is it so cold|why no heating|is it cold': '“We can have the heating,” says Petra, “or the *trombones*.”',
     'when do we play|when is concert|how long to practise': '“Friday,” says Petra. “There are nine Fridays.”',
@@ -67,6 +77,8 @@ export const secondViolin: StoryAnswers = {
   },
   cast: {
     julian: {
+      'how long you play|how long you played|when did you start playing':
+        '“Since I was four,” says Julian. “I was a very *tiring* four.”',
       'how long you play|how long you violinist|when you start':
         '“Since I was six,” says Julian. “It was that or *nets*.”',
       'where you from|where you live|where you grow up':

@@ -2,6 +2,17 @@ import type { StoryAnswers } from '.';
 
 export const tamarindHouse: StoryAnswers = {
   tale: {
+    'should we wake people|wake everybody|wake them up':
+      '“By name,” says Mrs Bhowmik. “Nobody’s ever got up for *fire*.”',
+    'did you build it|who built it|who designed it|did you design house':
+      '“I did the *legs*,” says Mrs Bhowmik. “A man called Prakash did the rest. He thought that they were *stilts*.”',
+    'can house walk|does house walk|house can walk|can it walk':
+      '“It could in 1974,” says Mrs Bhowmik. “It went as far as the gate. There was a complaint.”',
+    'where are pumps|where pumps|is there pump':
+      '“There’s one pump, and it’s *under* the water,” says Mrs Bhowmik. “It was put there by a committee.”',
+    'who else lives here|who lives here|how many tenants':
+      '“A hundred and forty,” says Mrs Bhowmik. “And a dentist. He’s the *Association*.”',
+    'why wear earrings|why earrings': '“One doesn’t go to a *flood* in the small ones,” says Mrs Bhowmik.',
     'how do i stop water|can we stop water|sandbags': '“One doesn’t stop it,” says Mrs Bhowmik. “One lets it *by*.”',
     'do you need help|can i help you|can i carry you':
       '“You may take the *drawing*,” says Mrs Bhowmik. “I’m only seventy-one.”',

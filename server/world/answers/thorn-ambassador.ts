@@ -2,6 +2,11 @@ import type { StoryAnswers } from '.';
 
 export const thornAmbassador: StoryAnswers = {
   tale: {
+    'is there war|will there be war|are we at war': '“Not before item forty,” says Ashkir.',
+    'why are they after him|why do they want him|why hate him':
+      '“I’ve sent a *bill*,” says Ashkir. “People would so much rather be sent an army.”',
+    'which acorn|what acorn|whose acorn':
+      '“It was on a path,” says Ashkir. “Somebody’s grandfather put it in his *pocket*. It would have been a cathedral, by now.”',
     'what happens if we run out of time|what happens in autumn':
       '“Then I go home,” says Ashkir. “One goes rather bare.”',
     'is it chair’s fault|is chair ok|does chair hurt|is chair alive': '“It’s having a *lovely* time,” says Ashkir.',

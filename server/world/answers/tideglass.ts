@@ -2,6 +2,12 @@ import type { StoryAnswers } from '.';
 
 export const tideglass: StoryAnswers = {
   tale: {
+    'did you hear that|did you hear it': '“I heard *you*,” says Noor. “You were over there with your mouth shut.”',
+    'when did it start|when did this start|how long has this happened':
+      '“Eleven hours after you were *polite* to it,” says ANSEL.',
+    'can we go up|how do we get up|can we leave':
+      '“There’s a lift,” says ANSEL. “It takes nineteen hours. I do a sort of *music*.”',
+    'how long have i been here|when did i arrive': '“Seven weeks,” says Noor. “It’s the cold that makes them long.”',
     'is it friendly|is it nice|is it good or evil':
       '“It said *please*,” says Noor. “I’ve worked with people who never got that far.”',
     'did you record it|is it recorded|is tape running':

@@ -2,6 +2,16 @@ import type { StoryAnswers } from '.';
 
 export const usedDragon: StoryAnswers = {
   tale: {
+    'test flight|try him out|test ride|can i ride him':
+      '“He’s just been *parked*!” says Grimsby, and stands in front of the sky.',
+    'house trained|is he clean|does he make mess':
+      '“I wipe my feet,” says Brisket. “It’s only that there’s a lot of *foot*.”',
+    'has he killed|has he eaten anybody|did he kill anyone':
+      '“I trod on a *scarecrow*,” says Brisket. “I went to see its family. They were turnips.”',
+    'where would i keep him|where keep him|where do i put him|will he fit':
+      '“He *folds*,” says Grimsby. Brisket tries to fold. It is done with a good deal of courtesy, and takes the gate with it.',
+    'who was previous owner|who had him before|who owned him before|last owner|little old lady':
+      '“Little old lady!” says Grimsby. “Sundays only! Lovely teeth. *Both* of them.”',
     'go home with your mum|want to live with mum|live with me or mum|stay with me':
       '“Could it be *both*?” says Brisket. “You could have the *Tuesdays*.”',
     'is he lying|can i trust grimsby|is grimsby honest':

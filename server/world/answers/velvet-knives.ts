@@ -2,6 +2,13 @@ import type { StoryAnswers } from '.';
 
 export const velvetKnives: StoryAnswers = {
   tale: {
+    'why pip sweating|why pip nervous|what wrong with pip|why are you sweating|why you nervous':
+      '“It’s a *wool* shirt,” says Pip. Everybody looks at the shirt. It is cotton.',
+    'whose club|whose place|who owns this place': '“Mine,” says Sabine. “Until the bank opens.”',
+    'why would anyone sell us|why sell us|why betray us':
+      '“Money,” says Sabine. “Or love. It’s so dull when it’s money.”',
+    'who is who|introduce me|who is everybody|who are they':
+      '“Pip does the locks,” says Sabine. “Dominic does the *smile*. You do whatever it is that you do, darling. I’ve never liked to ask.”',
     'is pip ok|why did pip laugh late|why is pip nervous':
       '“It’s past his *bedtime*,” says Sabine. She has moved the ashtray away from his sleeve.',
     'who took photo|who sent photo|where photo': '“Somebody who was standing very near my gin,” says Sabine.',

@@ -2,6 +2,14 @@ import type { StoryAnswers } from '.';
 
 export const villainProbation: StoryAnswers = {
   tale: {
+    'what if he fails|what happens if he fails|what happens if he smites':
+      '“There’s a jar,” says Dottie. “It’s a *nice* jar. I’ve put a cloth on it.”',
+    'why bakery|why is he in bakery|why here':
+      '“They asked who’d have him,” says Dottie, “and I’d a lad off with his *back*.”',
+    'who put him here|who sent him here|who decided this':
+      '“The judge,” says Dottie. “She has a seeded *bloomer*, Thursdays.”',
+    'did you kill people|have you killed|how many people have you killed|did he kill people':
+      '“There were *songs* about it,” says Malgrath. Dottie hands him a tray. “They didn’t scan,” he says.',
     'who is constable|who is finch|who is policeman': '“Constable Finch,” says Constable Finch. “This is the jar.”',
     'will he reform|can he change|will he get better':
       '“He *washed up*,” says Dottie. “Nobody’d asked him. I had to go and stand in the yard.”',

@@ -2,6 +2,20 @@ import type { StoryAnswers } from '.';
 
 export const wrongWindow: StoryAnswers = {
   tale: {
+    'can he hear me|can he hear':
+      'You try a small *hello*. Across the way he turns his head to the side, as people do for rain.',
+    'am i in her flat|is this her flat|did she live here':
+      'It is her flat. It still has her hooks in it. Your coat has been on one of them for nine days.',
+    'does anyone else see|who else can see|do neighbours know':
+      'Eleven curtains move, one after another, in order of age.',
+    'why doesn’t he ring|why not ring|why not phone|why letters':
+      'There is only the one bell on his side that works, and it is for *Abara*.',
+    'where did she go|where she now|who lived here before|where woman who lived here':
+      'She left with two suitcases and the good pan. The postman thinks *Porto*.',
+    'how long has he done this|how many letters|how long writing':
+      'Nine evenings, since you came. By the old tape on the glass there were a good many before that.',
+    'what is he writing|what does letter say|what does it say':
+      'It is about a cake. They are all about a cake, in the end. He has underlined *SMELLS*.',
     'whose fault|was it your fault|who burned cake': '“The *sponge’s*,” says Theo loyally.',
     'which oven|whose oven|where did you burn cake|where was fire':
       '“Yours,” says Theo. “It *leans*. You have to put a book under it.”',

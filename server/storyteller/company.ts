@@ -150,7 +150,12 @@ export function meantBy(
     ownerIn(text, company) ??
     speaking(company, here, memory) ??
     company[0]!;
-  const who = (isToSomebody || phrase ? target : undefined) ?? called ?? speaker;
+  // "Do you see her too, Finn?" is answered by Finn.
+  const who =
+    (isQuestion && !isYou && called && here.includes(called) ? called : undefined) ??
+    (isToSomebody || phrase ? target : undefined) ??
+    called ??
+    speaker;
   // Whoever lies there and says nothing is neither spoken to nor missed.
   if (who.isSilent && roles.includes(who)) return { who: speaker, isDoneToThem: false };
   const isHere = !roles.includes(who) || here.includes(who);
@@ -225,7 +230,7 @@ function speaking(company: Role[], here: Role[], { newest, all }: Memory): Role 
   const before = all.slice(0, all.lastIndexOf(newest));
   const isNew = (role: Role) => isSpokenOf(role, newest) && !isSpokenOf(role, before);
   const newcomer = before ? company.find(isNew) : undefined;
-  const speaker = speakerOf(company, newest);
+  const speaker = unnamedSpeaker(company, newest) ?? speakerOf(company, newest);
   // Whoever is only spoken of on the way hasn't the last word.
   const isLast = newcomer && newest.lastIndexOf(calledName(newcomer)) > newest.lastIndexOf('“');
   return (
@@ -273,10 +278,25 @@ function strangerIn(here: Role[], text: string): Role | undefined {
   return isKnown ? undefined : bystander({ name: `The ${name.slice(4)}`, isSilent: undefined });
 }
 
+/** Where a text last speaks of somebody; "the boy" may begin a sentence. */
+const placeOf = (role: Role, text: string) => {
+  const name = calledName(role);
+  return Math.max(text.lastIndexOf(name), text.lastIndexOf(name.replace(/^\p{Ll}/u, letter => letter.toUpperCase())));
+};
+
+/** Of two who talk, whoever says a line that has no name to it is the one who didn't speak just before. */
+function unnamedSpeaker(company: Role[], text: string): Role | undefined {
+  const speakers = text
+    .split('\n')
+    .filter(line => line.includes('“'))
+    .map(line => speakerOf(company, line));
+  if (!speakers.length || speakers.at(-1)) return undefined;
+  const [last, ...before] = speakers.slice(0, -1).reverse();
+  return last && before.find(role => role && role !== last);
+}
+
 function lastNamed(here: Role[], text: string): Role | undefined {
-  const places = here
-    .map(role => ({ role, place: text.lastIndexOf(calledName(role)) }))
-    .filter(({ place }) => place >= 0);
+  const places = here.map(role => ({ role, place: placeOf(role, text) })).filter(({ place }) => place >= 0);
   return places.sort((a, b) => b.place - a.place)[0]?.role;
 }
 

@@ -123,7 +123,12 @@ export function answerWritten(page: Page): string | undefined {
     .sort((a, b) => memory.place(b.text) - memory.place(a.text));
   const ofThem: Wonder = { ...wonder, telling: withoutNames(wonder, meant), isOfYou: true };
   const found: (Answered & { isNew?: boolean })[] = [
-    ...(wonder.isOfYou || called === who ? answersFor(wonder, who.answers) : []),
+    ...(wonder.isOfYou || called === who
+      ? answersFor(wonder, who.answers)
+      : // "What's the sword called?" is asked of whoever has one.
+        answersFor(wonder, who.answers)
+          .filter(({ worth }) => worth > 2)
+          .map(({ answer, worth }) => ({ answer, worth: worth - 0.5 }))),
     // "Dottie, are you scared of him?" wants to know about Dottie.
     ...(meant && !(called && wonder.isOfYou) ? answersFor(ofThem, meant.answers) : []),
     ...scenes.flatMap((scene, i) =>

@@ -83,7 +83,9 @@ const alike: [RegExp, string][] = [
 const plainly = (asked: string) => {
   const text = alike.reduce((told, [said, meant]) => told.replace(said, meant), asked);
   const end = text.search(/(?<=\p{L}),? (?:if|because|now that|so that|though|although|unless|when) /u);
-  return end > 8 && !/^(?:and )?(?:when\b|what (?:happens|happened|would|will|do|should|if)\b)/.test(text) ? text.slice(0, end) : text;
+  return end > 8 && !/^(?:and )?(?:when\b|what (?:happens|happened|would|will|do|should|if)\b)/.test(text)
+    ? text.slice(0, end)
+    : text;
 };
 
 /** A question in small letters; `names` are those of whoever is spoken to, who are not what it is about. */
@@ -156,8 +158,10 @@ function worthOf(phrase: Wonder, wonder: Wonder): number {
   if (![...phrase.telling].every(word => wonder.all.has(word))) return 0;
   if (phrase.ask === 'whether' && phrase.telling.size === 1 && !isSaid(phrase, wonder)) return 0;
   const share = all ? weightOf([...phrase.telling].filter(word => wonder.telling.has(word))) / all : 1;
-  const isMeasure = phrase.ask === 'how' && [...phrase.telling].every(word => measures.has(word));
-  return share < (isMeasure ? 0.7 : ENOUGH)
+  const isMeasure = phrase.ask === 'how' && !phrase.isOfYou && [...phrase.telling].every(word => measures.has(word));
+  // "How long have you practised?" is asked of whatever somebody does.
+  const isHabit = phrase.ask === 'how' && phrase.isOfYou && phrase.telling.size === 1 && phrase.telling.has('long');
+  return share < (isMeasure ? 0.7 : isHabit ? 0.3 : ENOUGH)
     ? 0
     : weightOf(phrase.telling) + share + (phrase.ask && phrase.ask === wonder.ask ? 0.5 : 0);
 }

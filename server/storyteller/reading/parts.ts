@@ -126,20 +126,26 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
     const isStranded =
       (/^(?:what|who|where)\b/.test(before) && isYours) ||
       // "Did you hear that Wren"
-      (!isNoun(last) && /^(?:what|who)(?:'s| is| was) (?:that|this)$|\byou (?:just )?\p{L}+ (?:that|this|it)$/u.test(before)) ||
+      (!isNoun(last) &&
+        /^(?:what|who)(?:'s| is| was) (?:that|this)$|\byou (?:just )?\p{L}+ (?:that|this|it)$/u.test(before)) ||
       /^(?:hold|come|go|hang) on$|^(?:hurry|cheer|get|shut) up$|^what(?:'s)? (?:just )?happen(?:ed|ing)$/.test(before);
     // "Give it Pym"
     const isGiven = /\b(?:give|hand|show|throw|pass|offer|feed|tell|bring|lend)\b.* (?:it|them|this|that)$/.test(
       before,
     );
     // "The tall general" is told of.
-    const isDescribed = /\b(?:the|an?|my|your|his|her|their|this|that) \p{L}+$/u.test(before) && !isNoun(word);
+    const isDescribed =
+      /\b(?:the|an?|my|your|his|her|their|this|that) (?!(?:too|now|then|here|there|again|alone|tonight|today|all|yet)$)\p{L}+$/u.test(
+        before,
+      ) && !isNoun(word);
     const isCalled =
       isGiven || isDescribed || (callings.includes(word) && !before.endsWith(','))
         ? false
         : before.endsWith(',')
           ? !/\b(?:and|your|the|my),$/.test(before)
-          : isStranded || (!bound.test(word) && (isYours || !isVerb(word) || titled.test(last)));
+          : isStranded ||
+            ((!bound.test(word) || (word === 'her' && isYours && !isNoun(last))) &&
+              (isYours || !isVerb(word) || titled.test(last)));
     if (isCalled) return { to: last, text: trimmed(before) };
   }
   return { text: clause };

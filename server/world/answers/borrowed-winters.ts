@@ -56,17 +56,31 @@ export const borrowedWinters: StoryAnswers = {
         '“I’ve been up since the year of the wolves,” says Caelan. “One gets a second wind, in the third century.”',
     },
     paper: {
+      'can i read it|can i read first': '“Of course, child,” says Lady Ysolt. The ink moves up to make room for you.',
+      'what happened to them|where are they now':
+        '“They went home,” says Lady Ysolt. “They were all so *well*. They could never say what was missing.”',
+      'who on list|whose names|who signed':
+        '“Girls, chiefly,” says Lady Ysolt. “And one *baker*. He’d had a very bad year.”',
       'whose name|whose name is wet|who crossed out|what name crossed out':
         '“She asked for it back,” says Lady Ysolt. “It was a Tuesday. She’d remembered that there had been a *kitten* in it.”',
       'what happens if i sign|what if i sign':
         '“Nothing whatever,” says Lady Ysolt. “One morning you’ll look for a summer, and there’ll only be the *shelf*.”',
     },
     sorrel: {
+      'are we in trouble|in trouble': '“I’ve got a *harp* in a *sack*,” says Sorrel. “What do you think?”',
+      'did anyone see|did anybody see you': '“A footman,” says Sorrel. “I bowed. He’s still *bowing*.”',
+      'how much worth|what is it worth|how much is lot worth':
+        '“Forty crowns for the clock,” says Sorrel. “The spoons are *sentimental*.”',
+      'where exit|how get out|where way out': '“Kitchens,” says Sorrel. “Behind the swans. Don’t look at the *swans*.”',
       'how did you steal clock|how did you get clock|where did you get harp':
         '“I said *excuse me*,” says Sorrel. “Nobody’s ever said it to them. They all *moved*.”',
       'why smiling|why am i smiling': '“You’re doing it *now*,” says Sorrel.',
     },
     shoes: {
+      'what happens to them after|where do they go after':
+        '“They marry,” says Caelan. “They have a great many children, and they’re always a little *early*. They’ve a year less to be late in.”',
+      'how many are there|how many shoes|how many girls':
+        '“Four hundred and eleven,” says Caelan. “And one odd one. She’d the other *in her hand*.”',
       'whose shoes|who are they|whose names':
         '“They left in such a hurry to be warm,” says Caelan. “I’ve kept them *dry*.”',
       'do you sleep|why aren’t you asleep|why awake':
@@ -75,6 +89,13 @@ export const borrowedWinters: StoryAnswers = {
         '“One with a dog in it,” says Caelan, before he has thought.',
     },
     thaw: {
+      'what will they do to you|what happens to you':
+        '“They’ll be very respectful,” says Caelan. “It’ll take all day.”',
+      'did i do that|was it me|is it my fault': 'Everybody looks at your shoes. There is grass on one of them.',
+      'why eleven weeks early|why so early|why early':
+        '“Something has been *kind* in here,” says Lady Ysolt, and looks round for it.',
+      'what happens when it thaws|what if it thaws|what happens in spring':
+        '“*Wet feet*,” says Lady Ysolt, with loathing.',
       'did you make flower|did you make that grow|who grew primrose|where did flower come from':
         '“I don’t think that I’ve the *knack*,” says Caelan. He is looking at your boots, and at how wet the floor is round them.',
       'why treason|why is flower treason': '“It is *out of turn*,” says Lady Ysolt.',
@@ -88,6 +109,15 @@ export const borrowedWinters: StoryAnswers = {
   },
   cast: {
     caelan: {
+      'how long you practise|how long you': '“Four hundred winters,” says Caelan. “I was told that they’d *fly*.”',
+      'did you love them|did you love any of them|love any': '“All of them,” says Caelan. “In *February*.”',
+      'why keep shoes|why you keep their shoes':
+        '“They’d walked here in them,” says Caelan. “It seemed rude to stop there.”',
+      'mind if i take it|can i take crown|may i take crown': '“I’d be so *interested*,” says Caelan.',
+      'how crown come off|how come off|why crown stuck|why stuck to your head|take crown off':
+        '“It’s grown in,” says Caelan. “It comes off for whoever isn’t *pulling*. Nobody’s ever tried that.”',
+      'where you learn to dance|who taught you to dance':
+        '“By myself,” says Caelan. “With a *chair*. It was very patient.”',
       'how long you king|how long you been king':
         '“Four hundred winters,” says Caelan. “I was told that they’d *fly*.”',
       'have you eaten|are you hungry|what you eat': '“There was soup,” says Caelan. “I got as far as the *spoon*.”',

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const brokenSky: StoryAnswers = {
   tale: {
+    'were you constellation|were you really constellation|are you really star':
+      '“The *Lesser Bucket*,” says Little Toad. “Third on the left. There’s a gap.”',
     'how long have i been here|when did i come here':
       '“Since breakfast,” says Elder Qiao. “There was a mistake with a *list*.”',
     'what are immortals like|what immortals like|are you immortal':
@@ -52,6 +54,10 @@ export const brokenSky: StoryAnswers = {
   },
   scenes: {
     dawn: {
+      'can others see|does anyone see': '“They’ve got their eyes shut,” says Little Toad. “It’s the whole *method*.”',
+      'how do i stop it|how stop':
+        '“Think of something *cold*,” says Little Toad. You think of the stairs at home. A leaf comes up.',
+      'is that bad|is it bad': '“It’s *original*,” says Little Toad. “That’s what they said about me.”',
       'why going down|why does it go down|where does it go':
         '“Where it’s *wanted*,” says Elder Qiao, with his eyes shut.',
       'what am i planting|what will grow|what growing':
@@ -65,6 +71,10 @@ export const brokenSky: StoryAnswers = {
         '“There is a date,” says Bai Ruolan. “It is in my diary. It only says *sky*.”',
     },
     tournament: {
+      'what do i have to do|how do i win|what do i do':
+        '“Knock him out of the ring,” says Little Toad. “Or stand there. It’s been *working*.”',
+      'why is everyone slipping|why everybody slip|why do they slip':
+        '“It’s a *leaf*, brat,” says Little Toad. “You’ve been leaving them about.”',
       'what do i win|what is prize': '“A sword,” says Little Toad, “and a speech. You can give back the sword.”',
       'who is young master|what his name|what young master called':
         '“He’s called Young Master,” says Little Toad. “His *mother* calls him that.”',
@@ -72,6 +82,11 @@ export const brokenSky: StoryAnswers = {
         '“My father wishes it,” says the Young Master. He looks up at the box. His father is eating a pear.',
     },
     tuesday: {
+      'why tuesday|why on tuesday': '“Nobody’s ever *ready*, on a Tuesday,” says Little Toad.',
+      'who pirate|what pirate|who is pirate':
+        'You look at the page. He has a wooden leg, and a garden. He has just decided not to go back to *sea*.',
+      'how do we fix it|how fix sky|how mend sky':
+        '“With the strongest person there is,” says Little Toad. “It’s what they’ve always done. They’ve always had to do it *again*.”',
       'where did she go|where is ruolan|is she dead|will she die':
         '“Up,” says Elder Qiao. He is not asleep at all. “They always send the *best* one. I’ve never understood it. You don’t mend a roof with the cook.”',
       'what was mountain called|which mountain':
@@ -85,6 +100,11 @@ export const brokenSky: StoryAnswers = {
   },
   cast: {
     ruolan: {
+      'how long you practise|how long you':
+        '“Since I was four,” says Bai Ruolan. “I had a very small sword. It’s still the one I miss.”',
+      'what sword called|name of sword': '“*Patience*,” says Bai Ruolan. “It was that, or *Tuesday*.”',
+      'why hate me|why you hate me|do you hate me':
+        '“You *slept*,” says Bai Ruolan. “In the Hall of Ten Thousand Breaths. You *snored*. And heaven came and sat down beside you.”',
       'how long you here|how long you train|how long you practise':
         '“Since I was nine,” says Bai Ruolan. “I was told that it would be a *weekend*.”',
       'what you eat|have you eaten|are you hungry': '“I have had snow,” says Bai Ruolan. “It was adequate.”',

@@ -2,6 +2,11 @@ import type { StoryAnswers } from '.';
 
 export const fallowRoad: StoryAnswers = {
   tale: {
+    'does rain stop|does it stop raining|when does rain stop':
+      '“It stopped in *May*,” says Bernie. “We’d a match. We couldn’t see for the sun.”',
+    'why won’t they pass|why don’t they pass|why not pass':
+      '“You’ve got to *look* at somebody, to pass,” says Bernie. “And then they’ve got a face on.”',
+    'who in charge|who is captain': '“You are, gaffer,” says Bernie. “It says so on the *bucket*.”',
     'why burn crossbar|why firewood|who burned crossbar': '“Because the *posts* were wet,” says Bernie.',
     'what club called|what is team called|name of club|name of team':
       '“Fallow Road Ladies,” says Bernie. “It was Fallow Road *United*. We weren’t.”',
@@ -78,12 +83,21 @@ export const fallowRoad: StoryAnswers = {
         '“Niamh,” says Saoirse. It is plain that nobody has got it out of her before. “She sells houses.”',
     },
     'half-time': {
+      'who singing|who is singing': '“Them,” says Bernie. “They’ve got *harmonies*.”',
+      'where dog|where is dog': '“In goal,” says Tilly. “He wanted to see how it *felt*.”',
+      'how stop number nine|how do we stop her|how do we stop their number nine': '“With a *bus*,” says Bernie.',
+      'who hurt|anybody hurt|is anyone injured':
+        'Four hands go up. One of them is Bernie’s, and she has been sitting *down*.',
       'who scored|how did they score': '“Their nine,” says Tilly. “Four times. She said *sorry*, the last time.”',
       'what other team like|are they good': '“They’ve got matching *bags*,” says Tilly.',
       'can we still win|is it over|what chances':
         '“It’s only four,” says Bernie. “I’ve seen us *lose* four in ten minutes. So it can be done.”',
     },
     penalty: {
+      'can tilly do it|will she save it|can tilly save it': '“She’s never dropped a *vase*,” says Bernie.',
+      'why penalty|why did they get penalty|who gave penalty':
+        '“She fell over a *worm*,” says Bernie. “I saw the worm.”',
+      'what did dog do|why dog booked': '“*Dissent*,” says Bernie.',
       'how did she save|did she save|did tilly catch': 'She has it in both gloves. She is not going to give it back.',
       'who booked dog|why dog booked': '“Dissent,” says Bernie.',
     },
@@ -114,6 +128,10 @@ export const fallowRoad: StoryAnswers = {
       'did you sleep|are you tired': '“In June,” says Bernie.',
     },
     saoirse: {
+      'how your knee|is your knee ok': '“It’s not *my* knee, is it,” says Saoirse, and looks at yours.',
+      'why always hit post|why hit post|why post': '“It’s where it *went*,” says Saoirse. “I’m just checking.”',
+      'who taught you|who taught you to shoot|who taught you football': '“A garage door,” says Saoirse.',
+      'want to talk about it|do you want to talk': '“No,” says Saoirse, and hits the post. “*Do* you?”',
       'what you do for work|what your job|what you do':
         '“Vans,” says Saoirse. “I load vans. They don’t ask you for it *back*.”',
       'where you from|where you live': '“Over the chip shop,” says Saoirse. “I smell of it. I’ve stopped *minding*.”',

@@ -54,6 +54,10 @@ export const ferrywoman: StoryAnswers = {
   },
   scenes: {
     gas: {
+      'where you live|where do you live|what street':
+        '“Eleven, Tanner’s Row,” says the old man. “There’s a knack to the *gate*.”',
+      'what if he falls in|what happens if he falls':
+        '“Then he’ll be *damp*, and late,” says Morwenna. “Nobody’s come to harm in it twice.”',
       'what was on stove|what were you cooking|what cooking|what on stove':
         '“Kippers,” says the old man. “For *two*.” It is a moment before he hears it.',
       'how old old man|how old he': '“Eighty-one in May,” says the old man. “I’d ordered the *tart*.”',
@@ -62,6 +66,12 @@ export const ferrywoman: StoryAnswers = {
       'what wife name|wife called|is wife alive': '“Jean,” says the old man. “She’s got my good pen.”',
     },
     'far-bank': {
+      'what happens now|what now':
+        '“We go back,” says Finn. “There’s always another lot. I do the *lantern*, if you’re tired.”',
+      'why did nobody come for you|why nobody come':
+        '“She isn’t dead,” says Finn. “You’ve got to be dead, to wait on *that* side.”',
+      'who are those people|who are they|who waiting':
+        '“They’re whoever got here first,” says Finn. “They *save* you a place.”',
       'who said|who says there you are|who waiting|who there':
         'Whoever has waited longest, it seems. You hear somebody of ninety being called *pudding*.',
       'why nobody for finn|who waits for finn|why nobody say':
@@ -69,6 +79,12 @@ export const ferrywoman: StoryAnswers = {
       'can they come back|does anyone come back': '“One did,” says Morwenna. “For his hat.”',
     },
     auditor: {
+      'what in ledger|what in book|what does ledger say':
+        'Names, in a very good hand, each with a line through it. There is one without. It has been gone round in pencil, by somebody who drew a small *fish*.',
+      'what if i refuse|what happens if i refuse|what happens if i say no':
+        '“Then it goes to *Appeals*,” says the Auditor. “Nobody has ever come back from lunch there.”',
+      'what does he owe|what does finn owe|how much owe':
+        '“One crossing,” says the Auditor. “It has been *outstanding* for some time. So has he, I’m told.”',
       'what happens finn|where take him|what do to him|what happens to boy':
         '“He would be *met*,” says the Auditor. “Everybody is. It’s the one thing that nobody will believe of us.”',
       'who sent you|who you work for|who boss': '“Upstairs,” says the Auditor. “There are a great many stairs.”',
@@ -76,6 +92,12 @@ export const ferrywoman: StoryAnswers = {
         '“There was a backlog,” says the Auditor. “There was a *war*.”',
     },
     sunday: {
+      'what happened to him|what happened':
+        '“There was a ball,” she says. “I told him to be back for his *tea*. I said it from the window. I didn’t even look up.”',
+      'do you come here a lot|do you come here often':
+        '“Sundays,” she says. “It’s on my way.” She has come three miles, and will go three miles back.',
+      'what was his name|what his name|what called':
+        '“Finn,” she says. It is some time since she has had to say it to somebody who didn’t know.',
       'why sunday|why every week|why come here':
         '“It was a Sunday,” she says. “We’d had lunch. I said, go out and *play*.”',
       'how long come here|how many years|how often': '“Thirty-six years,” she says. “I missed one. I’d a hip.”',

@@ -55,12 +55,20 @@ export const flatNine: StoryAnswers = {
   },
   scenes: {
     lift: {
+      'what behind door|what in there':
+        'There is a line of light under it. Something on the other side is walking up and down, quite slowly, in *slippers*.',
+      'your mat|whose mat|is that your mat':
+        '“It came with the *door*, dear,” says Agnes. “The door came with the *building*. I never like to ask what that came with.”',
       'why is carpet breathing|why carpet alive':
         '“It’s only nervous,” says Agnes. “It hasn’t seen a shoe since the last one.”',
       'whose umbrella|what initials': 'They are your initials. The umbrella is gone, and the stand is wet.',
       'what does mat say|what under welcome|what mat': 'You lift the WELCOME. Under it, it says *BACK*.',
     },
     ten: {
+      'who else got note|who else got this': 'There are seven rings on the desk, where seven cups have stood.',
+      'am i drowning|am i dying': 'You breathe in, to see. There is plenty of air. It tastes a little of *pennies*.',
+      'what does she mean|what does note mean|what does it mean':
+        'The note has no more to say. It is only a note. But there is room at the bottom, and the pen beside it has been moved.',
       'who wrote ten|who is writing|who writes rules':
         'It is the hand that slopes the other way. You try it, on the blotter. It is yours, if you were in a hurry, and under water.',
       'what did they use|why did they use her|who stopped leak with her':
@@ -79,6 +87,10 @@ export const flatNine: StoryAnswers = {
         '“It’s mostly the boredom, sir,” says the nearest man. “And the grouting.”',
     },
     milo: {
+      'are you milo|is it you': '“I’ve got it written in my *cap*,” says Milo. He has.',
+      'who downstairs|who is downstairs|who at desk': '“Nobody,” says Milo. “That’s what’s *ringing*.”',
+      'where are your eyes|what happened to your eyes':
+        '“You don’t need them for *holding*,” says Milo. “They wash out. It’s all right. I know where everybody is.”',
       'why did milo go up|why did you go':
         '“There was a drip,” says Milo. He says it as other men say that there was a woman.',
       'do you have family|who is waiting for milo|who misses you':
@@ -96,6 +108,7 @@ export const flatNine: StoryAnswers = {
   },
   cast: {
     agnes: {
+      'how long you hold it|how long you held wall': '“Forty-one years, dear,” says Agnes. “I had a *programme* on.”',
       'how long you live here|how long you been here':
         '“Since before there was a nine, dear,” says Agnes. “They built it round me.”',
       'how long you here|how long you live|how long you wait': '“Since ten past two, dear,” says Agnes. “It’s flown.”',

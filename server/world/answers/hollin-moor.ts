@@ -56,6 +56,12 @@ export const hollinMoor: StoryAnswers = {
   },
   scenes: {
     doors: {
+      'why green|why is it green':
+        '“Somebody loved it,” says Miss Marsh. “One doesn’t paint a door that colour for *sense*.”',
+      'do you have door|have you door': '“I had it *bricked*,” says Miss Marsh.',
+      'where does it go|where does door go|where does it lead':
+        '“*Back*,” says Miss Marsh. “They all do. It’s only a question of whose.”',
+      'which one mine|which door mine': '“The one that looks pleased to see you,” says Miss Marsh.',
       'what is behind bram’s door|what behind yours': '“Broom cupboard,” says Bram, too fast.',
       'what last mark say|what does last one say|how tall was i|what do marks say':
         'The last is just the height that you are. *You can stop now*, somebody has written, and has drawn the fish waving.',
@@ -65,24 +71,38 @@ export const hollinMoor: StoryAnswers = {
         'It is a man’s hand, with a pencil that wanted sharpening. He has put a small fish by every birthday.',
     },
     isaure: {
+      'why collect memories|why you buy memories|why collect': '“Mine were all of *corridors*,” says Isaure.',
+      'do you want it back|do you still want it': '“No,” says Isaure. “I want one of my *own*.”',
+      'was i happy|was i': '“*Disgustingly*,” says Isaure.',
+      'why stand on my shoelace|why standing on shoelace':
+        'Isaure looks down, and steps off it. “I wanted you to *stop*,” she says. “I’ve only ever bought people. I don’t know how one does it for nothing.”',
       'what did you see|what did isaure see|what was in memory|who was in boat':
         '“Somebody laughing,” says Isaure. “In a boat. I’ve eleven childhoods, and I’d never had *that*.”',
       'can i have it back|do you have it|who has it now':
         '“*She’s* got it,” says Isaure, with a nod at the study. “It’s in a tin. One can hear it *rowing*.”',
     },
     cocoa: {
+      'is there sugar|any sugar':
+        '“There *was*,” says Mr Lisle. He looks for it in his pockets, and finds a bus ticket, and is very much moved by it.',
+      'did you forget something|what did you forget':
+        '“I had a *teaspoon*,” says Bram. He looks at his hand. “I’m almost sure that I had a teaspoon.”',
       'who is r|who wrote note|what was i right about':
         'It is your own hand, and it was pressed so hard that it has gone through the paper, and into the saucer.',
       'what did i forget|what did you forget':
         '“Something *small*,” says Mr Lisle. He looks at his shoes. There is only one of them.',
     },
     ledger: {
+      'who is alive|who alive shouldn’t be|who shouldn’t be alive':
+        '“There’s a new one in the kitchens,” says Bram slowly. “Since August. He *whistles*.”',
+      'did i save somebody|did i save someone|did i save': '“You must have,” whispers Bram. “It says *paid*.”',
       'who did i sell|whose life|who is person|who is it':
         'Nobody’s name is there. There is only a place where the paper has been rubbed thin, by somebody’s thumb.',
       'is it my brother|do i have brother|who is my brother':
         '“There’s a *gap*,” whispers Bram. “After your name. I thought that it was a blot. It’s about the size of a *person*.”',
     },
     lake: {
+      'why you sit here|why are you sitting here':
+        '“It’s where I came out,” they say. “I like to check that it’s still *wet*.”',
       'what your name|who are you|what are you called':
         '“I’m in the kitchens,” they say. It is not what you had asked.',
       'do i know you|have we met|are you my brother':

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const houseCount: StoryAnswers = {
   tale: {
+    'how long has this gone on|how long this|how long have they counted':
+      '“A hundred and sixty years,” says Edith. “There’s a *gap*, in 1911. We don’t use that room.”',
     'can i go up|should i go up|go upstairs': '“You can always go *up*,” says Edith.',
     'are we alone|who else here|anybody else here':
       '“You’ve just *said*, dear,” says Edith. “Three. We’re to hope so.”',
@@ -52,6 +54,8 @@ export const houseCount: StoryAnswers = {
   },
   scenes: {
     nursery: {
+      'is this your bed|whose bed|who sleeps here':
+        'The dent in the pillow has got a little deeper. It is listening with its whole *head*.',
       'who is on landing|who outside|who said that|who is there': '“*Not telling*,” says the landing.',
       'why counting|what is she counting to|what happens at hundred':
         'Everybody knows what happens at a hundred. You have known it since you were four.',
@@ -67,6 +71,11 @@ export const houseCount: StoryAnswers = {
         'It says *3*, under the line. Over the line somebody has left room.',
     },
     supper: {
+      'do you see her|can you see her|do you see her too':
+        '“I don’t look,” says Corin. He passes the salt to nobody. It is taken.',
+      'how long has she been here|how long is she here':
+        '“Since before the good china,” says Edith. “It was she who chose it.”',
+      'why leave it|why leave plate': '“Because you’d only have to *fetch* it again,” says Edith.',
       'what for supper|what are we eating|what is for dinner':
         'Shepherd’s pie. A very small corner of it has already gone.',
       'what does she like|what does she eat|what girl like eat':
@@ -75,6 +84,11 @@ export const houseCount: StoryAnswers = {
         'There is mud on the cloth, in a line, at about the height of a child’s elbow. It goes out under the door.',
     },
     mother: {
+      'how long you here|how long have you been': '“Since you *said* me,” says Corin.',
+      'do you like being corin|like being corin': '“It’s got a *jumper*,” says Corin.',
+      'will you hurt me|are you going to hurt me': '“I don’t know how,” says Corin. “I’ve only learnt *cousin*.”',
+      'why pretend|why did you pretend|why lie':
+        '“You said *three*,” says Corin. “There were only two of you. I thought, well, somebody had better *be* it.”',
       'what did mother say|what mother say about corin':
         '“Who, darling?” It is a bad line, but it was quite a clear *who*.',
       'what are you|are you real|are you ghost|are you my cousin': '“I’m being him as hard as I *can*,” says Corin.',
@@ -82,6 +96,13 @@ export const houseCount: StoryAnswers = {
         '“If she doesn’t know me,” says Corin, “then who’s *holding me up*?”',
     },
     gate: {
+      'did she know about you|did edith know':
+        '“She knitted me the jumper,” says Corin. “She said *you’ll be cold, whatever you are*.”',
+      'what time is it':
+        '“Eight fifty-nine,” says Corin. “It’s been eight fifty-nine since you picked up the suitcase.”',
+      'what do we do|what now': '“It’s nearly nine,” says Corin. “It’ll want a *number*.”',
+      'why can’t i leave|why can i not leave|why can’t we leave':
+        '“It hasn’t been *told* that you’ve gone,” says Corin.',
       'who held her hand|who was holding hand|who held hand':
         'It is about the right height for somebody standing on a footstool. There is a footstool.',
       'when did she die|how long dead|is she dead':

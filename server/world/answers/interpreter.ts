@@ -59,12 +59,17 @@ export const interpreter: StoryAnswers = {
   },
   scenes: {
     recess: {
+      'do you have kids|do you have children|do you have family':
+        '“That’s what they asked,” says Brandt, and turns the tap on again.',
+      'who sent you|who do you work for': '“A very pleasant man,” says Brandt, “with no *shoes* that I ever heard.”',
       'what is word|what would i say|which word':
         '“*Hostage*,” says Brandt. He says it as another man might say *biscuit*. “Three syllables. You’ve said it in your sleep.”',
       'who is listening|can anyone hear|is room bugged':
         '“There’s a tap running,” says Brandt. “There generally is, when I’m about.”',
     },
     salt: {
+      'why are they watching me|why watch me': '“You have the only mouth here that does *both*,” says Ruhl.',
+      'who else speaks it|who else understands': '“A grandmother, and two *goats*,” says Ruhl, into her spoon.',
       'what did she write back|what did she say back|did she answer|what did colonel write':
         'The Colonel folds the napkin twice, and wipes her mouth with it. There are four words on the inside, in pencil: *Not without my envoy.*',
       'did she understand|does she understand|did you understand':
@@ -73,6 +78,8 @@ export const interpreter: StoryAnswers = {
         'It may mean *wait*. It may mean *not here*. It may, you suppose, mean that the soup wants longer.',
     },
     boy: {
+      'want towel|do you want towel|do you want tissue':
+        'He takes it, and holds it to his nose. “You say *thank you*,” he says. “I’m off duty.”',
       'who hit you|who did that|what happened your nose':
         '“The door,” says the boy. “They said that I should say *the door*.”',
       'how old you|what your name|what boy called':
@@ -81,6 +88,11 @@ export const interpreter: StoryAnswers = {
         '“He had a nice coat,” says the boy. “He gave me a pen.” You look at each other’s pens.',
     },
     sister: {
+      'do you remember|do you remember car|remember mum car':
+        '“*You were sick in the glovebox*,” says your sister, in the language that nobody else has. You can hear that she is smiling.',
+      'who with you|who is with you': '“Such polite gentlemen,” she reads. “*Both* of them.”',
+      'where are you|where are you now':
+        '“It’s a lovely *house*,” she reads. And then, between two words, in a breath: “*Gulls*.”',
       'where is she|where sister|which blue door|where held':
         'Blue door, two men. You know the street. The two of you painted one of those doors yourselves, and were smacked for it.',
       'who has her|who took her|who are men':

@@ -51,10 +51,19 @@ export const kestrelBridge: StoryAnswers = {
   },
   scenes: {
     market: {
+      'what about people|are there people|what about people there':
+        '“They’re used to it,” says Dax. “There’s a *bell*.” He leans on the horn. It plays the first bar of a waltz.',
+      'how wide are we|how wide is car': '“One ninety,” says Wren. “One eighty-six, if Dax breathes *in*.”',
       'what do they sell|what market sell|what stalls': '“Noodles,” says Wren. “Telephones. Noodles *in* telephones.”',
       'will car fit|can we fit|does it fit': '“She’s got good *hips*,” says Dax.',
     },
     'excuse-me': {
+      'who you belong to|who do you belong to|whose are you':
+        '“*I’ve got a number*,” says the box. “*I’d rather have a person.*”',
+      'what you like|what do you like': '“*When the door goes, and it’s somebody*,” says the box.',
+      'want to see out|do you want to see':
+        '“*Yes, please*,” says the box. You hold it up to the window. “*Oh*,” it says. “*There’s such a lot of it.*”',
+      'can you hear us|can you hear me': '“*I can hear your watches*,” says the box. “*One of them is wrong.*”',
       'why never on bridge|where have you been|have you been outside':
         '“*A shelf*,” says the box. “*It was a very good shelf. You could hear the stairs.*”',
       'how can it talk|how does it talk|who taught you talk':
@@ -62,12 +71,20 @@ export const kestrelBridge: StoryAnswers = {
       'are you boy or girl|what are you': '“*I haven’t been told*,” says the box.',
     },
     wren: {
+      'what you see|what can you see':
+        '“All of it,” says Wren. “I’ve had it on nine screens for four years. Nobody told me that it was *joined up*.”',
+      'who else there|who is with you|are you alone':
+        '“Me, and a gull,” says Wren. “He’s looking at me like I’m the *weather*.”',
+      'why didn’t you tell us|why not tell us': '“You’d have said *don’t*,” says Wren. “And I’d have stayed *in*.”',
+      'is it cold|are you cold': '“I’ve only got my *slippers*,” says Wren.',
       'why did you leave|why are you on bridge|why there':
         '“I’ve sent four thousand people across that bridge,” says Wren. “I thought I’d better see if it was *nice*.”',
       'who set bomb|who put charges|who will blow bridge':
         '“Me,” says Wren. “Sort of. I asked them nicely. I’ve been trying to *un*-ask.”',
     },
     heron: {
+      'do you take sugar|take sugar|what tea|earl grey': '“Lemon,” says the Heron. “One is *driving*.”',
+      'why trust you|why should we trust you': '“I’ve never spilled any,” says the Heron. He shows you the cup.',
       'what is your question|what question|what do you want to ask': '“Whether she said anything,” says the Heron.',
       'what do you need it for|why do you want it|why want box|what do you want with it':
         '“It was near my daughter,” says the Heron, “for an afternoon. It *remembers*, you see. I only have the photographs.”',

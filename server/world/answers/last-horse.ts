@@ -54,12 +54,24 @@ export const lastHorse: StoryAnswers = {
   },
   scenes: {
     plate: {
+      'who is good man|who good man': '“You’ll know him,” says Nolwenn. “He’ll say *sorry* about the chairs.”',
+      'who competition|who am i racing|who other riders':
+        '“A butcher, a boy, two sisters, and *me*,” says Madame Tanguy. “I should look at me.”',
       'who is grandmother|whose plate|why plate|why break plate':
         '“It’s from whoever went last,” says the boy. “It’s so that they’re still *in* it.”',
       'what your name|what boy called|how old boy':
         '“Yann,” says the boy. “I’m nine. He’s called Thunder.” The pony eats a bit of weed.',
     },
     doors: {
+      'why won’t she look|why not look':
+        '“One counts one’s own,” says Madame Tanguy. “I’ve *eleven* on the left side.”',
+      'are you crying|why crying': '“It is *spray*,” says Madame Tanguy. There is no wind.',
+      'who le goff|who is le goff|who are they':
+        '“Baker,” says Madame Tanguy. “I beat him by a nose. I had his *bread* for thirty years.”',
+      'why mussels|why are there mussels':
+        '“They’re his favourite,” says Madame Tanguy. “It does its best. It only knows what comes *down* to it.”',
+      'who in last one|who lives in last house|who in last house':
+        '“Nobody,” says Madame Tanguy. “*Yet*.” She does not look at the mussels.',
       'who lives here|who lived here|whose houses|are they empty': '“They *did*,” says Madame Tanguy.',
       'who cooked mussels|who laid table|who put mussels':
         'Somebody who has been practising. The fork is on the left, and the napkin has been folded into a boat.',
@@ -67,6 +79,10 @@ export const lastHorse: StoryAnswers = {
         '“We have always *given* them,” says Madame Tanguy. “It did not occur to anybody to find out whether it was asking.”',
     },
     rope: {
+      'how get you home|how do we get you home|how get you out':
+        '“Somebody else would have to like bells,” says Corentin.',
+      'are you nolwenn husband|are you her husband|are you married':
+        '“She’ll have told you that I *won*,” says Corentin. “I’ve never liked to say what.”',
       'how long you ringing|how long ring|how long you here':
         '“A year,” says Corentin. “It’s eleven thousand strokes a day. One gets to know some of them *quite well*.”',
       'when sleep|how sleep|do you sleep': '“On the upstroke,” says Corentin.',
@@ -76,6 +92,11 @@ export const lastHorse: StoryAnswers = {
         '“I think that she likes to be *called*,” says Corentin. “Don’t you?”',
     },
     boots: {
+      'how could you|how could you do it': '“One day at a time,” says Nolwenn, “and a saddle at the end of it.”',
+      'why didn’t you come yourself|why not come yourself':
+        '“I weigh *more* than you,” says Nolwenn. “That’s what I told the mare. She looked at me.”',
+      'did you know|did you know he was here':
+        '“I could hear it,” says Nolwenn. “Every night. He’s always been a little *flat*.”',
       'would you have left me|were you going to leave me|did you mean to':
         '“Yes,” says Nolwenn. “And then I’d have laid *three* plates.”',
       'what whistle for|why whistle':

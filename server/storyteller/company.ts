@@ -260,6 +260,9 @@ function deferringIn(company: Role[], text: string): Role | undefined {
   return company.find(role => calledName(role).toLowerCase() === found[1]!.toLowerCase());
 }
 
+const knownAs = (here: Role[], noun: string) =>
+  here.find(role => calledName(role).endsWith(noun) || role.alias?.split('|').includes(noun));
+
 /** Somebody without a part who had the last word: "the Young Master". */
 function strangerIn(here: Role[], text: string): Role | undefined {
   const said = [
@@ -270,8 +273,15 @@ function strangerIn(here: Role[], text: string): Role | undefined {
       ),
     ),
   ].at(-1);
-  const name = said?.[1];
-  if (!name || text.indexOf('“', said.index + 1) >= 0) return undefined;
+  const name = said && text.indexOf('“', said.index + 1) < 0 ? said[1] : undefined;
+  // "The captain has a seal. “Open everything,” he says."
+  const paragraph = text.split('\n').findLast(line => line.includes('“')) ?? '';
+  const [, newcomer] = /^(?:The|A) (\p{Ll}+) (?:has|is|stands|looks|comes|puts|leans)\b/u.exec(paragraph) ?? [];
+  const isTheirs = newcomer && isBeing(newcomer) && /” (?:he|she) (?:says|asks)\b/.test(paragraph);
+  if (!name)
+    return isTheirs
+      ? (knownAs(here, newcomer) ?? bystander({ name: `The ${newcomer}`, isSilent: undefined }))
+      : undefined;
   const isKnown = here.some(
     role => name.includes(calledName(role)) || role.alias?.split('|').some(alias => name.endsWith(alias)),
   );

@@ -101,6 +101,7 @@ export function fittingIn({ reading, who, turn }: Page): Settled {
   if (/\bis (?:that|it) (?:really )?you\b/.test(text)) return 'yes';
   if (/n't\b|\bnot\b/.test(text) && hoped.test(text)) return 'yes';
   if (feared.test(text)) return 'no';
+  if (/\b(?:too|as well|also|for (?:me|us))[?. ]*$/.test(text)) return 'yes';
   if (hoped.test(text) || willing.test(text)) return 'yes';
   // Nobody has done what nobody has told of.
   if (/^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:did|have|were|had|was) (?:you|he|she|they|it)\b/.test(text))

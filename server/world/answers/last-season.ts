@@ -46,21 +46,36 @@ export const lastSeason: StoryAnswers = {
   },
   scenes: {
     pause: {
+      'has this happened before|did this happen before':
+        '“She called me *Edwin*, at Christmas,” says Cassius. “That was her brother. I was wearing his *scarf*.”',
+      'why think it was on purpose|why on purpose|was it on purpose':
+        '“Because it was so *good*,” says Cassius. “It has to have been. One can’t be as good as that by— one *can’t*.”',
       'was it on purpose|did she forget|did she mean it': '“Was it?” says Cassius. He is holding on to both glasses.',
     },
     fool: {
+      'what do i have to wear|what do i wear|what costume':
+        '“Bells, darling,” says Vivian. “So that I’ll know where you *are*.”',
       'what does fool do|who is fool|what do i do as fool':
         '“He stays,” says Vivian. “Everybody else in that play has somewhere to *be*.”',
       'can i act|what if i forget|what if i get it wrong':
         '“Then we shall both be wrong,” says Vivian, “and they’ll call it a *reading*.”',
     },
     juliet: {
+      'is she happy': 'She is fourteen. It is a balcony. There is somebody under it.',
+      'who was her romeo|who romeo|who was romeo':
+        '“Douglas,” says Vivian. “He ate *onions*. I’ve never been so in love.”',
+      'anyone else hearing|does anyone notice|does audience know':
+        'Four hundred people have leaned forward by an inch. It is the sort of thing that one hears.',
       'what is line|which line|what does romeo say|what do i say':
         '*O, wilt thou leave me so unsatisfied?* It is in your mouth before you have looked for it.',
       'does she know|where is she|who does she think i am':
         'She is on a balcony. It is warm there. You can see it on her.',
     },
     buyer: {
+      'what did she look like|what was it like|what she look like flying':
+        '“Like she’d *left something on the roof*,” says the buyer, “and it was no trouble.”',
+      'why tape measure|why you have tape measure|what measure':
+        '“Flats,” says the buyer. He blows his nose on the end of it. “It was going to be *flats*.”',
       'how much roof|how much does roof cost|what does roof cost':
         '“Forty thousand,” says Cassius. “I know it by heart. I *sing* it.”',
       'why crying|why is he crying|why are you crying':

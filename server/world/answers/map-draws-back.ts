@@ -49,6 +49,11 @@ export const mapDrawsBack: StoryAnswers = {
   },
   scenes: {
     pen: {
+      'whose pen|where pen from':
+        '“It was in the chart case,” says Tobias. “So was the *ink*. It’s not a colour that one can buy.”',
+      'does map mind|will map mind|is map angry':
+        'In the margin somebody has drawn a small, polite *throat*. It is being cleared.',
+      'who holding pen|who has pen': '“I am,” says Tobias. “I *was* going to put it down.”',
       'what will happen if i draw|can i draw anything|what if i draw':
         '“I shouldn’t do anything with *teeth*,” says Tobias.',
     },
@@ -57,6 +62,8 @@ export const mapDrawsBack: StoryAnswers = {
         '“Whoever’s got my goat,” says Zahra. “They’ve found out that she’s *thirsty*.”',
     },
     town: {
+      'does anyone live here|who lives here|anybody live here': '“It does,” says Zahra. “Just *it*.”',
+      'is bread real|can i eat bread|is it real': 'You bite it. It tastes of the word *bread*.',
       'how long have they been here|why are they here':
         '“Since the spring,” says the man in the ruff. He looks at your boots, and at what there is of his own. “*A* spring.”',
       'who built town|who drew town|why drawn':
@@ -65,6 +72,8 @@ export const mapDrawsBack: StoryAnswers = {
         '“You try it,” says the man in the ruff. “It cries. It cries, and then there’s weather.”',
     },
     hand: {
+      'is it sad|why sad|is map sad':
+        'A drop falls on the beach. There is nobody above it. It spreads, and becomes a *sea*.',
       'who is figure|who on beach|who is that':
         'It is very small, and it has drawn itself from behind. One can see that it has not had much practice at being looked at.',
       'who always goes|who goes|who left': '“*Everybody*,” says Tobias, in two voices.',

@@ -50,6 +50,10 @@ export const plumThird: StoryAnswers = {
   },
   scenes: {
     'music-box': {
+      'remember end|do you remember end|do you remember tune now':
+        'He puts his head on one side. His stick has begun to beat time, very quietly, without being asked.',
+      'did you see her again|ever see her again|did you meet again':
+        '“Once,” says the gentleman. “From a tram. She’d a *hat*. I waved at the hat.”',
       'who was ines to you|who was she to you|who ines to him':
         '“I was going to find out,” says the gentleman, “at the end of the *tune*.”',
       'who gave|who gave you music box|where did you get|where from|who gave you':
@@ -72,7 +76,11 @@ export const plumThird: StoryAnswers = {
         '“There was one about a lemon tree,” says Gus. “There wasn’t a lemon *in* it.”',
     },
     balloon: {
-      'what balloon called|balloon name|did balloon have name|name of balloon':
+      'does it hurt|did it hurt':
+        '“Not *now*,” says the little girl, and strokes it with one finger, the way that it goes.',
+      'who gave it to you|who gave you balloon|where did you get it':
+        '“A man,” says the little girl. “He had *all* of them. He let me pick.”',
+      'did it have name|does it have name|what it called|what balloon called|balloon name|did balloon have name|name of balloon':
         '“Susan,” says the little girl. She looks at what is on the counter. “She’s still Susan. She’s just *thin*.”',
       'what colour balloon': '“*Blue*,” says the little girl. “You could see it from the bus.”',
       'where did you get balloon|who gave you balloon':
@@ -83,12 +91,18 @@ export const plumThird: StoryAnswers = {
         '“I’m five and three quarters,” says the little girl. It appears to be most of her name.',
     },
     bag: {
+      'why did you start this|why start shop|why mend things':
+        '“A man said, *it’s only a clock*,” says Hana. “I’ve been cross about it for thirty-four years.”',
       'what happened to dad|what happened my father':
         'Hana does not ask. She takes out a stitch that was perfectly good, and does it again more slowly.',
       'what are you making|what are you darning|is it penguin':
         '“He was an otter,” says Hana, “till about four o’clock.”',
     },
     suit: {
+      'was he good dad|good father|was he nice':
+        '“He was *punctual*,” says the man in the suit. It takes him some time to hear how that sounded.',
+      'what time did it stop|what time stop|what time on watch':
+        '“Ten past four,” says the man in the suit. He goes on looking at it. “He used to get *in*, at ten past four.”',
       'where would people go|where will they go|where would they all go':
         'The man in the suit looks at his drawing. He looks at Gus’s chair. There is not one, on the drawing. “There’s a *bench*,” he says.',
       'what will you do with shop|will you knock it down|are you closing shop|still knocking down':

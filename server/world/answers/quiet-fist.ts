@@ -45,10 +45,20 @@ export const quietFist: StoryAnswers = {
   },
   scenes: {
     water: {
+      'what is point|why do this|why':
+        '“You’re not looking at the *stick* any more,” says Lian Yue. You are not. It has missed you twice.',
+      'are you his daughter|is he your father|are you related':
+        '“He found me in the leaves,” says Lian Yue. “He’d swept me as far as the *gate*.”',
+      'did you do this too|did you do this|did you carry water':
+        '“Two summers,” says Lian Yue. “I can do it with *soup*.”',
+      'how long do i do this|how long do i have to|when can i stop': '“I’d a birthday in it,” says Lian Yue.',
+      'how many buckets|how much water':
+        '“Until it’s *full*,” says Lian Yue. You look into the barrel. It has no bottom.',
       'why carry water|what is water for|why water':
         '“It’s for the tea,” says Lian Yue. She looks at the two thousand steps, and at the bucket. “It’s *really good tea*.”',
     },
     mirror: {
+      'how did you beat yours|how you beat yours|did you beat it': '“I asked him if he’d *eaten*,” says Shan Bo.',
       'who is in mirror|who is that':
         'It has your mother’s chin, and your own bad haircut. It is waiting to be told that it may sit down.',
       'what third door|how long hunger': '“Nine days,” says Lian Yue. “On the sixth you’ll *love* everybody.”',
@@ -60,6 +70,8 @@ export const quietFist: StoryAnswers = {
         '“I only sweep the *top*,” says Shan Bo. He has not taken his eyes off the smoke.',
     },
     threshold: {
+      'why pack|why did you pack|why unpack':
+        '“I wanted to see if it would all *fit*,” says Lian Yue. “It did. That was the worst of it.”',
       'why won’t you go|why not walk through|why not go': '“Because then I’ll have *done* it,” says Lian Yue.',
       'will you come with me|are you coming|come with me':
         '“I’ve packed,” says Lian Yue. “I’ve been packed since the *spring*.”',

@@ -140,7 +140,12 @@ export function meantBy(
   const pardoned = excused.exec(text)?.[1];
   const away = pardoned ? calledSo(pardoned, here, memory) : undefined;
   const others = here.filter(role => role !== away && (to !== undefined || !isToldOf(role, text)));
-  const withWords = others.filter(role => !isQuestion || !role.isSilent);
+  // "Are you going to smite her?" is asked of somebody else than her.
+  const spoken = isQuestion && !before ? /\byou\b.* (him|her)\b(?! \p{L})/u.exec(text)?.[1] : undefined;
+  const [only, another] = spoken ? here.filter(role => genderOf(role) === spoken) : [];
+  const withWords = others
+    .filter(role => role !== only || another !== undefined)
+    .filter(role => !isQuestion || !role.isSilent);
   const company = withWords.length ? withWords : others.length ? others : here;
   const speaker =
     here.find(role => isTakenFor(role, text)) ??

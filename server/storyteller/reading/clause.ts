@@ -265,7 +265,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
   while (
     object.length > 1 &&
     particles.has(object.at(-1)!) &&
-    !/'s$|^(?:my|his|her|your|their|the)$/.test(object.at(-2)!)
+    !(object.at(-1) === 'back' && /'s$|^(?:my|his|her|your|their|the)$/.test(object.at(-2)!))
   ) {
     const last = object.pop();
     clause.particle ??= last;
@@ -285,7 +285,8 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     // "Call it Kevin" gives it nothing, and neither does "make it quick".
     !(object[0] === 'it' && !pointing.test(object[1]!)) &&
     !naming.test(verb) &&
-    /^(?:him|her|them|everyone|everybody|you|it)$/.test(object[0]!)
+    /^(?:him|her|them|everyone|everybody|you|it)$/.test(object[0]!) &&
+    object[1] !== 'home'
   ) {
     clause.to = phraseIn([object[0]!], ear);
     clause.isDouble = true;

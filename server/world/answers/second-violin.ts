@@ -62,6 +62,7 @@ export const secondViolin: StoryAnswers = {
         '“They did the washing-up together,” says Petra. “I’ve never heard anything like it since.”',
     },
     chicago: {
+      'how much do they pay|how much money|what do they pay': '“Double,” says Julian. “And a *dentist*.”',
       'when is it|when would i go|when do i have to decide':
         '“They want you on *Monday*,” says Julian. He says it very well. He has been practising it on the stairs.',
       'do you want me to go|should i go|should i stay|will you miss me':
@@ -77,6 +78,9 @@ export const secondViolin: StoryAnswers = {
   },
   cast: {
     julian: {
+      'did you bring flask|is there tea|did you bring tea': '“Soup,” says Julian. “There’s one cup. I’ve *looked*.”',
+      'why being nice|why are you being nice|why so nice':
+        '“I need that hand on *Saturday*,” says Julian. He goes on holding it.',
       'how long you play|how long you played|when did you start playing':
         '“Since I was four,” says Julian. “I was a very *tiring* four.”',
       'how long you play|how long you violinist|when you start':
@@ -99,6 +103,9 @@ export const secondViolin: StoryAnswers = {
         '“It’s where it *lives*,” says Julian. You have one too. It is on the same side.',
     },
     petra: {
+      'are you crying': '“It’s *snow*,” says Petra. “It’s only doing it indoors.”',
+      'did you hear us|how long you listen|were you listening':
+        '“From the car park,” says Petra. “I left the engine running. It’ll have *stopped*, by now.”',
       'how long you conduct|how long you conductor|how long you here':
         '“Thirty-one years,” says Petra. “I’ve had my back to people for all of them. It’s very *restful*.”',
       'have you eaten|are you hungry': '“A mint,” says Petra. “In the slow movement.”',

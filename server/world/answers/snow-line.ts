@@ -46,14 +46,20 @@ export const snowLine: StoryAnswers = {
   },
   scenes: {
     berth: {
+      'whose knife|who owns knife':
+        '“Dining car,” says Bela. “It’s a *fish* knife. One does not like to say so in front of him.”',
       'is he really dead|is he dead|are you sure he is dead': '“Eleven times,” says Bela, to the wall.',
       'why no blood|where is blood': '“He was a very *careful* man,” says Bela.',
     },
     voice: {
+      'how did you get under there|why are you down there|how get down there':
+        '“One was *posted*,” says the voice, with great bitterness.',
       'who is that|who said that|who is down there':
         '“I should hardly care to say that to a *floor*,” says the voice. It sneezes.',
     },
     alive: {
+      'why fake it|why did you fake it|why pretend dead':
+        '“I owe a very great deal to some very *small* men,” says the Baron.',
       'who arranged it|who did you arrange it with|who helped baron|who helped you':
         '“He needed somebody to *find* the body,” says Bela Kovacs. He takes off his cap. “He said that there would be no *complaint*.”',
       'who stabbed dummy|who attacked dummy|who killed dummy':
@@ -61,6 +67,7 @@ export const snowLine: StoryAnswers = {
       'how much insurance|how much money': '“Sixty thousand,” says the Baron, “and a *plaque*.”',
     },
     lights: {
+      'whose swan|who made swan': '“It was for the *Countess’s* birthday,” says Bela. He takes off his cap to it.',
       'who was standing next to him|who stood next|who was next to him|where was everyone':
         '“I was by the samovar,” says Bela. “The Countess was by the Baron. Odile was by—” He looks at the piano stool. It is still going round. “Odile was not *playing*,” says Bela.',
       'who has marzipan|whose hands|marzipan on hands':

@@ -47,6 +47,9 @@ export const usedDragon: StoryAnswers = {
   },
   scenes: {
     home: {
+      'does anyone have barn|who has barn|is there barn':
+        '“There’s Harker’s,” says Mrs Tull. “He’d fit, if he went in *twice*.”',
+      'can he stay|can he stay here|may he stay': '“He can have the *sky* end,” says Mrs Tull.',
       'where will he sleep|where does he sleep|where brisket sleep': '“I could go *round* something,” says Brisket.',
     },
     geese: {
@@ -60,6 +63,8 @@ export const usedDragon: StoryAnswers = {
         '“*Eleven*,” says Brisket, from the steeple. “There’s one behind the hedge. There’s *always* one behind the hedge.”',
     },
     bonnet: {
+      'are you witch|are you really witch':
+        '“Only on the *paperwork*,” says the old lady. A candle turns itself up to have a look at her.',
       'who are you|who is old lady|who is she':
         '“Nobody,” says the old lady. Every candle in the pub leans over to look at her. “Just somebody’s *mother*.”',
       'what do you want|what does she want|why is she here': '“He went without his *scarf*,” says the old lady.',
@@ -67,6 +72,9 @@ export const usedDragon: StoryAnswers = {
         'She looks into her carpet bag for a good while. “Has he *said* so?” says the old lady.',
     },
     mum: {
+      'want to say something|do you want to say something brisket':
+        '“I’ve still got the *spoon*,” says Brisket. “From the egg cup.” It is very quiet under the tablecloth.',
+      'why sieges|why siege': '“It’s *indoor* work,” says the witch, “in the end.”',
       'are you cross|is she cross|are you angry':
         '“I was,” says the witch. “I was cross for about a *minute*. It was ever such a well-aimed minute.”',
       'why throw kettle|why did you throw':

@@ -5,7 +5,7 @@ import type { Common, Done, Moment, Roll, Topic } from '../world/story';
 import { takeUpAbroad } from './answeringAbroad';
 import { createChance } from './chance';
 import { isGone, isNeeded } from './facts';
-import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from './knowing';
+import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk, whoIs } from './knowing';
 import { answerWritten, madeUp, nameOfOthers, spokenOf } from './madeUp';
 import { portraitFor } from './media';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
@@ -427,6 +427,12 @@ const coming =
 /** "Say hello" has somebody say it. */
 const uttering = /^say (hello|hi|sorry|thank you|thanks|goodbye|good night|good morning|please|cheese|yes|no)\b/;
 
+const attempts = [
+  '“I can try,” says {who}.',
+  '“Not by myself,” says {who}. “We might.”',
+  '“I’ll need a hand,” says {who}, and looks at yours.',
+];
+
 /** Whoever is asked for something harmless does it. */
 function complied(page: Page, wish: string): Answer {
   page.who = page.called ?? page.who;
@@ -452,6 +458,9 @@ function complied(page: Page, wish: string): Answer {
     return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
   const told = storyOfTalk(page);
   if (told) return { text: told, isSpoken: true, isAnswer: true };
+  // What the whole story is about isn't done in passing.
+  if (/^(?:fix|mend|repair|heal|cure|save|stop|win|undo|solve) /.test(wish))
+    return { text: page.fresh(attempts) ?? attempts[0], isSpoken: true, isAnswer: true };
   const plain = plainDeed(page.read(`i ${wish}`));
   // Nobody takes themselves along.
   const isTheirs = plain && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
@@ -650,6 +659,8 @@ function pointedAt(page: Page): string | undefined {
 /** As many letters of the story people still have in their ears. */
 const LATELY = 4000;
 
+const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:man|guy|bloke|boy|woman|lady|girl))[?.! ]*$/;
+
 function asked(page: Page): Answer {
   const { reading, who } = page;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
@@ -660,6 +671,8 @@ function asked(page: Page): Answer {
     page.isAnswered = true;
     return spoken(page.use(written));
   }
+  const other = ofAnother.test(reading.question ?? reading.text) ? whoIs(page) : undefined;
+  if (other) return spoken(page.use(other));
   const name = nameOfOthers(page);
   if (name) return spoken(page.use(name));
   const stands = standingIn(page);

@@ -1,4 +1,4 @@
-import type { Asked, Done, Said, Scene, Topic } from '../world/story';
+import type { Asked, Done, Role, Said, Scene, Topic } from '../world/story';
 import { calledName, genderOf, isNamed, namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings, callsFor, isAkin, meaningIn, type Reading, tellingWords, verbOf, wordsOf } from './reading';
@@ -252,8 +252,20 @@ function commonly({ reading, who, isTold }: Page): string | undefined {
   return own && !isTold(own) ? own : undefined;
 }
 
+/** "Who's the kid with the red hair?" */
+function describedIn(text: string, here: readonly Role[]): Role | undefined {
+  const looks = /\b(?:the|that) \p{L}+ (?:with|in|on|by) (.+)$/u.exec(text)?.[1];
+  const words = looks ? [...tellingWords(wordsOf(looks))] : [];
+  return words.length
+    ? here.find(({ about, summary }) => {
+        const told = wordsOf(`${about} ${summary}`);
+        return summary && words.every(word => told.has(word));
+      })
+    : undefined;
+}
+
 /** "Who is Pym?" People tell of each other what stands on the story's page. */
-function whoIs(page: Page): string | undefined {
+export function whoIs(page: Page): string | undefined {
   const { reading, telling, here } = page;
   if (!/^(?:and |so )?who(?:'s| is| are| was)\b(?!.*\b(?:if|that|who)\b)/.test(reading.text)) return undefined;
   const text = reading.question ?? reading.text;
@@ -264,7 +276,8 @@ function whoIs(page: Page): string | undefined {
       : undefined;
   const meant =
     telling.roles.find(role => isNamed(role, { text, words: wordsOf(text) })) ??
-    (gender && here.find(role => role !== page.who && role.summary && genderOf(role) === gender));
+    (gender && here.find(role => role !== page.who && role.summary && genderOf(role) === gender)) ??
+    describedIn(text, here);
   const teller = here.find(role => role !== meant);
   if (!meant || !teller || page.memory.mentioned(meant.summary)) return undefined;
   page.who = teller;

@@ -204,7 +204,12 @@ const telling = [
 /** "Who kicked that ball?" It was somebody here, as long as nothing bad has come of it. */
 function whoever(page: Page, text: string): string | undefined {
   const { here, who, turn } = page;
+  const isWhich =
+    /^which (?:one )?of (?:them|these|those|you|us|this)\b.* \p{L}+est\b|^who(?:'s| is) the (?:\p{L}+est|most|best)\b/u.test(
+      text,
+    );
   if (
+    !isWhich &&
     !/^who (?!is\b|are\b|was\b|were\b|am\b|wants?\b|takes?\b|likes?\b|knows?\b|needs?\b|has\b|do\b|does\b|did\b|can\b|would\b|will\b|else\b)\p{L}/u.test(
       text,
     )

@@ -85,6 +85,7 @@ hide hiding conceal hidden
 hit punch slap strike beat whack thump
 hold holding grip clutch hang_on
 home house
+horse mare
 hot warm warmer
 hug embrace cuddle snuggle
 hum humming buzz

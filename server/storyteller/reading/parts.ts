@@ -228,6 +228,8 @@ const speaking =
 
 const isWilled = (text: string) => {
   const [verb = ''] = text.split(' ');
+  // "OK, toast" makes none.
+  if (isMass(text)) return false;
   return (
     ((isVerb(verb) && baseOf(verb) === verb) || /^\p{Ll}{3,} (?:it|them|him)\b/u.test(text)) &&
     !/^(?:thank|tell me|give me|help me|show me|look at me)\b/.test(text)

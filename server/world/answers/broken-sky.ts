@@ -2,6 +2,19 @@ import type { StoryAnswers } from '.';
 
 export const brokenSky: StoryAnswers = {
   tale: {
+    'where do i sleep|where i sleep|where is my room': '“There’s a shed,” says Elder Qiao. “It has a *toad*.”',
+    'do i pass|did i pass|am i in':
+      '“You are certainly *in*,” says Elder Qiao, looking at the root. “I’m not sure that you’ll come out.”',
+    'who is laughing|who laughed|who said that':
+      '“The back row,” says Elder Qiao. “They’re *Silver*. They have to have something.”',
+    'is it bad|am i in trouble|are you angry':
+      '“I’m four hundred and six,” says Elder Qiao. “I had thought that I was done with being *surprised*.”',
+    'can i plant it|what do i do with turnip|can i keep turnip':
+      '“It appears to have planted *itself*,” says Elder Qiao. The stone has got a root.',
+    'what colour is jade|what is thunder|what are elements|what should i have got':
+      '“Thunder is good,” says Elder Qiao. “Jade is better. There was once a boy who was *Soup*.”',
+    'who qiao|are you in charge|who is elder':
+      '“I teach *Breathing*,” says Elder Qiao. “People will keep *doing* it already.”',
     'were you constellation|were you really constellation|are you really star':
       '“The *Lesser Bucket*,” says Little Toad. “Third on the left. There’s a gap.”',
     'how long have i been here|when did i come here':
@@ -54,6 +67,11 @@ export const brokenSky: StoryAnswers = {
   },
   scenes: {
     dawn: {
+      'what are meridians|what wrong with my meridians|why backwards':
+        '“They go *down*,” says Little Toad. “Everybody else’s go up. It’s very crowded up there.”',
+      'where do you live|where you sleep|why are you toad': '“Your left sleeve,” says Little Toad. “It’s *roomy*.”',
+      'what is qi|what is energy|what are we breathing':
+        '“It’s like soup,” says Little Toad, “only you’re the *bowl*. You’re not. You’re the *carrot*.”',
       'can others see|does anyone see': '“They’ve got their eyes shut,” says Little Toad. “It’s the whole *method*.”',
       'how do i stop it|how stop':
         '“Think of something *cold*,” says Little Toad. You think of the stairs at home. A leaf comes up.',
@@ -64,6 +82,10 @@ export const brokenSky: StoryAnswers = {
         '“Ask me in spring,” says Elder Qiao. He seems to be looking forward to it.',
     },
     lake: {
+      'want some soup|do you want turnip|would you like some':
+        'She looks at it for nine breaths. “Is it *hot*?” says Bai Ruolan, to the sword.',
+      'is it cold|why white flowers|how do you make flowers':
+        '“It is only *water*,” says Bai Ruolan. “One tells it when to stop.”',
       'why practise at night|why here at night|why are you out here': '“By day they *clap*,” says Bai Ruolan.',
       'how deep ice|is ice safe|is it cold':
         '“I made it,” says Bai Ruolan. She looks at it as one looks at one’s own cooking. “It is safe. It is not *welcoming*.”',
@@ -71,6 +93,10 @@ export const brokenSky: StoryAnswers = {
         '“There is a date,” says Bai Ruolan. “It is in my diary. It only says *sky*.”',
     },
     tournament: {
+      'what is your name|who are you':
+        '“The *Young Master*,” says the Young Master. Somebody at the back asks him what his mother calls him. The flute stops.',
+      'what is fan for|why fan|why theme tune|who plays tune':
+        'There is a boy behind the Young Master, with a flute. He is eight. He would like to go *home*.',
       'what do i have to do|how do i win|what do i do':
         '“Knock him out of the ring,” says Little Toad. “Or stand there. It’s been *working*.”',
       'why is everyone slipping|why everybody slip|why do they slip':

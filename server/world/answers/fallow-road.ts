@@ -2,6 +2,16 @@ import type { StoryAnswers } from '.';
 
 export const fallowRoad: StoryAnswers = {
   tale: {
+    'am i manager|am i coach|am i in charge': '“You’re the only one who turned up in *shoes*,” says Bernie.',
+    'who has ball|who got ball|where ball': '“You have, gaffer,” says Bernie. “It’s under your *foot*.”',
+    'what position|where do i play|what do i do':
+      '“You stand there,” says Bernie, “and look like you’ve *seen* worse.”',
+    'do you know who i am|did you see me play': '“Left foot,” says Saoirse. “Ninety-first minute. You *cried*.”',
+    'what chips|can i have chip|who eating chips':
+      'The woman with the chips looks at you, and at the bag. She gives you the *small* one.',
+    'why did hi-vis man come|is he building on pitch|who is he measuring':
+      '“He’s from the council,” says Bernie. “He’s got us down as *twenty-four spaces*.”',
+    'is that your dog|what dog called|whose dog': '“He’s nobody’s,” says Bernie. “He’s got a *contract*.”',
     'does rain stop|does it stop raining|when does rain stop':
       '“It stopped in *May*,” says Bernie. “We’d a match. We couldn’t see for the sun.”',
     'why won’t they pass|why don’t they pass|why not pass':
@@ -68,11 +78,21 @@ export const fallowRoad: StoryAnswers = {
   },
   scenes: {
     training: {
+      'why don’t they look at each other|why not look': '“You’d see who was *crying*,” says Bernie.',
+      'what are their names|what are you called|who is who':
+        '“That’s Mo. That’s Sandra. That isn’t Sandra,” says Bernie. “You’ll get the *feel* of it.”',
+      'are you tired|want a break': '“I’ve been tired since *Easter*,” says Bernie. “Blow your whistle.”',
       'which dog eat|why dog eat cones|did dog eat cone': '“He’s got a plan,” says Bernie. “I wish I’d *one*.”',
       'who fastest|who is best|who best player':
         '“Her who missed the bus,” says Bernie. “She’s never been beaten to anything but the bus.”',
     },
     posts: {
+      'how old were you|when was that|how long ago':
+        '“Sixteen,” says Saoirse. “Ninety-first minute. I’ve got it on *tape*. I tape it again.”',
+      'why hate me|why are you angry with me|what did i do':
+        '“You went *off*,” says Saoirse. “You were the only one who’d ever stood up. And you went *off*.”',
+      'who are you kicking at|who kicking it at|what are you aiming at':
+        '“There’s a girl,” says Saoirse. “She’s *sixteen*. She’s always stood just there.”',
       'why so angry|why hate me|what wrong with you':
         '“You’re *nice* about it,” says Saoirse. “I had nice. I had nice for a week, in the papers.”',
       'how many goals|how many have you scored|how many this season':
@@ -83,6 +103,11 @@ export const fallowRoad: StoryAnswers = {
         '“Niamh,” says Saoirse. It is plain that nobody has got it out of her before. “She sells houses.”',
     },
     'half-time': {
+      'what do i say to them|what do i tell them':
+        '“Don’t tell them they can *win*,” says Bernie. “They’ll go *stiff*.”',
+      'can i have orange|any oranges|is there tea':
+        '“There’s half an orange,” says Tilly. “We’ve been passing it *round*.” She stops. Everybody has heard it.',
+      'what did they score|how did they score': '“Two headers, a penalty, and a *pigeon*,” says Bernie.',
       'who singing|who is singing': '“Them,” says Bernie. “They’ve got *harmonies*.”',
       'where dog|where is dog': '“In goal,” says Tilly. “He wanted to see how it *felt*.”',
       'how stop number nine|how do we stop her|how do we stop their number nine': '“With a *bus*,” says Bernie.',

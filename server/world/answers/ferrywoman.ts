@@ -2,6 +2,20 @@ import type { StoryAnswers } from '.';
 
 export const ferrywoman: StoryAnswers = {
   tale: {
+    'what does it cost|how much does it cost|do they pay': '“They’ve *paid*,” says Morwenna.',
+    'why boat small|why so small|is boat big enough':
+      '“It’s the size that people *are*,” says Morwenna, “without the furniture.”',
+    'who dog|who was dog|what about dog':
+      '“He’s waiting for a man called *Keith*,” says Finn. “He’s been over nine times. He just likes the *front*.”',
+    'how do i become ferryman|why am i here|how did i get here':
+      '“You were on the bridge, and you’d a *torch*,” says Morwenna. “I don’t advertise.”',
+    'can they see me|do they know i’m alive|am i alive': '“You’re *breathing*,” says Finn. “It’s ever so loud.”',
+    'what dog called|how did dog die|whose dog':
+      '“He’s waiting for a man called *Keith*,” says Finn. “He’s been over nine times. He just likes the *front*.”',
+    'where nurses from|what happened nurses|who are nurses':
+      '“Night bus,” says one of the nurses. “We’d only just *sat down*.”',
+    'what lantern for|why lantern|why do i hold lantern':
+      '“So that they’ve something to look at,” says Morwenna, “that isn’t the *water*.”',
     'who said thank you|why do they say thank you|why thank you':
       '“They think that you work here,” says Finn. He looks at the lantern. “*Do* you?”',
     'is there seat|where do i sit|somewhere to sit|can i sit down':
@@ -54,6 +68,9 @@ export const ferrywoman: StoryAnswers = {
   },
   scenes: {
     gas: {
+      'who will turn it off|who is at home|is anybody home':
+        '“Brenda’s up,” says the old man. “She’ll have smelled it. She’s got a nose like a *bishop*.”',
+      'what wrong|what happened to you|how did you die': '“I got up to see about the *gas*,” says the old man.',
       'where you live|where do you live|what street':
         '“Eleven, Tanner’s Row,” says the old man. “There’s a knack to the *gate*.”',
       'what if he falls in|what happens if he falls':
@@ -66,6 +83,8 @@ export const ferrywoman: StoryAnswers = {
       'what wife name|wife called|is wife alive': '“Jean,” says the old man. “She’s got my good pen.”',
     },
     'far-bank': {
+      'can i get out|can we get out|can i go there': '“You’ve not been *said*,” says Finn.',
+      'what are lights|what is that|what is over there': '“Kitchens, mostly,” says Finn.',
       'what happens now|what now':
         '“We go back,” says Finn. “There’s always another lot. I do the *lantern*, if you’re tired.”',
       'why did nobody come for you|why nobody come':
@@ -79,6 +98,11 @@ export const ferrywoman: StoryAnswers = {
       'can they come back|does anyone come back': '“One did,” says Morwenna. “For his hat.”',
     },
     auditor: {
+      'is there time|how much time|when do you take him':
+        '“Sunday,” says the Auditor. “At sunset. I’m told that it’s *pretty*.”',
+      'what is wrong with jersey|what about jersey':
+        '“It’s *wet*,” says the Auditor. “It should have dried in 1988. Everything else in that column has dried.”',
+      'what your name|who are you': '“The Auditor,” says the Auditor. “I had another. It was *surplus*.”',
       'what in ledger|what in book|what does ledger say':
         'Names, in a very good hand, each with a line through it. There is one without. It has been gone round in pencil, by somebody who drew a small *fish*.',
       'what if i refuse|what happens if i refuse|what happens if i say no':

@@ -2,6 +2,13 @@ import type { StoryAnswers } from '.';
 
 export const flatNine: StoryAnswers = {
   tale: {
+    'who else calls|does anybody else ring|who rings':
+      '“Four has a baby,” says Agnes. “Six rings for *company*. I’m no trouble.”',
+    'can i come up|should i come up|do you want me to come up':
+      '“Only if you’ve *finished* your tea,” says Agnes. You have not poured any. It has a skin on it.',
+    'why is there water|where does it come from|what water':
+      '“It comes up at about this time,” says Agnes. “It’s very *punctual*. I put the good rug on the piano.”',
+    'what is your name|what do i call you': '“Agnes, dear,” says Agnes. “It’s on the *list*. It’s on the back.”',
     'why did i pick up|why answer phone': '“They all do, dear,” says Agnes. “It’s such a *patient* little light.”',
     'is this prank|is this joke|are you joking': '“I did one of those once,” says Agnes. “He’s still on *hold*.”',
     'anybody else in building|who else in building|who lives here':
@@ -55,16 +62,25 @@ export const flatNine: StoryAnswers = {
   },
   scenes: {
     lift: {
+      'why does lift stop|why is it going up|how do i stop lift':
+        'You press *stop*. It is only somewhere to put your thumb.',
+      'where is ninth button|is there ninth floor|how many floors': 'There are eight buttons. There are nine *screws*.',
       'what behind door|what in there':
         'There is a line of light under it. Something on the other side is walking up and down, quite slowly, in *slippers*.',
       'your mat|whose mat|is that your mat':
         '“It came with the *door*, dear,” says Agnes. “The door came with the *building*. I never like to ask what that came with.”',
-      'why is carpet breathing|why carpet alive':
+      'why is carpet moving|why is carpet breathing|why carpet alive':
         '“It’s only nervous,” says Agnes. “It hasn’t seen a shoe since the last one.”',
       'whose umbrella|what initials': 'They are your initials. The umbrella is gone, and the stand is wet.',
       'what does mat say|what under welcome|what mat': 'You lift the WELCOME. Under it, it says *BACK*.',
     },
     ten: {
+      'can i go home|what if i leave|can i leave':
+        'You look at the street door. There is a shoe against it. It is your other *shoe*.',
+      'why is my hand wet|why mark wet|is it my sweat':
+        'You smell it. It smells of *river*, and of somebody else’s soap.',
+      'who they|who is they|who are they':
+        'The note does not like to say. It has written *the council*, quite small, and then it has licked its thumb.',
       'who else got note|who else got this': 'There are seven rings on the desk, where seven cups have stood.',
       'am i drowning|am i dying': 'You breathe in, to see. There is plenty of air. It tastes a little of *pennies*.',
       'what does she mean|what does note mean|what does it mean':
@@ -77,6 +93,10 @@ export const flatNine: StoryAnswers = {
         '“You’re only settling in, dear,” says Agnes.',
     },
     wall: {
+      'are they alive|are men alive|are they dead': '“They’re *busy*,” says Agnes.',
+      'how do i help|what can i do|can i help': '“You could give me a minute for my *hair*, dear,” says Agnes.',
+      'what is in wall|what is behind wall|what is bulging':
+        '“The rest of the building,” says Agnes. “The part they never *let*.”',
       'how long men there|how long have they stood':
         '“What’s the time, sir?” says the nearest man. You tell him. “That long,” he says.',
       'why eight|why eight people|why need eight':
@@ -87,6 +107,9 @@ export const flatNine: StoryAnswers = {
         '“It’s mostly the boredom, sir,” says the nearest man. “And the grouting.”',
     },
     milo: {
+      'how long you here|how long have you been':
+        '“Is it still *June*?” says Milo. You say that it is. “Oh, good,” says Milo. You do not say which.',
+      'what spoon for|why spoon': '“I was having my *yoghurt*,” says Milo.',
       'are you milo|is it you': '“I’ve got it written in my *cap*,” says Milo. He has.',
       'who downstairs|who is downstairs|who at desk': '“Nobody,” says Milo. “That’s what’s *ringing*.”',
       'where are your eyes|what happened to your eyes':

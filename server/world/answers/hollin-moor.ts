@@ -2,6 +2,22 @@ import type { StoryAnswers } from '.';
 
 export const hollinMoor: StoryAnswers = {
   tale: {
+    'did my mum send me|did my mother send me|who sent me here':
+      '“You came by yourself,” says Miss Marsh. “In August. In the *rain*.”',
+    'why so dark|why dark|can we turn light on':
+      '“It’s *lit*,” says Miss Marsh. “It is only that you’ve been walking towards the window.”',
+    'who kid with red hair|who boy with red hair|who boy':
+      '“Bram,” says Bram. He looks at his wrist. “*Bram*,” he says, with more confidence.',
+    'is it night|why lessons at night|what time is it':
+      '“Thirteen,” says Bram. “You get used to it. You’re just hungry at the wrong *end*.”',
+    'what is on your wrist|why write on your wrist':
+      '“*BRAM*,” says Bram. He shows you. “And that’s the lake. And that says *don’t*. I don’t know what about.”',
+    'why boy red hair|why your hair|is that your real hair': '“It was brown,” says Bram. “I sold the *brown*.”',
+    'what did it cost|how much did i pay|how much did it cost':
+      '“*Everything* is such a round number,” says Miss Marsh.',
+    'who is robin|why my name|how do you know my name':
+      '“It’s in the *book*,” says Miss Marsh. “It’s in your own hand. You press so hard.”',
+    'who cleverest|who best student|which is cleverest': '“Isaure,” says Bram. “She’s got *eleven* people’s Latin.”',
     'why blazer inside out|why your blazer':
       '“So that it can’t tell I’m *leaving*,” says Bram. “I do it every night. It’s never worked.”',
     'who headteacher|who is head|who in charge': '“There’s a portrait,” says Bram. “Nobody can ever remember whose.”',
@@ -56,6 +72,12 @@ export const hollinMoor: StoryAnswers = {
   },
   scenes: {
     doors: {
+      'can i knock|should i open it|shall i open it':
+        '“It’s very bad manners to open a thing that’s still making up its *mind*,” says Miss Marsh.',
+      'did i live there|is it my house|whose house':
+        '“You were *measured* there,” says Miss Marsh. “Every birthday. You stood on your toes for *seven*.”',
+      'what behind yours|what behind your door|what is behind mine':
+        '“You’ll have to be *in* to find out,” says Miss Marsh.',
       'why green|why is it green':
         '“Somebody loved it,” says Miss Marsh. “One doesn’t paint a door that colour for *sense*.”',
       'do you have door|have you door': '“I had it *bricked*,” says Miss Marsh.',
@@ -71,6 +93,10 @@ export const hollinMoor: StoryAnswers = {
         'It is a man’s hand, with a pencil that wanted sharpening. He has put a small fish by every birthday.',
     },
     isaure: {
+      'are you rich|why you rich|how do you pay': '“I pay in *Augusts*,” says Isaure. “I never cared for August.”',
+      'how many memories you have|how many have you got':
+        '“Two hundred and six,” says Isaure. “I keep them in *order*. I can’t tell which one’s first.”',
+      'who are you|what your name': '“Isaure Vane,” says Isaure. “I’ve eleven middle names. They’re not all *mine*.”',
       'why collect memories|why you buy memories|why collect': '“Mine were all of *corridors*,” says Isaure.',
       'do you want it back|do you still want it': '“No,” says Isaure. “I want one of my *own*.”',
       'was i happy|was i': '“*Disgustingly*,” says Isaure.',
@@ -82,6 +108,10 @@ export const hollinMoor: StoryAnswers = {
         '“*She’s* got it,” says Isaure, with a nod at the study. “It’s in a tin. One can hear it *rowing*.”',
     },
     cocoa: {
+      'who wrote note|whose note|is that my handwriting':
+        'It is your hand. You cross your sevens like that. There are no sevens in it. You *know* it, all the same.',
+      'why forget|why do we forget|what is point of forgetting':
+        '“It makes *room*,” says Mr Lisle. He looks about, to see what for.',
       'is there sugar|any sugar':
         '“There *was*,” says Mr Lisle. He looks for it in his pockets, and finds a bus ticket, and is very much moved by it.',
       'did you forget something|what did you forget':

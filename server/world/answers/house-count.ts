@@ -2,6 +2,14 @@ import type { StoryAnswers } from '.';
 
 export const houseCount: StoryAnswers = {
   tale: {
+    'who is corin|where corin|is there anybody called corin':
+      '“Your cousin,” says Edith. She has to think of the word.',
+    'can i say four|what if i say four|what if i say two':
+      '“Don’t *try* numbers on it, dear,” says Edith. “It keeps them.”',
+    'what happened to last person|who counted before me|who did it before':
+      '“I did,” says Edith. “I’d a very clear *voice*. Then one day it asked me who I’d *left out*.”',
+    'who am i|who are you to me|are you my aunt':
+      '“You’re Margaret’s girl, or Margaret’s boy,” says Edith. “It’s not the *light* to ask.”',
     'how long has this gone on|how long this|how long have they counted':
       '“A hundred and sixty years,” says Edith. “There’s a *gap*, in 1911. We don’t use that room.”',
     'can i go up|should i go up|go upstairs': '“You can always go *up*,” says Edith.',
@@ -54,6 +62,11 @@ export const houseCount: StoryAnswers = {
   },
   scenes: {
     nursery: {
+      'what is she counting|how far does she count|what happens at hundred':
+        '“*A hundred!*” says somebody on the landing. “*Coming!*”',
+      'whose toys|are there toys|what toys': 'There is a rocking horse. It is still *going*.',
+      'who made fire|who lit fire|why is there fire':
+        'Somebody has put on three small coals, with their fingers. You can see the *fingers*.',
       'is this your bed|whose bed|who sleeps here':
         'The dent in the pillow has got a little deeper. It is listening with its whole *head*.',
       'who is on landing|who outside|who said that|who is there': '“*Not telling*,” says the landing.',
@@ -61,6 +74,9 @@ export const houseCount: StoryAnswers = {
         'Everybody knows what happens at a hundred. You have known it since you were four.',
     },
     book: {
+      'what was first number|how old is book|when does it begin':
+        'It begins in 1864. *Seven*, it says. And the next night, *six*. And then, for a long time, *six*.',
+      'who crossed it out|who changed it': 'It is a very straight line. There is a ruler in the drawer. It is *warm*.',
       'who crossed it|who crossed out|why crossed out|who did that':
         'You hold it to the light. It was done with a school ruler, by somebody who put her tongue out to do it.',
       'how far back|how old book|who began book':
@@ -71,6 +87,11 @@ export const houseCount: StoryAnswers = {
         'It says *3*, under the line. Over the line somebody has left room.',
     },
     supper: {
+      'where cook|who cooked|what is for supper':
+        '“Mutton,” says Edith. “It’s always been mutton. You’ll find that you don’t mind it, after the first *year*.”',
+      'can we talk to her|say hello to her|can she hear us':
+        'The daisy turns round in its water, to see who is speaking.',
+      'what is in glass|why water|why daisy': '“She always *brought* something,” says Edith.',
       'do you see her|can you see her|do you see her too':
         '“I don’t look,” says Corin. He passes the salt to nobody. It is taken.',
       'how long has she been here|how long is she here':

@@ -2,6 +2,20 @@ import type { StoryAnswers } from '.';
 
 export const interpreter: StoryAnswers = {
   tale: {
+    'who guy by door|who man by door|who is by door|who is he':
+      '“That is Mr Brandt,” says Ruhl. “He’s here to see that everybody’s *comfortable*.”',
+    'how many of them|how many are there|how many people here': '“Eleven,” says Ruhl, “and ten *breathing*.”',
+    'what bridge called|which bridge|name of bridge':
+      '“It depends which end you’re standing at,” says Ruhl. “That’s page *one*.”',
+    'why are they looking at me|why they look at me|why do they stare':
+      '“They can’t hear *me*,” says Ruhl. “They can only hear how you *took* it.”',
+    'what are they like|do they like us|do they hate us':
+      '“They’re *tired*,” says Ruhl. “It’s the best thing that I’ve seen all week.”',
+    'what did general say|what does article say|what did she say':
+      'You said it yourself, a moment ago. It was about a *bridge*. You never keep it. It goes through you like tea.',
+    'who is my sister|where my sister|do i have sister': 'You rang her on Sunday. It went on ringing.',
+    'who is brandt|who is that man|who is man by door':
+      '“That is Mr Brandt,” says Ruhl. “He’s here to see that everybody’s *comfortable*.”',
     'am i in danger|are we in danger|is it dangerous':
       '“You’re the only person here who has heard *everything*,” says Ruhl.',
     'who crossed it out|who wrote it|who put mat there':
@@ -59,6 +73,11 @@ export const interpreter: StoryAnswers = {
   },
   scenes: {
     recess: {
+      'do you like your job|do you enjoy this': '“I’ve a lawn,” says Brandt. “I think about it.”',
+      'why are you washing your hands|why wash hands':
+        '“It’s the *tap*,” says Brandt, and looks at the ceiling. “One can hardly hear oneself think. Nor can *they*.”',
+      'how do you know my sister|where is my sister|do you have my sister':
+        '“Such a *light* flat,” says Brandt. “She ought to draw the curtains.”',
       'do you have kids|do you have children|do you have family':
         '“That’s what they asked,” says Brandt, and turns the tap on again.',
       'who sent you|who do you work for': '“A very pleasant man,” says Brandt, “with no *shoes* that I ever heard.”',
@@ -68,6 +87,8 @@ export const interpreter: StoryAnswers = {
         '“There’s a tap running,” says Brandt. “There generally is, when I’m about.”',
     },
     salt: {
+      'who is at table|who sits there|who is listening': '“Everybody,” says Ruhl, “and the *flowers*.”',
+      'what soup|how is soup|what are we eating': '“Beetroot,” says Ruhl. “It gives everybody such *guilty* hands.”',
       'why are they watching me|why watch me': '“You have the only mouth here that does *both*,” says Ruhl.',
       'who else speaks it|who else understands': '“A grandmother, and two *goats*,” says Ruhl, into her spoon.',
       'what did she write back|what did she say back|did she answer|what did colonel write':
@@ -78,6 +99,9 @@ export const interpreter: StoryAnswers = {
         'It may mean *wait*. It may mean *not here*. It may, you suppose, mean that the soup wants longer.',
     },
     boy: {
+      'what is your name|what you called': '“They call me *Left*,” he says. “I sit on the left. It’s Mikael.”',
+      'how did you get here|how did you get out|how did you find me':
+        '“I counted *doors*,” he says. “I’m good at the small numbers.”',
       'want towel|do you want towel|do you want tissue':
         'He takes it, and holds it to his nose. “You say *thank you*,” he says. “I’m off duty.”',
       'who hit you|who did that|what happened your nose':

@@ -2,6 +2,21 @@ import type { StoryAnswers } from '.';
 
 export const lastHorse: StoryAnswers = {
   tale: {
+    'do i get helmet|is there helmet|do i need helmet': '“There’s a *scarf*,” says Nolwenn.',
+    'why nobody else here|where is everybody|where others':
+      '“They’re at their windows,” says Nolwenn. “Nobody likes to be seen to *pick*.”',
+    'where finish|where finish line|where does race end':
+      '“Here,” says Nolwenn. “You come *back*. That’s the whole of it.”',
+    'what is horse called|what is horse name|name of mare|mare name':
+      '“She’s the *mare*,” says Nolwenn. “He called her something. It was between them.”',
+    'are you going to race|why don’t you ride|do you ride': '“I’ve a *kitchen* to see to,” says Nolwenn.',
+    'how old is mare|how old horse|is she old': '“Nineteen,” says Nolwenn. “She’s only ever been *beaten* by a gate.”',
+    'what is that bell|why bell|where bell':
+      '“That’s so that you’ll know the *way*,” says Nolwenn. Her hands have stopped.',
+    'why is sea leaving|where does sea go|when does sea come back':
+      '“It goes to see who it’s got,” says Nolwenn. “It’s never gone *long*.”',
+    'who was last one|what was his name|who won last year':
+      '“Corentin,” says Nolwenn. She does up a buckle. It was the right buckle, and the wrong *horse*.',
     'why won’t you look at me|why not look at me': '“I looked at the last one,” says Nolwenn.',
     'how long race|how far is race|how far church':
       '“A mile out,” says Nolwenn. “It’s longer coming back. It’s got the *sea* in it.”',
@@ -54,6 +69,13 @@ export const lastHorse: StoryAnswers = {
   },
   scenes: {
     plate: {
+      'what is boy called|who is boy|how old is boy':
+        '“Yann,” says the boy on the pony. “He’s called *Biscuit*. He bites. He’s *sorry*.”',
+      'who are sisters|why don’t sisters look|what is wrong with sisters': '“They’ve the one *house*,” says Nolwenn.',
+      'why plate|what is plate for|why drop plate':
+        '“It’s the last one of the *set*,” says Nolwenn. “They’ve been at it for thirty-nine years.”',
+      'what won’t i like|what will i hear|what hear in there|who in there':
+        '“Somebody being *cheerful*,” says Nolwenn.',
       'who is good man|who good man': '“You’ll know him,” says Nolwenn. “He’ll say *sorry* about the chairs.”',
       'who competition|who am i racing|who other riders':
         '“A butcher, a boy, two sisters, and *me*,” says Madame Tanguy. “I should look at me.”',
@@ -63,6 +85,10 @@ export const lastHorse: StoryAnswers = {
         '“Yann,” says the boy. “I’m nine. He’s called Thunder.” The pony eats a bit of weed.',
     },
     doors: {
+      'which one was yours|is your house here|where your house':
+        '“I have never *lost* one,” says Madame Tanguy. She does not look at number nineteen.',
+      'does sea live here|who looks after houses|who polishes numbers':
+        'There is a tidemark on the brass. It goes round and *round*, like a cloth.',
       'why won’t she look|why not look':
         '“One counts one’s own,” says Madame Tanguy. “I’ve *eleven* on the left side.”',
       'are you crying|why crying': '“It is *spray*,” says Madame Tanguy. There is no wind.',
@@ -79,6 +105,11 @@ export const lastHorse: StoryAnswers = {
         '“We have always *given* them,” says Madame Tanguy. “It did not occur to anybody to find out whether it was asking.”',
     },
     rope: {
+      'what do you eat|are you hungry|have you eaten':
+        '“She leaves mussels,” says Corentin. “I do *wish* she’d think of a potato.”',
+      'are you alive|are you dead|are you ghost': '“I get *hungry*,” says Corentin. “I’ve gone by that.”',
+      'what is in the sea|what is sea doing|what is behind glass':
+        '“She’s *listening*,” says Corentin. “She’s ever so fond of it. She’s only no idea how *big* she is.”',
       'how get you home|how do we get you home|how get you out':
         '“Somebody else would have to like bells,” says Corentin.',
       'are you nolwenn husband|are you her husband|are you married':

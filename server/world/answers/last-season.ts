@@ -2,6 +2,13 @@ import type { StoryAnswers } from '.';
 
 export const lastSeason: StoryAnswers = {
   tale: {
+    'are you ok|what wrong|are you all right': '“I had it in my *hand*,” says Vivian. She looks at the hand.',
+    'do you know who i am|do you know me|remember me': '“You’re where the *words* come from,” says Vivian.',
+    'what next line|what is line|what does she say next':
+      '*Blow, winds, and crack your cheeks.* It is on your finger. It has been on your finger for eleven seconds.',
+    'what king|which part|who does she play': '“*Lear*, darling,” says Vivian. “The one with the *weather*.”',
+    'who is cassius|who is in wings|who is her son':
+      'That is Cassius, in the wings. His lips are moving. He knows it all. He has never once been *asked*.',
     'want to stop|should we stop|stop play':
       '“It’s a *play*, darling,” says Vivian. “It stops when they put their coats on.”',
     'what if she can’t remember|what happens if she forgets|what if she forgets':
@@ -46,6 +53,10 @@ export const lastSeason: StoryAnswers = {
   },
   scenes: {
     pause: {
+      'who owns theatre|how much debt|is theatre in trouble':
+        '“The bank’s got the roof,” says Cassius. “I’ve still got the *stairs*.”',
+      'can i have drink|is that for me|what champagne':
+        '“It’s *ginger ale*,” says Cassius. “Since the spring. She thinks that she’s had two.”',
       'has this happened before|did this happen before':
         '“She called me *Edwin*, at Christmas,” says Cassius. “That was her brother. I was wearing his *scarf*.”',
       'why think it was on purpose|why on purpose|was it on purpose':
@@ -53,6 +64,9 @@ export const lastSeason: StoryAnswers = {
       'was it on purpose|did she forget|did she mean it': '“Was it?” says Cassius. He is holding on to both glasses.',
     },
     fool: {
+      'what if you forget|what if you forget line':
+        '“Then you’ll be so *rude* to me,” says Vivian, “and I shall know just where I am.”',
+      'why do i need bells|can i take bells off|are bells loud': '“Only when you *lie*, darling,” says Vivian.',
       'what do i have to wear|what do i wear|what costume':
         '“Bells, darling,” says Vivian. “So that I’ll know where you *are*.”',
       'what does fool do|who is fool|what do i do as fool':
@@ -61,6 +75,8 @@ export const lastSeason: StoryAnswers = {
         '“Then we shall both be wrong,” says Vivian, “and they’ll call it a *reading*.”',
     },
     juliet: {
+      'how old is she now|how old she':
+        'Seventy-two, by the programme. Fourteen, by the way that she is holding the *rail*.',
       'is she happy': 'She is fourteen. It is a balcony. There is somebody under it.',
       'who was her romeo|who romeo|who was romeo':
         '“Douglas,” says Vivian. “He ate *onions*. I’ve never been so in love.”',
@@ -72,6 +88,8 @@ export const lastSeason: StoryAnswers = {
         'She is on a balcony. It is warm there. You can see it on her.',
     },
     buyer: {
+      'what did gran say|who is your gran|where is gran':
+        '“She said, *don’t look at the wire*,” says the buyer. “I never *did*.”',
       'what did she look like|what was it like|what she look like flying':
         '“Like she’d *left something on the roof*,” says the buyer, “and it was no trouble.”',
       'why tape measure|why you have tape measure|what measure':

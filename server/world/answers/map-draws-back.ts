@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const mapDrawsBack: StoryAnswers = {
   tale: {
+    'who being sick|who is sick|who is throwing up':
+      '“I’m *not*,” says Tobias, from over the rail. “I’m looking at the *sea*.”',
     'how many should we be|how many supposed to be|how many crew':
       '“Twenty-two, and the goat,” says Quill. “I signed for every one. I *signed* for the goat.”',
     'when did this start|how long has this happened|when did it begin':

@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const orrinDeep: StoryAnswers = {
   tale: {
+    'how far next lamp|where next lamp|how far lamp': '“Forty-one steps,” says Ilse. “There used to be forty.”',
     'where does oil come from|where get oil|what oil':
       '“Up top,” says Ilse. “It comes down on a rope, and we send up a list of who’s still here. They like a *list*.”',
     'has this happened before|did this happen before':

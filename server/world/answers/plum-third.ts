@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const plumThird: StoryAnswers = {
   tale: {
+    'what do i hold|what am i holding|why hold this':
+      '“That’s the *middle*,” says Hana. “If you let go, we’ll have a clock.”',
     'do you sleep upstairs|do you live here|do you live upstairs':
       '“There’s a bed over the clocks,” says Hana. “You get used to being *late*.”',
     'how much you charge|how much does it cost|what do you charge|what does it cost':

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const quietFist: StoryAnswers = {
   tale: {
+    'why eat plum|why eating plum|where did you get plum':
+      '“He counts them,” says the young woman on the wall. She throws him the stone. He catches it without looking up. “*Nine*,” says the old man.',
     'can i get up|may i get up|should i get up': '“You’d only be *standing*,” says the old man. He sweeps round you.',
     'do i have to pay|how much cost|what does it cost': '“There’s a broom,” says the old man.',
     'how many doors|how many gates': '“Seven,” says the young woman on the wall. “People generally stop at *lunch*.”',

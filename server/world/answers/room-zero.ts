@@ -2,6 +2,9 @@ import type { StoryAnswers } from '.';
 
 export const roomZero: StoryAnswers = {
   tale: {
+    'is this my office|whose office|whose room': '“It’s got your *coat* in it,” says Anselm.',
+    'who darned that|who darned it|who mended that':
+      'He turns his elbow, so that you can see. It is a small square basket stitch. You have one like it, on a coat that you have never thrown away.',
     'am i left-handed|am i really left-handed': '“Only when you’re telling the truth,” says Anselm.',
     'what happened under stairs|what was under stairs|what happened in cupboard':
       '“It got dark,” says Anselm. “There were *coats*. I’ll tell you the rest of it when you’ve sat down.”',

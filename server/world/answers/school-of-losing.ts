@@ -2,6 +2,11 @@ import type { StoryAnswers } from '.';
 
 export const schoolOfLosing: StoryAnswers = {
   tale: {
+    'why eleven deaths|why so many deaths|why eleven': '“Ten were *rehearsed*,” says Master Zabel.',
+    'how old is he|how old prince|how old are you':
+      '“Nineteen,” says Tavit, “and I’m told that I’ve a very *promising* jaw.”',
+    'how die nicely|how do i die|how do you die well':
+      '“You think of somebody who’ll be *annoyed*,” says Master Zabel. “And then you’re sorry. And then you drop the *left* hand.”',
     'where other shoe|where his shoe|where shoe': '“I believe that it got in *first*,” says Tavit.',
     'real sword|is sword real|are swords real': '“It’s real,” says Master Zabel. “It’s only been *talked* to.”',
     'do i get paid|how much am i paid|is there pay': '“Forty to fall,” says Master Zabel. “Forty more if they *cry*.”',

@@ -2,6 +2,11 @@ import type { StoryAnswers } from '.';
 
 export const secondViolin: StoryAnswers = {
   tale: {
+    'do i have to sit next to him|must i sit with him|can i sit elsewhere':
+      '“You’ll be a good deal closer than *that*,” says Petra.',
+    'why so old|how old is it|how old music': '“It’s been in a *drawer*,” says Petra. “So have I.”',
+    'what did you do to me|what did he do|what happened between you':
+      '“I turned your page,” says Julian. “*Once*. A bar early. In *Brahms*.” “It was the *slow* movement,” you tell him.',
     'has anyone played it|who played it before|who played this':
       '“Two people,” says Petra. “Sixty years ago. They lived in the same street, after that, and used different *trams*.”',
     'do we share violin|share one violin|do we have to share':

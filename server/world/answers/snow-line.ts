@@ -2,6 +2,9 @@ import type { StoryAnswers } from '.';
 
 export const snowLine: StoryAnswers = {
   tale: {
+    'are you mad|are you all mad|is everybody crazy': '“We’re *travelling*,” says Irena.',
+    'where conductor going|where are you going|where going':
+      '“From one end to the other,” says Bela, “and then *back*. It’s all that is left of the timetable.”',
     'who stabbed dummy|who stabbed your dummy': '“There was a *queue*,” says the Baron.',
     'who made dummy|who made doll|where did dummy come from':
       '“A theatre in Trieste,” says Bela. “I signed for it. It said *hams*.”',

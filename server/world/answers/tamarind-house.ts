@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const tamarindHouse: StoryAnswers = {
   tale: {
+    'are you landlady|do you own house|who owns house': '“I’m *5A*,” says Mrs Bhowmik. “I only drew it.”',
+    'who drew that|who drew it|whose drawing': '“I was twenty-six,” says Mrs Bhowmik. “I had such a sharp *pencil*.”',
+    'why river in hall|why is river here|why water':
+      '“It hasn’t anywhere *else*,” says Mrs Bhowmik. “They’ve built on the rest.”',
     'should we wake people|wake everybody|wake them up':
       '“By name,” says Mrs Bhowmik. “Nobody’s ever got up for *fire*.”',
     'did you build it|who built it|who designed it|did you design house':

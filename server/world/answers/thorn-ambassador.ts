@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const thornAmbassador: StoryAnswers = {
   tale: {
+    'why rain on you|why are you wet|why you smell of rain': '“It came *with* me,” says Ashkir. “It’s very attached.”',
+    'who sent you|who sent you here': '“The Briar Court,” says Ashkir. “There was a vote. It took a *spring*.”',
     'who cuts it|who cuts hedges|who gardener':
       '“A man called Pell,” says Ashkir. “He says sorry to them. He thinks that nobody *hears*.”',
     'who told you i’d be charming|who said charming|who told you':

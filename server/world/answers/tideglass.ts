@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const tideglass: StoryAnswers = {
   tale: {
+    'what is hydrophone|what hydrophone': '“It is an ear,” says ANSEL. “On a very long *string*.”',
     'did you hear that|did you hear it': '“I heard *you*,” says Noor. “You were over there with your mouth shut.”',
     'when did it start|when did this start|how long has this happened':
       '“Eleven hours after you were *polite* to it,” says ANSEL.',

@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const usedDragon: StoryAnswers = {
   tale: {
+    'how many owners|how many careful owners|how many people owned him': '“*One!*” says Grimsby. “At a *time*!”',
     'test flight|try him out|test ride|can i ride him':
       '“He’s just been *parked*!” says Grimsby, and stands in front of the sky.',
     'house trained|is he clean|does he make mess':

@@ -2,6 +2,9 @@ import type { StoryAnswers } from '.';
 
 export const villainProbation: StoryAnswers = {
   tale: {
+    'is he paid|do you pay him|how much does he earn':
+      '“He gets a *loaf*,” says Dottie. “He’s buried two of them. He won’t say where.”',
+    'am i his boss|am i in charge|who am i': '“You’re the *clipboard*, my love,” says Dottie.',
     'what if he fails|what happens if he fails|what happens if he smites':
       '“There’s a jar,” says Dottie. “It’s a *nice* jar. I’ve put a cloth on it.”',
     'why bakery|why is he in bakery|why here':

@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const wrongWindow: StoryAnswers = {
   tale: {
+    'should i hide|can i hide': 'You could get behind the curtain, if you had one.',
+    'how many pages|how many sheets|how long letter':
+      'Three sheets. The last one has only the one word on it, and a good deal of *tape*.',
+    'what on his nose|what is on nose': 'It is pencil. He has drawn something, and then thought, and then *scratched*.',
     'can he hear me|can he hear':
       'You try a small *hello*. Across the way he turns his head to the side, as people do for rain.',
     'am i in her flat|is this her flat|did she live here':

@@ -265,6 +265,15 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   if (what && !page.called && !page.isDoneToThem)
     return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
   if (part.isQuoted && !part.isQuestion) return said(page);
+  // "Give him back!" is asked of whoever has him.
+  if (/^give (?:him|her|it|them) back$/.test(part.text)) return said(page);
+  // "Help me get him into the wardrobe" is done by both.
+  const shared =
+    /^(?:(?:can|could|will) you )?(?:please )?help (?:me |us )(?:to )?(?!with\b|out\b|understand|find out|think|decide)(\p{L}+ .+)$/u.exec(
+      part.text,
+    )?.[1];
+  const together = shared && plainDeed(page.read(`i ${shared}`));
+  if (together) return { text: `${together} ${page.fresh(helping) ?? helping[0]}`, isSpoken: true, isAnswer: true };
   const bidden = biddenIn(page, part);
   // Whoever is hidden is called out, and not whoever stands beside the player.
   if (hiding.test(part.text) && !page.called && !page.isDoneToThem)
@@ -426,6 +435,12 @@ const coming =
 
 /** "Say hello" has somebody say it. */
 const uttering = /^say (hello|hi|sorry|thank you|thanks|goodbye|good night|good morning|please|cheese|yes|no)\b/;
+
+const helping = [
+  '{Who} takes the other end.',
+  '{Who} helps, and does the awkward bit.',
+  '“On three,” says {who}, and means it.',
+];
 
 const attempts = [
   '“I can try,” says {who}.',
@@ -751,6 +766,12 @@ function ofThing(page: Page): string | undefined {
 /** "Is she nice or evil?" is answered with one of the two. */
 function oneOf({ reading, who, turn }: Page): string | undefined {
   const text = (reading.question ?? reading.text).replace(/(?<![?!., ])[?!., ]+$/, '');
+  // "A sad tune or a happy one?"
+  const [, sad, happy] = /\ban? (\p{L}+) \p{L}+,? or an? (\p{L}+) one$/u.exec(text) ?? [];
+  if (sad && happy) {
+    const word = createChance(turn.storylineId, who.name, sad, happy).pick([sad, happy]);
+    return `${/^[aeiou]/.test(word) ? 'an' : 'a'} ${word} one`;
+  }
   const [, first = '', second = ''] =
     /(?<![\p{L}'-])([\p{L}'-]+),? or ((?:(?:an?|the|my|your|just|more|in|to) )*[\p{L}'-]+)$/u.exec(text) ?? [];
   const words = [first, second].map(word => mirrored[word] ?? word);

@@ -135,7 +135,10 @@ export function meantBy(
             : (calledSo(called, known, memory) ?? toldOf(called, memory));
   const phrase = [clause?.owner, clause?.object, clause?.to, clause?.place].find(one => one?.isSomebody)?.told;
   const isYou = phrase === '{who}';
-  const target = phrase === undefined || isYou ? undefined : find(phrase);
+  // "Did you marry her?" isn't asked of her.
+  const isOfOthers =
+    isQuestion && /^(?:did|do|have|are|were|will|would) you\b/.test(text) && /^(?:him|her|them)$/.test(phrase ?? '');
+  const target = phrase === undefined || isYou || isOfOthers ? undefined : find(phrase);
   const called = find(to) ?? find(askedOf);
   const pardoned = excused.exec(text)?.[1];
   const away = pardoned ? calledSo(pardoned, here, memory) : undefined;

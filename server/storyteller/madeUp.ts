@@ -130,7 +130,7 @@ export function answerWritten(page: Page): string | undefined {
           .filter(({ worth }) => worth > 2)
           .map(({ answer, worth }) => ({ answer, worth: worth - 0.5 }))),
     // "Dottie, are you scared of him?" wants to know about Dottie.
-    ...(meant && !(called && wonder.isOfYou) ? answersFor(ofThem, meant.answers) : []),
+    ...(meant && !wonder.isOfYou ? answersFor(ofThem, meant.answers) : []),
     ...scenes.flatMap((scene, i) =>
       answersFor(wonder, scene.answers).map(({ answer, worth }) => ({ answer, worth: worth - i / 8, isNew: !i })),
     ),

@@ -254,6 +254,8 @@ export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict
   if (read.verb === 'shake' && read.tool && read.tool.said === read.object?.said)
     return `You shake hands with ${read.tool.isSure ? '' : 'the '}${read.tool.said}.`;
   const clause = surely(read);
+  // "Lie there laughing"
+  if (isStrict && read.object?.head.endsWith('ing') && !clause.object) return undefined;
   // "Sing God Save the King" sings no king.
   if (voicing.test(read.verb) && clause.object && !songs.test(clause.object.head)) {
     if (isStrict) return undefined;

@@ -95,6 +95,7 @@ const idioms: [RegExp, Done][] = [
     /^(?:tell|read|recite|say) (?:(?:him|her|them|it|you|the \p{L}+|\p{L}+) )?(?:an?|the|my|some) (?:\p{L}+ )?(?:joke|story|poem|riddle|tale|rhyme)\b/u,
     'perform',
   ],
+  [/^lie (?:there|here|down|back|still|on|in|under|beside|next to|with)\b/, 'rest'],
   [/^(?:slip|skid|fall|trip) (?:on|over|off|down)\b|^(?:slip|skid|fall|trip)$/, 'body'],
   [/^play (?:with (?:my|one)|louder|softly|faster|slower|again|on)\b/, 'perform'],
   [/^bite (?:into|on|off) /, 'eat'],

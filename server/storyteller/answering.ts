@@ -176,7 +176,7 @@ const isSlight = ({ part, reading }: Heard, count: number) =>
 const isWording = ({ heard }: Page, one: Heard) => {
   const before = heard[heard.indexOf(one) - 1];
   return (
-    before?.reading.deed === 'write' && before.part.isWording === true && before.part.sentence === one.part.sentence
+    before?.reading.deed !== undefined && before.part.isWording === true && before.part.sentence === one.part.sentence
   );
 };
 

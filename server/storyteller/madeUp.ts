@@ -210,7 +210,7 @@ function whoever(page: Page, text: string): string | undefined {
     );
   if (
     !isWhich &&
-    !/^who (?!is\b|are\b|was\b|were\b|am\b|wants?\b|takes?\b|likes?\b|knows?\b|needs?\b|has\b|do\b|does\b|did\b|can\b|would\b|will\b|else\b)\p{L}/u.test(
+    !/^who (?!is\b|are\b|was\b|were\b|am\b|wants?\b|takes?\b|likes?\b|knows?\b|needs?\b|has\b|lives?\b|works?\b|else\b|do\b|does\b|did\b|can\b|would\b|will\b|else\b)\p{L}/u.test(
       text,
     )
   )

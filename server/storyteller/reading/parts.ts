@@ -170,6 +170,11 @@ const progressive = (text: string) =>
   text
     .replace(/^(i )?ask (?:(\p{L}+) )?(?:for )?(his|her|their) (name|age)$/u, '$1ask $2 what $3 $4 is')
     .replace('ask  what', 'ask what')
+    // "Let's give it a plaster" gives it one.
+    .replace(
+      /^let's (?=(?:give|put|wrap|tie|tape|hang|cover|clean|fill|draw|write|cook|bake|wash|paint|light|open) \p{L}+ \p{L})/u,
+      'i ',
+    )
     // "Stay with it, hand on its foot" hands nothing on.
     .replace(/^(?:i )?(hands?|arms?|head) (?=(?:on|round|around|against|under) \p{L}+ \p{L})/u, 'i put my $1 ')
     // "I go make tea" makes tea.
@@ -223,7 +228,7 @@ const mostParts = 8;
 
 /** "I say well done" says it, as quotes would. */
 const speaking =
-  /^(?:i )?(?:say|shout|whisper|reply|answer|yell|call out) (?:(?:up|down|over|across|back|out) (?=(?:are|is|do|did|can|have|what|who|where|why|how|hello|hi|hey|i|i'm|you|we|it's)\b))?(?!to\b|that\b|nothing|it\b|back|something|yes to|no to|at\b|the\b|a\b|an\b|my\b|his\b|her\b|out\b|please|what|who|where|why|how|goodbye to|hello to|sorry to|thank you to|\p{L}+$)(.+)/u;
+  /^(?:i )?(?:say|shout|whisper|mouth|reply|answer|yell|call out) (?:(?:up|down|over|across|back|out) (?=(?:are|is|do|did|can|have|what|who|where|why|how|hello|hi|hey|i|i'm|you|we|it's)\b))?(?!to\b|that\b|nothing|it\b|back|something|yes to|no to|at\b|the\b|a\b|an\b|my\b|his\b|her\b|out\b|please|what|who|where|why|how|goodbye to|hello to|sorry to|thank you to|\p{L}+$)(.+)/u;
 
 const isWilled = (text: string) => {
   const [verb = ''] = text.split(' ');
@@ -251,7 +256,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   // "Iron Kuo's coming" irons nothing.
   const plainly = known
     .filter(name => /^\p{L}+ \p{L}+$/u.test(name) && isVerb(name.split(' ')[0]!))
-    .reduce((text, name) => text.replaceAll(name, name.split(' ')[1]!), tidied(typed));
+    .reduce((text, name) => text.replaceAll(name, () => name.split(' ')[1]!), tidied(typed));
   const read = withOwners(plainly, known)
     // A word or two in the middle of a sentence are only pointed at.
     .replace(/(?<=\p{L} )"([^",.!?]{1,24})"(?= \p{L}|[?])/gu, '$1')
@@ -264,8 +269,13 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
           .replace(/ +/g, ' ')
           .trim()} `,
     )
+    // "First lesson: drop it" drops nothing.
+    .replace(
+      /\b((?:first|next|second|last|new|only) (?:lesson|rule|tip|step|law)(?: is)?)(?:[:,] ?| )([^".!?;]{3,90})/g,
+      '$1 "$2"',
+    )
     // "The line is Blow, winds" says it.
-    .replace(/\b(the (?:next |first |last )?line(?:'s| is| goes)):? ([^".!?;]{3,90})/g, '$1 "$2"')
+    .replace(/\b(the (?:next |first |last )?line(?:'s| is| goes))(?:: ?| )([^".!?;]{3,90})/g, '$1 "$2"')
     .replace(/[*_()[\]]/g, ' . ')
     // "Not you, Finn" is said to whoever else is there.
     .replace(/\b(?:no,? )?not you,? (?:the |mr |mrs |miss |dr )?(\p{L}+)(?=[,.!?;]|$)/gu, (whole, name: string) =>
@@ -338,7 +348,8 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
           isQuestion: isQuestionPart,
           isRefused: !isQuestionPart && refused.test(text),
           isSupposed: supposed.test(text),
-          ...(/\bwrites? (?:\p{L}+ ){0,4}?\p{L}*:/u.test(found) && !at && { isWording: true as const }),
+          ...(/\b(?:writes?|note|letter|message|sign) (?:\p{L}+ ){0,4}?\p{L}*:/u.test(found) &&
+            !at && { isWording: true as const }),
           sentence,
           isFirst: at === 0,
         });

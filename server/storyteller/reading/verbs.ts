@@ -155,6 +155,15 @@ const idioms: [RegExp, Done][] = [
   [/^(?:tell|write|text) (?:my|the) (?:diary|journal)\b/, 'write'],
   [/^call (?:him|her|it|them|the|this|that) (?!(?:over|back|out|to|for|names)\b)\p{L}+/u, 'christen'],
   [/^give (?:\S+ ){1,2}(?:an?|my) (?:big |little |quick )?(?:hug|kiss|cuddle)\b/, 'embrace'],
+  [
+    /^give (?:\S+ ){1,2}(?:an?|my) (?:big |little |quick |gentle )?(?:pat|stroke|scratch|rub|squeeze|massage|back rub)\b/,
+    'touch',
+  ],
+  [/^give (?:\S+ ){1,2}(?:an?|my) (?:big |little |quick |gentle )?(?:poke|nudge|tickle|pinch|prod)\b/, 'tease'],
+  [
+    /^give (?:\S+ ){1,2}(?:an?|my) (?:big |little |quick |good |gentle )?(?:push|shove|shake|polish|wipe|clean|wash|kick|tap|knock)\b/,
+    'do',
+  ],
   [/^make (?:friends|peace|love) with\b/, 'embrace'],
   [/^(?:go|run|walk|drive|sail|swim|head|get) (?:home|away|off|back home|out of here)\b/, 'leave'],
   [

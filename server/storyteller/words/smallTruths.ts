@@ -220,6 +220,14 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       ],
     ],
     [
+      /\bwhy (?:are|were) you (?:so |still )?(?:scared|afraid|frightened|nervous|sad|crying|upset|angry|cross|tired|worried|shaking|quiet)\b/,
+      [
+        '“Wouldn’t you be?” says {who}. It is not said to be clever.',
+        '“It’ll pass,” says {who}. “It’s only that it likes to be *watched*.”',
+        '“I thought of something,” says {who}, “and then I thought of it again.”',
+      ],
+    ],
+    [
       /\bwhy\b/,
       [
         '“Somebody had to,” says {who}, “and I was nearest the door.”',

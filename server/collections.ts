@@ -4,7 +4,7 @@ import type { LlmModel } from '@/types/llm';
 import type { Gallery, MediaRecord } from '@/types/media';
 import type { MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
-import type { TtsVoice } from '@/types/voice';
+import type { AudioGeneration, TtsVoice } from '@/types/voice';
 import type { Report } from './areas/reports';
 import type { Memory } from './assistant/helper';
 import type { Branch, StoredChat, StoredMessage } from './chats/records';
@@ -72,6 +72,12 @@ interface Activity extends Row {
 /** A track names its owner; who that is now is added when it is sent. */
 export interface StoredTrack extends Omit<MusicTrack, '_userId'>, Row {
   _userId?: string;
+}
+
+/** A script that was spoken; its sound lies with the media. */
+export interface StoredRecital extends Omit<AudioGeneration, 'media'>, Row {
+  _userId: string;
+  _mediaId: string;
 }
 
 /** Somebody's music player, and what it has played lately. */
@@ -167,6 +173,7 @@ export function openStore(folder: string | null) {
     sisterJobs: open<SisterJob>('sisterJobs', 'This import', ['_userId']),
     storylines: open<Storyline & Row>('storylines', 'This storyline', ['_userId', 'status', 'revision.status']),
     tags: open<Tag & Row>('tags', 'This tag'),
+    recitals: open<StoredRecital>('recitals', 'This generation', ['_userId']),
     tracks: open<StoredTrack>('tracks', 'This track', ['_userId']),
     transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId', '_usageId']),
     uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed']),

@@ -1,6 +1,7 @@
 import { describing } from '../films/describing';
 import { films } from '../films/routes';
 import type { Area } from '../kit/area';
+import { recitals } from '../speech/recitals';
 import { voiceStudio } from '../speech/studio';
 import { authors } from '../writing/authors';
 import { masters } from '../writing/masters';
@@ -106,6 +107,7 @@ export const areas: Area[] = [
   sisterImport,
   sisterTransfer,
   storylines,
+  recitals,
   tips,
   upload,
   videoDrafts,

@@ -1,10 +1,11 @@
 import type { FilmAnswers } from './films';
 import type { ModelReviewAnswers } from './modelReviews';
+import type { RecitalAnswers } from './recitals';
 import type { VoiceAnswers } from './voices';
 import type { WritingAnswers } from './writing';
 
 /** What the server answers to each call, by its method and path, from every area that says so. */
-interface Answers extends FilmAnswers, ModelReviewAnswers, VoiceAnswers, WritingAnswers {}
+interface Answers extends FilmAnswers, ModelReviewAnswers, RecitalAnswers, VoiceAnswers, WritingAnswers {}
 
 /** The path as the application asks for it: `notes/:noteId/likes` is `notes/${string}/likes`. */
 type Filled<Path> = Path extends `${infer First}/${infer Rest}`

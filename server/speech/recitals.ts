@@ -6,6 +6,7 @@ import {
   RECITAL_CONTROLS,
   recitalLimits,
   recitalPrice,
+  recitalTitle,
   SCRIPT_PRICE,
 } from '@/helpers/media/recitalRules';
 import type { RecitalAnswers } from '@/types/answers/recitals';
@@ -68,7 +69,7 @@ export const recitals = area<RecitalAnswers>(({ get, post, patch, delete: del })
             model: order.model,
             amount: toBaseUnits(recitalPrice(order.model, order.script)),
             purposeType: 'voice-generation',
-            record: { description: order.title || order.script.slice(0, 200) },
+            record: { description: order.title },
             source: { prompt: order.script },
             keep: media => keptRecital(call, order, media),
           },
@@ -171,7 +172,7 @@ async function orderOf(
   return {
     model,
     script,
-    title: titleOf(body.title),
+    title: titleOf(recitalTitle(body.title ?? '', voices[0], script)),
     voices,
     controls: isScene ? held(body.audioConfig) : {},
     ...(isStyled && { picture: await claimPicture(call, isStyled) }),
@@ -239,7 +240,7 @@ function keptRecital({ store, user }: Caller, { model, script, title, voices }: 
     _ttsVoiceIds: voices.map(voice => voice._id),
     _ttsModelId: model._id,
   });
-  return { _audioGenerationId: _id, durationMs, ...(title && { title }) };
+  return { _audioGenerationId: _id, durationMs, title };
 }
 
 /** A recital as it is sent: with its sound as it is now. */

@@ -12,6 +12,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_BREAKPOINT, TABLET_BREAKPOINT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { downloadAudioFile } from '@/helpers/media/audioFile';
+import { recitalTitle } from '@/helpers/media/recitalRules';
 import { api } from '@/helpers/net/api';
 import { deleteForGood } from '@/helpers/net/twice';
 import { whatFailed } from '@/helpers/net/whatFailed';
@@ -125,9 +126,13 @@ export function RecitalScene({ list, header, onPick }: Props) {
 }
 
 /** Opens the form with everything that this was made from. */
-function reuse({ _ttsVoiceId = '', _ttsVoiceIds, _ttsModelId = '', prompt = '', title = '' }: AudioGeneration) {
+function reuse({ _ttsVoiceId = '', _ttsVoiceIds, _ttsModelId = '', ...recital }: AudioGeneration) {
+  const { prompt: script = '', voiceName, title = '' } = recital;
   const voices = _ttsVoiceIds?.length ? _ttsVoiceIds.join() : _ttsVoiceId;
-  router.push({ pathname: '/voices/generate', params: { _ttsVoiceId: voices, _ttsModelId, script: prompt, title } });
+  // What it was called by itself is nobody's title for another script.
+  const isNamed = title !== recitalTitle('', { name: voiceName?.split(', ')[0] }, script);
+  const params = { _ttsVoiceId: voices, _ttsModelId, script, title: isNamed ? title : '' };
+  router.push({ pathname: '/voices/generate', params });
 }
 
 const styles = StyleSheet.create({

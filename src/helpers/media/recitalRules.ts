@@ -60,5 +60,9 @@ export function recitalPrice(model: Model, script: string, example = '') {
 export const recitalRate = (model: Model) =>
   withMarkup(model, playsScenes(model) ? 60 * (model?.outputCostPerSecond ?? 0) : (model?.outputCostPerMByte ?? 0));
 
+/** Nobody has to find a title: then it is called by who speaks, or by how it begins. */
+export const recitalTitle = (title: string, voice: { name?: string } | undefined, script: string) =>
+  title.trim() || voice?.name || script.trim().slice(0, 40);
+
 /** A script that is written for a scene, in base units. */
 export const SCRIPT_PRICE = 0.005;

@@ -4,7 +4,7 @@ import { Card } from '@/components/kit/form/Card';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { useKeptText } from '@/components/kit/form/useKeptText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { LONGEST_RECITAL_TITLE, playsScenes, recitalRate } from '@/helpers/media/recitalRules';
+import { LONGEST_RECITAL_TITLE, playsScenes, recitalRate, recitalTitle } from '@/helpers/media/recitalRules';
 import { say } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { isRunning, type JobNews } from '@/services/generation/createJobs';
@@ -27,7 +27,6 @@ import {
   recitalFormOf,
   recitalProblem,
   recitalRequest,
-  recitalTitle,
   withRecitalModel,
 } from './recitalForm';
 import { ScriptField } from './ScriptField';
@@ -199,7 +198,7 @@ function Filled({ lists: { models, voices } }: { lists: RecitalLists }) {
   }
 }
 
-const titleOf = ({ title = '', voices = [], prompt = '' }: RecitalMemory) => recitalTitle(title, voices, prompt);
+const titleOf = ({ title = '', voices = [], prompt = '' }: RecitalMemory) => recitalTitle(title, voices[0], prompt);
 
 function soundOf(job: GenerationJob, models: RecitalLists['models']): Sound {
   const { modelId, prompt, resultUrl, mediaId, durationMs, media, ...memory } = job as GenerationJob & RecitalMemory;

@@ -69,10 +69,6 @@ export const isTooLong = (script: string) => script.length > LONGEST_SCRIPT;
 export const recitalCost = ({ model }: RecitalForm, script: string, example: string) =>
   recitalPrice(model, script, example);
 
-/** Nobody has to find a title. */
-export const recitalTitle = (title: string, voices: readonly TtsVoice[], script: string) =>
-  title.trim() || voices[0]?.name || script.trim().slice(0, 40);
-
 /** The request for speech, and what its job remembers of the form. */
 export function recitalRequest({ model, voices, picture, controls }: RecitalForm, typedTitle: string, typed: string) {
   const [script, title] = [typed.trim(), typedTitle.trim()];

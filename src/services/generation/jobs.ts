@@ -72,6 +72,7 @@ const controller = createJobs({
 /** What was begun since, with the same words, and is no other job's. */
 async function findLost(kind: JobKind, job: GenerationJob): Promise<JobNews | undefined> {
   if (kind.hasNoAddress) return findVoice(job);
+  if (kind.isListed) return findRecital(job);
   const { startTime, prompt } = job;
   const { data } = await api.get<{ media?: MediaRecord[] }>('media', { params: { type: 'video', limit: 10 } });
   const taken = new Set(Object.values(store.getState().image.jobs).map(({ mediaId }) => mediaId));
@@ -80,6 +81,18 @@ async function findLost(kind: JobKind, job: GenerationJob): Promise<JobNews | un
     one => !taken.has(one._id) && one.imagePrompt === prompt && Date.parse(one.createdAt ?? '') > since,
   );
   return found && { mediaId: found._id };
+}
+
+/** Speech that was finished since, with the same words. */
+async function findRecital({ startTime, prompt }: GenerationJob): Promise<JobNews | undefined> {
+  const { data } = await api.get('audio-generations/my', { params: { page: 1, pageSize: 10, type: 'voice' } });
+  const taken = new Set(Object.values(store.getState().image.jobs).map(({ mediaId }) => mediaId));
+  const since = Date.parse(startTime) - CLOCKS_APART_MS;
+  const found = data.generations?.find(
+    ({ media, prompt: said, createdAt = '' }) =>
+      media && !taken.has(media._id) && said === prompt && Date.parse(createdAt) > since,
+  );
+  return found && { type: 'complete', mediaId: found.media!._id, url: found.media!.url, durationMs: found.durationMs };
 }
 
 /** A voice that was cloned since, or changed. */

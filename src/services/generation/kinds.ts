@@ -13,6 +13,8 @@ export interface JobKind {
   keepsRecord?: boolean;
   /** "complete" comes without an address: what was made is a record of another kind. */
   hasNoAddress?: boolean;
+  /** What was made stands in a list with its words: it is found there when not even its beginning was heard of. */
+  isListed?: boolean;
   /** The stage at which the server has done its part and somebody has to choose: the job waits for that, however long. */
   rests?: 'previews_ready';
   /** Given up after so many milliseconds, whatever the server goes on to say. */
@@ -69,9 +71,12 @@ export const JOB_KINDS = {
     slot: 'currentGeneratingAudio',
     path: 'audio-generations/generate/voice',
     useBaseUrl: true,
-    hasMedia: false,
+    hasMedia: true,
+    keepsRecord: true,
+    isListed: true,
     limit: 3 * MINUTE,
     failed: 'audioGen.error.generation',
+    lost: 'audioGen.mayStillCome',
   },
   voiceDesign: {
     slot: 'currentCreatingVoice',

@@ -24,7 +24,6 @@ interface ScreenRow
 
 /** Routes that still show the plain page. What would lead to them is left out until they have a screen. */
 export const COMING: readonly string[] = [
-  'creation/generate-music',
   'creation/stats-centre',
   'creation/withdrawal-history',
   'earn-mana',

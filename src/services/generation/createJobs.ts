@@ -100,7 +100,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
     /** The stream says nothing more: the server knows what has become of it. */
     function ask() {
       const { mediaId, galleryId } = job;
-      if (kind.hasMedia && kind.answersAtOnce && !mediaId && find) return void seek(find);
+      if (kind.isFoundAs && !mediaId && find) return void seek(find);
       if (!kind.hasMedia || !mediaId) return end({ progress: 'timeout' });
       stopAsking ??= followMedia(mediaId, {
         galleryId,
@@ -157,6 +157,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
       open({ body, onNews }: Request) {
         const hear = (news: JobNews) => {
           onNews?.(news);
+          if (kind.learns) change(kind.learns(job, news));
           receive(news);
         };
         const { path, useBaseUrl } = kind;

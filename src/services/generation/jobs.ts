@@ -8,9 +8,11 @@ import { tellRefusal } from '@/services/refusals';
 import { watchStore } from '@/services/watch';
 import type { GenerationJob } from '@/types/generation';
 import type { MediaRecord } from '@/types/media';
+import type { MusicTrack } from '@/types/music';
 import { createJobs, isRunning, isWaiting } from './createJobs';
 import type { JobKind } from './kinds';
 import { createMediaPolls } from './mediaPolls';
+import { isMissingTake, takesFrom } from './songTakes';
 
 /** Waits for media that the server is making; every screen asks through this. */
 export const followMedia = createMediaPolls({ api });
@@ -45,6 +47,12 @@ function keep(place: string, changes: Readonly<Record<string, GenerationJob | nu
     .catch(error => console.error('A generation could not be kept on the device:', error));
 }
 
+function keepJobs(jobs: Readonly<Record<string, GenerationJob | null>>) {
+  store.dispatch(putJobs(jobs));
+  const id = userId();
+  if (id) keep(placeOf(id), jobs);
+}
+
 const controller = createJobs({
   stream: api.stream,
   post: api.post,
@@ -52,27 +60,42 @@ const controller = createJobs({
   followMedia,
   jobs: {
     get: () => store.getState().image.jobs,
-    put(jobs) {
-      store.dispatch(putJobs(jobs));
-      const id = userId();
-      if (id) keep(placeOf(id), jobs);
-    },
+    put: keepJobs,
   },
   tell(kind, reason) {
     if (reason) tellRefusal(reason, { otherwise: i18n.t(kind.failed) });
     else say(i18n.t('progress.mayStillCome'), 'warning');
   },
-  made: cutOutIfWanted,
+  made(kind, job) {
+    void cutOutIfWanted(kind, job);
+    void findTakes(job);
+  },
 });
 
 /** What was begun since, with the same words, and is no other job's. */
-async function findLost(_kind: JobKind, { startTime, prompt }: GenerationJob) {
-  const { data } = await api.get<{ media?: MediaRecord[] }>('media', { params: { type: 'video', limit: 10 } });
+async function findLost({ isFoundAs: type }: JobKind, { startTime, prompt }: GenerationJob) {
+  const { data } = await api.get<{ media?: MediaRecord[] }>('media', { params: { type, limit: 10 } });
   const taken = new Set(Object.values(store.getState().image.jobs).map(({ mediaId }) => mediaId));
   const since = Date.parse(startTime) - CLOCKS_APART_MS;
   return data?.media?.find(
     one => !taken.has(one._id) && one.imagePrompt === prompt && Date.parse(one.createdAt ?? '') > since,
   )?._id;
+}
+
+/** Long enough for the last of what a stream says. */
+const LAST_NEWS_MS = 4000;
+
+/** A line that was lost took along what it would have said of a song's other versions: they lie with the others. */
+async function findTakes({ id }: GenerationJob) {
+  await new Promise(resolve => setTimeout(resolve, LAST_NEWS_MS));
+  const job = store.getState().image.jobs[id];
+  if (!job || !isMissingTake(job)) return;
+  const params = { source: 'generated', pageSize: 20 };
+  const { data } = await api
+    .get<{ tracks?: MusicTrack[] }>('music/tracks/my', { params })
+    .catch(() => ({ data: null }));
+  if (!store.getState().image.jobs[id]) return;
+  keepJobs({ [id]: { ...job, takes: takesFrom(job, data?.tracks ?? []) } });
 }
 
 /** Frees a picture of its background, where that was wanted with it: once, however many windows have waited for it. */
@@ -96,6 +119,7 @@ async function takeUp(id: string) {
   const { jobs } = store.getState().image;
   store.dispatch(putJobs(Object.fromEntries(Object.entries(kept).filter(([id]) => !jobs[id]))));
   controller.resume();
+  for (const job of Object.values(kept)) if (isMissingTake(job)) void findTakes(job);
 }
 watchStore(
   ({ auth }) => [auth.user?._id],

@@ -1,4 +1,5 @@
-import type { JobSlot } from '@/types/generation';
+import type { GenerationJob, JobSlot } from '@/types/generation';
+import { takesAfter, takesIn } from './songTakes';
 
 export interface JobKind {
   /** Where the newest job of the kind stands in the store. */
@@ -9,6 +10,8 @@ export interface JobKind {
   useBaseUrl?: boolean;
   /** Its result is a media record, which can be asked for when the stream breaks off. */
   hasMedia: boolean;
+  /** What its media are, where they can be looked for by their words: an answer may be lost before it has named them. */
+  isFoundAs?: 'video' | 'music';
   /** What is known of its media stays with the job, as `media`: its still picture, its length. */
   keepsRecord?: boolean;
   /** "complete" comes without an address: what was made is a record of another kind. */
@@ -19,6 +22,8 @@ export interface JobKind {
   limit: number;
   /** Texts: what is said when it fails without a reason. */
   failed: string;
+  /** What its news add to the job, also those that come after its result. */
+  learns?: (job: GenerationJob, news: { type?: string }) => Partial<GenerationJob>;
   /** The kind that frees its picture of the background, where that was wanted together with it. */
   cutOut?: 'cutOut' | 'editCutOut';
 }
@@ -51,14 +56,17 @@ export const JOB_KINDS = {
     path: 'music/generate',
     useBaseUrl: true,
     hasMedia: true,
+    isFoundAs: 'music',
     limit: 10 * MINUTE,
     failed: 'music.error.generation',
+    learns: (job, news) => ({ takes: takesAfter(takesIn(job), news) }),
   },
   video: {
     slot: 'currentGeneratingVideo',
     path: 'video-generation/generate',
     answersAtOnce: true,
     hasMedia: true,
+    isFoundAs: 'video',
     keepsRecord: true,
     limit: 30 * MINUTE,
     failed: 'videoGeneration.error.generationFailed',

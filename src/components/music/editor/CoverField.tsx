@@ -16,10 +16,12 @@ interface Props {
   onPick: (file: UploadFile) => void;
   /** One of the reader's own pictures, or none. */
   onChoose: (url: string) => void;
+  /** What it is good for, where it does more than lie on the song. */
+  tooltip?: string;
 }
 
 /** The cover of a song, from the device or from one's own pictures. */
-export function CoverField({ picture, onPick, onChoose }: Props) {
+export function CoverField({ picture, onPick, onChoose, tooltip }: Props) {
   const { t } = useTranslation();
   async function upload() {
     const file = await pickCover();
@@ -30,7 +32,7 @@ export function CoverField({ picture, onPick, onChoose }: Props) {
     if (pictures?.[0]?.url) onChoose(pictures[0].url);
   }
   return (
-    <Field title={t('music.cover')} tooltip={t('music.coverDesc')}>
+    <Field title={t('music.cover')} tooltip={tooltip ?? t('music.coverDesc')}>
       <View style={styles.row}>
         <View>
           <Cover pictures={[picture]} icon="image-outline" size={130} />

@@ -40,7 +40,7 @@ test('an author reads how a story does, at last for the period chosen last', asy
   const put = async (collection: string, row: object) =>
     (await server.call('/control/records', { body: { collection, row: { _userId, ...row } } })).body;
   const { _id } = await put('storylines', { title: 'Mine', visibility: 'public', status: 'approved' });
-  const days = { [dayOf() - 200]: { impressions: { explore: 4321 }, clicks: { explore: 250 }, chats: 50 } };
+  const days = { [dayOf() - 200]: { impressions: { explore: 4000, direct: 321 } } };
   await put('tallies', { _workId: _id, kind: 'storyline', days });
   const figures = 'creator-stats/storyline-insights';
   const choose = async (from: string, to: string) => {

@@ -100,6 +100,7 @@ const links = createLinkFollower({
     await storeUTMParams(attribution);
     logUTMToAnalytics(attribution);
   },
+  onReferred: () => refreshProfile(api),
 });
 
 function useIncomingLinks() {

@@ -26,7 +26,7 @@ export function openTestRecords(app: FastifyInstance, { store, documents }: Serv
   });
   app.post('/control/records', async request => {
     const { collection, row } = readShape(
-      { collection: oneOf('characters', 'media', 'playlists', 'storylines', 'tracks'), row: record<Row>() },
+      { collection: oneOf('characters', 'media', 'playlists', 'storylines', 'tallies', 'tracks'), row: record<Row>() },
       request.body as Record<string, unknown>,
     );
     return (store[collection] as Collection<Row>).add(row);

@@ -4,6 +4,7 @@ import { useBought } from '../earning/bought';
 import { shareOut } from '../earning/commissions';
 import type { Row } from '../kit/collection';
 import { ApiError } from '../kit/errors';
+import { countMade } from '../statistics/counting';
 import { exact, move, type References } from './ledger';
 import type { User } from './user';
 
@@ -77,6 +78,7 @@ function take(
       move(store, userId, { ...cost, type: 'debit', balance, amount: shares[balance] });
     }
     if (bought > 0) shareOut(store, userId, bought, cost.references);
+    countMade(store, cost.purposeType, cost.references?._chatId);
     return givers(shares);
   });
 }

@@ -64,7 +64,7 @@ export function give(call: Caller, { about, tips, anonymous, message }: Giving) 
 
   countDay(
     store,
-    { kind: 'donation', _userId: creator._id, _storylineId: about._storylineId },
+    { kind: 'donation', _userId: creator._id, ...about },
     {
       amount: earned,
       gifts: Object.fromEntries(chosen.map(({ tip, quantity }) => [tip._id, quantity])),

@@ -19,6 +19,8 @@ export interface JobKind {
   limit: number;
   /** Texts: what is said when it fails without a reason. */
   failed: string;
+  /** Texts: what is said when the line is lost and nobody knows more; it may lie in the gallery unless this says otherwise. */
+  lost?: string;
   /** The kind that frees its picture of the background, where that was wanted together with it. */
   cutOut?: 'cutOut' | 'editCutOut';
 }
@@ -78,6 +80,7 @@ export const JOB_KINDS = {
     rests: 'previews_ready',
     limit: 10 * MINUTE,
     failed: 'voiceEdit.designFailed2',
+    lost: 'voiceEdit.previewsLost',
   },
   voiceClone: {
     slot: 'currentCreatingVoice',
@@ -86,6 +89,7 @@ export const JOB_KINDS = {
     hasNoAddress: true,
     limit: 10 * MINUTE,
     failed: 'voiceEdit.cloneFailed',
+    lost: 'voiceEdit.mayStillCome',
   },
 } as const satisfies Record<string, JobKind>;
 

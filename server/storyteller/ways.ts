@@ -20,6 +20,8 @@ export interface Choice {
   option: Option;
   /** The parts of the message that said so: nothing else needs to be told of them. */
   by: Heard[];
+  /** Nobody has offered it. */
+  isUnnamed?: true;
 }
 
 /** What is asked for with a question is as good as done: "Can I sit with you?", "Shall we go?" */

@@ -7,6 +7,7 @@ import {
   partsOf,
   plainWordsIn,
   type Reading,
+  readMessage,
   standsIn,
 } from './reading';
 
@@ -51,8 +52,11 @@ interface Unit extends Heard {
 
 const unitOf = (heard: Heard): Unit => {
   const { words, isDenied } = meaningIn(heard.part.text);
+  // "Let's fix the lander" is as good as fixing it.
+  const together = /^let's (?=\p{L}+ )/u;
   return {
     ...heard,
+    ...(together.test(heard.part.text) && { reading: readMessage(heard.part.text.replace(together, 'we ')) }),
     text: heard.part.text,
     all: allMeanings(heard.part.text),
     said: allMeanings(heard.part.text.replace(/^i (?=tell|ask|say|admit)/, '').replace(framing, '')),

@@ -30,9 +30,12 @@ import { serveMedia } from './media/serveMedia';
 import { createSweep } from './media/sweep';
 import { type Composer, createComposer } from './music/composer/composer';
 import { createSongs, type Songs } from './music/songs';
+import { settlePayouts } from './payouts/payouts';
 import { createPainter } from './remote/pictures';
 import type { ServiceSettings } from './remote/service';
 import { createReader } from './remote/voices';
+import { servePartnerPages } from './rewards/partnerPage';
+import { payPendingTasks } from './rewards/tasks';
 import { finishImports } from './sister/imports';
 import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
@@ -130,6 +133,8 @@ export async function createServer({
   };
 
   finishReviews(server);
+  payPendingTasks(server);
+  settlePayouts(server);
   const sweeper = createSweep({ store, files });
 
   const app = fastify({
@@ -159,6 +164,7 @@ export async function createServer({
   serveMedia(app, { ...server, room: createRoom(server) });
   serveDocuments(app, server);
   servePayPage(app, server);
+  servePartnerPages(app, server);
   const reception: Reception = {
     admit: (request, access) => admit(server.identity, request, access),
     together: store.together,

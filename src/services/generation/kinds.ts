@@ -16,6 +16,8 @@ export interface JobKind {
   keepsRecord?: boolean;
   /** "complete" comes without an address: what was made is a record of another kind. */
   hasNoAddress?: boolean;
+  /** What was made stands in a list with its words: it is found there when not even its beginning was heard of. */
+  isListed?: boolean;
   /** The stage at which the server has done its part and somebody has to choose: the job waits for that, however long. */
   rests?: 'previews_ready';
   /** Given up after so many milliseconds, whatever the server goes on to say. */
@@ -24,6 +26,8 @@ export interface JobKind {
   failed: string;
   /** What its news add to the job, also those that come after its result. */
   learns?: (job: GenerationJob, news: { type?: string }) => Partial<GenerationJob>;
+  /** Texts: what is said when the line is lost and nobody knows more; it may lie in the gallery unless this says otherwise. */
+  lost?: string;
   /** The kind that frees its picture of the background, where that was wanted together with it. */
   cutOut?: 'cutOut' | 'editCutOut';
 }
@@ -75,9 +79,12 @@ export const JOB_KINDS = {
     slot: 'currentGeneratingAudio',
     path: 'audio-generations/generate/voice',
     useBaseUrl: true,
-    hasMedia: false,
+    hasMedia: true,
+    keepsRecord: true,
+    isListed: true,
     limit: 3 * MINUTE,
     failed: 'audioGen.error.generation',
+    lost: 'audioGen.mayStillCome',
   },
   voiceDesign: {
     slot: 'currentCreatingVoice',
@@ -86,6 +93,7 @@ export const JOB_KINDS = {
     rests: 'previews_ready',
     limit: 10 * MINUTE,
     failed: 'voiceEdit.designFailed2',
+    lost: 'voiceEdit.previewsLost',
   },
   voiceClone: {
     slot: 'currentCreatingVoice',
@@ -94,6 +102,7 @@ export const JOB_KINDS = {
     hasNoAddress: true,
     limit: 10 * MINUTE,
     failed: 'voiceEdit.cloneFailed',
+    lost: 'voiceEdit.mayStillCome',
   },
 } as const satisfies Record<string, JobKind>;
 

@@ -57,6 +57,7 @@ const DRUM_ROWS: Partial<Record<Drum, string>> = {
   cowbell: 'x.x.x.x.',
   woodblock: 'x..x..x.',
   brush: 'oxoxoxox',
+  crackle: 'x.......',
 };
 
 /** Whoever says "no guitar" means all of them. */

@@ -78,6 +78,7 @@ const INSTRUMENTS: readonly Heard<Instrument>[] = [
 ];
 
 const DRUMS: readonly Heard<Drum>[] = [
+  [/\b(?:vinyl|crackl\w+|old records?)\b/g, 'crackle'],
   [/\btaikos?\b|\bwar drums?\b/g, 'taiko'],
   [/\b(?:congas?|bongos?)\b/g, 'conga'],
   [/\btambourines?\b/g, 'tambourine'],

@@ -32,4 +32,6 @@ function hookOf(verses: readonly Sheet[], next: () => string[]): Sheet {
 
 /** A line as it is written: with a capital, and no full stop. */
 const sung = (line: string) =>
-  breaths(line.replace(/\bi\b/g, 'I').replace(/[.,;:]+$/, '')).map(part => capital(part.replace(/[.,;:]+$/, '')));
+  breaths(line.replace(/\bi\b/g, 'I').replace(/(?<![.,;:])[.,;:]+$/, '')).map(part =>
+    capital(part.replace(/(?<![.,;:])[.,;:]+$/, '')),
+  );

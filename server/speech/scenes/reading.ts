@@ -23,6 +23,7 @@ type Turn = Pick<Spoken, 'who' | 'manner'>;
 const FIRST: Turn = { who: '', manner: '' };
 /** Nobody has a longer name. */
 const LONGEST_LABEL = 60;
+const LONGEST_CLAUSE = 140;
 const NAME = /^@?[\p{L}\d][\p{L}\d'’.&-]*(?: [\p{L}\d'’.&-]+){0,3}$/u;
 const CHOSEN = /^@?(?:audio|voice|speaker) ?([1-9])$/i;
 const MENTION = /@audio ?[1-9]/i;
@@ -35,7 +36,7 @@ const NO_NAMES =
 
 /** Reads a script as it is played: who speaks, and how. What nobody says is not heard. */
 export function readScript(text: string, hasVoices: boolean): Script {
-  const lines = text.split(/\r?\n/).map(line => line.trim());
+  const lines = linesOf(text);
   const labels = lines.map(labelOf);
   if (hasSpeakers(lines, labels)) return played(lines, labels);
   // Whoever has chosen a voice for a story wants to hear all of it.
@@ -50,11 +51,32 @@ export const partsOf = (text: string): Spoken[] =>
     .map(part => ({ ...FIRST, words: part.replace(/\s+/g, ' ').trim() }))
     .filter(({ words }) => words);
 
+/** Each turn on a line of its own, also where people go on in the same line: "@Audio1 Hello! @Audio2: Hi." */
+function linesOf(text: string): string[] {
+  const lines = text
+    .replace(/(@[Aa]udio ?[1-9])(?=(?: ?\([^()\n]{1,60}\))? ?[:：])/g, (_, who: string) => `\n${who}`)
+    .replace(/(@[Aa]udio ?[1-9]) (?=["“]?\p{Lu})/gu, (_, who: string) => `\n${who}: `)
+    .trim()
+    .split(/\r?\n/)
+    .map(line => line.trim());
+  const names = new Set(lines.map(line => labelOf(line)?.who));
+  return lines.flatMap(line => {
+    const parts = line.split(/(?<=[.!?…”"]) (?=[\p{L}][\p{L} .'’-]{0,40}(?:\([^()]{1,60}\))?:)/u);
+    return parts.every(part => names.has(labelOf(part)?.who ?? '')) ? parts : [line];
+  });
+}
+
 type Label = Spoken | null;
 
 /** "**Mara** (tired): You are late." */
 function labelOf(line: string): Label {
   const colon = line.search(/[:：]/);
+  const [, chosen] = /^[*_>•\s-]{0,5}@audio ?([1-9])\b/i.exec(line) ?? [];
+  // "@Audio1 whispers to @Audio2:"
+  if (chosen && colon > 0 && colon < LONGEST_CLAUSE) {
+    const manner = line.slice(0, colon).replace(/@audio ?[1-9]|[*_>•()[\]]/gi, ' ');
+    return { who: `@${chosen}`, manner: manner.replace(/\s+/g, ' ').trim(), words: wordsAfter(line, colon) };
+  }
   if (colon < 1 || colon > LONGEST_LABEL) return null;
   // 10:30 is a time, and https://… an address.
   if (/\d/.test(line[colon - 1]!) && /\d/.test(line[colon + 1] ?? '')) return null;
@@ -66,12 +88,18 @@ function labelOf(line: string): Label {
   const name = named.replace(/^[\s-]+/, '').trim();
   if (!NAME.test(name) || !/\p{L}/u.test(name) || NO_NAMES.test(name)) return null;
   const [, place] = CHOSEN.exec(name) ?? [];
-  const words = line
+  return {
+    who: place ? `@${place}` : name,
+    manner: manner.replace(/[)\]]/g, '').trim(),
+    words: wordsAfter(line, colon),
+  };
+}
+
+const wordsAfter = (line: string, colon: number) =>
+  line
     .slice(colon + 1)
     .replace(/^[*_\s]+/, '')
     .trim();
-  return { who: place ? `@${place}` : name, manner: manner.replace(/[)\]]/g, '').trim(), words };
-}
 
 /** A single "Remember: …" in a text is nobody who speaks. */
 function hasSpeakers(lines: readonly string[], labels: readonly Label[]) {

@@ -182,16 +182,22 @@ function placeIn(text: string): string {
 const nameIn = (text: string) =>
   (/\b(?:called|named) ["“]?((?:[\p{Lu}\d][\p{L}\d'’&-]{0,20} ?){1,4})/u.exec(text)?.[1] ?? '').trim();
 
-/** Whether a text only says who should speak about what, and has no words for them. */
+/** What is so, or was: whoever tells that wants to hear it as it stands. */
+const TOLD =
+  /\b(?:is|are|was|were|has|had|have|did|does|said|says|went|came|[a-z]{2,20}(?<!\b(?:call|nam|animat|retir|tir|bor))ed)\b/;
+
+const SPEAKING =
+  /\b(?:talk|chat|argu|discuss|gossip|whisper|tell|read|announc|explain|greet|welcom|interview|question|debat|quarrel|fight|guid|plan|apologi[sz]|negotiat|meet|break|complain|jok|flirt|giv|warn|comfort|scold|narrat|comment|report|present|introduc)[tn]?(?:ing|e?s|e)?\b/;
+
+const ASKED =
+  /^(?:please )?(?:write|create|make|generate|give)\b.{0,60}\b(?:scripts?|dialogues?|conversations?|scenes?|speech|ads?|stor(?:y|ies)|monologues?|podcast|trailer|messages?|news|meditation|talk|jokes?|interview)\b/;
+
+/** Whether a text only says who should speak about what, and has no words for them: "Two sailors talking about a storm". */
 export function isWish(text: string): boolean {
-  if (text.length > 400 || /\n\s*\n/.test(text) || /\b(?:I|I'm|we|you|let's|my|your|our|me|us)\b/i.test(text))
-    return false;
-  const told = text.toLowerCase();
-  const [people = ''] = told.split(/\b(?:about|over|telling|with)\b/);
-  const hasPeople = (people.match(/[\p{L}'-]+/gu) ?? []).some(word => personOf(word));
-  const isAsked = /^(?:please )?(?:write|create|make|generate|give)\b/.test(told);
-  const isScene =
-    /^(?:an?|one|two|three|four|\d|some|several|the)\b/.test(told) &&
-    /\b[a-z]{2,14}ing\b|\b(?:talk|chat|argue|discuss|tell|read|announce|whisper|explain|greet|welcome)s?\b/.test(told);
-  return isAsked || (hasPeople && isScene) || (isScene && forms.some(form => FORMS[form].test(told)));
+  const told = text.trim().toLowerCase().replace(/\.$/, '');
+  if (told.length > 300 || /[.!?…:“"\n]|\b(?:i|i'm|we|you|let's|my|your|our|us)\b/.test(told)) return false;
+  if (ASKED.test(told)) return true;
+  if (!/^(?:an?|one|two|three|four|\d|some|several|the)\b/.test(told) || TOLD.test(told)) return false;
+  const words = told.match(/[\p{L}'-]+/gu) ?? [];
+  return (words.some(word => personOf(word)) && SPEAKING.test(told)) || forms.some(form => FORMS[form].test(told));
 }

@@ -83,7 +83,7 @@ describe('the studio', () => {
   test('previews that nobody receives cost nothing', async () => {
     const token = await server.guest();
     const before = await credit(token);
-    await server.call('/control/faults', { body: { path: 'tts/voices/design', times: 1, cutAfter: 2 } });
+    await server.call('/control/faults', { body: { path: 'tts/voices/design', times: 1, cutAfter: 3 } });
     await follow('tts/voices/design', token, design).catch(() => {});
     // The work goes on without its listener.
     for (let i = 0; i < 100; i++) {

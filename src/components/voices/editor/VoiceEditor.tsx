@@ -207,7 +207,7 @@ function OpenEditor({
   const card = making ?? result;
   return (
     <Studio
-      isBusy={isCloned && isBusy}
+      isBusy={!isWide && Boolean(card)}
       result={
         isWide
           ? pane

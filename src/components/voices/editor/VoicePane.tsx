@@ -86,7 +86,7 @@ function Hero({ voice, sound: { samples, state } }: { voice: ShownVoice; sound: 
     <View style={styles.hero}>
       <View style={styles.line}>
         <Thumb uri={cover} icon="mic-outline" size={120} isChosen={false} />
-        <View style={styles.facts}>
+        <View style={styles.title}>
           <Words size="heading" numberOfLines={2}>
             {name}
           </Words>
@@ -170,7 +170,9 @@ const styles = StyleSheet.create({
   progress: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: { flexShrink: 1 },
   hero: { width: '100%', maxWidth: 560, gap: 22 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  // Beside the cover where there is room for it.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 20 },
+  title: { flexGrow: 1, flexBasis: 200, gap: 4 },
   facts: { flex: 1, minWidth: 0, gap: 4 },
   play: { alignSelf: 'flex-start', marginTop: 8 },
   script: { fontStyle: 'italic' },

@@ -117,6 +117,7 @@ function Filled({ lists: { models, voices } }: { lists: RecitalLists }) {
           onClose={close}
         >
           <RecentSounds
+            icon="mic"
             runs={runs.filter(({ job }) => !isRunning(job)).map(({ job }) => tileOf(job))}
             activeId={shown?.job.id}
             onSelect={({ id }) => goBackTo(id)}

@@ -27,6 +27,11 @@ test.each<[string, string, string[]]>([
     ['@1 | Who is there?', '@2 | Me.', '@1 | Come in. | whispers to in the dark'],
   ],
   [
+    'a screenplay',
+    'INT. KITCHEN\n\nMARA\nYou ate it.\n\nTOM\n(mouth full)\nAte *what*?\n(beat)\nMARA\n*slams the door* The cake.',
+    ['MARA | You ate it.', 'TOM | Ate *what*? | (mouth full)', 'TOM | (beat)', 'MARA | The cake. | slams the door'],
+  ],
+  [
     'what is quoted in prose',
     '@Audio1 whispers “Is it gone?” “Not yet,” says @Audio2. “Wait.”',
     ['@1 | Is it gone? | @Audio1 whispers', '@2 | Not yet, | says @Audio2', '@2 | Wait.'],

@@ -1,9 +1,7 @@
 import { firstSentence } from '../language/sentences';
 import type { Ending, Option, Scene, Tale } from '../world/story';
 import type { Page } from './page';
-
 import { allMeanings, callsFor, meaningIn, plainText, tellAbroad, wordsOf } from './reading';
-
 import { type Turn, textOf } from './turn';
 import { type Choice, type Heard, wayAbroad, wayIn } from './ways';
 

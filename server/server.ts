@@ -28,7 +28,9 @@ import { withAddresses, withoutAddresses } from './media/addresses';
 import { createFiles, type Files } from './media/files';
 import { serveMedia } from './media/serveMedia';
 import { createSweep } from './media/sweep';
+import { type Composer, createComposer } from './music/composer/composer';
 import { createSongs, type Songs } from './music/songs';
+import { settlePayouts } from './payouts/payouts';
 import { createPainter } from './remote/pictures';
 import type { ServiceSettings } from './remote/service';
 import { createReader } from './remote/voices';
@@ -71,6 +73,7 @@ declare module './kit/area' {
     identity: Identity;
     files: Files;
     songs: Songs;
+    composer: Composer;
     speech: Speech;
     artist: Artist;
     inker: Inker;
@@ -119,6 +122,7 @@ export async function createServer({
     pace,
     files,
     songs: createSongs(files.root),
+    composer: createComposer(),
     speech: createSpeech(voices && createReader(voices, print)),
     artist: createArtist(files, pictures && createPainter(pictures, print)),
     inker: createInker(files, pace),
@@ -130,6 +134,7 @@ export async function createServer({
 
   finishReviews(server);
   payPendingTasks(server);
+  settlePayouts(server);
   const sweeper = createSweep({ store, files });
 
   const app = fastify({
@@ -174,8 +179,8 @@ export async function createServer({
   if (webDir) serveWeb(app, store, webDir);
   app.addHook('onClose', async () => {
     await sweeper.close();
-    const { songs, speech, artist, inker, camera } = server;
-    await Promise.all([songs, speech, artist, inker, camera].map(one => one.close()));
+    const { songs, composer, speech, artist, inker, camera } = server;
+    await Promise.all([songs, composer, speech, artist, inker, camera].map(one => one.close()));
     await server.files.close();
     store.database.close();
   });

@@ -3,7 +3,7 @@ import type { Store } from '../collections';
 import { credit, earnToday, type References } from '../users/ledger';
 import { countDay, type EarningKind, earningDay } from './days';
 
-/** Of the paid credit that others spend in the chats of a monetized story, its author gets this. */
+/** Of the credit that others have bought and spend in the chats of a monetized story, its author gets this. */
 const AUTHOR_SHARE = 0.25;
 /** Whoever has brought a friend gets this of what the friend spends, for half a year. */
 const FRIEND_SHARE = 0.05;
@@ -13,16 +13,16 @@ const FIRST_PURCHASE_BONUS = 0.5;
 /** In base units of free credit, for the friend. */
 const NEWCOMER_BONUS = 1;
 
-/** Gives those their part to whom a payment is owed: whose story was played, and who has brought the player. */
-export function shareOut(store: Store, payerId: string, paid: number, references: References = {}) {
+/** Gives those their part to whom bought credit is owed: whose story was played, and who has brought the player. */
+export function shareOut(store: Store, payerId: string, bought: number, references: References = {}) {
   const payer = store.users.need(payerId);
   const storyline = store.storylines.get(store.chats.get(references._chatId)?._storylineId);
   if (storyline?.monetized && storyline._userId && storyline._userId !== payerId) {
-    earn(store, 'storyline', storyline._userId, AUTHOR_SHARE * paid, { _storylineId: storyline._id });
+    earn(store, 'storyline', storyline._userId, AUTHOR_SHARE * bought, { _storylineId: storyline._id });
   }
   const isFresh = Date.now() - Date.parse(payer.createdAt ?? '') < FRIEND_MS;
   if (payer._refereeId && isFresh)
-    earn(store, 'referral', payer._refereeId, FRIEND_SHARE * paid, { _friendId: payerId });
+    earn(store, 'referral', payer._refereeId, FRIEND_SHARE * bought, { _friendId: payerId });
 }
 
 function earn(

@@ -1,6 +1,7 @@
 import type { Character } from '@/types/character';
 import type { Localised } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
+import { withDecision } from './reading';
 
 type Field = keyof Storyline | keyof Character;
 
@@ -73,7 +74,7 @@ export const storylineCard = (storyline: Storyline, to: For) => ({
 
 export const characterCard = (character: Character, to: For) => ({
   type: 'character',
-  ...pick(character, to.own ? [...ofCharacters, ...ofOwn] : ofCharacters, to),
+  ...pick(to.own ? withDecision(character) : character, to.own ? [...ofCharacters, ...ofOwn] : ofCharacters, to),
 });
 
 /** The large card at the top of the home page tells more. */

@@ -57,14 +57,19 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
   };
 }
 
+/** For their author: with what has become of the change that waits beside a public character. */
+export function withDecision<T extends Character>(character: T): T {
+  const { status, reason } = character.draft ?? {};
+  return status ? { ...character, status, reason } : character;
+}
+
 /** A character as their own page shows them. */
 export function characterFor(reader: Reader, id: string): Character {
   const character = reader.store.characters.need(id);
   const isOwn = reader.user !== null && character._userId === reader.user._id;
   // Its author edits what belongs to a story only, too.
   if (!isOwn && !isReadable(reader.user, character)) throw notFound('This character');
-  const { status = character.status, reason = character.reason } = (isOwn && character.draft) || {};
-  return { ...character, status, reason, ...marksFor(reader, character, { _characterId: id }) };
+  return { ...(isOwn ? withDecision(character) : character), ...marksFor(reader, character, { _characterId: id }) };
 }
 
 /** A character as a storyline has them, which may be older than the character itself, or all that there is. */

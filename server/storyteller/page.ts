@@ -2,7 +2,7 @@ import type { CharacterStates } from '@/types/chat';
 import type { MessageChoice, ToolCall } from '@/types/message';
 import type { Common, Role, Scene, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
-import { companyOf, meantBy } from './company';
+import { companyOf, latelySeen, meantBy } from './company';
 import { mannerOf } from './manner';
 import { createMemory, type Memory } from './memory';
 import { calledName, namesOf, placed, spellingOf } from './names';
@@ -82,12 +82,16 @@ export class Page {
   readonly scene?: Scene;
   /** Everybody who can hear the player, the lead of the story first. */
   readonly here: Role[];
+  /** Whoever was there a scene ago, and can still be called. */
+  private readonly lately: Role[];
   /** Whoever answers. */
   who: Role;
   /** Whether something is done to whoever answers. */
   isDoneToThem = false;
   /** Whoever the player calls by name. */
   called?: Role;
+  /** Whoever the message has spoken of, or done something to, before this part of it: "Help him in. Is he cold?" */
+  about?: Role;
   /** Somebody whom the player means, and who isn't there. */
   absent?: Role;
   /** What people here may be called. */
@@ -116,7 +120,8 @@ export class Page {
     const scenes = told.sort((a, b) => this.memory.place(b.text) - this.memory.place(a.text));
     this.scene = scenes[0];
     this.here = companyOf(telling, scenes, this.memory);
-    const everybody = [...telling.roles, ...this.here];
+    this.lately = latelySeen(scenes).filter(one => !this.here.some(({ name }) => name === one.name));
+    const everybody = [...telling.roles, ...this.here, ...this.lately];
     this.ear = {
       language,
       isOfStory: vocabularyOf(telling.tale),
@@ -131,6 +136,7 @@ export class Page {
       ...(/^(?!the )\p{L}+ \p{L}+$/iu.test(role.name) ? [role.name.toLowerCase()] : []),
       ...(language === 'en' ? [] : [calledName(role)]),
       ...(role.alias?.split('|') ?? []),
+      ...(/^(?:mr|mrs|miss|dr) \p{L}/iu.exec(calledName(role)) ?? []).map(name => name.toLowerCase()),
     ]);
     this.callings = [...new Set(callings)];
     this.heard = this.partsIn(typed);
@@ -141,10 +147,11 @@ export class Page {
 
   /** Takes up one part of the message: who is meant, and who answers. */
   turnTo({ part, reading }: { part?: Part; reading: Reading }, before?: Role, listener?: Role) {
-    const { here, memory, telling } = this;
+    const { here, lately, memory, telling } = this;
     const meant = meantBy(reading, {
       to: part?.to,
       here,
+      lately,
       roles: telling.roles,
       memory,
       before,

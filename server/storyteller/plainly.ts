@@ -250,7 +250,14 @@ export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict
   const { isDouble, called } = clause;
   // Whatever words are written down are told as "it"; a letter is a letter.
   const isWording = verb === 'write' && clause.object !== undefined && !writings.test(clause.object.head);
-  const object = isWording ? 'it' : isWhole(clause.object) ? clause.object.said : clause.object ? null : undefined;
+  const also = isWhole(clause.also) ? ` and ${clause.also.said}` : '';
+  const object = isWording
+    ? 'it'
+    : isWhole(clause.object)
+      ? clause.object.said + also
+      : clause.object
+        ? null
+        : undefined;
   // "Make it kinder" is more than to make it.
   if (isStrict && (object === null || (verb === 'make' && object === 'it'))) return undefined;
   const to = isWhole(clause.to) && !isWording ? clause.to : undefined;
@@ -264,7 +271,8 @@ export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict
   if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
   const particle = clause.particle ?? (isPut ? 'down' : undefined);
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
-  const thing = object ?? (object === null ? 'it' : undefined);
+  const isNoted = verb === 'write' && clause.particle === 'down' && object === undefined;
+  const thing = object ?? (object === null || isNoted ? 'it' : undefined);
   const isShort = !thing || thing.split(' ').length < 4;
   const words = [
     verb,

@@ -3,12 +3,16 @@ import type { Ending, Option, Scene, Tale } from '../world/story';
 import type { Page } from './page';
 import { callsFor, plainText, tellAbroad, wordsOf } from './reading';
 import { type Turn, textOf } from './turn';
-import { type Choice, wayAbroad, wayIn } from './ways';
+import { type Choice, type Heard, wayAbroad, wayIn } from './ways';
 
 /** How many turns people talk and try other things before the next scene comes to them. */
 const QUIET_TURNS = 3;
 /** How well a way has to be named that is no longer offered. */
 const SURELY = 2.6;
+
+/** "Ok, deal" agrees to what has been said, and to nothing that is still to come. */
+const isMore = ({ part, reading }: Heard) =>
+  !(/^(?:agree|refuse|greet|wow)$/.test(reading.talk ?? '') && part.text.split(' ').length < 4);
 
 const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'];
 
@@ -126,7 +130,7 @@ export function createPlot(
         .map((scene, i) => {
           const called = reading.stance === 'refuse' ? 0 : callsFor(scene.on, reading.words, reading.text);
           // Whoever says already what the scene will wait for has it begin.
-          const way = language === 'en' ? meant(waysOf(scene), SURELY) : undefined;
+          const way = language === 'en' ? wayIn(waysOf(scene), heard.filter(isMore), SURELY) : undefined;
           const hits = called + (way ? 2 : 0);
           return {
             scene,

@@ -13,7 +13,7 @@ import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/user';
 import { writeCharacter } from './character';
 import { takeUploads } from './media';
-import { askForReview, countPublished } from './review';
+import { askForReview, countPublished, takeBackCast } from './review';
 import { characterShape, type SentMedia, storylineShape } from './shapes';
 import { writeStoryline } from './storyline';
 import { keepCharacter, keepStoryline } from './versions';
@@ -29,14 +29,17 @@ export const authors = area<WritingAnswers>(({ post, delete: remove }) => {
       const written = writeStoryline({ store, user }, body, before && withRevision(before), uploads);
       const kept = keepStoryline({ store, user }, written, before, body);
       if (before?.publishedAt && kept.visibility !== before.visibility) countPublished(store, user._id);
+      if (before?.visibility === 'public' && kept.visibility !== 'public') takeBackCast(store, kept);
       if (kept !== before) askForReview(call, 'storylines', kept._id);
       return { ...storylineFor({ store, user }, kept._id), userCounts: countsOf(store, user) };
     });
   });
 
   remove('storylines/:storylineId', ({ params, store, user }) => {
-    const { _id, characterSnapshots = [], personaSnapshots = [] } = ownStoryline(store, user, params.storylineId)!;
+    const storyline = ownStoryline(store, user, params.storylineId)!;
+    const { _id, characterSnapshots = [], personaSnapshots = [] } = storyline;
     store.storylines.remove(_id);
+    takeBackCast(store, storyline);
     const [published] = store.decisions.where({ _storylineId: _id, type: 'approved' }, { limit: 1 });
     store.decisions.removeWhere({ _storylineId: _id });
     // It counts for the week all the same.

@@ -163,6 +163,43 @@ it('counts a publication for its week, whether or not the story is still there',
   expect((await call(gil, 'storylines/publish-quota')).data).toMatchObject({ remaining: 4 });
 });
 
+it('takes back with a story whoever was published with it, unless another one has them', async () => {
+  const hal = await server.member('hal');
+  const cast = await Promise.all(
+    [
+      { name: 'Only Here', visibility: 'hidden' },
+      { name: 'Everywhere', visibility: 'unlisted' },
+    ].map(async one => (await call(hal, 'characters', one)).data),
+  );
+  const characterSnapshots = cast.map(({ _id }) => ({ _id, update: true }));
+  const seen = () =>
+    Promise.all(cast.map(async ({ _id }) => (await call(hal, `characters/${_id}`)).data.visibility as string));
+  const [first, second] = [
+    (await call(hal, 'storylines', await story(hal, { plotSummary: 'Two at a mill.', characterSnapshots }))).data,
+    (
+      await call(
+        hal,
+        'storylines',
+        await story(hal, { title: 'Again', plotSummary: 'The same two.', characterSnapshots }),
+      )
+    ).data,
+  ];
+  await decide(first._id);
+  await decide(second._id);
+  expect(await seen()).toEqual(['public', 'public']);
+  await call(hal, 'storylines', { _id: first._id, visibility: 'private' });
+  expect(await seen()).toEqual(['public', 'public']);
+  await call(hal, 'storylines', { _id: second._id, visibility: 'private' });
+  expect(await seen()).toEqual(['hidden', 'unlisted']);
+  expect((await call(bo, `characters/${cast[0]._id}`)).status).toBe(404);
+  // Published again and then deleted, nobody is lost who had readers.
+  await call(hal, 'storylines', { _id: first._id, visibility: 'public' });
+  await decide(first._id);
+  await call(hal, `storylines/${second._id}`, undefined, 'DELETE');
+  await call(hal, `storylines/${first._id}`, undefined, 'DELETE');
+  expect(await seen()).toEqual(['private', 'unlisted']);
+});
+
 it('looks at a changed character before others see the change', async () => {
   const { data: ned } = await call(ada, 'characters', { name: 'Ned', visibility: 'private' });
   expect((await call(ada, 'characters', { _id: ned._id, visibility: 'public' })).data.visibility).toBe('unlisted');

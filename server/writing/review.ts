@@ -1,7 +1,8 @@
+import { withoutMarks } from '@/helpers/text/text';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
-import { withRevision } from '../feeds/reading';
+import { isApproved, withRevision } from '../feeds/reading';
 import { createAllowance } from '../kit/allowance';
 import type { Call } from '../kit/area';
 import type { Row } from '../kit/collection';
@@ -131,16 +132,54 @@ export function countPublished(store: Store, userId = '') {
  * The people of a published story are there for everybody, as their author has chosen. Those that were before stay as they
  * are, and so does whoever couldn't be public alone: the story was read with a copy of them.
  */
-function publishCast(store: Store, { _userId, characterSnapshots = [], defaultCharacterVisibility }: Storyline) {
+function publishCast(store: Store, storyline: Storyline) {
+  const { _userId, characterSnapshots = [], defaultCharacterVisibility } = storyline;
   const time = new Date().toISOString();
+  const publishedCast = { ...storyline.publishedCast };
   for (const { _id } of characterSnapshots) {
     const character = store.characters.get(_id);
     if (!character || character._userId !== _userId || character.publishedAt) continue;
     if (judgeCharacter(character, store)) continue;
     const visibility = character.visibility === 'hidden' ? (defaultCharacterVisibility ?? 'public') : 'public';
+    publishedCast[_id] = character.visibility ?? 'private';
     store.characters.change(_id, { visibility, status: 'approved', publishedAt: time });
   }
+  store.storylines.change(storyline._id, { publishedCast });
 }
+
+/**
+ * Whoever was published with a story is taken back with it, and is seen by whom they were seen before. Another public story
+ * that has them keeps them public.
+ */
+export function takeBackCast(store: Store, storyline: Storyline & Row) {
+  const { _id, _userId = '', publishedCast = {} } = storyline;
+  const isKept = store.storylines.get(_id) !== undefined;
+  for (const [id, visibility] of Object.entries(publishedCast)) {
+    const character = store.characters.get(id);
+    if (!character?.publishedAt || character._userId !== _userId) continue;
+    const other = store.storylines
+      .where({ _userId })
+      .find(one => one._id !== _id && one.visibility === 'public' && isApproved(one) && hasInCast(one, id));
+    if (other) {
+      store.storylines.change(other._id, { publishedCast: { ...other.publishedCast, [id]: visibility } });
+      continue;
+    }
+    // Without their story nobody would find them who were part of it only: their author does.
+    const before = visibility === 'hidden' && !isKept ? 'private' : visibility;
+    store.characters.change(id, {
+      ...character.draft?.body,
+      visibility: character.visibility === 'private' ? 'private' : before,
+      publishedAt: undefined,
+      status: undefined,
+      reason: undefined,
+      draft: undefined,
+    });
+  }
+  if (isKept) store.storylines.change(_id, { publishedCast: undefined });
+}
+
+const hasInCast = ({ characterSnapshots = [] }: Storyline, id: string) =>
+  characterSnapshots.some(({ _id }) => _id === id);
 
 interface Subject {
   _id: string;
@@ -167,7 +206,7 @@ function tellAuthor(
     category: `${what}-${reason ? 'rejected' : 'approved'}`,
     type: 'creation',
     title: reason ? `${thing} was not accepted` : `${thing} is published`,
-    body: reason,
+    body: reason && withoutMarks(reason),
     isImportant: Boolean(reason),
     data: { link: linkOf(subject, what === 'character-edit' ? 'characters' : 'storylines'), ...coverOf(subject) },
   });

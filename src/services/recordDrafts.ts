@@ -138,6 +138,23 @@ async function leftOver(name: Name) {
   return newest.kept;
 }
 
+/** What was written of a record and never saved, where no screen holds it just now. */
+export async function leftUnsaved(place: DraftPlace) {
+  if (isOpen(place)) return undefined;
+  const name = { userId: store.getState().auth.user?._id, tab: await thisTab(), place };
+  const kept = await leftOver(name);
+  return (
+    kept && {
+      changes: kept.changes,
+      sent: kept.sent,
+      async forget() {
+        await AsyncStorage.removeItem(keyOf(name));
+        for (const file of filesIn(JSON.stringify(kept))) forgetFile(file).catch(() => {});
+      },
+    }
+  );
+}
+
 let isWatching = false;
 function watch() {
   if (isWatching) return;

@@ -25,6 +25,8 @@ export interface Storyline extends Localised {
   createdAt?: string;
   editedAt?: string;
   publishedAt?: string;
+  /** Who became public with the story, by id, and who could see them before. */
+  publishedCast?: Record<string, Visibility>;
   mirroredFrom?: unknown;
   /** Of a copy that was made to be edited: the story that comes from the sister edition. */
   _originalId?: string;

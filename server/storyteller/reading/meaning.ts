@@ -20,7 +20,7 @@ big large huge great giant
 boat ship ferry
 book books novel logbook ledger notebook diary journal
 boots shoes trainers boot shoe
-both two together
+both two together 2
 box parcel package crate
 break smash destroy shatter crack snap wreck crush
 bread bap baps loaf bun roll toast
@@ -219,6 +219,16 @@ wet soaked damp dripping
 window
 write scribble jot
 yes sure certainly absolutely definitely
+three 3
+four 4
+five 5
+six 6
+seven 7
+eight 8
+nine 9
+ten 10
+eleven 11
+twelve 12
 `;
 
 const senses = new Map<string, string>();

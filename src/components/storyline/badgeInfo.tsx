@@ -7,6 +7,7 @@ import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { formatCompactNumber } from '@/helpers/text/format';
 import { getEngagementDepth, getReplayability, type StatGrade } from '@/helpers/text/grades';
+import { withoutMarks } from '@/helpers/text/text';
 import { startCase } from '@/helpers/text/words';
 import { type BadgeKey, gradeOf, isRejected, visibilityGlyph, visibilityKey } from '@/services/storyline/badges';
 import type { QueuePosition } from '@/types/answers/writing';
@@ -152,7 +153,7 @@ function visibilityInfo(storyline: Storyline, { t, queue, isInsider }: Context):
                 {
                   icon: icon(['ion', 'chatbox-outline'], palette.red[425], 20),
                   title: t('common.reason'),
-                  text: reason,
+                  text: withoutMarks(reason),
                 },
               ]
             : []),

@@ -9,6 +9,7 @@ import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 import { draftName } from '@/helpers/story/versionName';
+import { withoutMarks } from '@/helpers/text/text';
 import type { QueuePosition } from '@/types/answers/writing';
 import type { Storyline } from '@/types/storyline';
 
@@ -62,7 +63,9 @@ export function ReviewPanels({ storyline, onResubmit, onAppeal, onDiscard }: Pro
       {states.includes('appealing') && (
         <Card title={t('storylineEdit.appealingTitle')}>
           <Words>{t('storylineEdit.appealingNote')}</Words>
-          {reason && <Words style={styles.reason}>{`${t('storylineEdit.rejectedReason')}: ${reason}`}</Words>}
+          {reason && (
+            <Words style={styles.reason}>{`${t('storylineEdit.rejectedReason')}: ${withoutMarks(reason)}`}</Words>
+          )}
           {appeal && (
             <View>
               <Words size="label">{t('storylineEdit.appealMessageLabel')}</Words>

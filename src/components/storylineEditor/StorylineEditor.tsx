@@ -7,14 +7,14 @@ import { EditorFrame } from '@/components/kit/writing/EditorFrame';
 import { EditorGate } from '@/components/kit/writing/EditorGate';
 import type { EditorTab } from '@/components/kit/writing/EditorTabs';
 import { MediaRows } from '@/components/kit/writing/MediaRows';
+import { useDecided } from '@/components/kit/writing/useDecided';
 import { useEditedRecord } from '@/components/kit/writing/useEditedRecord';
 import { useEditorExit } from '@/components/kit/writing/useEditorExit';
 import { HELP_PAGES } from '@/constants/links';
 import { blankRecord } from '@/helpers/story/prepareForEdit';
 import { draftName } from '@/helpers/story/versionName';
-import { useAppSelector } from '@/redux/store';
+import { findLostCast } from '@/services/writing/lostCast';
 import { createStorylineActions } from '@/services/writing/storylineActions';
-import type { Notification } from '@/types/notification';
 import { AiFields } from './AiFields';
 import { CastFields } from './CastFields';
 import { SoundtrackCard } from './music/SoundtrackCard';
@@ -62,14 +62,9 @@ function Editor({ id, draft }: TabProps) {
   const actions = createStorylineActions({ place, finish, show: setTab });
 
   useReturn(() => void actions.refreshCast());
-  const notice = useAppSelector(({ app: { notifications } }) =>
-    /^(storyline|character)-(edit|update)/.test((notifications.notificationData as Notification | null)?.category ?? '')
-      ? notifications.lastUpdated
-      : null,
-  );
-  useEffect(() => {
-    if (notice) void actions.refreshCast();
-  }, [notice]);
+  // Without a connection whoever was lost is looked for the next time.
+  useEffect(() => void findLostCast(place, id).catch(() => {}), [place, id]);
+  useDecided(() => void actions.refreshCast());
   // The two game masters cannot lead a story together.
   useEffect(() => {
     if (_dmConfigId && toolSettings?.length) draft.change({ toolSettings: [] });

@@ -1,4 +1,4 @@
-import { withTouched } from './touched';
+import { isDisputed, withTouched } from './touched';
 
 test.each([
   ['a list that was added to here and there', ['a', 'b'], ['a', 'b', 'c'], ['a', 'b', 'd'], ['a', 'b', 'c', 'd']],
@@ -12,7 +12,41 @@ test.each([
     { look: 'dark', tools: [], size: 2 },
     { look: 'light', tools: ['b'], size: 2 },
   ],
+  [
+    'entries that are known by a name, changed on either side',
+    [{ name: 'Nerve', max: 5 }, { name: 'Luck' }, { name: 'Time' }],
+    [{ name: 'Nerve', max: 9 }, { name: 'Luck' }, { name: 'Time', unit: 'h' }, { name: 'Gold' }],
+    [{ name: 'Nerve', max: 5, bar: true }, { name: 'Mana' }],
+    [{ name: 'Nerve', max: 9, bar: true }, { name: 'Mana' }, { name: 'Time', unit: 'h' }, { name: 'Gold' }],
+  ],
   ['what was changed on both sides, as it was chosen here', { size: 1 }, { size: 2 }, { size: 3 }, { size: 3 }],
 ])('%s', (_, before, theirs, mine, merged) => {
   expect(withTouched<unknown>(before, theirs, mine)).toEqual(merged);
+});
+
+test.each([
+  [
+    'different entries of a list',
+    [{ name: 'A', text: '1' }],
+    [{ name: 'A', text: '1' }, { name: 'B' }],
+    [{ name: 'A', text: '2' }],
+    false,
+  ],
+  [
+    'the same words of an entry',
+    [{ name: 'A', text: '1' }],
+    [{ name: 'A', text: '3' }],
+    [{ name: 'A', text: '2' }],
+    true,
+  ],
+  [
+    'different members of a record',
+    { look: 'dark', size: 1 },
+    { look: 'light', size: 1 },
+    { look: 'dark', size: 2 },
+    false,
+  ],
+  ['lists of mere words', ['a'], ['b'], ['c'], true],
+])('who has to decide about %s', (_, before, theirs, mine, isAsked) => {
+  expect(isDisputed(before, theirs, mine)).toBe(isAsked);
 });

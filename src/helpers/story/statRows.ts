@@ -39,7 +39,6 @@ export interface StatRow {
   type: StatType;
   description: string;
   instruction: string;
-  isOpen: boolean;
   enumValues: string[];
   defaultValue: string;
   min: string;
@@ -57,7 +56,6 @@ export const blankStat = (): StatRow => ({
   type: 'number',
   description: '',
   instruction: '',
-  isOpen: false,
   enumValues: [''],
   defaultValue: '',
   min: '0',
@@ -81,9 +79,6 @@ export function rowOfStat(stat: StatDefinition): StatRow {
     type,
     description: stat.description ?? '',
     instruction,
-    isOpen: Boolean(
-      instruction.trim() || start || (isNumber && (min || typeof max === 'number' || unit.trim() || bar)),
-    ),
     enumValues: enumValues.length ? [...enumValues] : [''],
     defaultValue: start,
     ...(isNumber && {
@@ -95,6 +90,12 @@ export function rowOfStat(stat: StatDefinition): StatRow {
     }),
   };
 }
+
+/** Whether any of a stat's optional settings says something: then they are shown from the beginning. */
+export const hasSettings = ({ type, instruction, defaultValue, min, max, unit, bar }: StatRow) =>
+  Boolean(
+    instruction.trim() || defaultValue || (type === 'number' && (Number(min) || max.trim() || unit.trim() || bar)),
+  );
 
 const numberIn = (text: string) => (/^-?(\d+(\.\d*)?|\.\d+)$/.test(text.trim()) ? Number(text) : undefined);
 const valuesIn = ({ enumValues }: StatRow) => enumValues.map(value => value.trim()).filter(Boolean);

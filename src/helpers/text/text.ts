@@ -23,6 +23,12 @@ const withoutDirections = (text: string) =>
 export const withoutLinks = (text: string) =>
   text.replace(/!\[[^[\]]*\]\([^()]*\)/g, '').replace(/\[([^[\]]*)\]\([^()]*\)/g, '$1');
 
+/** Markdown where only plain text can stand: its lines and lists stay, its signs go. */
+export const withoutMarks = (text: string) =>
+  withoutLinks(text)
+    .replace(/\*+(?=\S)|(?<=\S)\*+|`|\b__|__\b/g, '')
+    .replace(/^#+ /gm, '');
+
 const RANK_COLORS = [palette.gold[550], palette.gray[200], palette.orange[800]];
 
 export const getRankColor = (rank: number) => RANK_COLORS[rank - 1] ?? palette.blue[225];

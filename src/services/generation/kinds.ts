@@ -13,12 +13,16 @@ export interface JobKind {
   keepsRecord?: boolean;
   /** "complete" comes without an address: what was made is a record of another kind. */
   hasNoAddress?: boolean;
+  /** What was made stands in a list with its words: it is found there when not even its beginning was heard of. */
+  isListed?: boolean;
   /** The stage at which the server has done its part and somebody has to choose: the job waits for that, however long. */
   rests?: 'previews_ready';
   /** Given up after so many milliseconds, whatever the server goes on to say. */
   limit: number;
   /** Texts: what is said when it fails without a reason. */
   failed: string;
+  /** Texts: what is said when the line is lost and nobody knows more; it may lie in the gallery unless this says otherwise. */
+  lost?: string;
   /** The kind that frees its picture of the background, where that was wanted together with it. */
   cutOut?: 'cutOut' | 'editCutOut';
 }
@@ -67,9 +71,12 @@ export const JOB_KINDS = {
     slot: 'currentGeneratingAudio',
     path: 'audio-generations/generate/voice',
     useBaseUrl: true,
-    hasMedia: false,
+    hasMedia: true,
+    keepsRecord: true,
+    isListed: true,
     limit: 3 * MINUTE,
     failed: 'audioGen.error.generation',
+    lost: 'audioGen.mayStillCome',
   },
   voiceDesign: {
     slot: 'currentCreatingVoice',
@@ -78,6 +85,7 @@ export const JOB_KINDS = {
     rests: 'previews_ready',
     limit: 10 * MINUTE,
     failed: 'voiceEdit.designFailed2',
+    lost: 'voiceEdit.previewsLost',
   },
   voiceClone: {
     slot: 'currentCreatingVoice',
@@ -86,6 +94,7 @@ export const JOB_KINDS = {
     hasNoAddress: true,
     limit: 10 * MINUTE,
     failed: 'voiceEdit.cloneFailed',
+    lost: 'voiceEdit.mayStillCome',
   },
 } as const satisfies Record<string, JobKind>;
 

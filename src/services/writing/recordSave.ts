@@ -1,6 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { createObservable } from '@/helpers/flow/observable';
 import { changesSince, isSame } from '@/helpers/flow/same';
+import { isDisputed, withTouched } from '@/helpers/flow/touched';
 import { EditorMediaError, sentEntry, uploadEditorMediaForSave } from '@/helpers/media/editorMedia';
 import { api } from '@/helpers/net/api';
 import { isUnanswered } from '@/helpers/net/networkError';
@@ -197,7 +198,7 @@ async function send<K extends Kind>(
 }
 
 /** A new record whose answer was lost: it may be there, and another try must not make a second one. */
-async function findMade<K extends Kind>(kind: K, sent: Sent | undefined): Promise<Written[K] | undefined> {
+export async function findMade<K extends Kind>(kind: K, sent: Sent | undefined): Promise<Written[K] | undefined> {
   if (!sent) return undefined;
   const { path } = KINDS[kind];
   const { data } = await api.get<{ data: Written[K][] }>('search', {
@@ -237,18 +238,30 @@ async function overTheirs<K extends Kind>(
   const before = (found ? {} : (store.getState().edit.drafts[place]?.saved ?? {})) as Record<string, unknown>;
   const changes = changesSince(before, record as Record<string, unknown>);
   const disputed = Object.keys(changes).filter(
-    name => !found && !isSame(before[name], now[name]) && !isSame(changes[name], now[name]),
+    name => !found && isDisputed(before[name], now[name], changes[name as keyof typeof changes]),
   );
   if (disputed.length) {
     const names = disputed.map(name => nameOf(kind, name)).join(', ');
-    const message = i18n.t('form.changedElsewhere', { names });
+    const texts = disputed.flatMap(name => {
+      const text = now[name];
+      return typeof text === 'string' ? i18n.t('form.saysElsewhere', { text: shortened(text) }) : [];
+    });
+    const message = [i18n.t('form.changedElsewhere', { names }), ...texts].join('\n\n');
     // The question would lie below what covers the editor.
     store.dispatch(setLoading(false));
     if (!(await askConfirmation({ message, confirmText: i18n.t('form.keepMine') }))) return undefined;
     store.dispatch(setLoading(progress.get() === null));
   }
-  return { ...now, ...changes };
+  // Whoever adds a stat here loses none that was added there.
+  const merged = Object.entries(changes).map(([name, mine]) => [
+    name,
+    found ? mine : withTouched<unknown>(before[name], now[name], mine),
+  ]);
+  return { ...now, ...Object.fromEntries(merged) };
 }
+
+const LONGEST_QUOTE = 300;
+const shortened = (text: string) => (text.length > LONGEST_QUOTE ? `${text.slice(0, LONGEST_QUOTE)}…` : text);
 
 /** As the editor calls a field, where it has a word for it. */
 function nameOf(kind: Kind, field: string) {

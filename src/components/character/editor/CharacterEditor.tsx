@@ -7,12 +7,14 @@ import { EditorFrame } from '@/components/kit/writing/EditorFrame';
 import { EditorGate } from '@/components/kit/writing/EditorGate';
 import type { EditorTab } from '@/components/kit/writing/EditorTabs';
 import { MediaRow, MediaRows } from '@/components/kit/writing/MediaRows';
+import { useDecided } from '@/components/kit/writing/useDecided';
 import { useEditedRecord } from '@/components/kit/writing/useEditedRecord';
 import { useEditorExit } from '@/components/kit/writing/useEditorExit';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { hasScreen } from '@/constants/screens';
 import { ofGroup } from '@/helpers/media/entries';
+import { api } from '@/helpers/net/api';
 import { deleteForGood } from '@/helpers/net/twice';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { draftIdOf, editorOf, isStoryPart, type StoryPart } from '@/helpers/story/editorPlaces';
@@ -22,10 +24,11 @@ import { type DraftPlace, uppermost } from '@/redux/editSlice';
 import { store } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
-import { changeDraft } from '@/services/recordDrafts';
+import { changeDraft, learnDraft } from '@/services/recordDrafts';
 import { joinStory } from '@/services/storyline/linkCharacter';
 import { whileLoading } from '@/services/whileLoading';
 import { saveRecord } from '@/services/writing/recordSave';
+import type { Character } from '@/types/character';
 import type { UserProfile } from '@/types/user';
 import type { CharacterDraft } from './characterDraft';
 import { ProfileFields } from './ProfileFields';
@@ -98,6 +101,12 @@ interface EditorProps {
   draft: CharacterDraft;
 }
 
+/** What a review writes into a character: it is no change of the author's. */
+async function readDecision(place: CharacterDraft['place'], id: string) {
+  const { draft, status, reason, version, publishedAt } = (await api.get<Character>(`characters/${id}`)).data;
+  learnDraft(place, { draft, status, reason, version, publishedAt });
+}
+
 type Tab = 'profile' | 'media' | 'sheets' | 'publish';
 
 function Editor({ id, home, story, draft }: EditorProps) {
@@ -109,6 +118,11 @@ function Editor({ id, home, story, draft }: EditorProps) {
   const isPublic = visibility === 'public';
   const tab = chosenTab === 'sheets' && !advancedMode ? 'profile' : chosenTab;
   const { leave, finish } = useEditorExit({ draft, home, message: t('characterEdit.unsavedChanges') });
+
+  // A refusal shows while its author still has the editor open.
+  useDecided(() => {
+    if (record._id) void readDecision(place, record._id).catch(() => {});
+  });
 
   async function save() {
     // Guests may write for a story of theirs.

@@ -1,4 +1,4 @@
-import { besideNumber, USUAL_BARS } from '@/services/message/results/statLines';
+import { besideNumber, roomOf, USUAL_BARS } from '@/services/message/results/statLines';
 import type { CharacterStates, ChatInfo } from '@/types/chat';
 import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
 
@@ -56,9 +56,11 @@ export function figuresOf(sheet: CharacterSheet | undefined, schema?: StatSchema
   const gauge = (stat: SheetStat): Gauge[] => {
     const key = keyOf(stat);
     const color = colourOf(key, schema);
-    const max = numberIn(stat.base);
+    const value = numberIn(stat.base);
+    const definition = schema?.find(one => keyOf(one) === key);
+    const max = roomOf(definition, value);
     if (!color || stat.base === undefined || stat.base === null || max <= 0) return [];
-    const current = key === 'hp' && isDead ? 0 : Math.max(0, max + numberIn(stat.modifier));
+    const current = key === 'hp' && isDead ? 0 : Math.max(0, value + numberIn(stat.modifier));
     const unit = schema?.find(one => keyOf(one) === key && one.unit)?.unit;
     return [
       {

@@ -32,8 +32,9 @@ interface Props {
 /** One entry of the codex, with all that it can be. */
 export function EntryCard({ row, isFirst, isLast, isFull, onChange, onMove, onDuplicate, onRemove }: Props) {
   const { t } = useTranslation();
-  const [isAdding, setAdding] = useState(false);
   const { title, description, category, hasText, content, characters, writable } = row;
+  // An entry without anything in it says nothing: what it can hold is offered at once.
+  const [isAdding, setAdding] = useState(!hasText && !characters.length);
   const problem = problemOf(row);
   const name = title.trim() || t('codex.title');
   const set = (changes: Partial<CodexRow>) => onChange(row => ({ ...row, ...changes }));

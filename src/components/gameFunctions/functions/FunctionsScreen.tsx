@@ -87,6 +87,18 @@ export function FunctionsScreen() {
   const set = (toolId: string, settingChange: SettingChange) =>
     change({ settings: withSetting(settings, toolId, settingChange) });
   const added = settings.flatMap(({ toolId }) => catalogue.find(tool => tool.id === toolId && !tool.builtIn) ?? []);
+  // Whoever adds dice wants to see them fall: what nobody will see unless players look for it is named.
+  const off = added.filter(
+    ({ id }) => mode === 'default-off' || (settingOf(id)?.mode ?? 'default-off') === 'default-off',
+  );
+  const startWith = () =>
+    change({
+      mode: mode === 'default-off' ? 'default-on' : mode,
+      settings: off.reduce(
+        (all, { id }) => (settingOf(id)?.mode === 'required' ? all : withSetting(all, id, { mode: 'default-on' })),
+        settings,
+      ),
+    });
   const addable = catalogue.filter(tool => !tool.builtIn && !settingOf(tool.id));
   const summary = computeFunctionsTokenSummary(
     {
@@ -233,6 +245,12 @@ export function FunctionsScreen() {
               icon={<Ionicons name="add" size={18} color={palette.white} />}
               onPress={() => setChoosing(true)}
             />
+            {off.length > 0 && (
+              <>
+                <Tip>{t('storylineFunctions.startsWithout', { names: off.map(({ name }) => name).join(', ') })}</Tip>
+                <PillButton quiet label={t('storylineFunctions.startWith')} onPress={startWith} />
+              </>
+            )}
           </Section>
           <Section title={t('storylineFunctions.tokenSummaryTitle')} hint={t('storylineFunctions.tokenSummaryHint')}>
             <SummaryCard summary={summary} codexCharacters={storyline.estimatedCodexCharactersTokens} />

@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
@@ -8,6 +9,7 @@ import { palette } from '@/constants/palette';
 import { countTokensOnce } from '@/helpers/story/functionTokens';
 import {
   BAR_COLOUR,
+  hasSettings,
   isColour,
   type problemOfStat,
   STAT_LIMITS,
@@ -37,7 +39,9 @@ interface Props {
 /** One stat, with what the storyteller is told about it. */
 export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRemove, onColour }: Props) {
   const { t } = useTranslation();
-  const { name, type, description, instruction, isOpen, enumValues } = row;
+  const { name, type, description, instruction, enumValues } = row;
+  // Looking into the settings changes nothing of the stat.
+  const [isOpen, setOpen] = useState(() => hasSettings(row));
   const called = name || 'stat';
   async function chooseType() {
     const options = STAT_TYPES.map(key => ({
@@ -85,11 +89,7 @@ export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRe
           accessibilityLabel: `${called}: ${t('statSchema.descPlaceholder')}`,
         }}
       />
-      <Press
-        accessibilityState={{ expanded: isOpen }}
-        onPress={() => onChange({ isOpen: !isOpen })}
-        style={styles.line}
-      >
+      <Press accessibilityState={{ expanded: isOpen }} onPress={() => setOpen(!isOpen)} style={styles.line}>
         <Ionicons aria-hidden name={isOpen ? 'chevron-down' : 'chevron-forward'} size={16} color={palette.blue[100]} />
         <Words size="note" numberOfLines={1} style={styles.grow}>
           {[t('statSchema.optionalLabel'), ...(isOpen ? [] : summaryOf(row, t))].join(' · ')}

@@ -12,6 +12,7 @@ import { openLink } from '@/services/openLink';
 import { BodyContainer } from '../BodyContainer';
 import { IconButton } from '../IconButton';
 import { Press } from '../Press';
+import { CustomMarkdown } from '../richText/CustomMarkdown';
 import { Words } from '../Words';
 import { type EditorTab, EditorTabs } from './EditorTabs';
 import { SaveDialog } from './SaveDialog';
@@ -89,7 +90,9 @@ export function EditorFrame<Key extends string>({
             <Ionicons aria-hidden name="alert-circle-outline" size={22} color={palette.red[275]} />
             <View style={styles.reason}>
               <Words size="label">{t(`${texts}.rejectedReason`)}</Words>
-              <Words>{rejection}</Words>
+              <CustomMarkdown simple fontSize={14}>
+                {rejection}
+              </CustomMarkdown>
             </View>
           </View>
         )}

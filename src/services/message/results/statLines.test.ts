@@ -65,6 +65,12 @@ test.each<[string, StatChange[], StatSchema | undefined, string[]]>([
     schema,
     ['Morale 50>60/60% #102030', `hp 20>5/20 ${STAT_PINK}`],
   ],
+  [
+    'a gauge is as long as the story lets its stat grow',
+    [{ name: 'Nerve', base: 2, prevBase: 3 }],
+    [{ name: 'Nerve', type: 'number', max: 5, bar: true }],
+    [`Nerve 3>2/5 ${STAT_PINK}`],
+  ],
 ])('%s', (_, changes, stats, expected) => expect(statBars(changes, stats).map(bar)).toEqual(expected));
 
 test('a loss fades and a gain shines, however the colour is written', () => {

@@ -74,10 +74,11 @@ export function statBars(changes: readonly StatChange[], schema?: StatSchema | n
     if (!color) continue;
     const isModified = typeof baseValue === 'number' && typeof modifier === 'number';
     if (!isModified && typeof base !== 'number') continue;
-    const max = isModified ? baseValue : (base as number);
+    const value = isModified ? baseValue : (base as number);
+    const max = roomOf(definitionOf(schema, name), value);
     if (max <= 0 || (!isModified && bars.has(key))) continue;
-    const current = isModified ? baseValue + modifier : max;
-    const before = isModified ? baseValue + numberOr(prevModifier, 0) : numberOr(prevBase, max);
+    const current = isModified ? baseValue + modifier : value;
+    const before = isModified ? baseValue + numberOr(prevModifier, 0) : numberOr(prevBase, value);
     const unit = definitionOf(schema, name)?.unit ?? '';
     bars.set(key, {
       name,
@@ -90,6 +91,10 @@ export function statBars(changes: readonly StatChange[], schema?: StatSchema | n
   }
   return [...bars.values()];
 }
+
+/** How much a gauge holds: what the story says is the most, else the value that somebody has when nothing lies on it. */
+export const roomOf = (definition: StatDefinition | undefined, value: number) =>
+  Math.max(value, definition?.max ?? value);
 
 /** The stretch between what was and what is: a faded loss, a bright gain. */
 export function changeColor(color: string, isLoss: boolean) {

@@ -1,0 +1,16 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppSelector } from '@/redux/store';
+import type { Notification } from '@/types/notification';
+
+/** Called when somebody is told what a review has decided, while a record that may be meant is being edited. */
+export function useDecided(onDecided: () => void) {
+  const notice = useAppSelector(({ app: { notifications } }) =>
+    /^(storyline|character)-(edit|update)/.test((notifications.notificationData as Notification | null)?.category ?? '')
+      ? notifications.lastUpdated
+      : null,
+  );
+  const read = useEffectEvent(onDecided);
+  useEffect(() => {
+    if (notice) read();
+  }, [notice]);
+}

@@ -1,0 +1,28 @@
+import { i18n } from '@/config/i18n';
+import { draftIdOf, STORY_PARTS } from '@/helpers/story/editorPlaces';
+import type { DraftPlace } from '@/redux/editSlice';
+import { say } from '@/services/ask';
+import { leftUnsaved, workOnDraft } from '@/services/recordDrafts';
+import { joinStory } from '@/services/storyline/linkCharacter';
+import type { Character } from '@/types/character';
+import { findMade } from './recordSave';
+
+/**
+ * Whoever was being saved for a story when the application was closed joins its cast, if the server has them. Of somebody
+ * who never got there the author is told where they are.
+ */
+export const findLostCast = (place: DraftPlace<'storyline'>, storylineId: string) =>
+  workOnDraft(place, async () => {
+    for (const part of STORY_PARTS) {
+      const left = await leftUnsaved(`character/${draftIdOf('new', part, storylineId)}`);
+      if (!left) continue;
+      const made = await findMade('character', left.sent);
+      if (made) {
+        joinStory(place, part, made, true);
+        await left.forget();
+      } else {
+        const { name } = left.changes as Partial<Character>;
+        if (name?.trim()) say(i18n.t('storylineEdit.characterWaits', { name: name.trim() }));
+      }
+    }
+  });

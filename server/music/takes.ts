@@ -64,6 +64,7 @@ export function keepTakes(
       durationSeconds: duration,
       songTitle: track.songTitle,
       coverImageUrl: imageUrl ?? undefined,
+      ...(about.lyrics && { lyrics: about.lyrics }),
     };
   });
 }

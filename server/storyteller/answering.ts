@@ -3,17 +3,17 @@ import { table } from '../kit/table';
 import { idOf } from '../world/ids';
 import type { Common, Done, Moment, Roll, Topic } from '../world/story';
 import { takeUpAbroad } from './answeringAbroad';
+import { createChance } from './chance';
 import { isGone, isNeeded } from './facts';
 import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from './knowing';
 import { answerWritten, madeUp, nameOfOthers, spokenOf } from './madeUp';
 import { portraitFor } from './media';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
-import { isOfThemselves } from './ofThemselves';
 import type { Page } from './page';
 import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
 import { baseOf, isVerb, newcomerIn, type Part, type Reading } from './reading';
 import { answersTo } from './reading/short';
-import { fittingIn, type Settled, standingIn, toldIn } from './settled';
+import { fittingIn, isFeared, type Settled, standingIn, toldIn } from './settled';
 import { createCharacter } from './tools';
 import type { Heard } from './ways';
 import { askIn } from './wondering';
@@ -155,6 +155,7 @@ const slight =
 const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
+    (part.isQuestion && /^(?:sorry|ok|okay|right|yes|no|please|huh|eh)$/.test(part.text)) ||
     /^(?:i )?(?:see|find out|watch) (?:what|if|whether|how)\b/.test(part.text) ||
     framing.test(part.text) ||
     (!part.isQuestion &&
@@ -321,7 +322,7 @@ const promised =
   /^(?:we|i)(?:'ll| will) (?:find|save|win|bring|make sure|always|never|come back|be|get (?:you|him|her|them))\b/;
 
 const permittedIn = (text: string) =>
-  /^(?:(?:can|could|may|shall|should) (?:i|we)|(?:do you want|would you like) me to) (?:please |just )?(?!ask|know|see if|have a (?:go|try|turn)\b)(.+?)(?: please)?$/.exec(
+  /^(?:(?:can|could|may|shall|should) (?:i|we)|(?:do you want|would you like) me to) (?:please |just )?(?!ask|know|see if|have a (?:go|try|turn)\b|get (?:my|it|them|out|home|back|paid|a (?:refund|discount|job|lift))\b)(.+?)(?: please)?$/.exec(
     text,
   )?.[1];
 
@@ -361,6 +362,7 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
     /^(?:i )?(?:ask|invite|call|let|wave) (?:[\p{L}'-]+ ){1,3}(in|inside|over|up|out|back|closer)$/u.exec(text)?.[1];
   if (inviting && !/^(?:i )?\p{L}+ it\b/u.test(text)) return `come ${inviting}`;
   const bare = text.replace(/^please |,? please$/g, '');
+  if (staying.test(bare)) return undefined;
   if (forbidding.test(bare) || (to !== undefined && uttering.test(bare))) return bare;
   if (
     /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
@@ -401,9 +403,12 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
   return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
 }
 
+/** "I stay with her, hand on her arm" is what the player does. */
+const staying = /^(?:stay|wait|sit|remain|keep) (?:here )?(?:with|by|beside|next to|near) (?!me\b|us\b)/;
+
 /** "Don't go" is said to somebody; "don't know" isn't. */
 const forbidding =
-  /^(?:don't|do not|never) (?!be\b|worry|cry|panic|know|care|think|want|like|need|feel|mind|understand|remember|believe|trust|get it|have|even|really|see)\p{L}+/u;
+  /^(?:nobody|no one) (?:move|touch|leave|go|speak|eat|drink|open|sit|breathe|panic|look|laugh|shoot|run)\b|^(?:don't|do not|never) (?!be\b|worry|cry|panic|know|care|think|want|like|need|feel|mind|understand|remember|believe|trust|get it|have|even|really|see)\p{L}+/u;
 
 /** "Come" is what others do: the player goes. */
 const coming =
@@ -431,6 +436,7 @@ function complied(page: Page, wish: string): Answer {
       isSpoken: true,
       isAnswer: true,
     };
+  if (/^(?:nobody|no one)\b/.test(wish)) return { text: 'Nobody does.', isSpoken: true, isAnswer: true };
   if (/^(?:don't|do not|never)\b/.test(wish)) return { text: '“I won’t,” says {who}.', isSpoken: true, isAnswer: true };
   if (/^stop\b/.test(wish) || keepingOff.test(wish))
     return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
@@ -623,7 +629,7 @@ function asked(page: Page): Answer {
   if (stands) return spoken(settledLine(page, stands));
   const theirs = askedOfThem(page);
   if (theirs) return spoken(page.use(theirs));
-  const own = storyOfTalk(page);
+  const own = storyOfTalk(page) ?? ofThing(page);
   if (own) {
     page.use(own);
     page.isAnswered = true;
@@ -641,17 +647,19 @@ function asked(page: Page): Answer {
   }
   const named = askedOfPresent(page);
   if (named) return spoken(page.use(named));
-  const isOfThem = isOfThemselves(reading.question ?? reading.text);
-  const others =
-    (isOfThem && /\bhow long\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page);
+  const others = (/\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page);
   if (others) return spoken(page.use(others));
   const isOffer =
-    reading.talk === 'offer' || /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
+    isOffered(reading.text) ||
+    reading.talk === 'offer' ||
+    /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
   if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
   // "Ask him why he plays" wants to know what "why do you play" does.
   const isOpen = reading.talk === 'tellMe' || !['whether', undefined].includes(askIn(reading.question ?? reading.text));
   // “No” is no answer to "What kind of sandwich is it?"
   const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
+  const chosen = reading.talk === 'either' ? oneOf(page) : undefined;
+  if (chosen) return spoken(`“${chosen.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
   if (isOpen || reading.talk === 'either') {
     const made = isOpen ? madeUp(page) : undefined;
     if (made) return spoken(page.use(made));
@@ -663,6 +671,47 @@ function asked(page: Page): Answer {
   }
   return spoken(settledLine(page, toldIn(page) ?? fittingIn(page)));
 }
+
+/** "Coffee?" */
+const isOffered = (text: string) => {
+  const noun = /^(?:(?:some|more|another|an?) )?(\p{L}+)(?: or \p{L}+| then| anyone| anybody)?[?. ]*$/u.exec(text)?.[1];
+  return (
+    noun !== undefined &&
+    /^(?:drinks?|biscuits?|sandwich|dinner|lunch|supper|breakfast|tea|coffee|cake|soup|water|wine|beer|brandy|toast|chocolate|sweets?|apple|plum|hug|dance|blanket|umbrella)$/.test(
+      noun,
+    )
+  );
+};
+
+/** "I look at the crown. Does it come off?" asks about the crown. */
+function ofThing(page: Page): string | undefined {
+  const { reading, heard, part } = page;
+  const text = reading.question ?? reading.text;
+  const place = heard.findIndex(one => one.part.text === part?.text);
+  const noun = /\bit\b/.test(text)
+    ? heard.slice(0, Math.max(0, place)).findLast(one => one.reading.noun)?.reading.noun
+    : undefined;
+  if (!noun) return undefined;
+  page.reading = page.read(text.replace(/\bit\b/, () => `the ${noun}`));
+  const own = storyOfTalk(page);
+  page.reading = reading;
+  return own;
+}
+
+/** "Is she nice or evil?" is answered with one of the two. */
+function oneOf({ reading, who, turn }: Page): string | undefined {
+  const text = (reading.question ?? reading.text).replace(/(?<![?!., ])[?!., ]+$/, '');
+  const [, first = '', second = ''] =
+    /(?<![\p{L}'-])([\p{L}'-]+),? or ((?:(?:an?|the|my|your|just|more|in|to) )*[\p{L}'-]+)$/u.exec(text) ?? [];
+  const words = [first, second].map(word => mirrored[word] ?? word);
+  if (words.some(word => !word || /^(?:it|that|this|one|so|not|what|else|something|is|are|do)$/.test(word)))
+    return undefined;
+  const hopeful = words.filter(word => !isFeared(word));
+  const chance = createChance(turn.storylineId, who.name, first, second);
+  return chance.pick(hopeful.length ? hopeful : words);
+}
+
+const mirrored: Record<string, string> = table({ you: 'me', me: 'you', i: 'you', yours: 'mine', mine: 'yours' });
 
 /** "Help the old man in. Is he dead?" is best answered by him. */
 function askedOfThem(page: Page): string | undefined {

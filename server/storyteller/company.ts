@@ -199,6 +199,8 @@ const LATELY = 2500;
 
 /** People without a part stand about in most scenes, and may be spoken to like others: "the conductor". */
 function toldOf(called: string, { all }: Memory): Role | undefined {
+  // The player's own mother is elsewhere.
+  if (/^your\b/.test(called)) return undefined;
   const noun = called.toLowerCase().split(' ').at(-1)!;
   const lately = all.slice(-LATELY).toLowerCase();
   // "That guy" is the man whom the story told of.
@@ -234,7 +236,9 @@ function speaking(company: Role[], here: Role[], { newest, all }: Memory): Role 
 
 /** "Finn leaves that to Ilse", who answers for him: it is still Finn that the player talks with. */
 function deferringIn(company: Role[], text: string): Role | undefined {
-  const found = [...text.matchAll(/(?:^|\n)([^\n.“]{2,30}) leaves that to [^\n.“]{2,40}\. (?=“[^\n]*)/g)].at(-1);
+  const found = [
+    ...text.matchAll(/(?:^|\n)([^\n.“]{2,30}) (?:leaves that to|makes room for|lets) [^\n.“]{2,40}\. (?=“[^\n]*)/g),
+  ].at(-1);
   if (
     !found ||
     text

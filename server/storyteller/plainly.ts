@@ -200,6 +200,9 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .replace(/(?<! (?:please|lol|now|then|too))(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
   const [verb = ''] = words;
+  if (voicing.test(verb) && words.length > 3) return undefined;
+  // "Leave my mother out of it" leaves nobody anywhere.
+  if (/^leave .* out of (?:it|this)$/.test(words.join(' '))) return undefined;
   if (
     words.length < 2 ||
     words.length > 9 ||
@@ -217,6 +220,10 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .join(' ')
     .replaceAll("'", '’')}.`;
 }
+
+const voicing = /^(?:sing|hum|whistle|recite)$/;
+const songs =
+  /^(?:it|songs?|tunes?|lullab(?:y|ies)|carols?|anthems?|hymns?|verses?|chorus|notes?|ballads?|poems?|duets?|arias?|melody|bars?|shanty|theme)$/;
 
 /** The clause without what can't belong to its verb. */
 function surely(clause: Clause): Clause {
@@ -244,6 +251,11 @@ export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict
   if (read.verb === 'shake' && read.tool && read.tool.said === read.object?.said)
     return `You shake hands with ${read.tool.isSure ? '' : 'the '}${read.tool.said}.`;
   const clause = surely(read);
+  // "Sing God Save the King" sings no king.
+  if (voicing.test(read.verb) && clause.object && !songs.test(clause.object.head)) {
+    if (isStrict) return undefined;
+    clause.object = undefined;
+  }
   const verb = plainVerbs[clause.verb] ?? clause.verb;
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
   if (verb === 'help' && !isWhole(clause.object)) return 'You help.';

@@ -1,7 +1,7 @@
 import { firstSentence } from '../language/sentences';
 import type { Ending, Option, Scene, Tale } from '../world/story';
 import type { Page } from './page';
-import { callsFor, plainText, tellAbroad, wordsOf } from './reading';
+import { callsFor, meaningIn, plainText, tellAbroad, wordsOf } from './reading';
 import { type Turn, textOf } from './turn';
 import { type Choice, type Heard, wayAbroad, wayIn } from './ways';
 
@@ -10,9 +10,14 @@ const QUIET_TURNS = 3;
 /** How well a way has to be named that is no longer offered. */
 const SURELY = 2.6;
 
-/** "Ok, deal" agrees to what has been said, and to nothing that is still to come. */
-const isMore = ({ part, reading }: Heard) =>
-  !(/^(?:agree|refuse|greet|wow)$/.test(reading.talk ?? '') && part.text.split(' ').length < 4);
+/** "Ok, deal" and "she needs a doctor" speak of what is, and take no way that is still to come. */
+const isDone = ({ reading }: Heard) => reading.deed !== undefined;
+
+/** Whether the player does the very thing that the scene will offer, and nothing that only leads there. */
+const isJustThat = ({ option, by }: Choice) => {
+  const offered = meaningIn(option.do).words;
+  return by.some(({ reading: { verb = '' } }) => [...meaningIn(verb).words].some(word => offered.has(word)));
+};
 
 const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'];
 
@@ -130,7 +135,8 @@ export function createPlot(
         .map((scene, i) => {
           const called = reading.stance === 'refuse' ? 0 : callsFor(scene.on, reading.words, reading.text);
           // Whoever says already what the scene will wait for has it begin.
-          const way = language === 'en' ? wayIn(waysOf(scene), heard.filter(isMore), SURELY) : undefined;
+          const found = language === 'en' ? wayIn(waysOf(scene), heard.filter(isDone), SURELY) : undefined;
+          const way = found && isJustThat(found) ? found : undefined;
           const hits = called + (way ? 2 : 0);
           return {
             scene,

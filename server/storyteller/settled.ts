@@ -16,6 +16,8 @@ const ahead =
 const owned =
   /^(?:so |and |but )?(?:have|do) (?:i|we) (?:still |now |finally |really )?(?:got|have) (.+?)(?: (?:now|yet|back|already|then|with (?:me|us)))*$/;
 
+const shown = /^is (?:that|this|it) (?:really |actually |just )?(?:an?|the|my|your|his|her) (?:\p{L}+ )?(\p{L}+)$/u;
+
 const taking = /^(?:take|steal|find|get|pick|grab|keep|pocket|catch|fetch|hold|buy|win|wear|put on)$/;
 const losing =
   /^(?:give|hand|throw|drop|lose|burn|tear|eat|drink|sell|leave|return|bury|post|swap|trade|feed|offer|put)$/;
@@ -85,7 +87,8 @@ export function toldIn({ memory, reading, who, here, telling }: Page): Settled |
 }
 
 const feared =
-  /\b(?:lying|lie|lied|hiding|dangerous|evil|mad|insane|crazy|angry|cross|drunk|dead|dying|die|died|lost|wrong|broken|poison(?:ed)?|kill(?:ed)?|murder(?:ed)?|steal|stole|stolen|cheat(?:ed)?|betray(?:ed)?|hate|forget|forgot|bite|hurt|ghost|monster|spy|thief|traitor|cursed|trap|late|kidding|joking|stupid|mind|leave|leaving|stop|hit|burn|fall|alone)\b/;
+  /\b(?:lying|lie|lied|hiding|dangerous|evil|mad|insane|crazy|angry|cross|drunk|dead|dying|die|died|lost|wrong|broken|poison(?:ed)?|kill(?:ed)?|murder(?:ed)?|steal|stole|stolen|cheat(?:ed)?|betray(?:ed)?|hate|forget|forgot|bite|hurt|ghost|monster|spy|thief|traitor|cursed|trap|late|kidding|joking|stupid|mind|leave|leaving|stop|hit|burn|fall|alone|eating|eat (?:me|us|people|them|him|her))\b/;
+export const isFeared = (text: string) => feared.test(text);
 const hoped =
   /\b(?:ok|okay|fine|sure|ready|safe|love|like|trust|help|come|coming|know|remember|real|really|true|friends?|happy|possible|enough|alive|hear|listening|want|believe|care|understand|agree|see|nice|kind|honest|together|work|works|well|good|warm|better|right|scared|afraid|tired|cold|lonely|sad|hungry|thirsty|nervous)\b/;
 const willing =
@@ -112,6 +115,9 @@ export function standingIn(page: Page): Settled | undefined {
     .replace(/^(?:so|and|but|wait|ok|then|well) /, '')
     .trim();
   if (hearing.test(text)) return 'yes';
+  // "Is that a doll?" "You look in the wardrobe. There is a doll in it" has just said so.
+  const thing = shown.exec(text)?.[1];
+  if (thing && page.hasJustTold(thing)) return 'yes';
   const wanted = owned.exec(text)?.[1];
   if (wanted) return hasIt(page, wanted);
   if (ahead.test(text)) return page.telling.tale.acts.length ? 'not yet' : 'yes';

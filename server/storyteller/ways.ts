@@ -152,7 +152,7 @@ function fitOf(option: Option, unit: Unit): number {
     const isSmall = !phrase.isTelling;
     const isHeard = isSmall
       ? count > 1
-        ? ` ${part.text} `.includes(` ${phrase.text} `)
+        ? ` ${part.text} `.includes(` ${phrase.text} `) && part.text.length < phrase.text.length + 12
         : part.text === phrase.text
       : isWithin(phrase, unit);
     if (!isHeard) continue;

@@ -29,7 +29,7 @@ const knowing =
   /^.{0,40}?\b(?:know|tell me|tell us|say|remember|explain|guess|idea|wonder|sure|ask|find out|see) (?:(?:him|her|them|you|me|us|\p{L}+) )?(?=(?:who|whose|what|where|when|why|how|which)\b)/u;
 
 const words: [RegExp, Ask][] = [
-  [/^(?:how come|what (?:.* )?for$)/, 'why'],
+  [/^(?:how come|what(?:'s)? (?:.* )?for$)/, 'why'],
   [/^what (?:time|day|year)\b/, 'when'],
   [/^(?:who|whose|whom)\b/, 'who'],
   [/^(?:what|which)\b/, 'what'],
@@ -58,14 +58,21 @@ export function askIn(text: string): Ask | undefined {
 
 /** These say nothing of what is asked. */
 const neutral = new Set(
-  'actually really exactly ever even just anyway again though maybe probably please dear mate sir madam honestly tell ask know say mean wonder do be have'.split(
+  'actually really exactly ever even just anyway again though maybe probably please dear mate sir madam honestly tell ask know say mean wonder do be have whether forever today tonight like'.split(
     ' ',
   ),
 );
 
+/** Why somebody asks, and when it was, is none of what they ask. */
+const plainly = (asked: string) => {
+  const text = asked.replace(/\bcom(?:e|es|ing) from\b/g, 'from');
+  const end = text.search(/(?<=\p{L}),? (?:if|because|now that|so that|though|although|unless|when) /u);
+  return end > 8 && !/^(?:and )?when\b/.test(text) ? text.slice(0, end) : text;
+};
+
 /** A question in small letters; `names` are those of whoever is spoken to, who are not what it is about. */
 export function wonderIn(asked: string, names: readonly string[] = []): Wonder {
-  const text = asked.replace(/\bcom(?:e|es|ing) from\b/g, 'from');
+  const text = plainly(asked);
   const telling = meaningIn(text);
   const words = telling.isTelling ? [...telling.words] : [];
   return {
@@ -107,7 +114,7 @@ function entriesOf(answers: Answers): Entry[] {
 const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isFaint(word) ? 0.5 : 1), 0);
 
 /** As much of what a question is about has to be in a phrase that answers it. */
-const ENOUGH = 0.5;
+const ENOUGH = 0.4;
 
 /** "What pinched it" and "who pinched it" want to know the same. */
 const whoever = new Set(['who', 'what']);
@@ -128,7 +135,7 @@ function worthOf(phrase: Wonder, wonder: Wonder): number {
   if (!phrase.telling.size) return !all && phrase.isOfYou === wonder.isOfYou ? 1 : 0;
   if (![...phrase.telling].every(word => wonder.all.has(word))) return 0;
   if (phrase.ask === 'whether' && phrase.telling.size === 1 && !isSaid(phrase, wonder)) return 0;
-  const share = all ? Math.min(1, weightOf(phrase.telling) / all) : 1;
+  const share = all ? weightOf([...phrase.telling].filter(word => wonder.telling.has(word))) / all : 1;
   return share < ENOUGH ? 0 : weightOf(phrase.telling) + share + (phrase.ask && phrase.ask === wonder.ask ? 0.5 : 0);
 }
 

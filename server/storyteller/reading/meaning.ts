@@ -18,7 +18,7 @@ bed mattress
 bell bells
 big large huge great giant
 boat ship ferry
-book books novel logbook ledger notebook diary journal
+book books log logs novel logbook ledger notebook diary journal
 boots shoes trainers boot shoe
 both two together 2
 box parcel package crate
@@ -219,7 +219,16 @@ wet soaked damp dripping
 window
 write scribble jot
 yes sure certainly absolutely definitely
+ninety 90
+forty 40
 three 3
+first 1st
+second 2nd
+third 3rd
+fourth 4th
+fifth 5th
+seventh 7th
+ninth 9th
 four 4
 five 5
 six 6

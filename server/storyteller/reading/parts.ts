@@ -89,7 +89,7 @@ const greetings =
 const titles =
   /^(?:(?:mr|mrs|miss|ms|the|my|dear|dr|captain|lady|lord|elder|aunt|uncle|colonel|king|queen|old|young|poor|little) +)+(?=\p{L})/u;
 const begins =
-  /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|who|who's|where|where's|why|how|how's|when|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say|honestly|seriously|darling|love|dear|mate|stop|come|listen|shh|oh|have|was|were|slow|calm|hurry|cheer|careful|watch|mind|shush|relax|quick|now|not|which|whose|should|may|any)$/;
+  /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|who|who's|where|where's|why|how|how's|when|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say|honestly|seriously|darling|love|dear|mate|stop|come|listen|shh|oh|have|was|were|slow|calm|hurry|cheer|careful|watch|mind|shush|relax|quick|now|not|which|whose|should|may|any|aren't|isn't|didn't|doesn't|can't|won't|haven't|wasn't|weren't|wouldn't|couldn't|shouldn't)$/;
 /** After these a name is told of, and not called. */
 const bound =
   /^(?:to|with|for|at|off|upon|of|some|any|more|another|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said|where's|who's|what's|how's|where|who)$/;
@@ -161,6 +161,8 @@ const withOwners = (text: string, names: readonly string[]) =>
 /** "I'm holding it" does it, as "I hold it" does. */
 const progressive = (text: string) =>
   text
+    .replace(/^(i )?ask (?:(\p{L}+) )?(?:for )?(his|her|their) (name|age)$/u, '$1ask $2 what $3 $4 is')
+    .replace('ask  what', 'ask what')
     // "Stay with it, hand on its foot" hands nothing on.
     .replace(/^(?:i )?(hands?|arms?|head) (?=(?:on|round|around|against|under) \p{L}+ \p{L})/u, 'i put my $1 ')
     // "I go make tea" makes tea.
@@ -258,10 +260,20 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
       /(?<!\b(?:my|in|of|the|i|an?|to|and|for|with|his|her|your|true|really)) (love|dear|darling|mate|honey|sweetheart), (?=your?\b)/g,
       ' $1; ',
     )
+    // "Ask Petra, were they happy?" asks her that.
+    .replace(
+      /(^|[.!?;] *)(?:i )?ask (?:the |mr |mrs |miss )?(\p{L}+)[,:] (?=\p{L})/gu,
+      (whole, start: string, name: string) => (known.includes(name) ? `${start}${name}, ` : whole),
+    )
     // "A brandy please Bela, and a chair" is said to her.
     .replace(
       /(^|[.!?;] *)(?! )([^.!?;]*?\b(?:please|thanks|thank you)),? (\p{L}+)(?=[,.!?;]|$)/gu,
       (whole, start: string, said: string, name: string) => (known.includes(name) ? `${start}${name}, ${said}` : whole),
+    )
+    // "Rook, dear, would you like my scarf?" is said to Rook.
+    .replace(
+      /(?<!\p{L})(\p{L}+), (?:my )?(?:dear|love|darling|honey|sweetheart|mate|sir|madam|friend), /gu,
+      (whole, name: string) => (known.includes(name) ? `${name}, ` : whole),
     )
     // "I run down, Theo don't move" says the second thing to him.
     .replace(/, (\p{L}+) (?=(\p{L}+(?:'\p{L}+)?))/gu, (whole, name: string, next: string) =>

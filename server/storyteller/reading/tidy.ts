@@ -35,12 +35,14 @@ const hasty: Record<string, string> = table({
   everyones: "everyone's",
   somebodys: "somebody's",
   u: 'you',
-  r: 'are',
   ya: 'you',
   n: 'and',
   w: 'with',
   '&': 'and',
   ppl: 'people',
+  yrs: 'years',
+  yr: 'year',
+  mins: 'minutes',
   pls: 'please',
   plz: 'please',
   thx: 'thanks',
@@ -102,10 +104,23 @@ export function tidied(typed: string): string {
       /, (?:still|now|very|quite|rather|all) \p{L}+, (?=(?:in|into|on|onto|to|under|behind|back|at|over|through|with)\b)/gu,
       ' ',
     )
+    .replace(
+      /\br (?=(?:u|ya|you|we|they|those|these)\b)|(?<=\b(?:u|you|we|they|who|what|where|how|why) )r\b ?/g,
+      'are ',
+    )
     .replace(/(?<=\p{L}) the (?:fuck|hell|heck) (?=\p{L})/gu, ' ')
     // "Who is it for, do you think, Finn?"
     .replace(
       /, ?(?:do you (?:think|reckon|suppose)|you (?:think|reckon|know)|i (?:wonder|mean|guess|suppose))(?= *[,.!?;]|$)/g,
+      '',
+    )
+    // "Do you like him, be honest?" asks that and nothing more.
+    .replace(
+      /(^|[.!?] )(?:be honest|honestly|seriously|out of interest|serious question|question)[,:] (?=\p{L})/gu,
+      '$1',
+    )
+    .replace(
+      /, ?(?:be honest|to be honest|honestly|truthfully|out of interest|just curious|by the way)(?= *[,.!?;]|$)/g,
       '',
     )
     // "What were you measuring, silly" calls somebody that.

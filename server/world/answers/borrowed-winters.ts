@@ -2,6 +2,23 @@ import type { StoryAnswers } from '.';
 
 export const borrowedWinters: StoryAnswers = {
   tale: {
+    'whose shoes|whose little shoes|why little shoes|what shoes behind tapestry':
+      '“You’ve found the *shoes*,” says Caelan. He has the look of somebody who has been walked in on, and is not altogether sorry.',
+    'can i touch crown|can i see crown|can i hold crown':
+      '“People do,” says Caelan, quite kindly. “Mind your fingers. It keeps the *prints*.”',
+    'do i have to marry|do i have to say yes|am i bride':
+      '“You’ve only to say no,” says Caelan. “They do. I have a very warm *coat* for it.”',
+    'are those people ok|are they frozen|why are they blue|are people ok':
+      '“It’s the *fashion*,” says the nearest courtier, through blue lips.',
+    'can i dance|do i have to dance|how do i dance':
+      '“He goes forwards, you go backwards,” says Sorrel. “It’s like being *arrested*.”',
+    'are we caught|does he know|does he know we are thieves':
+      '“He had the sledge *mended*,” hisses Sorrel. “I don’t know what that IS.”',
+    'are you unhappy|are you sad|is he sad': '“I’m *used* to it,” says Caelan. “People do take the one for the other.”',
+    'why young|why is he so young|how young':
+      '“I’ve been twenty-six for some time,” says Caelan. “One gets rather *good* at it.”',
+    'does crown come off|take crown off|does he take off crown|can crown come off|why wear crown':
+      '“It doesn’t come off,” says Caelan. “I don’t say that to discourage you. I’d be greatly obliged.”',
     'why is it so cold|why winter|why always winter':
       '“I’m holding it,” says Caelan. “Four hundred of them. One daren’t put one *down*.”',
     'how does king know my name|how do you know my name|who told you my name':

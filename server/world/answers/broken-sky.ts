@@ -2,6 +2,19 @@ import type { StoryAnswers } from '.';
 
 export const brokenSky: StoryAnswers = {
   tale: {
+    'is sky falling|will sky fall|is it going to fall': '“It does not *fall*,” says Bai Ruolan. “It leaves.”',
+    'where are we|what mountain|how high are we': '“High enough to hear it creak,” says Little Toad.',
+    'can i learn sword|teach me sword|can you teach me': '“Stand,” says Bai Ruolan. “That is the first year.”',
+    'did anyone else get vegetable|anyone else get turnip|has this happened before':
+      '“Once,” says Elder Qiao, with his eyes shut. “A *leek*. He went a very long way.”',
+    'can i touch stone again|can i try again': '“*Psst*,” says the stone. “I’m not supposed to have favourites.”',
+    'what grade turnip|is turnip good|is it good or bad':
+      '“They don’t *grade* them,” says Little Toad. “They boil them. It comes to the same, if you think about it.”',
+    'who are you in my pocket|who is talking|who said that|where voice from':
+      '“Down HERE, brat,” says your pocket. “The Celestial Toad. *Formerly*.”',
+    'what happens to me now|am i expelled|do i have to leave': '“You get a robe,” says Elder Qiao, “and a bucket.”',
+    'why is everyone laughing|why are they laughing|are they laughing at me':
+      '“They are *relieved*,” says Bai Ruolan. “Each of them was afraid that it would be theirs.”',
     'why turnip|why is it turnip|why did i get turnip':
       '“Somebody had to,” says Elder Qiao. He sounds like a man who has been waiting to say so for four hundred years.',
     'what is spirit root|what root mean|what is root for':

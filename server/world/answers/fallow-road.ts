@@ -2,6 +2,27 @@ import type { StoryAnswers } from '.';
 
 export const fallowRoad: StoryAnswers = {
   tale: {
+    'who is man in hi-vis|who guy in hi-vis|who is that man':
+      '“That’s the council,” says Bernie. “He’s got me down as a *ticket machine*.”',
+    'where boots|where my boots|do i have boots':
+      '“On the hook,” says Bernie. “I’ve had them on that hook since *Tuesday*. I dubbined them. I felt daft.”',
+    'what are your names|what your names|what is everyone called':
+      '“That’s Mo. That’s Sandra. That isn’t Sandra,” says Bernie. “You’ll get the *feel* of it.”',
+    'how do we win|how can we win|what is plan': '“One more than them,” says Bernie. “I’ve thought about it a lot.”',
+    'can dog play|is dog allowed|does dog play':
+      '“There’s nothing in the rules,” says Bernie. “There’s a *page missing*. He may have eaten it.”',
+    'do we have kit|what colour kit|where kit': '“It was red,” says Bernie. “It’s been a *hard wash*.”',
+    'why are they sad|why are you sad|why nobody talking':
+      '“You lose thirty,” says Bernie, “and you start saying sorry to the *goalposts*.”',
+    'what is man measuring|why measuring|what is he doing':
+      '“Bays,” says Bernie. “He’s got me down as a *ticket machine*.”',
+    'is there tea|can i have tea|can i have chip':
+      '“There’s a hut,” says Bernie. “The tea’s from *last* season. It was our best.”',
+    'can i see team|who is in team|introduce me':
+      '“That’s Mo. That’s Sandra. That isn’t Sandra,” says Bernie. “You’ll get the *feel* of it.”',
+    'what formation|what position|where do i play': '“Anywhere that you can *stand*,” says Bernie.',
+    'does anyone like football|do you like football': '“We *love* it,” says Bernie. “It’s never written back.”',
+    'who hit ball|who kicked ball|who threw ball': '“Saoirse,” says Bernie. “She’s saying *hello*.”',
     'what score|who winning': '“Nil,” says Bernie. “I always say nil. It’s *partly* true.”',
     'why elevenish|how many players|how many in team':
       '“Eleven,” says Bernie. “Twelve, if the dog’s fit. Nine, if it’s *Bake Off*.”',

@@ -2,6 +2,29 @@ import type { StoryAnswers } from '.';
 
 export const ferrywoman: StoryAnswers = {
   tale: {
+    'what is on other side|what across|where lights':
+      '“People with their *coats* on,” says Morwenna. “As if they’d only just got there themselves.”',
+    'do animals cross|are there animals|do dogs cross':
+      '“Dogs,” says Morwenna. “Cats do it by themselves, and don’t *say*.”',
+    'is it cold|are you cold|is water cold': '“Only the first bit,” says Finn. “It’s like *school*.”',
+    'why won’t he cross|why not cross|why won’t finn get out':
+      '“Because she’s not *there*,” says Finn, with a nod at the far bank.',
+    'what did old man die of|how old man die':
+      '“In my sleep,” says the old man. “Well. Nearly. I’d got up for a glass of water.”',
+    'what happens if i fall in|can i fall in|can i swim':
+      '“You’d be polite to it,” says Morwenna, “and it’d be polite to you, and I’d get the *hook*.”',
+    'is boat safe|will boat sink|is boat old': '“It’s been going down since 1790,” says Morwenna. “It’s in no hurry.”',
+    'who is last passenger|why is boy last|why finn last':
+      '“He likes to see that nobody’s been *left*,” says Morwenna.',
+    'can dead people talk|can they hear me|can ghosts hear': '“They can hear you *thinking* about it,” says Morwenna.',
+    'how much am i paid|do i get paid|when do i get paid':
+      '“You get the sunrise from the middle,” says Morwenna. “I’d not *spend* it.”',
+    'why did you pick me|why me':
+      '“You stood at the rail four nights running, and never once looked at your watch,” says Morwenna.',
+    'what do i do|what should i do|how do i hold lantern|what is my job':
+      '“Hold it low,” says Morwenna. “They want their *feet*. Nobody’s ever asked to see the river.”',
+    'why boy wet|why is he wet|why jersey wet|why jersey dripping|why boy dripping|why finn wet':
+      '“It’s the *same* wet,” says Finn. “I’ve had it since 1988.”',
     'what dog called|whose dog|dog name': '“Biscuit,” says Finn. “It’s on his collar. He’s ever so proud of it.”',
     'why thank|why they thank you':
       '“They’d thank a lamp-post,” says Morwenna. “It’s the light. They think that you’ve been kind.”',
@@ -25,6 +48,8 @@ export const ferrywoman: StoryAnswers = {
   },
   scenes: {
     gas: {
+      'what was on stove|what were you cooking|what cooking|what on stove':
+        '“Kippers,” says the old man. “For *two*.” It is a moment before he hears it.',
       'how old old man|how old he': '“Eighty-one in May,” says the old man. “I’d ordered the *tart*.”',
       'did house explode|is house ok|what happens gas':
         '“It’s only the small ring,” says the old man. “At the back.” He holds up a finger and thumb, to show you how small.',

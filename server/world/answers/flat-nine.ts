@@ -2,6 +2,28 @@ import type { StoryAnswers } from '.';
 
 export const flatNine: StoryAnswers = {
   tale: {
+    'can i have break|does anyone want break|do you want break':
+      '“Oh, *no*,” says Agnes. “Somebody would have to count.”',
+    'how does it know my name|how do you know my name|why does it know my name':
+      '“You were read out,” says Agnes. “Over the *pipes*. They do the new ones on a Monday.”',
+    'what noise|what is that noise|what drip':
+      'Drip, says the ceiling. You look at the ceiling. It is quite dry, and looks as if it had been caught out.',
+    'why wet|why is everything wet|where water from':
+      'You taste it. It is not rain. It has been somebody’s *tea*, and somebody’s bath, and, a good while ago, somebody.',
+    'is it dangerous|am i in danger|should i run': '“Not if you wipe your feet,” says Agnes.',
+    'what does plumber do|is plumber coming|when is plumber coming': '“He’s always just *parking*,” says Agnes.',
+    'who rang before|how often do you ring|do you ring every night':
+      '“Only when I hear somebody,” says Agnes. “It would be rude to ring an *empty* desk.”',
+    'why do i have phone|why am i holding phone|did i pick up':
+      '“You’d such a nice *manner*,” says Agnes, “picking up.”',
+    'can i hang up|can i put phone down|what if i hang up':
+      'You hang up. You have a very clear memory of hanging up. The receiver is against your ear.',
+    'who taped note|who wrote note|whose handwriting|who wrote rules':
+      '“The first eight are Milo’s,” says Agnes. “Such a tidy boy.”',
+    'what should i say|what do i say|what do i do':
+      'You look at the note. *Be polite*, says rule one. Somebody has underlined it so hard that the desk says it, too.',
+    'is there leak|where is leak|is there really leak|how bad is leak':
+      '“It’s coming up, not down,” says Agnes. “I did *say*.”',
     'why are there nine|how nine flats|why ninth flat': '“They measured it from the outside, dear,” says Agnes.',
     'what happened last porter|where last porter|who was porter before':
       '“He came up to see about the tap,” says Agnes. “They’re so *conscientious*.”',

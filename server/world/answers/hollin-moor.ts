@@ -2,6 +2,21 @@ import type { StoryAnswers } from '.';
 
 export const hollinMoor: StoryAnswers = {
   tale: {
+    'can i go to bed|is it late|do i have to stay':
+      '“You’ve *gone*,” says Miss Marsh. “You’re asleep upstairs. Do try not to wake yourself.”',
+    'what is on your arm|what does it say on arm|why write on arm':
+      '“It’s the *important* ones,” says Bram. “You’re on the left, near the elbow.”',
+    'who is r|who is isaure|who is that girl':
+      '“Isaure Vane,” says Bram. “Top of *everything*. I’ve got it written down that I don’t mind.”',
+    'what is under your name|what is in margin|what did i write':
+      'You read it upside down. *Are you sure?* it says, in red. And under it, in your own hand: *yes*.',
+    'where are we|what is this place|what is hollin moor':
+      '“A school,” says Miss Marsh. “We teach what cannot be taught by day.”',
+    'who paid|who paid for me|who paid my fees': '“You did,” says Miss Marsh. “In August. In person. In the *rain*.”',
+    'can i get refund|can i have refund|can i have money back':
+      '“We don’t *do* refunds,” says Miss Marsh. “We do regret. It’s on Thursdays.”',
+    'what thirteen o’clock|why thirteen o’clock|is there thirteen':
+      '“It comes after twelve,” says Bram. “You’ve got to not be looking.”',
     'which memory|what memory did i sell|what did i sell|which memory did i pay with':
       '“I am not at liberty to say,” says Miss Marsh. “You made me sign something. It was very well drafted.”',
     'what is night school|what do you teach|what lessons|what is this school':
@@ -26,6 +41,9 @@ export const hollinMoor: StoryAnswers = {
   },
   scenes: {
     doors: {
+      'what is behind bram’s door|what behind yours': '“Broom cupboard,” says Bram, too fast.',
+      'what last mark say|what does last one say|how tall was i|what do marks say':
+        'The last is just the height that you are. *You can stop now*, somebody has written, and has drawn the fish waving.',
       'what is behind mine|what behind green door|what is behind door|where does door go':
         'You put your ear to it. Somebody is laying a table for four.',
       'whose handwriting|who wrote heights|who measured me':

@@ -2,6 +2,20 @@ import type { StoryAnswers } from '.';
 
 export const houseCount: StoryAnswers = {
   tale: {
+    'what happened last night|what happened yesterday': '“We said three,” says Edith. “And there *were*.”',
+    'is there electricity|why so dark|can we turn on light':
+      '“She prefers it low,” says Edith. “For the *shadows*. She does a rabbit.”',
+    'where is corin|where is my cousin|is corin ok':
+      '“I’m here,” says Corin, behind you. He had not been, a moment ago; and then, quite certainly, he had.',
+    'what is upstairs|who is upstairs|is someone upstairs': '“Beds,” says Edith. “One of them’s made by itself.”',
+    'why count aloud|why do i have to say it|why me': '“It’s yours now,” says Edith. “The house, and the sum.”',
+    'can i say four|can i say other number|what if i say four':
+      '“It would lay for four,” says Edith. “It’s *so* obliging.”',
+    'who was third|who are three|which three':
+      '“You,” says Edith, “and me, and the boy.” She has not looked to see which boy.',
+    'who laughed|who is laughing|who giggled': '“It’s an old house,” says Edith. “They laugh.”',
+    'does it get angry|is house angry|will it be angry|what if i am wrong':
+      '“It isn’t ever *cross*,” says Edith. “It believes you. That’s so much worse.”',
     'who is counting|who asks how many|what does house want':
       '“It likes to know that everybody’s in,” says Edith. “Your mother’s just the same.”',
     'how old house|when house built|who built house':
@@ -92,6 +106,8 @@ export const houseCount: StoryAnswers = {
         '“You left the landing light on, when you were three,” says Edith. “For *whoever wanted it*, you said. It was remembered.”',
     },
     corin: {
+      'how many|how many of us|how many are there|how many people':
+        '“However many you *say*,” says Corin. His hand has closed on your sleeve.',
       'how old you':
         '“Nineteen,” says Corin. He looks at his hands, front and back. “They’re about nineteen. Aren’t they?”',
       'what you do|what your job|what you study': '“I’m at college,” says Corin. “It’s got— corridors.”',

@@ -2,6 +2,20 @@ import type { StoryAnswers } from '.';
 
 export const interpreter: StoryAnswers = {
   tale: {
+    'is that a threat|are you threatening me': '“Heavens, no,” says Brandt. “A threat would have a *verb* in it.”',
+    'what if i tell you|should i tell|can i tell you something':
+      'Ruhl looks at the sugar bowl, and then at you. “I should wait,” she says, “until the soup.”',
+    'can i refuse|can i quit|can i leave':
+      '“There’s a door,” says Ruhl. “There’s a man who holds it. He’s never once asked for a *tip*.”',
+    'are they watching me|who is watching|why watching my mouth':
+      'Eleven people look at your mouth. One of them has begun, very slightly, to move his own.',
+    'are we winning|who is winning|is there ceasefire':
+      '“It’s quiet,” says Ruhl. “One mustn’t call it anything *else*. It might hear.”',
+    'what are they talking about|what article|what is treaty': '“Article nine,” says Ruhl. “Who may fish.”',
+    'who is general|who is man with orange|what general called':
+      '“He took the bridge, in the second year,” says Ruhl. “He’s never got over what was *on* it.”',
+    'what does it say|what number|how much money|how many noughts':
+      'Six noughts, and one word. You have never seen so much money look so like a coaster.',
     'who is fighting|what war about|why war|what is war':
       '“A river,” says Ruhl. “Then the bridge over it. Then the people who had burnt the bridge. Nobody has mentioned the river for years.”',
     'how long war|how long has war lasted|when did war start':
@@ -17,7 +31,7 @@ export const interpreter: StoryAnswers = {
       '“I am,” says Ruhl. “I’m told that the room has a bath.”',
     'what languages|what language do they speak|which languages':
       '“Northern and southern,” says Ruhl. “They have nine thousand words in common. It’s the other *two* that kill people.”',
-    'who is lena|who last interpreter|what happened last interpreter|where last interpreter':
+    'what happened person before me|who before me|what happened before me|who is lena|who last interpreter|what happened last interpreter|where last interpreter':
       'Somebody has scratched an L on the underside of your chair. Nobody in the building uses her name. They say *your predecessor*, and then look at the carpet.',
     'what happens if i lie|what if i say wrong word|what happens if i refuse':
       '“Then the war has another autumn,” says Ruhl, “and you will have said it very *clearly*.”',

@@ -2,6 +2,22 @@ import type { StoryAnswers } from '.';
 
 export const kestrelBridge: StoryAnswers = {
   tale: {
+    'any snacks|is there food|what in glovebox': '“There’s a sandwich,” says Dax. “It’s seen things.”',
+    'what ferry ticket for|why ferry ticket|whose ferry ticket': '“Plan B,” says Dax. “It’s a very small *ferry*.”',
+    'is there seat belt|should i wear seat belt': '“Please,” says Dax, and does it up for you, on two wheels.',
+    'can i help|what do i do|what should i do':
+      '“Hold it,” says Wren. “And talk to it. It likes it when it’s *about* something.”',
+    'how do you know way|can you see us|where are cameras':
+      '“I’ve got you on nine screens,” says Wren. “You’ve got a *tail light* out.”',
+    'what happens if they catch us|what if they catch us|what do they want':
+      '“They ask it things,” says Wren. “They ask it ever so *nicely*. It doesn’t hum, after.”',
+    'who are you|who is voice|who is talking':
+      '“Wren,” says Wren. “I’m the voice. I’ve got a body somewhere. It’s mostly *noodles*.”',
+    'can i open it|can i look inside|should i open box': '“Please don’t,” says Wren. “It *blushes*.”',
+    'are we going to make it|will we make it|are we going to die':
+      '“Nobody’s ever died in my car,” says Dax. He thinks about it. “One got *born*.”',
+    'why are you sorry|what have you done|what happened wren':
+      '“I’ll tell you at six minutes,” says Wren. “I’ve promised myself. *Six.*”',
     'how fast|how fast are we going': '“Ninety-four,” says Dax. He looks. “*Ninety-four* and a bit.”',
     'who wants box|why do they want box|who wants it|why does everybody want it|why want him':
       '“It remembers everything that it’s ever been near,” says Wren. “There’s four hundred people in this city who’ve been near something they’d like *forgotten*.”',
@@ -46,6 +62,9 @@ export const kestrelBridge: StoryAnswers = {
         '“Me,” says Wren. “Sort of. I asked them nicely. I’ve been trying to *un*-ask.”',
     },
     heron: {
+      'what is your question|what question|what do you want to ask': '“Whether she said anything,” says the Heron.',
+      'what do you need it for|why do you want it|why want box|what do you want with it':
+        '“It was near my daughter,” says the Heron, “for an afternoon. It *remembers*, you see. I only have the photographs.”',
       'who is he|who is that man|what does he want': '“That’s him,” says Wren, very slowly. “Don’t drink anything.”',
       'how does he not spill|how not spill': '“*Suspension*,” says Dax, with hatred.',
       'where daughter|what happened daughter':

@@ -2,6 +2,22 @@ import type { StoryAnswers } from '.';
 
 export const lastHorse: StoryAnswers = {
   tale: {
+    'what do i do|how do i ride her|what should i do':
+      '“Sit still,” says Nolwenn. “She does the rest. At the church, get *down*.”',
+    'who else rides|who are others|who is racing':
+      '“A butcher, a boy, two sisters, and her,” says Nolwenn. You do not have to ask which *her*.',
+    'what church|whose church|why is there church':
+      '“Saint Gwen’s,” says Nolwenn. “It had a good roof. It’s got a good *reef*.”',
+    'is she nice|does she bite|does she kick':
+      '“She’ll lean on you,” says Nolwenn. “It’s only when she *likes* you. It’s worse.”',
+    'why blind horse|why race blind horse|why not other horse':
+      '“She doesn’t look down,” says Nolwenn. “Down is where the *houses* are.”',
+    'am i going to win|can we win|do we have chance':
+      '“You’ve only to get there,” says Nolwenn. It is an odd thing to say about a race.',
+    'what does she eat|is she hungry|has she eaten':
+      '“She’s had my brother’s breakfast,” says Nolwenn. “She has it every day. I can’t seem to *stop*.”',
+    'how fast mare|how fast is she|how fast horse':
+      '“She was first, last year,” says Nolwenn. “There was nobody *on* her.”',
     'what did he win|won what|what win|what did last rider win':
       '“The race,” says Nolwenn. “You keep your front door.” She does up a strap that was done up. “*We* kept it.”',
     'where did he go|what happened last rider|where last rider|what happened to him':

@@ -2,6 +2,19 @@ import type { StoryAnswers } from '.';
 
 export const lastSeason: StoryAnswers = {
   tale: {
+    'are you ok|are you all right|is vivian ok':
+      '“I’m in marvellous voice,” says Vivian. She is holding on to the edge of the table.',
+    'how long play|when does it end|how long left': '“Two hours ten,” says June. “Two twelve, with the *thinking*.”',
+    'should i call doctor|should we stop play|is there doctor':
+      '“I’ve had my thumb on that curtain since March,” says June.',
+    'can audience hear|can they hear me|did they hear':
+      'Four hundred people have heard, and every one of them thinks that it was meant.',
+    'is she acting|is this part of play|was that acting':
+      '“She’s *always* acting,” says June’s voice. “It’s how you can tell when she isn’t.”',
+    'does she remember me|does she know me|did she forget me':
+      'She is looking at you with the greatest courtesy, as one looks at somebody whose name is going to come.',
+    'what do i say|what line|what is next line|what is her line':
+      '*Blow, winds, and crack your cheeks.* You have had it in your mouth for six weeks, like a sweet.',
     'how old vivian|how old is she': '“Thirty-nine,” says June’s voice, in the dark. “It’s in her contract.”',
     'what play|which play|what are we playing':
       '*Lear*. It is on the posters, on the bucket, and on the inside of her glove.',

@@ -2,6 +2,20 @@ import type { StoryAnswers } from '.';
 
 export const mapDrawsBack: StoryAnswers = {
   tale: {
+    'can i rub something out|can we rub it out|do you have eraser':
+      '“I shouldn’t,” says Tobias. “It’s got a rubber, too. It’s got a much *bigger* one.”',
+    'can we eat|what food|is there rum': '“There’s rum,” says Zahra. “There’s a biscuit. It’s got a *name*.”',
+    'who did you win it from|where did you get map|who gave you map':
+      '“Won it,” says Zahra, “off a man who was very glad to lose.”',
+    'are you scared|are we in danger|should we turn round':
+      '“I’ve been shot at,” says Zahra. “I’ve never been *sketched*.”',
+    'what does map want|what does it want|why does it draw': '“Somebody to draw *at*,” says Zahra. “I’ve known poets.”',
+    'am i on map|where am i on map|is that me':
+      'There you are, in the margin, with your head on one side. It has been rather kind about your nose.',
+    'did goat fall|did goat jump|is goat dead':
+      '“That goat’s been overboard four times,” says Zahra. “She comes back with *fish*.”',
+    'is it watching us|can it see us|does map see us':
+      '“It’s got my *hat* right,” says Zahra. “From above. I’ve asked the gulls.”',
     'what goat called|goat name|whose goat': '“Admiral,” says Zahra. “She outranks me. It’s the *beard*.”',
     'who is missing|who missing crew|who gone':
       '“I’ve had them all shout their names,” says Zahra. “Everybody shouted. That’s what I don’t *like*.”',
@@ -74,6 +88,8 @@ export const mapDrawsBack: StoryAnswers = {
       'have you killed|did you kill': '“I’ve *annoyed* people to death,” says Zahra.',
     },
     tobias: {
+      'why white|what you draw|what did you draw|why pale':
+        '“*Us*,” says Tobias. He has pulled the cuff down over it. “From underneath.”',
       'how long you draw|how long you mapmaker|how long you here':
         '“Eleven years,” says Tobias. “I answered an advertisement. It said *some sea*.”',
       'why you at sea|why you sailor|why sail if sick':

@@ -2,6 +2,27 @@ import type { StoryAnswers } from '.';
 
 export const ninthLog: StoryAnswers = {
   tale: {
+    'what does list say|what is on list|what list':
+      'It is a list of letters, with a dash or a dot beside each. The commonest is *G*. Somebody has learned to say *good night* by heart.',
+    'who in cottage|who lives in cottage|whose cottage|who lives on cliff':
+      '“The brother,” says Pryce. “Elias. He’s got a chair by that window with *no pattern left on it*.”',
+    'who else had key|who has key|who could get in':
+      '“It bolts,” says Pryce. “Top and bottom. There’s never been a key. There’s never been anybody to keep *out*.”',
+    'can i touch|can i have look|can i look around':
+      '“You can touch what’s been touched,” says Pryce. “Leave me the *dust*.”',
+    'did he leave note|is there note|any letter': '“He left eight books,” says Pryce. “They’re all about the *wind*.”',
+    'could he have drowned|did he drown|did he fall':
+      '“The sea gives them back at Carrow Sands,” says Pryce, “by the Thursday. It’s *Monday*.”',
+    'was he alone|did he live alone|did keeper live alone': '“He’d one bed,” says Pryce, “and two egg cups.”',
+    'why cold stove|why is stove cold|why stove not lit':
+      '“It’s *laid*,” says Pryce. “Paper, sticks, coal. Somebody’s done everything but that.”',
+    'how did we get here|how do we get back|where is boat':
+      '“He’s rowing round the rock,” says Pryce. “He won’t tie up. He says that it’s the *tide*.”',
+    'is there blood|any blood|any fingerprints':
+      '“Not a drop,” says Pryce. “There’s a *crumb*. I’ve rather more hopes of the crumb.”',
+    'who are you|who is inspector':
+      '“Maud Pryce. Inspector, until the thirtieth.” She tries the back of a chair for dust.',
+    'what do you see|what am i looking for|what should i look for': '“What’s been *tidied*,” says Pryce.',
     'who washed plate|who washed up|who clean plate|who did washing up':
       '“Whoever thought that he’d be coming back to it,” says Pryce. “You don’t wash up in a place that you’re *leaving*.” She looks at the first plate. “That one’s the interesting one. Somebody couldn’t.”',
     'who lived here|who lives here|who keeper|who was keeper':
@@ -94,6 +115,8 @@ export const ninthLog: StoryAnswers = {
         '“I think that it’s a very *clean* sort of sadness,” says Pryce. “Keep looking.”',
     },
     elias: {
+      'where ninth log|where missing book|where book|do you have log|did you take book':
+        '“It’s not in *my* house,” says Elias. He says *my* as a man does who has only lately moved in.',
       'how long you here|where you live': '“On the cliff,” says Elias. “You can see the light. You can’t *not*.”',
       'what you do|what your job|are you fisherman':
         '“Crabs,” says Elias. “They’ve the right idea. They carry the door with them.”',

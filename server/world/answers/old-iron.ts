@@ -2,6 +2,20 @@ import type { StoryAnswers } from '.';
 
 export const oldIron: StoryAnswers = {
   tale: {
+    'what is wrong with clothes|what wrong with what i’m wearing':
+      '“It’s very *brave*, dear,” says MAGPIE. A hatch opens, and a cardigan comes out.',
+    'can you fly|can she fly|do you have rockets': '“I *hopped*, once,” says MAGPIE. “There’s a lake there now.”',
+    'is it safe|will it break|does it work|does she still work':
+      '“She’s held together with *bunting*,” says Rook. “I’m not kidding. It’s load-bearing.”',
+    'who is rook|who is girl|who are you':
+      '“Rook,” says Rook. “I’m the mechanic. I’m *fourteen*, and if you say anything I’ve got a spanner.”',
+    'how long you here|how long in hill|where were you': '“I’ve been a *hill*,” says MAGPIE. “There were picnics.”',
+    'can i have snack|can i eat sandwich|can i have sandwich':
+      '“One bite, dear,” says MAGPIE. “You’ll want your strength.”',
+    'am i pilot|why me pilot|do i have to drive':
+      '“You’re sitting in the *seat*, dear,” says MAGPIE. “People have begun with less.”',
+    'what do i do|how do i drive|how start|what does lever do':
+      '“One *asks*, dear,” says MAGPIE. “It’s a very old system.”',
     'how old sandwich|how old is sandwich': '“Forty years on Thursday, dear,” says MAGPIE. “I’ve kept it *wrapped*.”',
     'what kind sandwich|what in sandwich|what sandwich': '“It’s ham, dear,” says MAGPIE. “It was ham.”',
     'what sound|what was that sound|what is that noise|what is coming':
@@ -46,6 +60,8 @@ export const oldIron: StoryAnswers = {
         '“Since yesterday noon,” says Ines. “It was the longest *Wednesday*.”',
     },
     hum: {
+      'why kneel|why do they kneel|why want us to kneel|why want everybody to kneel':
+        '“It isn’t *kneeling*, dear,” says MAGPIE. “It’s how one sits, at bedtime, when one’s being *told* something.”',
       'what does it want|why is it humming|why hum': '“It’s *shushing* us,” says Rook. “My aunt does it. I HATE it.”',
       'who is mrs cobb':
         '“It’s her field,” says Rook. “She’s ninety. She said that we could have the bunting back to *do* it in.”',

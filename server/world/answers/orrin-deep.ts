@@ -2,6 +2,21 @@ import type { StoryAnswers } from '.';
 
 export const orrinDeep: StoryAnswers = {
   tale: {
+    'where soup|is there soup|do you have soup|any food':
+      '“It’s all *gone*,” says Pym. “Forty bowls.” He looks at the ladle. “She had a bit.”',
+    'does it hurt|is it dangerous|has it killed anyone':
+      '“It’s never *hurt* anybody,” says Ilse. “They’ve only not come up.”',
+    'can we light it again|should we light it|do we light it':
+      '“We’ll light it,” says Ilse. “Then we’ll light the next. I’d like you to go on *thinking* of it like that.”',
+    'why is lamp warm|why warm|why lamp out':
+      '“It was lit till just now,” says Ilse. “Whatever did it was *careful* of the glass.”',
+    'who are people in city|how many people live here|who lives here':
+      '“Nine thousand,” says Ilse. “They’ve all got *curtains*. I’ve never known what for.”',
+    'can i talk to it|can i say hello|what if i say hello':
+      '“It’d be so *pleased*,” says Ilse. She does not say it as if it were good.',
+    'is it far|how far down|how far do we go': '“Down’s as far as you like,” says Ilse. “I’m only ever paid for *up*.”',
+    'what is rule|what rules|what are rules':
+      '“Count, and keep to the inside,” says Ilse. “And if it asks you anything, you’re having your *tea*.”',
     'who pinching|who is putting out lamps|who puts out|who took lamp':
       '“No hand I know,” says Ilse. “You’d see a hand. You’d see a sleeve.” She looks at her own two fingers. There is soot on them, and it is still warm.',
     'what is down there|what below|what lives down there|what in dark':
@@ -30,6 +45,8 @@ export const orrinDeep: StoryAnswers = {
   },
   scenes: {
     letters: {
+      'who is m|who m|whose name begins with m|is it your ex':
+        '“Plenty of people begin with M,” says Ilse. It is the flattest sentence that you have ever heard.',
       'what is it writing|what does it say|what does it spell|what word':
         '“It’s a *beginning*,” says Pym. “I’ve known it to take a month over a word.”',
       'what m for|what begins with m|is it mum':

@@ -2,6 +2,19 @@ import type { StoryAnswers } from '.';
 
 export const plumThird: StoryAnswers = {
   tale: {
+    'what is upstairs|what is in back|what other room': '“Things that are getting *used* to it,” says Hana.',
+    'can i have break|can i sit|where do i sit':
+      '“That one’s Gus’s,” says Hana. “That one’s nobody’s. I’d have *that* one.”',
+    'who comes here|who are customers|how many customers':
+      '“People who were just *passing*,” says Hana. “Some of them pass for weeks.”',
+    'is it broken|can it be fixed|can you fix music box':
+      '“It’s in forty pieces,” says Hana. “That isn’t *broken*. That’s only undecided.”',
+    'what do i do|what should i do now|what do i do with it':
+      '“You hold that,” says Hana. “When you’ve held it for a while you’ll want to know what it is. That’s when we *start*.”',
+    'whose was it|whose is it|who does it belong to':
+      '“It’s a gentleman’s,” says Hana. “It was somebody else’s *first*. He’ll get to that.”',
+    'how old music box|is it old|is it very old|how old is it':
+      '“1926,” says Hana. “There’s a date inside, and a *heart*, and another date with a question mark.”',
     'what song play|what tune|what does it play|what song':
       '“It gets as far as the sad part,” says Hana, “and then it thinks better of it.”',
     'why bell off key|why tune bell|why is bell wrong|why bell out of tune':
@@ -27,6 +40,10 @@ export const plumThird: StoryAnswers = {
   },
   scenes: {
     'music-box': {
+      'who was ines to you|who was she to you|who ines to him':
+        '“I was going to find out,” says the gentleman, “at the end of the *tune*.”',
+      'who gave|who gave you music box|where did you get|where from|who gave you':
+        '“She did,” says the gentleman. “She said that it was broken, and would I *mind* it.”',
       'how does tune end|what is tune|how does song end':
         'The gentleman opens his mouth. It is just there. He shuts it again.',
       'who is ines|what happened to ines|where is ines':
@@ -62,6 +79,8 @@ export const plumThird: StoryAnswers = {
         '“He was an otter,” says Hana, “till about four o’clock.”',
     },
     suit: {
+      'where would people go|where will they go|where would they all go':
+        'The man in the suit looks at his drawing. He looks at Gus’s chair. There is not one, on the drawing. “There’s a *bench*,” he says.',
       'what will you do with shop|will you knock it down|are you closing shop|still knocking down':
         '“There’d be a *water feature*,” says the man in the suit. He does not seem to be able to see it any more.',
       'what was your father like|what father like|tell father|was it your dad':

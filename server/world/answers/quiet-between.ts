@@ -2,6 +2,28 @@ import type { StoryAnswers } from '.';
 
 export const quietBetween: StoryAnswers = {
   tale: {
+    'who else is asleep|who is asleep here|who are sleepers|who are they':
+      '“There’s a Mr Abbas, who does *trains*,” says Juno. “There are twins. There’s a lady who hums. I’ve been wondering for years what comes *next*.”',
+    'why ninety years|why ninety|why so early|wasn’t i meant to be asleep|why not asleep':
+      '“You ought to be asleep,” says Juno. “There were nine faults. I could mend *eight*.”',
+    'are you real|are you person|are you human':
+      '“I’m a machine,” says Juno. “People ask that first, I’m told, and whether there is coffee second.”',
+    'can i see others|can i see sleepers|where are others':
+      '“Nine miles of them,” says Juno. “I’ll show you the ones who *smile*.”',
+    'what do i do now|what do i do for ninety years|what is there to do':
+      '“Breakfast,” says Juno. “I’ve found that if one plans as far as breakfast, ninety years is only a matter of *repeating* it.”',
+    'am i sick|am i ok|is something wrong with me':
+      '“You’re quite well,” says Juno. “Your left foot’s *cross*. It’ll pass.”',
+    'do you like music|do you like piano|can you play piano':
+      '“I like the *gap*,” says Juno. “There’s a key missing. I’ve always rather looked forward to it.”',
+    'is there coffee|can i have coffee|is there tea':
+      '“There’s coffee,” says Juno. It is at your elbow. It has been at your elbow since before you asked.',
+    'can i see my family|can i call someone|can i phone':
+      '“It would be forty years getting there,” says Juno. “I’d help you with the *first* line.”',
+    'can i go home|can we turn round|can we go back':
+      '“We’re a third of the way there,” says Juno, “and we don’t *turn*. I’m told that it was a saving.”',
+    'are you joking|is that joke|are you serious':
+      '“I have *one* joke,” says Juno. “It’s about a lightbulb. It takes until lunch.”',
     'why did i wake|why am i awake|why wake me|why wake up':
       '“There was a fault in the seal,” says Juno. Then, because she is Juno: “There were nine faults. I could mend eight. I chose the one who laughs in their sleep.”',
     'how long was i asleep|how long have i slept|how long did i sleep':
@@ -42,6 +64,8 @@ export const quietBetween: StoryAnswers = {
         '“Fifty-one,” says Juno at once. “I’ve made a cake every time. You only knew about the *good* ones.”',
     },
     stone: {
+      'where suit|where is suit|is there suit':
+        '“By the inner door,” says Juno. “There’s only the one. They thought that there’d only ever be one *idiot*.”',
       'how long until it hits|how long do we have|how much time':
         '“Five minutes,” says Juno. “I do *like* a deadline.”',
       'who will die|how many will die|which pods':

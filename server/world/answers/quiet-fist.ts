@@ -2,6 +2,20 @@ import type { StoryAnswers } from '.';
 
 export const quietFist: StoryAnswers = {
   tale: {
+    'what behind door seven|what is seventh door|what behind seventh|what is behind last door':
+      '“I’ve only *smelled* it,” says Lian Yue. “It smells of rice.”',
+    'can you teach me|will you teach me|teach me to fight':
+      '“I could show you how to hold the other end of this,” says the old man. It is a broom.',
+    'what is your name|who is girl|who are you on wall':
+      '“Lian Yue.” She spits a plum stone over the wall. There is a distant *ow*.',
+    'can i have plum|can i have one|are plums good':
+      '“They’re on the tree,” says Lian Yue. “The tree’s on the *cliff*. That’s the lesson. I’m joking. Here.”',
+    'did i pass|did i win|was that good': '“You fell on your *own* side,” says Lian Yue. “That’s new.”',
+    'can i try again|can i go again|again': '“It’s the same *step*,” says the old man kindly.',
+    'what is special about you|are you master|are you shan':
+      '“Do I look like one?” says the old man. He really would like to know.',
+    'how did you do that|how did you do it|what did you do':
+      '“I?” says the old man. “I was *sweeping*. You came in very fast.”',
     'how did he do that|how did old man|what happened to me|how did i fall':
       '“You lifted your foot,” says Lian Yue. “He was kind enough to take it from there.”',
     'why minding leaves|why mind leaves|what is special about leaves': '“They’re in *order*,” says the old man.',

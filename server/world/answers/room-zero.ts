@@ -2,6 +2,22 @@ import type { StoryAnswers } from '.';
 
 export const roomZero: StoryAnswers = {
   tale: {
+    'what happened under stairs|what was under stairs|what happened in cupboard':
+      '“It got dark,” says Anselm. “There were *coats*. I’ll tell you the rest of it when you’ve sat down.”',
+    'where is your reflection|why no reflection': '“You’ve got it on,” says Anselm.',
+    'what house|which house|whose house':
+      '“It had a green gate,” says Anselm. “It *stuck*. You’ve been lifting gates ever since.”',
+    'can i have water|is water safe|what in water':
+      '“It’s only water,” says Anselm. “I let the tap run. You used to *mind*.”',
+    'what is wrong with me|am i mad|am i crazy':
+      '“I don’t think so,” says Anselm. “I think that you’re somebody who was very frightened, once, and made excellent arrangements.”',
+    'am i patient|who is patient|which of us is doctor':
+      '“It’s whoever has the *pen*,” says Anselm. You both look at the pen.',
+    'have we met|do i know you|where do i know you from':
+      '“You’ve got my *sandwich*,” says Anselm. “You had it in 1994. It’s all right.”',
+    'how do you know that|how do you know me|who told you':
+      '“You told me,” says Anselm. “You used to tell me everything. You had to whisper. There were *coats*.”',
+    'is this dream|am i dreaming': '“You’re awake,” says Anselm. “It’s the rest of the time that I’d wonder about.”',
     'who is he|who is patient|what is he called': 'It says *Anselm* on the form. You wrote it. The ink is quite dry.',
     'why are you here|what is wrong with you|why is he here':
       '“I’m minding something,” says Anselm. “I said that I would. It’s been rather longer than an hour.”',

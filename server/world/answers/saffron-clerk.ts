@@ -2,6 +2,19 @@ import type { StoryAnswers } from '.';
 
 export const saffronClerk: StoryAnswers = {
   tale: {
+    'are there bandits|is road dangerous|is it dangerous':
+      '“The road loves me,” says Farrukh. “It’s never let me go home.”',
+    'how long journey|how long does it take|how far':
+      '“Forty days,” says Nasrin. “Thirty-eight, if Farrukh’s *singing*.”',
+    'is it stolen|did you steal it|are we smuggling':
+      '“We are *carrying*,” says Nasrin. “Smuggling is when one is asked.”',
+    'what is my job|what do i do|who am i':
+      '“You write down what is there,” says Nasrin. “It’s a *lovely* job, for as long as nobody looks.”',
+    'who is boss|who is in charge|who are you': '“FARRUKH!” says Farrukh, and nine camels kneel.',
+    'can i see|can i look in tenth|can i open it': '“You may *brush* it,” says Nasrin.',
+    'why are you whispering|why secret|what secret': '“Because that camel *repeats* things,” says Nasrin.',
+    'is that true|are you sure|are you sure nine':
+      '“I am sure of *nine*,” says Farrukh. “I have been sure of it since Bukhara.”',
     'why nine|why write nine|why should i write nine':
       '“Because nine is a caravan,” says Nasrin, “and ten is a *question*.”',
     'what is in tenth|what in tenth camel|what is tenth load':
@@ -89,6 +102,8 @@ export const saffronClerk: StoryAnswers = {
         '“I am a *merchant*,” says Farrukh, deeply hurt. “I hide nothing that I have been asked to pay duty on.”',
     },
     matteo: {
+      'why you bring them|why bring worms|why carry them|why risk':
+        '“My sister has one good dress,” says Matteo. “She lends it to the *street*.”',
       'where you from|where you born|where you live':
         '“Venice,” says Matteo. “It’s a lovely town. One’s always slightly *in* it.”',
       'is it nice|what venice like|is venice nice':

@@ -2,6 +2,18 @@ import type { StoryAnswers } from '.';
 
 export const schoolOfLosing: StoryAnswers = {
   tale: {
+    'what are lights|what are those fires|what fires': '“Those are cooking fires,” says Tavit. “Ten men to a fire.”',
+    'will you be punished|what happens if you lose|what if you lose':
+      '“I’d be a *disappointment*,” says Tavit. He says it as other people say *the seaside*.',
+    'can you fight|are you good|how good are you':
+      '“A hundred and four,” says Tavit. “I thought that I was *good*. Then one of them winked.”',
+    'do you want tea|want tea|want drink|want food':
+      '“Yes, please,” says Tavit. He catches the cup before you have let go of it. “*Sorry*,” says Tavit.',
+    'who knows you are here|does anyone know|are guards looking':
+      '“They think that I’m asleep,” says Tavit. “I’m *very* good at it. I’ve had lessons.”',
+    'is he really prince|are you really prince|are you prince':
+      '“I’ve got the *shoe*,” says Tavit. “It’s got a crown in it. I did ask for plain.”',
+    'what do i do|what should i do|do i teach him': '“He’s on the wall,” says Master Zabel. “I’d start with *off* it.”',
     'who am i fighting|who do i fight tomorrow|who do i lose to':
       '“The heir,” says Master Zabel. She looks at the wall, where he is hanging. “*Him*.”',
     'how many times have i died|how many deaths':

@@ -2,6 +2,24 @@ import type { StoryAnswers } from '.';
 
 export const secondShadow: StoryAnswers = {
   tale: {
+    'what river|which river|what about river':
+      '“The Ard, Majesty,” says Orsolya. “Forty thousand people drink it. You’ve a *barge*.”',
+    'who brought cup|who brought camomile|who brought drink|who made drink|who gave him cup':
+      '“It came up on the tray, sir,” says Tam. “He’d asked for it *special*. He said please.”',
+    'what do we tell people|what do we say|what do we tell them|what do i tell':
+      '“That His Majesty’s *up*, sir,” says Tam. “It’s generally been enough.”',
+    'is he breathing|is he really dead|are you sure he is dead':
+      'You hold the looking glass to his lips. It stays quite clear. There is only you in it, looking hopeful, in his dressing gown.',
+    'was he ill|was king ill|was he sick': '“He was *tired*, sir,” says Tam. “I’ve seen it take men.”',
+    'who is chancellor|who is orsolya|what does she want':
+      '“She runs the kingdom, sir,” says Tam. “From slightly behind it.”',
+    'where should i hide him|where hide body|where can i put him':
+      'There is the wardrobe. There is the bed. There is the chest with the Christmas things, and he would hate that.',
+    'what time is it|how long do i have|how much time':
+      '“She’s on the second landing, sir,” says Tam. “She’s stopped to *straighten a picture*.”',
+    'does anyone know|who knows he is dead|who knows':
+      '“You,” says Tam, through the door. He clears his throat. “I’ve a feeling that I’m *about* to, sir.”',
+    'what do i do|what should i do|what now': '“Chin up, and the left sleeve down, sir,” says Tam. “There’s a stain.”',
     'how did he die|what killed king|how did king die|what happened king':
       '“In his sleep, sir,” says Tam. He is looking at the cup under the bed. “That’s what we’ll be *told*.”',
     'who killed|who did it|who poisoned|who murdered':

@@ -2,6 +2,16 @@ import type { StoryAnswers } from '.';
 
 export const secondViolin: StoryAnswers = {
   tale: {
+    'am i flat|was i flat': '“By a hair,” says Julian. “Nobody else would hear it.”',
+    'why is it so cold|why no heating|is it cold': '“We can have the heating,” says Petra, “or the *trombones*.”',
+    'when do we play|when is concert|how long to practise': '“Friday,” says Petra. “There are nine Fridays.”',
+    'what is it about|what is piece about|what is music about':
+      '“Two people in a kitchen,” says Petra. “One of them’s *leaving*. I’ve never been able to hear which.”',
+    'do i have to|do we have to|can i say no':
+      '“I’d thought of a cactus,” says Petra. “It wouldn’t have *minded* him enough.”',
+    'why me|why us|why did you choose us':
+      '“Because you listen to each other,” says Petra. “You do it to find *fault*. I don’t mind what it’s for.”',
+    'are we good|are we any good|was that good': '“It was *accurate*,” says Petra. “I’ve sent flowers for less.”',
     'why do we hate each other|why hate each other|why don’t we get on':
       '“You tapped your *foot*,” says Julian. “The first morning. On my side of the stand.”',
     'who wrote not to be attempted|who wrote that|who wrote on cover|whose handwriting':

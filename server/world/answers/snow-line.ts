@@ -2,6 +2,25 @@ import type { StoryAnswers } from '.';
 
 export const snowLine: StoryAnswers = {
   tale: {
+    'who stabbed dummy|who stabbed your dummy': '“There was a *queue*,” says the Baron.',
+    'who made dummy|who made doll|where did dummy come from':
+      '“A theatre in Trieste,” says Bela. “I signed for it. It said *hams*.”',
+    'are you lying|is that true|is anyone telling truth':
+      '“Darling,” says Irena, “we have all been *perfectly* frank. It’s been dreadful.”',
+    'can i search|can i search luggage|can i see berths':
+      '“There are eleven trunks,” says Bela. “One of them says *Bless you*.”',
+    'who is pianist|who is playing|what are you playing':
+      '“Odile,” says Irena. “She has been playing since midnight. I should like somebody to bring her a *sandwich*.”',
+    'who is doctor|who is moss|who is man with cup':
+      '“Finlay Moss,” says Dr Moss. “I’m a doctor. I was. It depends how ill you are.”',
+    'why is everyone so calm|why are you calm|why calm':
+      '“It’s the *fish*,” says Irena. “One can’t be hysterical on a sturgeon.”',
+    'who did it|who killed him|who was it':
+      '“I did it,” says Irena. “Do write it down, darling. Nobody’s written it *down*.”',
+    'is there coffee|is there tea|can i have coffee|can i have drink':
+      '“There is tea,” says Bela. “There is also a *glass* on a napkin, with a label on it. I would have the tea.”',
+    'am i detective|why am i detective|why me':
+      '“You have a notebook,” says Bela. “And you asked for soda water in the *normal* way.”',
     'who is dead|who died|who body|who was murdered|who victim':
       '“Baron Kessler, darling,” says Irena. “Berth seven. He collected people, by their debts. I was the *third* shelf.”',
     'how was he killed|how did he die|what killed him':
@@ -61,6 +80,8 @@ export const snowLine: StoryAnswers = {
   },
   cast: {
     irena: {
+      'what did old guy do|what he do to you|what baron do':
+        '“He read me my own letters,” says Irena, “aloud, at *dinner*, and stopped where it got warm.”',
       'how many husbands|what happened husbands|how did husbands die':
         '“Four,” says Irena. “A cliff, a cough, a duchess, and a *surprise*.”',
       'what did he do to you|what did baron do to you|what did old man do to you|why hate him':

@@ -2,6 +2,19 @@ import type { StoryAnswers } from '.';
 
 export const tamarindHouse: StoryAnswers = {
   tale: {
+    'how do i stop water|can we stop water|sandbags': '“One doesn’t stop it,” says Mrs Bhowmik. “One lets it *by*.”',
+    'do you need help|can i help you|can i carry you':
+      '“You may take the *drawing*,” says Mrs Bhowmik. “I’m only seventy-one.”',
+    'what is behind bread bin|what is behind bread|what behind it':
+      '“A wheel,” says Mrs Bhowmik. “It’s red. I’ve told people that it was for the *gas*.”',
+    'what moved|what was that|what bent|what noise':
+      '“That was the left one,” says Mrs Bhowmik. “It *cracks*, in the damp. So does mine.”',
+    'is everyone awake|should i wake everyone|who is awake':
+      '“They’ll wake,” says Mrs Bhowmik. “There’s a noise that no tenant has ever slept through. It’s a *meeting*.”',
+    'should we leave|should we evacuate|can we get out':
+      '“There’s a boat,” says Mrs Bhowmik. “It’s *tied* to us. I thought that it looked up to us, rather.”',
+    'what knees|where are knees|whose knees':
+      '“There are two,” says Mrs Bhowmik. “The right one is in 3D, and belongs to a dentist.”',
     'why does building have knees|why knees|why can building walk|why does it walk':
       '“The ministry had an idea,” says Mrs Bhowmik. “It was a very short ministry.”',
     'how high is water|how deep is water|how high is river':

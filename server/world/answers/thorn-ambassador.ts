@@ -2,6 +2,21 @@ import type { StoryAnswers } from '.';
 
 export const thornAmbassador: StoryAnswers = {
   tale: {
+    'what happens if we run out of time|what happens in autumn':
+      '“Then I go home,” says Ashkir. “One goes rather bare.”',
+    'is it chair’s fault|is chair ok|does chair hurt|is chair alive': '“It’s having a *lovely* time,” says Ashkir.',
+    'are you angry|are you angry with us|do you hate us':
+      '“I was, for the first hundred years,” says Ashkir. “Then there was a rather good *spring*.”',
+    'can i get you anything|do you want biscuit|would you like biscuit|want water':
+      '“I’d take a little *water*,” says Ashkir. “In the shoe, if it’s no trouble.”',
+    'can we pay with money|can i give you money|how much money':
+      '“It doesn’t *grow*,” says Ashkir. “People keep telling me that it does.”',
+    'how much acorn|what is acorn worth|how much for acorn':
+      '“One oak,” says Ashkir. “Less the pigs. I’m prepared to take an apple.”',
+    'what is item three|what is item four|what is item five|what other items':
+      '“*One echo*,” reads Ashkir. “You built a barracks in it. It’s not been the same since. It says *yes, sergeant*.”',
+    'what is item two|what is second item|what is next item':
+      '“*One shade*,” reads Ashkir. “It was where the mill is. People used to have their bread in it.”',
     'why acorn|what do you want acorn for|what is acorn for|why want acorn':
       '“A boy put it in his pocket,” says Ashkir, “in the year of the red moon. It would have been a very great oak. I don’t want it *back*. I should like it to be said.”',
     'how long is document|how long is list|how long bill':

@@ -2,6 +2,19 @@ import type { StoryAnswers } from '.';
 
 export const tideglass: StoryAnswers = {
   tale: {
+    'is it friendly|is it nice|is it good or evil':
+      '“It said *please*,” says Noor. “I’ve worked with people who never got that far.”',
+    'did you record it|is it recorded|is tape running':
+      '“The recorder is never off,” says ANSEL. “I have found that people are kinder when they forget.”',
+    'can we leave|can i go home|can we get out': '“Up,” says Noor, “and then along a bit. It’s mostly *ice*.”',
+    'how many of us|are we alone|who is here':
+      '“Four of us,” says ANSEL. “I have counted *myself*. I hope that is all right.”',
+    'how does it know i am tired|how does it know i’m tired|how does it know':
+      '“You *yawn* on the record,” says ANSEL. “It has asked me whether it is a song.”',
+    'should we answer|should i answer|do we answer':
+      '“Protocol is silence,” says Noor. She is looking at the key as other people look at cake.',
+    'is this joke|is it joke|is this one of your jokes':
+      '“I have one joke,” says ANSEL. “It is about a valve. Nobody has *stopped* laughing at it, in the sense that nobody has begun.”',
     'who said that|who was that|who is speaking|who is talking|whose voice':
       '“Not one of *us*,” says Noor. She has counted mouths.',
     'what is it|what is down there|what is that thing|is it whale|is it fish|is it alien':
@@ -34,6 +47,8 @@ export const tideglass: StoryAnswers = {
       'what does it want': '“*To know about the bear*,” says the hydrophone. “*And how your cold is.*”',
     },
     knock: {
+      'who fourth|who fourth one|who is fourth':
+        '“Ruiz, Noor, you,” says ANSEL. “I do not.” Under the floor somebody goes on breathing, quite evenly.',
       'who is knocking|what is knocking|who is that':
         '“Somebody with manners,” says Ruiz. “That’s what’s wrong with it.”',
       'who is fourth breathing|who else is breathing':

@@ -2,6 +2,21 @@ import type { StoryAnswers } from '.';
 
 export const usedDragon: StoryAnswers = {
   tale: {
+    'go home with your mum|want to live with mum|live with me or mum|stay with me':
+      '“Could it be *both*?” says Brisket. “You could have the *Tuesdays*.”',
+    'is he lying|can i trust grimsby|is grimsby honest':
+      'Brisket looks at Grimsby, and then at the sky. “He’s very good with *fences*,” says Brisket.',
+    'does he have name|what name is on paper':
+      '“It isn’t on the paperwork,” says Brisket. “On the paperwork I’m *Doom of Kings*.”',
+    'what is wrong with him|is he ill|is something wrong': '“Nothing!” says Grimsby. “That’s *patina*!”',
+    'why is he embarrassed|why are you embarrassed':
+      '“She’s standing on my *ear*,” says Brisket. “He. He’s standing on it. Sorry.”',
+    'can i have him|can i buy him|is he for sale|how do i buy':
+      '“Sold!” cries Grimsby. “What did you say? It doesn’t matter! *Sold!*”',
+    'do you want to come home with me|will you come home|come live with me':
+      '“*Yes*,” says Brisket. A slate comes off the office. “I mean, if it’s not out of your *way*.”',
+    'is he friendly|is dragon friendly|is dragon nice':
+      '“I’m *trying* to be,” says Brisket. “People generally start running at about *fr*.”',
     'what fell off|what is that thing|what fell': '“Optional trim!” says Grimsby, standing on it. It says *ow*.',
     'how old dragon|how old is he': '“Two hundred,” says Brisket. “It’s about nineteen. I’ve got *spots*.”',
     'how much|how much cost|what price|how much is dragon':

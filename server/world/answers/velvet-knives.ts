@@ -2,6 +2,19 @@ import type { StoryAnswers } from '.';
 
 export const velvetKnives: StoryAnswers = {
   tale: {
+    'is pip ok|why did pip laugh late|why is pip nervous':
+      '“It’s past his *bedtime*,” says Sabine. She has moved the ashtray away from his sleeve.',
+    'who took photo|who sent photo|where photo': '“Somebody who was standing very near my gin,” says Sabine.',
+    'why are you smoking|are you nervous|is your hand shaking':
+      '“My hand’s like a rock,” says Sabine. It is. It is only the ash that has grown so long.',
+    'what do i do|what is my part|what is my job':
+      '“You go down the rope,” says Sabine. “The rest of us are *holding* it.”',
+    'can we cancel|can we call it off|should we stop':
+      '“We could,” says Sabine. “Then I’d only know that it was one of *four*.”',
+    'what are other cards|what cards|what did others get':
+      '“A queen, a knave and the two of clubs,” says Sabine. “I dealt them *fairly*. I always do, the second time.”',
+    'is this about money|is it about money|is it money':
+      '“It’s *never* about the money, darling,” says Sabine. “That’s how one knows that it’s somebody one loves.”',
     'what are we stealing|what is target|what do we steal|what is widow’s tear':
       '“The Widow’s Tear,” says Sabine. “It’s a diamond, and it’s very well named.”',
     'how much is diamond worth|how much is it worth|how much money|what is my share':
@@ -71,6 +84,8 @@ export const velvetKnives: StoryAnswers = {
       'do you sleep|did you sleep': '“With one shoe *on*,” says Sabine.',
     },
     dominic: {
+      'who ringing you|who calling you|who phone|who is on phone|who rings so late':
+        '“Nobody,” says Dominic. He puts it face down. It goes on ringing, face down. “He’s very *patient*.”',
       'how long you thief|how long you crack safes':
         '“I was nine,” says Dominic. “It was a piano. I thought that there’d be a *person* in it.”',
       'have you eaten|are you hungry': '“I had lunch,” says Dominic. “I watched a man have it.”',

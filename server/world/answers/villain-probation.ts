@@ -2,6 +2,20 @@ import type { StoryAnswers } from '.';
 
 export const villainProbation: StoryAnswers = {
   tale: {
+    'who is constable|who is finch|who is policeman': '“Constable Finch,” says Constable Finch. “This is the jar.”',
+    'will he reform|can he change|will he get better':
+      '“He *washed up*,” says Dottie. “Nobody’d asked him. I had to go and stand in the yard.”',
+    'can i have bun|can i eat something|can i have bread':
+      '“You have the *broken* ones,” says Dottie. She looks at a perfectly good bun, and breaks it.',
+    'what smell|what is that smell|what smells':
+      '“That’s *butter*, my love,” says Dottie. “You’ll get so that you can’t do without it.”',
+    'how tall|how big is he|how tall is he':
+      '“Six foot seven,” says Constable Finch. “Seven foot *four*, if somebody’s rude.”',
+    'what ducks|why ducks|what is with ducks':
+      '“There are eleven ducks,” says Malgrath, smoothing them. “That one is called Agony. She is the *quiet* one.”',
+    'is he dangerous|is malgrath dangerous|is he safe':
+      '“He cried at a *scone*, my love,” says Dottie. “I’d call that coming along.”',
+    'can i see dough|where is dough|show me dough': '“It is in the TROUGH,” says Malgrath. “It is *looking*.”',
     'how long has he worked here|how long malgrath here|when did he start|how long has mal been here':
       '“Since ten past five, my love,” says Dottie. “He’s had two hairnets and a *sit down*.”',
     'what did he do|what did malgrath do|why was he arrested|what was crime':

@@ -2,6 +2,18 @@ import type { StoryAnswers } from '.';
 
 export const wrongWindow: StoryAnswers = {
   tale: {
+    'is letter good|are letters beautiful|what else does he write':
+      'Last Tuesday’s was about an umbrella. You had to go and stand in the kitchen.',
+    'is he single|is theo single|does he have girlfriend': '“He has a *ladder*,” says Mrs Abara.',
+    'why does he write|why letters|why write on window':
+      '“He is *better* on paper,” says Mrs Abara. “I have heard him order soup.”',
+    'what should i write|what do i say to him': 'You have one marker pen, and the rest of your life to regret it in.',
+    'does he know i am here|does he know i read them|did he see me':
+      'He has written *TO WHOM IT MAY CONCERN* on the glass with one finger, and rubbed it out again.',
+    'is he cute|is he handsome|what does he look like':
+      'Round glasses; a jumper that was a present; ink on the nose. You have seen him laugh once, at a pigeon.',
+    'is he still there|is he looking|can he see me':
+      'He is still there. He has lowered his hand, and is looking at it, as if it had gone on ahead.',
     'who are letters for|who letters for|who is letter for|who does he write to':
       '“Clara,” says Mrs Abara. “She had your flat. She had your *window*.”',
     'who is clara|who is she|what was clara like':
@@ -59,6 +71,8 @@ export const wrongWindow: StoryAnswers = {
   },
   cast: {
     theo: {
+      'why bridges|why you build bridges|why always build bridges':
+        '“There was a stream,” says Theo, “between me and a boy who had a *kite*.”',
       'how long you live here|how long you here': '“Six years,” says Theo. “I took it for the *span*.”',
       'what you do|what your job|what you build': '“Bridges,” says Theo. “Small ones. For people.”',
       'have you eaten|are you hungry|what you eat':

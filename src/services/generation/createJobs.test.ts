@@ -153,6 +153,16 @@ test('a voice that was cloned while the line was lost is found, and ends its job
   expect(tell).not.toHaveBeenCalled();
 });
 
+test('speech whose beginning was never heard of is looked for among what was spoken', async () => {
+  const found = [undefined, { type: 'complete', mediaId: 'm', url: 'here' }];
+  const { jobs, streams, tell } = setUp({}, { find: async () => found.shift() });
+  const speech = jobs.start('audio', { body: {} });
+  streams[0]!.onEnd?.({ how: 'failed', error: { isNetworkError: true } as never });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await speech).toMatchObject({ progress: 'complete', mediaId: 'm', resultUrl: 'here' });
+  expect(tell).not.toHaveBeenCalled();
+});
+
 test('a voice waits for somebody to choose one of its previews, also after a reload', async () => {
   const { jobs, streams, asked, tell } = setUp();
   const voice = jobs.start('voiceDesign', { body: {} });

@@ -100,7 +100,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
     /** The stream says nothing more: the server knows what has become of it. */
     function ask() {
       const { mediaId, galleryId } = job;
-      if ((kind.answersAtOnce || kind.hasNoAddress) && !mediaId && find) return void seek(find);
+      if (kind.foundAs && !mediaId && find) return void seek(find);
       if (!kind.hasMedia || !mediaId) return end({ progress: 'timeout' });
       stopAsking ??= followMedia(mediaId, {
         galleryId,
@@ -158,6 +158,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
       open({ body, onNews }: Request) {
         const hear = (news: JobNews) => {
           onNews?.(news);
+          if (kind.learns) change(kind.learns(job, news));
           receive(news);
         };
         const { path, useBaseUrl } = kind;

@@ -100,7 +100,10 @@ export function createAdVisit(tools: Tools) {
         setLoading(false);
         timer = clock.set(tools.show, SHOW_AFTER_MS);
       }
-      if (event.endsWith('_EARNED_REWARD')) say(t(isFull ? 'profile.ads.noReward' : 'profile.ads.success'));
+      if (event.endsWith('_EARNED_REWARD')) {
+        if (isFull) say(t('profile.ads.noReward'), 'info');
+        else say(t('profile.ads.success'));
+      }
       if (event.endsWith('_ERROR')) endWithoutAd();
       if (event.endsWith('_CLOSED')) end();
     },

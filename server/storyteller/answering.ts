@@ -79,6 +79,16 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     isAway = page.absent !== undefined && !hiding.test(one.part.text);
     // Whoever comes in with the next scene isn't missed.
     if (isAway && page.follows?.includes(calledName(page.absent!))) continue;
+    const met = isAway ? page.telling.lore?.meets(page, page.absent!) : undefined;
+    if (met) {
+      isAway = false;
+      told.push(met.text);
+      page.join(page.absent!);
+      page.turnTo(one, page.who, page.who);
+      before = page.who;
+      if (met.isAll) continue;
+      close();
+    }
     if (isAway) {
       if (!missing.has(page.absent!.name)) {
         close();
@@ -509,7 +519,15 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
       text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => capital(thing.told)),
       isAnswer: true,
     };
-  if (plain && moment && /^(?:broken|given|eaten)$/.test(moment) && deed !== 'taste' && isNeeded(page, thing))
+  // What a plot that somebody has written needs again, nobody can tell.
+  if (
+    !page.telling.lore &&
+    plain &&
+    moment &&
+    /^(?:broken|given|eaten)$/.test(moment) &&
+    deed !== 'taste' &&
+    isNeeded(page, thing)
+  )
     return { text: `${plain.replace('You ', 'You try to ')} ${page.moment('needed')}`, isAnswer: true };
   const own = (moment === 'given' ? knownGift(page) : undefined) ?? storyOfDeed(page);
   if (!own && isLeaving(page.reading)) return left(page, page.reading);

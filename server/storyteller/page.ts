@@ -41,6 +41,8 @@ export interface Lore {
   toTalk(page: Page): string | undefined;
   /** Tells of what something was done to. */
   toDeed(page: Page): string | undefined;
+  /** Whoever is spoken to or looked for, and is not here, is found, where that is possible; `isAll` when nothing else was wanted. */
+  meets(page: Page, role: Role): { text: string; isAll: boolean } | undefined;
 }
 
 /** Moments that want an answer, in words or without. */
@@ -172,6 +174,12 @@ export class Page {
     this.isDoneToThem = meant.isDoneToThem;
     this.called = meant.called;
     this.absent = meant.absent;
+  }
+
+  /** Somebody who was not here is from now on, and is the one who is spoken to. */
+  join(role: Role) {
+    this.here.push(role);
+    this.who = role;
   }
 
   /** The parts of the message before this one. */

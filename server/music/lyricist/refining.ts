@@ -37,7 +37,7 @@ function sung(line: string): string[] {
   const words = line
     .replace(/\s+/g, ' ')
     .replace(/\bi\b/g, 'I')
-    .replace(/[.,;:]+$/, '')
+    .replace(/(?<![.,;:])[.,;:]+$/, '')
     .split(' ');
   if (words.length <= LONGEST_LINE) return [capital(words.join(' '))];
   const middle = Math.ceil(words.length / 2);

@@ -216,7 +216,7 @@ function isOwned(pieces: string[], at: number): boolean {
   return (
     next !== undefined &&
     pieces[at + 1] === ' ' &&
-    !/^(?:to|and|or|but|in|on|at|for|from|with|by|when|if|because|that|as|off|out|up|down|away|back|about|into|onto|over|after|before|until|unless|while|so|a|an|the|go|how|what|why|again|alone|now|is|was|has|\p{L}+ly)$/u.test(
+    !/^(?:to|and|or|but|in|on|at|for|from|with|by|when|if|because|that|as|off|out|up|down|away|back|about|into|onto|over|after|before|until|unless|while|so|a|an|the|go|how|what|why|again|alone|now|is|was|has|(?!family|belly|ally|bully|jelly|lily)\p{L}+ly)$/u.test(
       next,
     )
   );

@@ -550,7 +550,9 @@ function said(page: Page): Answer {
   if (talk === 'bye') return spoken('“Goodbye,” says {who}.');
   if (talk === 'confused') return { text: recap(page), isAnswer: true };
   const moment = (talk && heardAs[talk]) ?? 'told';
-  const own = moment === 'told' || moment === 'kind' ? storyOfTalk(page) : undefined;
+  // "You're lying" may be what opens somebody's mouth.
+  const isPressing = page.telling.lore !== undefined && talk === 'doubt';
+  const own = moment === 'told' || moment === 'kind' || isPressing ? storyOfTalk(page) : undefined;
   if (own) {
     page.isAnswered = true;
     return spoken(page.use(own));

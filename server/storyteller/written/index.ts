@@ -59,7 +59,7 @@ function keepSecrets(person: Person, place: number) {
   for (const [i, secret] of secrets.entries()) {
     const refusal = refusals[(place + i) % refusals.length]!;
     const hints = hintsFor(secret, person, place + i);
-    secret.hints = evasions[i] ? [evasions[i], ...hints.slice(1)] : hints;
+    secret.hints = evasions[i] ? [evasions[i], ...hints.slice(-1)] : hints;
     secret.refusal = spoken(voice.isFormal ? refusal.replace('I’d', 'I would') : refusal, short);
   }
 }
@@ -184,7 +184,7 @@ function compile(storyline: StorylineSnapshot): Written {
   const notes = [
     ...plot.beats.flatMap(({ kind, text }) =>
       kind === 'known' &&
-      !/\byou\b/i.test(text) &&
+      !/\byour?\b/i.test(text) &&
       !people.some(({ meant }) => meant.names.some(name => text.startsWith(name)))
         ? noteOf(text, names)
         : [],

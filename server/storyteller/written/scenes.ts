@@ -47,7 +47,10 @@ function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by
   if (!isTruth && !isTheirs && !by.meant.names.some(name => text.startsWith(`${name}’s `))) return undefined;
   if (!isTruth && !isOver(text)) return undefined;
   // What somebody does right now is seen, not said; what is done to "you" is said only by whoever did it.
+  // Somebody's own reasons are theirs to tell.
+  const isReason = isTruth && isTheirs && /\b(?:because|so that|in order to)\b/.test(text);
   if (
+    !isReason &&
     !isOver(text) &&
     (isTheirs || !isTruth) &&
     !(
@@ -126,6 +129,18 @@ function claims(text: string, people: readonly Person[]) {
   const by = people.find(({ meant }) => meant.names.some(name => who.includes(name)));
   const own = by && !said.startsWith('“') && inOwnWords(upper(said), by.meant, by.voice, []);
   if (own) by.role.knows[`${topicsOf(said).join('|')}|what happened`] = spoken(own, by.short);
+}
+
+/** "She leaves a plate there, and will not say for whom": whoever asks her is told as much. */
+function refuses(text: string, people: readonly Person[]) {
+  if (!/\b(?:will not|won’t|refuses to|does not|doesn’t) (?:say|tell|talk|explain)\b/.test(text)) return;
+  const by = subjectOf(text, people);
+  const keys = topicsOf(
+    text,
+    people.map(({ name }) => name),
+  ).join('|');
+  if (by && keys)
+    by.role.knows = { [keys]: spoken('That is my business. And it stays that.', by.short), ...by.role.knows };
 }
 
 /** Whoever is told of without a part can be spoken to, and knows what the codex has about them. */
@@ -293,7 +308,10 @@ export function stage(
     Math.max(4, MOST - Math.ceil(of('truth').length / 2)),
   );
   for (const one of happening) if (one.by) one.by.role.knows[keysOf(one.text)] ??= sceneOf(one).text;
-  for (const { text } of of('happens')) claims(text, people);
+  for (const { text } of of('happens')) {
+    claims(text, people);
+    refuses(text, people);
+  }
   const truths = gathered(of('truth'), people, true);
   for (const one of truths)
     one.by?.secrets.push({

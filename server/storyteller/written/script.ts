@@ -39,13 +39,15 @@ export function scriptIn(written: string, cast: readonly { name?: string }[]): S
     return undefined;
   const speeches: Speech[] = [];
   let to: string | undefined;
-  for (const { by, said } of lines) {
+  for (const [i, { by, said }] of lines.entries()) {
     if (isPlayer.test(by)) {
       to = said;
       continue;
     }
     const last = speeches.at(-1);
-    if (last?.by === by && to === undefined) last.said += ` ${said}`;
+    // What it all comes to stands alone.
+    const isDecision = i === lines.length - 1 && / or /.test(said);
+    if (last?.by === by && to === undefined && !isDecision) last.said += ` ${said}`;
     else speeches.push({ by, said, to });
     to = undefined;
   }

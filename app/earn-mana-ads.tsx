@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { EarnAdsScreen as default } from '@/components/earn/ads/EarnAdsScreen';

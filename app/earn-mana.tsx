@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { EarnHubScreen as default } from '@/components/earn/hub/EarnHubScreen';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { OffersScreen as default } from '@/components/earn/walls/OffersScreen';

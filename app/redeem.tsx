@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { RedeemScreen as default } from '@/components/earn/redemption/RedeemScreen';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { SurveysScreen as default } from '@/components/earn/walls/SurveysScreen';

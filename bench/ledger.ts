@@ -1,11 +1,14 @@
-// Five people buy credit, give, play, draw and come back every day, all at once, while the server is killed again and
-// again: their ledgers must add up to what they have, with everything in them once. `ACTS=10000` goes on for longer.
+// Five people buy credit, give, play, draw, come back every day and take out what they have earned, all at once, while the
+// server is killed again and again: their ledgers must add up to what they have, with everything in them once.
+// `ACTS=10000` goes on for longer.
+import { randomUUID } from 'node:crypto';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { messagesOf } from '../server/chats/records';
 import { openStore, type Store } from '../server/collections';
+import { createTokens } from '../server/identity/tokens';
 import type { LedgerRow } from '../server/users/ledger';
 import { beginWorld, imageModels } from '../server/world';
 import { gifts } from '../server/world/gifts';
@@ -22,6 +25,8 @@ const NAMES = ['Ada', 'Bo', 'Cleo', 'Dara', 'Eli'];
 
 const pick = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)]!;
 let server: Restarted;
+/** Of the same folder as the server's own. */
+let proofs: ReturnType<typeof createTokens>;
 let acts = 0;
 const refusals = new Map<string, number>();
 
@@ -32,9 +37,17 @@ class Person {
   /** A picture whose file is gone: whoever edits it is refused when the work has begun. */
   private brokenId = '';
   private token = '';
+  private uid = '';
   private chat = '';
+  /** A wallet, and one that nothing can be sent to. */
+  private accountIds: string[] = [];
   /** How often something was tried, and how often it was confirmed. */
-  readonly seen = { gifts: { tried: 0, done: 0 }, transfers: { tried: 0, done: 0 } };
+  readonly seen = {
+    gifts: { tried: 0, done: 0 },
+    transfers: { tried: 0, done: 0 },
+    conversions: { tried: 0, done: 0 },
+    payouts: { tried: 0, done: 0 },
+  };
 
   constructor(private readonly name: string) {}
 
@@ -47,11 +60,16 @@ class Person {
       refusals.set(reason, (refusals.get(reason) ?? 0) + 1);
       return undefined;
     }
-    return text.startsWith('{') ? JSON.parse(text).data : undefined;
+    return text.startsWith('{') ? (JSON.parse(text).data ?? {}) : undefined;
   }
 
   async begin() {
-    this.token = (await server.member(this.name)).token;
+    const { token, uid, password } = await server.member(this.name);
+    Object.assign(this, { token, uid });
+    for (const address of ['rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh', 'rrrrrrrrrrrrrrrrrrrrrhoLvTp']) {
+      const account = { accountName: 'Wallet', crypto: { address }, currentPassword: password };
+      this.accountIds.push((await this.ask<{ _id: string }>('payout-account', account))!._id);
+    }
     this.userId = (await this.ask<{ _id: string }>('auth/profile'))!._id;
     const add = async (collection: string, row: object) =>
       (await server.call('/control/records', { body: { collection, row: { ...row, _userId: this.userId } } })).body._id;
@@ -71,7 +89,7 @@ class Person {
   private twice = (work: () => Promise<unknown>) => Promise.all(Math.random() < 0.3 ? [work(), work()] : [work()]);
 
   private buy = async () => {
-    const body = { amountUsd: pick([1, 5, 20]), method: 'card', returnUrl: 'http://localhost/store' };
+    const body = { amountUsd: pick([2, 5, 20, 200]), method: 'card', returnUrl: 'http://localhost/store' };
     const order = await this.ask<{ checkoutUrl: string }>('purchases/revenue-monster/checkout', body);
     const way = pick(['pay', 'pay', 'pay', 'slow', 'fail', 'cancel']);
     if (order) await this.twice(() => fetch(`${order.checkoutUrl}/${way}`, { method: 'POST', redirect: 'manual' }));
@@ -80,7 +98,7 @@ class Person {
   private give = () =>
     this.count('gifts', () =>
       this.ask('tips/batch', {
-        tips: [{ _tipId: pick(gifts.slice(0, 5))._id, quantity: pick([1, 2]) }],
+        tips: [{ _tipId: pick(gifts)._id, quantity: pick([1, 2]) }],
         contextType: 'storyline',
         _storylineId: pick(people.filter(one => one !== this)).storyId,
         anonymous: Math.random() < 0.5,
@@ -89,6 +107,19 @@ class Person {
     );
 
   private bring = () => this.count('transfers', () => this.ask('sister-transfer/in', { amount: pick([1, 3, 7]) }));
+
+  private convert = () =>
+    this.count('conversions', () => this.ask('earnings/convert-to-paid', { amount: pick([0.01, 1.1, 7]) }));
+
+  /** Each proof pays once, however often it is shown. */
+  private payOut = async () => {
+    const body = {
+      amount: pick([50, 50.01, 64.1]),
+      _payoutAccountId: pick(this.accountIds),
+      stepUpToken: await proofs.sign('stepUp', { sub: this.uid, jti: randomUUID() }, 60),
+    };
+    await this.count('payouts', async () => (await this.twice(() => this.ask('payout', body))).some(Boolean));
+  };
 
   private async count(what: keyof Person['seen'], work: () => Promise<unknown>) {
     this.seen[what].tried++;
@@ -122,8 +153,24 @@ class Person {
   };
 
   async act() {
-    const { buy, give, bring, play, draw, drawInVain, comeBack } = this;
-    await pick([buy, give, give, bring, play, play, draw, drawInVain, drawInVain, comeBack, comeBack])();
+    const { buy, give, bring, convert, payOut, play, draw, drawInVain, comeBack } = this;
+    await pick([
+      buy,
+      buy,
+      give,
+      give,
+      bring,
+      convert,
+      payOut,
+      payOut,
+      play,
+      play,
+      draw,
+      drawInVain,
+      drawInVain,
+      comeBack,
+      comeBack,
+    ])();
   }
 }
 const people = NAMES.map(name => new Person(name));
@@ -183,12 +230,38 @@ function wrongIn(store: Store) {
       const received = store.transactions.filter(one => one._giftIds === row._giftIds && one !== row);
       check(near(price, row.amount), `${user.username}: the price of a gift`);
       const shares = received.filter(({ purposeType }) => purposeType === 'tip-receive');
-      check(shares.length === 1 && near(shares[0]!.amount, price * 0.7), `${user.username}: who got a gift`);
+      const most = price * 0.7 + 1e-6;
+      check(shares.length === 1 && shares[0]!.amount <= most, `${user.username}: who got a gift`);
     }
     check(store.gifts.count({ _userId: userId }) === given.length, `${user.username}: gifts without a price`);
 
-    const booked = { gifts: given.length, transfers: of('transfer').length };
-    for (const what of ['gifts', 'transfers'] as const) {
+    const converted = of('transfer').filter(({ balanceType }) => balanceType === 'earnings');
+    const madeOf = of('transfer').filter(({ _earningsRowId }) => _earningsRowId);
+    for (const { _id, amount } of converted) {
+      const made = madeOf.filter(({ _earningsRowId }) => _earningsRowId === _id);
+      check(made.length === 1 && near(made[0]!.amount, amount), `${user.username}: what earnings became`);
+    }
+    check(converted.length === madeOf.length, `${user.username}: credit made of nothing`);
+
+    const payouts = store.payouts.where({ _userId: userId });
+    for (const { _id, amount, status } of payouts) {
+      const about = rows.filter(({ _payoutId }) => _payoutId === _id).map(signed);
+      const isRight = about.length === (status === 'rejected' ? 2 : 1) && near(about[0], -amount);
+      check(isRight && near(about[1], about.length > 1 ? amount : 0), `${user.username}: a payout that was ${status}`);
+    }
+    check(new Set(payouts.map(({ proof }) => proof)).size === payouts.length, `${user.username}: one proof paid twice`);
+
+    const paid = Number(user.paidBalance);
+    const bought = Number(user.boughtBalance ?? 0);
+    check(bought >= 0 && bought <= paid + 1e-6, `${user.username}: ${bought} bought of ${paid}`);
+
+    const booked = {
+      gifts: given.length,
+      transfers: of('transfer').length - converted.length - madeOf.length,
+      conversions: converted.length,
+      payouts: payouts.length,
+    };
+    for (const what of Object.keys(booked) as (keyof typeof booked)[]) {
       const { tried, done } = seen[what];
       check(booked[what] >= done && booked[what] <= tried, `${user.username}: ${booked[what]} ${what}, not ${done}`);
     }
@@ -215,6 +288,17 @@ function wrongIn(store: Store) {
     const cost = sum(replies, ({ totalCost }) => totalCost ?? 0);
     check(near(cost, -sum(of('chat-llm'), signed)), `${user.username}: what replies cost`);
   }
+
+  const all = store.transactions.all();
+  const paidIn = sum(
+    all.filter(({ purposeType, _earningsRowId }) => purposeType === 'purchase' || _earningsRowId),
+    signed,
+  );
+  const earned = sum(
+    all.filter(({ purposeType }) => /-commission$|^tip-receive$/.test(purposeType)),
+    signed,
+  );
+  check(earned <= paidIn * 0.75 + 1e-6, `${earned} dollars earned of ${paidIn}`);
   return wrong;
 }
 
@@ -237,6 +321,7 @@ async function main() {
   let booked = '';
   for (let kill = 1; kill <= KILLS; kill++) {
     server = await startOn(folder);
+    proofs = createTokens(folder);
     if (kill === 1) for (const person of people) await person.begin();
     const until = (ACTS * kill) / KILLS;
     const lives = people.map(async person => {
@@ -261,6 +346,8 @@ async function main() {
       for (const fault of wrongIn(store)) faults.add(`Kill ${kill}${isTidied ? ', started again' : ''}: ${fault}`);
       const isHeld = isTidied && store.reservations.where({ status: 'pending' }).length > 0;
       if (isHeld) faults.add(`Kill ${kill}: credit is held for nothing`);
+      const isWaiting = isTidied && store.payouts.where({ status: 'pending' }).length > 0;
+      if (isWaiting) faults.add(`Kill ${kill}: a payout waits for ever`);
       if (kill === KILLS) booked = summaryOf(store);
       store.database.close();
     }

@@ -4,7 +4,7 @@ import type { LlmModel } from '@/types/llm';
 import type { Gallery, MediaRecord } from '@/types/media';
 import type { MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
-import type { TtsVoice } from '@/types/voice';
+import type { AudioGeneration, TtsVoice } from '@/types/voice';
 import type { Report } from './areas/reports';
 import type { Memory } from './assistant/helper';
 import type { Branch, StoredChat, StoredMessage } from './chats/records';
@@ -12,7 +12,6 @@ import type { StoredComment } from './comments/talk';
 import type { LiveDocument } from './documents/documents';
 import type { EarningDay } from './earning/days';
 import { characterBrief, storylineBrief, userBrief } from './feeds/briefs';
-import type { Exposure } from './feeds/exposures';
 import type { SentGift } from './feeds/gifters';
 import type { Account, DeviceSession, SignIn } from './identity/account';
 import { Collection, type Row } from './kit/collection';
@@ -20,7 +19,14 @@ import { Database } from './kit/database';
 import { Overview } from './kit/overview';
 import type { Upload } from './media/files';
 import type { NoticeChoices, StoredNotification } from './notifications/notify';
+import type { StoredPayoutAccount } from './payouts/accounts';
+import type { StoredPayout } from './payouts/payouts';
+import type { GiftCard } from './rewards/giftCards';
+import type { PartnerPass } from './rewards/passes';
+import type { Task } from './rewards/tasks';
 import type { SisterJob } from './sister/imports';
+import type { Reading } from './statistics/counting';
+import type { Tally } from './statistics/tallies';
 import type { Reservation } from './users/balance';
 import type { LedgerRow } from './users/ledger';
 import type { ModelUse } from './users/modelUse';
@@ -74,10 +80,24 @@ export interface StoredTrack extends Omit<MusicTrack, '_userId'>, Row {
   _userId?: string;
 }
 
+/** A script that was spoken; its sound lies with the media. */
+export interface StoredRecital extends Omit<AudioGeneration, 'media'>, Row {
+  _userId: string;
+  _mediaId: string;
+}
+
 /** Somebody's music player, and what it has played lately. */
 interface Player extends Row {
   _userId: string;
   heard: { _musicId: string; _playlistId?: string; at: number }[];
+}
+
+/** A voice that was made from a description, to be listened to. */
+interface DesignedVoice extends Row {
+  _userId: string;
+  designPrompt: string;
+  previewText: string;
+  audioUrl: string;
 }
 
 /** What a reader thinks of somebody's comment. */
@@ -128,12 +148,14 @@ export function openStore(folder: string | null) {
     ]),
     commentVotes: open<CommentVote>('commentVotes', 'This vote', ['_userId', '_commentId']),
     decisions: open<Decision>('decisions', 'This decision', ['_userId', '_storylineId']),
+    designs: open<DesignedVoice>('designs', 'This preview', ['_userId']),
     documents: open<LiveDocument>('documents', 'This document', ['uid']),
-    exposures: open<Exposure>('exposures', 'This record', ['_storylineId']),
     follows: open<Pair>('follows', 'This record', ['_userId', '_targetUserId']),
     earningDays: open<EarningDay>('earningDays', 'This day', ['_userId', 'day', 'month']),
     /** The folders of what somebody has made or uploaded. */
     galleries: open<Gallery & Row & { _userId: string }>('galleries', 'This folder', ['_userId']),
+    /** Gift codes that were redeemed. They stay when their winner goes: a code is good once. */
+    giftCards: open<GiftCard>('giftCards', 'This gift', ['_winnerId']),
     gifts: open<SentGift>('gifts', 'This gift', ['_userId', '_storylineId']),
     llms: open<LlmModel & Row>('llms', 'This model'),
     /** Game masters of the older kind. */
@@ -144,9 +166,16 @@ export function openStore(folder: string | null) {
     noticeChoices: open<NoticeChoices>('noticeChoices', 'This record', ['_userId']),
     notifications: open<StoredNotification>('notifications', 'This notification', ['_userId']),
     orders: open<Order>('orders', 'This order', ['_userId', 'secret', 'isSettling']),
+    /** By these the partners for offers and surveys know somebody. */
+    passes: open<PartnerPass>('passes', 'This page', ['_userId', 'secret']),
+    payoutAccounts: open<StoredPayoutAccount>('payoutAccounts', 'This payout account', ['_userId']),
+    payouts: open<StoredPayout>('payouts', 'This payout', ['_userId', 'status', 'proof']),
     players: open<Player>('players', 'This player', ['_userId']),
     playlists: open<StoredPlaylist & Row>('playlists', 'This playlist', ['_userId']),
     ratings: open<AppRating>('ratings', 'This rating', ['_userId']),
+    /** When each reader was last there. */
+    readings: open<Reading>('readings', 'This record', ['_userId']),
+    recitals: open<StoredRecital>('recitals', 'This generation', ['_userId']),
     reports: open<Report>('reports', 'This report', ['_userId']),
     reservations: open<Reservation>('reservations', 'This reservation', ['_userId', 'status']),
     /** What each user has been shown in the feeds; the record has the user's id. */
@@ -158,6 +187,8 @@ export function openStore(folder: string | null) {
     sisterJobs: open<SisterJob>('sisterJobs', 'This import', ['_userId']),
     storylines: open<Storyline & Row>('storylines', 'This storyline', ['_userId', 'status', 'revision.status']),
     tags: open<Tag & Row>('tags', 'This tag'),
+    tasks: open<Task>('tasks', 'This task', ['_userId', 'kind', 'isPending']),
+    tallies: open<Tally>('tallies', 'This record', ['_userId', '_workId']),
     tracks: open<StoredTrack>('tracks', 'This track', ['_userId']),
     transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId', '_usageId']),
     uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed']),

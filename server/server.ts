@@ -28,10 +28,14 @@ import { withAddresses, withoutAddresses } from './media/addresses';
 import { createFiles, type Files } from './media/files';
 import { serveMedia } from './media/serveMedia';
 import { createSweep } from './media/sweep';
+import { type Composer, createComposer } from './music/composer/composer';
 import { createSongs, type Songs } from './music/songs';
+import { settlePayouts } from './payouts/payouts';
 import { createPainter } from './remote/pictures';
 import type { ServiceSettings } from './remote/service';
 import { createReader } from './remote/voices';
+import { servePartnerPages } from './rewards/partnerPage';
+import { payPendingTasks } from './rewards/tasks';
 import { finishImports } from './sister/imports';
 import { createSpeech, type Speech } from './speech/speech';
 import { createTeller, type RemoteSettings, type Teller } from './storyteller';
@@ -69,6 +73,7 @@ declare module './kit/area' {
     identity: Identity;
     files: Files;
     songs: Songs;
+    composer: Composer;
     speech: Speech;
     artist: Artist;
     inker: Inker;
@@ -117,6 +122,7 @@ export async function createServer({
     pace,
     files,
     songs: createSongs(files.root),
+    composer: createComposer(),
     speech: createSpeech(voices && createReader(voices, print)),
     artist: createArtist(files, pictures && createPainter(pictures, print)),
     inker: createInker(files, pace),
@@ -127,6 +133,8 @@ export async function createServer({
   };
 
   finishReviews(server);
+  payPendingTasks(server);
+  settlePayouts(server);
   const sweeper = createSweep({ store, files });
 
   const app = fastify({
@@ -156,6 +164,7 @@ export async function createServer({
   serveMedia(app, { ...server, room: createRoom(server) });
   serveDocuments(app, server);
   servePayPage(app, server);
+  servePartnerPages(app, server);
   const reception: Reception = {
     admit: (request, access) => admit(server.identity, request, access),
     together: store.together,
@@ -170,8 +179,8 @@ export async function createServer({
   if (webDir) serveWeb(app, store, webDir);
   app.addHook('onClose', async () => {
     await sweeper.close();
-    const { songs, speech, artist, inker, camera } = server;
-    await Promise.all([songs, speech, artist, inker, camera].map(one => one.close()));
+    const { songs, composer, speech, artist, inker, camera } = server;
+    await Promise.all([songs, composer, speech, artist, inker, camera].map(one => one.close()));
     await server.files.close();
     store.database.close();
   });

@@ -6,6 +6,7 @@ import type { Collection, Row } from './kit/collection';
 import { notFound } from './kit/errors';
 import { flag, maybe, number, oneOf, readShape, record, text } from './kit/shape';
 import { notify } from './notifications/notify';
+import { decidePayout } from './payouts/payouts';
 import { userByName } from './users/names';
 import { decideStoryline } from './writing/review';
 
@@ -25,7 +26,7 @@ export function openTestRecords(app: FastifyInstance, { store, documents }: Serv
   });
   app.post('/control/records', async request => {
     const { collection, row } = readShape(
-      { collection: oneOf('characters', 'media', 'playlists', 'storylines', 'tracks'), row: record<Row>() },
+      { collection: oneOf('characters', 'media', 'playlists', 'storylines', 'tallies', 'tracks'), row: record<Row>() },
       request.body as Record<string, unknown>,
     );
     return (store[collection] as Collection<Row>).add(row);
@@ -37,6 +38,15 @@ export function openTestRecords(app: FastifyInstance, { store, documents }: Serv
     );
     store.together(() => decideStoryline({ store, documents }, storylineId, verdict));
     return {};
+  });
+  app.post('/control/payouts', async request => {
+    const { username, ...verdict } = readShape(
+      { username: text, isPaid: flag, notes: maybe(text) },
+      request.body as Record<string, unknown>,
+    );
+    const waiting = store.payouts.where({ _userId: userByName(store, username)?._id, status: 'pending' });
+    for (const { _id } of waiting) decidePayout({ store, documents }, _id, verdict);
+    return { decided: waiting.length };
   });
   app.post('/control/days', async request => {
     const { days } = readShape({ days: number }, request.body as Record<string, unknown>);

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { AllContentScreen as default } from '@/components/creator/stats/AllContentScreen';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { SelectAccountPage as default } from '@/components/payout/accounts/SelectAccountPage';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { StatsCentreScreen as default } from '@/components/creator/stats/StatsCentreScreen';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { WithdrawalHistory as default } from '@/components/payout/history/WithdrawalHistory';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { EventInfoScreen as default } from '@/components/earn/redemption/EventInfoScreen';

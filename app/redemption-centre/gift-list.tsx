@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { GiftListScreen as default } from '@/components/earn/redemption/GiftListScreen';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { RedemptionCentreRedirect as default } from '@/components/earn/redemption/RedemptionCentreRedirect';

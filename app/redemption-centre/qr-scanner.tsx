@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { QrScannerScreen as default } from '@/components/earn/scanner/QrScannerScreen';

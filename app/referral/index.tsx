@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { ReferralScreen as default } from '@/components/creator/referral/ReferralScreen';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { ReferralListScreen as default } from '@/components/creator/referral/ReferralListScreen';

@@ -24,6 +24,7 @@ import { badRequest, notFound } from '../kit/errors';
 import { pageOf, placeOfPage } from '../kit/lists';
 import { clearable, count, flag, line, maybe, number, oneOf, text } from '../kit/shape';
 import { stream } from '../kit/stream';
+import { countPlay } from '../statistics/counting';
 import { rollWritten } from '../storyteller/dice';
 import { countSent } from '../users/modelUse';
 
@@ -60,6 +61,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
       if (type !== 'roll') added.push(emptyReply(type, added[0]?._id));
       const saved = added.map(message => ({ ...message, _chatId: chat._id }));
       addMessages(store, branch, saved);
+      countPlay(store, branch, { messages: saved.length });
       if (type !== 'continue' && type !== 'roll') {
         countSent(store, chat._userId, branch.play._llmId);
         countDay(store, { kind: 'messages', _userId: chat._userId }, { amount: 1 });

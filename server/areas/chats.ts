@@ -1,6 +1,6 @@
 import { beginChat, chatWith, playedVersion, resetPlay, startPlay } from '../chats/beginning';
 import { chatInfo } from '../chats/chatInfo';
-import { openChat, ownChat, type Play } from '../chats/records';
+import { countMessages, openChat, ownChat, type Play } from '../chats/records';
 import { deletedChats, restoreChat } from '../chats/recycleBin';
 import { chatRow, chatsHolding } from '../chats/rows';
 import { chatSettings } from '../chats/settings';
@@ -10,6 +10,7 @@ import { badRequest, notFound } from '../kit/errors';
 import { owned, pageOf } from '../kit/lists';
 import { clearable, flag, maybe, number, oneOf, text, upTo } from '../kit/shape';
 import { wordsOf } from '../kit/words';
+import { countPlay } from '../statistics/counting';
 import { requireModel } from '../users/allowedModel';
 
 const changes = {
@@ -96,7 +97,8 @@ export const chats = area(({ get, post, put }) => {
     { body: { personaName: upTo(100), _characterId: maybe(text), gender: maybe(text), firstMessage: maybe(text) } },
     ({ params, body, ...call }) => {
       const { chat, branch } = openChat(call, params.chatId);
-      startPlay(call.store, branch, call.user, body);
+      const begun = startPlay(call.store, branch, call.user, body);
+      countPlay(call.store, begun, { chats: 1, messages: countMessages(call.store, begun) });
       return chatInfo(call.store, chat);
     },
   );

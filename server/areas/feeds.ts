@@ -1,6 +1,7 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { characterCard, heroCard, storylineCard } from '../feeds/cards';
 import { countExposure, SOURCES } from '../feeds/exposures';
+import { promotedStorylines } from '../feeds/promoted';
 import { findStorylines, type SearchQuery, search, searchQuery } from '../feeds/search';
 import { area, type Call } from '../kit/area';
 import { pageOf } from '../kit/lists';
@@ -47,11 +48,7 @@ export const feeds = area(({ get, post }) => {
       },
     },
     ({ query: { limit = 10, page = 0, seed, nsfw, targetAudience }, ...call }) => {
-      const all = findStorylines(call, { nsfw, targetAudience, sortType: 'random', randomSeed: seed });
-      const promoted = [
-        ...all.filter(({ hasFilm }) => hasFilm),
-        ...all.filter(({ hasFilm, featured }) => featured && !hasFilm),
-      ];
+      const promoted = promotedStorylines(call, { nsfw, targetAudience, randomSeed: seed });
       const { data, hasNext } = pageOf(promoted, { page: page + 1, limit });
       return { data: data.map(({ _id }) => heroCard(call.store.storylines.need(_id), call)), hasMore: hasNext };
     },
@@ -154,7 +151,7 @@ export const feeds = area(({ get, post }) => {
     const events = body.groups.flatMap(({ source, storyline }) => [...new Set(storyline)].map(id => ({ id, source })));
     const shown = events.slice(0, MOST_EVENTS).flatMap(({ id, source }) => {
       const found = store.storylines.get(id);
-      if (found && found._userId !== user?._id) countExposure(store, id, source, 'impressions');
+      if (found) countExposure(store, found, { source, what: 'impressions', reader: user?._id });
       return found ? id : [];
     });
     if (!user) return;

@@ -1,6 +1,13 @@
 import { describing } from '../films/describing';
 import { films } from '../films/routes';
 import type { Area } from '../kit/area';
+import { songMaking } from '../music/routes';
+import { payouts } from '../payouts/routes';
+import { redemption } from '../rewards/redemption';
+import { rewards } from '../rewards/routes';
+import { recitals } from '../speech/recitals';
+import { voiceStudio } from '../speech/studio';
+import { statistics } from '../statistics/routes';
 import { authors } from '../writing/authors';
 import { masters } from '../writing/masters';
 import { mirrors } from '../writing/mirrors';
@@ -22,7 +29,6 @@ import { chatScenes } from './chatScenes';
 import { chats } from './chats';
 import { comments } from './comments';
 import { community } from './community';
-import { creatorStats } from './creatorStats';
 import { dailyCheckin } from './dailyCheckin';
 import { feeds } from './feeds';
 import { galleries } from './galleries';
@@ -72,7 +78,6 @@ export const areas: Area[] = [
   chats,
   comments,
   community,
-  creatorStats,
   dailyCheckin,
   describing,
   feeds,
@@ -93,21 +98,28 @@ export const areas: Area[] = [
   notifications,
   novels,
   pages,
+  payouts,
   playedCodex,
   profile,
   purchases,
+  redemption,
   referral,
   reports,
   reviews,
+  rewards,
   secondFactor,
   serviceAgents,
   signIn,
   sisterImport,
   sisterTransfer,
+  songMaking,
+  statistics,
   storylines,
+  recitals,
   tips,
   upload,
   videoDrafts,
+  voiceStudio,
   voices,
   workshop,
 ];

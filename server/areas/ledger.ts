@@ -1,12 +1,14 @@
 import { RESERVATION_STATUSES, type TransactionType } from '@/constants/ledger';
+import type { LedgerAnswers } from '@/types/answers/ledger';
 import type { Reservation, Transaction, TransactionUsage } from '@/types/wallet';
 import type { Store } from '../collections';
 import { area } from '../kit/area';
 import { owned, pageOf } from '../kit/lists';
 import { line, list, maybe, number, oneOf } from '../kit/shape';
+import { detailsOf } from '../payouts/details';
 import type { Reservation as Held } from '../users/balance';
 import type { LedgerRow } from '../users/ledger';
-import { gifts } from '../world/gifts';
+import type { User } from '../users/user';
 
 const part = {
   page: maybe(number),
@@ -17,7 +19,7 @@ const part = {
 };
 
 /** Where somebody's credit went and came from, and what was held of it. */
-export const ledger = area(({ get }) => {
+export const ledger = area<LedgerAnswers>(({ get }) => {
   get(
     'userTransactions',
     {
@@ -26,21 +28,22 @@ export const ledger = area(({ get }) => {
         types: maybe(list(oneOf('credit', 'debit'))),
         balanceTypes: maybe(list(oneOf('free', 'paid', 'earnings'))),
         purposeTypes: maybe(list(line)),
+        payoutStatus: maybe(oneOf('pending', 'approved', 'rejected')),
       },
     },
     ({ query, user, store }) => {
-      const { types, balanceTypes, purposeTypes } = query;
-      const rows = store.transactions
-        .where({ _userId: user._id }, { newest: query.sort !== 'asc' })
-        .filter(
-          row =>
-            isIn(types, row.type) &&
-            isIn(balanceTypes, row.balanceType) &&
-            isIn(purposeTypes, row.purposeType) &&
-            isBetween(row, query),
-        );
+      const { types, balanceTypes, purposeTypes, payoutStatus } = query;
+      const rows = store.transactions.where({ _userId: user._id }, { newest: query.sort !== 'asc' }).filter(
+        row =>
+          isIn(types, row.type) &&
+          isIn(balanceTypes, row.balanceType) &&
+          isIn(purposeTypes, row.purposeType) &&
+          // Of a refused payout, its return belongs to it.
+          (!payoutStatus || store.payouts.get(row._payoutId)?.status === payoutStatus) &&
+          isBetween(row, query),
+      );
       const { data, totalPages } = pageOf(rows, { page: query.page, limit: query.pageSize });
-      return { transactions: data.map(row => shown(store, row)), totalPages };
+      return { transactions: data.map(row => shown({ store, user }, row)), totalPages };
     },
   );
 
@@ -76,19 +79,23 @@ const decimal = (value: number) => ({ $numberDecimal: String(value) });
 const signed = (type: TransactionType, amount: number) => (type === 'credit' ? amount : -amount);
 const hasUsage = ({ type, modelName }: LedgerRow) => type === 'debit' && modelName !== undefined;
 
-function shown(store: Store, row: LedgerRow): Transaction {
-  const { _id, type, balanceType, purposeType, amount, createdAt = '', _storylineId, _characterId, _chatId } = row;
+function shown(reader: { store: Store; user: User }, row: LedgerRow): Transaction {
+  const { store } = reader;
+  const { _id, type, balanceType, purposeType, amount, createdAt = '', updatedAt } = row;
+  const { _storylineId, _characterId, _chatId } = row;
   const { storyline, history } = placeOf(store, _chatId);
-  const about = _storylineId ? store.storylines.get(_storylineId) : undefined;
-  const given = row._giftIds?.split(' ').flatMap(id => store.gifts.get(id) ?? []);
+  const about = store.storylines.get(_storylineId);
+  const character = store.characters.get(_characterId);
   return {
     _id,
     type,
     balanceType,
     purposeType,
     createdAt,
+    updatedAt,
     amount: decimal(signed(type, amount)),
-    storyline: about ? { title: about.title } : storyline,
+    storyline: about ? { _id: about._id, title: about.title } : storyline,
+    character: character && { _id: character._id, name: character.name },
     chatName: history?.name,
     freeBalanceAfter: decimal(row.freeBalanceAfter),
     paidBalanceAfter: decimal(row.paidBalanceAfter),
@@ -96,12 +103,7 @@ function shown(store: Store, row: LedgerRow): Transaction {
     hasUsageDetails: hasUsage(row),
     _storylineId,
     _characterId,
-    tip: given && {
-      tips: given.map(({ _tipId, quantity }) => {
-        const { name, imageUrl } = gifts.find(gift => gift._id === _tipId) ?? {};
-        return { quantity, _tipId: { _id: _tipId, name, imageUrl } };
-      }),
-    },
+    ...detailsOf(reader, row),
   };
 }
 

@@ -1,6 +1,11 @@
+import type { ReferralAnswers } from '@/types/answers/referral';
+import { thankNewcomer } from '../earning/commissions';
+import { friendsOf } from '../earning/friends';
 import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
-import { line, maybe, upTo } from '../kit/shape';
+import { pageOf } from '../kit/lists';
+import { line, maybe, number, oneOf, upTo } from '../kit/shape';
+import { notify } from '../notifications/notify';
 import type { User } from '../users/user';
 
 const DAY_MS = 24 * 3600_000;
@@ -20,7 +25,7 @@ const canAddReferral = ({ _refereeId, createdAt }: User) =>
   !_refereeId && Date.now() - Date.parse(createdAt!) <= DAY_MS;
 
 /** Where people came from: a friend's code, or a campaign. */
-export const referral = area(({ get, post }) => {
+export const referral = area<ReferralAnswers>(({ get, post }) => {
   get('users/referral/status', ({ user, store }) => {
     const referee = store.users.get(user._refereeId);
     return {
@@ -32,14 +37,49 @@ export const referral = area(({ get, post }) => {
     };
   });
 
-  post('users/referral', { body: { referralCode: line } }, ({ body, user, store }) => {
+  post('users/referral', { body: { referralCode: line } }, ({ body, user, ...call }) => {
+    const { store } = call;
     const code = body.referralCode.trim().toUpperCase();
     const referee = store.users.one({ 'referral.referralCode': code });
     if (!referee) throw badRequest('This referral code does not exist.');
     if (referee._id === user._id) throw badRequest('This is your own code.');
     if (!canAddReferral(user)) throw badRequest('A referral code can be added on the first day only.');
     store.users.change(user._id, { _refereeId: referee._id });
+    // A guest gets it with the full account.
+    if (!user.isAnonymous) thankNewcomer(store, user._id);
+    notify(call, referee, {
+      type: 'social',
+      category: 'referral',
+      title: `@${user.username} came with your code`,
+      data: { link: '/referral/list' },
+      by: user._id,
+    });
   });
+
+  get(
+    'users/referral/list',
+    {
+      query: {
+        page: maybe(number),
+        limit: maybe(number),
+        sortBy: maybe(oneOf('createdAt', 'earnings')),
+        order: maybe(oneOf('desc', 'asc')),
+        status: maybe(oneOf('all', 'active', 'inactive')),
+      },
+    },
+    ({ query: { page, limit, sortBy, order, status = 'all' }, user, store }) => {
+      const sign = order === 'asc' ? 1 : -1;
+      const friends = friendsOf(store, user)
+        .filter(({ isActive }) => status === 'all' || isActive === (status === 'active'))
+        .sort(
+          (a, b) =>
+            sign * (sortBy === 'earnings' ? a.monthlyEarnings - b.monthlyEarnings : 0) ||
+            sign * a.joinedAt.localeCompare(b.joinedAt),
+        );
+      const { data, totalPages } = pageOf(friends, { page, limit });
+      return { referrals: data, pagination: { totalPages } };
+    },
+  );
 
   post(
     'users/utm',

@@ -56,11 +56,15 @@ async function ask(route: Route, { token, id = what => hers.get(what) ?? 'none',
 const COUNTED = ['engagement', 'followerCount', 'updatedAt'];
 /** Something new each time. */
 const CREATIVE = ['chats/:chatId/response-options', 'music/radio/next'];
+/** What others do with her work is counted here. */
+const STATISTICS = ['creator-stats/profile', 'creator-stats/engagement-trends'];
 
 /** Everything that Ada can read, as it stands now. */
 async function everything() {
   const seen: Record<string, unknown> = {};
-  for (const route of routes.filter(({ method, path }) => method === 'GET' && !CREATIVE.includes(path))) {
+  for (const route of routes.filter(
+    ({ method, path }) => method === 'GET' && ![...CREATIVE, ...STATISTICS].includes(path),
+  )) {
     const { status, text } = await ask(route, { token: ada.token });
     const uncounted = (key: string, value: unknown) => (COUNTED.includes(key) ? undefined : value);
     if (status === 200) seen[nameOf(route)] = text.startsWith('{') ? JSON.parse(text, uncounted) : text;

@@ -26,7 +26,9 @@ export const sisterTransfer = area(({ get, post }) => {
 
 function statusOf(store: Store, { _id, isAnonymous, username }: User): SisterTransferStatus {
   const moved = store.transactions
-    .where({ _userId: _id, purposeType: 'transfer' })
+    .where({ _userId: _id, purposeType: 'transfer', balanceType: 'paid' })
+    // Earnings become credit under the same word.
+    .filter(({ _earningsRowId }) => !_earningsRowId)
     .reduce((sum, { amount }) => sum + amount * MANA_MULTIPLIER, 0);
   return {
     eligible: !isAnonymous,

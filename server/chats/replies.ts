@@ -4,6 +4,7 @@ import type { Store } from '../collections';
 import { newId } from '../kit/collection';
 import type { Pace } from '../kit/pace';
 import type { StreamWriter } from '../kit/stream';
+import { countReply } from '../statistics/counting';
 import { type StoryEvent, type Teller, type Turn, withEvent } from '../storyteller';
 import { usageOf } from '../storyteller/usage';
 import { type Hold, hold } from '../users/balance';
@@ -95,6 +96,7 @@ export function createReplies({ store, pace, teller }: { store: Store; pace: Pac
       held.book(balanceTypes => {
         take({ type: 'usage', usage: { ...usage, balanceTypes, paid: balanceTypes.includes('paid') } });
         save();
+        countReply(store, branch, (usage.promptTokens ?? 0) + (usage.completionTokens ?? 0));
       }, usage.totalCost);
     };
     try {

@@ -8,6 +8,7 @@ import { tidied } from '../kit/plainText';
 import { flag, maybe, record, upTo } from '../kit/shape';
 import { languageOf } from '../language/languageOf';
 import { notify } from '../notifications/notify';
+import { countDeed } from '../statistics/counting';
 import { hasBlocked, leaveAlone } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
 import { userByName } from '../users/names';
@@ -100,9 +101,11 @@ export function mentionsIn(store: Store, content: string) {
   });
 }
 
-export function countTalk(store: Store, { _storylineId, _characterId }: About, by: number) {
+/** So many comments more, or fewer than on the day when one was written. */
+export function countTalk(store: Store, { _storylineId, _characterId }: About, by: number, when?: string) {
   const [records, id] = _storylineId ? [store.storylines, _storylineId] : [store.characters, _characterId];
   if (!records.get(id)) return;
+  countDeed(store, { _storylineId, _characterId }, { comments: by }, when);
   (records as Collection<Row & { engagement?: { commentCount?: number } }>).change(id!, ({ engagement = {} }) => ({
     engagement: { ...engagement, commentCount: Math.max(0, (engagement.commentCount ?? 0) + by) },
   }));

@@ -1,5 +1,7 @@
 import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
+import { countDeed } from '../statistics/counting';
+import { authorOf, tally } from '../statistics/tallies';
 
 /**
  * What came in for somebody, or what they did, on one day and for one reason. Boards and statistics add these up, so
@@ -12,6 +14,7 @@ export interface EarningDay extends Row {
   day: string;
   month: string;
   _storylineId?: string;
+  _characterId?: string;
   /** Whose spending it was. */
   _friendId?: string;
   /** In dollars; of messages, their number. */
@@ -28,12 +31,14 @@ const HOUR_MS = 3600_000;
 /** Everybody's day begins at midnight eight hours east of Greenwich. */
 export const earningDay = (at = Date.now()) => new Date(at + 8 * HOUR_MS).toISOString().slice(0, 10);
 
-type About = Pick<EarningDay, '_userId' | 'kind' | '_storylineId' | '_friendId'>;
+type About = Pick<EarningDay, '_userId' | 'kind' | '_storylineId' | '_characterId' | '_friendId'>;
 type Sums = Partial<Pick<EarningDay, 'amount' | 'bonus' | 'gifts'>>;
 
-/** Adds to a day's row, and begins it with the first. */
+/** Adds to a day's row, and begins it with the first; the statistics hear of it, too. */
 export function countDay(store: Store, about: About, { amount = 0, bonus = 0, gifts = {} }: Sums, day = earningDay()) {
-  const _id = [day, about.kind, about._userId, about._storylineId ?? about._friendId].join('/');
+  const _id = [day, about.kind, about._userId, about._storylineId ?? about._characterId ?? about._friendId].join('/');
+  if (about.kind === 'referral') tally(store, authorOf(about._userId), { referrals: amount });
+  else if (about.kind !== 'messages') countDeed(store, about, { earnings: amount });
   const known = store.earningDays.get(_id);
   if (!known) return store.earningDays.add({ _id, ...about, day, month: day.slice(0, 7), amount, bonus, gifts });
   return store.earningDays.change(_id, {

@@ -3,6 +3,7 @@ import { charge } from '../users/balance';
 import { credit } from '../users/ledger';
 import type { User } from '../users/user';
 import { boardOf } from './boards';
+import { creditBought } from './bought';
 import { thankForFriend } from './commissions';
 import { earningDay } from './days';
 
@@ -54,6 +55,19 @@ test('nothing is earned of a story that is not monetized, nor by playing one’s
   own.store.storylines.change(own.store.storylines.all()[0]!._id, { _userId: own.player._id });
   own.spend(5);
   expect(own.earned(own.player)).toBe(0);
+});
+
+test('nobody earns of credit that was given away', () => {
+  const { store, author, friend, player, spend, earned } = begin();
+  store.users.change(player._id, { boughtBalance: 0 });
+  spend(3);
+  expect([earned(author), earned(friend)]).toEqual([0, 0]);
+  creditBought(store, player._id, 4, 'purchase');
+  credit(store, player._id, 'paid', 4, 'purchase-bonus');
+  // Of all that is there by now, four are bought, and go first.
+  for (const amount of [3, 3, 3]) spend(amount);
+  expect([earned(author), earned(friend)]).toEqual([1, 0.2]);
+  expect(store.users.need(player._id).boughtBalance).toBe(0);
 });
 
 test('a friend’s first purchase is thanked for in paid credit', () => {

@@ -1,8 +1,10 @@
 import type { Engagement } from '@/types/common';
 import type { Store } from '../collections';
 import type { Collection, Row } from '../kit/collection';
+import { countDeed } from '../statistics/counting';
 
 const COUNTED = { likes: 'likeCount', collects: 'collectCount' } as const;
+const TALLIED = { likes: 'likes', collects: 'saves' } as const;
 
 /** What can be liked: a storyline, a character or a playlist. */
 export type About = { _storylineId: string } | { _characterId: string } | { _musicPlaylistId: string };
@@ -19,6 +21,7 @@ export function toggleMark(store: Store, _userId: string, type: keyof typeof COU
       : '_characterId' in about
         ? [store.characters, about._characterId]
         : [store.playlists, about._musicPlaylistId];
+  if (!('_musicPlaylistId' in about)) countDeed(store, about, { [TALLIED[type]]: known ? -1 : 1 }, known?.createdAt);
   const counter = COUNTED[type];
   (records as Collection<Row & { engagement?: Engagement }>).change(id, ({ engagement = {} }) => ({
     engagement: { ...engagement, [counter]: Math.max(0, (engagement[counter] ?? 0) + (known ? -1 : 1)) },

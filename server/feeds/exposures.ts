@@ -1,15 +1,7 @@
 import type { Store } from '../collections';
-import type { Row } from '../kit/collection';
+import { tally } from '../statistics/tallies';
 
-/** How often a storyline was shown in one place on one day, and how often it was opened from there. */
-export interface Exposure extends Row {
-  _storylineId: string;
-  source: string;
-  day: number;
-  impressions: number;
-  clicks: number;
-}
-
+/** Where a storyline is shown, and opened from. */
 export const SOURCES = [
   'discovery',
   'explore',
@@ -31,15 +23,12 @@ export const SOURCES = [
   'external',
 ];
 
-const DAY = 86_400_000;
-export const dayOf = (when: string | number = Date.now()) => Math.floor(new Date(when).getTime() / DAY);
-export const dateOf = (day: number) => new Date(day * DAY);
-
-/** Places that nobody knows are not counted: the name comes from an address. */
-export function countExposure(store: Store, storylineId: string, source: string, what: 'impressions' | 'clicks') {
-  if (!SOURCES.includes(source)) return;
-  const day = dayOf();
-  const _id = `${storylineId}/${source}/${day}`;
-  if (store.exposures.get(_id)) store.exposures.change(_id, before => ({ [what]: before[what] + 1 }));
-  else store.exposures.add({ _id, _storylineId: storylineId, source, day, impressions: 0, clicks: 0, [what]: 1 });
+/** Places that nobody knows are not counted: the name comes from an address. Nor is what authors see of their own. */
+export function countExposure(
+  store: Store,
+  { _id, _userId }: { _id?: string; _userId?: string },
+  { source, what, reader }: { source: string; what: 'impressions' | 'clicks'; reader?: string },
+) {
+  if (!_id || !_userId || _userId === reader || !SOURCES.includes(source)) return;
+  tally(store, { kind: 'storyline', _workId: _id, _userId }, { [what]: { [source]: 1 } });
 }

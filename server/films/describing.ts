@@ -1,7 +1,8 @@
 import type { DescribingAnswers } from '@/types/answers/films';
-import { answer, area } from '../kit/area';
+import { answer, area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { line } from '../kit/shape';
+import { lightIn } from '../media/light';
 import { movesIn } from './moves';
 
 /** Words for a film, from the picture that it begins with. */
@@ -13,23 +14,31 @@ export const describing = area<DescribingAnswers>(({ post }) => {
       const source = await files.sourceOf(imageUrl);
       if (!source) throw badRequest('This picture is not there any more.');
       await pace.wait(1200);
-      const known = store.media.where({ _userId: user._id }).find(({ url }) => url === imageUrl);
-      const told = (known?.imagePrompt || known?.description || '').trim();
+      const told = toldOf({ store, user }, imageUrl);
       return answer({ data: null, generatedPrompt: `${await shown(told, source.file)} ${motion(told)}` });
     },
   );
 });
 
+type Looker = Pick<Call, 'store' | 'user' | 'files'>;
+
+/** What its owner has said of a picture. */
+function toldOf({ store, user }: Omit<Looker, 'files'>, imageUrl: string) {
+  const known = store.media.where({ _userId: user._id }).find(({ url }) => url === imageUrl);
+  return (known?.imagePrompt || known?.description || '').trim();
+}
+
+/** What a picture shows, in words; none where it is gone. */
+export async function lookedAt(call: Looker, imageUrl: string) {
+  const source = await call.files.sourceOf(imageUrl);
+  return source ? shown(toldOf(call, imageUrl), source.file) : '';
+}
+
 /** What is to be seen: as it was described, or else by its light. */
 async function shown(told: string, file: string) {
   if (told) return /[.!?]$/.test(told) ? told : `${told}.`;
-  const { default: sharp } = await import('sharp');
-  const { channels } = await sharp(file).removeAlpha().toColourspace('srgb').stats();
-  const [red = 0, green = 0, blue = 0] = channels.map(({ mean }) => mean);
-  const light = (red + green + blue) / 3;
-  const tone = red > blue + 12 ? 'warm' : blue > red + 12 ? 'cool' : 'soft';
-  const hour = light < 70 ? 'A dark scene' : light < 140 ? 'A quiet scene' : 'A bright scene';
-  return `${hour} in ${tone} light.`;
+  const { hour, tone } = await lightIn(file);
+  return `A ${hour} scene in ${tone} light.`;
 }
 
 /** How it may move, so that it comes back to where it began. */

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { Store } from '../collections';
 import { ApiError, gate } from '../kit/errors';
 import type { User } from '../users/user';
@@ -25,11 +26,16 @@ export interface Proof {
   currentPassword?: string;
 }
 
-export const stepUpToken = ({ grant }: Identity, account: Account) => grant('stepUp', account, {}, STEP_UP_SECONDS);
+export const stepUpToken = ({ grant }: Identity, account: Account) =>
+  grant('stepUp', account, { jti: randomUUID() }, STEP_UP_SECONDS);
 
-export async function isStepUpToken({ granted }: Identity, uid: string, token: string | null | undefined) {
-  return Boolean(token) && (await granted('stepUp', token!))?.account._id === uid;
+/** What a fresh proof is known by, for whatever it lets through only once; null when it is none. */
+export async function proofIn({ granted }: Identity, uid: string, token: string | null | undefined) {
+  const found = token ? await granted('stepUp', token) : null;
+  return found?.account._id === uid ? (found.claims.jti ?? null) : null;
 }
+
+export const isStepUpToken = async (...proof: Parameters<typeof proofIn>) => (await proofIn(...proof)) !== null;
 
 /** Lets an operation through at once for an account without a second factor, else with a fresh proof by it. */
 export async function requireStepUp(

@@ -10,10 +10,14 @@ export const popupBridge = `<script>window.gapi={iframes:{Iframe:Object,getConte
 restyle:async()=>{},send(){},ping:async done=>done(),
 register:(_,answer)=>addEventListener('message',e=>e.origin===location.origin&&e.data?.authEvent&&answer(e.data))})})}}</script>`;
 
+/** Somebody who has written stories of the sample world, and earned with them. */
+export const SAMPLE_CREATOR = { username: 'marrowby', email: 'marrowby@example.com' };
+
 const people = [
   ['Ada Winter', 'ada.winter@example.com'],
   ['Jonas Okoro', 'jonas.okoro@example.com'],
   ['Mika Sato', 'mika.sato@example.com'],
+  ['marrowby', SAMPLE_CREATOR.email, 'wrote some of the stories here'],
 ];
 
 const names: Record<string, string> = table({
@@ -47,7 +51,7 @@ const page = (provider: string) => `<!doctype html>
 <main>
   <h1>Choose a sample ${provider} account</h1>
   <p>This server runs on your machine and does not ask ${provider}.</p>
-  ${people.map(([name, email]) => `<button data-name="${name}" data-email="${email}">${name}<small>${email}</small></button>`).join('\n  ')}
+  ${people.map(([name, email, note]) => `<button data-name="${name}" data-email="${email}">${name}<small>${[email, note].filter(Boolean).join(', ')}</small></button>`).join('\n  ')}
   <form><label>Another address <input type="email" name="email" required autocomplete="off"></label><button>Continue</button></form>
 </main>
 <script>

@@ -148,5 +148,9 @@ it('refuses to let a record grow too large, and lets it shrink', () => {
   const grow = (length: number) => () => notes.change(_id, { text: 'n'.repeat(length) });
   expect(grow(5_000_000)).toThrow(expect.objectContaining({ status: 413 }));
   expect(notes.need(_id).text).toHaveLength(4_000_000);
+  expect(() => notes.mustFit([_id], 'A cast')).not.toThrow();
+  expect(() => notes.mustFit([_id, notes.add({ text: 'n'.repeat(300_000) })._id], 'A cast')).toThrow(
+    'A cast has grown',
+  );
   expect(grow(10)).not.toThrow();
 });

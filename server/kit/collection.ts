@@ -34,6 +34,8 @@ export const newId = (now = Date.now()) =>
     .toString(16)
     .padStart(8, '0') + randomBytes(8).toString('hex');
 
+const tooLarge = (what: string) => new ApiError(413, `${what} has grown too large.`);
+
 /** How many records a search by a function reads at once. */
 const READ = 200;
 
@@ -49,8 +51,8 @@ export class Collection<T extends Row> {
   private readonly world = new Map<string, T | null>();
   private readonly table: string;
   private lastAdded = '';
-  /** Told which record is no longer what it was; once more when the change comes to nothing. */
-  onTouch?: (id: string) => void;
+  /** Told which record has changed, and into what; without that when it was removed or the change comes to nothing. */
+  onTouch?: (id: string, row?: T) => void;
 
   constructor(
     private readonly database: Database,
@@ -96,6 +98,15 @@ export class Collection<T extends Row> {
   private text(id: string) {
     const [found] = this.database.all(`SELECT record FROM ${this.table} WHERE _id = ?`, id);
     return found?.[0] as string | undefined;
+  }
+
+  /** Refuses copies of these records within another one before any is read, if that could never be kept. */
+  mustFit(ids: readonly string[], into = this.what) {
+    const [[length]] = this.database.all(
+      `SELECT total(length(record)) FROM ${this.table} WHERE _id IN (SELECT value FROM json_each(?))`,
+      JSON.stringify(ids),
+    ) as [[number]];
+    if (length > LONGEST) throw tooLarge(into);
   }
 
   /** The record, or the answer that there is none. */
@@ -158,7 +169,7 @@ export class Collection<T extends Row> {
         this.grown(added),
       );
     }
-    this.touch(added._id);
+    this.touch(added._id, added);
     return added;
   }
 
@@ -174,7 +185,7 @@ export class Collection<T extends Row> {
     };
     if (isWorld) this.setWorld(id, changed);
     else this.database.run(`UPDATE ${this.table} SET record = ? WHERE _id = ?`, this.grown(changed, before), id);
-    this.touch(id);
+    this.touch(id, changed);
     return changed;
   }
 
@@ -199,10 +210,10 @@ export class Collection<T extends Row> {
     return found.length;
   }
 
-  private touch(id: string) {
+  private touch(id: string, row?: T) {
     const { onTouch } = this;
     if (!onTouch) return;
-    onTouch(id);
+    onTouch(id, row);
     this.database.orElse(() => onTouch(id));
   }
 
@@ -216,7 +227,7 @@ export class Collection<T extends Row> {
   private grown(row: T, before = '') {
     const record = this.written(row);
     const growth = record.length - before.length;
-    if (growth > 0 && record.length > LONGEST) throw new ApiError(413, `${this.what} has grown too large.`);
+    if (growth > 0 && record.length > LONGEST) throw tooLarge(this.what);
     if (growth > 0) this.database.onGrow(growth);
     return record;
   }

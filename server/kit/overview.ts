@@ -10,7 +10,7 @@ const AT_ONCE = 20;
  */
 export class Overview<T extends Row, Brief> {
   private readonly briefs = new Map<string, Brief>();
-  /** Records that have changed since they were read. */
+  /** Records that have to be read again. */
   private readonly touched = new Set<string>();
   private unread: Iterator<T>;
 
@@ -19,7 +19,13 @@ export class Overview<T extends Row, Brief> {
     private readonly briefOf: (row: T) => Brief,
   ) {
     this.unread = records.each();
-    records.onTouch = id => this.touched.add(id);
+    // Who writes a record has it at hand: read when the next list asks, a hundred large ones would stop everybody.
+    records.onTouch = (id, row) => {
+      // What has not been read yet comes in its turn.
+      const isAtHand = row && this.briefs.has(id);
+      if (isAtHand) this.briefs.set(id, briefOf(row));
+      this.touched[isAtHand ? 'delete' : 'add'](id);
+    };
   }
 
   all(): Brief[] {

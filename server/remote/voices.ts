@@ -1,5 +1,5 @@
 import { ApiError } from '../kit/errors';
-import { RATE } from '../speech/wav';
+import { monoOf } from '../speech/wav';
 import {
   authorization,
   bytesOf,
@@ -120,68 +120,4 @@ export function partsOf(text: string, most = MOST_LETTERS): string[] {
     rest = rest.slice(at).trim();
   }
   return rest ? [...parts, rest] : parts;
-}
-
-/** The samples of a WAV file, mixed to one channel. What its header says of its length may be wrong: it was written first. */
-export function monoOf(file: Buffer): Int16Array {
-  if (file.toString('latin1', 0, 4) !== 'RIFF' || file.toString('latin1', 8, 12) !== 'WAVE')
-    throw new Error('no WAV file');
-  let format = { channels: 1, rate: RATE, bits: 16, isFloat: false };
-  let at = 12;
-  while (at + 8 <= file.length) {
-    const name = file.toString('latin1', at, at + 4);
-    const length = file.readUInt32LE(at + 4);
-    const start = at + 8;
-    if (name === 'data') {
-      const isFollowed = /^(LIST|id3 )/.test(file.toString('latin1', start + length, start + length + 4));
-      return resampled(file.subarray(start, isFollowed ? start + length : file.length), format);
-    }
-    if (name === 'fmt ') {
-      const kind = file.readUInt16LE(start);
-      const isFloat = kind === 3 || (kind === 0xfffe && file.readUInt16LE(start + 24) === 3);
-      format = {
-        channels: Math.max(1, file.readUInt16LE(start + 2)),
-        rate: Math.max(1, file.readUInt32LE(start + 4)),
-        bits: file.readUInt16LE(start + 14),
-        isFloat,
-      };
-    }
-    at = start + length + (length % 2);
-  }
-  throw new Error('a WAV file without sound');
-}
-
-interface Format {
-  channels: number;
-  rate: number;
-  bits: number;
-  isFloat: boolean;
-}
-
-function resampled(data: Buffer, { channels, rate, bits, isFloat }: Format) {
-  const bytes = bits / 8;
-  const readers: Record<string, (at: number) => number> = {
-    '8': at => (data.readUInt8(at) - 128) / 128,
-    '16': at => data.readInt16LE(at) / 32768,
-    '24': at => data.readIntLE(at, 3) / 8388608,
-    '32': at => (isFloat ? data.readFloatLE(at) : data.readInt32LE(at) / 2147483648),
-  };
-  const read = readers[bits];
-  if (!read) throw new Error(`samples of ${bits} bits`);
-  const frames = Math.floor(data.length / (bytes * channels));
-  const frame = (i: number) => {
-    let sum = 0;
-    for (let channel = 0; channel < channels; channel++) sum += read((i * channels + channel) * bytes);
-    return sum / channels;
-  };
-  const step = rate / RATE;
-  // Each new sample is the mean of those that it stands for: what is only left out would whistle.
-  return Int16Array.from({ length: Math.floor(frames / step) }, (_, i) => {
-    const from = i * step;
-    const to = Math.min(frames, Math.max(from + step, Math.floor(from) + 1));
-    let sum = 0;
-    let count = 0;
-    for (let at = Math.floor(from); at < to; at++, count++) sum += frame(at);
-    return Math.round(Math.min(1, Math.max(-1, sum / count)) * 32767);
-  });
 }

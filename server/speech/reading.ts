@@ -3,28 +3,10 @@ import type { ChatSettings } from '@/types/chat';
 import type { TtsVoice } from '@/types/voice';
 import { badRequest } from '../kit/errors';
 import { quotationsIn } from '../language/quotes';
-import { idOf } from '../world/ids';
-import { voices } from '../world/voices';
+import { speakerFor, speakerOf } from './speakers';
 import type { Speaker, Speech } from './speech';
 import { silence } from './speech';
 import { joined } from './wav';
-
-const cast = new Map(voices.map(({ key, speaker }) => [idOf('voice', key), speaker]));
-
-/** The speaker of a voice. Voices that people made borrow one of their gender. */
-function speakerOf(voice?: Pick<TtsVoice, '_id' | 'gender'>): Speaker {
-  const own = cast.get(voice?._id ?? '');
-  return own ?? borrowed(voice?.gender, voice?._id ?? '');
-}
-
-function borrowed(gender: string | undefined, name: string): Speaker {
-  const sketches = voices.filter(voice => !gender || voice.gender === gender);
-  const sum = [...name].reduce((total, char) => total + char.charCodeAt(0), 0);
-  return (sketches.length ? sketches : voices)[sum % (sketches.length || voices.length)]!.speaker;
-}
-
-const speakerFor = ({ _id, name = '', gender, voices: own = [] }: Character) =>
-  own[0] ? speakerOf(own[0]) : borrowed(gender?.toLowerCase(), _id ?? name);
 
 /** Refuses what would only be noise, before anything is taken for it. */
 export function requireSpokenLanguage(speech: Speech, code: string | undefined, text: string) {

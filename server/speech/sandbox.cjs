@@ -3,8 +3,8 @@
 
 const [OK, BAD_FILE] = [0, 8];
 const [FOLDER_TYPE, FILE_TYPE] = [3, 4];
-/** Below are the standard streams; nothing is read from them, and what is said there is not heard. */
-const [FOLDER, FILE] = [3, 4];
+/** Below are the standard streams: nothing is read from them, and only what is printed is heard, by who wants to. */
+const [PRINTED, FOLDER, FILE] = [1, 3, 4];
 const FOLDER_NAME = Buffer.from('/out');
 const ALL_RIGHTS = 0xffffffffffffffffn;
 
@@ -15,7 +15,7 @@ class Exit {
 }
 
 /** Runs the program and answers what it has written. */
-function runProgram(program, args) {
+function runProgram(program, args, onPrint) {
   const words = args.map(arg => Buffer.from(`${arg}\0`));
   let memory;
   const at = () => new DataView(memory.buffer);
@@ -81,7 +81,9 @@ function runProgram(program, args) {
       let length = 0;
       for (let part = parts; part < parts + 8 * count; part += 8) {
         const [start, bytes] = [at().getUint32(part, true), at().getUint32(part + 4, true)];
-        if (fd === FILE) write(new Uint8Array(memory.buffer, start, bytes));
+        const said = new Uint8Array(memory.buffer, start, bytes);
+        if (fd === FILE) write(said);
+        else if (fd === PRINTED) onPrint?.(Uint8Array.from(said));
         length += bytes;
       }
       return set(written, length);

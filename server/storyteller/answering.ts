@@ -1,18 +1,22 @@
 import { literally } from '@/helpers/text/literally';
+import { table } from '../kit/table';
 import { idOf } from '../world/ids';
 import type { Common, Done, Moment, Roll, Topic } from '../world/story';
 import { takeUpAbroad } from './answeringAbroad';
+import { createChance } from './chance';
 import { isGone, isNeeded } from './facts';
 import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from './knowing';
+import { answerWritten, madeUp, nameOfOthers, spokenOf } from './madeUp';
 import { portraitFor } from './media';
-import { calledName, genderOf, namesOf } from './names';
-import { isOfThemselves, tellingOfThemselves } from './ofThemselves';
+import { calledName, genderOf, isSpokenOf, namesOf } from './names';
 import type { Page } from './page';
 import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
 import { baseOf, isVerb, newcomerIn, type Part, type Reading } from './reading';
-import { type Settled, standingIn, toldIn } from './settled';
+import { answersTo } from './reading/short';
+import { fittingIn, isFeared, type Settled, standingIn, toldIn } from './settled';
 import { createCharacter } from './tools';
 import type { Heard } from './ways';
+import { askIn } from './wondering';
 import { speaks } from './words';
 import { toStranger } from './words/strangers';
 
@@ -46,6 +50,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   let answers = 0;
   let isAway = false;
   const told: string[] = [];
+  const missing = new Set<string>();
   /** Who has said something that fits anything, and whether it was to a question. */
   const common = new Map<string, boolean>();
   const close = () => {
@@ -53,10 +58,11 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   };
   const corrected = correction(page, heard);
   if (corrected) return takeUp(page, corrected, roll);
-  let listener = listenerOf(page, heard);
+  // Whoever the message calls is spoken to, whichever part of it is told elsewhere.
+  let listener = listenerOf(page, page.heard);
   const taken = gathered(
     page,
-    heard.filter(one => !isSlight(one, heard.length)),
+    heard.filter(one => !isSlight(one, heard.length) && !isWording(page, one)),
     listener,
   );
   for (const [i, one] of taken.entries()) {
@@ -84,8 +90,11 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
       close();
     }
     if (isAway) {
-      const missing = page.fill('{Absent} is not here.');
-      if (!told.includes(missing)) told.push(missing);
+      if (!missing.has(page.absent!.name)) {
+        close();
+        page.say(missed(page));
+      }
+      missing.add(page.absent!.name);
       continue;
     }
     const isLast = i === taken.length - 1;
@@ -95,7 +104,10 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     // Dice tell their outcome at once.
     if (one.reading.deed && dares[one.reading.deed]) close();
     const hasTold = page.isAnswered;
+    page.about = before;
     const found = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
+    // Whoever has answered is who the next question is for.
+    if (one.part.isQuestion && !one.part.to && !page.who.isSilent) listener = page.who;
     // Nobody says “I see” and then answers, or “No” twice.
     const isAsked = one.part.isQuestion;
     const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
@@ -117,6 +129,13 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   }
   close();
   return dared;
+}
+
+/** What becomes of words for somebody who isn't there: whoever is there has heard them. */
+function missed(page: Page): string {
+  const { who, absent, memory, words } = page;
+  const hasMet = absent !== undefined && isSpokenOf(absent, memory.all);
+  return (hasMet && !who.isSilent ? page.fresh(words.gone) : undefined) ?? '{Absent} is not here.';
 }
 
 /** Somebody who writes in another language than the story's is told once how far that is understood. */
@@ -146,11 +165,20 @@ const slight =
 const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
+    (part.isQuestion && /^(?:sorry|ok|okay|right|yes|no|please|huh|eh)$/.test(part.text)) ||
     /^(?:i )?(?:see|find out|watch) (?:what|if|whether|how)\b/.test(part.text) ||
     framing.test(part.text) ||
     (!part.isQuestion &&
       /^(?:agree|greet|joke|odd|bored|refuse)$/.test(reading.talk ?? '') &&
       part.text.split(' ').length < 3));
+
+/** "Write back: who are you?" asks nobody aloud. */
+const isWording = ({ heard }: Page, one: Heard) => {
+  const before = heard[heard.indexOf(one) - 1];
+  return (
+    before?.reading.deed === 'write' && before.part.isWording === true && before.part.sentence === one.part.sentence
+  );
+};
 
 const isSaying = ({ part, reading }: Heard) => !part.isQuestion && !part.isRefused && (part.isQuoted || !reading.deed);
 
@@ -304,7 +332,7 @@ const promised =
   /^(?:we|i)(?:'ll| will) (?:find|save|win|bring|make sure|always|never|come back|be|get (?:you|him|her|them))\b/;
 
 const permittedIn = (text: string) =>
-  /^(?:(?:can|could|may|shall|should) (?:i|we)|(?:do you want|would you like) me to) (?:please |just )?(?!ask|know|see if|have a (?:go|try|turn)\b)(.+?)(?: please)?$/.exec(
+  /^(?:(?:can|could|may|shall|should) (?:i|we)|(?:do you want|would you like) me to) (?:please |just )?(?!ask|know|see if|have a (?:go|try|turn)\b|get (?:my|it|them|out|home|back|paid|a (?:refund|discount|job|lift))\b)(.+?)(?: please)?$/.exec(
     text,
   )?.[1];
 
@@ -344,7 +372,8 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
     /^(?:i )?(?:ask|invite|call|let|wave) (?:[\p{L}'-]+ ){1,3}(in|inside|over|up|out|back|closer)$/u.exec(text)?.[1];
   if (inviting && !/^(?:i )?\p{L}+ it\b/u.test(text)) return `come ${inviting}`;
   const bare = text.replace(/^please |,? please$/g, '');
-  if (forbidding.test(bare)) return bare;
+  if (staying.test(bare)) return undefined;
+  if (forbidding.test(bare) || (to !== undefined && uttering.test(bare))) return bare;
   if (
     /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
     (to === undefined && ownDeed.test(bare)) ||
@@ -384,13 +413,19 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
   return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
 }
 
+/** "I stay with her, hand on her arm" is what the player does. */
+const staying = /^(?:stay|wait|sit|remain|keep) (?:here )?(?:with|by|beside|next to|near) (?!me\b|us\b)/;
+
 /** "Don't go" is said to somebody; "don't know" isn't. */
 const forbidding =
-  /^(?:don't|do not|never) (?!be\b|worry|cry|panic|know|care|think|want|like|need|feel|mind|understand|remember|believe|trust|get it|have|even|really|see)\p{L}+/u;
+  /^(?:nobody|no one) (?:move|touch|leave|go|speak|eat|drink|open|sit|breathe|panic|look|laugh|shoot|run)\b|^(?:don't|do not|never) (?!be\b|worry|cry|panic|know|care|think|want|like|need|feel|mind|understand|remember|believe|trust|get it|have|even|really|see)\p{L}+/u;
 
 /** "Come" is what others do: the player goes. */
 const coming =
   /^come ((?:on )?(?:here|back|in|inside|down|up|out|over|closer|along|home|on|on in|back here|over here|back over here|back in|with (?:me|us)|to me|(?:and )?sit (?:by|with|next to|beside|down with) me|and help(?: me)?|help(?: me)?))$/;
+
+/** "Say hello" has somebody say it. */
+const uttering = /^say (hello|hi|sorry|thank you|thanks|goodbye|good night|good morning|please|cheese|yes|no)\b/;
 
 /** Whoever is asked for something harmless does it. */
 function complied(page: Page, wish: string): Answer {
@@ -404,6 +439,14 @@ function complied(page: Page, wish: string): Answer {
       .replace(/^(?:and )?help(?: you)?$/, 'to help');
     return { text: `{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`, isSpoken: true, isAnswer: true };
   }
+  const word = uttering.exec(wish)?.[1];
+  if (word)
+    return {
+      text: `“${word.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`,
+      isSpoken: true,
+      isAnswer: true,
+    };
+  if (/^(?:nobody|no one)\b/.test(wish)) return { text: 'Nobody does.', isSpoken: true, isAnswer: true };
   if (/^(?:don't|do not|never)\b/.test(wish)) return { text: '“I won’t,” says {who}.', isSpoken: true, isAnswer: true };
   if (/^stop\b/.test(wish) || keepingOff.test(wish))
     return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
@@ -440,7 +483,15 @@ function reaction(page: Page, moment: Common): string | undefined {
   const stance = stanceOf[moment];
   const own = () => (stance ? page.fresh(page.who.says?.[stance]) : undefined);
   const isTheirs = page.chance.likely(0.5);
-  return (isTheirs ? own() : undefined) ?? page.lineFor(moment) ?? own() ?? page.moment(moment);
+  // What is done to somebody is answered by them, and not by the weather.
+  const isByThem = (line: string) => !page.isDoneToThem || /\{who\}/i.test(line);
+  return (
+    (isTheirs ? own() : undefined) ??
+    page.lineFor(moment, isByThem) ??
+    own() ??
+    page.moment(moment, isByThem) ??
+    page.moment(moment)
+  );
 }
 
 const capital = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
@@ -543,10 +594,13 @@ function said(page: Page): Answer {
   if (verb && !page.part?.isQuoted) return { text: `You ${verb}.` };
   const { talk, topic } = reading;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
-  const answers = topic && (personal.has(topic) || talk === 'greet') ? who.asked?.[topic] : undefined;
+  // Whoever has a name already needs no second one to say hello.
+  const isNew = calledName(who).startsWith('the ') || !page.memory.all.includes(calledName(who));
+  const answers = topic && (personal.has(topic) || (talk === 'greet' && isNew)) ? who.asked?.[topic] : undefined;
   if (answers && !page.isTold(answers)) return spoken(answers);
   if (talk === 'name' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}. “Hello.”`);
-  if (talk === 'greet') return spoken('“Hello,” says {who}.');
+  const hour = /\bgood (morning|evening|afternoon)\b/.exec(reading.text)?.[1];
+  if (talk === 'greet') return spoken(hour ? `“Good ${hour},” says {who}.` : '“Hello,” says {who}.');
   if (talk === 'bye') return spoken('“Goodbye,” says {who}.');
   if (talk === 'confused') return { text: recap(page), isAnswer: true };
   const moment = (talk && heardAs[talk]) ?? 'told';
@@ -569,12 +623,33 @@ const recap = ({ scene, telling }: Page): string | undefined => scene?.recap ?? 
 const lost =
   /^(?:what(?:'s| is| was)? (?:that|this|happening|going on|wrong)|what (?:just )?happened|what do you mean|what did (?:he|she|they|you) (?:just )?say|what are we (?:doing|looking at)|huh|pardon)(?: again| now| here)?$/u;
 
+/** "Flat??" asks somebody who has just said so. */
+const doubting =
+  /^(?!(?:who|what|where|when|why|how|which|really|seriously|and|so|then|ok|me|you)\b)(?:an? )?(\p{L}{3,}(?: \p{L}{3,})?)$/u;
+
+function echoed({ part, memory }: Page): string | undefined {
+  const word = doubting.exec(part?.text ?? '')?.[1];
+  const said = (memory.newest.match(/“[^“”]*”/g) ?? []).join(' ').toLowerCase();
+  return word && said.split(/[^\p{L} ’-]+/u).some(piece => ` ${piece} `.includes(` ${word} `)) ? word : undefined;
+}
+
 function asked(page: Page): Answer {
   const { reading, who } = page;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
+  const echo = echoed(page);
+  if (echo) return spoken(`“${echo.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
+  const written = answerWritten(page);
+  if (written) {
+    page.isAnswered = true;
+    return spoken(page.use(written));
+  }
+  const name = nameOfOthers(page);
+  if (name) return spoken(page.use(name));
   const stands = standingIn(page);
   if (stands) return spoken(settledLine(page, stands));
-  const own = storyOfTalk(page);
+  const theirs = askedOfThem(page);
+  if (theirs) return spoken(page.use(theirs));
+  const own = storyOfTalk(page) ?? ofThing(page);
   if (own) {
     page.use(own);
     page.isAnswered = true;
@@ -590,40 +665,104 @@ function asked(page: Page): Answer {
     if (isHere) page.who = sought;
     return spoken(isHere ? '“I’m here,” says {who}.' : '“Not here,” says {who}.');
   }
-  const theirs = askedOfPresent(page);
-  if (theirs) return spoken(page.use(theirs));
-  const isOfThem = isOfThemselves(reading.question ?? reading.text);
-  const others =
-    (isOfThem && /\bhow long\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page);
+  const named = askedOfPresent(page);
+  if (named) return spoken(page.use(named));
+  const others = (/\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page);
   if (others) return spoken(page.use(others));
   const isOffer =
-    reading.talk === 'offer' || /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
+    isOffered(reading.text) ||
+    reading.talk === 'offer' ||
+    /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
   if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
   // "Ask him why he plays" wants to know what "why do you play" does.
-  const isOpen =
-    /^(?:and |so |but )?(?:who|whose|what|where|when|why|how|which|tell me)\b/.test(reading.question ?? reading.text) ||
-    reading.talk === 'tellMe';
+  const isOpen = reading.talk === 'tellMe' || !['whether', undefined].includes(askIn(reading.question ?? reading.text));
   // “No” is no answer to "What kind of sandwich is it?"
   const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
+  const chosen = reading.talk === 'either' ? oneOf(page) : undefined;
+  if (chosen) return spoken(`“${chosen.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
   if (isOpen || reading.talk === 'either') {
-    const isOwn = isOpen && isOfThemselves(reading.question ?? reading.text);
-    const line = isOwn ? tellingOfThemselves(page) : (page.fresh(who.says?.question) ?? page.moment('asked', isKept));
-    return { ...spoken(line), isCommon: !isOwn, isVague: true };
+    const made = isOpen ? madeUp(page) : undefined;
+    if (made) return spoken(page.use(made));
+    return {
+      ...spoken(page.fresh(who.says?.question) ?? page.moment('asked', isKept)),
+      isCommon: true,
+      isVague: true,
+    };
   }
-  const settled = toldIn(page);
-  return settled ? spoken(settledLine(page, settled)) : { ...spoken(page.moment('whether')), isCommon: true };
+  return spoken(settledLine(page, toldIn(page) ?? fittingIn(page)));
 }
+
+/** "Coffee?" */
+const isOffered = (text: string) => {
+  const noun = /^(?:(?:some|more|another|an?) )?(\p{L}+)(?: or \p{L}+| then| anyone| anybody)?[?. ]*$/u.exec(text)?.[1];
+  return (
+    noun !== undefined &&
+    /^(?:drinks?|biscuits?|sandwich|dinner|lunch|supper|breakfast|tea|coffee|cake|soup|water|wine|beer|brandy|toast|chocolate|sweets?|apple|plum|hug|dance|blanket|umbrella)$/.test(
+      noun,
+    )
+  );
+};
+
+/** "I look at the crown. Does it come off?" asks about the crown. */
+function ofThing(page: Page): string | undefined {
+  const { reading, heard, part } = page;
+  const text = reading.question ?? reading.text;
+  const place = heard.findIndex(one => one.part.text === part?.text);
+  const noun = /\bit\b/.test(text)
+    ? heard.slice(0, Math.max(0, place)).findLast(one => one.reading.noun)?.reading.noun
+    : undefined;
+  if (!noun) return undefined;
+  page.reading = page.read(text.replace(/\bit\b/, () => `the ${noun}`));
+  const own = storyOfTalk(page);
+  page.reading = reading;
+  return own;
+}
+
+/** "Is she nice or evil?" is answered with one of the two. */
+function oneOf({ reading, who, turn }: Page): string | undefined {
+  const text = (reading.question ?? reading.text).replace(/(?<![?!., ])[?!., ]+$/, '');
+  const [, first = '', second = ''] =
+    /(?<![\p{L}'-])([\p{L}'-]+),? or ((?:(?:an?|the|my|your|just|more|in|to) )*[\p{L}'-]+)$/u.exec(text) ?? [];
+  const words = [first, second].map(word => mirrored[word] ?? word);
+  if (words.some(word => !word || /^(?:it|that|this|one|so|not|what|else|something|is|are|do)$/.test(word)))
+    return undefined;
+  const hopeful = words.filter(word => !isFeared(word));
+  const chance = createChance(turn.storylineId, who.name, first, second);
+  return chance.pick(hopeful.length ? hopeful : words);
+}
+
+const mirrored: Record<string, string> = table({ you: 'me', me: 'you', i: 'you', yours: 'mine', mine: 'yours' });
+
+/** "Help the old man in. Is he dead?" is best answered by him. */
+function askedOfThem(page: Page): string | undefined {
+  const { reading, who } = page;
+  const text = reading.question ?? reading.text;
+  const meant = /\b(?:he|she)\b/.test(text) ? spokenOf(page, text) : undefined;
+  if (!meant || meant !== page.about || meant.isSilent) return undefined;
+  const asked = text
+    .replace(/\b(is|does|has|was|did)(n't)? (?:he|she)\b/, (_, verb: string) => `${asYou[verb]} you`)
+    .replace(/\b(?:he|she)'s\b/, 'you are')
+    .replace(/\b(?:his|her)\b/, 'your');
+  page.who = meant;
+  page.reading = page.read(asked);
+  const own = storyOfTalk(page);
+  if (own) return own;
+  page.who = who;
+  page.reading = reading;
+  return undefined;
+}
+
+const asYou: Record<string, string> = table({ is: 'are', does: 'do', has: 'have', was: 'were', did: 'did' });
 
 /** "What does Finn want?" is best answered by Finn, where he is there. */
 function askedOfPresent(page: Page): string | undefined {
   const { reading, here } = page;
   const text = reading.question ?? reading.text;
-  const others: Record<string, string> = { is: 'are', does: 'do', has: 'have', was: 'were', did: 'did' };
   for (const role of here) {
     const names = [...namesOf(role), ...(role.alias?.split('|') ?? [])].map(literally).join('|');
     const asked = text.replace(
       new RegExp(`\\b(is|does|has|was|did) (?:the |mr |mrs |old )?(?:${names || '(?!)'})\\b`, 'u'),
-      (_, verb: string) => `${others[verb]} you`,
+      (_, verb: string) => `${asYou[verb]} you`,
     );
     const { topic } = asked === text ? {} : page.read(asked);
     const own = topic && role.asked?.[topic];
@@ -637,7 +776,13 @@ function askedOfPresent(page: Page): string | undefined {
 function settledLine(page: Page, settled: Settled): string | undefined {
   if (settled === 'not yet') return '“Not yet,” says {who}.';
   const opening = { yes: /^“Yes\b/, no: /^“No\b/ }[settled];
-  return page.moment('whether', line => opening.test(line));
+  const own = page.lineFor('whether', line => opening.test(line));
+  if (own) return own;
+  // “She is,” says Finn: whoever has no more to say to it has at least heard what was asked.
+  const short = answersTo(page.reading.question ?? page.reading.text)?.[settled];
+  return short
+    ? `“${short.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`
+    : page.moment('whether', line => opening.test(line));
 }
 
 /** Whoever the player brings along may stay, with a face and a record of their own. */

@@ -21,8 +21,10 @@ export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], mem
   // Whoever has just spoken is there, unless the scene that had them leave has only now been told.
   const spoke = left >= 0 && memory.told(scenes[0]!.text) && !memory.since([scenes[0]!.text]) ? '' : memory.newest;
   const hasSpoken = (role: Role) => new RegExp(`” says ${literally(calledName(role))}\\b`).test(spoke);
+  // Whoever is only talked about hasn't come.
+  const seen = since.replace(/“[^“”]*”/g, ' ');
   const here = cast.filter(
-    role => joined.includes(role) || along.includes(role.key) || isSpokenOf(role, since) || hasSpoken(role),
+    role => joined.includes(role) || along.includes(role.key) || isSpokenOf(role, seen) || hasSpoken(role),
   );
   // Whoever was met in an earlier scene may be told of again.
   const guests = scenes.flatMap(({ guest }, i) =>
@@ -33,6 +35,13 @@ export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], mem
   const known = here.length ? here : cast.slice(0, 1);
   return [...known, ...others.map(bystander)];
 }
+
+/** People without a part whom the last scenes told of: they are about, and answer when they are called. */
+export const latelySeen = (scenes: Scene[]): Role[] =>
+  scenes
+    .slice(1, 3)
+    .flatMap(({ guest, others = [] }) => [...(guest ? [guest] : []), ...others])
+    .map(bystander);
 
 const isDumb = (name: string) => isAnimal(name.toLowerCase().split(' ').at(-1)!);
 
@@ -79,6 +88,8 @@ const ladies = /^(?:madam|maam|miss|lady)$/;
 interface Company {
   to?: string;
   here: Role[];
+  /** Whoever is still about. */
+  lately?: Role[];
   roles: Role[];
   memory: Memory;
   /** Whoever the message has spoken to, or of, until now. */
@@ -104,9 +115,9 @@ const excused =
 /** Who the player turns to, and who something is done to. */
 export function meantBy(
   { clause, askedOf, text, isToSomebody, isQuestion }: Reading,
-  { to, here, roles, memory, before, listener }: Company,
+  { to, here, lately = [], roles, memory, before, listener }: Company,
 ): Meant {
-  const known = [...here, ...roles.filter(role => !here.includes(role))];
+  const known = [...here, ...lately, ...roles.filter(role => !here.includes(role))];
   /** "I stroke the dragon and ask him": he is whoever the message has just spoken of. */
   const isBefore = (called: string) =>
     before !== undefined &&
@@ -166,12 +177,20 @@ function calledSo(called: string, known: Role[], { newest }: Memory): Role | und
   if (gender) {
     const meant = known.filter(role => genderOf(role) === gender);
     const byCall = known.find(role => role.alias?.split('|').includes(called));
-    return byCall ?? lastNamed(meant, newest) ?? (called === gender ? meant[0] : undefined);
+    // Whoever has just spoken is on everybody's mind before whoever has only moved.
+    return byCall ?? speakerOf(meant, newest) ?? lastNamed(meant, newest) ?? (called === gender ? meant[0] : undefined);
   }
-  const words = new Set(called.toLowerCase().split(' '));
+  const plain = called
+    .toLowerCase()
+    .replace(/\b(?:guy|bloke|fella|fellow|chap|dude|gentleman)$/, 'man')
+    .replace(/\blady$/, 'woman');
+  const words = new Set([...called.toLowerCase().split(' '), ...plain.split(' ')]);
+  // "Mrs B"
+  const short = /^(?:mr|mrs|miss|dr) \p{L}$/u.test(plain);
   return (
+    (short ? known.find(role => calledName(role).toLowerCase().startsWith(plain)) : undefined) ??
     known.find(role => namesOf(role).some(name => words.has(name))) ??
-    known.find(role => role.alias?.split('|').some(alias => called.toLowerCase().endsWith(alias)))
+    known.find(role => role.alias?.split('|').some(alias => plain.endsWith(alias)))
   );
 }
 
@@ -180,6 +199,8 @@ const LATELY = 2500;
 
 /** People without a part stand about in most scenes, and may be spoken to like others: "the conductor". */
 function toldOf(called: string, { all }: Memory): Role | undefined {
+  // The player's own mother is elsewhere.
+  if (/^your\b/.test(called)) return undefined;
   const noun = called.toLowerCase().split(' ').at(-1)!;
   const lately = all.slice(-LATELY).toLowerCase();
   // "That guy" is the man whom the story told of.
@@ -213,9 +234,11 @@ function speaking(company: Role[], here: Role[], { newest, all }: Memory): Role 
   );
 }
 
-/** "Finn looks at Ilse", who answers for him: it is still Finn that the player talks with. */
+/** "Finn leaves that to Ilse", who answers for him: it is still Finn that the player talks with. */
 function deferringIn(company: Role[], text: string): Role | undefined {
-  const found = [...text.matchAll(/(?:^|\n)([^\n.“]{2,30}) looks at [^\n.“]{2,40}\. (?=“[^\n]*)/g)].at(-1);
+  const found = [
+    ...text.matchAll(/(?:^|\n)([^\n.“]{2,30}) (?:leaves that to|makes room for|lets) [^\n.“]{2,40}\. (?=“[^\n]*)/g),
+  ].at(-1);
   if (
     !found ||
     text

@@ -56,10 +56,12 @@ function worthOfDeed({ deed, verb = '', clause, noun, text, slots, isToSomebody 
       .join('|');
     const isMeant = phrases !== '' && callsFor(phrases, new Set([...handled, ...done]), isPlain ? thing : text) >= SURE;
     // "I kick the ball over the fence" wants more than that there is a ball to kick.
-    const isDeed = (!clause?.place && callsFor(keys, done) > 0) || isTellingOf(told, verb);
+    const isNamed = !clause?.place && callsFor(keys, done) > 0;
+    const isDeed = isNamed || isTellingOf(told, verb);
     const isThing = callsFor(keys, handled) > 0;
     if (isMeant) return 3;
-    if (isThing && isDeed && fitsDeed(told, deed)) return 2;
+    // What asks for just this deed may tell of it in other words: "You put your arms out."
+    if (isThing && isDeed && (isNamed || fitsDeed(told, deed))) return 2;
     if (isThing && isPlain && fitsDeed(told, deed)) return 1;
     if (!handled.size && !isToSomebody && callsFor(keys, done) > 0) return 1;
     return 0;
@@ -200,7 +202,7 @@ function knownTo(page: Page, least = ENOUGH): string | undefined {
   return found?.answer;
 }
 
-/** Whoever doesn't know looks at somebody who does. */
+/** Whoever doesn't know leaves it to somebody who does. */
 export function knownToOthers(page: Page): string | undefined {
   const worth = worthOfTalk(page);
   const [found] = page.here
@@ -208,7 +210,7 @@ export function knownToOthers(page: Page): string | undefined {
     .flatMap(role => page.knownBy(role).map(([keys, answer]) => ({ role, answer, worth: worth(keys, answer) })))
     .filter(({ answer, worth }) => worth >= 1 && !page.isTold(answer))
     .sort((a, b) => b.worth - a.worth);
-  return found && `{Who} looks at ${calledName(found.role)}. ${found.answer}`;
+  return found && `{Who} leaves that to ${calledName(found.role)}. ${found.answer}`;
 }
 
 /** What the story has told of what was asked: the account of a scene that has most of its words. */

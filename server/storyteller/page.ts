@@ -2,10 +2,10 @@ import type { CharacterStates } from '@/types/chat';
 import type { MessageChoice, ToolCall } from '@/types/message';
 import type { Common, Role, Scene, Tale } from '../world/story';
 import { type Chance, createChance } from './chance';
-import { companyOf, meantBy } from './company';
+import { companyOf, latelySeen, meantBy } from './company';
 import { mannerOf } from './manner';
 import { createMemory, type Memory } from './memory';
-import { calledName, namesOf, placed, spellingOf } from './names';
+import { calledName, namesOf, placed, spellingOf, withWholeNames } from './names';
 import { inPerson } from './person';
 import {
   languageOf,
@@ -84,16 +84,22 @@ export class Page {
   readonly scene?: Scene;
   /** Everybody who can hear the player, the lead of the story first. */
   readonly here: Role[];
+  /** Whoever was there a scene ago, and can still be called. */
+  private readonly lately: Role[];
   /** Whoever answers. */
   who: Role;
   /** Whether something is done to whoever answers. */
   isDoneToThem = false;
   /** Whoever the player calls by name. */
   called?: Role;
+  /** Whoever the message has spoken of, or done something to, before this part of it: "Help him in. Is he cold?" */
+  about?: Role;
   /** Somebody whom the player means, and who isn't there. */
   absent?: Role;
   /** What people here may be called. */
   private readonly callings: string[];
+  /** With nicknames written out. */
+  private readonly inFull: (typed: string) => string;
   private readonly ear: Parameters<typeof readMessage>[1];
   private calls = 0;
   private readonly written = new Set<string>();
@@ -110,7 +116,13 @@ export class Page {
     this.chance = createChance(chatId, messages.length, typed, before, mode, attempt, instruction, ...teller);
     this.memory = createMemory(messages, turn.player.name);
     const own = (turn.storyline.languageCode ?? 'en').split('-')[0]!;
-    const language = languageOf(plainText(typed), own) ?? own;
+    // Names speak no language: "mal be careful" is not German.
+    const names = new Set(telling.roles.flatMap(role => [...namesOf(role), ...(role.alias?.split('|') ?? [])]));
+    const unnamed = plainText(typed)
+      .split(' ')
+      .filter(word => !names.has(word.toLowerCase().replace(/(?:'?s)?[^\p{L}]*$/u, '')))
+      .join(' ');
+    const language = languageOf(unnamed, own) ?? own;
     this.language = language;
     this.abroad = language === own ? undefined : language;
     this.words = speaks(language) ? wordsFor(language) : telling.words;
@@ -118,14 +130,16 @@ export class Page {
     const scenes = told.sort((a, b) => this.memory.place(b.text) - this.memory.place(a.text));
     this.scene = scenes[0];
     this.here = companyOf(telling, scenes, this.memory);
-    const everybody = [...telling.roles, ...this.here];
+    this.lately = latelySeen(scenes).filter(one => !this.here.some(({ name }) => name === one.name));
+    const everybody = [...telling.roles, ...this.here, ...this.lately];
     this.ear = {
       language,
       isOfStory: vocabularyOf(telling.tale),
       people: everybody.flatMap(role => namesOf(role)),
       spelled: spellingOf(everybody),
     };
-    this.whole = readMessage(typed, this.ear);
+    this.inFull = text => (language === 'en' ? withWholeNames(text, everybody) : text);
+    this.whole = readMessage(this.inFull(typed), this.ear);
     this.reading = this.whole;
     const callings = everybody.flatMap(role => [
       ...namesOf(role),
@@ -133,6 +147,7 @@ export class Page {
       ...(/^(?!the )\p{L}+ \p{L}+$/iu.test(role.name) ? [role.name.toLowerCase()] : []),
       ...(language === 'en' ? [] : [calledName(role)]),
       ...(role.alias?.split('|') ?? []),
+      ...(/^(?:mr|mrs|miss|dr) \p{L}/iu.exec(calledName(role)) ?? []).map(name => name.toLowerCase()),
     ]);
     this.callings = [...new Set(callings)];
     this.heard = this.partsIn(typed);
@@ -143,10 +158,11 @@ export class Page {
 
   /** Takes up one part of the message: who is meant, and who answers. */
   turnTo({ part, reading }: { part?: Part; reading: Reading }, before?: Role, listener?: Role) {
-    const { here, memory, telling } = this;
+    const { here, lately, memory, telling } = this;
     const meant = meantBy(reading, {
       to: part?.to,
       here,
+      lately,
       roles: telling.roles,
       memory,
       before,
@@ -187,9 +203,10 @@ export class Page {
   };
 
   private partsIn = (typed: string): Heard[] =>
-    (this.language === 'en' ? partsOf(typed, this.callings) : partsAbroad(typed, this.language, this.callings)).map(
-      part => ({ part, reading: this.read(part.text) }),
-    );
+    (this.language === 'en'
+      ? partsOf(this.inFull(typed), this.callings)
+      : partsAbroad(typed, this.language, this.callings)
+    ).map(part => ({ part, reading: this.read(part.text) }));
 
   /** How a name is written, in this story or by the player. */
   spelled = (word: string) => spellingIn(textOf(this.turn.messages.at(-1)), this.ear?.spelled)(word);
@@ -223,6 +240,15 @@ export class Page {
 
   /** Whether the story has told this before, or this reply has. */
   isTold = (text: string) => this.written.has(text) || this.memory.repeated(text);
+
+  /** Whether the last reply speaks of something, or this one as far as it goes. */
+  hasJustTold = (noun: string) =>
+    [this.memory.newest, ...this.paragraphs, ...this.written].some(text =>
+      text
+        .toLowerCase()
+        .split(/[^\p{L}]+/u)
+        .includes(noun),
+    );
 
   /** What this reply will tell isn't told again in it. */
   use = (text: string): string => {

@@ -200,6 +200,9 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .replace(/(?<! (?:please|lol|now|then|too))(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
   const [verb = ''] = words;
+  if (voicing.test(verb) && words.length > 3) return undefined;
+  // "Leave my mother out of it" leaves nobody anywhere.
+  if (/^leave .* out of (?:it|this)$/.test(words.join(' '))) return undefined;
   if (
     words.length < 2 ||
     words.length > 9 ||
@@ -217,6 +220,10 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .join(' ')
     .replaceAll("'", '’')}.`;
 }
+
+const voicing = /^(?:sing|hum|whistle|recite)$/;
+const songs =
+  /^(?:it|songs?|tunes?|lullab(?:y|ies)|carols?|anthems?|hymns?|verses?|chorus|notes?|ballads?|poems?|duets?|arias?|melody|bars?|shanty|theme)$/;
 
 /** The clause without what can't belong to its verb. */
 function surely(clause: Clause): Clause {
@@ -244,13 +251,25 @@ export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict
   if (read.verb === 'shake' && read.tool && read.tool.said === read.object?.said)
     return `You shake hands with ${read.tool.isSure ? '' : 'the '}${read.tool.said}.`;
   const clause = surely(read);
+  // "Sing God Save the King" sings no king.
+  if (voicing.test(read.verb) && clause.object && !songs.test(clause.object.head)) {
+    if (isStrict) return undefined;
+    clause.object = undefined;
+  }
   const verb = plainVerbs[clause.verb] ?? clause.verb;
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
   if (verb === 'help' && !isWhole(clause.object)) return 'You help.';
   const { isDouble, called } = clause;
   // Whatever words are written down are told as "it"; a letter is a letter.
   const isWording = verb === 'write' && clause.object !== undefined && !writings.test(clause.object.head);
-  const object = isWording ? 'it' : isWhole(clause.object) ? clause.object.said : clause.object ? null : undefined;
+  const also = isWhole(clause.also) ? ` and ${clause.also.said}` : '';
+  const object = isWording
+    ? 'it'
+    : isWhole(clause.object)
+      ? clause.object.said + also
+      : clause.object
+        ? null
+        : undefined;
   // "Make it kinder" is more than to make it.
   if (isStrict && (object === null || (verb === 'make' && object === 'it'))) return undefined;
   const to = isWhole(clause.to) && !isWording ? clause.to : undefined;
@@ -264,7 +283,8 @@ export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict
   if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
   const particle = clause.particle ?? (isPut ? 'down' : undefined);
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
-  const thing = object ?? (object === null ? 'it' : undefined);
+  const isNoted = verb === 'write' && clause.particle === 'down' && object === undefined;
+  const thing = object ?? (object === null || isNoted ? 'it' : undefined);
   const isShort = !thing || thing.split(' ').length < 4;
   const words = [
     verb,

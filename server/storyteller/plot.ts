@@ -1,9 +1,11 @@
 import { firstSentence } from '../language/sentences';
 import type { Ending, Option, Scene, Tale } from '../world/story';
 import type { Page } from './page';
+
 import { allMeanings, callsFor, meaningIn, plainText, tellAbroad, wordsOf } from './reading';
+
 import { type Turn, textOf } from './turn';
-import { type Choice, wayAbroad, wayIn } from './ways';
+import { type Choice, type Heard, wayAbroad, wayIn } from './ways';
 
 /** How many turns people talk and try other things before the next scene comes to them. */
 const QUIET_TURNS = 3;
@@ -13,6 +15,15 @@ const SURELY = 2.6;
 const PLAINLY = 2.2;
 /** Whoever does only half of it has not done it. */
 const MOSTLY = 0.55;
+
+/** "Ok, deal" and "she needs a doctor" speak of what is, and take no way that is still to come. */
+const isDone = ({ reading }: Heard) => reading.deed !== undefined;
+
+/** Whether the player does the very thing that the scene will offer, and nothing that only leads there. */
+const isJustThat = ({ option, by }: Choice) => {
+  const offered = meaningIn(option.do).words;
+  return by.some(({ reading: { verb = '' } }) => [...meaningIn(verb).words].some(word => offered.has(word)));
+};
 
 const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'];
 
@@ -147,7 +158,8 @@ export function createPlot(
         .map((scene, i) => {
           const called = reading.stance === 'refuse' ? 0 : callsFor(scene.on, reading.words, reading.text);
           // Whoever says already what the scene will wait for has it begin.
-          const way = language === 'en' ? meant(waysOf(scene), SURELY) : undefined;
+          const found = language === 'en' ? wayIn(waysOf(scene), heard.filter(isDone), SURELY) : undefined;
+          const way = found && isJustThat(found) ? found : undefined;
           const hits = called + (way ? 2 : 0);
           return {
             scene,

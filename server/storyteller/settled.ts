@@ -1,5 +1,6 @@
 import { literally } from '@/helpers/text/literally';
 import { sentencesOf } from '../language/sentences';
+import { createChance } from './chance';
 import { namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings, meaningIn } from './reading';
@@ -9,11 +10,13 @@ export type Settled = 'yes' | 'no' | 'not yet';
 
 /** Whoever is there to answer says yes to these. */
 const hearing =
-  /^(?:did|do|can|could) you (?:even |really |just |all )?(?:hear|see|get|understand|listen to) (?:me|that|us|what i (?:just )?said)\b|^are you (?:even |still )?(?:listening|there|here|with me|awake|alive)$|^is (?:that|it) (?:really )?you$|^(?:are we|is every(?:one|body)) (?:all )?(?:still )?(?:alive|here|ok|okay|all right|alright)$/;
+  /^(?:did|do|can|could) you (?:even |really |just |all )?(?:hear|see|get|understand|listen to) (?:me|that|us|what i (?:just )?said)\b|^are you (?:even |still )?(?:listening|there|here|with me|awake|alive)$|^(?:are we|is every(?:one|body)) (?:all )?(?:still )?(?:alive|here|ok|okay|all right|alright)$/;
 const ahead =
   /\byet$|^(?:is|was) (?:it|this|that|everything) (?:all )?(?:really |finally )?(?:over|done|finished)(?: now)?$|^(?:are|aren't) we (?:nearly |almost |finally )?(?:there|done|safe|free|finished)(?: now)?$|^did (?:it|that|this) work$/;
 const owned =
   /^(?:so |and |but )?(?:have|do) (?:i|we) (?:still |now |finally |really )?(?:got|have) (.+?)(?: (?:now|yet|back|already|then|with (?:me|us)))*$/;
+
+const shown = /^is (?:that|this|it) (?:really |actually |just )?(?:an?|the|my|your|his|her) (?:\p{L}+ )?(\p{L}+)$/u;
 
 const taking = /^(?:take|steal|find|get|pick|grab|keep|pocket|catch|fetch|hold|buy|win|wear|put on)$/;
 const losing =
@@ -83,6 +86,28 @@ export function toldIn({ memory, reading, who, here, telling }: Page): Settled |
   return isDenied ? 'no' : 'yes';
 }
 
+const feared =
+  /\b(?:lying|lie|lied|hiding|dangerous|evil|mad|insane|crazy|angry|cross|drunk|dead|dying|die|died|lost|wrong|broken|poison(?:ed)?|kill(?:ed)?|murder(?:ed)?|steal|stole|stolen|cheat(?:ed)?|betray(?:ed)?|hate|forget|forgot|bite|hurt|ghost|monster|spy|thief|traitor|cursed|trap|late|kidding|joking|stupid|mind|leave|leaving|stop|hit|burn|fall|alone|eating|eat (?:me|us|people|them|him|her))\b/;
+export const isFeared = (text: string) => feared.test(text);
+const hoped =
+  /\b(?:ok|okay|fine|sure|ready|safe|love|like|trust|help|come|coming|know|remember|real|really|true|friends?|happy|possible|enough|alive|hear|listening|want|believe|care|understand|agree|see|nice|kind|honest|together|work|works|well|good|warm|better|right|scared|afraid|tired|cold|lonely|sad|hungry|thirsty|nervous)\b/;
+const willing =
+  /^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:can|could|may|shall|should|will|would) (?:i|we|you)\b/;
+
+/** What nobody has settled is answered as people would who mean well, and always the same. */
+export function fittingIn({ reading, who, turn }: Page): Settled {
+  const text = reading.question ?? reading.text;
+  if (/\bis (?:that|it) (?:really )?you\b/.test(text)) return 'yes';
+  if (/n't\b|\bnot\b/.test(text) && hoped.test(text)) return 'yes';
+  if (feared.test(text)) return 'no';
+  if (hoped.test(text) || willing.test(text)) return 'yes';
+  // Nobody has done what nobody has told of.
+  if (/^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:did|have|were|had|was) (?:you|he|she|they|it)\b/.test(text))
+    return 'no';
+  const chance = createChance(turn.storylineId, who.name, ...meaningIn(text).words);
+  return chance.likely(0.6) ? 'yes' : 'no';
+}
+
 /** How things stand for the player just now: nobody says yes or no to that by chance. */
 export function standingIn(page: Page): Settled | undefined {
   const text = (page.reading.question ?? page.reading.text)
@@ -90,6 +115,9 @@ export function standingIn(page: Page): Settled | undefined {
     .replace(/^(?:so|and|but|wait|ok|then|well) /, '')
     .trim();
   if (hearing.test(text)) return 'yes';
+  // "Is that a doll?" "You look in the wardrobe. There is a doll in it" has just said so.
+  const thing = shown.exec(text)?.[1];
+  if (thing && page.hasJustTold(thing)) return 'yes';
   const wanted = owned.exec(text)?.[1];
   if (wanted) return hasIt(page, wanted);
   if (ahead.test(text)) return page.telling.tale.acts.length ? 'not yet' : 'yes';

@@ -158,13 +158,15 @@ function fitOf(option: Option, unit: Unit): number {
     const isSmall = !phrase.isTelling;
     const isHeard = isSmall
       ? count > 1
-        ? ` ${part.text} `.includes(` ${phrase.text} `)
+        ? ` ${part.text} `.includes(` ${phrase.text} `) && part.text.length < phrase.text.length + 12
         : part.text === phrase.text
       : isWithin(phrase, unit);
     if (!isHeard) continue;
-    const isWhole = isSmall || count > 1 || phrase.plain.length > 0;
-    const fit = isWhole ? 2 + count / 4 : isSaidBy([...phrase.words][0]!, unit, option) ? 1.5 : 0;
-    if (!isWhole) singles.add([...phrase.words][0]!);
+    // "Go home, Brisket" is no "have a go, Brisket": a name helps, and says nothing of what is done.
+    const own = [...phrase.words].filter(word => unit.all.has(word));
+    const isWhole = isSmall || own.length > 1 || (count === 1 && phrase.plain.length > 0);
+    const fit = isWhole ? 2 + own.length / 4 : isSaidBy(own[0]!, unit, option) ? 1.5 : 0;
+    if (!isWhole) singles.add(own[0]!);
     best = Math.max(best, fit);
     sum += fit;
   }

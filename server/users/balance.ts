@@ -1,8 +1,10 @@
 import type { BalanceType, ReservationStatus } from '@/constants/ledger';
 import type { Store } from '../collections';
+import { useBought } from '../earning/bought';
 import { shareOut } from '../earning/commissions';
 import type { Row } from '../kit/collection';
 import { ApiError } from '../kit/errors';
+import { countMade } from '../statistics/counting';
 import { exact, move, type References } from './ledger';
 import type { User } from './user';
 
@@ -71,10 +73,12 @@ function take(
   shares: Record<BalanceType, number>,
 ) {
   return store.together(() => {
+    const bought = useBought(store, userId, shares.paid);
     for (const balance of givers(shares)) {
       move(store, userId, { ...cost, type: 'debit', balance, amount: shares[balance] });
     }
-    if (shares.paid > 0) shareOut(store, userId, shares.paid, cost.references);
+    if (bought > 0) shareOut(store, userId, bought, cost.references);
+    countMade(store, cost.purposeType, cost.references?._chatId);
     return givers(shares);
   });
 }

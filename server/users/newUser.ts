@@ -1,5 +1,7 @@
 import { randomBytes, randomInt } from 'node:crypto';
 import type { Store } from '../collections';
+import { thankNewcomer } from '../earning/commissions';
+import { sampleCreatorOf } from '../earning/sampleCreator';
 import { type Account, isGuest } from '../identity/account';
 import { bringMirrored } from '../sister/mirrored';
 import { credit } from './ledger';
@@ -12,7 +14,7 @@ const WELCOME_CREDIT = { free: 9, paid: 5 };
 
 /** The user of an account. They come into being when the account first calls. */
 export function userOfAccount(store: Store, account: Account): User {
-  const known = store.users.get(account._userId) ?? addUser(store, account);
+  const known = store.users.get(account._userId) ?? sampleCreatorOf(store, account) ?? addUser(store, account);
   const isAnonymous = isGuest(account);
   const user = isAnonymous || known.welcomedAt ? known : welcome(store, known, account);
   return user.isAnonymous === isAnonymous ? user : store.users.change(user._id, { isAnonymous });
@@ -37,6 +39,7 @@ export function addUser(store: Store, account: Account, username = suggestedName
 function welcome(store: Store, { _id }: User, { providers }: Account) {
   credit(store, _id, 'free', WELCOME_CREDIT.free, 'register');
   credit(store, _id, 'paid', WELCOME_CREDIT.paid, 'register');
+  thankNewcomer(store, _id);
   const now = new Date().toISOString();
   if (providers.length) bringMirrored(store, _id);
   // The sample people of the providers are greeted as those who come from the sister edition. Whoever has just signed

@@ -1,6 +1,7 @@
 import type { MediaType } from '@/types/media';
 import type { UserProfile } from '@/types/user';
 import type { Store } from '../collections';
+import { boughtOf } from '../earning/bought';
 import { signInMethods } from '../identity/account';
 import { spendable } from './balance';
 import type { User } from './user';
@@ -27,6 +28,7 @@ export function profileOf(store: Store, user: User): UserProfile {
     audioGalleryCount: countOf('music'),
     availableFreeBalance: spendable(user, 'free'),
     availablePaidBalance: spendable(user, 'paid'),
+    boughtBalance: boughtOf(store, user._id),
     availableEarningsBalance: Number(user.earningsBalance ?? 0),
   };
 }

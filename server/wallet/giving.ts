@@ -2,6 +2,7 @@ import type { Engagement, ReceivedGift } from '@/types/common';
 import type { Tip } from '@/types/tip';
 import { countTalk } from '../comments/saying';
 import { type About, type StoredComment, subjectOf } from '../comments/talk';
+import { boughtOf } from '../earning/bought';
 import { countDay } from '../earning/days';
 import type { Call } from '../kit/area';
 import { badRequest, forbidden } from '../kit/errors';
@@ -14,7 +15,7 @@ import { credit } from '../users/ledger';
 import type { User } from '../users/user';
 import { gifts } from '../world/gifts';
 
-/** Of every gift its creator gets this; the house keeps the rest. */
+/** Of every gift its creator gets this, as far as it is paid with bought credit; the house keeps the rest. */
 const CREATOR_SHARE = 0.7;
 
 interface Chosen {
@@ -57,14 +58,15 @@ export function give(call: Caller, { about, tips, anonymous, message }: Giving) 
     store.gifts.add({ ...about, _userId: user._id, _tipId: tip._id, quantity, anonymous }),
   );
   const references = { ...about, _giftIds: sent.map(({ _id }) => _id).join(' ') };
+  const earned = CREATOR_SHARE * Math.min(amount, boughtOf(store, user._id));
   charge(store, user._id, { amount, from: 'paid', purposeType: 'tip-send', references });
-  credit(store, creator._id, 'earnings', amount * CREATOR_SHARE, 'tip-receive', references);
+  credit(store, creator._id, 'earnings', earned, 'tip-receive', references);
 
   countDay(
     store,
-    { kind: 'donation', _userId: creator._id, _storylineId: about._storylineId },
+    { kind: 'donation', _userId: creator._id, ...about },
     {
-      amount: amount * CREATOR_SHARE,
+      amount: earned,
       gifts: Object.fromEntries(chosen.map(({ tip, quantity }) => [tip._id, quantity])),
     },
   );

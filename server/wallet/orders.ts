@@ -1,5 +1,6 @@
 import type { GatewayOrder, PaymentProvider } from '@/types/wallet';
 import type { Store } from '../collections';
+import { creditBought } from '../earning/bought';
 import { thankForFriend } from '../earning/commissions';
 import type { Row } from '../kit/collection';
 import type { Pace } from '../kit/pace';
@@ -42,7 +43,7 @@ export function endOrder(store: Store, id: string, ending: GatewayOrder['status'
     // Two windows may offer the same pack that can be bought once: the second is not charged for.
     if (isOnce(productId) && hasBought(store, { _id: _userId }, productId)) return endOrder(store, id, 'cancelled');
     const references = { _orderId: id };
-    credit(store, _userId, 'paid', order.credit, 'purchase', references);
+    creditBought(store, _userId, order.credit, 'purchase', references);
     if (bonus > 0) credit(store, _userId, 'paid', bonus, 'purchase-bonus', references);
     if (!store.users.need(_userId).isPaying) thankForFriend(store, _userId);
     store.users.change(_userId, { isPaying: true });

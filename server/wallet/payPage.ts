@@ -2,6 +2,7 @@ import type { FastifyInstance, FastifyReply } from 'fastify';
 import type { GatewayOrder } from '@/types/wallet';
 import type { Server } from '../kit/area';
 import { notFound } from '../kit/errors';
+import { formButton, sendPage, serveSamplePages } from '../kit/samplePages';
 import { table } from '../kit/table';
 import { endOrder, type Order, orderNow, settleLater } from './orders';
 
@@ -30,23 +31,11 @@ export function servePayPage(app: FastifyInstance, server: Server) {
     return reply.redirect(address.href, 303);
   };
 
-  app.register(async routes => {
-    routes.addContentTypeParser('application/x-www-form-urlencoded', (_request, payload, done) => {
-      payload.resume();
-      done(null, {});
-    });
-    routes.addHook('onRequest', async (_request, reply) => {
-      reply.headers({
-        'Cache-Control': 'no-store',
-        'Referrer-Policy': 'no-referrer',
-        'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'; frame-ancestors 'none'",
-      });
-    });
-
+  serveSamplePages(app, routes => {
     routes.get<{ Params: { secret: string } }>('/pay/:secret', async ({ params }, reply) => {
       const order = find(params.secret);
       if (order.status !== 'pending' || order.isSettling) return back(reply, order);
-      return reply.type('text/html; charset=utf-8').send(page(order));
+      return sendPage(reply, `Pay US$${order.priceUsd.toFixed(2)}`, contentOf(order));
     });
 
     routes.post<{ Params: { secret: string; way: string } }>('/pay/:secret/:way', async ({ params }, reply) => {
@@ -61,24 +50,11 @@ export function servePayPage(app: FastifyInstance, server: Server) {
   });
 }
 
-const page = ({ secret, provider, priceUsd }: Order) => `<!doctype html>
-<html lang="en">
-<meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>Pay US$${priceUsd.toFixed(2)}</title>
-<style>
-  body { font: 16px/1.5 system-ui, sans-serif; max-width: 360px; margin: 32px auto; padding: 0 16px; color: #1c1c2e }
-  h1 { font-size: 20px; margin: 0 } p { color: #55556b } strong { display: block; font-size: 34px; margin: 12px 0 }
-  button { font: inherit; width: 100%; min-height: 48px; margin: 4px 0; padding: 8px 12px; border: 1px solid #8a8aa3;
-    border-radius: 8px; background: #fff; color: inherit; cursor: pointer } button:hover { background: #f0f0fa }
-  form:first-of-type button { border-color: #3f2bc4; background: #3f2bc4; color: #fff }
-</style>
-<main>
-  <h1>${names[provider]}</h1>
+const contentOf = ({ secret, provider, priceUsd }: Order) =>
+  `<h1>${names[provider]}</h1>
   <strong>US$${priceUsd.toFixed(2)}</strong>
   <p>This server runs on your machine: no money moves here.</p>
   ${Object.entries(WAYS)
     .filter(([way]) => way !== 'part' || provider === 'nowpayments')
-    .map(([way, { label }]) => `<form method="post" action="/pay/${secret}/${way}"><button>${label}</button></form>`)
-    .join('\n  ')}
-</main>
-</html>`;
+    .map(([way, { label }]) => formButton(`/pay/${secret}/${way}`, label))
+    .join('\n  ')}`;

@@ -66,6 +66,9 @@ describe('paying', () => {
 it('books a gift with both people, and tells nobody who would not be named', async () => {
   const [giver, writer] = [await somebody(), await somebody()];
   const [ask, asWriter] = [asker(giver), asker(writer)];
+  const order = (await ask('purchases/paypal/checkout', { amountUsd: 2, returnUrl })).data;
+  await pay(order.checkoutUrl, 'pay');
+  const before = await paidOf(ask);
   const { _id: _userId } = (await asWriter('auth/profile')).data;
   const open = { title: 'The Mill', visibility: 'public', status: 'approved', monetized: true };
   const { body: story } = await server.call('/control/records', {
@@ -82,7 +85,7 @@ it('books a gift with both people, and tells nobody who would not be named', asy
     anonymous: true,
     message: ' For the mill. ',
   };
-  expect((await ask('tips/batch', gift)).data.newBalance.paid).toBeCloseTo(5 - 1.3, 6);
+  expect((await ask('tips/batch', gift)).data.newBalance.paid).toBeCloseTo(before - 1.3, 6);
   expect((await asWriter('auth/profile')).data).toMatchObject({ earningsBalance: 0.91 });
   const [row] = await rowsOf(ask, '&purposeTypes=tip-send');
   expect(row).toMatchObject({ amount: { $numberDecimal: '-1.3' }, tip: { tips: [{ quantity: 3 }, { quantity: 1 }] } });
@@ -93,6 +96,9 @@ it('books a gift with both people, and tells nobody who would not be named', asy
   for (const told of [talk, notices]) expect(told).toContain('For the mill.');
   expect(talk + notices).not.toContain(giver.username);
 
+  // Of what is left, only a part was bought.
+  await ask('tips/batch', { ...gift, tips: [{ _tipId: quill._id, quantity: 2 }] });
+  expect((await asWriter('auth/profile')).data.earningsBalance).toBeCloseTo(0.7 * 2.01, 6);
   expect((await ask('tips/batch', { ...gift, tips: [{ _tipId: quill._id, quantity: 4 }] })).data).toMatchObject({
     insufficientBalance: true,
   });

@@ -2,22 +2,10 @@ import type { FastifyRequest } from 'fastify';
 import texts from '@/locales/en.first.json';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/reading';
+import { escaped } from '../kit/markup';
 import { table } from '../kit/table';
 import { withAddresses } from '../media/addresses';
-
-const ENTITIES: Readonly<Record<string, string>> = table({ '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' });
-const escaped = (text: string) => text.replace(/[&<>"]/g, sign => ENTITIES[sign]!);
-
-const PATIENCE_MS = 30_000;
-
-/** Takes an element away, for good, as soon as the application shows any of `signs`, or why it didn't come. */
-const until = (signs: string, id: string) => `<script>{
-const shown = document.getElementById('${id}');
-const end = () => { watch.disconnect(); shown.remove(); };
-const watch = new MutationObserver(() => document.querySelector('#root :is(${signs})') && end());
-watch.observe(document.getElementById('root'), { childList: true, subtree: true });
-setTimeout(end, ${PATIENCE_MS});
-}</script>`;
+import { until } from './until';
 
 const titles: Readonly<Record<string, string>> = table({
   '/': texts.home.carousel.title,

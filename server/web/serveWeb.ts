@@ -6,6 +6,7 @@ import type { Store } from '../collections';
 import { popupBridge } from '../identity/samplePopup';
 import { compress, type Encoding, encodingFor } from '../kit/compress';
 import { contentTypeOf, isText } from './contentTypes';
+import { firstPictures } from './firstPictures';
 import { firstSight, nameOfPage } from './firstSight';
 
 /** Files whose name holds a digest of what is in them never change under that name. */
@@ -45,7 +46,7 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
     const { file, version: ofFile } = found;
     const isPage = file.endsWith('.html');
     const name = isPage ? nameOfPage(request) : '';
-    const sight = isPage ? firstSight(store, request) : '';
+    const sight = isPage ? firstSight(store, request) || (await firstPictures(store, request)) : '';
     const own = createHash('sha1').update(name).update(sight).digest('hex').slice(0, 16);
     const version = name || sight ? `${ofFile}-${own}` : ofFile;
     const etag = `"${version}"`;

@@ -48,6 +48,16 @@ describe('the web application', () => {
     }
   });
 
+  it('brings the first pictures of a main screen along, in the order in which the screen will ask for them', async () => {
+    const { text } = await get('/');
+    const [, seed] = /data-seed="(\w+)"/.exec(text) ?? [];
+    const { data } = (await server.call(`storylines/promoted-hero?limit=10&nsfw=false&seed=${seed}&page=0`)).body;
+    expect(text).toContain(`<img src="${data.data[0].introVideoThumbnail}"`);
+    expect((await get('/explore')).text).toMatch(/covers\/[\w-]+-small\.webp/);
+    expect((await get('/music')).text).toMatch(/media\/music\/[\w-]+\.webp/);
+    expect((await get('/wallet')).text).not.toContain('id="pictures"');
+  });
+
   it('travels compressed, and once', async () => {
     const { answer, text } = await get(`/${'0'.repeat(16)}.js`, { 'Accept-Encoding': 'gzip, br' });
     expect(text).toHaveLength(13_000);

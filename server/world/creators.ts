@@ -63,3 +63,18 @@ export const readers = [
 ] as const;
 
 export type ReaderName = (typeof readers)[number];
+
+/** Whose code some of them came with. */
+export const broughtBy: Partial<Record<ReaderName, CreatorName>> = {
+  softowl: 'marrowby',
+  SundayMorgan: 'marrowby',
+  mapsandcrumbs: 'marrowby',
+  fernweh: 'marrowby',
+  hexandhoney: 'marrowby',
+  grumblewick: 'marrowby',
+  notasquid: 'saltlamp',
+  oz_b: 'threemoons',
+  junipersaid: 'threemoons',
+  'kiki.kuro': 'inkwell',
+  dialtone: 'pennyblack',
+};

@@ -13,6 +13,7 @@ import { followRecords, users } from './records/people';
 import { reviewRecords } from './records/reviews';
 import { storylines } from './records/storylines';
 import { tags } from './records/tags';
+import { tallyRecords } from './records/tallies';
 import { voiceRecords } from './records/voices';
 
 export { imageModels, musicModels, speechModels, videoModels } from './generators';
@@ -32,6 +33,7 @@ export function beginWorld(store: Store) {
   store.comments.begin(commentRecords);
   store.gifts.begin(giftRecords);
   store.earningDays.begin(earningRecords);
+  store.tallies.begin(tallyRecords);
   store.reviews.begin(reviewRecords);
   store.voices.begin(voiceRecords);
   store.tracks.begin(trackRecords);

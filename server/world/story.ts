@@ -65,9 +65,18 @@ export interface Role {
   until?: Record<string, Record<string, string>>;
   /** What this person answers to what every player asks sooner or later. */
   asked?: Partial<Record<Topic, string>>;
+  /** What this person answers to other questions about themselves. */
+  answers?: Answers;
   says?: Partial<Record<Stance, string[]>>;
   sheet?: CharacterSheet;
 }
+
+/**
+ * Questions as players put them, and the answer to each. A question needs no more than its first word and what it is about,
+ * in any form: `'who washed plate|whose plate'` hears "so who washes up these plates?". Without a first word it hears every
+ * question about that. Whoever says the line has to be there.
+ */
+export type Answers = Readonly<Record<string, string>>;
 
 /**
  * Grand people speak as from a balcony, dry ones expect no better, brisk ones are short of time; the learned are exact, the
@@ -142,6 +151,8 @@ export interface Tale {
    * Eight or more: whatever the opening and the scenes put within reach.
    */
   things?: Record<string, string>;
+  /** What players may ask about this story at any time, and what nobody need ever find out. */
+  answers?: Answers;
   /** Eight or more of `closing`: the last sentence of a reply that stays in its scene, something small that is still open. */
   stock?: Stock;
   /** How this story takes what players do and say most. `npx tsx scripts/moments.ts` says what is missing. */
@@ -346,6 +357,8 @@ export interface Scene {
   text: string;
   /** What answers only while this scene lasts, as `things` of the tale do anywhere: the ladder that stands in it. */
   things?: Record<string, string>;
+  /** What this scene makes players ask. It holds from here on, for as long as whoever answers is there. */
+  answers?: Answers;
   /** Who of the cast is there from now on, where others stay behind; without it whoever was there has come along. */
   with?: string[];
   /** Somebody who is only in this scene, and answers while it lasts. */
@@ -370,7 +383,7 @@ export interface Scene {
 
 export type Guest = Pick<
   Role,
-  'name' | 'called' | 'temper' | 'alias' | 'isSilent' | 'until' | 'does' | 'knows' | 'asked' | 'says'
+  'name' | 'called' | 'temper' | 'alias' | 'isSilent' | 'until' | 'does' | 'knows' | 'asked' | 'answers' | 'says'
 >;
 
 export type Bystander = Pick<Guest, 'name'> & Partial<Guest>;

@@ -23,12 +23,20 @@ function copyOf(character: Character): Character {
  * The cast of a story. Copies are made here, of the characters as they are: whoever has taken over somebody else's
  * character never saw what the storyteller is told of them.
  */
-export const castOf = (author: Author, sent: readonly SentCopy[], known: readonly Character[] = []): Character[] =>
-  [...new Map(sent.map(one => [one._id, one])).values()].map(({ _id, name, version, update }) => {
+export function castOf(author: Author, sent: readonly SentCopy[], known: readonly Character[] = []): Character[] {
+  const { characters } = author.store;
+  const wanted = [...new Map(sent.map(one => [one._id, one])).values()];
+  const isNew = ({ _id }: SentCopy) => !known.some(copy => copy._id === _id);
+  characters.mustFit(
+    wanted.filter(isNew).map(({ _id }) => _id),
+    'This cast',
+  );
+  return wanted.map(({ _id, name, version, update }) => {
     const before = known.find(copy => copy._id === _id);
-    const character = author.store.characters.get(_id);
+    const character = characters.get(_id);
     const isRenewed = update && version !== before?.version;
     if (before && !(isRenewed && mayCast(author, character))) return before;
     if (!mayCast(author, character)) throw unknownPart(name ? `“${name}”` : 'Somebody in this cast');
     return copyOf(character);
   });
+}

@@ -10,6 +10,8 @@ export const HELP_DISCORD_URL = setting(process.env.EXPO_PUBLIC_DISCORD_URL) ?? 
 export const HELP_REDDIT_URL = setting(process.env.EXPO_PUBLIC_REDDIT_URL) ?? 'https://www.reddit.com';
 export const HELP_YOUTUBE_URL = setting(process.env.EXPO_PUBLIC_YOUTUBE_URL) ?? 'https://www.youtube.com';
 export const ABOUT_US_LINKTREE_URL = setting(process.env.EXPO_PUBLIC_ARTIST_URL) ?? 'https://linktr.ee';
+/** The assistant's own application, for whoever could not be signed in there. */
+export const ASSISTANT_URL = setting(process.env.EXPO_PUBLIC_ASSISTANT_URL);
 /** What tokens are, and why a reply costs what it does. */
 export const HELP_TOKENS_URL = setting(process.env.EXPO_PUBLIC_HELP_TOKENS_URL) ?? siteLink('/help');
 

@@ -15,3 +15,5 @@ export const SCENE_PRICE_REF_COUNT = 3;
 export const BALANCE_DISPLAY_LENGTH = 6;
 export const BALANCE_DISPLAY_LENGTH_LONG = 9;
 export const GIFT_COUNT_THRESHOLD = 1000;
+/** In base units: whoever has so much free credit gets none for watching an ad. */
+export const AD_FREE_BALANCE_LIMIT = 5;

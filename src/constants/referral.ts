@@ -1,6 +1,14 @@
 /** Each is a line of `referral.KEY`. */
 export const REFERRAL_BENEFIT_KEYS = ['benefitReferee', 'benefitReferrer50Arcane', 'benefitReferrer'] as const;
 
+/** Where people who play such stories talk about it, on reddit. */
+export const REFERRAL_COMMUNITIES = [
+  'roleplay',
+  'RoleplayPartnerSearch',
+  'interactivefiction',
+  'WritingPrompts',
+] as const;
+
 export const REFERRAL_SORT_BY_OPTIONS = ['createdAt', 'earnings'] as const;
 export const REFERRAL_ORDER_OPTIONS = ['desc', 'asc'] as const;
 export const REFERRAL_STATUS_OPTIONS = ['all', 'active', 'inactive'] as const;

@@ -2,6 +2,7 @@ import { createSlice, type Draft, original, type PayloadAction } from '@reduxjs/
 import type { Character } from '@/types/character';
 import type { TrackForm } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
+import type { VoiceForm } from '@/types/voice';
 import { createSetter, createSetterByPath, resolve, type ValueOrUpdate } from './setters';
 
 /** The records that an editor holds until they are saved. */
@@ -9,6 +10,7 @@ export interface EditedRecords {
   character: Partial<Character>;
   storyline: Partial<Storyline>;
   track: Partial<TrackForm>;
+  voice: Partial<VoiceForm>;
 }
 export type RecordKind = keyof EditedRecords;
 
@@ -22,7 +24,7 @@ export type DraftPlace<Kind extends RecordKind = RecordKind> = `${Kind}/${string
 
 /**
  * The records being edited, each shared by the screens of its editor. Editors of one kind lie above each other:
- * `character`, `storyline` and `track` are the record of the uppermost one.
+ * `character`, `storyline`, `track` and `voice` are the record of the uppermost one.
  */
 export interface EditSliceState extends EditedRecords {
   media: unknown[];
@@ -31,7 +33,15 @@ export interface EditSliceState extends EditedRecords {
   open: readonly DraftPlace[];
 }
 
-const initialState: EditSliceState = { media: [], character: {}, storyline: {}, track: {}, drafts: {}, open: [] };
+const initialState: EditSliceState = {
+  media: [],
+  character: {},
+  storyline: {},
+  track: {},
+  voice: {},
+  drafts: {},
+  open: [],
+};
 
 export const kindOf = (place: DraftPlace) => place.slice(0, place.indexOf('/')) as RecordKind;
 

@@ -33,6 +33,8 @@ export interface UserProfile {
   availableFreeBalance?: Amount;
   availablePaidBalance?: Amount;
   availableEarningsBalance?: Amount;
+  /** How much of the paid credit has been paid for: creators earn of that alone. */
+  boughtBalance?: Amount;
   isPaying?: boolean;
 
   characterCount?: number;

@@ -1,5 +1,6 @@
 import type { Amount } from './amount';
-import type { Localised } from './common';
+import type { Localised, PublicUser } from './common';
+import type { Earning, Payout } from './payout';
 
 type Decimal = { $numberDecimal: string };
 
@@ -40,16 +41,45 @@ export interface Transaction {
   balanceType: 'free' | 'paid' | 'earnings';
   type: 'credit' | 'debit';
   purposeType: string;
-  storyline?: { title?: string } & Localised;
+  storyline?: { _id?: string; title?: string } & Localised;
+  character?: { _id?: string; name?: string } & Localised;
   chatName?: string;
   createdAt: string;
+  updatedAt?: string;
   freeBalanceAfter?: Decimal;
   paidBalanceAfter?: Decimal;
   earningsBalanceAfter?: Decimal;
   hasUsageDetails?: boolean;
-  tip?: { tips: { quantity: number; _tipId: { _id: string; name?: string; imageUrl?: string } }[] };
+  tip?: SentGifts;
+  /** Who sent a gift, if they signed it. */
+  sender?: Pick<PublicUser, '_id' | 'username' | 'cover'>;
+  /** What a commission was earned with. */
+  earning?: Earning;
+  payout?: Payout;
+  /** Why somebody of the house gave or took an amount. */
+  adminReason?: string;
+  metadata?: {
+    /** The payout, or only its id. */
+    payoutId?: string | Partial<Payout>;
+    payoutStatus?: string;
+    anonymous?: boolean;
+    contextType?: 'storyline' | 'character';
+    isBatch?: boolean;
+    /** Paid credit that somebody made of their earnings. */
+    fromEarnings?: boolean;
+  };
   _storylineId?: string;
   _characterId?: string;
+}
+
+/** The gifts that somebody sent at once. */
+export interface SentGifts {
+  tips?: { quantity?: number; _tipId?: { _id?: string; name?: string; imageUrl?: string } }[];
+  totalQuantity?: number;
+  /** In base units of paid credit. */
+  totalAmount?: Amount;
+  /** What their receiver gets, in dollars. */
+  creatorAmount?: Amount;
 }
 
 export interface TransactionUsage {

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { EditPayoutAccount as default } from '@/components/payout/accounts/EditPayoutAccount';

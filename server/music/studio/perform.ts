@@ -5,7 +5,6 @@ import {
   barsOf,
   type Chord,
   chordOf,
-  clockOf,
   LAST,
   type Melodic,
   type Part,
@@ -14,6 +13,7 @@ import {
   type Score,
   secondsOf,
   signsOf,
+  timesOf,
 } from './score';
 import { type Drum, hit, type Instrument, instruments } from './sound/instruments';
 import type { Stereo } from './sound/loudness';
@@ -46,22 +46,25 @@ const SIDES = [-0.35, 0.35, -0.6, 0.6, 0.15];
 /** How loud the loudest twentieth of a second of a note is, whoever plays it. */
 const EVEN = 0.2;
 
-/** Plays a score. The same one sounds the same every time. */
-export function perform(score: Score): Stereo {
-  const { beats = 4, swing = 0, players, isMachine, pump = 0 } = score;
+/** Something that was recorded before, and when it begins in the piece, in seconds. */
+export interface Clip {
+  sound: Float32Array;
+  at: number;
+}
+
+/**
+ * Plays a score. The same one sounds the same every time. Whoever has recorded their part already, such as a singer, is
+ * heard from that.
+ */
+export function perform(score: Score, recorded: Readonly<Record<string, readonly Clip[]>> = {}): Stereo {
+  const { beats = 4, players, isMachine, pump = 0 } = score;
   const parts = partsOf(score);
   const bars = parts.reduce((sum, part) => sum + part.bars, 0);
-  const clock = clockOf(score, bars);
   const seconds = secondsOf(score);
   const tape = new Tape(seconds);
   const random = chance(bars * 1000 + score.tempo);
 
-  /** Bars to seconds, with the swing of this piece. */
-  const timeOf = (bar: number) => {
-    const at = bar * beats;
-    const half = Math.abs((at % 1) - 0.5) < 0.02 ? swing * 0.5 : 0;
-    return clock(at + half);
-  };
+  const timeOf = timesOf(score);
   const early = () => (isMachine ? 0 : random.between(-0.007, 0.007));
   const force = () => (isMachine ? 1 : random.between(0.86, 1.08));
 
@@ -98,6 +101,16 @@ export function perform(score: Score): Stereo {
       if (theirs.includes(closing)) strokes.push({ player, drum: first!, at: bars, strength: 0.9 });
       return;
     }
+    const place = () => {
+      const side = player.line ? (player.line === 'tune' ? 0.05 : -0.3) : SIDES[seat % SIDES.length]!;
+      tape.place({ pan: player.pan ?? side, room: player.room ?? 0.3, isWide: player.isWide });
+    };
+    const clips = recorded[name];
+    if (clips) {
+      for (const { sound, at } of clips) tape.add(sound, at, player.volume ?? 1);
+      place();
+      return;
+    }
     let last = closing.key.tonic;
     for (const part of theirs)
       for (const { pitch, at, length, strength } of player.line ? sung(part, player) : accompanied(part, player)) {
@@ -111,8 +124,7 @@ export function perform(score: Score): Stereo {
         play(player, pitch, bars + (isMachine ? 0 : (i * 0.05) / beats), bars + LAST, player.line ? 1 : 0.5);
       });
     }
-    const side = player.line ? (player.line === 'tune' ? 0.05 : -0.3) : SIDES[seat % SIDES.length]!;
-    tape.place({ pan: player.pan ?? side, room: player.room ?? 0.3, isWide: player.isWide });
+    place();
   });
 
   if (pump) {

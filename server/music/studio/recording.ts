@@ -1,11 +1,14 @@
 import { createMp3Encoder } from 'wasm-media-encoders';
 import { perform } from './perform';
 import { scores } from './scores';
+import type { Stereo } from './sound/loudness';
 import { RATE } from './sound/tone';
 
-/** Plays a piece and packs it as every browser and phone can play it. Runs in a thread of its own. */
-export async function make({ name }: { name: string }): Promise<Uint8Array> {
-  const { left, right } = perform(scores[name]!);
+/** Plays a piece of the sample world. Runs in a thread of its own. */
+export const make = ({ name }: { name: string }) => packed(perform(scores[name]!));
+
+/** Packs a piece as every browser and phone can play it. */
+export async function packed({ left, right }: Stereo): Promise<Uint8Array> {
   const encoder = await createMp3Encoder();
   encoder.configure({ sampleRate: RATE, channels: 2, bitrate: 128 });
   // Each answer lies in the encoder's own memory, and the next one over it.

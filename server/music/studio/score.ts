@@ -215,6 +215,20 @@ export function clockOf({ tempo, beats = 4, isMachine }: Score, bars: number) {
   };
 }
 
+/** When a time of the score comes, in seconds from the beginning: with the swing of the piece. */
+export function timesOf(score: Score) {
+  const { beats = 4, swing = 0 } = score;
+  const clock = clockOf(
+    score,
+    partsOf(score).reduce((sum, part) => sum + part.bars, 0),
+  );
+  return (bar: number) => {
+    const at = bar * beats;
+    const half = Math.abs((at % 1) - 0.5) < 0.02 ? swing * 0.5 : 0;
+    return clock(at + half);
+  };
+}
+
 /** How many bars the last chord is held, and how many seconds it rings after that. */
 export const LAST = 1.25;
 const RING = 1.8;

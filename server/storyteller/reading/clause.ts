@@ -11,6 +11,8 @@ export interface Clause {
   verb: string;
   particle?: string;
   object?: Phrase;
+  /** "Half the sandwich" in "I give her a blanket and half the sandwich". */
+  also?: Phrase;
   /** Who gets it: "Rook" in "I give Rook the hat". */
   to?: Phrase & { preposition?: string };
   place?: Phrase & { preposition: string };
@@ -78,7 +80,7 @@ const owners: Record<string, string> = table({
   their: 'their',
 });
 const pointing =
-  /^(?:the|an?|this|that|these|those|some|any|another|every|all|both|each|one|two|three|four|five|six|seven|eight|nine|ten|twelve|a_few|more)$/;
+  /^(?:the|an?|this|that|these|those|some|any|another|every|all|both|half|each|one|two|three|four|five|six|seven|eight|nine|ten|twelve|a_few|more)$/;
 
 const many = /^(?:people|children|men|women|feet|teeth|geese|mice|police|sheep|trousers|clothes|glasses)$/;
 const isPlural = (noun: string) =>
@@ -309,6 +311,12 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     object = object.slice(0, -1);
   }
   if (object.length) clause.object = phraseIn(object, ear);
+  if (clause.object && words[at] === 'and') {
+    const place = at++;
+    const also = phraseIn(take(), ear);
+    if (also?.isSure) clause.also = also;
+    else at = place;
+  }
   while (at < words.length) {
     const preposition = words[at]!;
     if (ends.has(preposition)) break;

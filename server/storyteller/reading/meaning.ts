@@ -18,9 +18,9 @@ bed mattress
 bell bells
 big large huge great giant
 boat ship ferry
-book books novel logbook ledger notebook diary journal
+book books log logs novel logbook ledger notebook diary journal
 boots shoes trainers boot shoe
-both two together
+both two together 2
 box parcel package crate
 break smash destroy shatter crack snap wreck crush
 bread bap baps loaf bun roll toast
@@ -219,6 +219,25 @@ wet soaked damp dripping
 window
 write scribble jot
 yes sure certainly absolutely definitely
+ninety 90
+forty 40
+three 3
+first 1st
+second 2nd
+third 3rd
+fourth 4th
+fifth 5th
+seventh 7th
+ninth 9th
+four 4
+five 5
+six 6
+seven 7
+eight 8
+nine 9
+ten 10
+eleven 11
+twelve 12
 `;
 
 const senses = new Map<string, string>();

@@ -17,6 +17,8 @@ export interface Part {
   isRefused: boolean;
   /** "What if I", "if you": only thought of. */
   isSupposed: boolean;
+  /** "Write back: who are you?": what follows is what is written. */
+  isWording?: true;
   /** Which sentence it stood in, and whether it began it. */
   sentence: number;
   isFirst: boolean;
@@ -87,10 +89,12 @@ const greetings =
 const titles =
   /^(?:(?:mr|mrs|miss|ms|the|my|dear|dr|captain|lady|lord|elder|aunt|uncle|colonel|king|queen|old|young|poor|little) +)+(?=\p{L})/u;
 const begins =
-  /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|who|who's|where|where's|why|how|how's|when|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say|honestly|seriously|darling|love|dear|mate|stop|come|listen|shh|oh|have|was|were)$/;
+  /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|who|who's|where|where's|why|how|how's|when|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say|honestly|seriously|darling|love|dear|mate|stop|come|listen|shh|oh|have|was|were|slow|calm|hurry|cheer|careful|watch|mind|shush|relax|quick|now|not|which|whose|should|may|any|aren't|isn't|didn't|doesn't|can't|won't|haven't|wasn't|weren't|wouldn't|couldn't|shouldn't)$/;
 /** After these a name is told of, and not called. */
 const bound =
   /^(?:to|with|for|at|off|upon|of|some|any|more|another|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said|where's|who's|what's|how's|where|who)$/;
+
+const titled = /^(?:mr|mrs|miss|dr|sir|madam)\b/;
 
 /** Whoever a clause is said to, and what is left of it. */
 function calledIn(clause: string, callings: readonly string[]): { to?: string; text: string } {
@@ -121,7 +125,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
     // "What did you change the subject to, Kestin?"
     const isStranded =
       (/^(?:what|who|where)\b/.test(before) && isYours) ||
-      /^(?:hold|come|go|hang) on$|^(?:hurry|cheer|get|shut) up$/.test(before);
+      /^(?:hold|come|go|hang) on$|^(?:hurry|cheer|get|shut) up$|^what(?:'s)? (?:just )?happen(?:ed|ing)$/.test(before);
     // "Give it Pym"
     const isGiven = /\b(?:give|hand|show|throw|pass|offer|feed|tell|bring|lend)\b.* (?:it|them|this|that)$/.test(
       before,
@@ -133,7 +137,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
         ? false
         : before.endsWith(',')
           ? !/\b(?:and|your|the|my),$/.test(before)
-          : (!bound.test(word) || isStranded) && (isYours || !isVerb(word));
+          : isStranded || (!bound.test(word) && (isYours || !isVerb(word) || titled.test(last)));
     if (isCalled) return { to: last, text: trimmed(before) };
   }
   return { text: clause };
@@ -157,6 +161,8 @@ const withOwners = (text: string, names: readonly string[]) =>
 /** "I'm holding it" does it, as "I hold it" does. */
 const progressive = (text: string) =>
   text
+    .replace(/^(i )?ask (?:(\p{L}+) )?(?:for )?(his|her|their) (name|age)$/u, '$1ask $2 what $3 $4 is')
+    .replace('ask  what', 'ask what')
     // "Stay with it, hand on its foot" hands nothing on.
     .replace(/^(?:i )?(hands?|arms?|head) (?=(?:on|round|around|against|under) \p{L}+ \p{L})/u, 'i put my $1 ')
     // "I go make tea" makes tea.
@@ -254,10 +260,20 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
       /(?<!\b(?:my|in|of|the|i|an?|to|and|for|with|his|her|your|true|really)) (love|dear|darling|mate|honey|sweetheart), (?=your?\b)/g,
       ' $1; ',
     )
+    // "Ask Petra, were they happy?" asks her that.
+    .replace(
+      /(^|[.!?;] *)(?:i )?ask (?:the |mr |mrs |miss )?(\p{L}+)[,:] (?=\p{L})/gu,
+      (whole, start: string, name: string) => (known.includes(name) ? `${start}${name}, ` : whole),
+    )
     // "A brandy please Bela, and a chair" is said to her.
     .replace(
       /(^|[.!?;] *)(?! )([^.!?;]*?\b(?:please|thanks|thank you)),? (\p{L}+)(?=[,.!?;]|$)/gu,
       (whole, start: string, said: string, name: string) => (known.includes(name) ? `${start}${name}, ${said}` : whole),
+    )
+    // "Rook, dear, would you like my scarf?" is said to Rook.
+    .replace(
+      /(?<!\p{L})(\p{L}+), (?:my )?(?:dear|love|darling|honey|sweetheart|mate|sir|madam|friend), /gu,
+      (whole, name: string) => (known.includes(name) ? `${name}, ` : whole),
     )
     // "I run down, Theo don't move" says the second thing to him.
     .replace(/, (\p{L}+) (?=(\p{L}+(?:'\p{L}+)?))/gu, (whole, name: string, next: string) =>
@@ -287,7 +303,12 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
         const isJoined = !called.to && !isQuoted && (at > 0 || /^(?:and|then)\b/.test(clause));
         const text = isJoined ? goingOn(plain, parts.at(-1)) : plain;
         const isLast = at === clauses.length - 1;
-        const isQuestionPart = text ? isQuestion(text) || (isAsked && isLast) : isAsked && clauses.length === 1;
+        const isGreeting = /^(?:hello|hi|hey|hiya)(?: there)?$/.test(text);
+        const isQuestionPart = isGreeting
+          ? false
+          : text
+            ? isQuestion(text) || (isAsked && isLast)
+            : isAsked && clauses.length === 1;
         parts.push({
           text: /[\p{L}\d]/u.test(text) ? text : '',
           to,
@@ -295,6 +316,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
           isQuestion: isQuestionPart,
           isRefused: !isQuestionPart && refused.test(text),
           isSupposed: supposed.test(text),
+          ...(/\bwrites? (?:\p{L}+ ){0,4}?\p{L}*:/u.test(found) && !at && { isWording: true as const }),
           sentence,
           isFirst: at === 0,
         });

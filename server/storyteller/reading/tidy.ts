@@ -35,12 +35,14 @@ const hasty: Record<string, string> = table({
   everyones: "everyone's",
   somebodys: "somebody's",
   u: 'you',
-  r: 'are',
   ya: 'you',
   n: 'and',
   w: 'with',
   '&': 'and',
   ppl: 'people',
+  yrs: 'years',
+  yr: 'year',
+  mins: 'minutes',
   pls: 'please',
   plz: 'please',
   thx: 'thanks',
@@ -65,10 +67,28 @@ const hasty: Record<string, string> = table({
 const noise =
   /^(?:lol|lmao|rofl|omg|haha\w*|hehe\w*|hihi\w*|aww*|aw+h?|oo+h+|oh+|ah+|um+|uh+|hm+|er+m?|ew+|tho|though|btw|xd|oops|yay|phew|ugh|duh|hun|hon|xx*|dummy|bro|dude|babe|sweetie|cutie|literally)$/;
 
+const writing = /\b(?:writ(?:e|es|ing)|wrote|scribbles?|scrawls?|types?|paints?|carves?|scratch|chalk|hold up)\b/i;
+const isLoud = (word: string) => /\p{Lu}/u.test(word) && !/\p{Ll}/u.test(word);
+
+/** "I write COME OVER on the box": what stands there in capitals is what is written, as if it stood in quotes. */
+function withWriting(text: string): string {
+  const words = text.split(' ');
+  if (text.includes('"') || words.every(isLoud) || !writing.test(text)) return text;
+  const first = words.findIndex(
+    (word, i) => word.length > 1 && isLoud(word) && (i + 1 === words.length || isLoud(words[i + 1]!)),
+  );
+  if (first < 0) return text;
+  const after = words.findIndex((word, i) => i > first && !isLoud(word));
+  const last = after < 0 ? words.length : after;
+  return [...words.slice(0, first), `"${words.slice(first, last).join(' ')}"`, ...words.slice(last)].join(' ');
+}
+
 /** What players write, as somebody would who has more time: small letters, whole words, no noises and no faces. */
 export function tidied(typed: string): string {
-  const plain = plainText(typed)
+  const plain = withWriting(plainText(typed))
     .toLowerCase()
+    // "Hellooo", "sooo"
+    .replace(/(\p{Ll})\1{2,}/gu, '$1')
     .replace(/\p{Extended_Pictographic}|[\u200d\ufe0f]/gu, ' ')
     .replace(/\b(?:oh+|aw+|ah+|omg) no+\b(?! (?:i|you|he|she|it|we|they)\b)/g, ' ')
     .replace(/,? \b(?:hand in hand|side by side)\b/g, ' together')
@@ -84,7 +104,25 @@ export function tidied(typed: string): string {
       /, (?:still|now|very|quite|rather|all) \p{L}+, (?=(?:in|into|on|onto|to|under|behind|back|at|over|through|with)\b)/gu,
       ' ',
     )
+    .replace(
+      /\br (?=(?:u|ya|you|we|they|those|these)\b)|(?<=\b(?:u|you|we|they|who|what|where|how|why) )r\b ?/g,
+      'are ',
+    )
     .replace(/(?<=\p{L}) the (?:fuck|hell|heck) (?=\p{L})/gu, ' ')
+    // "Who is it for, do you think, Finn?"
+    .replace(
+      /, ?(?:do you (?:think|reckon|suppose)|you (?:think|reckon|know)|i (?:wonder|mean|guess|suppose))(?= *[,.!?;]|$)/g,
+      '',
+    )
+    // "Do you like him, be honest?" asks that and nothing more.
+    .replace(
+      /(^|[.!?] )(?:be honest|honestly|seriously|out of interest|serious question|question)[,:] (?=\p{L})/gu,
+      '$1',
+    )
+    .replace(
+      /, ?(?:be honest|to be honest|honestly|truthfully|out of interest|just curious|by the way)(?= *[,.!?;]|$)/g,
+      '',
+    )
     // "What were you measuring, silly" calls somebody that.
     .replace(/,? silly(?= *(?:[.!?]|$))/g, '')
     // A face ends a sentence as a full stop does.

@@ -34,7 +34,7 @@ const topics: [Topic, RegExp][] = [
   ],
   [
     'me',
-    /\b(?:do|did) you (?:even |really |still )?(?:know|remember|recogni[sz]e|like) me\b|\bhave we (?:ever )?met\b|\bdo (?:i|we) know (?:you|each other)\b|\bwhat do you (?:know|think) (?:of|about) me\b|\bhow do you know (?:me|my name|who i am)\b|^who am i[?.! ]*$/,
+    /\b(?:do|did) you (?:even |really |still )?(?:know|remember|recogni[sz]e|like) me\b|\bhave we (?:ever )?met\b|\bdo (?:i|we) know (?:you|each other)\b|\bwhat do you (?:know|think) (?:of|about) me\b|\bhow do you know (?:me|my name|who i am)\b|^who am i(?: to (?:you|him|her))?[?.! ]*$/,
   ],
   [
     'unless',

@@ -92,7 +92,9 @@ const isSaid = (text: string, part: string) => ` ${text.replace(/[^\p{L}\d']+/gu
 export function callsFor(keys: string | undefined, words: Set<string>, text = ''): number {
   let hits = 0;
   const single: string[] = [];
-  const said = text.toLowerCase();
+  const lower = text.toLowerCase();
+  // "Who's" is "who", too.
+  const said = lower.includes("'") ? `${lower} . ${lower.replace(/'(?:s|re|d|ll|m|ve)\b/g, '')}` : lower;
   for (const key of keys?.toLowerCase().replaceAll('’', "'").split('|') ?? []) {
     if (key.includes('&')) {
       const parts = key.split('&');

@@ -106,7 +106,12 @@ export const complete = (endpoint: Endpoint, turn: Turn, ask: (room: number) => 
   answerTo(endpoint, turn.model, `You help with the interactive story "${turn.storyline.title ?? ''}".`, ask);
 
 /** One question, one answer; half an answer is none. */
-async function answerTo(endpoint: Endpoint, model: Turn['model'], helper: string, ask: (room: number) => string) {
+export async function answerTo(
+  endpoint: Endpoint,
+  model: Turn['model'],
+  helper: string,
+  ask: (room: number) => string,
+) {
   let asked = '';
   const write = ({ room }: Knowledge) => {
     const most = Math.min(room, model?.contextLimit || room);

@@ -31,6 +31,12 @@ export const en: Words = {
     ],
     asked: ['“I don’t know,” says {who}.', '“I’m not sure,” says {who}.', '{Who} has no answer to that.'],
   },
+  gone: [
+    '“You’ve just missed {absent},” says {who}. “I’ll pass it on.”',
+    '{Absent} has gone, and does not hear it. {Who} does.',
+    '“{Absent}’s not here,” says {who}. “I’ll say that you asked.”',
+    'You turn round to say it to {absent}, and there is only {who}, who has heard.',
+  ],
   changed: {
     them: [
       'You look at {person}, and then you look again. *{news}*',

@@ -5,6 +5,8 @@ import type { Suggestion } from '../teller';
 export interface Words {
   /** What is told of a moment where the story itself has nothing to say to it. */
   plain: Record<Common, string[]>;
+  /** To words for {absent}, who was there and has gone. */
+  gone?: string[];
   /** What is new about {person}, in the player's own words, and what is new about the player. */
   changed: { them: string[]; you: string[] };
   /** Messages to a player who is short of words. {name} is somebody of the cast. */

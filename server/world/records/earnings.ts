@@ -1,58 +1,80 @@
 import { type EarningDay, type EarningKind, earningDay, summed } from '../../earning/days';
-import { creators, readers } from '../creators';
+import { broughtBy, readers } from '../creators';
 import { gifts } from '../gifts';
 import { idOf } from '../ids';
 import { stories } from '../stories';
 import { shareOf } from './chance';
 import { giftRecords } from './gifts';
-import { userId } from './people';
+import { daysHere, userId } from './people';
 import { storylines } from './storylines';
 
 const DAYS = 62;
 const DAY_MS = 86_400_000;
 /** What the creator of a gift gets of it. */
-const GIFT_SHARE = 0.7;
+export const GIFT_SHARE = 0.7;
+/** So long a friend's spending brings something, and so much their first purchase, in base units. */
+const FRIEND_DAYS = 183;
+const FIRST_PURCHASE_BONUS = 0.5;
 
-/** Rows of their own: what happens from now on stands beside them. */
-const row = (day: string, kind: EarningKind, about: Pick<EarningDay, '_userId'> & Partial<EarningDay>): EarningDay => ({
-  amount: 0,
-  ...about,
-  _id: ['past', day, kind, about._userId, about._storylineId ?? about._friendId].join('/'),
-  kind,
-  day,
-  month: day.slice(0, 7),
-});
+const now = Date.now();
 
-const lately = Array.from({ length: DAYS }, (_, ago) => earningDay(Date.now() - (ago + 1) * DAY_MS));
+/**
+ * Rows of their own: what happens from now on stands beside them. They are known by how many days ago they were, so that
+ * a past that somebody has taken over stays one.
+ */
+const row = (ago: number, kind: EarningKind, about: Pick<EarningDay, '_userId'> & Partial<EarningDay>): EarningDay => {
+  const day = earningDay(now - ago * DAY_MS);
+  return {
+    amount: 0,
+    ...about,
+    _id: ['past', ago, kind, about._userId, about._storylineId ?? about._friendId].join('/'),
+    kind,
+    day,
+    month: day.slice(0, 7),
+  };
+};
+
+/** By how many days they lie back, the oldest first. */
+const lately = Array.from({ length: DAYS }, (_, i) => DAYS - i);
 
 /** People play more on some days. */
-const mood = (day: string, who: string) => 0.4 + 1.2 * shareOf(`${day}/${who}`);
+const mood = (ago: number, who: string) => 0.4 + 1.2 * shareOf(`${ago}/${who}`);
+
+/** Some readers come often, and some have not come for a while. */
+const wasHere = (ago: number, name: string) =>
+  shareOf(`${ago}/${name}/here`) < 0.45 && (ago > 40 || shareOf(`${name}/stays`) > 0.25);
 
 const monetized = new Set(storylines.flatMap(one => (one.monetized ? one._id : [])));
 
-const played = lately.flatMap((day, ago) =>
+const played = lately.flatMap(ago =>
   stories.flatMap(({ slug, by, fame, age }) => {
     const _storylineId = idOf('storyline', slug);
-    if (!monetized.has(_storylineId) || age <= ago) return [];
-    const amount = Math.round(fame * 450 * mood(day, slug)) / 1e4;
-    return row(day, 'storyline', { _userId: userId(by), _storylineId, amount });
+    if (!monetized.has(_storylineId) || age < ago) return [];
+    const amount = Math.round(fame * 450 * mood(ago, slug)) / 1e4;
+    return row(ago, 'storyline', { _userId: userId(by), _storylineId, amount });
   }),
 );
 
-const written = lately.flatMap(day =>
+const written = lately.flatMap(ago =>
   readers.flatMap(name =>
-    shareOf(`${day}/${name}/here`) < 0.45
-      ? row(day, 'messages', { _userId: userId(name), amount: Math.ceil(60 * mood(day, name)) })
-      : [],
+    wasHere(ago, name) ? row(ago, 'messages', { _userId: userId(name), amount: Math.ceil(60 * mood(ago, name)) }) : [],
   ),
 );
 
-const brought = lately.flatMap(day =>
-  creators.flatMap(({ name, followers }) =>
-    shareOf(`${day}/${name}/friend`) < 0.3
-      ? row(day, 'referral', { _userId: userId(name), amount: Math.round(followers * mood(day, name)) / 1e4 })
-      : [],
-  ),
+const brought = lately.flatMap(ago =>
+  readers.flatMap(name => {
+    const creator = broughtBy[name];
+    const age = daysHere(name) - ago;
+    if (!creator || age < 0 || age > FRIEND_DAYS || !wasHere(ago, name)) return [];
+    const amount = Math.round(1800 * mood(ago, `${name}/spent`)) / 1e4;
+    return row(ago, 'referral', { _userId: userId(creator), _friendId: userId(name), amount });
+  }),
+);
+
+/** A friend buys credit for the first time on the day when their spending is first seen. */
+const firstBuys = new Map(brought.toReversed().map(one => [one._friendId, one._id]));
+const withBonus = brought.map(one =>
+  firstBuys.get(one._friendId) === one._id ? { ...one, bonus: FIRST_PURCHASE_BONUS } : one,
 );
 
 /** What was given is known gift by gift. */
@@ -63,7 +85,8 @@ function given(): EarningDay[] {
     const _userId = writers.get(_storylineId ?? '');
     const price = gifts.find(({ _id }) => _id === _tipId)?.price ?? 0;
     if (!_userId) continue;
-    const next = row(earningDay(Date.parse(createdAt)), 'donation', { _userId, _storylineId });
+    const ago = Math.max(1, Math.round((now - Date.parse(createdAt)) / DAY_MS));
+    const next = row(ago, 'donation', { _userId, _storylineId });
     const known = rows.get(next._id) ?? next;
     rows.set(next._id, {
       ...known,
@@ -75,4 +98,4 @@ function given(): EarningDay[] {
 }
 
 /** How the people of the sample world have done before anybody came. */
-export const earningRecords: EarningDay[] = [...played, ...written, ...brought, ...given()];
+export const earningRecords: EarningDay[] = [...played, ...written, ...withBonus, ...given()];

@@ -1,7 +1,7 @@
 import type { PublicUser } from '@/types/common';
 import { mediaRef } from '../../media/addresses';
 import { nameKey, type User } from '../../users/user';
-import { creators, readers } from '../creators';
+import { broughtBy, creators, type ReaderName, readers } from '../creators';
 import { idOf } from '../ids';
 import { stories } from '../stories';
 import { hoursAgo, shareOf } from './chance';
@@ -35,15 +35,20 @@ const writers = creators.map(({ name, about, followers, verified }): User => {
   };
 });
 
-const players = readers.map(
-  (name, i): User => ({
+/** For how many days a reader has been here. Whoever was brought by somebody came lately. */
+export const daysHere = (name: ReaderName) => 20 + shareOf(`${name}/age`) * (broughtBy[name] ? 180 : 500);
+
+const players = readers.map((name, i): User => {
+  const friend = broughtBy[name];
+  return {
     ...person(name),
     // Not everybody uploads a picture.
     cover: i % 4 === 3 ? null : { url: mediaRef(`faces/readers/${name}.webp`) },
     followerCount: Math.round(shareOf(name) * 90),
-    createdAt: hoursAgo(24 * (20 + shareOf(`${name}/age`) * 500)),
-  }),
-);
+    createdAt: hoursAgo(24 * daysHere(name)),
+    ...(friend && { _refereeId: userId(friend) }),
+  };
+});
 
 export const users = [...writers, ...players];
 

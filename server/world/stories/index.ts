@@ -1,3 +1,4 @@
+import { withAnswers } from '../answers';
 import type { Story } from '../story';
 import { amayadori } from './amayadori';
 import { borrowedWinters } from './borrowed-winters';
@@ -69,4 +70,4 @@ export const stories: Story[] = [
   velvetKnives,
   villainProbation,
   wrongWindow,
-];
+].map(withAnswers);

@@ -29,6 +29,7 @@ import { awaitReader } from '@/services/auth/knownUser';
 import { refreshProfile } from '@/services/profile/profile';
 import { CreateCard } from './CreateCard';
 import { EditionCards } from './EditionCards';
+import { EarningsArea } from './earnings/EarningsArea';
 import { iconLayout } from './iconLayout';
 import { ShortcutTile } from './ShortcutTile';
 import { SHORTCUTS, type Shortcut } from './shortcuts';
@@ -83,7 +84,9 @@ function CreatorCentre() {
   // What was made on other screens counts at once.
   const recount = () => refreshProfile(api);
   useReturn(recount);
+  const [refreshCount, setRefreshCount] = useState(0);
   const { isRefreshing, pull } = usePull(async () => {
+    setRefreshCount(count => count + 1);
     await recount();
     return true;
   });
@@ -102,10 +105,13 @@ function CreatorCentre() {
     if (!needsAccount) void asReader(path);
     else if (requireFullAccount()) router.push(path as Href);
   }
-  function showVerified({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    if (section !== 'getVerified' || layout.y <= 0) return;
-    setTimeout(() => page.current?.scrollTo({ y: layout.y, animated: true }), 300);
-  }
+  /** An address may name a part of the page, which comes into sight then. */
+  const showSection =
+    (name: string) =>
+    ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      if (section !== name || layout.y <= 0) return;
+      setTimeout(() => page.current?.scrollTo({ y: layout.y, animated: true }), 300);
+    };
 
   const { numColumns, iconHeight } = iconLayout(windowWidth, 10);
   return (
@@ -155,7 +161,10 @@ function CreatorCentre() {
             </View>
           ))}
         </View>
-        <EditionCards onVerifiedLayout={showVerified} />
+        <EditionCards onVerifiedLayout={showSection('getVerified')} />
+        <View onLayout={showSection('earnings')}>
+          <EarningsArea refreshCount={refreshCount} />
+        </View>
       </ScrollView>
       <UniversesModal visible={dialog === 'universes'} onClose={() => setDialog(undefined)} />
       <DocumentModal visible={dialog === 'guidelines'} onClose={() => setDialog(undefined)} docKey="guideline" />

@@ -6,6 +6,7 @@ import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { VoicePreviewManager } from '@/services/sound/voicePreview';
 import type { TtsVoice } from '@/types/voice';
@@ -21,6 +22,10 @@ interface Props {
   hideDescription?: boolean;
   /** The place of the speech model whose price is shown. */
   ttsModelIndex?: number;
+  /** The voice is still being made: nothing of it can be pressed. */
+  isGenerating?: boolean;
+  /** How far that is; or, once it is done, what is to be done now by a press on the card. */
+  generatingMessage?: string;
 }
 
 /** A voice: what it is like, and what it sounds like. */
@@ -32,6 +37,8 @@ export function VoiceCard({
   hidePrice = false,
   hideDescription = false,
   ttsModelIndex = 0,
+  isGenerating = false,
+  generatingMessage = '',
 }: Props) {
   const { t } = useTranslation();
   const { _id, name, description, imageUrl, nsfw } = item;
@@ -41,7 +48,8 @@ export function VoiceCard({
 
   const { look, label: gender } = genderOf(item);
   const languages = languagesOf(item);
-  const Body = onPress ? Press : View;
+  const isCovered = isGenerating || Boolean(generatingMessage);
+  const Body = onPress && !isCovered ? Press : View;
   return (
     <View style={styles.card}>
       <Body onPress={onPress} style={styles.body}>
@@ -78,7 +86,7 @@ export function VoiceCard({
       <View style={styles.buttons}>
         <Press
           label={`${t(isHeard ? 'voice.stopPreview' : 'voice.playPreview')}, ${name}`}
-          disabled={!item.samples?.length}
+          disabled={!item.samples?.length || isCovered}
           onPress={() => VoicePreviewManager.toggle(item)}
           style={[styles.play, !item.samples?.length && styles.mute]}
         >
@@ -90,7 +98,34 @@ export function VoiceCard({
           </Press>
         )}
       </View>
+      {isCovered && <Making isDone={!isGenerating} message={generatingMessage} onPress={onPress} />}
     </View>
+  );
+}
+
+function Making({ isDone, message, onPress }: { isDone: boolean; message: string; onPress?: () => void }) {
+  const { t } = useTranslation();
+  const text = message || t('voice.creating');
+  const words = (
+    <>
+      {isDone ? <Ionicons aria-hidden name="checkmark-circle" size={24} color={palette.green[300]} /> : <Spinner />}
+      <Ionicons aria-hidden name="mic" size={20} color={palette.white} />
+      <Text numberOfLines={1} style={styles.state}>
+        {text}
+      </Text>
+    </>
+  );
+  if (!isDone) {
+    return (
+      <View role="status" style={styles.making}>
+        {words}
+      </View>
+    );
+  }
+  return (
+    <Press label={text} onPress={onPress} style={styles.making}>
+      {words}
+    </Press>
   );
 }
 
@@ -132,4 +167,14 @@ const styles = StyleSheet.create({
   },
   mute: { opacity: 0.4 },
   more: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
+  making: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingHorizontal: 16,
+    backgroundColor: palette.blackAlpha[75],
+  },
+  state: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
 });

@@ -17,9 +17,15 @@ Object.assign(region.style, {
 document.body.append(Object.assign(document.createElement('div'), { id: 'announcements' }));
 document.getElementById('announcements')!.attachShadow({ mode: 'closed' }).append(region);
 
+/** A dialog silences everything outside it, and is still there while it fades. */
+const isSilenced = () => document.querySelector('[aria-modal="true"]') !== null;
+const PAUSE_MS = 200;
+const MOST_PAUSES = 10;
+
 /** Has a screen reader say something that came by itself, once it has ended what it is saying. */
-export function announce(text: string, language = '') {
+export function announce(text: string, language = '', pauses = MOST_PAUSES) {
   if (!text.trim()) return;
+  if (pauses && isSilenced()) return void setTimeout(() => announce(text, language, pauses - 1), PAUSE_MS);
   const words = document.createElement('p');
   words.lang = language;
   words.textContent = text;

@@ -10,7 +10,9 @@ export type Use =
   | { kind: 'text'; input: number; output: number }
   | { kind: 'picture'; inputImageCount?: number; quality?: string | null }
   | { kind: 'song' }
-  | { kind: 'speech'; mode?: keyof typeof SPEECH_SECONDS | null };
+  | { kind: 'speech'; mode?: keyof typeof SPEECH_SECONDS | null }
+  /** A text that is spoken by so many, for one of them to be chosen. */
+  | { kind: 'voice'; text: string; samples: number };
 
 /** What the words and the brief of a song cost, beside the song itself. */
 export const SONG_PROMPT_PRICE = 0.025;
@@ -18,6 +20,7 @@ export const SONG_PROMPT_PRICE = 0.025;
 /** What a reading is taken to need, whatever its text. */
 const SPEECH_SECONDS = { narration: 100, cinematic: 90, audiobook: 180 } as const;
 const SPEECH_MBYTES = 0.0012;
+const BYTES_PER_MILLION = 1_000_000;
 /** For dividing a text among its speakers. */
 const STAGING_PRICE = 0.005;
 
@@ -35,6 +38,10 @@ export function priceOf(model: LlmModel | GenerationModel | null | undefined, us
       return rounded(pictureCost(priced, use) * markup, 2);
     case 'song':
       return rounded(priced.costWithMarkup || (priced.costPerTrack ?? 0) * markup, 2);
+    case 'voice': {
+      const bytes = new TextEncoder().encode(use.text).length;
+      return rounded(((priced.outputCostPerMByte ?? 0) * markup * bytes * use.samples) / BYTES_PER_MILLION, 2);
+    }
     case 'speech': {
       const { mode } = use;
       if (priced.apiProvider !== 'byteplus')

@@ -82,7 +82,9 @@ export function createChat(options: DeskOptions): OpenChat {
 
   const paging = createPaging(desk, { isUnsaved: message => turn.isUnsaved(message) });
   const reloadQuietly = () => paging.loadNewestPage().catch(() => undefined);
-  const opening = createOpening(desk, { loadNewestPage: paging.loadNewestPage, handleBack });
+  const tell = (message: Message) =>
+    announce(spokenReply(selectedChoice(message) ?? { _id: '' }), store.getState().chat.chatInfo?.languageCode);
+  const opening = createOpening(desk, { loadNewestPage: paging.loadNewestPage, handleBack, onBegun: tell });
   const actions = createMessageActions(desk, {
     closePopover,
     runAdaptation: adaptations.runAdaptation,
@@ -98,7 +100,7 @@ export function createChat(options: DeskOptions): OpenChat {
   const reply = createReply(desk, {
     streams,
     onTold(message) {
-      announce(spokenReply(selectedChoice(message) ?? { _id: '' }), store.getState().chat.chatInfo?.languageCode);
+      tell(message);
       adaptations.adaptReply(message);
     },
     onOver: () => advice?.checkSummaryRecommendation(),

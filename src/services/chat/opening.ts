@@ -7,24 +7,28 @@ import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { closeModal, say } from '@/services/ask';
 import type { ChatInfo } from '@/types/chat';
+import type { Message } from '@/types/message';
 import type { ChatDesk } from './desk';
 import type { MessageList } from './messages/messages';
 
 interface Options {
   loadNewestPage: () => Promise<MessageList | undefined>;
   handleBack: () => void;
+  /** The story lies open at its beginning, for somebody who is settled in it. */
+  onBegun: (opening: Message) => void;
 }
 
 /** Loads a chat and its newest messages, and asks who the player will be where that is not settled yet. */
 export function createOpening(
   { chatId, api, path, screen, isOpen, messages, branch }: ChatDesk,
-  { loadNewestPage, handleBack }: Options,
+  { loadNewestPage, handleBack, onBegun }: Options,
 ) {
   const newest = createNewest();
   /** The branch whose messages are shown. */
   let shown: string | undefined;
   /** The player is on the page on which a persona is written. */
   let isAway = false;
+  let begun: Message | undefined;
 
   async function initializeChat() {
     const turn = newest.begin();
@@ -41,7 +45,10 @@ export function createOpening(
       if (!isWanted()) return;
       if (loaded && loaded.length > 1) screen.scrollToEnd();
       else screen.scrollToStart();
-      if (!chat.players?.length) setUpPersona(chat);
+      if (!chat.players?.length) return setUpPersona(chat);
+      const [opening, ...others] = loaded ?? [];
+      if (opening && !others.length && opening._id !== begun?._id) onBegun(opening);
+      begun = opening;
     } catch (error) {
       if (!isWanted()) return;
       console.error('Failed to initialize chat:', error);

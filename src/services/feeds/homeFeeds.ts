@@ -1,5 +1,6 @@
 import { Image } from 'react-native';
 import { i18n } from '@/config/i18n';
+import { openingSeed } from '@/helpers/device/window/openingSeed';
 import { audienceParam } from '@/helpers/flow/audience';
 import { drawSeed } from '@/helpers/flow/seed';
 import { queryText } from '@/helpers/net/address';
@@ -38,7 +39,7 @@ export const peopleQuestion = (randomSeed: string): FeedQuestion => ({
 });
 
 /** Of the first random order of every list in this run, so that it can be asked for before the list exists. */
-export const firstSeed = drawSeed();
+export const firstSeed = openingSeed ?? drawSeed();
 
 const early = new Map<string, Promise<{ data: unknown }>>();
 const nameOf = ({ path, params }: FeedQuestion) => `${path}?${queryText(params)}`;

@@ -133,12 +133,34 @@ test.each([
   ['is found', ['', 'm'], 'complete', 0],
   ['is not there', [''], 'timeout', 1],
 ])('a film whose answer was lost %s', async (_what, found, progress, told) => {
-  const find = jest.fn(async () => found.shift() || undefined);
+  const find = async () => {
+    const mediaId = found.shift();
+    return mediaId ? { mediaId } : undefined;
+  };
   const { jobs, asked, tell } = setUp({}, { find, post: () => Promise.reject({ isNetworkError: true }) });
   const film = jobs.start('video', { body: { prompt: 'fog' } });
   await jest.advanceTimersByTimeAsync(20_000);
   asked[0]?.onEnd({ how: 'ready', media: { _id: 'm', url: 'm.webm' } });
   expect([(await film).progress, tell.mock.calls.length]).toEqual([progress, told]);
+});
+
+test('a voice that was cloned while the line was lost is found, and ends its job once', async () => {
+  const find = async () => ({ type: 'complete', voiceId: 'v', name: 'Me' });
+  const { jobs, streams, tell } = setUp({}, { find });
+  const voice = jobs.start('voiceClone', { body: {} });
+  streams[0]!.onEnd?.({ how: 'failed', error: { isNetworkError: true } as never });
+  expect(await voice).toMatchObject({ progress: 'complete', voiceId: 'v', name: 'Me' });
+  expect(tell).not.toHaveBeenCalled();
+});
+
+test('speech whose beginning was never heard of is looked for among what was spoken', async () => {
+  const found = [undefined, { type: 'complete', mediaId: 'm', url: 'here' }];
+  const { jobs, streams, tell } = setUp({}, { find: async () => found.shift() });
+  const speech = jobs.start('audio', { body: {} });
+  streams[0]!.onEnd?.({ how: 'failed', error: { isNetworkError: true } as never });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await speech).toMatchObject({ progress: 'complete', mediaId: 'm', resultUrl: 'here' });
+  expect(tell).not.toHaveBeenCalled();
 });
 
 test('a voice waits for somebody to choose one of its previews, also after a reload', async () => {

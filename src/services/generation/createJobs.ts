@@ -35,8 +35,8 @@ interface Request {
 interface Tools {
   stream: StreamingClient['stream'];
   post: ApiClient['post'];
-  /** Looks for what a job is making whose answer was lost: the id of its media. */
-  find?: (kind: JobKind, job: GenerationJob) => Promise<string | undefined>;
+  /** Looks for what a job is making whose answer was lost: the id of its media, or "complete" with what was made. */
+  find?: (kind: JobKind, job: GenerationJob) => Promise<JobNews | undefined>;
   followMedia: ReturnType<typeof createMediaPolls>;
   /** The jobs by their ids; null puts one away. */
   jobs: {
@@ -100,7 +100,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
     /** The stream says nothing more: the server knows what has become of it. */
     function ask() {
       const { mediaId, galleryId } = job;
-      if (kind.hasMedia && kind.answersAtOnce && !mediaId && find) return void seek(find);
+      if (kind.foundAs && !mediaId && find) return void seek(find);
       if (!kind.hasMedia || !mediaId) return end({ progress: 'timeout' });
       stopAsking ??= followMedia(mediaId, {
         galleryId,
@@ -119,10 +119,11 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
     /** The answer was lost, and with it the name of what may be in the making, and paid. */
     async function seek(find: NonNullable<Tools['find']>) {
       for (let look = 0; look < LOOKS; look++) {
-        const mediaId = await find(kind, job).catch(() => undefined);
+        const news = await find(kind, job).catch(() => undefined);
         if (!isRunning(job)) return;
-        if (mediaId) {
-          change({ mediaId, progress: 'progress' });
+        if (news?.type === 'complete') return receive(news);
+        if (news) {
+          change({ ...news, progress: 'progress' });
           return ask();
         }
         await new Promise<void>(resolve => clock.set(resolve, LOOK_MS));
@@ -157,6 +158,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
       open({ body, onNews }: Request) {
         const hear = (news: JobNews) => {
           onNews?.(news);
+          if (kind.learns) change(kind.learns(job, news));
           receive(news);
         };
         const { path, useBaseUrl } = kind;

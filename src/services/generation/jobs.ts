@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { i18n } from '@/config/i18n';
+import { livingTabs, thisTab } from '@/helpers/device/window/tabs';
 import { api } from '@/helpers/net/api';
 import { forgetJobs, putJobs } from '@/redux/imageSlice';
 import { store } from '@/redux/store';
@@ -7,10 +8,12 @@ import { say } from '@/services/ask';
 import { tellRefusal } from '@/services/refusals';
 import { watchStore } from '@/services/watch';
 import type { GenerationJob } from '@/types/generation';
-import type { MediaRecord } from '@/types/media';
+import type { MusicTrack } from '@/types/music';
 import { createJobs, isRunning, isWaiting } from './createJobs';
-import type { JobKind } from './kinds';
+import { JOB_KINDS, type JobKind } from './kinds';
+import { findLost } from './lost';
 import { createMediaPolls } from './mediaPolls';
+import { isMissingTake, takesFrom } from './songTakes';
 
 /** Waits for media that the server is making; every screen asks through this. */
 export const followMedia = createMediaPolls({ api });
@@ -20,8 +23,6 @@ const placeOf = (userId: string) => `jobs_${userId}`;
 const KEPT_MS = 24 * 60 * 60_000;
 const isKept = (job: GenerationJob | null) =>
   Date.parse(job?.startTime ?? '') > Date.now() - KEPT_MS || isRunning(job) || isWaiting(job);
-/** The device's and the server's. */
-const CLOCKS_APART_MS = 60_000;
 const userId = () => store.getState().auth.user?._id;
 
 type Jobs = Readonly<Record<string, GenerationJob>>;
@@ -39,10 +40,18 @@ let keeping = Promise.resolve();
 function keep(place: string, changes: Readonly<Record<string, GenerationJob | null>>) {
   keeping = keeping
     .then(async () => {
-      const all = Object.entries({ ...(await keptAt(place)), ...changes });
+      const tab = await thisTab();
+      const ours = Object.entries(changes).map(([id, job]) => [id, isRunning(job) ? { ...job, tab } : job] as const);
+      const all = Object.entries({ ...(await keptAt(place)), ...Object.fromEntries(ours) });
       await AsyncStorage.setItem(place, JSON.stringify(Object.fromEntries(all.filter(([, job]) => isKept(job)))));
     })
     .catch(error => console.error('A generation could not be kept on the device:', error));
+}
+
+function keepJobs(jobs: Readonly<Record<string, GenerationJob | null>>) {
+  store.dispatch(putJobs(jobs));
+  const id = userId();
+  if (id) keep(placeOf(id), jobs);
 }
 
 const controller = createJobs({
@@ -52,27 +61,32 @@ const controller = createJobs({
   followMedia,
   jobs: {
     get: () => store.getState().image.jobs,
-    put(jobs) {
-      store.dispatch(putJobs(jobs));
-      const id = userId();
-      if (id) keep(placeOf(id), jobs);
-    },
+    put: keepJobs,
   },
   tell(kind, reason) {
     if (reason) tellRefusal(reason, { otherwise: i18n.t(kind.failed) });
-    else say(i18n.t('progress.mayStillCome'), 'warning');
+    else say(i18n.t(kind.lost ?? 'progress.mayStillCome'), 'warning');
   },
-  made: cutOutIfWanted,
+  made(kind, job) {
+    void cutOutIfWanted(kind, job);
+    void findTakes(job);
+  },
 });
 
-/** What was begun since, with the same words, and is no other job's. */
-async function findLost(_kind: JobKind, { startTime, prompt }: GenerationJob) {
-  const { data } = await api.get<{ media?: MediaRecord[] }>('media', { params: { type: 'video', limit: 10 } });
-  const taken = new Set(Object.values(store.getState().image.jobs).map(({ mediaId }) => mediaId));
-  const since = Date.parse(startTime) - CLOCKS_APART_MS;
-  return data?.media?.find(
-    one => !taken.has(one._id) && one.imagePrompt === prompt && Date.parse(one.createdAt ?? '') > since,
-  )?._id;
+/** Long enough for the last of what a stream says. */
+const LAST_NEWS_MS = 4000;
+
+/** A line that was lost took along what it would have said of a song's other versions: they lie with the others. */
+async function findTakes({ id }: GenerationJob) {
+  await new Promise(resolve => setTimeout(resolve, LAST_NEWS_MS));
+  const job = store.getState().image.jobs[id];
+  if (!job || !isMissingTake(job)) return;
+  const params = { source: 'generated', pageSize: 20 };
+  const { data } = await api
+    .get<{ tracks?: MusicTrack[] }>('music/tracks/my', { params })
+    .catch(() => ({ data: null }));
+  if (!store.getState().image.jobs[id]) return;
+  keepJobs({ [id]: { ...job, takes: takesFrom(job, data?.tracks ?? []) } });
 }
 
 /** Frees a picture of its background, where that was wanted with it: once, however many windows have waited for it. */
@@ -89,13 +103,20 @@ async function cutOutIfWanted({ cutOut }: JobKind, job: GenerationJob) {
 
 let owner: string | undefined;
 
+/** What is told only once, to the window that asked for it. Media can be followed from anywhere. */
+const TOLD_ONCE = Object.values<JobKind>(JOB_KINDS).flatMap(({ hasMedia, slot }) => (hasMedia ? [] : slot));
+
 /** Jobs belong to whoever asked for them; the device knows those from before a reload. */
 async function takeUp(id: string) {
-  const kept = await keptAt(placeOf(id));
+  const [kept, own, living] = await Promise.all([keptAt(placeOf(id)), thisTab(), livingTabs()]);
   if (owner !== id) return;
   const { jobs } = store.getState().image;
-  store.dispatch(putJobs(Object.fromEntries(Object.entries(kept).filter(([id]) => !jobs[id]))));
+  const isElsewhere = (job: GenerationJob) =>
+    isRunning(job) && TOLD_ONCE.includes(job.slot) && job.tab !== own && living.has(`${job.tab}`);
+  const found = Object.entries(kept).filter(([id, job]) => !jobs[id] && !isElsewhere(job));
+  store.dispatch(putJobs(Object.fromEntries(found)));
   controller.resume();
+  for (const [, job] of found) if (isMissingTake(job)) void findTakes(job);
 }
 watchStore(
   ({ auth }) => [auth.user?._id],

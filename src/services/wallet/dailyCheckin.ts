@@ -21,6 +21,8 @@ interface State {
   userId?: string;
   /** Null until somebody has told. */
   status: CheckInStatus | null;
+  /** When they were last asked for, no answer came. */
+  isMissing?: boolean;
   isClaiming: boolean;
 }
 
@@ -39,7 +41,7 @@ export function createDailyCheckin({ api, ask, say }: Tools) {
     if (!userId) return null;
     const turn = ++asked;
     const answer = await api.get<CheckInStatus>('dailyCheckin').catch(() => null);
-    if (answer && turn === asked) set({ userId, status: answer.data });
+    if (turn === asked) set(answer ? { userId, status: answer.data, isMissing: undefined } : { isMissing: true });
     return answer?.data ?? null;
   }
 
@@ -73,8 +75,9 @@ export function createDailyCheckin({ api, ask, say }: Tools) {
     /** Claims today's reward. A full balance takes none: people are asked whether they want the day all the same. */
     async claim() {
       if (!readerId()) return askToSignIn();
-      const today = status();
-      if (!today) return;
+      const { isMissing } = state.get();
+      const today = status() ?? (isMissing ? await load() : null);
+      if (!today) return isMissing && say(i18n.t('common.checkConnection'), 'error');
       if (today.hasCheckedInToday) return say(i18n.t('profile.alreadyCheckIn'), 'info');
       if (!today.freeBalanceLimitReached) return claim(false);
       const message = i18n.t('profile.atManaLimitCheckin', { limit: today.freeBalanceLimit });

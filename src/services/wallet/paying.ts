@@ -1,17 +1,26 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { globalApi } from '@/helpers/net/api';
-import type { Transaction } from '@/types/wallet';
 import { createPayOnce, type OpenPayment } from './payOnce';
 
 const keyOf = (purpose: string) => `open_payment_${purpose}`;
 
-/** What this device pays from credit without an order of its own. */
+/** Creators make credit of their earnings under the word for what comes from the sister edition. */
+export const CONVERSION = 'conversion';
+const FROM_EARNINGS: Readonly<Record<string, { purposeTypes: string[] } | undefined>> = {
+  payout: { purposeTypes: ['payout'] },
+  [CONVERSION]: { purposeTypes: ['transfer'] },
+};
+
+/** What this device pays from credit or from earnings without an order of its own. */
 export const paying = createPayOnce({
   async readRows(purpose) {
-    const params = { page: 1, pageSize: PAGE_SIZE_MD, sort: 'desc', purposeTypes: [purpose] };
-    const { data } = await globalApi.get<{ transactions?: Transaction[] } | undefined>('userTransactions', { params });
-    return data?.transactions ?? [];
+    const rows = FROM_EARNINGS[purpose]
+      ? { ...FROM_EARNINGS[purpose], balanceTypes: ['earnings'] }
+      : { purposeTypes: [purpose], balanceTypes: ['free', 'paid'] };
+    const params = { page: 1, pageSize: PAGE_SIZE_MD, sort: 'desc', ...rows };
+    const { data } = await globalApi.get('userTransactions', { params });
+    return data?.transactions?.filter(({ metadata }) => !metadata?.fromEarnings) ?? [];
   },
   memory: {
     async read(purpose) {

@@ -1,9 +1,29 @@
+import type { EarnAnswers, RedemptionAnswers } from './earn';
 import type { FilmAnswers } from './films';
+import type { LedgerAnswers } from './ledger';
 import type { ModelReviewAnswers } from './modelReviews';
+import type { PayoutAnswers } from './payout';
+import type { RecitalAnswers } from './recitals';
+import type { ReferralAnswers } from './referral';
+import type { SongAnswers } from './songs';
+import type { StatisticsAnswers } from './statistics';
+import type { VoiceAnswers } from './voices';
 import type { WritingAnswers } from './writing';
 
 /** What the server answers to each call, by its method and path, from every area that says so. */
-interface Answers extends FilmAnswers, ModelReviewAnswers, WritingAnswers {}
+interface Answers
+  extends EarnAnswers,
+    FilmAnswers,
+    LedgerAnswers,
+    ModelReviewAnswers,
+    PayoutAnswers,
+    RecitalAnswers,
+    RedemptionAnswers,
+    ReferralAnswers,
+    SongAnswers,
+    StatisticsAnswers,
+    VoiceAnswers,
+    WritingAnswers {}
 
 /** The path as the application asks for it: `notes/:noteId/likes` is `notes/${string}/likes`. */
 type Filled<Path> = Path extends `${infer First}/${infer Rest}`

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { WithdrawalPage as default } from '@/components/payout/WithdrawalPage';

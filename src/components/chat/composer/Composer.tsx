@@ -11,10 +11,7 @@ import { useFoot } from '@/components/layout/foot';
 import { useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { READING_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import { announce } from '@/helpers/device/announce';
 import { useAppSelector } from '@/redux/store';
-import { selectedChoice } from '@/services/chat/messages/messages';
-import { spokenReply } from '@/services/message/telling/spokenReply';
 import { InputRow } from './InputRow';
 import { QuickActions } from './QuickActions';
 import { StoryEndedBar } from './StoryEndedBar';
@@ -24,8 +21,7 @@ import { useComposer } from './useComposer';
 /** Where the player answers the story, stops it, or learns that it is over. */
 export function Composer() {
   const { t } = useTranslation();
-  const { scrollToBottom, getState } = useChat();
-  const language = useAppSelector(({ chat }) => chat.chatInfo?.languageCode);
+  const { scrollToBottom } = useChat();
   const backgroundColor = usePanelColour();
   const { bottom } = useSafeAreaInsets();
   const isTyping = useKeyboardHeight() > 0;
@@ -45,9 +41,6 @@ export function Composer() {
     if (isNearEnd) requestAnimationFrame(scrollToBottom);
   });
   const arrive = useEffectEvent(() => {
-    const [opening, ...others] = getState().messages ?? [];
-    // Whoever is led to the field has come past it.
-    if (opening && !others.length) announce(spokenReply(selectedChoice(opening) ?? { _id: '' }), language);
     resumeWriting(composer.cursor.field.current);
   });
   const isFirst = useRef(true);

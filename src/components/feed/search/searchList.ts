@@ -2,6 +2,7 @@ import { createObservable } from '@/helpers/flow/observable';
 import { createPagedList, type PagedListState } from '@/helpers/flow/pagedList';
 import { drawSeed } from '@/helpers/flow/seed';
 import { type ApiError, asApiError, isCanceled, type Params } from '@/helpers/net/apiTypes';
+import { firstSeed } from '@/services/feeds/homeFeeds';
 import type { FeedItem } from '@/types/feed';
 import { buildQuery, isSameQuery, type SearchQuery } from './searchQuery';
 
@@ -83,7 +84,7 @@ export function createSearchList(setting: () => SearchSetting) {
     const { query, isOwn, reader } = question!;
     const { extraParams, readAudience, load } = setting();
     // The pages of one random order belong together.
-    if (page === 1) randomSeed = drawSeed();
+    if (page === 1) randomSeed = randomSeed ? drawSeed() : firstSeed;
     const params: Params = {
       ...query,
       // Whoever looks for creators has not asked for anything here.

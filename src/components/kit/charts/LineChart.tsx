@@ -5,6 +5,7 @@ import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
 import { ChartPointer, type PointerConfig, useChartPointer } from './ChartPointer';
 import { bridgeGaps, linePath, valueScale } from './chartScale';
+import { placeOf, ValueAxis } from './ValueAxis';
 
 export type ChartPoint = { value?: number | null; label?: string };
 
@@ -30,6 +31,7 @@ export type LineChartProps<Item extends ChartPoint = ChartPoint> = {
   noOfSections?: number;
   onlyPositive?: boolean;
   hideDataPoints?: boolean;
+  /** Without any, the value axis stands elsewhere. */
   yAxisLabelWidth?: number;
   yAxisColor?: string;
   xAxisColor?: string;
@@ -44,8 +46,8 @@ export type LineChartProps<Item extends ChartPoint = ChartPoint> = {
 };
 
 const LABEL_HEIGHT = 26;
-/** Above the highest rule, so that a line along it keeps its full thickness. */
-const HEADROOM = 8;
+/** Points closer than this are named by turns, the last one always. */
+const LABEL_WIDTH = 46;
 
 /** Values over time. Touching the line, or pointing at it, names the value underneath. */
 export function LineChart<Item extends ChartPoint>({
@@ -82,14 +84,15 @@ export function LineChart<Item extends ChartPoint>({
   const { pointed, point, leave } = useChartPointer(pointerConfig?.pointerVanishDelay);
 
   const values = bridgeGaps(data.map(item => item.value));
-  const { min, max, ticks } = valueScale(values, noOfSections, onlyPositive);
+  const scale = valueScale(values, noOfSections, onlyPositive);
   const plotWidth = Math.max(0, width - yAxisLabelWidth);
   const fitted = (plotWidth - initialSpacing - endSpacing) / (data.length - 1);
   const gap = adjustToWidth && data.length > 1 ? fitted : spacing;
+  const every = Math.max(1, Math.ceil(LABEL_WIDTH / gap));
   // A lone point stands clear of the axis.
   const start = data.length === 1 ? initialSpacing + gap / 2 : initialSpacing;
   const xOf = (index: number) => start + index * gap;
-  const yOf = (value: number) => HEADROOM + (height - HEADROOM) * (1 - (Math.max(min, value) - min) / (max - min));
+  const yOf = (value: number) => placeOf(value, scale, height);
 
   const points = values.map((value, i) => ({ x: xOf(i), y: yOf(value) }));
   const line = linePath(points, curved);
@@ -109,19 +112,9 @@ export function LineChart<Item extends ChartPoint>({
       accessibilityLabel={data.map((item, i) => `${item.label ?? i + 1}: ${formatNumber(values[i])}`).join(', ')}
       style={{ width, height: height + LABEL_HEIGHT, backgroundColor }}
     >
-      {ticks.map(tick => (
-        <Text
-          key={tick}
-          numberOfLines={1}
-          style={[
-            styles.text,
-            { position: 'absolute', top: yOf(tick) - 8, width: yAxisLabelWidth - 6 },
-            yAxisTextStyle,
-          ]}
-        >
-          {formatNumber(tick)}
-        </Text>
-      ))}
+      {yAxisLabelWidth > 0 && (
+        <ValueAxis scale={scale} height={height} width={yAxisLabelWidth} style={yAxisTextStyle} />
+      )}
       {points.map(({ x }, i) => (
         <Text
           key={i}
@@ -133,7 +126,7 @@ export function LineChart<Item extends ChartPoint>({
             xAxisLabelTextStyle,
           ]}
         >
-          {data[i]?.label}
+          {(points.length - 1 - i) % every === 0 && data[i]?.label}
         </Text>
       ))}
 
@@ -145,7 +138,7 @@ export function LineChart<Item extends ChartPoint>({
               <Stop offset="1" stopColor={endFillColor} stopOpacity={endOpacity} />
             </LinearGradient>
           </Defs>
-          {ticks.slice(1).map(tick => (
+          {scale.ticks.slice(1).map(tick => (
             <Line
               key={tick}
               x1={0}
@@ -156,7 +149,7 @@ export function LineChart<Item extends ChartPoint>({
               strokeDasharray={rulesType === 'dashed' ? [dashGap, dashGap] : undefined}
             />
           ))}
-          <Line x1={0.5} x2={0.5} y1={HEADROOM} y2={height} stroke={yAxisColor} />
+          <Line x1={0.5} x2={0.5} y1={yOf(scale.max)} y2={height} stroke={yAxisColor} />
           <Line x1={0} x2={plotWidth} y1={height - 0.5} y2={height - 0.5} stroke={xAxisColor} />
           {areaChart && points.length > 1 && (
             <Path d={`${line}L${xOf(points.length - 1)},${height}L${xOf(0)},${height}Z`} fill={`url(#${fill})`} />

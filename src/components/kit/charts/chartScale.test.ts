@@ -1,4 +1,4 @@
-import { bridgeGaps, linePath, valueScale } from './chartScale';
+import { bridgeGaps, linePath, seriesWidth, valueScale } from './chartScale';
 
 it.each([
   [[0, 12, 24], false, [0, 5, 10, 15, 20, 25]],
@@ -37,4 +37,8 @@ it('draws a curve that stays level at its turns', () => {
   );
   expect(path).toBe('M0,10C10,6.67 20,0 30,0C40,0 50,6.67 60,10');
   expect(linePath([], true)).toBe('');
+});
+
+it('fits a week into a phone, and lets a month scroll', () => {
+  expect([seriesWidth(7, 278, 40), seriesWidth(30, 278, 40)]).toEqual([278, 29 * 38 + 40]);
 });

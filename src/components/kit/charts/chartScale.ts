@@ -1,6 +1,6 @@
 // How a line chart lies on its area: the scale of the values, the place of the points, the way of the line.
 
-type Scale = { min: number; max: number; ticks: number[] };
+export type Scale = { min: number; max: number; ticks: number[] };
 export type Point = { x: number; y: number };
 
 const NICE_STEPS = [1, 2, 2.5, 5, 10];
@@ -63,3 +63,10 @@ function tangents(points: readonly Point[]) {
     return before * after <= 0 ? 0 : (2 * before * after) / (before + after);
   });
 }
+
+/** Between two points at least, so that a finger meets one of them, and a week fits on a phone. */
+const NARROWEST = 38;
+
+/** How wide a series is drawn in so much room, with so much of it beside the line: a long one is wider than that. */
+export const seriesWidth = (points: number, available: number, beside: number) =>
+  Math.max(available, (points - 1) * NARROWEST + beside);

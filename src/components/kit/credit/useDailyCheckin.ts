@@ -35,6 +35,8 @@ export function useDailyCheckin() {
     week: status && checkInWeek(status),
     streak: status?.currentStreak,
     isClaiming: known.isClaiming,
+    /** Nobody could say whether today's was claimed. */
+    isMissing: !status && Boolean(known.isMissing),
     leftMs: isClaimed ? nextReset(now) - now : 0,
     claim: () => dailyCheckin.claim(),
     press: (day: number) => dailyCheckin.press(day),

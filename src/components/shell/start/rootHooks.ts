@@ -6,7 +6,7 @@ import { AppState, Linking } from 'react-native';
 import envConfig from '@/config/env';
 import { auth, followIdentity, getSignedInUser } from '@/config/firebase';
 import { onNotificationTap, setBadgeCount } from '@/config/notification';
-import { isClosedOnSite } from '@/config/platform';
+import { isClosedOnSite, SITE } from '@/config/platform';
 import { extractUTMFromQueryParams, logUTMToAnalytics, storeUTMParams } from '@/helpers/device/campaign/utm';
 import { crashWatch } from '@/helpers/device/crashes/crashes';
 import { api } from '@/helpers/net/api';
@@ -37,6 +37,7 @@ export function useRootHooks(path: string) {
   useFreshBalances();
   usePicks();
   useBrowseTree();
+  useAdsConsent();
 }
 
 /** Keeps the user off the pages that this edition does not have. */
@@ -100,6 +101,7 @@ const links = createLinkFollower({
     await storeUTMParams(attribution);
     logUTMToAnalytics(attribution);
   },
+  onReferred: () => refreshProfile(api),
 });
 
 function useIncomingLinks() {
@@ -160,6 +162,13 @@ function useBrowseTree() {
   useEffect(() => {
     if (isKnown) void refreshMusicBrowseTreeOnLaunch();
   }, [isKnown]);
+}
+
+/** People are asked about ads before there are any. */
+function useAdsConsent() {
+  useEffect(() => {
+    if (SITE.ads) import('@/services/ads/ads').then(({ adsConsent }) => adsConsent.start()).catch(() => {});
+  }, []);
 }
 
 interface NavigationState {

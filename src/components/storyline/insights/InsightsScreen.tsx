@@ -44,7 +44,7 @@ export function InsightsScreen() {
     load: async signal => {
       try {
         const params = { _storylineId, period };
-        const { data } = await api.get<StorylineInsights>('creator-stats/storyline-insights', { params, signal });
+        const { data } = await api.get('creator-stats/storyline-insights', { params, signal });
         setShown({ of: about, insights: data ?? {} });
       } catch (error) {
         if (!signal.aborted) say(whatFailed(error), 'error');

@@ -1,4 +1,4 @@
-import { chartOf, formatMetricValue, sourcesOf } from './insightRules';
+import { formatMetricValue, sourcesOf } from './insightRules';
 
 test.each([
   ['ctr', 0.0312, '3.12%'],
@@ -11,16 +11,6 @@ test.each([
   ['unheardOf', undefined, '0'],
 ])('%s of %s reads %s', (key, value, text) => {
   expect(formatMetricValue(key, value)).toBe(text);
-});
-
-test.each([
-  ['one point fills the room', 1, { width: 300, spacing: 240 }],
-  ['a few share it', 4, { width: 310, spacing: 80 }],
-  ['many scroll', 30, { width: 29 * 44 + 70, spacing: 44 }],
-])('%s', (_, points, place) => {
-  const series = Array.from({ length: points }, (_, i) => ({ label: String(i), likes: i + 1 }));
-  expect(chartOf(series, 'likes', 300)).toMatchObject({ ...place, hasValues: true });
-  expect(chartOf(series, 'chats', 300).hasValues).toBe(false);
 });
 
 test('the places where a story was seen most come first, equals as they came', () => {

@@ -1,6 +1,6 @@
 import { INSIGHT_METRICS } from '@/constants/insights';
 import { formatAmount, formatNumber } from '@/helpers/text/format';
-import type { InsightMetric, StorylineInsights } from '@/types/insights';
+import type { StorylineInsights } from '@/types/insights';
 
 const MISSING = '—';
 
@@ -18,22 +18,6 @@ export function formatMetricValue(key: string, value?: number | null) {
     default:
       return formatNumber(value ?? 0);
   }
-}
-
-/** Between two points at least, so that a finger meets one of them. */
-const NARROWEST = 44;
-
-/** What the chart draws, and how wide: a long series is wider than the screen. */
-export function chartOf(series: StorylineInsights['series'] = [], metric: InsightMetric, available: number) {
-  const data = series.map(point => ({ value: Number(point[metric]) || 0, label: point.label }));
-  const gaps = data.length - 1;
-  const spacing = Math.max(NARROWEST, gaps > 0 ? (available - 60) / gaps : available - 60);
-  return {
-    data,
-    spacing,
-    width: gaps > 0 ? Math.round(spacing * gaps + 70) : available,
-    hasValues: data.some(({ value }) => value > 0),
-  };
 }
 
 /** The places where a story was shown, the most seen first. */

@@ -55,6 +55,7 @@ function GiftSheet({ context }: { context: TipContext }) {
   const balance = useAppSelector(
     ({ auth: { user } }) => numberOf(user?.availablePaidBalance ?? user?.paidBalance) || 0,
   );
+  const bought = useAppSelector(({ auth: { user } }) => numberOf(user?.boughtBalance) || 0);
   const [picks, setPicks] = useState<Picks>([]);
   const [anonymous, setAnonymous] = useState(false);
   const message = useKeptText(`gift_${context.id}`);
@@ -65,6 +66,8 @@ function GiftSheet({ context }: { context: TipContext }) {
   const count = giftsIn(picks);
   const total = totalOf(picks, gifts);
   const isEnough = balance >= total;
+  // Creators earn nothing of credit that was given away.
+  const earning = Math.min(total, bought);
   const alarm = !isEnough && styles.missing;
   return (
     <ReusableModal
@@ -123,10 +126,11 @@ function GiftSheet({ context }: { context: TipContext }) {
               {t('tips.insufficientBalanceMessage', { price: formatCredits(total) })}
             </Text>
           )}
-          {total > 0 && (
+          {isEnough && earning < total && <Text style={styles.quiet}>{t('tips.givenCredit')}</Text>}
+          {earning > 0 && (
             <View style={styles.line}>
               <Text style={styles.quiet}>{t('tips.platformFee')}</Text>
-              <Text style={styles.quiet}>{formatUsd(total * PLATFORM_SHARE)}</Text>
+              <Text style={styles.quiet}>{formatUsd(earning * PLATFORM_SHARE)}</Text>
             </View>
           )}
           <View style={styles.line}>
@@ -135,7 +139,7 @@ function GiftSheet({ context }: { context: TipContext }) {
               <CreditCoins coins={['paid']} size={14} />
               <Text style={styles.rate}>100 = $1.00</Text>
               <TransitionView key={landed} style={[styles.share, landed > 0 && styles.pulse]}>
-                <Text style={[styles.number, alarm]}>{formatUsd(total * (1 - PLATFORM_SHARE))}</Text>
+                <Text style={[styles.number, alarm]}>{formatUsd(earning * (1 - PLATFORM_SHARE))}</Text>
               </TransitionView>
             </View>
           </View>

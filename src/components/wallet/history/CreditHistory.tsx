@@ -1,25 +1,9 @@
-import filterIcon from '@assets/filterIcon.png';
-import { Stack } from 'expo-router';
 import { type ReactElement, useState } from 'react';
-import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
-import { BodyContainer } from '@/components/kit/BodyContainer';
-import { IconButton } from '@/components/kit/IconButton';
-import { PagedList } from '@/components/kit/lists/PagedList';
-import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { Picture } from '@/components/kit/Picture';
-import { SignInScene } from '@/components/kit/SignInScene';
-import { Skeleton } from '@/components/kit/Skeleton';
-import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
-import { PAGE_SIZE_MD, SKELETON_DATA } from '@/constants/lists';
-import { palette } from '@/constants/palette';
-import { globalApi } from '@/helpers/net/api';
 import type { Params } from '@/helpers/net/apiTypes';
 import { dateRangeParams } from '@/helpers/text/dates';
-import { useAppSelector } from '@/redux/store';
 import { ActiveFilterBar } from './ActiveFilterBar';
 import type { FilterSection, HistoryFilters } from './filters';
+import { HistoryScreen } from './HistoryScreen';
 import { SortFilterModal } from './SortFilterModal';
 
 interface Props<Filters, Item> {
@@ -38,62 +22,16 @@ interface Props<Filters, Item> {
 export function CreditHistory<Filters extends HistoryFilters, Item extends { _id: string }>(
   props: Props<Filters, Item>,
 ) {
-  const { path, member, defaultFilters, sections, paramsOf, emptyText, renderRow } = props;
-  const { t } = useTranslation();
-  const { isWideLayout } = useLayoutContext();
-  const userId = useAppSelector(state => state.auth.user?._id);
-  const isSettled = useAppSelector(state => state.auth.signInSettled);
+  const { defaultFilters, sections, paramsOf, ...screen } = props;
   const [filters, setFilters] = useState(defaultFilters);
   const [isChoosing, setChoosing] = useState(false);
-  const list = usePagedList<Item>({
-    key: `${userId} ${JSON.stringify(filters)}`,
-    enabled: userId !== undefined,
-    async load(page = 1, signal) {
-      const params = {
-        page,
-        pageSize: PAGE_SIZE_MD,
-        sort: 'desc',
-        ...dateRangeParams(filters.dateRange),
-        ...paramsOf(filters),
-      };
-      const { data } = await globalApi.get<Record<string, unknown> | undefined>(path, { params, signal });
-      const { totalPages = 1 } = (data ?? {}) as { totalPages?: number };
-      return { items: (data?.[member] ?? []) as Item[], next: page < totalPages ? page + 1 : undefined };
-    },
-  });
-  if (!userId && isSettled) return <SignInScene text={t('transaction.signIn')} />;
-
-  const columns = isWideLayout ? 2 : 1;
   return (
-    <BodyContainer avoidKeyboard={false}>
-      <Stack.Screen
-        options={{
-          headerRight: () => (
-            <IconButton
-              icon={<Picture source={filterIcon} style={styles.icon} />}
-              label={t('transaction.filter.title')}
-              onPress={() => setChoosing(true)}
-              style={styles.filter}
-            />
-          ),
-        }}
-      />
-      <PagedList
-        key={columns}
-        list={list}
-        numColumns={columns}
-        renderItem={({ item }) => <View style={[styles.cell, columns > 1 && styles.half]}>{renderRow(item)}</View>}
-        ListHeaderComponent={<ActiveFilterBar filters={filters} sections={sections} onChange={setFilters} />}
-        waiting={
-          <View role="status" aria-label={t('loadingModal.loading')} style={styles.waiting}>
-            {SKELETON_DATA.map(({ _id }) => (
-              <SkeletonRow key={_id} isHalf={columns > 1} />
-            ))}
-          </View>
-        }
-        empty={t(emptyText)}
-        contentContainerStyle={styles.list}
-      />
+    <HistoryScreen<Item>
+      {...screen}
+      params={{ ...dateRangeParams(filters.dateRange), ...paramsOf(filters) }}
+      header={<ActiveFilterBar filters={filters} sections={sections} onChange={setFilters} />}
+      onFilter={() => setChoosing(true)}
+    >
       {isChoosing && (
         <SortFilterModal
           filters={filters}
@@ -103,34 +41,6 @@ export function CreditHistory<Filters extends HistoryFilters, Item extends { _id
           onClose={() => setChoosing(false)}
         />
       )}
-    </BodyContainer>
+    </HistoryScreen>
   );
 }
-
-const SkeletonRow = ({ isHalf }: { isHalf: boolean }) => (
-  <View style={[styles.cell, styles.placeholder, isHalf && styles.half]}>
-    <Skeleton variant="circle" width={40} />
-    <View style={styles.bars}>
-      <Skeleton width="65%" height={14} />
-      <Skeleton width="80%" height={12} />
-    </View>
-    <Skeleton width="18%" height={16} />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  filter: { marginRight: 8 },
-  icon: { width: 24, height: 24 },
-  list: { width: '100%', maxWidth: DETAIL_DESKTOP_MAX_WIDTH, alignSelf: 'center', paddingBottom: 60 },
-  cell: {
-    width: '100%',
-    minHeight: 80,
-    paddingHorizontal: 16,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: palette.whiteAlpha[12],
-  },
-  half: { width: '50%' },
-  waiting: { flexDirection: 'row', flexWrap: 'wrap' },
-  placeholder: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  bars: { flex: 1, gap: 8 },
-});

@@ -17,8 +17,7 @@ export function UsageBreakdown({ transactionId }: { transactionId: string }) {
   const { value, error, reload } = useRecord<TransactionUsage[]>({
     key: transactionId,
     async load(signal) {
-      const path = `userTransactions/${transactionId}/usages`;
-      const { data } = await globalApi.get<{ usages?: TransactionUsage[] } | undefined>(path, { signal });
+      const { data } = await globalApi.get(`userTransactions/${transactionId}/usages`, { signal });
       return data?.usages ?? [];
     },
   });

@@ -1,22 +1,18 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { useCurrencyNote } from '@/components/kit/credit/useCurrencyNote';
 import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
-import { setCurrencyNoteDismissed } from '@/redux/settingSlice';
-import { useAppDispatch, useAppSelector } from '@/redux/store';
 
-const NEW_FOR_MS = 7 * 24 * 3600_000;
 const coins: Record<string, number> = { '[mana]': CREDIT_CURRENCY_ICONS.free, '[arcane]': CREDIT_CURRENCY_ICONS.paid };
 
 /** Tells newcomers what the two credits are, until they have read it. */
 export function CurrencyNote() {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const isDismissed = useAppSelector(({ setting }) => setting.currencyNoteDismissed);
-  const createdAt = useAppSelector(({ auth }) => auth.user?.createdAt);
-  if (isDismissed || (createdAt && Date.now() - Date.parse(createdAt) >= NEW_FOR_MS)) return null;
+  const { isShown, dismiss } = useCurrencyNote();
+  if (!isShown) return null;
   return (
     <View style={styles.note}>
       <Text style={styles.text}>
@@ -26,12 +22,7 @@ export function CurrencyNote() {
             coins[part] ? <Picture key={i} source={coins[part]} style={styles.coin} /> : <Text key={i}>{part}</Text>,
           )}
       </Text>
-      <IconButton
-        icon="close"
-        size={18}
-        label={t('common.close')}
-        onPress={() => dispatch(setCurrencyNoteDismissed(true))}
-      />
+      <IconButton icon="close" size={18} label={t('common.close')} onPress={dismiss} />
     </View>
   );
 }

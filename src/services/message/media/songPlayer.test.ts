@@ -44,6 +44,31 @@ test('falls silent when somebody else plays, and says so when it cannot play', a
   player.dispose();
 });
 
+test('holds a sound ready without a sound, and is at its beginning again after its end', async () => {
+  const { player, done, sound } = start();
+  player.prepare('a', 'a.mp3');
+  player.prepare('a', 'a.mp3');
+  expect(done).toEqual(['load a.mp3']);
+  await player.play('a', 'a.mp3');
+  sound({ isPlaying: false, isFinished: true });
+  expect(done).toEqual(['load a.mp3', 'play', 'pause', 'seek']);
+  player.prepare('b', 'b.mp3');
+  expect(AudioManager.currentTrackId).toBeNull();
+  player.dispose();
+});
+
+test('a file that failed is fetched anew, one that waits for a touch is not', async () => {
+  const { player, done, sound } = start();
+  await player.play('a', 'a.mp3');
+  sound({ isPlaying: false, isFailed: true, isRefused: true });
+  await player.play('a', 'a.mp3');
+  expect(done).toEqual(['load a.mp3', 'play', 'play']);
+  sound({ isPlaying: false, isFailed: true });
+  await player.play('a', 'a.mp3');
+  expect(done.slice(3)).toEqual(['load a.mp3', 'play']);
+  player.dispose();
+});
+
 test('greets each song once, with its first take', async () => {
   jest.useFakeTimers();
   const { player, done } = start();

@@ -25,15 +25,30 @@ export function createSongPlayer(create: CreateClip = createClip) {
   const change = (news: Partial<SongState>) => state.set({ ...state.get(), ...news });
   const heard = new Set<string>();
   let isBusy = false;
+  let isBroken = false;
   let isGone = false;
 
-  const clip = create(({ isPlaying, isFailed, currentTime, duration }: ClipStatus) => {
+  const clip = create(({ isPlaying, isFailed, isRefused, isFinished, currentTime, duration }: ClipStatus) => {
     const { loaded, pending } = state.get();
     const isOurs = loaded !== null && AudioManager.isCurrentlyPlaying(loaded);
     const isSettled = isPlaying || isFailed;
+    if (isFailed && !isRefused) isBroken = true;
     change({ isPlaying: isPlaying && isOurs, currentTime, duration, pending: isSettled ? null : pending });
+    if (isFinished) stop();
   });
   const pause = () => clip.pause();
+  function stop() {
+    clip.pause();
+    clip.seekTo(0);
+  }
+  function prepare(key: string, url: string) {
+    const { loaded } = state.get();
+    if (loaded === key && !isBroken) return;
+    isBroken = false;
+    clip.load(url);
+    change({ ...SILENT, loaded: key });
+    if (loaded !== null && loaded !== key) AudioManager.clearCurrentPlayer(loaded);
+  }
   const leave = AudioManager.subscribe(current => {
     const { loaded } = state.get();
     if (loaded !== null && current !== loaded && !isBusy) pause();
@@ -47,10 +62,8 @@ export function createSongPlayer(create: CreateClip = createClip) {
     if (isGone) return AudioManager.clearCurrentPlayer(key);
     if (!isFree) change({ pending: null });
     else {
-      if (state.get().loaded !== key) {
-        clip.load(url);
-        change({ ...SILENT, loaded: key, pending: key });
-      }
+      prepare(key, url);
+      change({ pending: key });
       clip.play();
     }
     isBusy = false;
@@ -61,6 +74,10 @@ export function createSongPlayer(create: CreateClip = createClip) {
     subscribe: state.subscribe,
     play,
     pause,
+    /** Falls silent, and is at its beginning again. */
+    stop,
+    /** Holds a sound ready, at its beginning, without a sound. */
+    prepare,
     seekTo: clip.seekTo,
 
     /** The first take of a song is heard as soon as there is one, once. */

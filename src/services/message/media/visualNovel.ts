@@ -88,7 +88,7 @@ async function publishAndShare(historyId: string, title: string | undefined) {
 }
 
 async function share(historyId: string, title: string | undefined) {
-  const { data } = await api.get<{ referralCode?: string } | undefined>('users/referral/status');
+  const { data } = await api.get('users/referral/status');
   const url = visualNovelLink(historyId, title, data?.referralCode);
   const how = await shareText(i18n.t('messageCard.shareVisualNovelMessage', { url }));
   if (how === 'copied') say(i18n.t('common.linkCopied'));

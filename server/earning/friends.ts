@@ -1,0 +1,48 @@
+import type { Referral } from '@/types/referral';
+import type { EarningsChart } from '@/types/statistics';
+import type { Store } from '../collections';
+import { isWelcome } from '../users/blocks';
+import type { User } from '../users/user';
+import { earningDay } from './days';
+
+const DAY_MS = 24 * 3600_000;
+/** Whoever has written nothing for so many days is not active any more. */
+const ACTIVE_DAYS = 30;
+
+/** Everybody who came with somebody's code, and what their spending has brought this month. */
+export function friendsOf(store: Store, user: User): Referral[] {
+  const month = earningDay().slice(0, 7);
+  const earned = new Map<string | undefined, number>();
+  for (const { kind, _friendId, amount } of store.earningDays.where({ _userId: user._id, month })) {
+    if (kind === 'referral') earned.set(_friendId, (earned.get(_friendId) ?? 0) + amount);
+  }
+  const since = earningDay(Date.now() - ACTIVE_DAYS * DAY_MS);
+  const lastDayOf = ({ _id: _userId }: User) =>
+    store.earningDays.where({ _userId, kind: 'messages' }, { newest: true, limit: 1 })[0]?.day ?? '';
+  const isShown = isWelcome({ store, user });
+  const friends = store.users.where({ _refereeId: user._id }).filter(({ _id }) => isShown({ _userId: _id }));
+  return friends.map(friend => ({
+    _id: friend._id,
+    username: friend.username,
+    cover: friend.cover,
+    joinedAt: friend.createdAt ?? '',
+    isActive: lastDayOf(friend) > since,
+    monthlyEarnings: earned.get(friend._id) ?? 0,
+  }));
+}
+
+/** How many of them still play, and whose spending has brought most this month. */
+export function referralsOf(store: Store, user: User) {
+  const friends = friendsOf(store, user);
+  const best = friends.filter(({ monthlyEarnings }) => monthlyEarnings > 0);
+  const monthlyTop3Downline: EarningsChart['monthlyTop3Downline'] = best
+    .sort((a, b) => b.monthlyEarnings - a.monthlyEarnings)
+    .slice(0, 3)
+    .map(({ _id: userId, username, cover, monthlyEarnings: totalEarnings }) => ({
+      userId,
+      username,
+      cover,
+      totalEarnings,
+    }));
+  return { activeDownline: friends.filter(({ isActive }) => isActive).length, monthlyTop3Downline };
+}

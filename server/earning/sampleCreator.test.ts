@@ -1,0 +1,41 @@
+import type { CreatorProfileStats, EarningsChart } from '@/types/statistics';
+import type { Transaction } from '@/types/wallet';
+import { openTestServer } from '../testing';
+
+const server = openTestServer();
+
+async function signInWithGoogle(email: string) {
+  const postBody = new URLSearchParams({ providerId: 'google.com', id_token: JSON.stringify({ sub: email, email }) });
+  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
+  return (await server.call(road, { body: { postBody: String(postBody) } })).body.idToken as string;
+}
+
+it('lets a sample account be a creator, whose ledger adds up to what the pages say', async () => {
+  const ask = async (path: string) => (await server.call(path, { token })).body.data;
+  let token = await signInWithGoogle('marrowby@example.com');
+  const { username, storylineCount, earningsBalance } = await ask('auth/profile');
+  expect([username, storylineCount]).toEqual(['marrowby', 5]);
+  const { impact }: CreatorProfileStats = await ask('creator-stats/profile');
+  expect(impact!.chats!.total).toBeGreaterThan(1000);
+
+  const rows: Transaction[] = [];
+  for (let page = 1, pages = 1; page <= pages; page++) {
+    const { transactions, totalPages } = await ask(
+      `userTransactions?balanceTypes=earnings&sort=asc&pageSize=100&page=${page}`,
+    );
+    rows.push(...transactions);
+    pages = totalPages;
+  }
+  const sum = rows.reduce((total, { amount }) => total + Number(amount.$numberDecimal), 0);
+  const { statistics = {} }: EarningsChart = (await ask('earnings/user/chart?period=90')).data;
+  expect(sum).toBeCloseTo(earningsBalance, 4);
+  expect(statistics.totalRevenue).toBeCloseTo(earningsBalance, 4);
+  expect(Number(statistics.availableWithdrawal?.earningsBalance?.$numberDecimal)).toBe(earningsBalance);
+  expect(rows.map(({ createdAt }) => createdAt)).toEqual(rows.map(({ createdAt }) => createdAt).sort());
+
+  // The same account is the same creator, and nobody else is.
+  token = await signInWithGoogle('marrowby@example.com');
+  expect(await ask('auth/profile')).toMatchObject({ username: 'marrowby', earningsBalance });
+  token = await signInWithGoogle('somebody@example.com');
+  expect((await ask('auth/profile')).storylineCount).toBe(1);
+});

@@ -1,0 +1,63 @@
+import type { Store } from '../collections';
+import { dollarsOf } from '../feeds/gifters';
+import type { Account } from '../identity/account';
+import { SAMPLE_CREATOR } from '../identity/samplePopup';
+import { credit, earnToday } from '../users/ledger';
+import type { User } from '../users/user';
+import { GIFT_SHARE } from '../world/records/earnings';
+import { giftRecords } from '../world/records/gifts';
+import { userId } from '../world/records/people';
+import { commissionId } from './commissions';
+
+/** In base units, to play with. */
+const BALANCES = { free: 10, paid: 5 } as const;
+
+/**
+ * One of the sample accounts belongs to a creator of the sample world: whoever chooses it has what they have made, and
+ * finds what that has come to.
+ */
+export function sampleCreatorOf(store: Store, { _id: uid, providers }: Account): User | undefined {
+  const creator = store.users.get(userId(SAMPLE_CREATOR.username));
+  const isChosen = providers.some(({ rawId }) => rawId === SAMPLE_CREATOR.email);
+  if (!isChosen || !creator || store.accounts.get(creator.uid)) return undefined;
+  const now = new Date().toISOString();
+  store.accounts.change(uid, { _userId: creator._id });
+  store.users.change(creator._id, { uid, welcomedAt: now, sisterWelcomeSeenAt: now });
+  for (const balance of ['free', 'paid'] as const) {
+    credit(store, creator._id, balance, BALANCES[balance], 'register');
+  }
+  keepPast(store, creator._id);
+  return store.users.need(creator._id);
+}
+
+/**
+ * The past of the sample world ends whenever the server begins. From now on that of this creator stays where it is, and
+ * the ledger has every dollar of it.
+ */
+function keepPast(store: Store, _userId: string) {
+  for (const { _id } of store.tallies.where({ _userId })) store.tallies.change(_id, {});
+  const days = store.earningDays.where({ _userId }).map(({ _id }) => store.earningDays.change(_id, {}));
+  const own = new Set(days.map(({ _storylineId }) => _storylineId));
+
+  const commissions = (['storyline', 'referral'] as const).flatMap(kind => {
+    const sums = new Map<string, number>();
+    for (const one of days) if (one.kind === kind) sums.set(one.day, (sums.get(one.day) ?? 0) + one.amount);
+    return [...sums].map(([day, amount]) => ({
+      at: new Date(`${day}T12:00+08:00`).toISOString(),
+      book: () => earnToday(store, _userId, commissionId(day, kind, _userId), amount, `${kind}-commission`, day),
+    }));
+  });
+  const gifts = giftRecords
+    .filter(({ _storylineId }) => own.has(_storylineId))
+    .map(gift => ({
+      at: gift.createdAt!,
+      book: () =>
+        credit(store, _userId, 'earnings', GIFT_SHARE * dollarsOf(gift), 'tip-receive', {
+          _storylineId: gift._storylineId,
+          _giftIds: gift._id,
+        }),
+    }));
+  for (const { at, book } of [...commissions, ...gifts].sort((a, b) => a.at.localeCompare(b.at))) {
+    store.transactions.change(book()._id, { createdAt: at });
+  }
+}

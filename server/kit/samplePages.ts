@@ -1,0 +1,47 @@
+import type { FastifyInstance, FastifyReply } from 'fastify';
+import { escaped } from './markup';
+
+/**
+ * Pages that stand in the place of somebody else's, such as a payment gateway's. Their forms send nothing but their own
+ * address, which nobody else learns.
+ */
+export const serveSamplePages = (app: FastifyInstance, define: (routes: FastifyInstance) => void) =>
+  app.register(async routes => {
+    routes.addContentTypeParser('application/x-www-form-urlencoded', (_request, payload, done) => {
+      payload.resume();
+      done(null, {});
+    });
+    routes.addHook('onRequest', async (_request, reply) => {
+      reply.headers({
+        'Cache-Control': 'no-store',
+        'Referrer-Policy': 'no-referrer',
+        'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'; frame-ancestors 'none'",
+      });
+    });
+    define(routes);
+  });
+
+/** Answers with a page in plain words; `content` is markup. */
+export const sendPage = (reply: FastifyReply, title: string, content: string) =>
+  reply.type('text/html; charset=utf-8').send(page(title, content));
+
+const page = (title: string, content: string) => `<!doctype html>
+<html lang="en">
+<meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<title>${escaped(title)}</title>
+<style>
+  body { font: 16px/1.5 system-ui, sans-serif; max-width: 360px; margin: 32px auto; padding: 0 16px; color: #1c1c2e }
+  h1 { font-size: 20px; margin: 0 } h2 { font-size: 16px; margin: 24px 0 0 } p { color: #55556b; margin: 8px 0 }
+  strong { display: block; font-size: 34px; margin: 12px 0 } a { color: #3f2bc4 }
+  button { font: inherit; width: 100%; min-height: 48px; margin: 4px 0; padding: 8px 12px; border: 1px solid #8a8aa3;
+    border-radius: 8px; background: #fff; color: inherit; cursor: pointer } button:hover { background: #f0f0fa }
+  form:first-of-type button { border-color: #3f2bc4; background: #3f2bc4; color: #fff }
+</style>
+<main>
+  ${content}
+</main>
+</html>`;
+
+/** A button that does what its address says. */
+export const formButton = (address: string, label: string) =>
+  `<form method="post" action="${escaped(address)}"><button>${escaped(label)}</button></form>`;

@@ -1,0 +1,258 @@
+import type { Chance } from '../../../assets/src/lib/random';
+import { answer, type Beat, bass, beat, chords, type Melodic, type Player, tune } from '../studio/score';
+import type { Drum, Instrument } from '../studio/sound/instruments';
+import { type Band, bands } from './bands';
+import type { Brief } from './brief';
+import { bandOf, genreOf } from './genres';
+
+/** A part of a piece before anything is composed for it: which theme, how loud, and who plays. */
+export interface Passage {
+  theme: string;
+  manner: '' | 'soft' | 'loud';
+  seats: string[];
+}
+
+export interface Arrangement extends Omit<Band, 'form'> {
+  form: Passage[];
+}
+
+export const isBeat = (player: Player): player is Beat => 'rows' in player;
+export const isLead = (player: Player) => !isBeat(player) && player.line === 'tune';
+const isAnswer = (player: Player) => !isBeat(player) && player.line === 'second';
+/** Basses stand in the middle. */
+const isBass = (player: Player) => !isBeat(player) && !player.line && player.pan === 0;
+const isChords = (player: Player) => !isBeat(player) && !player.line && !isBass(player);
+
+const BASSES: readonly Instrument[] = ['uprightBass', 'electricBass', 'subBass', 'synthBass'];
+/** How those accompany who can: all others lead. */
+const PATTERNS: Partial<Record<Instrument, string>> = {
+  piano: 'x.x.x.x.',
+  feltPiano: '1.3.2.3.',
+  electricPiano: 'x..x..x.',
+  harpsichord: '1.3.2.3.',
+  guitar: 'x.xxx.xx',
+  nylonGuitar: '1.3.x.3.',
+  powerChord: '1--11--1',
+  banjo: '1234132412341434',
+  harp: '1.2.3.4.3.2.1.2.',
+  lute: '1.3.2.3.',
+  koto: '1.3.2.4.',
+  pizzicato: '1.3.2.3.',
+  organ: 'x---x---',
+  churchOrgan: 'x-------',
+  strings: 'x-------',
+  choir: 'x-------',
+  pad: 'x-------',
+  horns: 'x-------',
+  synthPluck: '1.3.5.3.1.4.3.2.',
+  bowl: '1-------',
+};
+const DRUM_ROWS: Partial<Record<Drum, string>> = {
+  taiko: 'X..x..x.|X..x..xx',
+  conga: 'x..x..xx',
+  tambourine: '..x...x.',
+  shaker: 'xoxoxoxo',
+  clap: '..X...X.',
+  frameDrum: 'X..x..x.',
+  cowbell: 'x.x.x.x.',
+  woodblock: 'x..x..x.',
+  brush: 'oxoxoxox',
+};
+
+/** Whoever says "no guitar" means all of them. */
+const FAMILIES: readonly (readonly Instrument[])[] = [
+  ['guitar', 'nylonGuitar', 'leadGuitar', 'powerChord', 'palmMute'],
+  ['piano', 'feltPiano'],
+  ['strings', 'violin', 'cello', 'spiccato', 'pizzicato'],
+  ['synthLead', 'synthPluck', 'synthBrass', 'supersaw', 'pad'],
+  ['trumpet', 'horns', 'synthBrass'],
+  ['choir', 'voice', 'robot'],
+];
+const familyOf = (one: Instrument) => FAMILIES.find(([first]) => first === one) ?? [one];
+
+/** What hums in a band, and who plays that where there are to be no voices. */
+const HUMS: Partial<Record<Instrument, readonly Instrument[]>> = {
+  voice: ['clarinet', 'flute', 'violin', 'vibraphone'],
+  robot: ['synthLead', 'celesta'],
+  choir: ['strings'],
+};
+
+/** Who could sit there as well: where a genre has only one band, its second version sounds of others. */
+const STAND_INS: Partial<Record<Instrument, Instrument>> = {
+  saxophone: 'trumpet',
+  trumpet: 'saxophone',
+  flute: 'clarinet',
+  clarinet: 'violin',
+  violin: 'flute',
+  harmonica: 'violin',
+  leadGuitar: 'organ',
+  steelDrum: 'marimba',
+  synthLead: 'supersaw',
+  supersaw: 'synthLead',
+  synthPluck: 'kalimba',
+  accordion: 'clarinet',
+  celesta: 'vibraphone',
+  musicBox: 'celesta',
+  bells: 'glass',
+  square: 'pulse',
+  whistle: 'accordion',
+  koto: 'harp',
+  lute: 'nylonGuitar',
+  electricPiano: 'vibraphone',
+  piano: 'electricPiano',
+  organ: 'piano',
+  horns: 'trumpet',
+  harpsichord: 'harp',
+  clank: 'bells',
+  robot: 'synthLead',
+};
+
+/** Seats a band for what was asked for: the one that plays the genre, with the guests that were invited. */
+export function arrange(brief: Brief, random: Chance, take: number, isInstrumental: boolean): Arrangement {
+  const names = genreOf(brief.genres[0]).bands;
+  const band = bandOf(names[take % names.length]!);
+  const isAsked = (one: Instrument) => brief.wanted.includes(one);
+  let { players } = band;
+  if (take % 2 && names.length === 1) {
+    players = mapped(players, player => {
+      const other = isBeat(player) || isAsked(player.plays) ? undefined : STAND_INS[player.plays];
+      return other ? { ...(player as Melodic), plays: other } : player;
+    });
+  }
+  let form = band.form.map(passageOf);
+  const keep = (isKept: (player: Player, name: string) => boolean) => {
+    players = Object.fromEntries(Object.entries(players).filter(([name, player]) => isKept(player, name)));
+  };
+  const seat = (name: string, player: Player, from = 1) => {
+    players = { ...players, [name]: player };
+    form = form.map((passage, i) =>
+      i < from || passage.seats.includes(name) ? passage : { ...passage, seats: [...passage.seats, name] },
+    );
+  };
+
+  if (isInstrumental) {
+    players = mapped(players, player => {
+      const others = isBeat(player) || isAsked(player.plays) ? undefined : HUMS[player.plays];
+      return others ? { ...(player as Melodic), plays: random.pick(others) } : player;
+    });
+  }
+  const change = lend(brief, seat, players);
+  if (change && (band.beats ?? 4) === 4) players = mapped(players, change);
+
+  const away = new Set(brief.unwanted.flatMap(familyOf));
+  const invited = brief.wanted.filter(one => !away.has(one));
+  keep(player => (isBeat(player) ? brief.hasDrums !== false : !away.has(player.plays)));
+  if (brief.isAlone && invited.length) {
+    players = {};
+    form = (['soft', '', '', 'loud', 'soft'] as const).map((manner, i) => ({
+      theme: i % 2 ? 'A' : i ? 'B' : 'A',
+      manner,
+      seats: [],
+    }));
+  }
+  invited.forEach((one, i) => {
+    for (const [name, player] of guests(one, players, brief)) seat(name, player, brief.isAlone || i === 0 ? 0 : 1);
+  });
+  for (const drum of brief.drums) seat(`${drum}s`, beat({ [drum]: DRUM_ROWS[drum] ?? 'x...x...' }), 1);
+  if (brief.hasDrums && !Object.values(players).some(isBeat)) seat('drums', bands.bandstand!.players.drums!, 1);
+
+  const beats = brief.isWaltz ? 3 : (band.beats ?? 4);
+  if (beats === 3 && (band.beats ?? 4) !== 3) players = mapped(players, inThree);
+  form = form
+    .map(passage => ({ ...passage, seats: passage.seats.filter(name => players[name]) }))
+    .filter(({ seats }) => seats.length);
+  return { ...band, beats, players, form: leveled(form.length ? form : [everybody(players)], brief.energy) };
+}
+
+const everybody = (players: Band['players']): Passage => ({ theme: 'A', manner: '', seats: Object.keys(players) });
+
+function passageOf(line: string): Passage {
+  const [head = '', seats = ''] = line.split(':');
+  const [, theme = 'A', manner = ''] = /^(\w)(?:[+-]\d+)?(?: (soft|loud))?$/.exec(head.trim()) ?? [];
+  return { theme, manner: manner as Passage['manner'], seats: seats.trim().split(/\s+/) };
+}
+
+/** As a score writes it down. */
+export const written = ({ theme, manner, seats }: Passage) => `${theme}${manner && ` ${manner}`}: ${seats.join(' ')}`;
+
+const mapped = (players: Band['players'], change: (player: Player) => Player) =>
+  Object.fromEntries(Object.entries(players).map(([name, player]) => [name, change(player)]));
+
+type Seat = (name: string, player: Player, from?: number) => void;
+
+/** A second genre lends its drums, where they can be played at this pace, and whoever leads it. */
+function lend({ genres: [, second], tempo }: Brief, seat: Seat, players: Band['players']) {
+  if (!second) return;
+  const { bands: names, tempo: pace } = genreOf(second);
+  const other = bandOf(names[0]!);
+  const lent = Object.entries(other.players);
+  const known = new Set(Object.values(players).map(player => (isBeat(player) ? '' : player.plays)));
+  const isNew = (player: Player) => !isBeat(player) && !known.has(player.plays) && !HUMS[player.plays];
+  for (const is of [isLead, isChords]) {
+    const guest = lent.find(([, player]) => is(player) && isNew(player));
+    if (guest) seat(`${guest[0]}2`, guest[1], 2);
+  }
+  const drums = lent.filter(([, player]) => isBeat(player));
+  const isNear = tempo >= pace[0] * 0.9 && tempo <= pace[2] * 1.1;
+  if (!drums.length || !isNear || (other.beats ?? 4) !== 4) return;
+  let i = 0;
+  return (player: Player) => (isBeat(player) ? drums[i++ % drums.length]![1] : player);
+}
+
+/** Where somebody who was asked for sits: in the place of one who does the same, or on a chair of their own. */
+function guests(one: Instrument, players: Band['players'], { isAlone, wanted }: Brief): [string, Player][] {
+  const entries = Object.entries(players);
+  const theirs = entries.filter(([, player]) => !isBeat(player) && player.plays === one);
+  if (theirs.length) return theirs.map(([name, player]) => [name, { ...player, volume: (player.volume ?? 1) * 1.15 }]);
+  const isFree = ([, player]: [string, Player]) => isBeat(player) || !wanted.includes(player.plays);
+  const place = (is: (player: Player) => boolean) => entries.find(entry => is(entry[1]) && isFree(entry))?.[0];
+  if (BASSES.includes(one)) return [[place(isBass) ?? 'low', bass(one, '1---3-a-')]];
+  const pattern = PATTERNS[one];
+  const lead = tune(one, { volume: 1, room: 0.35 });
+  if (isAlone && wanted.length === 1 && pattern && pattern !== 'x-------')
+    return [
+      ['left', chords(one, '1.2.3.4.3.2.3.2.', { octave: -1, volume: 0.55, pan: -0.15 })],
+      ['right', tune(one, { volume: 1.1, pan: 0.1 })],
+    ];
+  if (!pattern)
+    return [
+      [
+        place(isLead) ?? place(isAnswer) ?? one,
+        place(isLead) || !entries.some(([, player]) => isLead(player)) ? lead : answer(one, { volume: 0.9 }),
+      ],
+    ];
+  const octave = one === 'powerChord' || one === 'horns' ? -1 : 0;
+  const isLong = pattern === 'x-------';
+  const accompanies = chords(one, pattern, {
+    octave,
+    volume: isLong ? 0.7 : 0.85,
+    isWide: isLong,
+    pan: isLong ? undefined : -0.25,
+  });
+  const hasLead = entries.some(([, player]) => isLead(player));
+  return [[place(isChords) ?? one, accompanies], ...(hasLead ? [] : ([[`${one}s`, lead]] as [string, Player][]))];
+}
+
+/** The first three quarters of a bar in four. */
+function inThree(player: Player): Player {
+  const cut = (line: string) =>
+    line
+      .split('|')
+      .map(bar => {
+        const signs = bar.match(/[#b]?[1-9a][',]*|[xXo.-]/g) ?? [];
+        return signs.slice(0, Math.ceil((signs.length * 3) / 4)).join('');
+      })
+      .join('|');
+  const rows = (all: Beat['rows'] = {}) =>
+    Object.fromEntries(Object.entries(all).map(([drum, row]) => [drum, cut(row)]));
+  if (isBeat(player)) return { ...player, rows: rows(player.rows), fill: rows(player.fill) };
+  return player.pattern ? { ...player, pattern: cut(player.pattern) } : player;
+}
+
+/** Calm pieces have no loud part, and stirring ones hardly a soft one. */
+const leveled = (form: Passage[], energy: number): Passage[] =>
+  form.map((passage, i) => {
+    const { manner } = passage;
+    if (energy < -0.4) return { ...passage, manner: manner === 'loud' || i % 2 ? '' : 'soft' };
+    return energy > 0.5 && i > 0 ? { ...passage, manner: 'loud' } : passage;
+  });

@@ -1,0 +1,211 @@
+import type { Drum, Instrument } from '../studio/sound/instruments';
+import { genreOf } from './genres';
+
+/** What somebody wants to hear, read from how they have described it. */
+export interface Brief {
+  genres: readonly string[];
+  /** In beats a minute. */
+  tempo: number;
+  /** Said in numbers: every take keeps to it. */
+  isTempoAsked: boolean;
+  mode?: 'major' | 'minor';
+  /** "D", "F#", as it was asked for. */
+  tonic?: string;
+  /** Three in a bar. */
+  isWaltz: boolean;
+  /** From -1, hardly there, to 1, everybody at once. */
+  energy: number;
+  wanted: readonly Instrument[];
+  drums: readonly Drum[];
+  /** Whether there are any; by the genre, where nobody says. */
+  hasDrums?: boolean;
+  /** Whoever has to stay at home. */
+  unwanted: readonly Instrument[];
+  /** Nobody but those who were asked for. */
+  isAlone: boolean;
+  seconds?: number;
+  singer?: 'female' | 'male';
+}
+
+type Heard<Name> = readonly [words: RegExp, ...names: Name[]];
+
+const INSTRUMENTS: readonly Heard<Instrument>[] = [
+  [/\b(?:electric pianos?|rhodes|wurlitzer|e-?piano)\b/g, 'electricPiano'],
+  [/\b(?:felt|muted|distant) pianos?\b/g, 'feltPiano'],
+  [/\bpianos?\b/g, 'piano'],
+  [/\bharpsichords?\b/g, 'harpsichord'],
+  [/\b(?:celesta|glockenspiel)\b/g, 'celesta'],
+  [/\b(?:music|musical) box(?:es)?\b/g, 'musicBox'],
+  [/\b(?:bells?|chimes?)\b/g, 'bells'],
+  [/\bvib(?:raphones?|es)\b/g, 'vibraphone'],
+  [/\b(?:marimbas?|xylophones?)\b/g, 'marimba'],
+  [/\b(?:kalimbas?|mbiras?|thumb pianos?)\b/g, 'kalimba'],
+  [/\bsteel (?:drums?|pans?)\b/g, 'steelDrum'],
+  [/\b(?:singing bowls?|gongs?)\b/g, 'bowl'],
+  [/\b(?:nylon|classical|spanish|flamenco)(?:-string)? guitars?\b|\bukuleles?\b/g, 'nylonGuitar'],
+  [/\b(?:distorted|heavy|crunchy|overdriven) guitars?\b|\bpower chords?\b/g, 'powerChord'],
+  [/\b(?:electric|lead|rock) guitars?\b|\bguitar solos?\b/g, 'leadGuitar'],
+  [/\b(?:bass guitars?|electric bass)\b/g, 'electricBass'],
+  [/\bguitars?\b/g, 'guitar'],
+  [/\bbanjos?\b/g, 'banjo'],
+  [/\bharps?\b/g, 'harp'],
+  [/\b(?:lutes?|ouds?|mandolins?|sitars?|bouzoukis?)\b/g, 'lute'],
+  [/\b(?:kotos?|shamisens?|guzhengs?)\b/g, 'koto'],
+  [/\bpizzicato\b/g, 'pizzicato'],
+  [/\b(?:upright|double|acoustic) bass(?:es)?\b(?! (?:drum|pedal|kick))|\bcontrabass\b/g, 'uprightBass'],
+  [/\b(?:808s?|sub[- ]?bass)\b/g, 'subBass'],
+  [/\b(?:violins?|fiddles?)\b/g, 'violin'],
+  [/\b(?:cellos?|violas?)\b/g, 'cello'],
+  [/\b(?:strings|string section|orchestra)\b/g, 'strings'],
+  [/\b(?:shakuhachis?|bamboo flutes?|pan ?flutes?)\b/g, 'shakuhachi'],
+  [/\b(?:tin |penny )?whistles?\b|\bwhistling\b|\bocarinas?\b/g, 'whistle'],
+  [/\b(?:flutes?|recorders?)\b/g, 'flute'],
+  [/\b(?:clarinets?|oboes?|bassoons?|woodwinds?)\b/g, 'clarinet'],
+  [/\bsax(?:ophones?|es)?\b/g, 'saxophone'],
+  [/\btrumpets?\b|\bcornets?\b|\bbrass\b/g, 'trumpet'],
+  [/\b(?:french )?horns?\b|\btrombones?\b|\btubas?\b/g, 'horns'],
+  [/\b(?:accordions?|bandoneons?|concertinas?|hurdy-gurdy)\b/g, 'accordion'],
+  [/\bharmonicas?\b|\bblues harp\b/g, 'harmonica'],
+  [/\b(?:church|pipe) organs?\b/g, 'churchOrgan'],
+  [/\b(?:organs?|hammond)\b/g, 'organ'],
+  [/\bbag ?pipes?\b/g, 'bagpipe'],
+  [/\b(?:choirs?|choral|chants?|chanting)\b/g, 'choir'],
+  [/\btheremins?\b/g, 'theremin'],
+  [/\b(?:synth |ambient |warm )?pads?\b/g, 'pad'],
+  [/\b(?:arps?|arpeggios?|arpeggiated)\b/g, 'synthPluck'],
+  [/\b(?:8-?bit|chip ?tunes?|game ?boy|square waves?)\b/g, 'square'],
+  [/\b(?:synths?|synthesi[sz]ers?)\b/g, 'synthLead'],
+];
+
+const DRUMS: readonly Heard<Drum>[] = [
+  [/\btaikos?\b|\bwar drums?\b/g, 'taiko'],
+  [/\b(?:congas?|bongos?)\b/g, 'conga'],
+  [/\btambourines?\b/g, 'tambourine'],
+  [/\b(?:shakers?|maracas)\b/g, 'shaker'],
+  [/\b(?:hand ?claps?|clapping|claps)\b/g, 'clap'],
+  [/\b(?:frame drums?|bodhr[aá]ns?)\b/g, 'frameDrum'],
+  [/\bcow ?bells?\b/g, 'cowbell'],
+  [/\bwood ?blocks?\b/g, 'woodblock'],
+  [/\bbrush(?:es|ed drums?)\b/g, 'brush'],
+];
+const ANY_DRUMS = /\b(?:drums?|drum kit|percussion|beats?|drumming)\b/g;
+
+/** How bright and how full words are. */
+const MOODS: readonly (readonly [words: RegExp, light: number, energy: number])[] = [
+  [/\b(?:happy|joy(?:ful|ous)?|cheerful|sunny|playful|fun|bright|carefree|merry|sweet|cute|warm)\b/g, 1, 0.2],
+  [/\b(?:hopeful|uplifting|heartwarming|optimistic|romantic|tender|loving|love|peaceful|serene)\b/g, 1, -0.1],
+  [/\b(?:triumphant|victorious|heroic|glorious|majestic|celebrat\w+|party|festive)\b/g, 0.7, 0.8],
+  [
+    /\b(?:sad|melanchol\w+|sorrow\w*|mournful|heartbr\w+|lonely|longing|grie\w+|wistful|bittersweet|gloomy)\b/g,
+    -1,
+    -0.4,
+  ],
+  [/\b(?:dark|ominous|eerie|creepy|haunt\w+|sinister|scary|spooky|myster\w+|moody|bleak|cold)\b/g, -1, -0.1],
+  [/\b(?:angry|furious|rage|aggressive|brutal|menacing|tense|suspense\w*|dramatic|intense)\b/g, -1, 0.7],
+  [/\b(?:battle|fight|war|chase|combat|boss)\b/g, -0.8, 0.9],
+  [/\b(?:energetic|driving|powerful|epic|explosive|huge|loud|wild|upbeat|danceable|anthemic)\b/g, 0, 0.7],
+  [/\b(?:calm|soft|gentle|quiet|relax\w*|chill|dreamy|sleepy|lullaby|minimal\w*|sparse|intimate|soothing)\b/g, 0, -0.7],
+];
+
+const FAST = /\b(?:fast|quick|up-?tempo|upbeat|allegro|presto|vivace|frantic|racing|energetic|driving)\b/g;
+const SLOW = /\b(?:slow|slowly|down-?tempo|adagio|largo|lento|ballad|lullaby|laid-?back|sleepy)\b/g;
+
+const NEGATED =
+  /\b(?:no|not|non|never|without|minus|avoid|except|instead of|don[’']?t (?:want|use|like|add))\b[^,.;:!?\n]*$/;
+const CLAUSE_ENDS = /\b(?:but|just|only|with)\b/g;
+
+/** Whether something is asked for, or the opposite of it. */
+function heard(text: string, words: RegExp): 'wanted' | 'unwanted' | null {
+  let found: 'unwanted' | null = null;
+  for (const { index } of text.matchAll(words)) {
+    const clause = text.slice(Math.max(0, index - 60), index);
+    const start = [...clause.matchAll(CLAUSE_ENDS)].at(-1)?.index ?? 0;
+    if (!NEGATED.test(clause.slice(start))) return 'wanted';
+    found = 'unwanted';
+  }
+  return found;
+}
+
+const SHE =
+  /\b(?:female|wom[ae]n(?:'s)?|girl(?:'s)?)(?: \w+)? (?:voices?|vocals?|singers?|singing)\b|\bsoprano\b|\bsung by a (?:wom|girl)/;
+const HE =
+  /\b(?:male|m[ae]n(?:'s)?|boy(?:'s)?)(?: \w+)? (?:voices?|vocals?|singers?|singing)\b|\b(?:baritone|tenor)\b|\bsung by a (?:man|boy)/;
+/** In a text whose instruments are lines by now. */
+const ALONE = /\b(?:solo|only|just|nothing but|unaccompanied)(?: an?| the| one)?(?: \w+)? _/;
+
+/** How bright and how full something sounds that is described like this: from -1, or below, to 1 and above. */
+export function moodOf(description: string) {
+  const text = description.toLowerCase();
+  const found = MOODS.filter(([words]) => heard(text, words) === 'wanted');
+  const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
+  return { light: sum(found.map(([, light]) => light)), energy: sum(found.map(([, , energy]) => energy)) };
+}
+
+const NUMBERS = ['one', 'two', 'three', 'four', 'five'];
+const [SHORTEST, LONGEST] = [20, 300];
+
+function secondsIn(text: string) {
+  const [, amount, unit = ''] =
+    /\b(\d{1,3}|one|two|three|four|five)[ -]?(seconds?|secs?|minutes?|mins?)\b/.exec(text) ?? [];
+  if (!amount) return undefined;
+  const count = Number(amount) || NUMBERS.indexOf(amount) + 1;
+  return Math.min(LONGEST, Math.max(SHORTEST, count * (unit.startsWith('m') ? 60 : 1)));
+}
+
+/** Reads what was asked for. What isn't said goes by the genre. */
+export function readBrief(description: string, slugs: readonly string[]): Brief {
+  // What a word was found for is no other word's: a bass guitar is no guitar.
+  let text = description.toLowerCase().replace(/[‘’]/g, "'");
+  const whole = text;
+  const sift = <Name>(table: readonly Heard<Name>[]) => {
+    const lists: Record<'wanted' | 'unwanted', Name[]> = { wanted: [], unwanted: [] };
+    for (const [words, ...names] of table) {
+      const how = heard(text, words);
+      if (how) lists[how].push(...names);
+      text = text.replace(words, found => '_'.repeat(found.length));
+    }
+    return lists;
+  };
+  const drums = sift(DRUMS);
+  const steel = sift(INSTRUMENTS);
+  const anyDrums = heard(text, ANY_DRUMS);
+
+  const { light, energy } = moodOf(whole);
+  const [, letter, sign = '', kind] = /\b([a-g])(#| sharp|b| flat)?[ -](major|minor)\b/.exec(whole) ?? [];
+  const named = kind ?? /\b(major|minor) (?:key|chords?|scale)\b/.exec(whole)?.[1];
+  const { tempo: pace, mode: usual } = genreOf(slugs[0]);
+
+  const asked = Number(/\b(\d{2,3}) ?(?:bpm|beats per minute)\b/.exec(whole)?.[1]);
+  const isTempoAsked = asked >= 40 && asked <= 240;
+  const lean = (heard(whole, FAST) === 'wanted' ? 1 : 0) - (heard(whole, SLOW) === 'wanted' ? 1 : 0);
+  const [slow, middle, fast] = pace;
+  const tempo = isTempoAsked
+    ? asked
+    : lean > 0
+      ? between(middle, fast)
+      : lean < 0
+        ? between(slow, middle, 0.3)
+        : middle;
+  const singer = SHE.test(whole) ? 'female' : HE.test(whole) ? 'male' : undefined;
+
+  return {
+    genres: slugs,
+    tempo: Math.round(tempo),
+    isTempoAsked,
+    mode:
+      (named as Brief['mode']) ??
+      (light > 0.3 ? 'major' : light < -0.3 ? 'minor' : usual === 'either' ? undefined : usual),
+    tonic: letter && letter.toUpperCase() + (/#|sharp/.test(sign) ? '#' : /b|flat/.test(sign) ? 'b' : ''),
+    isWaltz: /\bwaltz\w*\b|\b3\/4\b|\bthree-four\b/.test(whole),
+    energy: Math.max(-1, Math.min(1, energy)),
+    wanted: steel.wanted,
+    drums: drums.wanted,
+    hasDrums: anyDrums ? anyDrums === 'wanted' : undefined,
+    unwanted: steel.unwanted,
+    isAlone: ALONE.test(text) && anyDrums !== 'wanted',
+    seconds: secondsIn(whole),
+    singer,
+  };
+}
+
+const between = (low: number, high: number, share = 0.7) => low + (high - low) * share;

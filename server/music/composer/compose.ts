@@ -1,0 +1,120 @@
+import { type Chance, chance } from '../../../assets/src/lib/random';
+import { barsOf, type Score, tune } from '../studio/score';
+import { type Arrangement, arrange, isLead, type Passage, written } from './arranging';
+import { type Brief, readBrief } from './brief';
+import { genreOf } from './genres';
+import { progressionsOf } from './harmony';
+import { answerOver, tuneOver } from './melody';
+import { type Stanza, setWords } from './wordSetting';
+
+export interface SongWish {
+  /** What it should sound like. */
+  prompt: string;
+  genres: readonly string[];
+  isInstrumental: boolean;
+  /** Which of the versions that are made of it. */
+  take: number;
+  /** The same number composes the same song. */
+  seed: number;
+}
+
+/** A line of the words and the notes that it is sung on, in bars from the beginning; a note for each syllable. */
+export interface SungLine {
+  line: string;
+  notes: { at: number; length: number; pitch: number }[];
+}
+
+export interface Piece {
+  score: Score;
+  brief: Brief;
+  sung: SungLine[];
+  singer: 'female' | 'male';
+}
+
+/** The name under which whoever sings the words sits in the band. */
+export const SINGER = 'singer';
+
+const TONICS = ['C', 'D', 'A', 'G', 'E', 'F', 'Bb'];
+const USUAL_SECONDS = 100;
+
+/** Composes a song for what was asked. Of one with words, it has to be known how many syllables their lines have. */
+export function compose(wish: SongWish, stanzas: readonly Stanza[] = []): Piece {
+  const { take, seed } = wish;
+  const brief = readBrief(wish.prompt, wish.genres);
+  const shared = chance(seed);
+  const random = chance(seed + 7919 * (take + 1));
+  const isSung = !wish.isInstrumental && stanzas.some(({ lines }) => lines.length);
+
+  const genre = genreOf(brief.genres[0]);
+  const mode = brief.mode ?? shared.pick(['major', 'minor'] as const);
+  const first = Math.floor(shared.next() * TONICS.length);
+  const key = `${brief.tonic ?? TONICS[(first + 3 * take) % TONICS.length]} ${mode}`;
+  const all = progressionsOf(genre.harmony, mode);
+  const begin = Math.floor(shared.next() * all.length);
+  /** Another one for each theme, and none that the other take begins with. */
+  const progression = (i: number) => all[(begin + take + 2 * i) % all.length]!;
+
+  const band = arrange(brief, random, take + Math.floor(shared.next() * 2), wish.isInstrumental || isSung);
+  const drift = brief.isTempoAsked ? 1 : 1 + (take % 2 ? random.pick([-0.05, 0.05]) : 0);
+  const tempo = Math.round(Math.min(genre.tempo[2], Math.max(genre.tempo[0], brief.tempo * drift)));
+  const frame = { ...band, tempo: brief.isTempoAsked ? brief.tempo : tempo, key };
+  const singer = brief.singer ?? ((Math.floor(shared.next() * 2) + take) % 2 ? 'male' : 'female');
+  const tools = { band, frame, brief, random, progression, isSpoken: Boolean(genre.isSpoken) };
+  return { ...(isSung ? song(tools, stanzas, singer) : piece(tools)), brief, singer };
+}
+
+export interface Tools {
+  band: Arrangement;
+  frame: Omit<Score, 'themes' | 'form'>;
+  brief: Brief;
+  random: Chance;
+  progression: (i: number) => string;
+  isSpoken: boolean;
+}
+
+/** A piece without words: the themes come and go as the band is used to. */
+function piece({ band, frame, brief, random, progression }: Tools): Pick<Piece, 'score' | 'sung'> {
+  const beats = frame.beats ?? 4;
+  const bar = (60 / frame.tempo) * beats;
+  const wanted = brief.seconds ?? USUAL_SECONDS;
+  const names = [...new Set(band.form.map(({ theme }) => theme))];
+  const themes = Object.fromEntries(
+    names.map((name, i) => {
+      const whole = progression(i);
+      // A short piece has no room for long themes.
+      const isShort = name === 'I' || wanted < bar * barsOf(whole).length * 2.5;
+      const chords = isShort ? barsOf(whole).slice(0, 4).join(' | ') : whole;
+      const busy = Math.min(1, Math.max(0, 0.45 + 0.35 * brief.energy + random.between(-0.15, 0.15)));
+      const isHigh = name === 'B';
+      const manner = { low: isHigh ? 2 : -3, high: isHigh ? 17 : 13, busy: isHigh ? busy * 0.8 : busy, beats };
+      const tune = tuneOver(chords, frame.key, random, manner);
+      return [name, { chords, tune, second: answerOver(chords, frame.key, beats, isHigh ? 5 : 3) }];
+    }),
+  );
+  const secondsOf = ({ theme }: Passage) => barsOf(themes[theme]!.chords).length * bar;
+  const form = fitted(band.form, secondsOf, wanted - 1.25 * bar - 1.8).map(written);
+  return { score: { ...frame, themes, form }, sung: [] };
+}
+
+/** As much of a form as fits: its middle comes again, or is left out, and its end stays its end. */
+function fitted(form: readonly Passage[], secondsOf: (passage: Passage) => number, wanted: number) {
+  const lengthOf = (passages: readonly Passage[]) => passages.reduce((sum, passage) => sum + secondsOf(passage), 0);
+  const fit = [...form];
+  const middle = form.slice(1);
+  for (let i = 0; lengthOf(fit) + secondsOf(middle[i % middle.length] ?? form[0]!) / 2 < wanted; i++)
+    fit.splice(Math.max(1, fit.length - 1), 0, middle[i % middle.length] ?? form[0]!);
+  while (fit.length > 1) {
+    const [left] = fit.length > 2 ? fit.slice(-2) : fit;
+    if (lengthOf(fit) - secondsOf(left!) / 2 <= wanted) break;
+    fit.splice(fit.indexOf(left!), 1);
+  }
+  return fit;
+}
+
+/** A song: each stanza is a theme of its own, and those that are of a kind have the same tune. */
+function song(tools: Tools, stanzas: readonly Stanza[], singer: Piece['singer']): Pick<Piece, 'score' | 'sung'> {
+  const { band, frame } = tools;
+  const players = { ...frame.players, [SINGER]: tune('voice', { octave: singer === 'male' ? -1 : 0, volume: 1.2 }) };
+  const isFree = (name: string) => !isLead(band.players[name]!);
+  return setWords({ ...tools, frame: { ...frame, players } }, stanzas, isFree, SINGER);
+}

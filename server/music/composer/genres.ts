@@ -1,0 +1,88 @@
+import { table } from '../../kit/table';
+import { scores } from '../studio/scores';
+import { type Band, bands } from './bands';
+import type { Harmony } from './harmony';
+
+export interface Genre {
+  /** In beats a minute: the slowest that still is one, the usual one, and the fastest. */
+  tempo: readonly [number, number, number];
+  harmony: Harmony;
+  /** Where nobody says whether it is bright or dark. */
+  mode: 'major' | 'minor' | 'either';
+  bands: readonly string[];
+  /** Words are spoken in time rather than sung. */
+  isSpoken?: boolean;
+}
+
+type Row = [tempo: Genre['tempo'], harmony: Harmony, mode: Genre['mode'], ...bands: string[]];
+
+const ROWS: Record<string, Row> = {
+  anime: [[120, 150, 180], 'pop', 'major', 'lanterns-up-the-stairs', 'ninth-root'],
+  jpop: [[100, 124, 160], 'pop', 'major', 'keep-the-umbrella', 'lanterns-up-the-stairs'],
+  jrock: [[130, 168, 190], 'rock', 'minor', 'ninth-root'],
+  vocaloid: [[110, 140, 180], 'pop', 'either', 'keep-the-umbrella', 'sprinkles'],
+  nightcore: [[150, 165, 180], 'dance', 'minor', 'mum-has-notes'],
+  'city-pop': [[96, 110, 124], 'jazz', 'major', 'last-tram-home'],
+  eurobeat: [[145, 155, 165], 'dance', 'minor', 'mum-has-notes'],
+  pop: [[80, 112, 132], 'pop', 'major', 'bandstand', 'lanterns-up-the-stairs'],
+  kpop: [[100, 124, 140], 'pop', 'minor', 'idols', 'sprinkles'],
+  rock: [[90, 126, 160], 'rock', 'either', 'garage', 'extra-time'],
+  indie: [[80, 108, 140], 'pop', 'major', 'campfire', 'garage'],
+  metal: [[100, 160, 200], 'metal', 'minor', 'anvil-weather'],
+  punk: [[150, 176, 200], 'rock', 'major', 'extra-time'],
+  hiphop: [[78, 90, 104], 'soul', 'minor', 'crate', 'the-plan-is-fine'],
+  trap: [[120, 140, 156], 'dark', 'minor', 'rooftops', 'eleven-rules'],
+  rnb: [[60, 76, 100], 'soul', 'either', 'your-side-of-the-stairs', 'crate'],
+  soul: [[64, 84, 116], 'soul', 'major', 'your-side-of-the-stairs', 'pocket'],
+  funk: [[96, 106, 122], 'funk', 'minor', 'pocket', 'last-tram-home'],
+  disco: [[110, 120, 130], 'dance', 'minor', 'everyone-on-the-roof'],
+  electronic: [[96, 116, 136], 'dance', 'minor', 'console', 'nine-minutes'],
+  edm: [[122, 128, 150], 'dance', 'minor', 'second-sunrise', 'idols'],
+  house: [[118, 124, 130], 'dance', 'minor', 'everyone-on-the-roof', 'console'],
+  techno: [[124, 132, 145], 'dark', 'minor', 'untranslated'],
+  trance: [[128, 138, 145], 'dance', 'minor', 'four-kilometres-down'],
+  dubstep: [[136, 140, 150], 'dark', 'minor', 'rooms-one-to-forty'],
+  'drum-and-bass': [[165, 172, 180], 'dance', 'minor', 'nobody-said-run'],
+  'future-bass': [[130, 148, 160], 'pop', 'major', 'second-sunrise'],
+  hyperpop: [[140, 160, 180], 'pop', 'major', 'sprinkles'],
+  hardstyle: [[145, 150, 160], 'dance', 'minor', 'steel-toes'],
+  synthwave: [[84, 110, 128], 'dance', 'minor', 'nine-minutes', 'console'],
+  phonk: [[120, 140, 160], 'dark', 'minor', 'eleven-rules'],
+  lofi: [[66, 78, 90], 'jazz', 'major', 'bedroom', 'rain-in-the-courtyard'],
+  ambient: [[50, 66, 84], 'still', 'either', 'drift', 'nine-thousand-asleep'],
+  classical: [[56, 92, 144], 'classical', 'either', 'recital', 'quartet', 'four-hands'],
+  orchestral: [[60, 92, 140], 'classical', 'either', 'borrowed-winter', 'projector'],
+  opera: [[56, 76, 110], 'classical', 'either', 'leave-a-light'],
+  epic: [[80, 104, 140], 'film', 'minor', 'up-the-old-iron'],
+  soundtrack: [[56, 80, 130], 'film', 'either', 'projector', 'lamps-going-out'],
+  videogame: [[100, 138, 170], 'pop', 'major', 'baps-at-five'],
+  jazz: [[80, 126, 220], 'jazz', 'either', 'velvet-at-midnight', 'sugar-no-sugar'],
+  blues: [[60, 96, 130], 'blues', 'major', 'lamp-oil-blues'],
+  'bossa-nova': [[110, 124, 140], 'jazz', 'major', 'sugar-no-sugar'],
+  country: [[84, 108, 140], 'country', 'major', 'one-careful-owner'],
+  folk: [[70, 98, 130], 'folk', 'either', 'campfire', 'the-ferry'],
+  medieval: [[80, 110, 130], 'folk', 'minor', 'tavern', 'saffron-road'],
+  celtic: [[100, 116, 130], 'folk', 'minor', 'thorns-politely'],
+  latin: [[88, 104, 130], 'latin', 'minor', 'ultima-luciernaga', 'berth-seven'],
+  reggae: [[66, 78, 92], 'country', 'major', 'ink-still-wet'],
+  acoustic: [[64, 90, 120], 'folk', 'major', 'tired-not-broken', 'campfire'],
+  chiptune: [[110, 140, 170], 'pop', 'major', 'baps-at-five'],
+  meditation: [[46, 56, 72], 'still', 'either', 'cold-cloud-mountain', 'drift'],
+  horror: [[46, 58, 84], 'dark', 'minor', 'something-counts'],
+};
+
+const SPOKEN = ['hiphop', 'trap', 'phonk'];
+
+const genres = table(
+  Object.fromEntries(
+    Object.entries(ROWS).map(([slug, [tempo, harmony, mode, ...bands]]): [string, Genre] => [
+      slug,
+      { tempo, harmony, mode, bands, isSpoken: SPOKEN.includes(slug) },
+    ]),
+  ),
+);
+
+/** How a genre is played; any other word is taken for a song of today. */
+export const genreOf = (slug: string | undefined): Genre => genres[slug ?? 'pop'] ?? genres.pop!;
+
+export const bandOf = (name: string): Band => bands[name] ?? scores[name]!;

@@ -1,0 +1,51 @@
+import type { Chance } from '../../../assets/src/lib/random';
+import { readSheet, type Sheet } from '../composer/lyricSheet';
+import { BRIDGES } from './couplets';
+import { capital, pen } from './lyricist';
+
+/** More words than that are hardly sung in one breath. */
+const LONGEST_LINE = 11;
+const NAMES = { verse: 'Verse', chorus: 'Chorus', bridge: 'Bridge', solo: 'Instrumental' };
+
+/**
+ * Makes a song of words: their lines are cut to what can be sung, a chorus comes after each verse, and before the last
+ * one stands a bridge. What somebody has written stays theirs; only a bridge that stands there already is written anew.
+ */
+export function refineLyrics(lyrics: string, prompt: string, random: Chance) {
+  const sheets = readSheet(lyrics).map(sheet => ({ ...sheet, lines: sheet.lines.flatMap(sung) }));
+  const words = sheets.flatMap(({ lines }) => lines).join('\n');
+  const { next, nextOf } = pen(`${prompt} ${words}`, prompt, random);
+  const verses = sheets.filter(({ kind }) => kind === 'verse');
+  const chorus = sheets.find(({ kind }) => kind === 'chorus') ?? hookOf(verses, next);
+  const hadBridge = sheets.some(({ kind }) => kind === 'bridge');
+  const bridge: Sheet = { kind: 'bridge', lines: hadBridge ? [...nextOf(BRIDGES), ...next()] : nextOf(BRIDGES) };
+  const shown = verses.length ? verses : [{ kind: 'verse' as const, lines: [...next(), ...next()] }];
+  const song = [...shown.flatMap(verse => [verse, chorus]), bridge, chorus];
+  return song.map(({ kind, lines }) => [`[${NAMES[kind]}]`, ...lines].join('\n')).join('\n\n');
+}
+
+/** The line that says most, sung again and again. */
+function hookOf(verses: readonly Sheet[], next: () => string[]): Sheet {
+  const lines = verses.flatMap(verse => verse.lines);
+  const hook = lines.at(-1) ?? next()[0]!;
+  const [first, second] = next() as [string, string];
+  return { kind: 'chorus', lines: [hook, first, hook, second] };
+}
+
+/** A line as it is sung: one breath, a capital, and no full stop. */
+function sung(line: string): string[] {
+  const words = line
+    .replace(/\s+/g, ' ')
+    .replace(/\bi\b/g, 'I')
+    .replace(/[.,;:]+$/, '')
+    .split(' ');
+  if (words.length <= LONGEST_LINE) return [capital(words.join(' '))];
+  const middle = Math.ceil(words.length / 2);
+  const near = (is: (i: number) => boolean) => [0, -1, 1, -2, 2, -3, 3].map(off => middle + off).find(is);
+  // Where somebody would breathe anyway: after a comma, or before what joins two thoughts.
+  const at =
+    near(i => /[,;:.!?]$/.test(words[i - 1] ?? '')) ??
+    near(i => /^(?:and|but|or|that|when|where|while|who|because|like|to|in|on|with|for)$/i.test(words[i] ?? '')) ??
+    middle;
+  return [words.slice(0, at), words.slice(at)].flatMap(half => sung(half.join(' ')));
+}

@@ -1,0 +1,111 @@
+import { MAX_GENRES_PER_TRACK, MUSIC_GENRES } from '@/constants/musicGenres';
+import {
+  canSing,
+  lyricsPrice,
+  SHORTEST_SONG_PROMPT,
+  SONG_NOTE_LIMIT,
+  SONG_PROMPT_LIMIT,
+  SONG_TITLE_LIMIT,
+} from '@/helpers/media/songRules';
+import type { SongAnswers, SongNews } from '@/types/answers/songs';
+import { toBaseUnits } from '../chats/paying';
+import { area, type Call } from '../kit/area';
+import { badRequest, notFound } from '../kit/errors';
+import { owned } from '../kit/lists';
+import { tidied } from '../kit/plainText';
+import { flag, line, list, maybe, oneOf, upTo } from '../kit/shape';
+import { stream } from '../kit/stream';
+import { requireDecent } from '../media/making';
+import { checkOwnPicture, claimPicture } from '../media/pictures';
+import { paidWork } from '../users/paidWork';
+import { musicModels } from '../world';
+import { betterLyrics, newLyrics } from './lyricist/desk';
+import { requireSingable } from './singable';
+import { makeSong } from './songMaking';
+
+/** Written lyrics may be longer than what people can type. */
+const LONGEST_LYRICS = 8000;
+const lyricsRates = {
+  generate: { costPerGeneration: 0.01, markupPercent: 20 },
+  edit: { costPerGeneration: 0.01, markupPercent: 20 },
+};
+
+const wish = {
+  musicGenModelId: line,
+  prompt: upTo(SONG_PROMPT_LIMIT),
+  songTitle: maybe(upTo(SONG_TITLE_LIMIT)),
+  genres: list(oneOf(...MUSIC_GENRES.map(({ slug }) => slug)), MAX_GENRES_PER_TRACK),
+  isInstrumental: maybe(flag),
+  visibility: maybe(oneOf('private', 'unlisted')),
+  pickerNote: maybe(upTo(SONG_NOTE_LIMIT)),
+  _galleryId: maybe(line),
+  lyrics: maybe(upTo(LONGEST_LYRICS)),
+  tempCoverPath: maybe(line),
+  imageUrl: maybe(line),
+};
+type Caller = Omit<Call, 'params' | 'body'>;
+
+/** Songs from a description, and the words for them. */
+export const songMaking = area<SongAnswers>(({ get, post }) => {
+  get('lyrics/model', () => lyricsRates);
+
+  post(
+    'lyrics/generate',
+    { body: { prompt: maybe(upTo(SONG_PROMPT_LIMIT)), title: maybe(upTo(SONG_TITLE_LIMIT)) } },
+    ({ body, ...call }) => {
+      requireDecent(`${body.title ?? ''} ${body.prompt ?? ''}`, 'Songs');
+      return written(call, 'generate', () => newLyrics(call, body));
+    },
+  );
+
+  post(
+    'lyrics/edit',
+    { body: { lyrics: upTo(LONGEST_LYRICS), prompt: maybe(upTo(SONG_PROMPT_LIMIT)) } },
+    ({ body: { lyrics, prompt }, ...call }) => {
+      if (!lyrics.trim()) throw badRequest('There are no lyrics to refine yet.');
+      requireDecent(`${prompt ?? ''} ${lyrics}`, 'Songs');
+      return written(call, 'edit', async () => ({ lyrics: await betterLyrics(call, lyrics, prompt) }));
+    },
+  );
+
+  /** Whatever can't be made is refused here, before anything is taken for it. */
+  post('music/generate', { body: wish }, async ({ body, ...call }) => {
+    const model = musicModels.find(({ _id }) => _id === body.musicGenModelId);
+    if (!model) throw notFound('This model');
+    if (!body.genres.length) throw badRequest('Which genre should the song have?');
+    if (body.prompt.trim().length < SHORTEST_SONG_PROMPT) throw badRequest('What should the song sound like?');
+    requireDecent(`${body.songTitle ?? ''} ${body.prompt} ${body.lyrics ?? ''}`, 'Songs');
+    const { store, user } = call;
+    const gallery = body._galleryId ? owned(store.galleries.need(body._galleryId), user) : null;
+    if (gallery && gallery.mediaType !== 'music') throw badRequest('This folder is for something else.');
+    const isSung = !body.isInstrumental && canSing(model);
+    const lyrics = isSung ? body.lyrics?.trim() : undefined;
+    if (lyrics) requireSingable(lyrics);
+    if (body.imageUrl) checkOwnPicture(call, body.imageUrl);
+    const cover = body.tempCoverPath ? await claimPicture(call, body.tempCoverPath) : body.imageUrl;
+    const order = {
+      model,
+      cover,
+      lyrics,
+      isInstrumental: !isSung,
+      prompt: body.prompt.trim(),
+      title: tidied(body.songTitle ?? ''),
+      genres: [...body.genres],
+      pickerNote: body.pickerNote?.trim(),
+      visibility: body.visibility,
+      _galleryId: gallery?._id ?? null,
+    };
+    return stream<SongNews>(out => makeSong(call, order, out));
+  });
+});
+
+/** Helps with words, for its price. */
+const written = <Result>(call: Caller, how: keyof typeof lyricsRates, work: () => Promise<Result>) =>
+  paidWork(
+    call,
+    { amount: toBaseUnits(lyricsPrice(lyricsRates[how])), from: 'auto', purposeType: 'lyrics-generation' },
+    async () => {
+      await call.pace.wait(1200);
+      return work();
+    },
+  );

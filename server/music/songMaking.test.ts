@@ -1,0 +1,107 @@
+import type { MusicTrack } from '@/types/music';
+import { secondsOfMp3 } from '../media/mp3';
+import { type Member, openTestServer } from '../testing';
+import { musicModels } from '../world';
+
+const server = openTestServer();
+let ada: Member;
+beforeAll(async () => {
+  ada = await server.member('ada');
+});
+
+const [organ, chamber] = musicModels as [(typeof musicModels)[0], (typeof musicModels)[0]];
+const call = (path: string, body?: object) => server.call(path, { token: ada.token, body });
+const credit = async () => (await call('auth/profile')).body.data.availableFreeBalance as number;
+const own = async () => (await call('music/tracks/my')).body.data.tracks as MusicTrack[];
+
+const wish = {
+  musicGenModelId: organ._id,
+  prompt: 'Slow sea shanty with accordion, 20 seconds',
+  songTitle: 'Low Water',
+  genres: ['folk'],
+  isInstrumental: true,
+};
+
+/** What a song is told with: the events by their names, without their addresses. */
+async function listen(body: object) {
+  const answer = await server.send('music/generate', { token: ada.token, body });
+  const blocks = (await answer.text()).split('\n\n').map(block => block.split('\n'));
+  return blocks.flatMap(([name = '', data = '']) =>
+    name.startsWith('event: ') ? [{ name: name.slice(7), ...JSON.parse(data.slice(6)) }] : [],
+  );
+}
+
+it('makes a song in two versions for one price, each to be heard before it is finished', async () => {
+  const before = await credit();
+  const told = await listen(wish);
+  const names = told.map(({ name }) => name);
+  expect(names.filter(name => name !== 'cover')).toEqual([
+    'start',
+    'progress',
+    'preview',
+    'preview',
+    'complete',
+    'complete',
+  ]);
+  const [first, second] = told.filter(({ name }) => name === 'complete');
+  expect([first, second]).toMatchObject([
+    { songTitle: 'Low Water', mediaId: told[0].mediaId },
+    { songTitle: 'Low Water (2)', additional: true },
+  ]);
+  const sounds = await Promise.all(
+    [first, second].map(async ({ url }) => Buffer.from(await (await server.send(new URL(url).pathname)).arrayBuffer())),
+  );
+  expect(sounds[0]!.equals(sounds[1]!)).toBe(false);
+  for (const [i, { durationSeconds }] of [first, second].entries())
+    expect(secondsOfMp3(sounds[i]!)).toBeCloseTo(durationSeconds, 0);
+  expect(before - (await credit())).toBeCloseTo(organ.costWithMarkup!);
+  expect((await own()).map(({ songTitle, genres, visibility }) => ({ songTitle, genres, visibility }))).toEqual(
+    expect.arrayContaining([{ songTitle: 'Low Water', genres: ['folk'], visibility: 'private' }]),
+  );
+});
+
+it('writes the words where none were sent, and sings those that were', async () => {
+  const blank = { ...wish, songTitle: '', prompt: 'A song about a lighthouse, 20 seconds', isInstrumental: false };
+  const [written] = (await listen(blank)).filter(({ name }) => name === 'complete');
+  expect(written.songTitle).toBe('The Lighthouse');
+  const tracks = await own();
+  expect(tracks.find(({ _id }) => _id === written.musicId)!.lyrics).toMatch(/\[Chorus\]\nThe Lighthouse\n/);
+  const [sung] = (await listen({ ...blank, lyrics: 'One line is enough' })).filter(({ name }) => name === 'complete');
+  expect((await own()).find(({ _id }) => _id === sung.musicId)!.lyrics).toBe('One line is enough');
+});
+
+it.each([
+  ['an unknown model', { musicGenModelId: 'x' }, 404],
+  ['no genre', { genres: [] }, 400],
+  ['a genre that is none', { genres: ['constructor'] }, 400],
+  ['too few words', { prompt: ' sea song ' }, 400],
+  ['words in a language that nobody here sings', { isInstrumental: false, lyrics: '夜の海で歌う\n君を待つ' }, 400],
+  ['somebody else’s picture', { imageUrl: 'https://example.com/a.png' }, 400],
+  ['a folder that is not there', { _galleryId: 'x' }, 404],
+  ['what is not made here', { prompt: 'A naked song about porn' }, 422],
+])('refuses %s before anything is taken', async (_, change, status) => {
+  const before = await credit();
+  expect((await call('music/generate', { ...wish, ...change })).status).toBe(status);
+  expect(await credit()).toBe(before);
+});
+
+it('plays without words where the model has no voice', async () => {
+  const silent = { ...wish, musicGenModelId: chamber._id, isInstrumental: false, lyrics: 'Nobody sings this' };
+  const [made, ...others] = (await listen(silent)).filter(({ name }) => name === 'complete');
+  expect(others).toEqual([]);
+  expect((await own()).find(({ _id }) => _id === made.musicId)).toMatchObject({ isInstrumental: true, lyrics: '' });
+});
+
+it('helps with words for the price that it quotes', async () => {
+  const rates = (await call('lyrics/model')).body.data;
+  const before = await credit();
+  const { body } = await call('lyrics/generate', {
+    prompt: 'A sad ballad about a lighthouse keeper',
+    title: 'The Keeper',
+  });
+  expect(body.data).toMatchObject({ songTitle: 'The Keeper', lyrics: expect.stringContaining('lighthouse keeper') });
+  expect(before - (await credit())).toBeCloseTo(rates.generate.costPerGeneration * 1.2);
+  const refined = await call('lyrics/edit', { lyrics: 'i walk along the river\nthe water is slow.' });
+  expect(refined.body.data.lyrics).toMatch(/^\[Verse\]\nI walk along the river\nThe water is slow\n\n\[Chorus\]/);
+  expect((await call('lyrics/edit', { lyrics: '  ' })).status).toBe(400);
+});

@@ -1,0 +1,81 @@
+import { takesOf } from '@/helpers/media/songRules';
+import { priceOf } from '@/helpers/text/prices';
+import type { SongNews } from '@/types/answers/songs';
+import type { GenerationModel } from '@/types/media';
+import { lookedAt } from '../films/describing';
+import type { Call } from '../kit/area';
+import type { StreamWriter } from '../kit/stream';
+import { make } from '../media/making';
+import { newLyrics } from './lyricist/desk';
+import { keepTakes, recordTakes, type Take } from './takes';
+
+interface SongOrder {
+  model: GenerationModel;
+  prompt: string;
+  title: string;
+  genres: string[];
+  isInstrumental: boolean;
+  /** Written here, where a song is to have words and nobody has sent any. */
+  lyrics?: string;
+  /** The picture that was chosen; another one is painted without it. */
+  cover?: string;
+  pickerNote?: string;
+  visibility?: 'private' | 'unlisted';
+  _galleryId: string | null;
+}
+
+const COVER = { width: 640, height: 640, composition: 'illustration', isTold: true } as const;
+
+/** Makes a song in all its versions, and keeps them in one step with their price. */
+export async function makeSong(call: Omit<Call, 'params' | 'body'>, order: SongOrder, out: StreamWriter<SongNews>) {
+  const { model, prompt, genres, isInstrumental, cover, pickerNote, visibility, _galleryId } = order;
+  let { title, lyrics = '' } = order;
+  let imageUrl = cover;
+  let takes: Take[] = [];
+  let others: SongNews[] = [];
+  const bill = { model, amount: priceOf(model, { kind: 'song' }), purposeType: 'music-generation' };
+  const record = { _galleryId, description: prompt, imagePrompt: prompt, ...(cover && { thumbnailUrl: cover }) };
+  await make(
+    call,
+    {
+      kind: 'song',
+      ...bill,
+      record,
+      keep: (media): SongNews => {
+        const words = { songTitle: title, musicPrompt: prompt, description: prompt, lyrics, pickerNote };
+        const about = { ...words, isInstrumental, genres, imageUrl, visibility, _musicGenModelId: model._id };
+        const [first, ...rest] = keepTakes(call, takes, about, media);
+        others = rest;
+        return first!;
+      },
+    },
+    async ({ tell }) => {
+      if (!isInstrumental && !lyrics) {
+        tell('progress', { message: 'Writing the words...' });
+        const written = await newLyrics(call, { prompt, title });
+        lyrics = written.lyrics;
+        title ||= written.songTitle;
+      }
+      tell('progress', { message: 'Finding the key...' });
+      const seen = cover && model.supportsImageReference ? await lookedAt(call, cover) : '';
+      // A song without a picture is a song all the same.
+      const painting = cover ? null : call.artist.draw({ ...COVER, prompt: `${title}. ${prompt}` }).catch(() => null);
+      takes = await recordTakes(call, {
+        prompt: `${prompt} ${seen}`,
+        genres,
+        isInstrumental,
+        lyrics,
+        takes: takesOf(model),
+        onTake: ({ url }, trackIndex) => tell('preview', { streamUrl: url, trackIndex }),
+      });
+      const picture = await painting;
+      if (picture) {
+        imageUrl = await call.files.save('tracks', 'webp', picture);
+        tell('cover', { imageUrl });
+      }
+      return { ...takes[0]!, ...(imageUrl && { thumbnailUrl: imageUrl }) };
+    },
+    out,
+  );
+  for (const one of others) out.event('complete', { ...one, additional: true });
+}

@@ -1,0 +1,70 @@
+import type { SongNews } from '@/types/answers/songs';
+import type { MediaRecord, MediaType } from '@/types/media';
+import type { StoredTrack } from '../collections';
+import type { Call } from '../kit/area';
+import type { SongWish } from './composer/compose';
+
+/** One version of a song, as it was recorded. */
+export interface Take {
+  url: string;
+  duration: number;
+}
+
+interface Order extends Omit<SongWish, 'take' | 'seed'> {
+  lyrics?: string;
+  takes: number;
+  /** Hears of each version as soon as it can be played. */
+  onTake: (take: Take, index: number) => void;
+}
+
+/** Has a song composed and played, in as many versions as were ordered. */
+export async function recordTakes(
+  { composer, files }: Pick<Call, 'composer' | 'files'>,
+  { takes, onTake, ...wish }: Order,
+): Promise<Take[]> {
+  const seed = Math.floor(Math.random() * 2 ** 31);
+  const made: Take[] = [];
+  for (let take = 0; take < takes; take++) {
+    const { sound, seconds } = await composer.record({ ...wish, seed, take });
+    const url = await files.save('tracks', 'mp3', sound);
+    made.push({ url, duration: Math.round(seconds * 10) / 10 });
+    onTake(made[take]!, take);
+  }
+  return made;
+}
+
+type About = Omit<StoredTrack, '_id' | '_userId' | '_mediaId' | 'visibility'> &
+  Pick<Partial<StoredTrack>, 'visibility'>;
+
+/** Puts the versions of a song among somebody's music: each has a file and a track. Answers what is told of them. */
+export function keepTakes(
+  { store, user }: Pick<Call, 'store' | 'user'>,
+  takes: readonly Take[],
+  about: About,
+  /** The record of the first version, where there is one already. */
+  first?: MediaRecord,
+): (SongNews & Required<Pick<SongNews, 'musicId' | 'mediaId' | 'url'>>)[] {
+  const { songTitle = '', imageUrl, musicPrompt } = about;
+  return takes.map(({ url, duration }, i) => {
+    const { _galleryId = null, musicGenUsageSnapshot } = first ?? {};
+    const file = { url, duration, description: musicPrompt, ...(imageUrl && { thumbnailUrl: imageUrl }) };
+    const own = { _userId: user._id, type: 'music' as MediaType, generated: true, status: 'completed' as const };
+    const media = (i === 0 && first) || store.media.add({ ...own, ...file, _galleryId, musicGenUsageSnapshot });
+    const track = store.tracks.add({
+      ...about,
+      visibility: about.visibility ?? 'private',
+      songTitle: i && songTitle ? `${songTitle} (${i + 1})` : songTitle,
+      _userId: user._id,
+      _mediaId: media._id,
+    });
+    return {
+      mediaId: media._id,
+      url,
+      musicId: track._id,
+      durationSeconds: duration,
+      songTitle: track.songTitle,
+      coverImageUrl: imageUrl ?? undefined,
+      ...(about.lyrics && { lyrics: about.lyrics }),
+    };
+  });
+}

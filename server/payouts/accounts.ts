@@ -1,0 +1,42 @@
+import { EMAIL_REGEX } from '@/constants/account';
+import type { PayoutAccount } from '@/types/payout';
+import type { Row } from '../kit/collection';
+import { badRequest } from '../kit/errors';
+import { isDestinationTag, isXrpAddress } from './xrp';
+
+export interface StoredPayoutAccount extends PayoutAccount, Row {
+  _userId: string;
+}
+
+type Sent = Omit<PayoutAccount, '_id'>;
+
+/** An account as it is kept, or why money would not arrive there. */
+export function checkedAccount({ accountType = 'crypto', accountName = '', crypto, wise }: Sent): Sent {
+  const name = accountName.trim();
+  if (!name) throw badRequest('Please give the account a name.');
+  if (accountType === 'wise') {
+    const email = wise?.email?.trim() ?? '';
+    if (!EMAIL_REGEX.test(email)) throw badRequest('This is no e-mail address.');
+    return { accountType, accountName: name, wise: { email } };
+  }
+  const address = crypto?.address?.trim() ?? '';
+  const destinationTag = crypto?.destinationTag?.trim();
+  if (!isXrpAddress(address)) {
+    throw badRequest('This is no XRP address. It begins with “r”; please copy it once more, letter by letter.');
+  }
+  if (destinationTag && !isDestinationTag(destinationTag)) throw badRequest('A destination tag is a whole number.');
+  return {
+    accountType,
+    accountName: name,
+    crypto: { cryptoType: 'XRP', address, ...(destinationTag && { destinationTag }) },
+  };
+}
+
+/** As others see it: their owner and its times are nobody's business. */
+export const shownAccount = ({ _id, accountType, accountName, crypto, wise }: StoredPayoutAccount): PayoutAccount => ({
+  _id,
+  accountType,
+  accountName,
+  crypto,
+  wise,
+});

@@ -1,0 +1,197 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { PayoutAccount } from '@/types/payout';
+import type { Transaction } from '@/types/wallet';
+import { type Member, openTestServer, startTestServer, type TestServer } from '../testing';
+import { earnByGifts, withSecondFactor } from './testing';
+import { isXrpAddress } from './xrp';
+
+const WALLET = 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh';
+const NOBODYS = 'rrrrrrrrrrrrrrrrrrrrrhoLvTp';
+const crypto = { cryptoType: 'XRP', address: WALLET, destinationTag: '42' };
+const account = { accountType: 'crypto', accountName: ' My wallet ', crypto };
+
+const server = openTestServer();
+let creators = 0;
+
+/** Somebody who has earned so much, with a second factor and an account for payouts. */
+async function begin(dollars: number, address = WALLET, on: TestServer = server) {
+  const creator = await on.member(`creator${creators++}`);
+  const ask = asker(creator, on);
+  if (dollars) await earnByGifts(on, creator, dollars / 0.7);
+  const prove = await withSecondFactor(on, creator);
+  const made = await ask('payout-account', {
+    ...account,
+    crypto: { ...crypto, address },
+    stepUpToken: await prove(),
+  });
+  const { _id: _payoutAccountId } = made.data as PayoutAccount;
+  const payOut = (amount: number, stepUpToken?: string | null) =>
+    ask('payout', { amount, _payoutAccountId, stepUpToken });
+  return { creator, ask, prove, payOut, _payoutAccountId };
+}
+
+const asker =
+  ({ token }: Pick<Member, 'token'>, on: TestServer = server) =>
+  async (path: string, body?: object, method?: 'PUT' | 'DELETE') =>
+    (await on.call(path, { token, body, method })).body;
+type Ask = ReturnType<typeof asker>;
+
+const earningsOf = async (ask: Ask) => (await ask('auth/profile')).data.availableEarningsBalance;
+const rowsOf = async (ask: Ask, query = ''): Promise<Transaction[]> =>
+  (await ask(`userTransactions?balanceTypes=earnings&sort=asc${query}`)).data.transactions;
+const amountsOf = async (ask: Ask, query?: string) =>
+  (await rowsOf(ask, query)).map(({ purposeType, amount }) => [purposeType, Number(amount.$numberDecimal)]);
+
+const pause = (held: boolean) => server.call('/control/speed', { body: { full: true, held } });
+afterEach(() => pause(false));
+
+test('a payout takes the money at once, and is paid', async () => {
+  const { creator, ask, prove, payOut, _payoutAccountId } = await begin(70);
+  await pause(true);
+  expect((await ask('payout/recent')).data).toEqual({});
+  await payOut(60.5, await prove());
+  expect(await earningsOf(ask)).toBe(9.5);
+  const waiting = await rowsOf(ask, '&payoutStatus=pending');
+  expect(waiting).toMatchObject([
+    {
+      purposeType: 'payout',
+      payout: { status: 'pending', payoutAccountSnapshot: { accountName: 'My wallet', crypto } },
+    },
+  ]);
+  const decided = { username: creator.username, isPaid: true };
+  expect((await server.call('/control/payouts', { body: decided })).body).toEqual({ decided: 1 });
+  expect((await server.call('/control/payouts', { body: { ...decided, isPaid: false } })).body).toEqual({ decided: 0 });
+  await pause(false);
+  expect([await earningsOf(ask), await amountsOf(ask)]).toEqual([
+    9.5,
+    [
+      ['tip-receive', 70],
+      ['payout', -60.5],
+    ],
+  ]);
+  expect((await rowsOf(ask, '&payoutStatus=approved'))[0]).toMatchObject({ metadata: { payoutStatus: 'approved' } });
+  expect((await ask('payout/recent')).data).toEqual({ _payoutAccountId });
+});
+
+test('what is refused is earnings again, and says why', async () => {
+  const { ask, prove, payOut } = await begin(70, NOBODYS);
+  await payOut(50, await prove());
+  await new Promise(setImmediate);
+  expect(await earningsOf(ask)).toBe(70);
+  expect(await amountsOf(ask, '&payoutStatus=rejected')).toEqual([
+    ['payout', -50],
+    ['payout-refund', 50],
+  ]);
+  expect((await rowsOf(ask, '&payoutStatus=rejected'))[0]!.payout?.notes).toContain('belongs to nobody');
+  expect(JSON.stringify(await ask('notifications?page=1'))).toContain('$50.00 could not be paid out');
+});
+
+test('money leaves with a fresh proof only, and each proof pays once', async () => {
+  const { ask, prove, payOut } = await begin(210);
+  const refusal = { data: 'STEP_UP_REQUIRED' };
+  for (const none of [undefined, null, 'made up', '']) expect(await payOut(50, none)).toMatchObject(refusal);
+  const other = await begin(0);
+  expect(await payOut(50, await other.prove())).toMatchObject(refusal);
+
+  const proof = await prove();
+  // What is not possible uses nothing up.
+  expect((await payOut(211, proof)).message).toContain('$210.00 available');
+  const answers = await Promise.all([payOut(50, proof), payOut(50, proof), payOut(50, proof)]);
+  expect(answers.filter(({ data }) => data === 'STEP_UP_REQUIRED')).toHaveLength(2);
+  // The last sign of a token says less than it can: another one there is the same token.
+  const twin = proof.slice(0, -1) + String.fromCharCode(proof.charCodeAt(proof.length - 1) + 1);
+  expect(await payOut(50, twin)).toMatchObject(refusal);
+  expect(await earningsOf(ask)).toBe(160);
+
+  const simple = await server.member('simple');
+  await earnByGifts(server, simple, 100);
+  expect(await asker(simple)('payout', { amount: 50, _payoutAccountId: 'x' })).toMatchObject(refusal);
+});
+
+test.each([
+  [49.99, 'least'],
+  [50.001, 'whole cents'],
+  [-50, 'least'],
+  [70.01, '$70.00 available'],
+])('refuses a payout of %d', async (amount, why) => {
+  const { ask, prove, payOut } = await begin(70);
+  expect((await payOut(amount, await prove())).message).toContain(why);
+  expect([await earningsOf(ask), (await rowsOf(ask)).length]).toEqual([70, 1]);
+});
+
+test('nobody is paid out into somebody else’s account, nor into one of a kind that is closed', async () => {
+  const { ask, prove } = await begin(70);
+  const other = await begin(0);
+  const pay = async (_payoutAccountId: string) =>
+    (await ask('payout', { amount: 50, _payoutAccountId, stepUpToken: await prove() })).message;
+  expect(await pay(other._payoutAccountId)).toContain('not yours');
+  const wise = { accountType: 'wise', accountName: 'Bank', wise: { email: 'a@example.com' } };
+  expect(await pay((await ask('payout-account', { ...wise, stepUpToken: await prove() })).data._id)).toContain('Wise');
+  expect(await earningsOf(ask)).toBe(70);
+});
+
+test('accounts change with a proof only, and arrive where somebody has a wallet', async () => {
+  const bo = await server.member('bo');
+  const ask = asker(bo);
+  const add = (changes: object) => ask('payout-account', { ...account, currentPassword: bo.password, ...changes });
+  expect(await add({ currentPassword: undefined })).toMatchObject({ data: 'REAUTH_REQUIRED', hasPassword: true });
+  const withAddress = (address: string, destinationTag = '') => add({ crypto: { address, destinationTag } });
+  expect((await withAddress(`${WALLET.slice(0, -1)}H`)).message).toContain('no XRP address');
+  expect((await withAddress(WALLET, '4294967296')).message).toContain('tag');
+  expect((await add({ accountName: '  ' })).message).toContain('name');
+  const { data } = await withAddress(` ${WALLET} `, ' ');
+  expect(data).toEqual({
+    _id: expect.any(String),
+    accountType: 'crypto',
+    accountName: 'My wallet',
+    crypto: { cryptoType: 'XRP', address: WALLET },
+  });
+
+  const changed = { ...data, accountName: 'Savings' };
+  expect(await ask('payout-account', changed, 'PUT')).toMatchObject({ data: 'REAUTH_REQUIRED' });
+  await ask('payout-account', { ...changed, currentPassword: bo.password }, 'PUT');
+  expect((await ask('payout-account')).data).toEqual({ data: [changed] });
+  expect(await ask(`payout-account/${data._id}`, {}, 'DELETE')).toMatchObject({ data: 'REAUTH_REQUIRED' });
+  await ask(`payout-account/${data._id}`, { currentPassword: bo.password }, 'DELETE');
+  expect((await ask('payout-account')).data).toEqual({ data: [] });
+});
+
+test('earnings become paid credit, which somebody has paid for', async () => {
+  const { ask } = await begin(7);
+  const before = (await ask('auth/profile')).data;
+  expect((await ask('earnings/convert-to-paid', { amount: 7.01 })).message).toContain('$7.00 available');
+  expect((await ask('earnings/convert-to-paid', { amount: 0.001 })).message).toContain('least');
+  await ask('earnings/convert-to-paid', { amount: 2.5 });
+  const after = (await ask('auth/profile')).data;
+  expect([after.availableEarningsBalance, after.paidBalance - before.paidBalance]).toEqual([4.5, 2.5]);
+  expect(after.boughtBalance - before.boughtBalance).toBe(2.5);
+  // What comes from the sister edition has the same name in the ledger, and an end of its own.
+  expect((await ask('sister-transfer')).data.sisterAvailable).toBe(250);
+});
+
+test('a payout that was on its way when the server ended is decided by the next one', async () => {
+  const dataDir = mkdtempSync(join(tmpdir(), 'veskara-payouts-'));
+  const first = await startTestServer({ dataDir });
+  const { creator, prove, payOut } = await begin(70, NOBODYS, first);
+  await first.call('/control/speed', { body: { full: true, held: true } });
+  await payOut(50, await prove());
+  await first.close();
+  const next = await startTestServer({ dataDir });
+  const ask = asker(creator, next);
+  expect([await earningsOf(ask), (await amountsOf(ask)).length]).toEqual([70, 3]);
+  await next.close();
+  rmSync(dataDir, { recursive: true });
+});
+
+test.each([
+  [WALLET, true],
+  [NOBODYS, true],
+  [`r${WALLET}`, false],
+  [WALLET.toLowerCase(), false],
+  ['0x52908400098527886E0F7030069857D2E4169EE7', false],
+  ['', false],
+])('whether %s is an XRP address: %s', (address, is) => {
+  expect(isXrpAddress(address)).toBe(is);
+});

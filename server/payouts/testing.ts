@@ -1,0 +1,45 @@
+import { totpCode, totpStep } from '../identity/totp';
+import type { Member, TestServer } from '../testing';
+import { gifts } from '../world/gifts';
+
+type Server = Pick<TestServer, 'call' | 'member'>;
+
+/** One that costs a dollar. */
+const QUILL = gifts.find(({ price }) => price === 1)!;
+let readers = 0;
+
+/** Buys credit, a dollar for a hundred as they are shown. */
+export async function buyCredit({ call }: Pick<Server, 'call'>, { token }: Pick<Member, 'token'>, amountUsd: number) {
+  const body = { amountUsd, returnUrl: 'http://localhost/store' };
+  const { checkoutUrl } = (await call('purchases/paypal/checkout', { token, body })).body.data;
+  await fetch(`${checkoutUrl}/pay`, { method: 'POST', redirect: 'manual' });
+}
+
+/** Has a reader buy credit and give all of it to somebody, who earns seven tenths. Answers the reader. */
+export async function earnByGifts({ call, member }: Server, { token }: Pick<Member, 'token'>, dollars: number) {
+  const ask = async (path: string, token: string, body?: object) => (await call(path, { token, body })).body.data;
+  const { _id: _userId, username } = await ask('auth/profile', token);
+  const row = { _userId, title: 'The Mill', visibility: 'public', status: 'approved', monetized: true };
+  const { body: story } = await call('/control/records', { body: { collection: 'storylines', row } });
+  const reader = await member(`${username}Reader${readers++}`);
+  await buyCredit({ call }, reader, dollars);
+  await ask('tips/batch', reader.token, {
+    tips: [{ _tipId: QUILL._id, quantity: dollars }],
+    contextType: 'storyline',
+    _storylineId: story._id,
+    anonymous: false,
+  });
+  return reader;
+}
+
+/** Switches somebody's second factor on. Answers how they prove themselves by it, ten times at most. */
+export async function withSecondFactor({ call }: Server, { token, password }: Pick<Member, 'token' | 'password'>) {
+  const post = async (path: string, body: object) => (await call(path, { token, body })).body.data;
+  const proof = { currentPassword: password };
+  const { secret } = await post('auth/mfa/totp/setup', proof);
+  const { recoveryCodes } = await post('auth/mfa/totp/activate', { ...proof, code: totpCode(secret, totpStep()) });
+  return async (): Promise<string> => {
+    const { mfaToken } = await post('auth/mfa/step-up', {});
+    return (await post('auth/mfa/verify', { mfaToken, code: recoveryCodes.pop() })).stepUpToken;
+  };
+}

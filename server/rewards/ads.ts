@@ -1,0 +1,51 @@
+import { AD_FREE_BALANCE_LIMIT } from '@/constants/money';
+import type { AdWatchStatus } from '@/types/earn';
+import type { Store } from '../collections';
+import { newId } from '../kit/collection';
+import { ApiError } from '../kit/errors';
+import { owned } from '../kit/lists';
+import { spendable } from '../users/balance';
+import type { User } from '../users/user';
+import { endStep, type Task } from './tasks';
+
+/** Credits, as they are shown. */
+const REWARD = 0.2;
+const LIMIT = 5;
+const HOURS = 24;
+const WINDOW_MS = HOURS * 3600_000;
+
+const isSeen = ({ steps }: Task) => Boolean(steps[0]);
+
+/** How many ads somebody can still watch today, and when the next one comes. */
+export function adStatus(store: Store, { _id: _userId }: User, now = Date.now()): AdWatchStatus {
+  const seen = store.tasks
+    .where({ _userId, kind: 'ad' }, { newest: true, limit: LIMIT + 1 })
+    .filter(task => isSeen(task) && now - Date.parse(task.createdAt!) < WINDOW_MS);
+  const remainingAds = Math.max(0, LIMIT - seen.length);
+  const opensAt = remainingAds ? now : Date.parse(seen[LIMIT - 1]!.createdAt!) + WINDOW_MS;
+  return {
+    canWatchAd: remainingAds > 0,
+    secondsUntilNextAd: Math.ceil((opensAt - now) / 1000),
+    limit: LIMIT,
+    remainingAds,
+    timeWindow: { hours: HOURS },
+  };
+}
+
+/** Somebody begins to watch an ad. Those that they have left before the end are forgotten. */
+export function beginAd(store: Store, user: User) {
+  if (!adStatus(store, user).canWatchAd) throw new ApiError(403, 'These were all the ads for today.');
+  for (const left of store.tasks.where({ _userId: user._id, kind: 'ad' }, { newest: true, limit: LIMIT })) {
+    if (!isSeen(left)) store.tasks.remove(left._id);
+  }
+  const adId = newId();
+  store.tasks.add({ _id: adId, _userId: user._id, kind: 'ad', about: adId, name: 'Watching an ad', steps: {} });
+  return { adId };
+}
+
+/** It was watched to its end, which is paid once. */
+export function endAd(services: Parameters<typeof endStep>[0], user: User, adId: string) {
+  const { _id } = owned(services.store.tasks.need(adId), user);
+  const reward = spendable(user, 'free') >= AD_FREE_BALANCE_LIMIT ? 0 : REWARD;
+  endStep(services, _id, '0', { state: 'paid', reward });
+}

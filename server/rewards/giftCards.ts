@@ -1,0 +1,61 @@
+import type { GiftAllocation, GiftPreview } from '@/types/redemption';
+import type { Store } from '../collections';
+import type { Row } from '../kit/collection';
+import { ApiError, badRequest, notFound } from '../kit/errors';
+import { credit } from '../users/ledger';
+import { giftCards, giftEvent } from '../world/giftEvent';
+
+/** A card that somebody has redeemed; it is known by its code. */
+export interface GiftCard extends Row {
+  _winnerId: string;
+}
+
+const DAY_MS = 24 * 3600_000;
+const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
+
+/** People type a code in small letters, and copy it with what stands around it. */
+const cardOf = (typed: string) => {
+  const code = typed.trim().toUpperCase();
+  return Object.hasOwn(giftCards, code) ? { code, ...giftCards[code]! } : undefined;
+};
+
+/** What a code gives, and whether it still does. */
+export function previewOf(store: Store, typed: string): GiftPreview {
+  const card = cardOf(typed);
+  if (!card) return { status: 'not_found' };
+  const { eventName, endDate } = giftEvent();
+  const about = { prize: card.gift, eventName };
+  if (store.giftCards.get(card.code)) return { status: 'used', ...about };
+  if (card.when === 'over') return { status: 'expired', ...about, expiresAt: inDays(-30) };
+  if (card.when === 'coming') return { status: 'not_started', ...about, validFrom: inDays(30) };
+  return { status: 'valid', ...about, expiresAt: endDate };
+}
+
+const REFUSALS = {
+  used: () => new ApiError(409, 'This code has been redeemed already.'),
+  expired: () => badRequest('This code can no longer be redeemed.'),
+  not_started: () => badRequest('This code cannot be redeemed yet.'),
+  not_found: () => notFound('This code'),
+};
+
+/** Gives somebody what their code is good for. */
+export function redeem(store: Store, winner: { _id: string }, typed: string): GiftAllocation {
+  const { status } = previewOf(store, typed);
+  if (status !== 'valid') throw REFUSALS[status]();
+  const { code, gift } = cardOf(typed)!;
+  const { amount, balanceType } = gift.virtualGift ?? {};
+  const row = store.giftCards.add({ _id: code, _winnerId: winner._id });
+  if (amount) credit(store, winner._id, balanceType === 'free' ? 'free' : 'paid', amount, 'gift');
+  return allocationOf(row);
+}
+
+/** Credit has arrived with the code; a thing waits at the event. */
+function allocationOf({ _id: code, createdAt }: GiftCard): GiftAllocation {
+  const { gift } = cardOf(code) ?? {};
+  const giftTicket = { redeemCode: code, giftEvent: { location: giftEvent().location } };
+  return { _id: code, gift, redeemed: gift?.type === 'virtual', giftTicket, createdAt };
+}
+
+/** What somebody has received for codes, the newest first. */
+export const giftsOf = (store: Store, { _id }: { _id: string }) =>
+  store.giftCards.where({ _winnerId: _id }, { newest: true }).map(allocationOf);

@@ -1,0 +1,58 @@
+import { type OfferStep, offerSteps } from '@/helpers/wallet/offerSteps';
+import type { Offer, OfferProgress, Survey } from '@/types/earn';
+import type { Store } from '../collections';
+import { offers, surveys } from '../world/partners';
+import { type Task, type TaskKind, taskOf } from './tasks';
+
+type Player = { _id: string };
+const isOver = (task: Task | undefined, steps: number) =>
+  Object.values(task?.steps ?? {}).filter(Boolean).length >= steps;
+
+/** The offers in which something is left to do for this player. */
+export const offersFor = (store: Store, { _id: _userId }: Player): Offer[] =>
+  offers.filter(
+    offer => !isOver(taskOf(store, { _userId, kind: 'offer', about: offer.offerID }), offerSteps(offer).length),
+  );
+
+/** Who was found not to fit is not asked again. */
+export const surveysFor = (store: Store, { _id: _userId }: Player): Survey[] =>
+  surveys.filter(({ id }) => !isOver(taskOf(store, { _userId, kind: 'survey', about: id }), 1));
+
+/** What the partners' pages are about: its name, and what brings how much. */
+export function partnerTask(kind: TaskKind, about: string): { name: string; steps: OfferStep[] } | undefined {
+  if (kind === 'survey') {
+    const survey = surveys.find(({ id }) => id === about);
+    const name = survey?.minutes ? `${survey.minutes} min survey` : 'Survey';
+    return survey && { name, steps: [{ description: 'Answer every question', reward: survey.mana }] };
+  }
+  const offer = kind === 'offer' && offers.find(({ offerID }) => offerID === about);
+  return offer ? { name: offer.name, steps: offerSteps(offer) } : undefined;
+}
+
+/** How far somebody has come with the offers that they have begun, the latest first. */
+export function progressOf(store: Store, { _id: _userId }: Player): OfferProgress[] {
+  const begun = store.tasks.where({ _userId, kind: 'offer' });
+  return begun
+    .map(task => {
+      const offer = offers.find(({ offerID }) => offerID === task.about);
+      const steps = offer ? offerSteps(offer) : [];
+      const ended = Object.values(task.steps).flatMap(step => (step ? [step] : []));
+      const inState = (state: string) => ended.filter(step => step.state === state);
+      const sum = (state: string) => inState(state).reduce((total, { reward }) => total + reward, 0);
+      const isDone = (_: OfferStep, i: number) => task.steps[i]?.state === 'paid';
+      const needed = steps.flatMap((step, i) => (step.isOptional ? [] : [isDone(step, i)]));
+      return {
+        offerID: task.about,
+        offerName: task.name,
+        image: offer?.image,
+        earnedMana: sum('paid'),
+        earnedCount: inState('paid').length,
+        pendingMana: sum('pending'),
+        rejectedCount: inState('rejected').length,
+        percentComplete: needed.length ? Math.round((100 * needed.filter(Boolean).length) / needed.length) : null,
+        completedGoalDescriptions: steps.filter(isDone).map(({ description }) => description),
+        lastActivityAt: task.updatedAt ?? '',
+      };
+    })
+    .sort((a, b) => b.lastActivityAt.localeCompare(a.lastActivityAt));
+}

@@ -1,0 +1,113 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { Server } from '../kit/area';
+import { notFound } from '../kit/errors';
+import { escaped } from '../kit/markup';
+import { formButton, sendPage, serveSamplePages } from '../kit/samplePages';
+import { table } from '../kit/table';
+import { ASSISTANT_REWARD, week } from './assistant';
+import { partnerTask } from './offers';
+import { beginTask, endStep, endStepLater, type Task, type TaskStep, taskOf } from './tasks';
+
+/** What can become of a step, and from which state. */
+const WAYS: Readonly<Record<string, { label: string; from?: TaskStep['state']; to: TaskStep['state'] }>> = table({
+  done: { label: 'Done', to: 'paid' },
+  slow: { label: 'Done, and let the partner take a while', to: 'pending' },
+  refused: { label: 'Let the partner turn it down', to: 'rejected' },
+  claim: { label: 'Apply for missing reward', from: 'rejected', to: 'pending' },
+});
+
+const KINDS: Readonly<Record<string, 'offer' | 'survey'>> = table({ offers: 'offer', surveys: 'survey' });
+
+type Place = FastifyRequest<{ Params: Record<'secret' | 'kind' | 'about' | 'step' | 'way', string> }>;
+
+/** Stands in the place of the partners for offers and surveys, and of the assistant's own page. */
+export function servePartnerPages(app: FastifyInstance, server: Server) {
+  const { store } = server;
+  const playerOf = (secret: string) => {
+    const pass = store.passes.one({ secret });
+    if (!pass) throw notFound('This page');
+    return pass._userId;
+  };
+  const read = ({ params: { secret, kind: folder, about } }: Place) => {
+    const _userId = playerOf(secret);
+    const kind = KINDS[folder];
+    const asked = kind && partnerTask(kind, about);
+    if (!asked) throw notFound('This offer');
+    return { ...asked, task: beginTask(store, { _userId, kind, about, name: asked.name }) };
+  };
+
+  serveSamplePages(app, routes => {
+    routes.get('/partner/:secret/:kind/:about', async (request: Place, reply) => {
+      const { task, name, steps } = read(request);
+      const rows = steps.map(({ description, reward }, i) => {
+        const state = task.steps[i]?.state;
+        const open = Object.entries(WAYS).filter(([, { from }]) => from === state);
+        const way = (key: string) => `${request.url.split('?')[0]}/${i}/${key}`;
+        return `<h2>${escaped(description)}${reward ? ` (+${reward})` : ''}</h2>
+  ${state ? `<p>${STATES[state]}</p>` : ''}
+  ${open.map(([key, { label }]) => formButton(way(key), label)).join('\n  ')}`;
+      });
+      return sendPage(reply, name, [`<h1>${escaped(name)}</h1>`, NOTE, ...rows, END].join('\n  '));
+    });
+
+    routes.post('/partner/:secret/:kind/:about/:step/:way', async (request: Place, reply) => {
+      const { task, steps } = read(request);
+      const { step, way: key } = request.params;
+      const way = WAYS[key];
+      const reward = /^\d{1,3}$/.test(step) ? steps[Number(step)]?.reward : undefined;
+      if (!way || reward === undefined) throw notFound('This step');
+      // Pressed twice, or in a page that is no longer true.
+      if (task.steps[step]?.state === way.from) {
+        if (way.to === 'pending') endStepLater(server, task._id, step, reward);
+        else endStep(server, task._id, step, { state: way.to, reward });
+      }
+      return reply.redirect(request.url.split('/').slice(0, -2).join('/'), 303);
+    });
+
+    routes.get('/partner/:secret/activity', async (request: Place, reply) => {
+      const begun = store.tasks.where({ _userId: playerOf(request.params.secret), kind: 'offer' });
+      const row = ({ about, name, steps }: Task) =>
+        `<p><a href="offers/${escaped(about)}">${escaped(name)}</a>: ${
+          Object.values(steps)
+            .flatMap(step => (step ? [STATES[step.state]] : []))
+            .join(' ') || 'Begun.'
+        }</p>`;
+      return sendPage(
+        reply,
+        'My Activity',
+        `<h1>My Activity</h1>${NOTE}${begun.map(row).join('\n  ') || '<p>No offers yet.</p>'}`,
+      );
+    });
+
+    /** The assistant's weekly gift. */
+    routes.get('/partner/:secret/assistant', async (request: Place, reply) => {
+      const _userId = playerOf(request.params.secret);
+      const isClaimed = taskOf(store, { _userId, kind: 'assistant', about: week() });
+      const offered = isClaimed
+        ? '<p>You have your credits for this week. Come back in the next.</p>'
+        : formButton(request.url.split('?')[0]!, `Claim ${ASSISTANT_REWARD} credits`);
+      return sendPage(reply, 'Your assistant', `<h1>Good to see you!</h1>${NOTE}${offered}${END}`);
+    });
+    routes.post('/partner/:secret/assistant', async (request: Place, reply) => {
+      const which = { _userId: playerOf(request.params.secret), kind: 'assistant', about: week() } as const;
+      const { _id } = beginTask(store, { ...which, name: 'A weekly gift from your assistant' });
+      endStep(server, _id, '0', { state: 'paid', reward: ASSISTANT_REWARD });
+      return reply.redirect(request.url, 303);
+    });
+
+    routes.get('/partner/privacy', async (_request, reply) =>
+      sendPage(reply, 'Privacy Policy', `<h1>Privacy Policy</h1>${NOTE}<p>It keeps which steps you have done.</p>`),
+    );
+    routes.get('/partner/terms', async (_request, reply) =>
+      sendPage(reply, 'Terms of Service', `<h1>Terms of Service</h1>${NOTE}<p>Every step is paid once.</p>`),
+    );
+  });
+}
+
+const STATES: Readonly<Record<TaskStep['state'], string>> = {
+  paid: 'Done and paid.',
+  pending: 'Done. The partner has yet to confirm it.',
+  rejected: 'Turned down by the partner.',
+};
+const NOTE = '<p>This page is a part of the server on your machine and stands in for a partner’s.</p>';
+const END = '<p>You can close this page and go back to your stories.</p>';

@@ -1,0 +1,18 @@
+import { randomBytes } from 'node:crypto';
+import type { Store } from '../collections';
+import { foundAt } from '../kit/address';
+import type { Call } from '../kit/area';
+import type { Row } from '../kit/collection';
+
+/** Opens the partners' pages for somebody who is not signed in there. */
+export interface PartnerPass extends Row {
+  _userId: string;
+  secret: string;
+}
+
+const passOf = (store: Store, _userId: string) =>
+  store.passes.one({ _userId }) ?? store.passes.add({ _userId, secret: randomBytes(18).toString('base64url') });
+
+/** Where the partners' pages lie for this caller: what comes after it says which one. */
+export const partnerPages = ({ store, user, request }: Pick<Call, 'store' | 'user' | 'request'>) =>
+  `${foundAt(request)}/partner/${passOf(store, user._id).secret}`;

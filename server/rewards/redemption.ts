@@ -1,0 +1,36 @@
+import type { RedemptionAnswers } from '@/types/answers/earn';
+import { createAllowance } from '../kit/allowance';
+import { answer, area } from '../kit/area';
+import { ApiError } from '../kit/errors';
+import { pageOf } from '../kit/lists';
+import { line, maybe, number } from '../kit/shape';
+import { giftEvent } from '../world/giftEvent';
+import { giftsOf, previewOf, redeem } from './giftCards';
+
+const MINUTE = 60_000;
+
+/** Gift codes, and the event whose guests receive them. */
+export const redemption = area<RedemptionAnswers>(({ get, post }) => {
+  // Right codes count too: otherwise whoever has used up their tries could go on until one is right.
+  const mayTry = createAllowance(20, 10 * MINUTE);
+  const slowly = (who: string) => {
+    if (!mayTry(who)) throw new ApiError(429, 'These were many codes. Please try again in a few minutes.');
+  };
+
+  get('gifts/active-event', () => ({ data: giftEvent() }));
+
+  get('gifts/preview', { access: 'anyone', query: { code: line } }, ({ query, user, store, request }) => {
+    slowly(user?._id ?? request.ip);
+    return previewOf(store, query.code);
+  });
+
+  post('gifts/pick', { body: { redeemCode: line } }, ({ body, user, store }) => {
+    slowly(user._id);
+    return answer({ status: 'success', data: { allocation: redeem(store, user, body.redeemCode) } });
+  });
+
+  get('auth/gifts', { query: { page: maybe(number), pageSize: maybe(number) } }, ({ query, user, store }) => {
+    const { data, totalPages } = pageOf(giftsOf(store, user), { page: query.page, limit: query.pageSize });
+    return { data, totalPages };
+  });
+});

@@ -1,0 +1,191 @@
+import type { Offer, OfferProgress, Survey } from '@/types/earn';
+import type { GiftAllocation } from '@/types/redemption';
+import { openStore } from '../collections';
+import { createDocuments } from '../documents/documents';
+import { type Member, openTestServer } from '../testing';
+import type { User } from '../users/user';
+import { giftCards } from '../world/giftEvent';
+import { adStatus, beginAd, endAd } from './ads';
+
+const server = openTestServer();
+let people = 0;
+const somebody = async () => {
+  const member = await server.member(`earner${people++}`);
+  return { ...member, ...asking(member) };
+};
+
+function asking({ token }: Pick<Member, 'token'>) {
+  const ask = async (path: string, body?: object) => (await server.call(path, { token, body })).body;
+  const profile = async () => (await ask('auth/profile')).data;
+  return { ask, profile, free: async () => Number((await profile()).freeBalance) };
+}
+
+/** Presses a button of a partner's page; answers what the page says then. */
+async function press(page: string, button: string) {
+  const answer = await fetch(`${page}/${button}`, { method: 'POST' });
+  return [answer.status, await answer.text()] as const;
+}
+const settled = () => new Promise(resolve => setTimeout(resolve, 20));
+
+describe('offers', () => {
+  it('pays each step once, however often its button is pressed', async () => {
+    const { ask, free } = await somebody();
+    const before = await free();
+    const { offers }: { offers: Offer[] } = (await ask('torox/offers')).data;
+    const { offerID, link = '', goals = [] } = offers.find(({ name }) => name === 'Dragon Nursery')!;
+    await Promise.all([press(link, '0/done'), press(link, '0/done'), press(link, '0/slow')]);
+    await press(link, '1/slow');
+    await settled();
+    await press(link, '1/done');
+    expect((await free()) - before).toBeCloseTo((40 + 600) / 100, 6);
+
+    const [progress]: OfferProgress[] = (await ask('torox/progress')).data.progress;
+    expect(progress).toMatchObject({
+      offerID,
+      link,
+      earnedMana: 640,
+      earnedCount: 2,
+      pendingMana: 0,
+      percentComplete: 100,
+    });
+    expect(progress!.completedGoalDescriptions).toEqual(goals.map(({ description }) => description));
+    // What is done is no longer offered.
+    expect((await ask('torox/offers?countOnly=true')).data).toEqual({ count: offers.length - 1, closed: false });
+    const rows = (await ask('userTransactions?purposeTypes=offerwall')).data.transactions;
+    expect(rows).toHaveLength(2);
+    const [notice] = (await ask('notifications')).data.notifications ?? (await ask('notifications')).data.data;
+    expect(notice).toMatchObject({ title: 'You have earned 600 credits', body: 'Dragon Nursery' });
+  });
+
+  it('pays nothing for what the partner turns down, until it was applied for', async () => {
+    const { ask, free } = await somebody();
+    const before = await free();
+    const { link = '' }: Offer = (await ask('torox/offers')).data.offers.find(({ goals }: Offer) => !goals);
+    const last = '2';
+    await press(link, `${last}/refused`);
+    await press(link, `${last}/done`);
+    expect(await free()).toBe(before);
+    await press(link, `${last}/claim`);
+    await settled();
+    expect((await free()) - before).toBeCloseTo(3, 6);
+  });
+
+  it.each(['9/done', '0/constructor', '-1/done', '0/claim/'])('has no button %s', async button => {
+    const { ask, free } = await somebody();
+    const before = await free();
+    const { link = '' }: Offer = (await ask('torox/offers')).data.offers[0];
+    expect((await press(link, button))[0]).toBe(404);
+    expect(await free()).toBe(before);
+  });
+});
+
+it('asks nobody twice in a survey, whether they fitted or not', async () => {
+  const { ask, free } = await somebody();
+  const before = await free();
+  const { surveys, available }: { surveys: Survey[]; available: number } = (await ask('cpx/surveys')).data;
+  expect(available).toBe(surveys.length);
+  const [first, second] = surveys;
+  await press(first!.href!, '0/done');
+  await press(second!.href!, '0/refused');
+  expect((await free()) - before).toBeCloseTo(first!.mana / 100, 6);
+  const left: Survey[] = (await ask('cpx/surveys')).data.surveys;
+  expect(left).toHaveLength(surveys.length - 2);
+});
+
+it('shows guests how much there is to do, and opens none of it to them', async () => {
+  const { ask } = asking({ token: await server.guest() });
+  expect((await ask('torox/offers?countOnly=1')).data.count).toBeGreaterThan(0);
+  expect((await ask('torox/offers')).data).toEqual({ signUpRequired: true });
+  expect((await ask('cpx/surveys')).data).toMatchObject({ surveys: [], available: expect.any(Number) });
+});
+
+describe('ads', () => {
+  const watch = (freeBalance: number) => {
+    const store = openStore(null);
+    const services = { store, documents: createDocuments(store) };
+    const user = store.users.add({ uid: 'u', username: 'Ada', freeBalance } as User);
+    const { adId } = beginAd(store, user);
+    for (let i = 0; i < 2; i++) endAd(services, user, adId);
+    return { store, user, services, adId, earned: Number(store.users.need(user._id).freeBalance) - freeBalance };
+  };
+
+  it('pays for one once, and nothing to whoever has enough', () => {
+    expect(watch(0).earned).toBeCloseTo(0.002, 6);
+    expect(watch(5).earned).toBe(0);
+  });
+
+  it('has so many a day, and none to see for somebody else', () => {
+    const { store, user, services, adId } = watch(0);
+    const { limit = 0 } = adStatus(store, user);
+    expect(() => endAd(services, { ...user, _id: 'other' }, adId)).toThrow('not yours');
+    // What nobody has seen to its end takes none of them away.
+    for (let i = 1; i < limit; i++) {
+      beginAd(store, user);
+      endAd(services, user, beginAd(store, user).adId);
+    }
+    expect(() => beginAd(store, user)).toThrow('all the ads');
+    const after = adStatus(store, user);
+    expect(after).toMatchObject({ canWatchAd: false, remainingAds: 0 });
+    expect(after.secondsUntilNextAd).toBeGreaterThan(23 * 3600);
+    expect(adStatus(store, user, Date.now() + 25 * 3600_000).remainingAds).toBe(limit);
+  });
+});
+
+it('has the assistant give once a week', async () => {
+  const { ask, free } = await somebody();
+  const before = await free();
+  const { redirectUrl } = (await ask('ai-framework-handoff', {})).data;
+  for (let i = 0; i < 2; i++) await fetch(redirectUrl, { method: 'POST' });
+  expect((await free()) - before).toBeCloseTo(0.05, 6);
+  expect((await ask('renvi/claim-status')).data).toEqual({ claimed: true, rewardMana: 5 });
+});
+
+describe('gift codes', () => {
+  const codes = Object.keys(giftCards);
+  const preview = async (code: string, token?: string) =>
+    (await server.call(`gifts/preview?code=${encodeURIComponent(code)}`, { token })).body;
+
+  it('gives what a code is good for to one person, once', async () => {
+    const [winner, other] = [await somebody(), await somebody()];
+    const code = codes.find(one => giftCards[one]!.gift.virtualGift?.balanceType === 'paid')!;
+    const before = Number((await winner.profile()).paidBalance);
+    expect((await preview(code, winner.token)).data.status).toBe('valid');
+    const [answer] = await Promise.all([
+      winner.ask('gifts/pick', { redeemCode: ` ${code.toLowerCase()} ` }),
+      winner.ask('gifts/pick', { redeemCode: code }),
+    ]);
+    expect(answer).toMatchObject({ status: 'success', data: { allocation: { redeemed: true } } });
+    expect(Number((await winner.profile()).paidBalance) - before).toBe(giftCards[code]!.gift.virtualGift!.amount);
+    expect((await other.ask('gifts/pick', { redeemCode: code })).message).toContain('already');
+    const { data, totalPages }: { data: GiftAllocation[]; totalPages: number } = (await winner.ask('auth/gifts')).data;
+    expect([data.map(({ giftTicket }) => giftTicket?.redeemCode), totalPages]).toEqual([[code], 1]);
+
+    // A code stays used when its winner has gone.
+    await server.call('auth/profile', {
+      method: 'DELETE',
+      token: winner.token,
+      body: { currentPassword: winner.password },
+    });
+    expect((await preview(code, other.token)).data.status).toBe('used');
+  });
+
+  it('says of other codes why they bring nothing', async () => {
+    const { token, ask } = await somebody();
+    const found = (when: string) => codes.find(code => giftCards[code]!.when === when)!;
+    const states = [found('over'), found('coming'), 'constructor'].map(
+      async code => (await preview(code, token)).data.status,
+    );
+    expect(await Promise.all(states)).toEqual(['expired', 'not_started', 'not_found']);
+    expect((await ask('gifts/pick', { redeemCode: found('coming') })).status).not.toBe('success');
+  });
+
+  it('lets nobody guess for long', async () => {
+    const { ask } = await somebody();
+    const answers: string[] = [];
+    for (let i = 0; i < 25; i++) answers.push((await ask('gifts/pick', { redeemCode: `TIDE-${i}` })).message);
+    expect(answers.at(0)).toContain('could not be found');
+    expect(answers.at(-1)).toContain('try again in a few minutes');
+    // Nor does the right one help then.
+    expect((await ask('gifts/pick', { redeemCode: codes[0] })).message).toBe(answers.at(-1));
+  });
+});

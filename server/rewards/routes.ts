@@ -1,0 +1,53 @@
+import type { EarnAnswers } from '@/types/answers/earn';
+import { area } from '../kit/area';
+import { flag, maybe } from '../kit/shape';
+import { requireAccount } from '../users/requireAccount';
+import { adStatus, beginAd, endAd } from './ads';
+import { ASSISTANT_REWARD, week } from './assistant';
+import { offersFor, progressOf, surveysFor } from './offers';
+import { partnerPages } from './passes';
+import { taskOf } from './tasks';
+
+/** What players do for credit. Guests see how much there is to do, and are asked to sign up for it. */
+export const rewards = area<EarnAnswers>(({ get, post }) => {
+  get('torox/offers', { query: { countOnly: maybe(flag) } }, ({ query, ...call }) => {
+    const { user, store } = call;
+    const offers = offersFor(store, user);
+    if (query.countOnly) return { count: offers.length, closed: false };
+    requireAccount(user);
+    const pages = partnerPages(call);
+    return { offers: offers.map(offer => ({ ...offer, link: `${pages}/offers/${offer.offerID}` })) };
+  });
+
+  get('torox/progress', call => {
+    requireAccount(call.user);
+    const pages = partnerPages(call);
+    return {
+      progress: progressOf(call.store, call.user).map(one => ({ ...one, link: `${pages}/offers/${one.offerID}` })),
+    };
+  });
+
+  get('torox/support', call => {
+    requireAccount(call.user);
+    return { url: `${partnerPages(call)}/activity` };
+  });
+
+  get('cpx/surveys', call => {
+    const { user, store } = call;
+    const surveys = surveysFor(store, user);
+    const available = surveys.length;
+    if (user.isAnonymous) return { surveys: [], available, closed: false };
+    const pages = partnerPages(call);
+    return { surveys: surveys.map(one => ({ ...one, href: `${pages}/surveys/${one.id}` })), available, closed: false };
+  });
+
+  get('admob/status', ({ store, user }) => adStatus(store, user));
+  post('admob/ads', ({ store, user }) => beginAd(store, user));
+  post('admob/ads/:adId/seen', ({ params, user, ...services }) => endAd(services, user, params.adId));
+
+  get('renvi/claim-status', ({ store, user }) => ({
+    claimed: Boolean(taskOf(store, { _userId: user._id, kind: 'assistant', about: week() })),
+    rewardMana: ASSISTANT_REWARD,
+  }));
+  post('ai-framework-handoff', call => ({ redirectUrl: `${partnerPages(call)}/assistant` }));
+});

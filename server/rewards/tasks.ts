@@ -1,0 +1,91 @@
+import { MANA_MULTIPLIER } from '@/constants/money';
+import type { Store } from '../collections';
+import type { Documents } from '../documents/documents';
+import type { Row } from '../kit/collection';
+import type { Pace } from '../kit/pace';
+import { notify } from '../notifications/notify';
+import { credit } from '../users/ledger';
+
+/** What is paid for, and the ledger's word for it. */
+const PURPOSES = { offer: 'offerwall', survey: 'survey', ad: 'ads-watching', assistant: 'renvi-claim' } as const;
+export type TaskKind = keyof typeof PURPOSES;
+
+export interface TaskStep {
+  /** "pending": done, and the partner has yet to say so. */
+  state: 'pending' | 'paid' | 'rejected';
+  /** Credits, as they are shown. */
+  reward: number;
+}
+
+/** Something that somebody has begun for credit. Each of its steps is paid once. */
+export interface Task extends Row {
+  _userId: string;
+  kind: TaskKind;
+  /** Which offer, survey or week it is. */
+  about: string;
+  name: string;
+  steps: Readonly<Record<string, TaskStep | undefined>>;
+  /** One of its steps is pending. */
+  isPending?: boolean;
+}
+
+interface Services {
+  store: Store;
+  documents: Documents;
+}
+
+type Which = Pick<Task, '_userId' | 'kind' | 'about'>;
+
+export const taskOf = (store: Store, { _userId, kind, about }: Which) => store.tasks.one({ _userId, kind, about });
+
+/** The task that somebody is at, begun now if it was not. */
+export const beginTask = (store: Store, which: Which & { name: string }): Task =>
+  taskOf(store, which) ?? store.tasks.add({ ...which, steps: {} });
+
+/** Notes what became of a step, and pays for it. Nothing changes for one that was settled before. */
+export function endStep(services: Services, taskId: string, step: string, { state, reward }: TaskStep) {
+  const { store } = services;
+  store.together(() => {
+    const task = store.tasks.need(taskId);
+    const known = task.steps[step]?.state;
+    if (known === 'paid' || (known && known === state)) return;
+    const steps = { ...task.steps, [step]: { state, reward } };
+    store.tasks.change(taskId, { steps, isPending: Object.values(steps).some(one => one?.state === 'pending') });
+    if (state === 'paid') pay(services, task, reward);
+  });
+}
+
+function pay(services: Services, { _id, _userId, kind, name }: Task, reward: number) {
+  const { store } = services;
+  if (!(reward > 0)) return;
+  credit(store, _userId, 'free', reward / MANA_MULTIPLIER, PURPOSES[kind], { _taskId: _id });
+  notify(services, store.users.need(_userId), {
+    type: 'finance',
+    category: 'credit',
+    title: `You have earned ${reward} ${reward === 1 ? 'credit' : 'credits'}`,
+    body: name,
+    data: { link: '/history/transaction' },
+  });
+}
+
+const SLOW_MS = 8000;
+
+/** The partner takes a while to say that a step was done. */
+export function endStepLater(services: Services & { pace: Pace }, taskId: string, step: string, reward: number) {
+  endStep(services, taskId, step, { state: 'pending', reward });
+  void services.pace
+    .wait(SLOW_MS)
+    .then(() => services.store.tasks.get(taskId) && payPending(services, taskId))
+    .catch(console.error);
+}
+
+function payPending(services: Services, taskId: string) {
+  for (const [step, done] of Object.entries(services.store.tasks.need(taskId).steps)) {
+    if (done?.state === 'pending') endStep(services, taskId, step, { ...done, state: 'paid' });
+  }
+}
+
+/** What partners have reported while the server was away. */
+export function payPendingTasks(services: Services) {
+  for (const { _id } of services.store.tasks.where({ isPending: true })) payPending(services, _id);
+}

@@ -1,0 +1,165 @@
+import type { Speaker } from './speech';
+
+const AGES = {
+  child:
+    /\b(?:child(?:ish|like)?|(?:three|four|five|six|seven|eight|nine|ten|eleven)[- ]years?[- ]old|kids?|toddler|school(?:boy|girl)|(?:little|small|tiny) (?:boy|girl)|infant)\b/i,
+  young: /\b(?:teen(?:s|ager?|aged?)?|adolescent|boy(?:ish)?|girl(?:ish)?|youth(?:ful)?)\b/i,
+  adult: /\b(?:young(?:er)?|twent(?:y|ies)|thirt(?:y|ies)|(?:2|3)0s)\b/i,
+  middle: /\b(?:middle[- ]aged?|mature|fort(?:y|ies)|fift(?:y|ies)|(?:4|5)0s)\b/i,
+  senior:
+    /\b(?:(?<!years?[- ])old(?!-?(?:fashioned|school)| (?:friend|english|west|world))(?:er)?|elder(?:ly)?|aged|ancient|senior|wizened|grand(?:ma|pa|mother|father|parent)|granny|crone|(?:six|seven|eigh|nine)t(?:y|ies)|(?:6|7|8|9)0s)\b/i,
+} as const;
+type Age = keyof typeof AGES;
+
+const GENDERS = {
+  female:
+    /\b(?:wom[ae]n|females?|girl(?:ish|s)?|lady|ladies|she|hers?|feminine|(?:grand)?mother|grandma|granny|mum|aunt|daughter|sister|wife|queen|princess|duchess|empress|mermaid|lass|witch|sorceress|priestess|goddess|nun|maid|crone|heroine|actress|soprano|contralto)\b/i,
+  male: /\b(?:m[ae]n|males?|boy(?:ish|s)?|gentlem[ae]n|guy|he|his|him|masculine|(?:grand)?father|grandpa|dad|uncle|son|brother|husband|king|prince|duke|emperor|lad|chap|fellow|cowboy|pirate|viking|dwarf|troll|ogre|wizard|sorcerer|priest|monk|knight|lord|butler|god|baritone|bass|tenor)\b/i,
+} as const;
+
+/** What words do to a voice: its height in semitones, the other members as a factor or, of a colour, as a part. */
+const TRAITS: readonly { words: RegExp; height?: number; pace?: number; melody?: number; colour?: Colour }[] = [
+  {
+    words:
+      /\b(?:deep(?:er|est)?|low(?:er|est)?(?![- ]?(?:energy|key|volume|quality))(?:-pitched)?|bass|booming|rumbling|thundering|giant|huge|immense|enormous|ogre|troll)\b/gi,
+    height: -4,
+  },
+  { words: /\b(?:baritone|contralto|alto|sonorous|resonant)\b/gi, height: -2 },
+  {
+    words:
+      /\b(?:high(?:er|est)?(?![- ]?(?:energy|born|class|spirit|quality))(?:-pitched)?|shrill|squeaky|piping|chirpy|soprano|falsetto|fairy|pixie|imp|tiny)\b/gi,
+    height: 4,
+  },
+  { words: /\b(?:light|tenor|thin|reedy|nasal)\b/gi, height: 1.5 },
+  {
+    words:
+      /\b(?:slow(?:er|ly)?|unhurried|leisurely|drawl(?:s|ing)?|languid|sleepy|ponderous|lingering|takes? (?:his|her|their) time|long pauses)\b/gi,
+    pace: 0.78,
+  },
+  { words: /\b(?:measured|deliberate|calm(?:ly)?|thoughtful|solemn|tired|weary|soothing)\b/gi, pace: 0.91 },
+  {
+    words:
+      /\b(?:fast(?:er)?|quick(?:er|ly)?(?! to)|rapid(?:ly)?|hurried|hasty|brisk|breathless|rushed|chatter(?:s|ing|y)?|mile a minute|frantic)\b/gi,
+    pace: 1.3,
+  },
+  { words: /\b(?:excited|energetic|lively|nervous|eager|snappy|urgent)\b/gi, pace: 1.1 },
+  {
+    words: /\b(?:monoton(?:e|ous)|flat|deadpan|emotionless|robot(?:ic)?|android|machine|expressionless|bored)\b/gi,
+    melody: 0.3,
+  },
+  {
+    words:
+      /\b(?:sing-?song|expressive|theatrical|dramatic|animated|excited|lively|cheerful|playful|enthusiastic|melodic)\b/gi,
+    melody: 1.5,
+  },
+  {
+    words:
+      /\b(?:gravel(?:ly)?|rasp(?:s|ing|y)?|hoarse|husky|gruff|rough|growl(?:s|ing|y)?|croak(?:s|ing|y)?|smoky)\b/gi,
+    colour: { rough: 0.5 },
+  },
+  { words: /\b(?:whisper(?:s|ed|ing|y)?|ghost(?:ly)?|hushed)\b/gi, colour: { breath: 0.8 } },
+  { words: /\b(?:breath(?:y|less)|airy|soft(?:ly|-spoken)?|husky)\b/gi, colour: { breath: 0.3 } },
+  {
+    words: /\b(?:robot(?:ic)?|android|metallic|machine|synthetic|artificial|computer)\b/gi,
+    colour: { metal: 0.8 },
+  },
+];
+type Colour = Pick<Speaker, 'rough' | 'breath' | 'metal'>;
+
+const DENIED = /\b(?:not|never|no|nothing|without|hardly|isn['’]?t|aren['’]?t|doesn['’]?t|nor)\b[^,.;:]{0,16}$/i;
+const STRONG = /\b(?:very|extremely|incredibly|super|really|unusually|so|exceptionally|ultra)[- ]+$/i;
+const WEAK = /\b(?:slightly|a (?:little|bit|touch)|somewhat|mildly|fairly|rather)[- ]+$/i;
+
+/** How much of this is meant: 0 where it is not there, or only to say what the voice is not. */
+function strengthOf(words: RegExp, text: string) {
+  let most = 0;
+  for (const { index } of text.matchAll(words)) {
+    const before = text.slice(0, index);
+    if (!DENIED.test(before)) most = Math.max(most, STRONG.test(before) ? 1.6 : WEAK.test(before) ? 0.5 : 1);
+  }
+  return most;
+}
+
+/** Whoever is named first is whose voice it is. */
+function firstOf<Key extends string>(table: Readonly<Record<Key, RegExp>>, text: string) {
+  const found = (Object.keys(table) as Key[])
+    .map(key => ({ key, at: text.search(table[key]) }))
+    .filter(({ at }) => at >= 0 && !DENIED.test(text.slice(0, at)));
+  return found.sort((a, b) => a.at - b.at)[0]?.key;
+}
+
+function ageOf(text: string): Age {
+  const [, years] = /\b(\d{1,3})[- ]?(?:years?[- ]old|yo\b)/i.exec(text) ?? /\baged (\d{1,3})\b/i.exec(text) ?? [];
+  const age = Number(years);
+  if (age) return age < 12 ? 'child' : age < 19 ? 'young' : age < 40 ? 'adult' : age < 60 ? 'middle' : 'senior';
+  return firstOf(AGES, text) ?? 'adult';
+}
+
+/** Of people as they are: how often a voice swings in a second, how large its throat is, and how fast it speaks. */
+const PEOPLE = {
+  female: {
+    child: { tone: 285, pitch: 1.24, pace: 1.06 },
+    young: { tone: 238, pitch: 1.12, pace: 1.05 },
+    adult: { tone: 208, pitch: 1.03, pace: 1 },
+    middle: { tone: 188, pitch: 0.97, pace: 0.97 },
+    senior: { tone: 172, pitch: 0.92, pace: 0.85 },
+  },
+  male: {
+    child: { tone: 262, pitch: 1.2, pace: 1.06 },
+    young: { tone: 152, pitch: 1.12, pace: 1.05 },
+    adult: { tone: 122, pitch: 1.03, pace: 1 },
+    middle: { tone: 108, pitch: 0.97, pace: 0.97 },
+    senior: { tone: 126, pitch: 0.94, pace: 0.85 },
+  },
+} as const;
+
+/** The same person might sound like each of these. */
+const TAKES = [
+  { tone: 1, pitch: 1, pace: 1 },
+  { tone: 0.94, pitch: 0.98, pace: 0.97 },
+  { tone: 1.06, pitch: 1.04, pace: 1.02 },
+  { tone: 1.03, pitch: 0.96, pace: 1.04 },
+  { tone: 0.97, pitch: 1.02, pace: 0.96 },
+] as const;
+
+const held = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
+
+/** Somebody who speaks as a description says; each take is another who does. */
+export function speakerLike(description: string, take: number): Speaker {
+  const text = description.replace(/\s+/g, ' ');
+  const traits = TRAITS.map(trait => ({ ...trait, strength: strengthOf(trait.words, text) })).filter(
+    ({ strength }) => strength > 0,
+  );
+  const height = traits.reduce((sum, { height: more = 0, strength }) => sum + more * strength, 0);
+  const factor = (name: 'pace' | 'melody') =>
+    traits.reduce((product, trait) => product * (trait[name] ?? 1) ** trait.strength, 1);
+  const colour = (name: keyof Colour) =>
+    held(Math.max(0, ...traits.map(trait => (trait.colour?.[name] ?? 0) * trait.strength)), 0, 0.9);
+
+  const age = ageOf(text);
+  // Where nobody says whose it is, it may be anybody's; but few women speak like a bear.
+  const gender = firstOf(GENDERS, text) ?? (height < 0 ? 'male' : height > 0 || take % 2 === 0 ? 'female' : 'male');
+  const usual = PEOPLE[gender][age];
+  const other = TAKES[take % TAKES.length]!;
+  const higher = 2 ** (held(height, -9, 9) / 12);
+  const speaker: Speaker = {
+    voice: gender === 'female' || age === 'child' ? 'slt' : 'awb',
+    pitch: held(usual.pitch * other.pitch * higher ** 0.4, 0.7, 1.45),
+    pace: held(usual.pace * other.pace * factor('pace'), 0.5, 1.8),
+    tone: held(usual.tone * other.tone * higher, 60, 420),
+    melody: held(factor('melody') * (age === 'child' ? 1.2 : 1), 0.1, 2),
+    rough: colour('rough'),
+    breath: colour('breath'),
+    metal: colour('metal'),
+  };
+  return speaker.voice === 'awb' && take % 2 ? asDeepVoice(speaker) : speaker;
+}
+
+/** The engine's deepest voice has a melody of its own, and speaks slower than the others: it serves where that fits. */
+const DEEP = { tone: 101, pace: 0.88 };
+
+function asDeepVoice(speaker: Speaker): Speaker {
+  const pitch = (speaker.tone ?? 0) / DEEP.tone;
+  if (pitch < 0.78 || pitch > 1.15 || speaker.melody !== 1) return speaker;
+  return { ...speaker, voice: 'rms', pitch, tone: 0, pace: speaker.pace / DEEP.pace };
+}

@@ -1,0 +1,152 @@
+import { RATE } from './wav';
+
+/** How somebody speaks, as far as can be heard. */
+export interface Manner {
+  /** How often the voice swings in a second, most of the time. */
+  tone: number;
+  /** By how many semitones it goes up and down. */
+  melody: number;
+  /** Syllables in a second of speech; pauses between sentences do not count. */
+  pace: number;
+  /** Seconds in which a voice is heard. */
+  voiced: number;
+}
+
+/** Listens to speech at `RATE`. */
+export function mannerOf(samples: Int16Array): Manner {
+  const tones = tonesIn(samples);
+  const usual = quantile(tones, 0.5);
+  // What is an octave off was heard wrongly.
+  const heard = tones.filter(tone => tone > usual * 0.6 && tone < usual * 1.7);
+  const [low, high] = [quantile(heard, 0.1), quantile(heard, 0.9)];
+  return {
+    tone: quantile(heard, 0.5),
+    melody: low ? 12 * Math.log2(high / low) : 0,
+    pace: paceOf(samples),
+    voiced: (heard.length * STEP) / HALF,
+  };
+}
+
+/** Voices swing some 60 to 420 times a second, which half the samples are enough to tell. */
+const HALF = RATE / 2;
+const [SHORTEST, LONGEST] = [Math.floor(HALF / 420), Math.ceil(HALF / 60)];
+const [FRAME, STEP] = [320, 160];
+/** So much does a part of a voice resemble the next swing. */
+const LIKE = 0.62;
+
+/** How high the voice is, time after time; what is no voice is left out. */
+function tonesIn(samples: Int16Array) {
+  const half = Float32Array.from(
+    { length: samples.length >> 1 },
+    (_, i) => (samples[2 * i]! + samples[2 * i + 1]!) / 65_536,
+  );
+  const starts = Array.from({ length: Math.max(0, Math.floor((half.length - FRAME) / STEP)) }, (_, i) => i * STEP);
+  const loud = starts.map(start => loudnessOf(half, start, FRAME));
+  const least = quantile(loud, 0.9) * 0.12;
+  return starts.filter((_, i) => loud[i]! > least).flatMap(start => toneAt(half, start) ?? []);
+}
+
+function quantile(values: readonly number[], part: number) {
+  const sorted = values.toSorted((a, b) => a - b);
+  return sorted[Math.floor((sorted.length - 1) * part)] ?? 0;
+}
+
+function loudnessOf(sound: Float32Array, start: number, length: number) {
+  let sum = 0;
+  for (let i = start; i < start + length; i++) sum += sound[i]! ** 2;
+  return Math.sqrt(sum / length);
+}
+
+/** The first distance at which the sound is nearly as much like itself as at any; none for noise. */
+function toneAt(sound: Float32Array, start: number) {
+  const likeness = new Float32Array(LONGEST + 2);
+  let own = 1e-9;
+  for (let i = start; i < start + FRAME; i++) own += sound[i]! ** 2;
+  let best = 0;
+  for (let lag = SHORTEST - 1; lag <= LONGEST + 1; lag++) {
+    let [sum, other] = [0, 1e-9];
+    for (let i = start; i < start + FRAME; i++) {
+      const later = sound[i + lag] ?? 0;
+      sum += sound[i]! * later;
+      other += later * later;
+    }
+    likeness[lag] = sum / Math.sqrt(own * other);
+    if (lag >= SHORTEST && lag <= LONGEST) best = Math.max(best, likeness[lag]!);
+  }
+  if (best < LIKE) return;
+  for (let lag = SHORTEST; lag <= LONGEST; lag++) {
+    const [before, here, after] = [likeness[lag - 1]!, likeness[lag]!, likeness[lag + 1]!];
+    if (here < best * 0.9 || here < before || here < after) continue;
+    // Between two samples.
+    const bend = before - 2 * here + after;
+    return HALF / (lag + (bend ? (before - after) / (2 * bend) : 0));
+  }
+}
+
+/** A hundredth of a second, and what is listened to at a time. */
+const [MOMENT, EAR] = [RATE / 100, RATE / 50];
+/** Decibels by which a syllable swells and fades, and below which nothing is said. */
+const [DIP, QUIET] = [2.5, -22];
+/** Moments. */
+const PAUSE = 25;
+
+/** Counts how often the voice swells and fades. */
+function paceOf(samples: Int16Array) {
+  const levels = levelsOf(samples);
+  let syllables = 0;
+  let [isRising, top, valley] = [true, -100, levels[0] ?? 0];
+  for (const level of levels) {
+    if (isRising) {
+      top = Math.max(top, level);
+      if (top - level <= DIP) continue;
+      if (top > QUIET && top - valley > DIP) syllables++;
+      [isRising, valley] = [false, level];
+    } else {
+      valley = Math.min(valley, level);
+      if (level - valley > DIP) [isRising, top] = [true, level];
+    }
+  }
+  const seconds = (levels.length - pausesIn(levels)) / 100;
+  return seconds > 0 ? syllables / seconds : 0;
+}
+
+/** Between these, vowels are loud and all else is not. */
+const VOWELS = { from: 300, to: 900 };
+
+/** How loud the vowels are in each moment, beside the loudest. */
+function levelsOf(samples: Int16Array) {
+  const sound = filtered(filtered(Float32Array.from(samples), VOWELS.from, 'above'), VOWELS.to, 'below');
+  const count = Math.max(0, Math.floor((sound.length - EAR) / MOMENT));
+  const loud = Array.from({ length: count }, (_, i) => loudnessOf(sound, i * MOMENT, EAR));
+  const most = quantile(loud, 0.95) || 1;
+  return loud.map((here, i) => {
+    const mean = ((loud[i - 1] ?? here) + here + (loud[i + 1] ?? here)) / 3;
+    return 20 * Math.log10(mean / most + 1e-4);
+  });
+}
+
+/** What swings more often than so many times a second, or less often. */
+function filtered(sound: Float32Array, edge: number, side: 'above' | 'below') {
+  const turn = (2 * Math.PI * edge) / RATE;
+  const [bend, cosine] = [Math.sin(turn) / Math.SQRT2, Math.cos(turn)];
+  const middle = side === 'below' ? 1 - cosine : -(1 + cosine);
+  const outer = Math.abs(middle) / 2;
+  let [in1, in2, out1, out2] = [0, 0, 0, 0];
+  return sound.map(now => {
+    const sum = outer * (now + in2) + middle * in1 + 2 * cosine * out1 - (1 - bend) * out2;
+    [in2, in1, out2, out1] = [in1, now, out1, sum / (1 + bend)];
+    return out1;
+  });
+}
+
+function pausesIn(levels: readonly number[]) {
+  let [sum, length] = [0, 0];
+  for (const level of [...levels, 0]) {
+    if (level < QUIET) length++;
+    else {
+      if (length >= PAUSE) sum += length;
+      length = 0;
+    }
+  }
+  return sum;
+}

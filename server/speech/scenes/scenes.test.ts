@@ -1,0 +1,86 @@
+import { readScript } from './reading';
+import { isWish } from './wish';
+import { writeScript } from './writer';
+
+const heard = (text: string, hasVoices = true) =>
+  readScript(text, hasVoices).spoken.map(({ who, words, manner }) => [who, words, manner].filter(Boolean).join(' | '));
+
+test.each<[string, string, string[]]>([
+  [
+    'the chosen voices by their place',
+    '[A kitchen at night.]\n@Audio1: You are late.\n**@Audio2** (tired): I know. (whispering) Is it gone?\n\nThe door creaks.\n\n@audio 1: No.',
+    ['@1 | You are late.', '@2 | I know. | tired', '@2 | Is it gone? | whispering', '@1 | No.'],
+  ],
+  [
+    'people by their names',
+    'Scene: a harbour.\nMara: Who took it?\nOld Tom: Not me. (my brother did)\nMara: [pause] Again?',
+    ['Mara | Who took it?', 'Old Tom | Not me. (my brother did)', 'Mara | pause', 'Mara | Again?'],
+  ],
+  [
+    'what is quoted in prose',
+    '@Audio1 whispers “Is it gone?” “Not yet,” says @Audio2. “Wait.”',
+    ['@1 | Is it gone? | @Audio1 whispers', '@2 | Not yet, | says @Audio2', '@2 | Wait.'],
+  ],
+  [
+    'a text without speakers, all of it',
+    'Remember: the lamp lies. “Why?” asked the boy at 10:30.\n\nNobody knew.',
+    ['Remember: the lamp lies. “Why?” asked the boy at 10:30.', 'Nobody knew.'],
+  ],
+])('reads %s', (_what, text, lines) => expect(heard(text)).toEqual(lines));
+
+test('without a chosen voice, whoever is described says what is quoted', () => {
+  expect(heard('An old man says slowly: “Come in.” A girl laughs “Never!”', false)).toEqual([
+    expect.stringContaining('old man | Come in.'),
+    expect.stringContaining('girl | Never!'),
+  ]);
+});
+
+test.each([
+  ['3 friends chatting about their favorite anime', true],
+  ['A calm woman guiding a short meditation', true],
+  ['@Audio1 and @Audio2 argue about who ate the cake', false],
+  ['Welcome to the lighthouse. Mind the step.', false],
+  ['The sea was calm that morning, and nobody was talking.', false],
+  ['I am telling you a story.', false],
+])('knows a wish from words to be said: %s', (text, is) => expect(isWish(text)).toBe(is));
+
+const WISHES = [
+  '3 friends chatting about their favorite anime',
+  'two detectives arguing over a cold case',
+  'a mother telling her child a bedtime story about a dragon',
+  'radio ad for a coffee shop called Bean There',
+  'podcast intro about true crime',
+  'two thieves planning a robbery in a museum',
+  'a couple breaking up in the rain',
+  'a pirate captain giving a motivational speech to the crew',
+  'news report about an alien landing',
+  'guided meditation for sleep',
+  'somebody leaving a voicemail about a broken vase',
+  'interview with an astronaut about life in space',
+  'an old man apologising to his daughter',
+  'hello',
+];
+
+test.each(WISHES)('writes a script for: %s', wish => {
+  for (const voices of [0, 1, 2, 3]) {
+    const script = writeScript(wish, voices, 'a');
+    const { spoken } = readScript(script, voices > 0);
+    const speakers = new Set(spoken.map(({ who }) => who));
+    expect(script).not.toMatch(/[{}]|undefined|\*/);
+    expect(script.length).toBeLessThan(2048);
+    expect(spoken.length).toBeGreaterThan(4);
+    for (let i = 1; i <= voices; i++) expect(speakers).toContain(`@${i}`);
+    expect(speakers).not.toContain('');
+  }
+});
+
+test('what was asked for is talked about, by as many as were asked for, and never twice the same', () => {
+  const [wish] = WISHES as [string];
+  const [one, other] = [writeScript(wish, 0, 'a'), writeScript(wish, 0, 'b')];
+  expect(one).toContain('our favorite anime');
+  expect(new Set(readScript(one, false).spoken.map(({ who }) => who)).size).toBe(3);
+  expect(other).not.toBe(one);
+  expect(writeScript('a man saying “Dinner is ready!” in a castle', 1, 'a')).toMatch(
+    /^\[In a castle\.\].*Dinner is ready!/s,
+  );
+});

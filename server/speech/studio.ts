@@ -1,0 +1,227 @@
+import { SUPPORTED_VOICE_LANGUAGES } from '@/constants/languages';
+import { priceOf } from '@/helpers/text/prices';
+import type { VoiceAnswers } from '@/types/answers/voices';
+import type { TtsVoice } from '@/types/voice';
+import { priceBy } from '../chats/paying';
+import { area, type Call } from '../kit/area';
+import { newId } from '../kit/collection';
+import { ApiError, badRequest } from '../kit/errors';
+import { owned } from '../kit/lists';
+import { tidied, visibleLine } from '../kit/plainText';
+import { clearable, count, fields, line, list, maybe, oneOf, upTo } from '../kit/shape';
+import { stream } from '../kit/stream';
+import { requireDecent } from '../media/making';
+import { checkOwnPicture, claimPicture } from '../media/pictures';
+import { paidWork } from '../users/paidWork';
+import { speechModels } from '../world';
+import { cloned } from './cloning';
+import { speakerLike } from './described';
+import { requireSpokenLanguage } from './reading';
+import { scriptFor } from './sampleScript';
+import { nameOf, speakerOf } from './speakers';
+import { wavOf } from './wav';
+
+const MOST_PREVIEWS = 3;
+const SHORTEST = 30;
+/** Plain letters, digits and signs, and line breaks. */
+const ENGLISH = /^[\x20-\x7e\n\r\t]*$/;
+
+const languages = list(oneOf(...Object.keys(SUPPORTED_VOICE_LANGUAGES)), 20);
+const gender = oneOf('male', 'female');
+const ageGroup = oneOf('young', 'young-adult', 'middle-age', 'senior');
+
+/** What people say of a voice, however it was made. */
+const details = {
+  _id: maybe(line),
+  name: upTo(100),
+  description: maybe(upTo(1000)),
+  gender: maybe(gender),
+  ageGroup: maybe(ageGroup),
+  visibility: maybe(oneOf('private', 'unlisted', 'public', 'hidden')),
+  supportedLanguageCodes: maybe(languages),
+  imageUrl: clearable(line),
+  tempCoverPath: maybe(line),
+};
+type Details = { [Name in keyof typeof details]: ReturnType<(typeof details)[Name]> };
+type Caller = Omit<Call, 'body' | 'params' | 'query'>;
+
+/** Voices of people's own, from a description or from a recording. */
+export const voiceStudio = area<VoiceAnswers>(({ post }) => {
+  post(
+    'tts/voices/design',
+    {
+      body: {
+        designPrompt: upTo(250),
+        previewText: upTo(500),
+        numberOfSamples: count,
+        supportedLanguageCodes: maybe(languages),
+      },
+    },
+    ({ body, ...call }) => {
+      const [designPrompt, previewText] = [body.designPrompt.trim(), body.previewText.trim()];
+      const samples = Math.min(MOST_PREVIEWS, body.numberOfSamples);
+      if (designPrompt.length < SHORTEST) throw badRequest(`Describe the voice in at least ${SHORTEST} characters.`);
+      if (!ENGLISH.test(designPrompt)) throw badRequest('Describe the voice in English.');
+      if (previewText.length < SHORTEST) throw badRequest(`The script needs at least ${SHORTEST} characters.`);
+      requireDecent(`${designPrompt} ${previewText}`, 'Voices');
+      requireSpokenLanguage(call.speech, body.supportedLanguageCodes?.[0], previewText);
+      return design(call, { designPrompt, previewText, samples });
+    },
+  );
+
+  post(
+    'tts/voices/publish-design',
+    { body: { ...details, selectedVoiceId: line } },
+    async ({ body: { selectedVoiceId, ...body }, ...call }) => {
+      const { store, user } = call;
+      const before = body._id ? owned(store.voices.need(body._id), user) : undefined;
+      const own = store.designs.one({ _id: selectedVoiceId, _userId: user._id });
+      if (!own && before?.inworldVoiceId !== selectedVoiceId) throw badRequest('This preview is not there any more.');
+      const sound = own && {
+        type: 'design' as const,
+        inworldVoiceId: own._id,
+        designPrompt: own.designPrompt,
+        previewText: own.previewText,
+        samples: [{ voiceUrl: own.audioUrl, transcription: own.previewText }],
+      };
+      return keep(call, { ...(await described(call, body, before)), ...sound }, before);
+    },
+  );
+
+  post(
+    'tts/voices/stream',
+    {
+      body: {
+        ...details,
+        samples: maybe(list(fields({ transcription: maybe(upTo(500)) }), 20)),
+        tempAudioPath: maybe(line),
+      },
+    },
+    async ({ body: { samples, tempAudioPath, ...body }, ...call }) => {
+      const { store, user } = call;
+      const before = body._id ? owned(store.voices.need(body._id), user) : undefined;
+      if (!before && !tempAudioPath) throw badRequest('A recording is missing.');
+      const words = await described(call, body, before);
+      const script = samples?.[0]?.transcription?.trim();
+      if (script) requireDecent(script, 'Voices');
+      const recording = tempAudioPath ? await call.files.claim(user, tempAudioPath) : undefined;
+      return stream(async out => {
+        out.event('start', { message: 'Listening to your recording...' });
+        const sound = await cloned(call, { recording, script, gender: words.gender, before }, message =>
+          out.event('progress', { progress: 'cloning', message }),
+        );
+        await out.pause(1200);
+        const { voice, userCounts } = keep(call, { ...words, ...sound }, before);
+        const [sample] = voice.samples ?? [];
+        out.event('complete', {
+          voiceId: voice._id,
+          name: voice.name,
+          sampleUrl: sample?.voiceUrl,
+          sampleScript: sample?.transcription,
+          imageUrl: voice.imageUrl,
+          userCounts,
+        });
+      });
+    },
+  );
+
+  post(
+    'tools/tts/voices/generate/sample/script',
+    {
+      body: {
+        name: maybe(upTo(200)),
+        description: maybe(upTo(1000)),
+        voiceDescription: maybe(upTo(1000)),
+        gender: maybe(upTo(20)),
+        ageGroup: maybe(upTo(20)),
+        supportedLanguageCodes: maybe(list(line, 20)),
+      },
+    },
+    async ({ body, pace }) => {
+      await pace.wait(900);
+      return { script: scriptFor(body) };
+    },
+  );
+});
+
+interface Design {
+  designPrompt: string;
+  previewText: string;
+  samples: number;
+}
+
+/** Speaks the script as some who fit the description would. */
+function design(call: Caller, { designPrompt, previewText, samples }: Design) {
+  const { store, user, speech, files } = call;
+  const model = speechModels.find(one => one.default) ?? speechModels[0];
+  const amount = priceOf(model, { kind: 'voice', text: previewText, samples });
+  return stream(async out => {
+    out.event('start', { message: 'Reading the description...' });
+    await paidWork(call, { ...priceBy(model, amount), purposeType: 'voice-design' }, async ({ usage, book }) => {
+      // Whoever asks again hears others.
+      const first = store.designs.count({ _userId: user._id });
+      const made: { _id: string; audioUrl: string }[] = [];
+      for (let i = 0; i < samples; i++) {
+        out.event('progress', { progress: 'designing', message: `Preview ${i + 1} of ${samples}...` });
+        // Spoken by whoever its name leads to, as it will be in stories.
+        const _id = nameOf(speakerLike(designPrompt, first + i), newId());
+        const sound = await speech.speak(previewText, speakerOf({ _id, inworldVoiceId: _id }));
+        if (!sound.length) throw badRequest('There is nothing in this script that can be said.');
+        const audioUrl = await files.save('voices', 'wav', wavOf(sound));
+        made.push({ _id, audioUrl });
+        await out.pause(700);
+      }
+      const previews = made.map(({ _id: voiceId, audioUrl }) => ({ voiceId, audioUrl }));
+      out.event('complete', { previews, cost: usage.totalCost });
+      // Nobody can ask for them again, so they cost nothing where the line was lost.
+      await new Promise(resolve => setTimeout(resolve, ARRIVING_MS));
+      if (out.gone) throw new ApiError(499, 'Nobody is there to hear these voices.');
+      book(() => {
+        for (const one of made) store.designs.add({ ...one, _userId: user._id, designPrompt, previewText });
+      });
+    });
+  });
+}
+
+/** By then a line that has broken is known to have. */
+const ARRIVING_MS = 30;
+
+/** What people say of their voice, each part looked at. What they do not mention stays as it was. */
+async function described(call: Caller, body: Details, before?: TtsVoice) {
+  const { tempCoverPath, imageUrl, _id, visibility, ...words } = body;
+  const name = visibleLine(body.name);
+  if (!name) throw badRequest('A voice needs a name.');
+  requireDecent(`${name} ${body.description ?? ''}`, 'Voices');
+  requireSpokenLanguage(call.speech, body.supportedLanguageCodes?.[0], '');
+  if (imageUrl && imageUrl !== before?.imageUrl) checkOwnPicture(call, imageUrl);
+  const cover = tempCoverPath ? await claimPicture(call, tempCoverPath) : imageUrl;
+  // Nobody hides a voice here, or shows one that was hidden.
+  const isFixed = visibility === 'hidden' || before?.visibility === 'hidden';
+  return {
+    ...words,
+    name,
+    ...(body.description !== undefined && { description: tidied(body.description) }),
+    ...(cover !== undefined && { imageUrl: cover ?? undefined }),
+    ...(!isFixed && visibility && { visibility }),
+  };
+}
+
+/** Keeps a voice, new or changed, and answers how many somebody has by now. */
+function keep({ store, user }: Caller, voice: Partial<TtsVoice>, before?: TtsVoice) {
+  return store.together(() => {
+    const kept = before
+      ? store.voices.change(before._id, { ...voice, version: (before.version ?? 1) + 1 })
+      : store.voices.add({
+          visibility: 'private',
+          supportedLanguageCodes: ['en'],
+          ttsModels: speechModels.map(({ outputCostPerMByte, markupPercent }) => ({
+            outputCostPerMByte,
+            markupPercent,
+          })),
+          ...voice,
+          _userId: user._id,
+          version: 1,
+        });
+    return { voice: kept, userCounts: { voiceCount: store.voices.count({ _userId: user._id }) } };
+  });
+}

@@ -1,0 +1,138 @@
+import type { Engagement } from '@/types/common';
+import type { Storyline } from '@/types/storyline';
+import type { Branch } from '../chats/records';
+import type { Store } from '../collections';
+import type { Collection, Row } from '../kit/collection';
+import { table } from '../kit/table';
+import { roleOf, taleOf } from '../world/tales';
+import { authorOf, type Day, dayOf, type Subject, tally, type WorkKind } from './tallies';
+
+/** The last day on which somebody played a work, or anything of its author's. */
+export interface Reading extends Row {
+  /** The reader. */
+  _userId: string;
+  day: number;
+}
+
+type Work = { _id?: string; _userId?: string };
+type Player = Pick<Branch, '_userId' | 'play'>;
+
+const subjectOf = (kind: WorkKind, { _id = '', _userId = '' }: Work): Subject => ({ kind, _workId: _id, _userId });
+
+/** What is played in a chat, and what its cast adds to it. Who plays their own work is no reader of it. */
+function playedIn(store: Store, { _userId: reader, play }: Player): Subject[] {
+  const { characterSnapshots = [], ...storyline } = (play.storylineSnapshot ?? {}) as Partial<Storyline>;
+  const cast = characterSnapshots.filter(({ _id }) => store.characters.get(_id));
+  return [subjectOf('storyline', storyline), ...cast.map(one => subjectOf('character', one))].filter(
+    ({ _workId, _userId }) => _workId && _userId !== reader && store.users.get(_userId),
+  );
+}
+
+/** The authors of several works, each once. */
+const authorsOf = (works: readonly Subject[]) => [...new Set(works.map(({ _userId }) => _userId))].map(authorOf);
+
+/** Adds to the works that are played in a chat, and once to each of their authors. */
+function countIn(store: Store, player: Player, news: Day) {
+  const works = playedIn(store, player);
+  for (const one of [...works, ...authorsOf(works)]) tally(store, one, news);
+}
+
+/** A reader has begun a story, or gone on with it. */
+export function countPlay(store: Store, player: Player, news: { chats?: number; messages: number }, day = dayOf()) {
+  const works = playedIn(store, player);
+  for (const one of [...works, ...authorsOf(works)]) {
+    const away = daysAway(store, one._workId, player._userId, day);
+    tally(store, one, { ...news, ...(away !== undefined && { readers: { [away]: 1 } }) }, day);
+    countOnPage(store, one, { ...news, readers: away === 0 ? 1 : 0 });
+  }
+}
+
+/** For how many days somebody had not played this, 0 for their first time; nothing once they have played that day. */
+function daysAway(store: Store, workId: string, _userId: string, day = dayOf()) {
+  const _id = `${workId}/${_userId}`;
+  const last = store.readings.get(_id)?.day;
+  if (last === undefined) store.readings.add({ _id, _userId, day });
+  else if (last < day) store.readings.change(_id, { day });
+  else return undefined;
+  return last === undefined ? 0 : day - last;
+}
+
+/** The same figures on the page of the work. Those of the sample world stay as they came. */
+function countOnPage(
+  store: Store,
+  { kind, _workId }: Subject,
+  { chats = 0, messages, readers }: { chats?: number; messages: number; readers: number },
+) {
+  if (kind === 'author' || taleOf(_workId) || roleOf(_workId)) return;
+  const records = (kind === 'storyline' ? store.storylines : store.characters) as Collection<
+    Row & { engagement?: Engagement }
+  >;
+  if (!records.get(_workId)) return;
+  records.change(_workId, ({ engagement = {} }) => {
+    const chatCount = (engagement.chatCount ?? 0) + chats;
+    const messageCount = (engagement.messageCount ?? 0) + messages;
+    const uniqueUserCount = (engagement.uniqueUserCount ?? 0) + readers;
+    const each = (count: number) => Math.round((100 * count) / Math.max(1, uniqueUserCount)) / 100;
+    return {
+      engagement: {
+        ...engagement,
+        chatCount,
+        messageCount,
+        uniqueUserCount,
+        engagementDepth: each(messageCount),
+        replayabilityScore: each(chatCount),
+      },
+    };
+  });
+}
+
+/** A reply was told in somebody's story. */
+export const countReply = (store: Store, player: Player, tokens: number) =>
+  countIn(store, player, { replies: 1, tokens });
+
+/** What replies are turned into, by the ledger's words for it. */
+const MADE: Readonly<Record<string, Day>> = table({
+  'generate-light-novel': { images: 1 },
+  'regenerate-light-novel': { images: 1 },
+  'generate-manga': { images: 1 },
+  'regenerate-manga-page': { images: 1 },
+  'image-generation': { images: 1 },
+  'media-edit': { images: 1 },
+  'stream-tts': { readings: 1 },
+  'visual-novel': { novels: 1 },
+});
+
+/** Something was made in a chat. */
+export function countMade(store: Store, purposeType: string, chatId: string | undefined) {
+  const news = MADE[purposeType];
+  const branch = news && store.branches.get(store.chats.get(chatId)?._chatHistoryId);
+  if (branch) countIn(store, branch, news);
+}
+
+/** A work was read out, or a voice was heard, for so long. */
+export function countVoice(store: Store, player: Player, heard: ReadonlyMap<string, number>) {
+  const voices = [...heard].flatMap(([id, voiceMs]) => {
+    const voice = store.voices.get(id);
+    return voice && voice._userId !== player._userId ? { voice, voiceMs } : [];
+  });
+  for (const { voice, voiceMs } of voices) {
+    const subject = subjectOf('voice', voice);
+    const away = daysAway(store, subject._workId, player._userId);
+    tally(store, subject, { voiceUses: 1, voiceMs, ...(away !== undefined && { readers: { [away]: 1 } }) });
+  }
+  const voiceMs = [...heard.values()].reduce((sum, ms) => sum + ms, 0);
+  for (const work of playedIn(store, player)) tally(store, work, { voiceUses: 1, voiceMs });
+}
+
+/** Something was said or done about a story or a character, or taken back from the day on which it was. */
+export function countDeed(
+  store: Store,
+  { _storylineId, _characterId }: { _storylineId?: string; _characterId?: string },
+  news: Day,
+  when?: string,
+) {
+  const work = _storylineId ? store.storylines.get(_storylineId) : store.characters.get(_characterId);
+  if (!work?._userId) return;
+  const subject = subjectOf(_storylineId ? 'storyline' : 'character', work);
+  for (const one of [subject, authorOf(subject._userId)]) tally(store, one, news, dayOf(when));
+}

@@ -1,0 +1,71 @@
+import type { StorylineInsights } from '@/types/insights';
+import type { Storyline } from '@/types/storyline';
+import type { Store } from '../collections';
+import type { Row } from '../kit/collection';
+import { type Days, dateOf, dayOf, daysIn, type Totals, totalsOf } from './tallies';
+
+/** More points than this say nothing more. */
+const MOST_POINTS = 30;
+
+/** How a storyline has done on so many complete days, or ever since something happened to it. */
+export function insightsOf(
+  store: Store,
+  { _id, publishedAt, createdAt }: Storyline & Row,
+  period: number | 'all',
+  language: string,
+): StorylineInsights {
+  const days = daysIn(store.tallies.where({ _workId: _id }));
+  const last = dayOf() - 1;
+  const first = Math.min(last, dayOf(publishedAt ?? createdAt), ...days.keys());
+  const from = period === 'all' ? first : Math.max(first, last + 1 - period);
+  const totals = totalsOf(days, from, last);
+  return {
+    totals: {
+      ...shown(totals),
+      ctr: ratio(totals.clicks, totals.impressions),
+      playRate: ratio(totals.chats, totals.clicks),
+      messagesPerChatter: ratio(totals.messages, totals.readers),
+    },
+    series: seriesOf(days, from, last, language),
+    bySource: sourcesOf(days, from, last),
+  };
+}
+
+const shown = ({ impressions, clicks, chats, messages, likes, saves, comments, earnings }: Totals) => ({
+  impressions,
+  feedClicks: clicks,
+  chats,
+  messages,
+  likes,
+  saves,
+  comments,
+  earnings,
+});
+
+const ratio = (part: number, whole: number) => (whole > 0 ? part / whole : undefined);
+
+/** Days in sections of equal length, each named after its first day. */
+function seriesOf(days: Days, from: number, last: number, language: string) {
+  const length = Math.ceil((last + 1 - from) / MOST_POINTS);
+  const name = new Intl.DateTimeFormat(language, { day: 'numeric', month: 'short', timeZone: 'UTC' });
+  return Array.from({ length: Math.ceil((last + 1 - from) / length) }, (_, i) => {
+    const day = from + i * length;
+    return { label: name.format(dateOf(day)), ...shown(totalsOf(days, day, Math.min(last, day + length - 1))) };
+  });
+}
+
+/** Where it was seen, and opened from. */
+function sourcesOf(days: Days, from: number, last: number) {
+  const sources: Record<string, { impressions: number; clicks: number; ctr?: number }> = {};
+  for (const [day, counts] of days) {
+    if (day < from || day > last) continue;
+    for (const what of ['impressions', 'clicks'] as const) {
+      for (const [source, count] of Object.entries(counts[what] ?? {})) {
+        sources[source] ??= { impressions: 0, clicks: 0 };
+        sources[source][what] += count;
+      }
+    }
+  }
+  for (const seen of Object.values(sources)) seen.ctr = ratio(seen.clicks, seen.impressions);
+  return sources;
+}

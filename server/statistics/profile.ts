@@ -1,0 +1,66 @@
+import type { CreatorMetric, CreatorProfileStats } from '@/types/statistics';
+import type { Store } from '../collections';
+import type { User } from '../users/user';
+import { dayOf, daysIn, type Totals, totalsOf } from './tallies';
+
+/** This month up to today, and the same days of the month before. */
+function monthsUpTo(now: Date) {
+  const [year, month, date] = [now.getFullYear(), now.getMonth(), now.getDate()];
+  const lastOfBefore = new Date(year, month, 0).getDate();
+  return {
+    begin: new Date(year, month, 1),
+    before: { from: new Date(year, month - 1, 1), to: new Date(year, month - 1, Math.min(date, lastOfBefore)) },
+  };
+}
+
+function metric(total: number, currentMonth: number, previousMonth: number): CreatorMetric {
+  const growth =
+    previousMonth > 0 ? (100 * (currentMonth - previousMonth)) / previousMonth : currentMonth > 0 ? 100 : 0;
+  return { total, currentMonth, previousMonth, trend: Math.round(growth * 10) / 10, difference: currentMonth };
+}
+
+/** What somebody's work has come to, all in all. */
+export function profileStatsOf(store: Store, { _id: _userId }: User, now = new Date()): CreatorProfileStats {
+  const { begin, before } = monthsUpTo(now);
+  const days = daysIn(store.tallies.where({ _workId: _userId }));
+  const [all, current, previous] = [
+    totalsOf(days),
+    totalsOf(days, dayOf(begin.getTime())),
+    totalsOf(days, dayOf(before.from.getTime()), dayOf(before.to.getTime())),
+  ];
+  const counted = (count: (totals: Totals) => number) => metric(count(all), count(current), count(previous));
+
+  const made = (works: readonly { createdAt?: string }[]) => {
+    const bornIn = (from: Date, to: Date) =>
+      works.filter(({ createdAt = '' }) => {
+        const day = dayOf(createdAt);
+        return day >= dayOf(from.getTime()) && day <= dayOf(to.getTime());
+      }).length;
+    return metric(works.length, bornIn(begin, now), bornIn(before.from, before.to));
+  };
+  const own = (works: readonly { _userId?: string; createdAt?: string }[]) =>
+    made(works.filter(one => one._userId === _userId));
+
+  return {
+    impact: {
+      chats: counted(({ chats }) => chats),
+      messages: counted(({ messages }) => messages),
+      users: counted(({ readers }) => readers),
+      interactions: counted(({ likes, comments, saves }) => likes + comments + saves),
+    },
+    contentCounts: {
+      storylines: own(store.overview.storylines()),
+      characters: own(store.overview.characters()),
+      voices: made(store.voices.where({ _userId })),
+    },
+    aiGeneration: {
+      imageGeneration: counted(({ images }) => images),
+      ttsUsage: counted(({ readings }) => readings),
+      visualNovels: counted(({ novels }) => novels),
+      llmUsage: counted(({ replies }) => replies),
+      tokens: counted(({ tokens }) => tokens),
+    },
+    lastUpdated: now.toISOString(),
+    dateRange: { from: begin.toISOString(), to: now.toISOString() },
+  };
+}

@@ -1,0 +1,129 @@
+import type { StatisticsAnswers } from '@/types/answers/statistics';
+import { referralsOf } from '../earning/friends';
+import { area } from '../kit/area';
+import { badRequest, forbidden } from '../kit/errors';
+import { placeOfPage } from '../kit/lists';
+import { line, maybe, number, oneOf, type Reader } from '../kit/shape';
+import { insightsOf } from './insights';
+import { profileStatsOf } from './profile';
+import { MEASURES, type Measure, ranked, statsOf } from './ranking';
+import { dayOf } from './tallies';
+import { earningsOf, trendsOf } from './trends';
+
+const period = oneOf('7', '30', '90');
+const sortBy = oneOf(...(Object.keys(MEASURES) as Measure[]));
+const contentType = oneOf('all', 'storyline', 'character', 'voice');
+const ALL = ['storyline', 'character', 'voice'] as const;
+
+/** The day of a moment. */
+const day: Reader<number> = (value, name) => {
+  const found = dayOf(line(value, name));
+  if (Number.isNaN(found)) throw badRequest(`"${name}" must be a date.`);
+  return found;
+};
+
+/** The first of so many days up to today. */
+const since = (days: string | undefined) => (days ? dayOf() - Number(days) + 1 : undefined);
+
+/** How their work does, and what it brings, for those who made it. */
+export const statistics = area<StatisticsAnswers>(({ get }) => {
+  get('creator-stats/profile', ({ store, user }) => profileStatsOf(store, user));
+
+  get(
+    'creator-stats/engagement-trends',
+    {
+      query: {
+        period,
+        groupBy: maybe(oneOf('day')),
+        type: maybe(oneOf('likes', 'comments', 'start-chat', 'collects', 'messages', 'users', 'earnings')),
+      },
+    },
+    // Every point tells all kinds apart.
+    ({ query, store, user, language }) => trendsOf(store, user, Number(query.period), language),
+  );
+
+  /** The best of each kind. Whoever looks at voices also reads where they were heard. */
+  get(
+    'creator-stats/top-content',
+    {
+      query: {
+        limit: maybe(number),
+        period: maybe(period),
+        type: contentType,
+        sortBy,
+        voiceSortBy: maybe(oneOf('users', 'voiceUsage')),
+      },
+    },
+    ({ query, store, user }) => {
+      const { type } = query;
+      const { limit } = placeOfPage({ limit: query.limit ?? 5 });
+      const best = (kind: (typeof ALL)[number], sortBy: Measure) =>
+        type === 'all' || type === 'voice' || type === kind
+          ? ranked(store, user, { kinds: [kind], sortBy, from: since(query.period) })
+              .filter(({ totals }) => MEASURES[sortBy](totals) > 0)
+              .slice(0, limit)
+              .map(place => statsOf(store, place))
+          : [];
+      return {
+        storylines: best('storyline', query.sortBy),
+        characters: best('character', query.sortBy),
+        voices: best('voice', type === 'all' ? (query.voiceSortBy ?? 'voiceUsage') : query.sortBy),
+      };
+    },
+  );
+
+  get(
+    'creator-stats/all-content',
+    {
+      query: {
+        type: contentType,
+        sortBy,
+        sortOrder: maybe(oneOf('desc', 'asc')),
+        limit: maybe(number),
+        offset: maybe(number),
+        period: maybe(period),
+        dateFrom: maybe(day),
+        dateTo: maybe(day),
+      },
+    },
+    ({ query, store, user }) => {
+      const { type, sortBy, sortOrder, dateFrom, dateTo } = query;
+      const { limit } = placeOfPage({ limit: query.limit });
+      const offset = Math.max(0, Math.trunc(query.offset ?? 0));
+      const places = ranked(store, user, {
+        kinds: type === 'all' ? ALL : [type],
+        sortBy,
+        isRising: sortOrder === 'asc',
+        from: since(query.period) ?? dateFrom,
+        to: dateTo,
+      });
+      return {
+        items: places.slice(offset, offset + limit).map(place => statsOf(store, place)),
+        hasMore: places.length > offset + limit,
+      };
+    },
+  );
+
+  get(
+    'creator-stats/storyline-insights',
+    { query: { _storylineId: line, period: oneOf('7', '30', '90', 'all') } },
+    ({ query: { _storylineId, period }, store, user, language }) => {
+      const storyline = store.storylines.need(_storylineId);
+      const { admin, adminLevel = 0 } = user;
+      const isStaff = admin === true && adminLevel >= 1 && adminLevel <= 3;
+      if (storyline._userId !== user._id && !isStaff) throw forbidden('Only its author sees how a story does.');
+      return insightsOf(store, storyline, period === 'all' ? period : Number(period), language);
+    },
+  );
+
+  get(
+    'earnings/user/chart',
+    { query: { period, type: maybe(oneOf('referral', 'storyline', 'partner')) } },
+    ({ query: { period, type }, store, user, language }) => {
+      const earned = earningsOf(store, user, { period: Number(period), road: type ?? 'all', language });
+      if (type !== 'referral') return { data: earned };
+      const { activeDownline, monthlyTop3Downline } = referralsOf(store, user);
+      return { data: { ...earned, statistics: { ...earned.statistics, activeDownline }, monthlyTop3Downline } };
+    },
+  );
+});

@@ -1,0 +1,176 @@
+import type { ReceivedGift } from '@/types/common';
+import type { StorylineInsights } from '@/types/insights';
+import type { ContentStats, CreatorProfileStats, EngagementTrends } from '@/types/statistics';
+import type { GiftLeaderboardEntry } from '@/types/tip';
+import { type Member, openTestServer } from '../testing';
+import { idOf } from '../world/ids';
+import { both, dayByDay, dayOf, totalsOf } from './tallies';
+
+const server = openTestServer();
+let ada: Member;
+beforeAll(async () => {
+  ada = await server.member('ada');
+});
+
+const asker = (token: string) => async (path: string, body?: object, method?: 'DELETE') =>
+  (await server.call(path, { token, body, method })).body?.data;
+
+async function storyOf({ token }: Pick<Member, 'token'>, row: object) {
+  const { _id: _userId } = await asker(token)('auth/profile');
+  const story = { title: 'Mine', visibility: 'unlisted', firstMessages: ['It begins.'], _userId, ...row };
+  return (await server.call('/control/records', { body: { collection: 'storylines', row: story } })).body._id as string;
+}
+
+/** Plays one turn and likes the story; answers the playthrough. */
+async function play(token: string, _storylineId: string): Promise<string> {
+  const ask = asker(token);
+  const { _id, _chatHistoryId } = await ask('chats', { _storylineId });
+  await ask(`chats/${_id}/start`, { personaName: 'Pip' });
+  const [, reply] = await ask(`chats/${_id}/messages`, { type: 'normal', content: 'I look around.' });
+  await ask(`chats/${_id}/messages/${reply._id}/stream/start`, { mode: 'normal' }).catch(() => {});
+  await ask('userActivities', { type: 'likes', _storylineId });
+  return `chats/${_id}/histories/${_chatHistoryId}`;
+}
+
+it('tells an author at once what readers did, and keeps it when they delete their chats', async () => {
+  const author = await server.member('author');
+  const ask = asker(author.token);
+  const id = await storyOf(author, {});
+  // Their own play is no reader's.
+  await asker(author.token)('chats', { _storylineId: id }).then(({ _id }) =>
+    ask(`chats/${_id}/start`, { personaName: 'Me' }),
+  );
+  const readers = await Promise.all(['r1', 'r2', 'r3'].map(name => server.member(name)));
+  const chats = await Promise.all(readers.map(({ token }) => play(token, id)));
+  expect(await asker(readers[0]!.token)(chats[0]!, undefined, 'DELETE')).toEqual({ chatDeleted: true });
+  await asker(readers[1]!.token)('userActivities', { type: 'likes', _storylineId: id });
+
+  const { impact, contentCounts, aiGeneration }: CreatorProfileStats = await ask('creator-stats/profile');
+  expect(impact).toMatchObject({
+    chats: { total: 3, difference: 3, trend: 100 },
+    // The opening, what the player wrote, and the reply.
+    messages: { total: 9 },
+    users: { total: 3 },
+    interactions: { total: 2 },
+  });
+  expect(contentCounts).toMatchObject({ storylines: { total: 1, difference: 1 }, characters: { total: 0 } });
+  expect(aiGeneration).toMatchObject({ llmUsage: { total: 3 } });
+
+  const { trends = [], breakdown }: EngagementTrends = await ask(
+    'creator-stats/engagement-trends?period=7&groupBy=day',
+  );
+  expect(trends).toHaveLength(7);
+  expect(trends.at(-1)).toMatchObject({ value: 3 + 9 + 2, breakdown: { users: 3, likes: 2 } });
+  expect(breakdown).toMatchObject({ 'start-chat': 3, messages: 9, users: 3, likes: 2, comments: 0 });
+
+  const row = { _id: id, title: 'Mine', engagement: { chatCount: 3, likeCount: 2 }, totalMessages: 9, uniqueUsers: 3 };
+  const top = 'creator-stats/top-content?limit=5&type=all&sortBy=chatCount';
+  expect(await ask(top)).toMatchObject({ storylines: [row], characters: [], voices: [] });
+  expect((await ask(top.replace('chatCount', 'commentCount'))).storylines).toEqual([]);
+  expect((await ask(`storylines/${id}`)).engagement).toMatchObject({
+    chatCount: 3,
+    messageCount: 9,
+    uniqueUserCount: 3,
+    likeCount: 2,
+    engagementDepth: 3,
+  });
+});
+
+it('counts whoever comes back once in each span of days, and every day by itself', () => {
+  const days = new Map([
+    [100, { readers: { 0: 2 } }],
+    [103, both({ readers: { 3: 1 } }, { readers: { 0: 1, 3: 1 } })],
+    [104, { readers: { 1: 3 } }],
+  ]);
+  const people = (from?: number, to?: number) => totalsOf(days, from, to).readers;
+  expect([people(), people(101), people(103, 103), people(104), people(101, 102)]).toEqual([3, 3, 3, 3, 0]);
+  expect(dayByDay(days, 102, 104).map(({ readers }) => readers)).toEqual([0, 3, 3]);
+});
+
+describe('all of somebody’s works', () => {
+  const list = async (token: string, query: string): Promise<string[]> =>
+    (await asker(token)(`creator-stats/all-content?type=storyline&sortBy=likeCount${query}`)).items.map(
+      ({ title }: ContentStats) => title,
+    );
+
+  it('are put in order, of the days that were asked for, page by page', async () => {
+    const { token } = await server.member('busy');
+    const { _id: _userId } = await asker(token)('auth/profile');
+    const today = dayOf();
+    for (const [title, ago, likes] of [
+      ['old', 40, 9],
+      ['new', 2, 3],
+      ['none', 1, 0],
+    ] as const) {
+      const _workId = await storyOf({ token }, { title });
+      const row = { _userId, _workId, kind: 'storyline', days: { [today - ago]: { likes } } };
+      await server.call('/control/records', { body: { collection: 'tallies', row } });
+    }
+    const local = (ago: number) => {
+      const date = new Date();
+      return new Date(date.getFullYear(), date.getMonth(), date.getDate() - ago);
+    };
+    const span = (from: number, to: number) =>
+      `&dateFrom=${local(from).toISOString()}&dateTo=${new Date(local(to - 1).getTime() - 1).toISOString()}`;
+    expect(await list(token, '')).toEqual(['old', 'new', 'none']);
+    expect(await list(token, '&sortOrder=asc')).toEqual(['none', 'new', 'old']);
+    expect((await list(token, '&period=7'))[0]).toBe('new');
+    expect((await list(token, span(40, 40)))[0]).toBe('old');
+    expect((await list(token, span(39, 2)))[0]).toBe('new');
+    expect([await list(token, '&limit=2'), await list(token, '&limit=2&offset=2')]).toEqual([['old', 'new'], ['none']]);
+    const wrong = await server.call('creator-stats/all-content?type=all&sortBy=users&dateFrom=soon', { token });
+    expect(wrong.status).toBe(400);
+  });
+});
+
+it('tells the author alone how a story has done, on complete days', async () => {
+  const insights = async (id: string, period: string, { token }: Member) =>
+    server.call(`creator-stats/storyline-insights?_storylineId=${id}&period=${period}`, { token });
+  const id = await storyOf(ada, { visibility: 'public', status: 'approved' });
+  const { _id: _userId } = await asker(ada.token)('auth/profile');
+  const today = dayOf();
+  const day = {
+    impressions: { explore: 30, direct: 10 },
+    clicks: { explore: 10 },
+    chats: 5,
+    readers: { 0: 4 },
+    messages: 20,
+  };
+  const row = { _userId, _workId: id, kind: 'storyline', days: { [today - 100]: day, [today - 5]: day } };
+  await server.call('/control/records', { body: { collection: 'tallies', row } });
+  await server.call('userActivities/feed-events', {
+    body: { groups: [{ source: 'explore', storyline: [id], character: [] }] },
+  });
+  await server.call(`storylines/${id}?src=explore`);
+
+  expect((await insights(id, '7', await server.member('bo'))).status).toBe(403);
+  const of = async (period: string) => (await insights(id, period, ada)).body.data as Required<StorylineInsights>;
+  const [all, week] = [await of('all'), await of('7')];
+  expect(all.totals).toMatchObject({ impressions: 80, feedClicks: 20, ctr: 0.25, chats: 10, messagesPerChatter: 5 });
+  expect(week.totals).toMatchObject({ impressions: 40, chats: 5 });
+  expect(week.series).toHaveLength(7);
+  expect(all.series.reduce((sum, { impressions = 0 }) => sum + impressions, 0)).toBe(80);
+  expect(week.bySource).toEqual({
+    explore: { impressions: 30, clicks: 10, ctr: 1 / 3 },
+    direct: { impressions: 10, clicks: 0, ctr: 0 },
+  });
+});
+
+it('ranks by what was given, names nobody who would not be named, and leaves out no gift', async () => {
+  const id = idOf('storyline', 'borrowed-winters');
+  const board: GiftLeaderboardEntry[] = [];
+  for (let page = 1, pages = 1; page <= pages; page++) {
+    const { data } = (await server.call(`storylines/${id}/tips/leaderboard?page=${page}&limit=5`)).body;
+    board.push(...data.leaderboard);
+    pages = data.pagination.totalPages;
+  }
+  const values = board.map(({ totalValue }) => totalValue!);
+  expect(values).toEqual(values.toSorted((a, b) => b - a));
+  expect(board.every(({ anonymous, sender }) => anonymous === (sender === undefined))).toBe(true);
+  const names = board.flatMap(({ sender }) => sender?.username ?? []);
+  expect(new Set(names).size).toBe(names.length);
+
+  const { giftsReceived } = (await server.call(`storylines/${id}`)).body.data;
+  const countOf = (gifts: ReceivedGift[]) => gifts.reduce((sum, { count }) => sum + count, 0);
+  expect(countOf(board.flatMap(({ gifts = [] }) => gifts))).toBe(countOf(giftsReceived));
+});

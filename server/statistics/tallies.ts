@@ -1,0 +1,132 @@
+import type { Store } from '../collections';
+import type { Row } from '../kit/collection';
+import { exact } from '../users/ledger';
+
+/** What is counted of a day with one number. */
+const METRICS = [
+  'chats',
+  'messages',
+  'likes',
+  'comments',
+  'saves',
+  /** Dollars: its author's part of what was spent in it, and of the gifts that it was given. */
+  'earnings',
+  /** Dollars that came with friends; only an author's own rows have them. */
+  'referrals',
+  'replies',
+  'tokens',
+  'images',
+  'readings',
+  'novels',
+  /** Of a voice, and of what was read out with one: how often, and for how many milliseconds. */
+  'voiceUses',
+  'voiceMs',
+] as const;
+type Metric = (typeof METRICS)[number];
+
+type Parts = Readonly<Record<string, number>>;
+
+/** What happened on one day. */
+export type Day = Readonly<Partial<Record<Metric, number>>> & {
+  /** People who played, by the days since they were last here; 0 for those who had never been. */
+  readonly readers?: Parts;
+  /** By the place where it was shown, and from where it was opened. */
+  readonly impressions?: Parts;
+  readonly clicks?: Parts;
+};
+
+export type Totals = Record<Metric | 'readers' | 'impressions' | 'clicks', number>;
+
+export type WorkKind = 'storyline' | 'character' | 'voice';
+
+export interface Subject {
+  /** Whose work it is. */
+  _userId: string;
+  /** A work, or its author for all of their works together: somebody who plays two of them is one reader there. */
+  _workId: string;
+  kind: WorkKind | 'author';
+}
+
+/** What came of one work, counted as it happened: what is deleted later takes nothing away. */
+export interface Tally extends Row, Subject {
+  days: Readonly<Record<number, Day>>;
+}
+
+const DAY_MS = 86_400_000;
+/** One row holds so many days. */
+const SPAN = 32;
+
+/** Days are those of this machine, on which the application is looked at, too. */
+export function dayOf(when: string | number = Date.now()) {
+  const date = new Date(when);
+  return Math.floor(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS);
+}
+/** The day's midnight in Greenwich, to be named there. */
+export const dateOf = (day: number) => new Date(day * DAY_MS);
+
+/** Adds to what is known of a day. */
+export function tally(store: Store, { _userId, _workId, kind }: Subject, news: Day, day = dayOf()) {
+  const _id = `${_workId}/${Math.floor(day / SPAN)}`;
+  const { days } = store.tallies.get(_id) ?? store.tallies.add({ _id, _userId, _workId, kind, days: {} });
+  store.tallies.change(_id, { days: { ...days, [day]: both(days[day], news) } });
+}
+
+export const authorOf = (_userId: string): Subject => ({ _userId, _workId: _userId, kind: 'author' });
+
+type Sums = { readonly [name: string]: number | Sums | undefined };
+
+const added = (known: Sums, news: Sums): Sums => ({
+  ...known,
+  ...Object.fromEntries(
+    Object.entries(news).map(([name, count]) => {
+      const before = known[name];
+      return [
+        name,
+        typeof count === 'object'
+          ? added((before ?? {}) as Sums, count)
+          : exact(Number(before ?? 0) + Number(count ?? 0)),
+      ];
+    }),
+  ),
+});
+
+/** Two parts of a day, added up. */
+export const both = (known: Day = {}, news: Day): Day => added(known, news) as Day;
+
+export type Days = ReadonlyMap<number, Day>;
+
+/** The days of one subject, by their numbers. */
+export function daysIn(rows: readonly Tally[]): Days {
+  const days = new Map<number, Day>();
+  for (const row of rows) {
+    for (const [day, news] of Object.entries(row.days)) days.set(Number(day), both(days.get(Number(day)), news));
+  }
+  return days;
+}
+
+const sum = (parts: Parts = {}) => Object.values(parts).reduce((total, count) => total + count, 0);
+
+/** What the days from one to another come to. Whoever played on several of them is one reader. */
+export function totalsOf(days: Days, from = Number.NEGATIVE_INFINITY, to = Number.POSITIVE_INFINITY): Totals {
+  const totals = { readers: 0, impressions: 0, clicks: 0 } as Totals;
+  for (const metric of METRICS) totals[metric] = 0;
+  for (const [day, counts] of days) {
+    if (day < from || day > to) continue;
+    for (const metric of METRICS) totals[metric] += counts[metric] ?? 0;
+    for (const [away, people] of Object.entries(counts.readers ?? {})) {
+      if (away === '0' || day - Number(away) < from) totals.readers += people;
+    }
+    totals.impressions += sum(counts.impressions);
+    totals.clicks += sum(counts.clicks);
+  }
+  totals.earnings = exact(totals.earnings);
+  totals.referrals = exact(totals.referrals);
+  return totals;
+}
+
+/** The same of each day by itself. */
+export const dayByDay = (days: Days, from: number, to: number) =>
+  Array.from({ length: Math.max(0, to - from + 1) }, (_, i) => {
+    const day = from + i;
+    return { day, ...totalsOf(new Map([[day, days.get(day) ?? {}]]), day) };
+  });

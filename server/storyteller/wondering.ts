@@ -1,0 +1,153 @@
+import { allMeanings, baseOf, isAkin, isFaint, meaningIn, wordsOf } from './reading';
+
+/**
+ * What a question wants to know, and which of many written answers is one to it. 'who washed plate' is asked by "so who's
+ * washed up that plate?", and not by "why is the plate clean?". Whoever makes a tale, by hand or from somebody's texts,
+ * may give its people, its scenes and itself such `answers`.
+ */
+export interface Wonder {
+  ask?: Ask;
+  /** What it is about, by meaning. */
+  telling: Set<string>;
+  /** Every word of it, by meaning. */
+  all: Set<string>;
+  /** Its words as they are: "does he bite" is not "have you eaten". */
+  said: Set<string>;
+  /** Whether it speaks of whoever is asked, and of the player. */
+  isOfYou: boolean;
+  isOfMe: boolean;
+}
+
+type Ask = 'who' | 'what' | 'where' | 'when' | 'why' | 'how' | 'whether' | 'about';
+
+const starts = '(?:(?:and|so|but|then|well|wait|oh|ok|hey|no|yes|sorry|because|um|hm+|anyway|now|please),? )*';
+const whether = new RegExp(
+  `^${starts}(?:is|are|am|was|were|do|does|did|has|have|had|can|could|will|would|shall|should|may|might|must|isn't|aren't|wasn't|weren't|don't|doesn't|didn't|hasn't|haven't|can't|couldn't|won't|wouldn't|shouldn't|if|whether)\\b`,
+);
+/** "Do you know who she is" asks who she is. */
+const knowing =
+  /^.{0,40}?\b(?:know|tell me|tell us|say|remember|explain|guess|idea|wonder|sure|ask|find out|see) (?:(?:him|her|them|you|me|us|\p{L}+) )?(?=(?:who|whose|what|where|when|why|how|which)\b)/u;
+
+const words: [RegExp, Ask][] = [
+  [/^(?:how come|what(?:'s)? (?:.* )?for$)/, 'why'],
+  [/^what (?:time|day|year)\b/, 'when'],
+  [/^(?:who|whose|whom)\b/, 'who'],
+  [/^(?:what|which)\b/, 'what'],
+  [/^where\b/, 'where'],
+  [/^when\b/, 'when'],
+  [/^why\b/, 'why'],
+  [/^how\b/, 'how'],
+];
+
+const opening = /\b(?:who|whose|whom|what|which|where|when|why|how)\b/;
+
+/** What kind of answer a question wants. */
+export function askIn(text: string): Ask | undefined {
+  const bare = text
+    .replace(/(?<![?!.,])[?!.,]+$/, '')
+    .replace(/^(?:and )?(?:then )?what, /, '')
+    .replace(knowing, '');
+  if (/^(?:i )?(?:tell|ask|talk|describe|explain)\b.*\babout\b|^describe\b|^(?:what|how) about\b/.test(bare))
+    return 'about';
+  if (whether.test(bare)) return 'whether';
+  const at = bare.search(opening);
+  if (at < 0) return undefined;
+  const open = bare.slice(at);
+  return words.find(([start]) => start.test(open))?.[1];
+}
+
+/** These say nothing of what is asked. */
+const neutral = new Set(
+  'actually really exactly ever even just anyway again though maybe probably please dear mate sir madam honestly tell ask know say mean wonder do be have whether forever today tonight like'.split(
+    ' ',
+  ),
+);
+
+/** Why somebody asks, and when it was, is none of what they ask. */
+const plainly = (asked: string) => {
+  const text = asked.replace(/\bcom(?:e|es|ing) from\b/g, 'from');
+  const end = text.search(/(?<=\p{L}),? (?:if|because|now that|so that|though|although|unless|when) /u);
+  return end > 8 && !/^(?:and )?when\b/.test(text) ? text.slice(0, end) : text;
+};
+
+/** A question in small letters; `names` are those of whoever is spoken to, who are not what it is about. */
+export function wonderIn(asked: string, names: readonly string[] = []): Wonder {
+  const text = plainly(asked);
+  const telling = meaningIn(text);
+  const words = telling.isTelling ? [...telling.words] : [];
+  return {
+    ask: askIn(text),
+    telling: new Set(words.filter(word => !neutral.has(word) && !names.includes(word))),
+    all: allMeanings(text),
+    said: wordsOf(text),
+    isOfYou: /\b(?:you|your|yours|yourself)\b/.test(text),
+    isOfMe: /\b(?:i|me|my|mine|we|us|our)\b/.test(text.replace(/\b(?:tell|show) (?:me|us)\b/g, '')),
+  };
+}
+
+export type Answers = Readonly<Record<string, string>>;
+
+interface Entry {
+  phrases: Wonder[];
+  answer: string;
+}
+
+const read = new WeakMap<Answers, Entry[]>();
+
+/** In a phrase every word counts: "who says that" asks for more than "who". */
+const phraseIn = (text: string): Wonder => {
+  const { isTelling, words } = meaningIn(text);
+  return { ...wonderIn(text), telling: isTelling ? words : new Set() };
+};
+
+function entriesOf(answers: Answers): Entry[] {
+  const known = read.get(answers);
+  if (known) return known;
+  const entries = Object.entries(answers).map(([keys, answer]) => ({
+    answer,
+    phrases: keys.split('|').map(key => phraseIn(key.toLowerCase().replaceAll('’', "'"))),
+  }));
+  read.set(answers, entries);
+  return entries;
+}
+
+const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isFaint(word) ? 0.5 : 1), 0);
+
+/** As much of what a question is about has to be in a phrase that answers it. */
+const ENOUGH = 0.4;
+
+/** "What pinched it" and "who pinched it" want to know the same. */
+const whoever = new Set(['who', 'what']);
+const isSameAsk = ({ ask: wanted, telling }: Wonder, { ask }: Wonder) =>
+  wanted === undefined ||
+  wanted === ask ||
+  (ask === 'about' && wanted !== 'whether') ||
+  (telling.size > 0 && whoever.has(wanted) && whoever.has(ask ?? ''));
+
+const isSaid = (phrase: Wonder, { said }: Wonder) =>
+  [...phrase.said].some(word => [...said].some(other => isAkin(word, other) || baseOf(word) === baseOf(other)));
+
+function worthOf(phrase: Wonder, wonder: Wonder): number {
+  if (!isSameAsk(phrase, wonder)) return 0;
+  if ((phrase.isOfYou && !wonder.isOfYou) || (phrase.isOfMe && !wonder.isOfMe)) return 0;
+  const all = weightOf(wonder.telling);
+  // "What is that?" is answered only where nothing else is named.
+  if (!phrase.telling.size) return !all && phrase.isOfYou === wonder.isOfYou ? 1 : 0;
+  if (![...phrase.telling].every(word => wonder.all.has(word))) return 0;
+  if (phrase.ask === 'whether' && phrase.telling.size === 1 && !isSaid(phrase, wonder)) return 0;
+  const share = all ? weightOf([...phrase.telling].filter(word => wonder.telling.has(word))) / all : 1;
+  return share < ENOUGH ? 0 : weightOf(phrase.telling) + share + (phrase.ask && phrase.ask === wonder.ask ? 0.5 : 0);
+}
+
+export interface Answered {
+  answer: string;
+  /** How well it fits: more for each word of the question that it takes up. */
+  worth: number;
+}
+
+/** The answers to a question, the best first. */
+export const answersFor = (wonder: Wonder, answers: Answers = {}): Answered[] =>
+  entriesOf(answers)
+    .map(({ phrases, answer }) => ({ answer, worth: Math.max(...phrases.map(phrase => worthOf(phrase, wonder))) }))
+    .filter(({ worth }) => worth > 0)
+    .sort((a, b) => b.worth - a.worth);

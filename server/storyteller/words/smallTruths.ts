@@ -1,0 +1,523 @@
+/** What a question is about, as far as its answer can be made up: whoever is asked, somebody else, a thing, or the player. */
+export type About = 'you' | 'them' | 'it' | 'me';
+
+/**
+ * Small things that are true of anybody, by what is asked about whom; the first row that fits answers. Each commits itself to
+ * something, and to nothing that a story could prove wrong. {who} is whoever is asked, {them} whoever is spoken of.
+ */
+export const smallTruths: Record<About, [RegExp, string[]][]> = {
+  you: [
+    [
+      /\byour (?:\p{L}+ ){1,2}(?:called|named|name)\b|\bnames? of your\b|\b(?:you|they) call (?:him|her|it|them)\b/u,
+      [
+        '“Clement,” says {who}. “It was that, or *Down*.”',
+        '“Button,” says {who}. “There was another one. He was Button, too.”',
+        '“Mrs Pepper,” says {who}. “I don’t know who decided that.”',
+        '“Tuesday,” says {who}. “It’s when we met.”',
+        '“Sir,” says {who}. “It saves time.”',
+      ],
+    ],
+    [
+      /\bwhat (?:year|day|month|time)\b/,
+      [
+        '“Much the same one as yours,” says {who}, “only with more mud on it.”',
+        '“I stopped asking in the spring,” says {who}. “Nobody’s come to tell me that I’m late.”',
+        '“Thursday,” says {who}. “It’s *felt* like a Thursday.”',
+      ],
+    ],
+    [
+      /\b(?:eat|eaten|ate|hungry|breakfast|lunch|dinner|supper)\b/,
+      [
+        '“Bread,” says {who}. “Standing up.”',
+        '“Half of something,” says {who}. “I didn’t ask what.”',
+        '“Not since this morning,” says {who}. You can hear that it is true.',
+        '“An apple,” says {who}. “I’ve still got the middle.”',
+        '“Soup,” says {who}. “It was mostly the idea of soup.”',
+      ],
+    ],
+    [
+      /\b(?:sleep|slept|dream|dreamed|dreamt|bed)\b/,
+      [
+        '“An hour,” says {who}. “With my shoes on.”',
+        '“On and off,” says {who}. “Chiefly off.”',
+        '“Badly,” says {who}, “and then too well.”',
+        '“I lay down,” says {who}. “I did that much of it.”',
+      ],
+    ],
+    [
+      /\bhow (?:long|many (?:years|months|weeks|days|winters))\b|\bsince when\b/,
+      [
+        '“It’ll be nine years in the spring,” says {who}.',
+        '“Since before the last hard winter,” says {who}.',
+        '“Long enough to have stopped counting,” says {who}. “Six years. I haven’t stopped.”',
+        '“Four years,” says {who}. “It was only going to be the one.”',
+        '“Since I was young enough to say yes to it,” says {who}.',
+      ],
+    ],
+    [
+      /\b(?:where|what place|which town)\b.*\b(?:from|live|born|grow|grew|home)\b/,
+      [
+        '“A place with one road,” says {who}. “You took it, or you stayed.”',
+        '“Over a shop,” says {who}. “I can still tell you what things cost.”',
+        '“Not far from water,” says {who}. “I notice it when there isn’t any.”',
+        '“A small house with a loud door,” says {who}.',
+      ],
+    ],
+    [
+      /\bfavou?rite colou?r\b|\bwhat colou?r do you\b/,
+      [
+        '“Green,” says {who}. “The dark one.”',
+        '“Yellow,” says {who}. “I’ve never dared to wear it.”',
+        '“Blue,” says {who}, “at about six in the evening.”',
+      ],
+    ],
+    [
+      /\bfavou?rite (?:food|meal|drink|cake|dish)\b/,
+      [
+        '“Bread,” says {who}, “while it still burns your fingers.”',
+        '“Whatever somebody else has cooked,” says {who}.',
+        '“Plums,” says {who}. “Other people’s.”',
+      ],
+    ],
+    [
+      /\bfavou?rite (?:song|music|tune|book|story|film|poem)\b/,
+      [
+        '“The one that my mother got wrong,” says {who}.',
+        '“There’s one about a goat,” says {who}. “I won’t be asked to do it.”',
+        '“The short one,” says {who}.',
+      ],
+    ],
+    [
+      /\bfavou?rite\b|\bwhat do you (?:like|love|enjoy)\b|\blike (?:best|most)\b/,
+      [
+        '“The minute before anybody else is up,” says {who}.',
+        '“Rain,” says {who}, “when I’m not in it.”',
+        '“When something that’s been stuck for years just opens,” says {who}.',
+        '“Being early,” says {who}. “Nobody’s ever pleased to see you. It’s very peaceful.”',
+      ],
+    ],
+    [
+      /\bhow old\b|\byour age\b/,
+      [
+        '“Old enough to have been asked before,” says {who}.',
+        '“Older on the stairs,” says {who}.',
+        '“I had to work it out, last time,” says {who}. “I was out by two.”',
+      ],
+    ],
+    [
+      /\bwho (?:taught|told|showed|gave|made|sent|brought|hired|asked)\b/,
+      [
+        '“My grandmother,” says {who}. “She’d have done it better.”',
+        '“Somebody who was only passing,” says {who}. “I never got to thank them.”',
+        '“An aunt,” says {who}. “It was that, or the accordion.”',
+        '“A man with one glove,” says {who}. “I’ve often wondered about the glove.”',
+      ],
+    ],
+    [
+      /\bwho(?:'s| do| did| is| was| are| were| would)\b/,
+      [
+        '“Somebody you’d have liked,” says {who}.',
+        '“There was a friend,” says {who}. “We write at the new year.”',
+        '“My sister, as a rule,” says {who}. “She’s usually right. It’s tiring.”',
+      ],
+    ],
+    [
+      /\bwhat (?:are|were) you (?:\p{L}+ ){0,2}?(?:think|wonder)/u,
+      [
+        '“Whether I’d shut a door,” says {who}. “At home. Years ago.”',
+        '“That it’s gone quiet,” says {who}, “and that I rather liked it.”',
+        '“About lunch,” says {who}. “I’m sorry. It’s the truth.”',
+      ],
+    ],
+    [
+      /\bwhat (?:are|were) you \p{L}+ing\b/u,
+      [
+        '“Trying to look as if I knew,” says {who}.',
+        '“What I do every day at this hour,” says {who}, “only with somebody watching.”',
+        '“Keeping my hands busy,” says {who}. “It stops the rest of me.”',
+      ],
+    ],
+    [
+      /\bwhat do you do\b|\byour (?:job|work|trade)\b|\bfor a living\b/,
+      [
+        '“Whatever’s left over when the others have chosen,” says {who}.',
+        '“This,” says {who}, and looks round at it. “I’d hoped that it showed.”',
+      ],
+    ],
+    [
+      /\bwhat (?:do|did) you (?:\p{L}+ ){0,2}?(?:think|make|reckon)\b|\byour opinion\b/u,
+      [
+        '“I think that it’ll be all right,” says {who}, “and that it won’t be what we meant.”',
+        '“I’d like it better by daylight,” says {who}.',
+        '“I’ve seen worse,” says {who}. “I’ve *been* worse.”',
+        '“I like it,” says {who}. “I don’t know why. I generally find out too late.”',
+      ],
+    ],
+    [
+      /\bmiss\b/,
+      [
+        '“Being told to come in,” says {who}, “when it got dark.”',
+        '“A kitchen,” says {who}. “It wasn’t even ours.”',
+        '“The noise of other people,” says {who}, “in the next room.”',
+      ],
+    ],
+    [
+      /\bwhat would you\b|\bwhat (?:will|are) you .*\b(?:after|next|then|tomorrow)\b/,
+      [
+        '“Sleep,” says {who}. “And then see who’s still there.”',
+        '“I’d sit down,” says {who}. “You’d be surprised how much that settles.”',
+        '“Go home the long way,” says {who}.',
+      ],
+    ],
+    [
+      /\bwhat (?:did|do|have) you\b/,
+      [
+        '“Less than I’ll say that I did,” says {who}.',
+        '“I counted to ten,” says {who}. “I got as far as seven.”',
+        '“I said *sorry*,” says {who}. “I generally find out what for.”',
+        '“I moved the chair,” says {who}. “It was all that I could think of.”',
+        '“Nothing that you’d put on a stone,” says {who}.',
+        '“I looked, and I kept my mouth shut,” says {who}. “It’s a gift.”',
+        '“The first thing that came to hand,” says {who}. “It was a spoon.”',
+      ],
+    ],
+    [
+      /\bwhere\b.*\b(?:get|got|find|found|buy|bought|learn|learnt|learned)\b/,
+      [
+        '“It was a present,” says {who}. “I never did find out what for.”',
+        '“At the back of a drawer,” says {who}. “It wasn’t my drawer.”',
+        '“At a market,” says {who}. “I’d gone for onions.”',
+      ],
+    ],
+    [
+      /\bwhere\b/,
+      [
+        '“Wherever there’s a chair by the wall,” says {who}.',
+        '“Not far,” says {who}. “I don’t care for being out of earshot.”',
+        '“Where I said that I’d be,” says {who}. “Nobody ever looks there.”',
+      ],
+    ],
+    [
+      /\bwhen\b/,
+      [
+        '“When this is done,” says {who}. “I’ve told people that it would be sooner.”',
+        '“A year ago, about this time,” says {who}. “It was raining then, too.”',
+        '“The summer that everybody remembers,” says {who}, “for something else.”',
+      ],
+    ],
+    [
+      /\bhow (?:many|much|often)\b/,
+      [
+        '“Three,” says {who}. “Four, if you ask my mother.”',
+        '“Twice,” says {who}. “The first time didn’t take.”',
+        '“One too many,” says {who}. “It’s always the last.”',
+      ],
+    ],
+    [
+      /\bwhy\b/,
+      [
+        '“Somebody had to,” says {who}, “and I was nearest the door.”',
+        '“I’d got my coat on already,” says {who}.',
+        '“It seemed kinder than explaining,” says {who}.',
+        '“I lost a bet,” says {who}. “Then I found that I didn’t mind.”',
+        '“My mother told me not to,” says {who}. “That was most of it.”',
+        '“If you do it once,” says {who}, “they keep a chair for you.”',
+        '“I thought that it would take an afternoon,” says {who}.',
+        '“I was asked nicely,” says {who}. “It doesn’t happen so often.”',
+        '“Because I’d said that I would,” says {who}. “I was showing off.”',
+        '“I’ve never been able to leave a thing half done,” says {who}. “I leave it *nearly* done.”',
+      ],
+    ],
+    [
+      /\bhow\b/,
+      [
+        '“Slowly,” says {who}. “And with the other hand behind my back, for luck.”',
+        '“With a borrowed one, at first,” says {who}.',
+        '“I shut one eye,” says {who}. “It’s not *necessary*. It’s only that I always have.”',
+        '“You do the last bit first,” says {who}. “Nobody believes me.”',
+        '“I watched somebody who could,” says {who}, “until they got embarrassed.”',
+        '“The wrong way, for years,” says {who}. “Then I ran out of wrong ways.”',
+      ],
+    ],
+  ],
+  them: [
+    [
+      /\bhow (?:fast|strong|good|clever|tall|big)\b/,
+      [
+        '“You’ll find out,” says {who}, “about a second too late.”',
+        '“Enough to be asked about,” says {who}. “I don’t say it where it can be heard.”',
+        '“On a good day, more than I’d like,” says {who}. “It’s a good day.”',
+      ],
+    ],
+    [
+      /\bhow old\b/,
+      [
+        '“Older than the coat,” says {who}.',
+        '“I’d say forty,” says {who}. “I’ve been wrong about people by twenty years.”',
+      ],
+    ],
+    [
+      /\b(?:called|name)\b/,
+      [
+        '“I’ve only ever heard people shout *oi*,” says {who}.',
+        '“Something with an R in it,” says {who}. “It suited them.”',
+      ],
+    ],
+    [
+      /^(?:and |so |but )?who\b/,
+      [
+        '“Somebody who was here before we were,” says {who}, “and has better manners about it.”',
+        '“I’ve never got as far as the name,” says {who}. “There’s always been something on fire.”',
+        '“Somebody’s cousin,” says {who}. “It’s nearly always somebody’s cousin.”',
+        '“A friend of a friend,” says {who}. “I’ve not met the friend.”',
+        '“I’ve only seen the back,” says {who}. “It was a very decided sort of back.”',
+        '“People who came for an hour,” says {who}, “and had nowhere else to be.”',
+        '“I’ve seen the face,” says {who}. “It was holding a door for somebody.”',
+      ],
+    ],
+    [
+      /\bwhere\b/,
+      [
+        '“Not far,” says {who}. “You can still hear the floor thinking about it.”',
+        '“Where it’s warm,” says {who}, “if there’s any sense in the world.”',
+        '“I heard a door,” says {who}. “It was shut very politely.”',
+        '“Back where we came from, I’d say,” says {who}. “There was talk of a hat.”',
+        '“Just out of sight,” says {who}. “Some people like it there.”',
+        '“Further than was meant,” says {who}. “It’s easily done.”',
+        '“Gone on ahead,” says {who}, “or fallen behind. I wasn’t watching.”',
+      ],
+    ],
+    [
+      /\bwhat\b.*\bwants?\b/,
+      [
+        '“To be asked, I’d say,” says {who}. “It’s usually that.”',
+        '“The same as anybody,” says {who}. “A chair, and the last word.”',
+      ],
+    ],
+    [
+      /\bwhy\b/,
+      [
+        '“It’s been a long day,” says {who}, “and it wasn’t meant to have people in it.”',
+        '“I think that somebody was kind, once, at the wrong moment,” says {who}.',
+        '“Pride,” says {who}. “It’s only a small one. It needs a lot of room.”',
+        '“I’d have done the same,” says {who}. “I’d have done it worse.”',
+        '“It’s easier than saying it,” says {who}.',
+        '“Nerves,” says {who}. “I do it with my feet.”',
+      ],
+    ],
+    [
+      /\bhow\b/,
+      [
+        '“The hard way,” says {who}. “You can tell by the shoulders.”',
+        '“With a good deal of help,” says {who}, “that nobody’s supposed to have noticed.”',
+      ],
+    ],
+    [
+      /\bwhen\b/,
+      [
+        '“Before it gets light,” says {who}. “It’s a person of habits.”',
+        '“Soon,” says {who}. “There’s a coat left on the hook.”',
+      ],
+    ],
+    [
+      /\bwhat\b/,
+      [
+        '“What people do when they think that nobody’s looking,” says {who}.',
+        '“I did wonder,” says {who}. “Then I saw the face, and looked at my shoes.”',
+        '“Nothing that can’t be put back,” says {who}.',
+        '“The usual thing, with a great deal more feeling,” says {who}.',
+        '“The sensible thing,” says {who}. “It’s very annoying.”',
+      ],
+    ],
+  ],
+  it: [
+    [
+      /\bwho(?:'s| is)? (?:up for|wants?|takes?|likes?|fancies|knows?|plays?|needs?|has|ready|coming|with me|hungry|in for)\b/,
+      [
+        '“Me,” says {who}, and looks round to see who else has said so. Everybody has.',
+        '“Go on, then,” says {who}. “*I* will, if nobody’s looking.”',
+        '“I could be talked into it,” says {who}, who already has been.',
+      ],
+    ],
+    [
+      /\b(?:called|names?)\b/,
+      [
+        '“I call it *Thursday*,” says {who}. “It’s never objected.”',
+        '“It had a name,” says {who}. “We wore it out.”',
+        '“Clement,” says {who}. “I don’t know who decided that.”',
+      ],
+    ],
+    [
+      /^(?:and |so |but )?whose\b|\bbelongs?\b|\bwho owns\b/,
+      [
+        '“It was here when I came,” says {who}, “and nobody’s asked for it back.”',
+        '“It’s whoever’s turn it is,” says {who}.',
+      ],
+    ],
+    [
+      /\bwho (?:made|built|left|put|wrote|broke|did|took|drew|painted|started)\b/,
+      [
+        '“Somebody with cold hands,” says {who}. “Look how quickly it was done.”',
+        '“Somebody left-handed,” says {who}. “I only notice because I’m not.”',
+        '“Somebody who’d been told not to,” says {who}. “You can see them listening for the stairs.”',
+        '“More than one,” says {who}. “It’s got too many opinions in it.”',
+        '“Whoever it was, they wiped their feet,” says {who}.',
+        '“Somebody tall,” says {who}, “or somebody with a box.”',
+        '“Somebody careful,” says {who}. “I’d have left a mess.”',
+        '“Somebody who meant to come back,” says {who}.',
+      ],
+    ],
+    [
+      /^(?:and |so |but )?who\b/,
+      ['“Nobody who’d sign for it,” says {who}.', '“I heard one pair of shoes,” says {who}. “Good ones.”'],
+    ],
+    [
+      /\bhow old\b/,
+      [
+        '“Older than me,” says {who}, “and it’s kept better.”',
+        '“It was old when my mother was told not to touch it,” says {who}.',
+      ],
+    ],
+    [
+      /\bhow (?:far|deep|high|tall|big|large|long|heavy|wide)\b/,
+      [
+        '“Further than it looks,” says {who}, “and then all at once not.”',
+        '“As far as a dog can be bothered,” says {who}.',
+        '“You could shout across,” says {who}. “You’d want to have something to say.”',
+        '“Twice my height,” says {who}. “I was younger.”',
+        '“An hour, with somebody that you like,” says {who}.',
+        '“About as much as you’d think,” says {who}, “and then a bit for luck.”',
+        '“I paced it out, once,” says {who}. “I got a different answer coming back.”',
+      ],
+    ],
+    [
+      /\bhow (?:many|much)\b/,
+      [
+        '“Nine, the last time that I counted,” says {who}.',
+        '“Six,” says {who}, “and one that comes and goes.”',
+        '“Fewer than there were at breakfast,” says {who}.',
+        '“Fourteen,” says {who}. “I’d have stopped at twelve.”',
+        '“One for each of us,” says {who}, “and one for luck.”',
+        '“Eleven,” says {who}. “There’s generally one behind you.”',
+        '“Two,” says {who}. “Three, if that one’s not a shadow.”',
+      ],
+    ],
+    [
+      /\bwhat\b.*\b(?:say|says|written|write|read)\b/,
+      [
+        'You hold it to the light. It is a date, and under the date the word *sorry*.',
+        'You read it twice. It says *not yet*, and has been underlined by somebody in a hurry.',
+      ],
+    ],
+    [
+      /\bwhat (?:time|day|year)\b/,
+      ['“Late,” says {who}. “It’s been late for some time.”', '“Later than I said that it would be,” says {who}.'],
+    ],
+    [
+      /\bwhat\b.*\b(?:in|inside|behind|under)\b/,
+      [
+        '“I did look,” says {who}. “It was dark, and there was a draught, and I shut it again.”',
+        '“Less than there was,” says {who}.',
+      ],
+    ],
+    [
+      /\bwhat\b.*\bfor\b/,
+      [
+        '“For when it rains,” says {who}. “I’ve never seen it used for anything else.”',
+        '“It’s so that people have something to ask about,” says {who}.',
+      ],
+    ],
+    [
+      /\bwhen\b/,
+      [
+        '“Any minute,” says {who}. “It’s been any minute since the morning.”',
+        '“Before it gets light,” says {who}. “It always has.”',
+      ],
+    ],
+    [
+      /\bwhere\b/,
+      [
+        '“It was here a minute ago,” says {who}. “It can’t have gone by itself.” There is a pause. “It can’t have gone *far*.”',
+        '“Under something,” says {who}. “Everything’s always under something.”',
+        '“Where you’d put it,” says {who}, “if you didn’t want to be asked.”',
+        '“I saw it by the door,” says {who}. “That was when there was still a queue.”',
+        '“Behind you,” says {who}. “No. It’s *gone* again.”',
+        '“Round the next corner,” says {who}. “It generally is.”',
+      ],
+    ],
+    [
+      /\bwhy\b/,
+      [
+        '“It’s the damp,” says {who}. “Nearly everything is the damp.”',
+        '“I asked that, too,” says {who}. “I was told that I’d see. I’m still looking.”',
+        '“It’s resting,” says {who}. “I wouldn’t wake it.”',
+        '“Because nobody’s had the heart to change it,” says {who}.',
+        '“It’s so that we’d stop, and ask,” says {who}. “And here we are.”',
+        '“It was cheaper,” says {who}. “It generally is, until it isn’t.”',
+        '“There was a reason,” says {who}. “It’s outlived it.”',
+        '“It’s always done that,” says {who}. “You’ll miss it, if it stops.”',
+        '“Somebody was in a hurry,” says {who}, “and it’s never been put right.”',
+      ],
+    ],
+    [
+      /\bhow\b/,
+      [
+        '“You go slowly,” says {who}, “and you don’t force it, and you say sorry if it creaks.”',
+        '“From the other side,” says {who}. “It always is.”',
+        '“Somebody holds it,” says {who}, “and somebody else swears.”',
+        '“I’d begin with the corner,” says {who}.',
+        '“There’s a knack,” says {who}. “It’s chiefly not minding.”',
+      ],
+    ],
+    [
+      /\bwhich\b/,
+      [
+        '“The left one,” says {who}. “It’s nearly always the left.”',
+        '“That one,” says {who}. “Don’t ask me how I know. I just don’t like the other.”',
+      ],
+    ],
+  ],
+  me: [
+    [
+      /\blook like\b|\bhow do i look\b/,
+      [
+        '“Like somebody who came a long way,” says {who}, “and wiped their feet.”',
+        '“Like somebody whom I’d ask the way,” says {who}.',
+        '“Better than you think,” says {who}. “You’ve got something on your chin.”',
+      ],
+    ],
+    [
+      /\bwhy\b.*\bfeel\b/,
+      [
+        '“Because it’s sad,” says {who}, “and you’ve been carrying things all day.”',
+        '“You’ve only just stopped,” says {who}. “It catches up.”',
+      ],
+    ],
+    [/\bhow long\b/, ['“Long enough,” says {who}. “Not long enough to sit down.”']],
+    [
+      /\bwhy\b/,
+      [
+        '“Because you were the one who asked,” says {who}.',
+        '“You stopped,” says {who}. “Everybody else had somewhere to be.”',
+      ],
+    ],
+    [
+      /\bwhat\b.*\b(?:do|say|wear|bring|need)\b/,
+      [
+        '“What you were going to do anyway,” says {who}, “only with your chin up.”',
+        '“Whatever you’d tell a friend to do,” says {who}. “People never do *that* one.”',
+        '“The small thing,” says {who}. “The large one will be along.”',
+        '“Start with the nearest thing,” says {who}.',
+      ],
+    ],
+    [/\bwho\b/, ['“You’ll have to tell me,” says {who}. “I’ve only seen you from this side.”']],
+    [/\bwhere\b/, ['“Here,” says {who}. “It’s a start.”']],
+    [
+      /\bhow\b/,
+      [
+        '“The way that you came in,” says {who}. “You did that very well.”',
+        '“One foot,” says {who}. “Then you see how the other one feels.”',
+      ],
+    ],
+  ],
+};

@@ -1,0 +1,75 @@
+import type { FastifyRequest } from 'fastify';
+import type { FeedItem } from '@/types/feed';
+import type { Store } from '../collections';
+import { promotedStorylines } from '../feeds/promoted';
+import { search } from '../feeds/search';
+import { escaped } from '../kit/markup';
+import { table } from '../kit/table';
+import { withAddresses } from '../media/addresses';
+import { highestFirst, PLAYLIST_ORDERS, publicPlaylists } from '../music/library';
+import { until } from './until';
+
+type Pictures = (string | null | undefined)[];
+type Visitor = Parameters<typeof search>[0];
+
+interface Gallery {
+  /** The screen's first pictures, as it will ask for them. */
+  find: (visitor: Visitor, randomSeed: string) => Pictures | Promise<Pictures>;
+  /** Where they stand on a phone, one after the other. */
+  places: string[];
+}
+
+const card = 'top:254px;width:calc(50vw - 24px);height:calc(68vw - 35px);border-radius:16px 16px 0 0';
+const album = 'top:538px;width:150px;height:150px;border-radius:14px';
+
+const galleries: Readonly<Record<string, Gallery>> = table({
+  '/': {
+    find: (visitor: Visitor, randomSeed: string) => {
+      const [first] = promotedStorylines(visitor, { nsfw: false, randomSeed });
+      const { introVideoThumbnail, cover } = visitor.store.storylines.need(first?._id);
+      return [introVideoThumbnail || cover?.url];
+    },
+    places: ['left:15px;top:350px;width:calc(100vw - 30px);height:calc(56.25vw - 16px);border-radius:16px 16px 0 0'],
+  },
+  '/explore': {
+    find: async (visitor: Visitor, randomSeed: string) => {
+      const order = { sortType: 'discovery', sortOrder: 'desc', period: 'today' } as const;
+      const found = await search(visitor, {
+        type: 'storyline',
+        nsfw: false,
+        pageSize: 6,
+        page: 1,
+        randomSeed,
+        ...order,
+      });
+      return (found.data as FeedItem[]).map(({ cover }) => cover?.thumbnailUrl || cover?.url);
+    },
+    places: [`left:18px;${card}`, `right:18px;${card}`],
+  },
+  '/music': {
+    find: (visitor: Visitor) => {
+      const albums = publicPlaylists(visitor).filter(({ type }) => type === 'album');
+      return highestFirst(albums, PLAYLIST_ORDERS.new).map(({ imageUrl }) => imageUrl);
+    },
+    places: [`left:16px;${album}`, `left:180px;${album}`],
+  },
+});
+
+/** Names the random order in which the application shows things first; a new one every minute. */
+const seedNow = () => Math.floor(Date.now() / 60_000).toString(36);
+
+/**
+ * The pictures with which a main screen begins, where it will have them: the application's code takes seconds on a slow
+ * line, and only then knows what to ask for. They go with the first of its own pictures, or when anything lies over it.
+ */
+export async function firstPictures(store: Store, request: FastifyRequest) {
+  const gallery = galleries[request.url];
+  if (!gallery) return '';
+  const seed = seedNow();
+  const urls = await gallery.find({ store, user: null, language: 'en' } as Visitor, seed);
+  const pictures = gallery.places.map(
+    (place, i) => urls[i] && `<img src="${escaped(urls[i])}" alt="" style="${place}">`,
+  );
+  const sight = `<div id="pictures" data-seed="${seed}">${pictures.filter(Boolean).join('')}</div>`;
+  return withAddresses(request, sight) + until('[role=dialog],[role=alert],img[src*="/media/"]', 'pictures');
+}

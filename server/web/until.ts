@@ -1,0 +1,10 @@
+const PATIENCE_MS = 30_000;
+
+/** Takes an element away, for good, as soon as the application shows any of `signs`, or why it didn't come. */
+export const until = (signs: string, id: string) => `<script>{
+const shown = document.getElementById('${id}');
+const end = () => { watch.disconnect(); shown.remove(); };
+const watch = new MutationObserver(() => document.querySelector('#root :is(${signs})') && end());
+watch.observe(document.getElementById('root'), { childList: true, subtree: true });
+setTimeout(end, ${PATIENCE_MS});
+}</script>`;

@@ -1,0 +1,115 @@
+import type { StoryAnswers } from '.';
+
+export const brokenSky: StoryAnswers = {
+  tale: {
+    'is sky falling|will sky fall|is it going to fall': '“It does not *fall*,” says Bai Ruolan. “It leaves.”',
+    'where are we|what mountain|how high are we': '“High enough to hear it creak,” says Little Toad.',
+    'can i learn sword|teach me sword|can you teach me': '“Stand,” says Bai Ruolan. “That is the first year.”',
+    'did anyone else get vegetable|anyone else get turnip|has this happened before':
+      '“Once,” says Elder Qiao, with his eyes shut. “A *leek*. He went a very long way.”',
+    'can i touch stone again|can i try again': '“*Psst*,” says the stone. “I’m not supposed to have favourites.”',
+    'what grade turnip|is turnip good|is it good or bad':
+      '“They don’t *grade* them,” says Little Toad. “They boil them. It comes to the same, if you think about it.”',
+    'who are you in my pocket|who is talking|who said that|where voice from':
+      '“Down HERE, brat,” says your pocket. “The Celestial Toad. *Formerly*.”',
+    'what happens to me now|am i expelled|do i have to leave': '“You get a robe,” says Elder Qiao, “and a bucket.”',
+    'why is everyone laughing|why are they laughing|are they laughing at me':
+      '“They are *relieved*,” says Bai Ruolan. “Each of them was afraid that it would be theirs.”',
+    'why turnip|why is it turnip|why did i get turnip':
+      '“Somebody had to,” says Elder Qiao. He sounds like a man who has been waiting to say so for four hundred years.',
+    'what is spirit root|what root mean|what is root for':
+      '“It’s what heaven sees when it looks at you,” says Little Toad. “It looked at you, brat, and thought of *lunch*.”',
+    'what is sect called|what is this place|where is azure peak':
+      '“The Azure Peak Sect,” says Bai Ruolan. “There are nine hundred of us, and one bath.”',
+    'how many disciples|how many people here':
+      '“Nine hundred,” says Bai Ruolan. “Eight hundred and ninety-nine have asked me about you.”',
+    'what sky sound|what was that sound': '“Large crockery,” says Elder Qiao.',
+    'why did sky crack|why sky breaking|who broke sky|what broke sky':
+      '“It’s old,” says Little Toad. “And nobody ever *waters* it. I said so. I said so for an AGE.”',
+    'what is behind sky|what above sky|what in crack': '“*Out*,” says Little Toad, and for once does not go on.',
+    'who was mu|who senior sister mu|what happened mu':
+      '“She braided my hair on my first day,” says Bai Ruolan. “She did it too tight. I have never been able to get it *that* tight.”',
+    'can turnip fight|is turnip strong|what can turnip do':
+      '“It can *stay where it is*,” says Little Toad. “You’d be surprised how few people have thought of that.”',
+    'can i change root|can i get another root':
+      '“You could have it out,” says Elder Qiao. “I knew a man who did. He became very *popular*. He’s dead.”',
+    'who can teach me|who is my teacher|who teaches':
+      '“I do,” says Bai Ruolan. “Unofficially. On the other side of a wall.”',
+    'what am i supposed to do here|what do disciples do':
+      '“Carry water,” says Bai Ruolan. “Up. After nine years they tell you about the *pump*.”',
+    'how big is toad|why is toad small': '“I am *folded*,” says Little Toad.',
+    'what is leaf for|is leaf edible|can i eat leaf':
+      '“It’s your FACE, brat,” says Little Toad. “In a manner of speaking. Would you eat your face?”',
+  },
+  scenes: {
+    dawn: {
+      'why going down|why does it go down|where does it go':
+        '“Where it’s *wanted*,” says Elder Qiao, with his eyes shut.',
+      'what am i planting|what will grow|what growing':
+        '“Ask me in spring,” says Elder Qiao. He seems to be looking forward to it.',
+    },
+    lake: {
+      'why practise at night|why here at night|why are you out here': '“By day they *clap*,” says Bai Ruolan.',
+      'how deep ice|is ice safe|is it cold':
+        '“I made it,” says Bai Ruolan. She looks at it as one looks at one’s own cooking. “It is safe. It is not *welcoming*.”',
+      'do you ever rest|why always practise':
+        '“There is a date,” says Bai Ruolan. “It is in my diary. It only says *sky*.”',
+    },
+    tournament: {
+      'what do i win|what is prize': '“A sword,” says Little Toad, “and a speech. You can give back the sword.”',
+      'who is young master|what his name|what young master called':
+        '“He’s called Young Master,” says Little Toad. “His *mother* calls him that.”',
+      'why did he come|why does he fight':
+        '“My father wishes it,” says the Young Master. He looks up at the box. His father is eating a pear.',
+    },
+    tuesday: {
+      'where did she go|where is ruolan|is she dead|will she die':
+        '“Up,” says Elder Qiao. He is not asleep at all. “They always send the *best* one. I’ve never understood it. You don’t mend a roof with the cook.”',
+      'what was mountain called|which mountain':
+        '“S,” says Little Toad. “Something with an S. I used to set behind it.”',
+    },
+    last: {
+      'who are hands|whose hands': '“The strongest,” says Bai Ruolan. “In order.”',
+      'can i save her|can she come down|how save her':
+        '“You don’t hold up a *seedling*,” calls Elder Qiao, very far below. “You give it something to stand IN!”',
+    },
+  },
+  cast: {
+    ruolan: {
+      'how long you here|how long you train|how long you practise':
+        '“Since I was nine,” says Bai Ruolan. “I was told that it would be a *weekend*.”',
+      'what you eat|have you eaten|are you hungry': '“I have had snow,” says Bai Ruolan. “It was adequate.”',
+      'favourite book|which book|what you read':
+        '“*The Pirate’s Reluctant Bride*,” says Bai Ruolan, to the horizon. “Volume four. It belongs to a friend.”',
+      'favourite|what you like': '“Plums,” says Bai Ruolan. “And the page before they speak to one another.”',
+      'where you from|where you grow up|where you born':
+        '“A village with one road,” says Bai Ruolan. “They put up a sign to say that I was from there. I have not been back to *read* it.”',
+      'have you ever lost|did you ever lose': '“Once,” says Bai Ruolan. “To a duck. It had better footing.”',
+      'do you have friends|who your friend':
+        '“I have a *rival*,” says Bai Ruolan, “and a sword, and somebody with a turnip.” It is three more than she had expected.',
+      'why white hair|why hair white': '“It was black,” says Bai Ruolan. “On a Monday.”',
+      'what you miss|do you miss': '“Being bad at something,” says Bai Ruolan.',
+      'do you like me|do you trust me': '“I have lent you a *scarf*,” says Bai Ruolan. “I do not lend scarves.”',
+      'what would you do|what after|if you free':
+        '“I would open a small tea house,” says Bai Ruolan, with such speed that it must have been furnished for years.',
+    },
+    toad: {
+      'what you eat|are you hungry|have you eaten':
+        '“A moth,” says Little Toad. “It was *beneath* me. Most things were, once.”',
+      'how you fall|why you fall|how you get here': '“I leaned,” says Little Toad. “There was a *draught*.”',
+      'what constellation like|what like being star':
+        '“*Quiet*,” says Little Toad. “You’d be surprised. One twinkles, and one isn’t asked.”',
+      'how old you': '“I was there when they hung the MOON,” says Little Toad. “It’s crooked. I *said*.”',
+      'favourite|what you like': '“Being pointed at,” says Little Toad. “With the whole arm.”',
+      'can you do magic|can you fight|what can you do':
+        '“I can SWELL,” says Little Toad. He swells. It is about a quarter of an inch.',
+    },
+    qiao: {
+      'how long you here|how long you elder|how old you':
+        '“Nine hundred years,” says Elder Qiao. “I meant to leave after the spring onions.”',
+      'what you dream|why you sleep|why always asleep': '“Compost,” says Elder Qiao happily.',
+      'why you let me in|why accept me':
+        '“You wiped your feet,” says Elder Qiao. “Nobody does that who isn’t thinking about what’s *under* them.”',
+    },
+  },
+};

@@ -1,0 +1,119 @@
+import type { StoryAnswers } from '.';
+
+export const flatNine: StoryAnswers = {
+  tale: {
+    'can i have break|does anyone want break|do you want break':
+      '“Oh, *no*,” says Agnes. “Somebody would have to count.”',
+    'how does it know my name|how do you know my name|why does it know my name':
+      '“You were read out,” says Agnes. “Over the *pipes*. They do the new ones on a Monday.”',
+    'what noise|what is that noise|what drip':
+      'Drip, says the ceiling. You look at the ceiling. It is quite dry, and looks as if it had been caught out.',
+    'why wet|why is everything wet|where water from':
+      'You taste it. It is not rain. It has been somebody’s *tea*, and somebody’s bath, and, a good while ago, somebody.',
+    'is it dangerous|am i in danger|should i run': '“Not if you wipe your feet,” says Agnes.',
+    'what does plumber do|is plumber coming|when is plumber coming': '“He’s always just *parking*,” says Agnes.',
+    'who rang before|how often do you ring|do you ring every night':
+      '“Only when I hear somebody,” says Agnes. “It would be rude to ring an *empty* desk.”',
+    'why do i have phone|why am i holding phone|did i pick up':
+      '“You’d such a nice *manner*,” says Agnes, “picking up.”',
+    'can i hang up|can i put phone down|what if i hang up':
+      'You hang up. You have a very clear memory of hanging up. The receiver is against your ear.',
+    'who taped note|who wrote note|whose handwriting|who wrote rules':
+      '“The first eight are Milo’s,” says Agnes. “Such a tidy boy.”',
+    'what should i say|what do i say|what do i do':
+      'You look at the note. *Be polite*, says rule one. Somebody has underlined it so hard that the desk says it, too.',
+    'is there leak|where is leak|is there really leak|how bad is leak':
+      '“It’s coming up, not down,” says Agnes. “I did *say*.”',
+    'why are there nine|how nine flats|why ninth flat': '“They measured it from the outside, dear,” says Agnes.',
+    'what happened last porter|where last porter|who was porter before':
+      '“He came up to see about the tap,” says Agnes. “They’re so *conscientious*.”',
+    'how many porters|how many before me': '“You’re my eighth, dear,” says Agnes. “I do hope that it’s not unlucky.”',
+    'what is my job|what porter do|what should porter':
+      'The rota says: *post, parcels, lights out at eleven*. Under it, in a damper hand: *and her*.',
+    'who lives here|who else lives here|who neighbours|what other flats':
+      '“There’s a Mr Pym in Six who sings,” says Agnes. “He has a *lovely* bath. I’m in the wall of it.”',
+    'what time is it|what time': 'It is ten past two. It has been for a while.',
+    'why is it ten past two|why clock stopped|why time stopped':
+      '“It was a nice time, dear,” says Agnes. “We couldn’t see any reason to go on.”',
+    'what is street|where is this|what building called':
+      'Larkspur Court. It is on your cap. Somebody has sewn it on from the inside.',
+    'what rule six|what rule five|what rule four|what other rules|what rules say':
+      '*4*, says the note. *Biscuits are for residents. 5. Never mop towards the stairs. 6. If the lift sings, do not join in.*',
+    'is it raining|is pipe broken|is it rain':
+      'You look out. The street is bone dry, and so is the roof, and so, as far as anybody knows, is the ninth of March.',
+    'is there caretaker|who owns building|who is landlord|who is boss':
+      '“There’s a company, dear,” says Agnes. “They send me a card at Christmas. It’s addressed to the *defect*.”',
+    'how do i stop|how stop leak|how fix leak|can it be fixed': '“You’d want somebody who *meant* it,” says Agnes.',
+  },
+  scenes: {
+    lift: {
+      'why is carpet breathing|why carpet alive':
+        '“It’s only nervous,” says Agnes. “It hasn’t seen a shoe since the last one.”',
+      'whose umbrella|what initials': 'They are your initials. The umbrella is gone, and the stand is wet.',
+      'what does mat say|what under welcome|what mat': 'You lift the WELCOME. Under it, it says *BACK*.',
+    },
+    ten: {
+      'who wrote ten|who is writing|who writes rules':
+        'It is the hand that slopes the other way. You try it, on the blotter. It is yours, if you were in a hurry, and under water.',
+      'what did they use|why did they use her|who stopped leak with her':
+        '“Two gentlemen from the council,” says Agnes. “They asked so *nicely*. They said, just hold that a minute.”',
+      'am i turning into water|what happening to me|am i dying|why am i wet':
+        '“You’re only settling in, dear,” says Agnes.',
+    },
+    wall: {
+      'how long men there|how long have they stood':
+        '“What’s the time, sir?” says the nearest man. You tell him. “That long,” he says.',
+      'why eight|why eight people|why need eight':
+        '“Seven, and it bulges,” says Agnes. “Nine, and somebody’s only there for the *company*.”',
+      'what was agnes before|who was she':
+        '“I did alterations,” says Agnes. “Hems, mostly. I was always good at keeping things *up*.”',
+      'does it hurt them|are they in pain|are they alive':
+        '“It’s mostly the boredom, sir,” says the nearest man. “And the grouting.”',
+    },
+    milo: {
+      'why did milo go up|why did you go':
+        '“There was a drip,” says Milo. He says it as other men say that there was a woman.',
+      'do you have family|who is waiting for milo|who misses you':
+        '“My mum thinks that I’m in Croydon,” says Milo. “I am *next* to people who think that they’re in Croydon.”',
+      'how mean it|how do i mean it':
+        '“You have to have somebody in mind,” says Milo. “I never had. I just had a *voice* for it.”',
+    },
+    last: {
+      'what is day porter called|who is day porter|day porter name': '“Denise,” says Milo. “She labels her milk.”',
+      'will you be all right|what happens to agnes|what happens if i go':
+        '“I’ll hold on, dear,” says Agnes. “It’s the only thing that I’ve ever been asked to do.”',
+      'what happens if wall breaks|what happens if it falls':
+        '“You know when you’ve left a tap on,” says Milo, “and you’re on a train?” He thinks. “It’s that. For *everyone*.”',
+    },
+  },
+  cast: {
+    agnes: {
+      'how long you here|how long you live|how long you wait': '“Since ten past two, dear,” says Agnes. “It’s flown.”',
+      'what you do|what your job|what you do all day':
+        '“I hold on, dear,” says Agnes. “And I listen. You’d be amazed at what people say to *taps*.”',
+      'what you eat|have you eaten|are you hungry': '“Mm,” says Agnes. “I had a bit of plaster. It’s very filling.”',
+      'are you alone|are you lonely':
+        '“There’s the boys,” says Agnes. “They don’t *say* much. They’re holding something.”',
+      'where you from|where you born': '“Just downstairs, dear,” says Agnes, “as was.”',
+      'favourite|what you like': '“A dry towel,” says Agnes. You can hear her shut her eyes.',
+      'what you miss|do you miss': '“The *other* side of the door,” says Agnes.',
+      'do you know my name|how you know my name':
+        '“It’s on your locker, dear,” says Agnes. You have not got a locker. You look. You have.',
+      'what you look like|what you wearing': '“I’ve a green dress on,” says Agnes. “It was a paler green.”',
+      'did you kill|have you killed|did you hurt|are you dangerous':
+        '“I’ve never laid a *finger* on anybody,” says Agnes. “They’re all in use.”',
+      'what was husband called|husband name|where husband':
+        '“Stanley,” says Agnes. “He’s between Three and Four. One hears him on the stairs.”',
+      'do you like music|can you sing':
+        '“There’s a gentleman who hums in the lift,” says Agnes. “I do the *low* part.”',
+    },
+    milo: {
+      'how long you here|how long you porter': '“Since March,” says Milo. “Which March is it?”',
+      'what you miss|do you miss':
+        '“*Toast*,” says Milo, round the sponge. “You can’t think what it does to a man, not to hear anything *crunch*.”',
+      'are you dead|are you alive': '“I’m on nights,” says Milo. It seems to cover it.',
+      'why you write rules|why write note':
+        '“I thought that the next one ought to know,” says Milo. “Then I thought, if I put *all* of it, there won’t be a next one.”',
+    },
+  },
+};

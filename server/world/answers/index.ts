@@ -1,0 +1,91 @@
+import type { Answers, Story } from '../story';
+import { borrowedWinters } from './borrowed-winters';
+import { brokenSky } from './broken-sky';
+import { fallowRoad } from './fallow-road';
+import { ferrywoman } from './ferrywoman';
+import { flatNine } from './flat-nine';
+import { hollinMoor } from './hollin-moor';
+import { houseCount } from './house-count';
+import { interpreter } from './interpreter';
+import { kestrelBridge } from './kestrel-bridge';
+import { lastHorse } from './last-horse';
+import { lastSeason } from './last-season';
+import { mapDrawsBack } from './map-draws-back';
+import { ninthLog } from './ninth-log';
+import { oldIron } from './old-iron';
+import { orrinDeep } from './orrin-deep';
+import { plumThird } from './plum-third';
+import { quietBetween } from './quiet-between';
+import { quietFist } from './quiet-fist';
+import { roomZero } from './room-zero';
+import { saffronClerk } from './saffron-clerk';
+import { schoolOfLosing } from './school-of-losing';
+import { secondShadow } from './second-shadow';
+import { secondViolin } from './second-violin';
+import { snowLine } from './snow-line';
+import { tamarindHouse } from './tamarind-house';
+import { thornAmbassador } from './thorn-ambassador';
+import { tideglass } from './tideglass';
+import { usedDragon } from './used-dragon';
+import { velvetKnives } from './velvet-knives';
+import { villainProbation } from './villain-probation';
+import { wrongWindow } from './wrong-window';
+
+/** What a story answers to curious players: by itself, in its scenes, and by its people. */
+export interface StoryAnswers {
+  tale: Answers;
+  /** By the name of the scene; the last of them may have none, and is "last". */
+  scenes: Record<string, Answers>;
+  /** By the key of the person. */
+  cast: Record<string, Answers>;
+}
+
+const all: Record<string, StoryAnswers> = {
+  'borrowed-winters': borrowedWinters,
+  'broken-sky': brokenSky,
+  'fallow-road': fallowRoad,
+  ferrywoman,
+  'flat-nine': flatNine,
+  'hollin-moor': hollinMoor,
+  'house-count': houseCount,
+  interpreter,
+  'kestrel-bridge': kestrelBridge,
+  'last-horse': lastHorse,
+  'last-season': lastSeason,
+  'map-draws-back': mapDrawsBack,
+  'ninth-log': ninthLog,
+  'old-iron': oldIron,
+  'orrin-deep': orrinDeep,
+  'plum-third': plumThird,
+  'quiet-between': quietBetween,
+  'quiet-fist': quietFist,
+  'room-zero': roomZero,
+  'saffron-clerk': saffronClerk,
+  'school-of-losing': schoolOfLosing,
+  'second-shadow': secondShadow,
+  'second-violin': secondViolin,
+  'snow-line': snowLine,
+  'tamarind-house': tamarindHouse,
+  'thorn-ambassador': thornAmbassador,
+  tideglass,
+  'used-dragon': usedDragon,
+  'velvet-knives': velvetKnives,
+  'villain-probation': villainProbation,
+  'wrong-window': wrongWindow,
+};
+
+/** The story with its answers, each where the storyteller looks for it. */
+export function withAnswers(story: Story): Story {
+  const answers = all[story.slug];
+  if (!answers) return story;
+  const { tale, cast } = story;
+  return {
+    ...story,
+    cast: cast.map(role => ({ ...role, answers: answers.cast[role.key] })),
+    tale: {
+      ...tale,
+      answers: answers.tale,
+      acts: tale.acts.map(scenes => scenes.map(scene => ({ ...scene, answers: answers.scenes[scene.name ?? 'last'] }))),
+    },
+  };
+}

@@ -1,0 +1,110 @@
+import type { StoryAnswers } from '.';
+
+export const kestrelBridge: StoryAnswers = {
+  tale: {
+    'any snacks|is there food|what in glovebox': '“There’s a sandwich,” says Dax. “It’s seen things.”',
+    'what ferry ticket for|why ferry ticket|whose ferry ticket': '“Plan B,” says Dax. “It’s a very small *ferry*.”',
+    'is there seat belt|should i wear seat belt': '“Please,” says Dax, and does it up for you, on two wheels.',
+    'can i help|what do i do|what should i do':
+      '“Hold it,” says Wren. “And talk to it. It likes it when it’s *about* something.”',
+    'how do you know way|can you see us|where are cameras':
+      '“I’ve got you on nine screens,” says Wren. “You’ve got a *tail light* out.”',
+    'what happens if they catch us|what if they catch us|what do they want':
+      '“They ask it things,” says Wren. “They ask it ever so *nicely*. It doesn’t hum, after.”',
+    'who are you|who is voice|who is talking':
+      '“Wren,” says Wren. “I’m the voice. I’ve got a body somewhere. It’s mostly *noodles*.”',
+    'can i open it|can i look inside|should i open box': '“Please don’t,” says Wren. “It *blushes*.”',
+    'are we going to make it|will we make it|are we going to die':
+      '“Nobody’s ever died in my car,” says Dax. He thinks about it. “One got *born*.”',
+    'why are you sorry|what have you done|what happened wren':
+      '“I’ll tell you at six minutes,” says Wren. “I’ve promised myself. *Six.*”',
+    'how fast|how fast are we going': '“Ninety-four,” says Dax. He looks. “*Ninety-four* and a bit.”',
+    'who wants box|why do they want box|who wants it|why does everybody want it|why want him':
+      '“It remembers everything that it’s ever been near,” says Wren. “There’s four hundred people in this city who’ve been near something they’d like *forgotten*.”',
+    'who made box|who built box|where did box come from|where box from':
+      '“There’s a lab,” says Wren. “There *was* a lab. They left the light on, and it got interested.”',
+    'who sent it|who hired us|who is client|whose box':
+      '“Confidential,” says Wren. She has never in her life said a word so fast.',
+    'who gets it|who is it for|where deliver|who signs':
+      '“Somebody on the bridge,” says Wren. “They’ll know you. You’re the only car in the city doing *that*.”',
+    'what happens after nine minutes|why nine minutes|what happens when time runs out|why hurry':
+      '“Eleven o’clock happens,” says Wren. “Then there’s no bridge. Then it’s just two *views*.”',
+    'who paid lights|who paid red lights':
+      '“He’s got a man at the council,” says Wren. “I’ve got a man at the council. It’s the same man. He’s having a *wonderful* night.”',
+    'what in box|what is inside|what in there': '“Nobody’s ever seen it,” says Wren. “It’s a bit like me.”',
+    'why humming|why does it hum|what is it humming':
+      '“It’s your key,” says Wren. “It does that with people it likes. It did a toaster, once, for a *week*.”',
+    'is it alive|is box alive|is it bomb|is it dangerous':
+      '“It isn’t a bomb,” says Wren. “I’ve checked that twice. *Alive*, I’ve got a window open on.”',
+    'what car is this|what kind of car|whose car': '“She was an ambulance,” says Dax. “She’s had her nose done.”',
+    'how far|how far bridge|how far is it': '“Six miles,” says Dax. “Four, if we’re rude.”',
+    'what happens if i touched it|what happens now i touched it|why not touch':
+      '“It’s got *fond* of you,” says Wren. “There’s nothing in the manual. There’s a page where somebody’s drawn a heart, and crossed it out.”',
+    'who is colin|what tram': '“Number nineteen,” says Dax. “Never had a scratch on it. It’s got no *imagination*.”',
+    'how many cars|how many behind us': '“Two hired, and one that means it,” says Wren.',
+  },
+  scenes: {
+    market: {
+      'what do they sell|what market sell|what stalls': '“Noodles,” says Wren. “Telephones. Noodles *in* telephones.”',
+      'will car fit|can we fit|does it fit': '“She’s got good *hips*,” says Dax.',
+    },
+    'excuse-me': {
+      'why never on bridge|where have you been|have you been outside':
+        '“*A shelf*,” says the box. “*It was a very good shelf. You could hear the stairs.*”',
+      'how can it talk|how does it talk|who taught you talk':
+        '“*I listened to the car*,” says the box. “*Mostly it says* left.”',
+      'are you boy or girl|what are you': '“*I haven’t been told*,” says the box.',
+    },
+    wren: {
+      'why did you leave|why are you on bridge|why there':
+        '“I’ve sent four thousand people across that bridge,” says Wren. “I thought I’d better see if it was *nice*.”',
+      'who set bomb|who put charges|who will blow bridge':
+        '“Me,” says Wren. “Sort of. I asked them nicely. I’ve been trying to *un*-ask.”',
+    },
+    heron: {
+      'what is your question|what question|what do you want to ask': '“Whether she said anything,” says the Heron.',
+      'what do you need it for|why do you want it|why want box|what do you want with it':
+        '“It was near my daughter,” says the Heron, “for an afternoon. It *remembers*, you see. I only have the photographs.”',
+      'who is he|who is that man|what does he want': '“That’s him,” says Wren, very slowly. “Don’t drink anything.”',
+      'how does he not spill|how not spill': '“*Suspension*,” says Dax, with hatred.',
+      'where daughter|what happened daughter':
+        'The Heron looks at the road. It is the only time that anybody has seen him do it.',
+    },
+    last: {
+      'will it hurt|does it hurt box|will it remember us':
+        '“*I’ll remember everybody who goes over*,” says the box. “*You can go over as often as you like.*”',
+      'how long left|how much time': '“Two minutes,” says Wren. “I’d make it more. I’ve only got the two.”',
+      'what happens to box|will box die|is it still box after':
+        '“It’ll be *here*,” says Wren. She pats the cable. “You’ll be able to come and stand on it.”',
+    },
+  },
+  cast: {
+    dax: {
+      'how long you drive|how long you do this|how long you been driver': '“Since I could reach,” says Dax.',
+      'have you ever crashed|did you ever crash|ever had accident': '“I’ve *parked* suddenly,” says Dax.',
+      'where you from|where you live|where you grow up':
+        '“Third floor, no lift,” says Dax. “It’s where I learnt stairs.”',
+      'have you eaten|are you hungry|what you eat': '“Half a sandwich,” says Dax. “You’re sat near the other half.”',
+      'favourite|what you like': '“Four in the morning,” says Dax. “Everything’s green, and nobody’s *in* it.”',
+      'do you like wren|do you love wren|have you met wren':
+        '“Never met her,” says Dax. He takes a corner very neatly. “She’s got a nice *left*.”',
+      'are you scared|are you afraid': '“Dinner parties,” says Dax. “This is just *roads*.”',
+      'why so calm|how so calm': '“There’s only ever the next bit,” says Dax. “I can do the next bit.”',
+      'do you sing|what song': '“No,” says Dax. The box hums four notes. “That’s *private*,” says Dax, to the box.',
+    },
+    wren: {
+      'what you eat|have you eaten|are you hungry':
+        '“Noodles,” says Wren. “It’s always noodles. I’ve got them in three *colours*.”',
+      'where you|where are you|where you live': '“Indoors,” says Wren. There is a gull on the line. “—ish.”',
+      'why you never go out|why basement|how long basement|how long you here':
+        '“Four years,” says Wren. “I went in to fix the router.”',
+      'what you look like': '“Short,” says Wren. “Teal on top. I look like a *bookmark*.”',
+      'do you like dax|do you love dax|what think of dax':
+        '“He indicates,” says Wren. “At *ninety*. With nobody there.” Keys. “Don’t tell him that I said that like that.”',
+      'favourite|what you like': '“When you both get out,” says Wren, “and slam the doors, and it’s *two* slams.”',
+      'can you hack|can you change lights|can you stop them':
+        '“I’ve got the lights, the lifts, and a fountain,” says Wren. “Say the word, and I’ll get somebody *quite wet*.”',
+      'cactus|what cactus called': '“Dave,” says Wren. “He’s a good listener. He’s never once looked at his phone.”',
+    },
+  },
+};

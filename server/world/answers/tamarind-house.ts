@@ -1,0 +1,99 @@
+import type { StoryAnswers } from '.';
+
+export const tamarindHouse: StoryAnswers = {
+  tale: {
+    'how do i stop water|can we stop water|sandbags': '“One doesn’t stop it,” says Mrs Bhowmik. “One lets it *by*.”',
+    'do you need help|can i help you|can i carry you':
+      '“You may take the *drawing*,” says Mrs Bhowmik. “I’m only seventy-one.”',
+    'what is behind bread bin|what is behind bread|what behind it':
+      '“A wheel,” says Mrs Bhowmik. “It’s red. I’ve told people that it was for the *gas*.”',
+    'what moved|what was that|what bent|what noise':
+      '“That was the left one,” says Mrs Bhowmik. “It *cracks*, in the damp. So does mine.”',
+    'is everyone awake|should i wake everyone|who is awake':
+      '“They’ll wake,” says Mrs Bhowmik. “There’s a noise that no tenant has ever slept through. It’s a *meeting*.”',
+    'should we leave|should we evacuate|can we get out':
+      '“There’s a boat,” says Mrs Bhowmik. “It’s *tied* to us. I thought that it looked up to us, rather.”',
+    'what knees|where are knees|whose knees':
+      '“There are two,” says Mrs Bhowmik. “The right one is in 3D, and belongs to a dentist.”',
+    'why does building have knees|why knees|why can building walk|why does it walk':
+      '“The ministry had an idea,” says Mrs Bhowmik. “It was a very short ministry.”',
+    'how high is water|how deep is water|how high is river':
+      '“Fourth step,” says Mrs Bhowmik. “It was the third when you began the question.”',
+    'how many people|how many tenants|how many people live here':
+      '“A hundred and forty,” says Mrs Bhowmik, “and something on the sixth floor that *isn’t on the lease*.”',
+    'how old building|when was it built|how old house':
+      '“1978,” says Mrs Bhowmik. “It’s never looked its age. It’s been *sitting*.”',
+    'who is in lift|who is talking|why does lift talk':
+      '“It has twelve sentences,” says Mrs Bhowmik. “There wasn’t the money for more.”',
+    'what does lift say|what other sentences|what twelve sentences':
+      '“*Going up*,” says Mrs Bhowmik. “*Going down. Please stand clear.* One of them’s only ever been said at a wedding.”',
+    'why is lift going up|why going up|where is lift going': '“It’s *excited*,” says Mrs Bhowmik.',
+    'what happened last caretaker|who last caretaker|where last caretaker':
+      '“He went to lie down,” says Mrs Bhowmik. “In 2011. He’s on the seventh floor. We take him *soup*.”',
+    'what river called|which river|why flood':
+      '“It’s called the Little Dhala,” says Mrs Bhowmik. “It’s sensitive about it.”',
+    'how does it walk|how does building walk|how do we make it walk':
+      '“Thirty-six people turn thirty-six wheels,” says Mrs Bhowmik, “at the same moment, in the same direction.”',
+    'what time is it|what time': '“Four,” says Mrs Bhowmik. “Nothing sensible has ever been asked at four.”',
+    'is it safe|will it fall|will it fall over':
+      '“I’ve done the sum eleven times,” says Mrs Bhowmik. “It came out *nine*.”',
+    'what key for|what does key open|which key fits':
+      '“I’ve an idea about that one,” says Mrs Bhowmik. “It’s long. It’s for somewhere that you’d have to *reach*.”',
+  },
+  scenes: {
+    clause: {
+      'who signed|did everyone sign':
+        '“Every one of them,” says Mrs Bhowmik. “It comes after *No Brass Instruments*. By then people have stopped reading.”',
+    },
+    meeting: {
+      'who is chairman|who is that man':
+        '“Dr Pinto,” says Mrs Bhowmik. “Teeth. He’s the *right knee*. We don’t tell him when he’s talking.”',
+      'how many bicycles': '“*Eleven*,” says the Chairman. “There is a hook for *nine*.”',
+    },
+    pilot: {
+      'who is meena|what was meena like|what wife like':
+        '“She’d shout at the ferries,” says Mr Daulat. “She said, *you’re late*. They’d toot.”',
+      'who are eight families|what happened eight families|did anyone die':
+        '“Nobody drowned,” says Mr Daulat. “There was a sewing machine. There was a *cot*.”',
+    },
+    pipe: { 'did she know|how did she know|did you know': '“I can read a *drawing*,” says the pipe.' },
+    standing: {
+      'what do we do|where do we go|where to':
+        '“I only *drew* it,” says the speaking tube. “I never got as far as *where*.”',
+      'who is in low town|how many people in low town|who are people':
+        '“That’s my *school*,” says Tuli. “That’s Miss Farida. She’s on the *gym*.”',
+    },
+  },
+  cast: {
+    shirin: {
+      'how long you live here|how long you here|how long you architect':
+        '“Forty-seven years,” says Mrs Bhowmik. “I asked for a flat with a view of the *hip*.”',
+      'have you eaten|are you hungry':
+        '“A biscuit,” says Mrs Bhowmik. “One doesn’t stand up in a house on an *empty* stomach.”',
+      'were you married|did you marry|are you married':
+        '“I was asked by a man who did bridges,” says Mrs Bhowmik. “He was very good. They all stood *still*.”',
+      'favourite|what you like': '“A good hinge,” says Mrs Bhowmik.',
+      'where you from|where you grow up':
+        '“Up the river,” says Mrs Bhowmik. “It’s brought me some of it *back*, this evening.”',
+      'do you like daulat|do you love him|what think of daulat|do you like mr daulat':
+        '“He’s changed his slippers,” says Mrs Bhowmik. “They don’t drag. I lay awake for a *week*.”',
+      'why you never tell|why didn’t you tell them|why lie':
+        '“I did tell them,” says Mrs Bhowmik. “In 1994, under Any Other Business.”',
+    },
+    rafiq: {
+      'how long you live here|how long you here':
+        '“Thirty years,” says Mr Daulat. “She chose it. You can see the *ferries*.”',
+      'have you eaten|are you hungry': '“There’s rice,” says Mr Daulat. “There’s always a bit *too much*.”',
+      'what you miss|do you miss her|do you miss your wife': '“Being told,” says Mr Daulat.',
+      'do you like shirin|do you love mrs bhowmik|why fish':
+        '“She’s thin,” says Mr Daulat. “She lives on *toast*. You can hear it.”',
+    },
+    tuli: {
+      'what else you found|what you find':
+        '“There’s a *tail*,” says Tuli. “It’s folded. I’m not supposed to have *said*.”',
+      'have you eaten|are you hungry': '“I’ve got crisps,” says Tuli. “I’ve got them for the *journey*.”',
+      'where your mum|where parents': '“She’s the right elbow,” says Tuli. “She’s *warming up*.”',
+      'are you scared|are you afraid': '“Only that we’ll sit down again,” says Tuli.',
+    },
+  },
+};

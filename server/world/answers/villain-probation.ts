@@ -1,0 +1,115 @@
+import type { StoryAnswers } from '.';
+
+export const villainProbation: StoryAnswers = {
+  tale: {
+    'who is constable|who is finch|who is policeman': '“Constable Finch,” says Constable Finch. “This is the jar.”',
+    'will he reform|can he change|will he get better':
+      '“He *washed up*,” says Dottie. “Nobody’d asked him. I had to go and stand in the yard.”',
+    'can i have bun|can i eat something|can i have bread':
+      '“You have the *broken* ones,” says Dottie. She looks at a perfectly good bun, and breaks it.',
+    'what smell|what is that smell|what smells':
+      '“That’s *butter*, my love,” says Dottie. “You’ll get so that you can’t do without it.”',
+    'how tall|how big is he|how tall is he':
+      '“Six foot seven,” says Constable Finch. “Seven foot *four*, if somebody’s rude.”',
+    'what ducks|why ducks|what is with ducks':
+      '“There are eleven ducks,” says Malgrath, smoothing them. “That one is called Agony. She is the *quiet* one.”',
+    'is he dangerous|is malgrath dangerous|is he safe':
+      '“He cried at a *scone*, my love,” says Dottie. “I’d call that coming along.”',
+    'can i see dough|where is dough|show me dough': '“It is in the TROUGH,” says Malgrath. “It is *looking*.”',
+    'how long has he worked here|how long malgrath here|when did he start|how long has mal been here':
+      '“Since ten past five, my love,” says Dottie. “He’s had two hairnets and a *sit down*.”',
+    'what did he do|what did malgrath do|why was he arrested|what was crime':
+      '“Nine kingdoms and a library,” says Dottie. “He pleaded guilty to the kingdoms. He said that the library was an *accident*.”',
+    'how many hours|how long sentence|how long does he have to work':
+      '“Six hundred,” says Dottie. “He asked if that was before or after *proving*.”',
+    'what do i do|what is my job|who am i|what should i write':
+      'The form has four boxes: *Punctual. Polite. Smiting. Other.* It is five sixteen, and you have already had to write small.',
+    'who did he fight|who beat him|how did he lose|who won war':
+      '“A shepherd,” says Malgrath. “With a *prophecy*. I do not wish to speak of it. There was a *sheep*.”',
+    'where are we|what town|what street': '“Mill Lane,” says Dottie. “You’ll know it. It’s the one with the queue.”',
+    'is dough alive|is dough really alive|can dough talk':
+      '“It is ALIVE,” says Malgrath. “It is yeast. It has always been alive. It has only never had anyone to *talk* to.”',
+    'how many baps|why forty|why forty baps':
+      '“Forty,” says Dottie. “It’s for the school. If they don’t get a bap, they get *ideas*.”',
+    'what is in jar|what jar for|what happens if he is bad': '“Him,” says Constable Finch, and gives it a rub.',
+    'what is raven called|raven name|whose raven':
+      '“Nevermore,” says Malgrath. “He is a *free spirit*. He will do anything for a currant.”',
+    'who is next customer|when do we open|what time open':
+      '“Six,” says Dottie. “They’ll be up the road by ten to, pretending to look at the *butcher’s*.”',
+    'what are horns made of|are horns heavy|do horns hurt':
+      '“They are GRIEF,” says Malgrath. He thinks. “They are mostly *keratin*.”',
+  },
+  scenes: {
+    customer: {
+      'what is wrong with drains|what about drains|what is in drains':
+        '“Frogs,” says Mrs Gantry. “They’ve got a *choir*.”',
+      'who is in charge|who is boss': '“I am,” says Dottie, from under a tray.',
+    },
+    dough: {
+      'what does dough want|what would you like|what do you want': '“*SEEDS*,” says the dough, shyly. “*ON THE TOP.*”',
+      'whose arm|why arm|where did arm come from':
+        '“It grew in the night,” says Malgrath. He is trying not to look proud. “It *waved*.”',
+      'can we bake it|will it hurt|does baking hurt':
+        '“It’s all they ever *want*, my love,” says Dottie. “It’s the getting warm.”',
+    },
+    generals: {
+      'who are they|who are those men|what do they want':
+        '“My GENERALS,” says Malgrath. “That is Skullflayer. That is Dread. That one is made of wasps. He is called *Keith*.”',
+      'will you go|are you going with them|will he go with them':
+        'He looks at the cake. There are eleven letters still to do. He does not seem to have heard you. He is choosing a *nozzle*.',
+      'whose birthday|who is cake for':
+        '“Somebody called Ivy,” says Malgrath. “She is six. She has asked for a *horse*. I have done it from memory. It is on fire.”',
+    },
+    fire: {
+      'who started fire|how did fire start|who did it':
+        '“It’s nobody’s fault,” says Dottie. “It wasn’t the *last* time, either. I told him that. He’d never been told.”',
+      'where cat|what cat called|cat name':
+        '“He’s called Sponge,” says Dottie. Her voice is quite steady. It is only her apron that shakes.',
+      'is he alive|is malgrath ok': '“He’s got a tray in at ten,” says Dottie.',
+    },
+    last: {
+      'where will you go|what will you do now|what do you want to do':
+        'Malgrath looks at the door. He looks at the clock. He looks, as a man looks at the sea, at the *proving drawer*.',
+      'are you free|is he free': '“It says so on the PAPER,” says Malgrath. He has not taken it.',
+    },
+  },
+  cast: {
+    malgrath: {
+      'how old you':
+        '“I was OLD when the mountains were *bought*,” says Malgrath. “I am four hundred. There will be a cake.”',
+      'do you miss|do you miss being evil|do you miss war':
+        '“The *capes*,” says Malgrath. “One could make an entrance. Here there is a bell on the door. It goes *ting*.”',
+      'have you eaten|are you hungry|what you eat': '“I had a broken one,” says Malgrath. “They do not COUNT.”',
+      'favourite|favourite cake|what you like':
+        '“Choux,” says Malgrath, very low. “It is *hollow*, and people are glad of it.”',
+      'where you live|where you sleep':
+        '“Above the shop,” says Malgrath. “There is a lamp with a *frill*. I have told it nothing.”',
+      'where you from|where you grow up':
+        '“The Ninth Reach,” says Malgrath. “It is all crags. There was one bakery. It was *shut*.”',
+      'are you married|do you have wife|girlfriend': '“There was a sorceress,” says Malgrath. “She kept the *castle*.”',
+      'do you have friends|who your friend':
+        '“There is a raven,” says Malgrath, “and there is somebody who brings an umbrella.” He does not look at you.',
+      'are you sorry|do you regret|do you feel bad': '“On the form I have put a *two*,” says Malgrath.',
+      'can you do magic|what can you do|can you do trick':
+        '“I can make the DEAD walk,” says Malgrath. “Dottie says not on the clean floor.”',
+      'do you like dottie|are you afraid of dottie|what think of dottie':
+        '“She is the most frightening person I have ever met,” says Malgrath, with deep respect.',
+    },
+    dottie: {
+      'how long you baker|how long you here|how long shop':
+        '“Thirty-one years,” says Dottie. “It’d be longer, only we had the *once*.”',
+      'why flower|what is flower':
+        '“It’s a geranium,” says Dottie. “He goes and gets it, of a morning. He thinks that I don’t know who.”',
+      'have you eaten|are you hungry': '“I’ve tasted,” says Dottie. “It’s not the same. It’s *worse*.”',
+      'are you married|do you have husband': '“He did the puff,” says Dottie. “Nobody’s ever had his hand with puff.”',
+      'do you trust him|do you like him|do you like malgrath':
+        '“He folds his apron,” says Dottie. “You can’t teach that.”',
+    },
+    finch: {
+      'how long you police|how long you constable':
+        '“Twenty-two years,” says Constable Finch. “I’ve had the jar for *nine*.”',
+      'have you eaten|are you hungry':
+        '“I couldn’t,” says Constable Finch. “Not on duty.” He looks at the custard slice. “What *time* is it?”',
+    },
+  },
+};

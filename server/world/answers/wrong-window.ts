@@ -1,0 +1,102 @@
+import type { StoryAnswers } from '.';
+
+export const wrongWindow: StoryAnswers = {
+  tale: {
+    'is letter good|are letters beautiful|what else does he write':
+      'Last Tuesday’s was about an umbrella. You had to go and stand in the kitchen.',
+    'is he single|is theo single|does he have girlfriend': '“He has a *ladder*,” says Mrs Abara.',
+    'why does he write|why letters|why write on window':
+      '“He is *better* on paper,” says Mrs Abara. “I have heard him order soup.”',
+    'what should i write|what do i say to him': 'You have one marker pen, and the rest of your life to regret it in.',
+    'does he know i am here|does he know i read them|did he see me':
+      'He has written *TO WHOM IT MAY CONCERN* on the glass with one finger, and rubbed it out again.',
+    'is he cute|is he handsome|what does he look like':
+      'Round glasses; a jumper that was a present; ink on the nose. You have seen him laugh once, at a pigeon.',
+    'is he still there|is he looking|can he see me':
+      'He is still there. He has lowered his hand, and is looking at it, as if it had gone on ahead.',
+    'who are letters for|who letters for|who is letter for|who does he write to':
+      '“Clara,” says Mrs Abara. “She had your flat. She had your *window*.”',
+    'who is clara|who is she|what was clara like':
+      '“A lovely girl,” says Mrs Abara. “She went to Porto with two suitcases, and left me the *plants*.”',
+    'where is clara|where did clara go|where did she go':
+      '“Porto,” says Mrs Abara. “She has a job with boats. She sends me a card. It is always the *same* boat.”',
+    'what is his name|who is he|who is man across|what is man called':
+      '“Mr Lindqvist,” says Mrs Abara. “Third floor, opposite. Theo. He holds doors for *prams*.”',
+    'how long has he been writing|how many letters|when did letters start':
+      'You count the marks on the glass, where the tape has been. There are nineteen nights that you know of. There may have been nights before you had a light to see by.',
+    'what happened cake|how did cake burn|how did cake catch fire|what cake':
+      'Something goes up on the glass. *IT WAS A SPONGE*, it says. And then, after a time, *THE FIRE BRIGADE ATE SOME. TO BE POLITE.*',
+    'how far is his window|how far away|how far': 'Eleven metres, you would say. He would know it to the centimetre.',
+    'who lives here|who else lives here|what neighbours':
+      '“Forty letter boxes,” says Mrs Abara. “Thirty-eight of them are *interesting*.”',
+    'why no curtains|where are curtains':
+      'You have thought of curtains every evening for nine days, at about this time. Then the light goes on over there.',
+    'what city|where are we|what street':
+      '“It’s the only courtyard in the city with an echo *and* a lemon tree,” says Mrs Abara. “The rest is traffic.”',
+    'should i tell him|what should i do|what do i write':
+      'You have a marker pen, and a feeling that he would rather have it from a person than from a *window*.',
+  },
+  scenes: {
+    'pizza-box': {
+      'does he know|does he know she is gone|did he know':
+        'He looks at you for rather a long time, for somebody who has only now been surprised.',
+    },
+    ladder: {
+      'is he hurt|are you hurt|is theo hurt|where does it hurt|is he ok':
+        '“Only in the *estimate*,” says Theo’s voice. A pencil comes down past the second floor.',
+      'what is he doing|why ladder|what is he measuring|why up there':
+        '“The *distance*,” says Mrs Abara. “I said, it’s a courtyard. He said, yes, but from *where*?”',
+    },
+    'letter-boxes': {
+      'what other pan|whose pan|why pan':
+        '“She took the lid,” says Theo, “and left me the pan. Yours will be the one that *sticks*.”',
+      'do you want to come in|want to come up|want to cook|do you want tea|want dinner':
+        '“Yes,” says Theo. “Sorry. That was quick. *Yes.*”',
+    },
+    baking: {
+      'do you still love her|do you love her|are you over her':
+        '“I loved *writing* to her,” says Theo slowly. “I’m not sure that she was always in the room.”',
+      'how long does it bake|when is cake ready|is cake ready':
+        '“Forty minutes,” says Theo. “Or until somebody rings the *fire brigade*.”',
+    },
+    porto: {
+      'what does it say|what does letter say|what did she write|what does clara say':
+        'He reads it over your shoulder. *He takes sugar*, it says. *But I expect you know.* “That’s *nothing*,” says Theo, radiant. “That’s very nearly nothing.”',
+      'are you scared|why don’t you open it|why not open it': '“As long as it’s shut,” says Theo, “it’s only *paper*.”',
+    },
+    'right-window': {
+      'who is letter for|who is it for':
+        '*THE RIGHT WINDOW*, it says, in capitals. Mrs Abara is pointing at you with her whole free arm.',
+    },
+  },
+  cast: {
+    theo: {
+      'why bridges|why you build bridges|why always build bridges':
+        '“There was a stream,” says Theo, “between me and a boy who had a *kite*.”',
+      'how long you live here|how long you here': '“Six years,” says Theo. “I took it for the *span*.”',
+      'what you do|what your job|what you build': '“Bridges,” says Theo. “Small ones. For people.”',
+      'have you eaten|are you hungry|what you eat':
+        '“I had toast,” says Theo. “I did it on one side. I was *thinking*.”',
+      'where you from|where you grow up': '“An island,” says Theo. “I suppose that’s *obvious*.”',
+      'favourite|favourite bridge|what you like':
+        '“There’s a plank,” says Theo, “over a ditch, behind a school. I go and look at it. It’s *perfect*.”',
+      'who knitted jumper|who made jumper|nice jumper':
+        '“My mother,” says Theo. “You should see the *sleeves* of the other one.”',
+      'do you like me|do you fancy me': '“I’ve used a great deal of *tape*,” says Theo.',
+      'are you single|do you have girlfriend': '“I have a *ladder*,” says Theo.',
+      'how long you with clara|how long together|why break up':
+        '“Two years,” says Theo. “She said that it was like living with a very kind *diagram*.”',
+      'what you scared of|are you scared': '“Courtyards,” says Theo.',
+      'do you sleep|did you sleep': '“I drew,” says Theo. “It came out as a *staircase*. It went down on your side.”',
+    },
+    abara: {
+      'how long you here|how long you concierge': '“Thirty-four years,” says Mrs Abara. “I have outlived two lifts.”',
+      'have you eaten|are you hungry':
+        '“I have *cooked*,” says Mrs Abara. “You’ll take a plate up. You’ll take *two*.”',
+      'what happened husbands|how did husbands die': '“One had a heart,” says Mrs Abara. “The other had a motorcycle.”',
+      'what do you think of theo|do you like theo':
+        '“A man like that, you don’t wait for,” says Mrs Abara. “You *stand in the way*.”',
+      'where you from|where you grow up': '“Lagos,” says Mrs Abara. “Then here. It is quieter. I do what I *can*.”',
+    },
+  },
+};

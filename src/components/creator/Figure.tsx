@@ -1,0 +1,52 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { Words } from '@/components/kit/Words';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { SMALL_SCREEN_BREAKPOINT } from '@/constants/layout';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  /** Absent while it is on its way. */
+  value: string | undefined;
+  /** What today has brought of it. */
+  today?: string;
+  caption: string;
+}
+
+/** One large figure, and what it says. */
+export function Figure({ value, today, caption }: Props) {
+  const isSmall = useLayoutContext().windowWidth < SMALL_SCREEN_BREAKPOINT;
+  return (
+    <View style={styles.figure}>
+      {value === undefined ? (
+        <Skeleton width="80%" height={isSmall ? 34 : 40} borderRadius={8} />
+      ) : (
+        <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.value, isSmall ? styles.small : styles.large]}>
+          {value}
+        </Text>
+      )}
+      {today !== undefined && <Text style={styles.today}>{today}</Text>}
+      <Words size="note" style={styles.caption}>
+        {caption}
+      </Words>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  figure: { flex: 1, alignItems: 'center', gap: 8 },
+  value: { maxWidth: '100%', color: palette.white, fontFamily: 'Poppins-Bold' },
+  small: { fontSize: 24, lineHeight: 34 },
+  large: { fontSize: 30, lineHeight: 40 },
+  today: {
+    overflow: 'hidden',
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderRadius: 10,
+    color: palette.blue[100],
+    backgroundColor: palette.blueAlpha[15],
+    fontFamily: 'Roboto-Medium',
+    fontSize: 13,
+  },
+  caption: { textAlign: 'center' },
+});

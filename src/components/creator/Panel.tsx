@@ -1,0 +1,37 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Words } from '@/components/kit/Words';
+import { gradients } from '@/constants/palette';
+
+interface Props {
+  title?: string;
+  /** Stands at the end of the title's line. */
+  action?: ReactNode;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A card of a creator's pages, in a thin frame of light. */
+export const Panel = ({ title, action, children, style }: Props) => (
+  <LinearGradient colors={gradients.brandBlueGlowEdge} style={[styles.frame, style]}>
+    <LinearGradient colors={gradients.deepPurpleToDarkPurple} style={styles.panel}>
+      {title !== undefined && (
+        <View style={styles.head}>
+          <Words size="title" accessibilityRole="header" style={styles.title}>
+            {title}
+          </Words>
+          {action}
+        </View>
+      )}
+      {children}
+    </LinearGradient>
+  </LinearGradient>
+);
+
+const styles = StyleSheet.create({
+  frame: { padding: 1, borderRadius: 24 },
+  panel: { flexGrow: 1, gap: 14, padding: 18, borderRadius: 23 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1 },
+});

@@ -1,0 +1,42 @@
+import dayjs from 'dayjs';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { DropdownButton } from '@/components/kit/menu/DropdownButton';
+import type { DropdownOption } from '@/components/kit/menu/OptionDropdown';
+import { Words } from '@/components/kit/Words';
+import { PERIOD_OPTIONS } from '@/constants/statistics';
+
+export type Period = (typeof PERIOD_OPTIONS)[number]['value'];
+
+interface Props<Kind> {
+  kinds: readonly (DropdownOption<Kind> & { translationKey: string })[];
+  kind: Kind;
+  onKind: (kind: Kind) => void;
+  period: Period;
+  onPeriod: (period: Period) => void;
+}
+
+/** The last days up to today, such as "12.18 – 12.24". */
+export function spanName(days: number, today = dayjs()) {
+  const name = (day: dayjs.Dayjs) => day.format('MM.DD');
+  return `${name(today.subtract(days - 1, 'day'))} – ${name(today)}`;
+}
+
+/** What a chart is about, and of how many days. */
+export function SpanChoice<Kind>({ kinds, kind, onKind, period, onPeriod }: Props<Kind>) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.row}>
+      <View style={styles.kind}>
+        <DropdownButton label={t('earnings.filter.label')} options={kinds} value={kind} onSelect={onKind} />
+        <Words size="note">{spanName(period)}</Words>
+      </View>
+      <DropdownButton label={t('earnings.period.label')} options={PERIOD_OPTIONS} value={period} onSelect={onPeriod} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 8 },
+  kind: { flexShrink: 1, alignItems: 'flex-start', gap: 6 },
+});

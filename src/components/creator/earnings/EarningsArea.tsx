@@ -1,0 +1,110 @@
+import { router } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { SeriesChart } from '@/components/kit/charts/SeriesChart';
+import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { PillButton } from '@/components/kit/PillButton';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { useRecord } from '@/components/kit/useRecord';
+import { useReturn } from '@/components/kit/useReturn';
+import { Words } from '@/components/kit/Words';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { PERIOD_OPTIONS, TYPE_FILTER_OPTIONS } from '@/constants/statistics';
+import { api } from '@/helpers/net/api';
+import { numberOf } from '@/helpers/text/decimal';
+import { useAppSelector } from '@/redux/store';
+import { requireFullAccount } from '@/services/auth/fullAccount';
+import type { EarningsChart } from '@/types/statistics';
+import { Figure } from '../Figure';
+import { Panel } from '../Panel';
+import { type Period, SpanChoice } from '../SpanChoice';
+
+type Road = (typeof TYPE_FILTER_OPTIONS)[number]['value'];
+
+/** What came in, by which road and when, and the ways to get at it. A higher count reads it anew. */
+export function EarningsArea({ refreshCount }: { refreshCount: number }) {
+  const { isWideLayout } = useLayoutContext();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const balance = useAppSelector(({ auth }) => numberOf(auth.user?.availableEarningsBalance) || 0);
+  const [period, setPeriod] = useState<Period>(7);
+  const [road, setRoad] = useState<Road>(null);
+  const { value, error, reload } = useRecord({
+    key: `${userId} ${period} ${road}`,
+    enabled: userId !== undefined,
+    load: async signal => {
+      const params = { period, type: road ?? undefined };
+      return (await api.get('earnings/user/chart', { params, signal })).data.data ?? {};
+    },
+  });
+  useReturn(reload);
+  useEffect(() => {
+    if (value) void reload();
+  }, [balance, refreshCount]);
+
+  const chart = userId ? value : {};
+  return (
+    <View style={isWideLayout ? styles.row : styles.column}>
+      <Panel style={isWideLayout && styles.half}>
+        <SpanChoice kinds={TYPE_FILTER_OPTIONS} kind={road} onKind={setRoad} period={period} onPeriod={setPeriod} />
+        {error ? <FailedLine error={error} retry={reload} /> : <Earnings chart={chart} period={period} />}
+      </Panel>
+      <View style={[styles.column, isWideLayout && styles.half]}>
+        <TotalRevenue chart={chart} />
+      </View>
+    </View>
+  );
+}
+
+const dollars = (amount: number | undefined = 0) => amount.toFixed(2);
+
+function Earnings({ chart, period }: { chart: EarningsChart | undefined; period: Period }) {
+  const { t } = useTranslation();
+  const { currentPeriodTotal, todayEarnings, availableWithdrawal } = chart?.statistics ?? {};
+  const available = numberOf(availableWithdrawal?.earningsBalance?.$numberDecimal) || 0;
+  const { translationKey } = PERIOD_OPTIONS.find(({ value }) => value === period)!;
+  return (
+    <>
+      <View style={styles.figures}>
+        <Figure
+          value={chart && dollars(currentPeriodTotal)}
+          today={chart && `${t('earnings.card.todayPrefix')}${dollars(todayEarnings)}`}
+          caption={t(translationKey)}
+        />
+        <Figure value={chart && dollars(available)} caption={t('earnings.card.availableWithdrawal')} />
+      </View>
+      <View style={styles.buttons}>
+        <PillButton
+          label={t('earnings.card.withdrawalButton')}
+          onPress={() => requireFullAccount() && router.push('/creation/payout-account?mode=withdrawal')}
+          style={styles.button}
+        />
+      </View>
+      <Words size="label">{t('earnings.card.chartTitle')}</Words>
+      {chart ? (
+        <SeriesChart points={chart.chartData ?? []} format={dollars} empty={t('earnings.card.noData')} />
+      ) : (
+        <Skeleton width="100%" height={200} borderRadius={12} />
+      )}
+    </>
+  );
+}
+
+function TotalRevenue({ chart }: { chart: EarningsChart | undefined }) {
+  const { t } = useTranslation();
+  const { totalRevenue, overallRevenue = totalRevenue } = chart?.statistics ?? {};
+  return (
+    <Panel title={t('earnings.revenue.title')}>
+      <Figure value={chart && dollars(overallRevenue)} caption={t('earnings.revenue.subtitle')} />
+    </Panel>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 18 },
+  column: { gap: 14 },
+  half: { flex: 1 },
+  figures: { flexDirection: 'row', gap: 12 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { Face } from '@/components/boards/Face';
+import { palette } from '@/constants/palette';
+import { getAvatarColor } from '@/helpers/text/text';
+import type { MediaRef } from '@/types/common';
+
+interface Props {
+  name: string | undefined;
+  cover?: MediaRef | null;
+  /** Their place in the list: whoever has no name gets their colour by it. */
+  index: number;
+  size: number;
+}
+
+/** The round picture of a friend, or the letter that their name begins with. */
+export const FriendFace = ({ name, cover, index, size }: Props) => (
+  <View aria-hidden style={[styles.ring, { borderRadius: size / 2 }]}>
+    <Face
+      portrait={{ cover, letter: name?.[0]?.toUpperCase() ?? '?', color: getAvatarColor(name, index) }}
+      size={size - 4}
+      letterSize={size * 0.33}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ ring: { borderWidth: 2, borderColor: palette.whiteAlpha[25] } });

@@ -1,0 +1,58 @@
+import { router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { CardLink } from '@/components/feed/CardLink';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { formatReferralJoinDate } from '@/helpers/text/dates';
+import type { Referral } from '@/types/referral';
+import { FriendFace } from './FriendFace';
+
+interface Props {
+  friend: Referral;
+  index: number;
+  /** With what they have brought this month. */
+  withEarnings?: boolean;
+}
+
+export const usd = (amount: number | undefined = 0) => `USD ${amount.toFixed(4)}`;
+
+/** Somebody who came with the reader's code. */
+export function FriendRow({ friend, index, withEarnings = false }: Props) {
+  const { t } = useTranslation();
+  const { _id, username, cover, joinedAt, isActive, monthlyEarnings } = friend;
+  const name = username || t('referral.anonymous');
+  const status = t(isActive ? 'referral.active' : 'referral.inactive');
+  return (
+    <CardLink
+      href={`/creator/${_id}`}
+      accessibilityLabel={[name, withEarnings && usd(monthlyEarnings), status].filter(Boolean).join(', ')}
+      onPress={() => router.push(`/creator/${_id}`)}
+      style={styles.card}
+    >
+      <View style={styles.row}>
+        <FriendFace name={username} cover={cover} index={index} size={44} />
+        <View style={styles.words}>
+          <Words size="label" numberOfLines={1}>
+            {name}
+          </Words>
+          <Words size="small">{formatReferralJoinDate(joinedAt)}</Words>
+        </View>
+        <View style={styles.end}>
+          {withEarnings && <Words size="label">{usd(monthlyEarnings)}</Words>}
+          <Words size="note" style={isActive && styles.active}>
+            {status}
+          </Words>
+        </View>
+      </View>
+    </CardLink>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1, borderRadius: 12 },
+  row: { flex: 1, minHeight: 68, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1, gap: 3 },
+  end: { alignItems: 'flex-end', gap: 3 },
+  active: { color: palette.green[475] },
+});

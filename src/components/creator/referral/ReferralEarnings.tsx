@@ -1,0 +1,143 @@
+import { router } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SeriesChart } from '@/components/kit/charts/SeriesChart';
+import { IconButton } from '@/components/kit/IconButton';
+import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
+import { DropdownButton } from '@/components/kit/menu/DropdownButton';
+import { Skeleton } from '@/components/kit/Skeleton';
+import type { useRecord } from '@/components/kit/useRecord';
+import { Words } from '@/components/kit/Words';
+import { gradients } from '@/constants/palette';
+import { PERIOD_OPTIONS } from '@/constants/statistics';
+import { formatNumber } from '@/helpers/text/format';
+import type { Referral } from '@/types/referral';
+import type { EarningsChart } from '@/types/statistics';
+import { Figure } from '../Figure';
+import { Panel } from '../Panel';
+import type { Period } from '../SpanChoice';
+import { FriendFace } from './FriendFace';
+import { FriendRow, usd } from './FriendRow';
+
+interface Props {
+  /** What friends have brought. */
+  record: Pick<ReturnType<typeof useRecord<EarningsChart>>, 'value' | 'error' | 'reload'>;
+  style?: StyleProp<ViewStyle>;
+}
+
+const fine = (amount: number | undefined = 0) => amount.toFixed(4);
+
+/** What friends have brought on each of the last days. */
+export function ReferralEarnings({
+  record: { value, error, reload },
+  period,
+  onPeriod,
+  style,
+}: Props & { period: Period; onPeriod: (period: Period) => void }) {
+  const { t } = useTranslation();
+  const { currentPeriodTotal, todayEarnings, activeDownline = 0 } = value?.statistics ?? {};
+  const { translationKey } = PERIOD_OPTIONS.find(option => option.value === period)!;
+  return (
+    <Panel
+      title={t('referral.referralEarnings')}
+      action={
+        <DropdownButton
+          label={t('earnings.period.label')}
+          options={PERIOD_OPTIONS}
+          value={period}
+          onSelect={onPeriod}
+        />
+      }
+      style={style}
+    >
+      {error ? (
+        <FailedLine error={error} retry={reload} />
+      ) : (
+        <>
+          <View style={styles.figures}>
+            <Figure
+              value={value && fine(currentPeriodTotal)}
+              today={value && `${t('referral.today')} ${fine(todayEarnings)}`}
+              caption={t(translationKey)}
+            />
+            <Figure value={value && formatNumber(activeDownline)} caption={t('referral.activeDownline')} />
+          </View>
+          <Words size="label">{t('referral.earningStatistics')}</Words>
+          {value ? (
+            <SeriesChart points={value.chartData ?? []} format={fine} empty={t('earnings.card.noData')} />
+          ) : (
+            <Skeleton width="100%" height={200} borderRadius={12} />
+          )}
+        </>
+      )}
+    </Panel>
+  );
+}
+
+/** What friends have brought in all, and who has brought most this month. */
+export function Overview({
+  record: { value, error, reload },
+  friendCount = 0,
+}: Props & { friendCount: number | undefined }) {
+  const { t } = useTranslation();
+  const best = value?.monthlyTop3Downline ?? [];
+  return (
+    <Panel title={t('referral.overview')}>
+      {error ? (
+        <FailedLine error={error} retry={reload} />
+      ) : (
+        <>
+          <View style={styles.figures}>
+            <Figure value={value && fine(value.statistics?.totalRevenue)} caption={t('referral.totalRevenue')} />
+            <Figure value={formatNumber(friendCount)} caption={t('referral.totalDownline')} />
+          </View>
+          <Words size="label" style={styles.centred}>
+            {t('referral.monthlyTop3Downline')}
+          </Words>
+          {best.map(({ userId, username, cover, totalEarnings }, i) => (
+            <View key={userId} style={styles.friend}>
+              <FriendFace name={username} cover={cover} index={i} size={56} />
+              <LinearGradientText text={`#${i + 1}`} fontSize={15} colors={gradients.goldToAmber} />
+              <Words size="label" numberOfLines={1} style={styles.name}>
+                {username}
+              </Words>
+              <LinearGradientText text={`+${usd(totalEarnings)}`} fontSize={13} colors={gradients.goldToAmber} />
+            </View>
+          ))}
+          {value && !best.length && <Words style={styles.centred}>{t('referral.noContributors')}</Words>}
+          {!value && <Skeleton width="100%" height={56} borderRadius={12} />}
+        </>
+      )}
+    </Panel>
+  );
+}
+
+/** Who came last. */
+export function RecentFriends({ friends }: { friends: readonly Referral[] }) {
+  const { t } = useTranslation();
+  return (
+    <Panel
+      title={t('referral.recentReferrals')}
+      action={
+        <IconButton
+          icon="caret-forward"
+          label={t('referral.myReferenceList')}
+          onPress={() => router.push('/referral/list')}
+        />
+      }
+    >
+      {friends.map((friend, i) => (
+        <FriendRow key={friend._id} friend={friend} index={i} />
+      ))}
+      {!friends.length && <Words>{t('referral.noReferralsYet')}</Words>}
+    </Panel>
+  );
+}
+
+const styles = StyleSheet.create({
+  figures: { flexDirection: 'row', gap: 12 },
+  centred: { textAlign: 'center' },
+  friend: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
+});

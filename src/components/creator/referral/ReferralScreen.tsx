@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { SignInScene } from '@/components/kit/SignInScene';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { useRecord } from '@/components/kit/useRecord';
+import { useReturn } from '@/components/kit/useReturn';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import type { Period } from '../SpanChoice';
+import { Benefits, OwnCode } from './OwnCode';
+import { Overview, RecentFriends, ReferralEarnings } from './ReferralEarnings';
+import { Relation } from './Relation';
+import { WhereToShare } from './WhereToShare';
+
+const NEWEST = { page: 1, limit: 5, sortBy: 'createdAt', order: 'desc' };
+
+/** How to bring friends, who has come, and what that has brought. */
+export function ReferralScreen() {
+  const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  const [period, setPeriod] = useState<Period>(7);
+  const about = { key: userId ?? '', enabled: userId !== undefined };
+  const { value, error, reload } = useRecord({
+    ...about,
+    load: async signal => {
+      const [status, list] = await Promise.all([
+        api.get('users/referral/status', { signal }),
+        api.get('users/referral/list', { params: NEWEST, signal }),
+      ]);
+      return { status: status.data, friends: (list.data?.referrals ?? []).slice(0, NEWEST.limit) };
+    },
+  });
+  const earnings = useRecord({
+    ...about,
+    key: `${userId} ${period}`,
+    load: async signal =>
+      (await api.get('earnings/user/chart', { params: { period, type: 'referral' }, signal })).data.data ?? {},
+  });
+  useReturn(() => {
+    void reload();
+    void earnings.reload();
+  });
+  if (isSignedOut) return <SignInScene text={t('referral.messages.loginRequired')} />;
+
+  const row = isWideLayout ? styles.row : styles.column;
+  const half = isWideLayout && styles.half;
+  return (
+    <BodyContainer>
+      <ScrollView
+        contentContainerStyle={[styles.page, isWideLayout && styles.wide]}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      >
+        {error && !value ? (
+          <FailedScene error={error} retry={reload} />
+        ) : value ? (
+          <>
+            <View style={row}>
+              <OwnCode code={value.status.referralCode} style={half} />
+              <Benefits style={half} />
+            </View>
+            <WhereToShare />
+            <Relation status={value.status} onAdded={reload} />
+            <View style={row}>
+              <ReferralEarnings record={earnings} period={period} onPeriod={setPeriod} style={half} />
+              <View style={[styles.column, half]}>
+                <Overview record={earnings} friendCount={value.status.totalReferred} />
+                <RecentFriends friends={value.friends} />
+              </View>
+            </View>
+          </>
+        ) : (
+          [150, 170, 60, 380].map(height => <Skeleton key={height} width="100%" height={height} borderRadius={24} />)
+        )}
+      </ScrollView>
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, padding: 16, paddingBottom: 40 },
+  wide: { width: '100%', maxWidth: DETAIL_DESKTOP_MAX_WIDTH, alignSelf: 'center', paddingHorizontal: 24 },
+  row: { flexDirection: 'row', gap: 16 },
+  column: { gap: 16 },
+  half: { flex: 1 },
+});

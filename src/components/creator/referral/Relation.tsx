@@ -1,0 +1,117 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Form } from '@/components/kit/form/Form';
+import { FormField } from '@/components/kit/form/FormField';
+import { useSending } from '@/components/kit/form/useSending';
+import { Press } from '@/components/kit/Press';
+import { SubmitButton } from '@/components/kit/SubmitButton';
+import { Words } from '@/components/kit/Words';
+import { HELP_DISCORD_URL } from '@/constants/links';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { say } from '@/services/ask';
+import { openLink } from '@/services/openLink';
+import { refreshProfile } from '@/services/profile/profile';
+import type { ReferralStatus } from '@/types/referral';
+import { Panel } from '../Panel';
+
+interface Props {
+  status: ReferralStatus;
+  /** Reads the status anew. */
+  onAdded: () => unknown;
+}
+
+/** Whose code the reader came with, or the field for one as long as it can be named. */
+export function Relation({ status: { hasReferee, referee, canAddReferral }, onAdded }: Props) {
+  const { t } = useTranslation();
+  if (hasReferee) {
+    if (!referee) return null;
+    const facts = [
+      [t('referral.referredByUsername'), referee.username],
+      [t('referral.referredByCode'), referee.refereeCode],
+    ];
+    return (
+      <Panel>
+        <View style={styles.line}>
+          <Ionicons aria-hidden name="checkmark-circle" size={22} color={palette.green[475]} />
+          <Words size="title" accessibilityRole="header">
+            {t('referral.referredBy')}
+          </Words>
+        </View>
+        {facts.map(([name, value]) => (
+          <View key={name} style={styles.line}>
+            <Words style={styles.name}>{name}</Words>
+            <Words size="label">{value}</Words>
+          </View>
+        ))}
+      </Panel>
+    );
+  }
+  if (canAddReferral) return <CodeEntry onAdded={onAdded} />;
+  return (
+    <View style={styles.expired}>
+      <Ionicons aria-hidden name="time-outline" size={20} color={palette.gold[500]} />
+      <Words style={styles.late}>{t('referral.expired24Hours')}</Words>
+    </View>
+  );
+}
+
+function CodeEntry({ onAdded }: Pick<Props, 'onAdded'>) {
+  const { t } = useTranslation();
+  const [code, setCode] = useState('');
+  const { isSending, send } = useSending(reason => reason || t('referral.messages.failedToAddReferralCode'));
+  function submit() {
+    const referralCode = code.trim().toUpperCase();
+    if (!referralCode) return say(t('referral.messages.pleaseEnterReferralCode'), 'error');
+    void send(async () => {
+      const { message } = await api.post('users/referral', { referralCode });
+      say(message || t('referral.messages.referralCodeAddedSuccessfully'));
+      setCode('');
+      void onAdded();
+      // The reward is there already.
+      void refreshProfile(api);
+    });
+  }
+  return (
+    <Panel title={t('referral.haveReferralCode')}>
+      <Words>{t('referral.enterReferralCodeDesc')}</Words>
+      <Form onSubmit={submit} style={styles.form}>
+        <FormField
+          label={t('referral.enterReferralCode')}
+          value={code}
+          onChangeText={setCode}
+          autoCapitalize="characters"
+          autoCorrect={false}
+          maxLength={20}
+        />
+        <SubmitButton label={t('referral.useThisCode')} busy={isSending} />
+      </Form>
+      <Press accessibilityRole="link" onPress={() => openLink(HELP_DISCORD_URL)} style={[styles.line, styles.link]}>
+        <Ionicons aria-hidden name="logo-discord" size={20} color={palette.blue[100]} />
+        <Words style={styles.ask}>{t('referral.lookingForCode')}</Words>
+        <Ionicons aria-hidden name="arrow-forward" size={18} color={palette.blue[100]} />
+      </Press>
+    </Panel>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { width: 70 },
+  link: { minHeight: 44 },
+  ask: { flex: 1, color: palette.blue[100] },
+  expired: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 14,
+    borderColor: palette.goldAlpha[50],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  late: { flex: 1, color: palette.gold[500] },
+});

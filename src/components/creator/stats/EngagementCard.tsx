@@ -1,0 +1,87 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { SeriesChart } from '@/components/kit/charts/SeriesChart';
+import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { useRecord } from '@/components/kit/useRecord';
+import { useReturn } from '@/components/kit/useReturn';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { ENGAGEMENT_BREAKDOWN_ITEMS, ENGAGEMENT_TYPE_OPTIONS, PERIOD_OPTIONS } from '@/constants/statistics';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import type { EngagementKind } from '@/types/statistics';
+import { Figure } from '../Figure';
+import { Panel } from '../Panel';
+import { type Period, SpanChoice } from '../SpanChoice';
+import { amountIn, engagementOf, fine } from './engagement';
+
+/** What readers did on each of the last days: all of it, or of one kind. */
+export function EngagementCard() {
+  const { t } = useTranslation();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const [period, setPeriod] = useState<Period>(7);
+  const [kind, setKind] = useState<EngagementKind | null>(null);
+  const { value, error, reload } = useRecord({
+    key: `${userId} ${period} ${kind}`,
+    enabled: userId !== undefined,
+    load: async signal => {
+      const params = { period, groupBy: 'day', type: kind ?? undefined };
+      return (await api.get('creator-stats/engagement-trends', { params, signal })).data ?? {};
+    },
+  });
+  useReturn(reload);
+
+  const engagement = value && engagementOf(value, kind);
+  const { translationKey } = PERIOD_OPTIONS.find(option => option.value === period)!;
+  return (
+    <Panel>
+      <SpanChoice kinds={ENGAGEMENT_TYPE_OPTIONS} kind={kind} onKind={setKind} period={period} onPeriod={setPeriod} />
+      {error ? (
+        <FailedLine error={error} retry={reload} />
+      ) : (
+        <>
+          <View style={styles.figure}>
+            <Figure
+              value={engagement && fine(engagement.total)}
+              today={engagement && `${t('engagement.card.todayPrefix')}${fine(engagement.last)}`}
+              caption={t(translationKey)}
+            />
+          </View>
+          {kind === null && (
+            <View style={styles.grid}>
+              {ENGAGEMENT_BREAKDOWN_ITEMS.map(({ icon, labelKey, dataKey, decimal }) => (
+                <View key={dataKey} style={styles.item}>
+                  <Ionicons aria-hidden name={icon} size={16} color={palette.blue[100]} />
+                  <Words size="note" numberOfLines={1} style={styles.name}>
+                    {t(`engagement.breakdown.${labelKey}`)}
+                  </Words>
+                  {value ? (
+                    <Words size="label">{amountIn(value.breakdown, dataKey, decimal)}</Words>
+                  ) : (
+                    <Skeleton width={36} height={14} />
+                  )}
+                </View>
+              ))}
+            </View>
+          )}
+          <Words size="label">{t('engagement.card.chartTitle')}</Words>
+          {engagement ? (
+            <SeriesChart points={engagement.points} format={fine} empty={t('engagement.card.noData')} />
+          ) : (
+            <Skeleton width="100%" height={200} borderRadius={12} />
+          )}
+        </>
+      )}
+    </Panel>
+  );
+}
+
+const styles = StyleSheet.create({
+  figure: { flexDirection: 'row' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 10 },
+  item: { flexGrow: 1, flexBasis: '42%', minHeight: 22, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,36 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  icon: keyof typeof Ionicons.glyphMap;
+  title: string;
+  subtitle: string;
+  action?: ReactNode;
+  children: ReactNode;
+}
+
+/** What belongs together among a creator's figures. */
+export const Section = ({ icon, title, subtitle, action, children }: Props) => (
+  <View style={styles.section}>
+    <View style={styles.head}>
+      <Ionicons aria-hidden name={icon} size={22} color={palette.pink[250]} />
+      <View style={styles.words}>
+        <Words size="title" accessibilityRole="header">
+          {title}
+        </Words>
+        <Words size="note">{subtitle}</Words>
+      </View>
+      {action}
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { gap: 12 },
+  head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  words: { flex: 1 },
+});

@@ -1,0 +1,82 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { formatNumber } from '@/helpers/text/format';
+import type { CreatorMetric } from '@/types/statistics';
+import { EMPTY_METRIC, signed, trendLook } from './metricRules';
+
+interface Props {
+  icon: keyof typeof Ionicons.glyphMap;
+  title: string;
+  /** What it counts, where the title leaves that open. */
+  about?: string;
+  /** Null for a figure that the server does not have; undefined while it is on its way. */
+  metric: CreatorMetric | null | undefined;
+  format?: (total: number) => string;
+}
+
+/** One figure of a creator, and how it goes. */
+export function StatTile({ icon, title, about, metric, format = formatNumber }: Props) {
+  const { t } = useTranslation();
+  const { total, trend, difference } = metric ?? EMPTY_METRIC;
+  const look = trendLook(trend ?? 0);
+  const isWaiting = metric === undefined;
+  return (
+    <View role="group" aria-label={title} style={styles.tile}>
+      <View style={styles.head}>
+        <Ionicons aria-hidden name={icon} size={22} color={palette.blue[100]} />
+        {!isWaiting && (
+          <View style={styles.trend}>
+            <Ionicons aria-hidden name={look.icon} size={12} color={look.color} />
+            <Text style={[styles.percent, { color: look.color }]}>{look.text}</Text>
+          </View>
+        )}
+      </View>
+      <Words size="label" numberOfLines={1}>
+        {title}
+      </Words>
+      {isWaiting ? (
+        <>
+          <Skeleton width={70} height={32} borderRadius={8} />
+          <Skeleton width={100} height={12} />
+        </>
+      ) : (
+        <>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+            {format(total)}
+          </Text>
+          <Words size="note">{`${signed(difference)} ${t('stats.ai.thisMonth')}`}</Words>
+        </>
+      )}
+      {about && <Words size="small">{about}</Words>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flexGrow: 1,
+    flexBasis: 150,
+    gap: 6,
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  head: { minHeight: 26, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  trend: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingHorizontal: 6,
+    paddingVertical: 3,
+    borderRadius: 9,
+    backgroundColor: palette.blackAlpha[40],
+  },
+  percent: { fontFamily: 'Roboto-Medium', fontSize: 11 },
+  value: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 24, lineHeight: 32 },
+});

@@ -1,0 +1,146 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { EmptyScene } from '@/components/kit/EmptyScene';
+import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { DropdownButton } from '@/components/kit/menu/DropdownButton';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { useRecord } from '@/components/kit/useRecord';
+import { useReturn } from '@/components/kit/useReturn';
+import { Words } from '@/components/kit/Words';
+import {
+  TOP_PERFORMING_PERIOD_OPTIONS,
+  TOP_PERFORMING_SORT_BY_OPTIONS,
+  TOP_PERFORMING_TYPE_OPTIONS,
+  TOP_PERFORMING_VOICE_SORT_BY_OPTIONS,
+} from '@/constants/statistics';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import type { TopContent } from '@/types/statistics';
+import { Panel } from '../Panel';
+import { ContentRow } from './ContentRow';
+
+type Of<Options extends readonly { value: unknown }[]> = Options[number]['value'];
+
+const PLACES = 5;
+const SECTIONS = [
+  { key: 'storylines', kind: 'storyline', title: 'topPerforming.storylines' },
+  { key: 'characters', kind: 'character', title: 'topPerforming.characters' },
+  { key: 'voices', kind: 'voice', title: 'topPerforming.voices' },
+] as const;
+
+/** The best of what a creator has made, by whatever they measure it. */
+export function TopPerformingCard() {
+  const { t } = useTranslation();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const [type, setType] = useState<Of<typeof TOP_PERFORMING_TYPE_OPTIONS>>('all');
+  const [period, setPeriod] = useState<Of<typeof TOP_PERFORMING_PERIOD_OPTIONS>>(null);
+  const [sort, setSort] = useState<Of<typeof TOP_PERFORMING_SORT_BY_OPTIONS>>('chatCount');
+  const [voiceSort, setVoiceSort] = useState<Of<typeof TOP_PERFORMING_VOICE_SORT_BY_OPTIONS>>('voiceUsage');
+  const isVoice = type === 'voice';
+  const params = {
+    limit: PLACES,
+    period: period ?? undefined,
+    type,
+    sortBy: isVoice ? voiceSort : sort,
+    voiceSortBy: type !== 'all' ? undefined : sort === 'users' ? 'users' : 'voiceUsage',
+  };
+  const { value, error, reload } = useRecord({
+    key: `${userId} ${JSON.stringify(params)}`,
+    enabled: userId !== undefined,
+    load: async signal => (await api.get('creator-stats/top-content', { params, signal })).data ?? {},
+  });
+  useReturn(reload);
+
+  return (
+    <Panel>
+      <View style={styles.choices}>
+        <DropdownButton
+          label={t('contentStats.sortModal.contentType')}
+          options={TOP_PERFORMING_TYPE_OPTIONS}
+          value={type}
+          onSelect={setType}
+        />
+        {isVoice ? (
+          <DropdownButton
+            label={t('contentStats.sortModal.sortBy')}
+            options={TOP_PERFORMING_VOICE_SORT_BY_OPTIONS}
+            value={voiceSort}
+            onSelect={setVoiceSort}
+          />
+        ) : (
+          <DropdownButton
+            label={t('contentStats.sortModal.sortBy')}
+            options={TOP_PERFORMING_SORT_BY_OPTIONS}
+            value={sort}
+            onSelect={setSort}
+          />
+        )}
+        <DropdownButton
+          label={t('earnings.period.label')}
+          options={TOP_PERFORMING_PERIOD_OPTIONS}
+          value={period}
+          onSelect={setPeriod}
+        />
+      </View>
+      {error ? (
+        <FailedLine error={error} retry={reload} />
+      ) : value ? (
+        <Places content={value} isVoice={isVoice} isAlone={type !== 'all' && !isVoice} />
+      ) : (
+        <Waiting />
+      )}
+    </Panel>
+  );
+}
+
+interface PlacesProps {
+  content: TopContent;
+  isVoice: boolean;
+  /** Only one kind was asked for, which needs no heading. */
+  isAlone: boolean;
+}
+
+function Places({ content, isVoice, isAlone }: PlacesProps) {
+  const { t } = useTranslation();
+  const sections = SECTIONS.filter(({ key }) => content[key]?.length);
+  if (!sections.length) {
+    return <EmptyScene icon={['ion', 'trophy-outline']} text={t('topPerforming.noContent')} />;
+  }
+  return sections.map(({ key, kind, title }) => (
+    <View key={key}>
+      {!isAlone && (
+        <Words size="label" accessibilityRole="header">
+          {t(title)}
+        </Words>
+      )}
+      {content[key]!.map((item, i) => (
+        <ContentRow key={item._id} item={item} kind={kind} rank={i + 1} withVoice={isVoice} />
+      ))}
+    </View>
+  ));
+}
+
+function Waiting() {
+  const { t } = useTranslation();
+  return (
+    <View role="status" aria-label={t('loadingModal.loading')}>
+      {[1, 2, 3, 4, 5].map(row => (
+        <View key={row} style={styles.waiting}>
+          <Skeleton variant="circle" width={32} />
+          <Skeleton width={56} height={56} borderRadius={12} />
+          <View style={styles.bars}>
+            <Skeleton width="70%" height={14} />
+            <Skeleton width="45%" height={12} />
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  waiting: { minHeight: 72, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  bars: { flex: 1, gap: 8 },
+});

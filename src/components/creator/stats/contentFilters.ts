@@ -1,0 +1,59 @@
+import type { DateRange } from '@/constants/ledger';
+import {
+  type CONTENT_STATS_PERIOD_OPTIONS,
+  TOP_PERFORMING_SORT_BY_OPTIONS,
+  type TOP_PERFORMING_TYPE_OPTIONS,
+  TOP_PERFORMING_VOICE_SORT_BY_OPTIONS,
+} from '@/constants/statistics';
+import { dateRangeParams } from '@/helpers/text/dates';
+
+type ContentType = (typeof TOP_PERFORMING_TYPE_OPTIONS)[number]['value'];
+
+/** Which of a creator's works are listed, in which order, and by the figures of which days. */
+export interface ContentFilters {
+  type: ContentType;
+  sortBy: (typeof TOP_PERFORMING_SORT_BY_OPTIONS | typeof TOP_PERFORMING_VOICE_SORT_BY_OPTIONS)[number]['value'];
+  sortOrder: 'desc' | 'asc';
+  period: (typeof CONTENT_STATS_PERIOD_OPTIONS)[number];
+  /** Counts for "custom" only. */
+  days: DateRange;
+}
+
+const NO_DAYS: DateRange = { startDate: null, endDate: null };
+
+export const FIRST_FILTERS: ContentFilters = {
+  type: 'storyline',
+  sortBy: 'chatCount',
+  sortOrder: 'desc',
+  period: 'all',
+  days: NO_DAYS,
+};
+
+export const sortsOf = (type: ContentType) =>
+  type === 'voice' ? TOP_PERFORMING_VOICE_SORT_BY_OPTIONS : TOP_PERFORMING_SORT_BY_OPTIONS;
+
+/** Voices are measured by other things than what they speak in. */
+export function withType(filters: ContentFilters, type: ContentType): ContentFilters {
+  const wasVoice = filters.type === 'voice';
+  const isVoice = type === 'voice';
+  return { ...filters, type, ...(wasVoice !== isVoice && { sortBy: isVoice ? 'voiceUsage' : 'chatCount' }) };
+}
+
+export const withPeriod = (filters: ContentFilters, period: ContentFilters['period']): ContentFilters => ({
+  ...filters,
+  period,
+  days: period === 'custom' ? filters.days : NO_DAYS,
+});
+
+/** A range of one's own has both its ends. */
+export const isComplete = ({ period, days }: ContentFilters) =>
+  period !== 'custom' || Boolean(days.startDate && days.endDate);
+
+const DAYS = { week: 7, month: 30, '90days': 90 } as const;
+
+/** What the server is asked for. */
+export function paramsOf({ type, sortBy, sortOrder, period, days }: ContentFilters) {
+  const { startDate: dateFrom, endDate: dateTo } = dateRangeParams(days);
+  const span = period === 'custom' ? { dateFrom, dateTo } : period === 'all' ? {} : { period: DAYS[period] };
+  return { type, sortBy, sortOrder, ...span };
+}

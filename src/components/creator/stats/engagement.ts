@@ -1,0 +1,25 @@
+import { numberOf } from '@/helpers/text/decimal';
+import { formatNumber } from '@/helpers/text/format';
+import type { EngagementBreakdown, EngagementKind, EngagementTrends } from '@/types/statistics';
+
+const amountOf = (breakdown: EngagementBreakdown | undefined, kind: EngagementKind) => numberOf(breakdown?.[kind]) || 0;
+
+/** What is drawn of an answer: the days, what they come to, and the last of them. */
+export function engagementOf({ trends = [], breakdown }: EngagementTrends, kind: EngagementKind | null) {
+  const points = trends.map(({ value, label, breakdown: parts }) => ({
+    label,
+    value: kind && parts ? amountOf(parts, kind) : value,
+  }));
+  const sum = points.reduce((total, { value = 0 }) => total + value, 0);
+  return {
+    points,
+    // Whoever came on several days is still one reader.
+    total: kind === 'users' && breakdown ? amountOf(breakdown, kind) : sum,
+    last: points.at(-1)?.value ?? 0,
+  };
+}
+
+export const fine = (amount: number) => formatNumber(amount.toFixed(4));
+
+export const amountIn = (breakdown: EngagementBreakdown | undefined, kind: EngagementKind, isMoney: boolean) =>
+  isMoney ? fine(amountOf(breakdown, kind)) : formatNumber(amountOf(breakdown, kind));

@@ -1,0 +1,36 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Words } from '@/components/kit/Words';
+import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  /** An amount as it is written, or a word in its place. */
+  text: string;
+  credit?: 'free' | 'paid';
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What something brings, beside the coin of its credit. */
+export const RewardTag = ({ text, credit = 'free', style }: Props) => (
+  <View style={[styles.tag, style]}>
+    <Picture source={CREDIT_CURRENCY_ICONS[credit]} style={styles.coin} />
+    <Words size="label" numberOfLines={1}>
+      {text}
+    </Words>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingVertical: 6,
+    paddingLeft: 8,
+    paddingRight: 11,
+    borderRadius: 18,
+    backgroundColor: palette.blueAlpha[15],
+  },
+  coin: { width: 20, height: 20 },
+});

@@ -1,0 +1,53 @@
+import { Redirect } from 'expo-router';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
+import { SITE } from '@/config/platform';
+import { api } from '@/helpers/net/api';
+import { numberOf } from '@/helpers/text/decimal';
+import { setLoading } from '@/redux/appSlice';
+import { store, useAppSelector } from '@/redux/store';
+import { askConfirmation, say } from '@/services/ask';
+import { askToSignIn } from '@/services/auth/fullAccount';
+import { goBack } from '@/services/goBack';
+import type { UserProfile } from '@/types/user';
+import { type AdHandle, AdUnit } from '../AdUnit';
+import { createAdVisit } from './adVisit';
+
+const WHAT_FOR = { ad_type: 'rewarded', type: 'ads-watching' };
+
+/** Lies over the page that has opened it, and shows one ad for credit. */
+export const EarnAdsScreen = () => (SITE.ads ? <EarnAds /> : <Redirect href="/" />);
+
+function EarnAds() {
+  const user = useAppSelector(({ auth }) => auth.user);
+  const isVisitor = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  useEffect(() => {
+    if (!isVisitor) return;
+    void askToSignIn();
+    goBack();
+  }, [isVisitor]);
+  return user && <Visit key={user._id} user={user} />;
+}
+
+function Visit({ user }: { user: UserProfile }) {
+  const { t } = useTranslation();
+  const ad = useRef<AdHandle>(null);
+  const [visit] = useState(() =>
+    createAdVisit({
+      readStatus: async () => (await api.get('admob/status')).data,
+      freeBalance: numberOf(user.availableFreeBalance),
+      ask: askConfirmation,
+      say,
+      t,
+      setLoading: isLoading => store.dispatch(setLoading(isLoading)),
+      show: () => ad.current?.show(),
+      leave: () => goBack(),
+    }),
+  );
+  const isWanted = useSyncExternalStore(visit.isWanted.subscribe, visit.isWanted.get, visit.isWanted.get);
+  useEffect(() => {
+    void visit.start();
+    return visit.stop;
+  }, [visit]);
+  return isWanted && <AdUnit ref={ad} type="rewarded" userId={user._id} customData={WHAT_FOR} onEvent={visit.hear} />;
+}

@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useCurrencyNote } from '@/components/kit/credit/useCurrencyNote';
+import { IconButton } from '@/components/kit/IconButton';
+import { Picture } from '@/components/kit/Picture';
+import { Words } from '@/components/kit/Words';
+import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
+import { palette } from '@/constants/palette';
+
+/** Tells newcomers how the two credits differ, until they have read it. */
+export function CreditNote() {
+  const { t } = useTranslation();
+  const { isShown, dismiss } = useCurrencyNote();
+  if (!isShown) return null;
+  return (
+    <View style={styles.note}>
+      <Words size="title" style={styles.title}>
+        {t('earnHub.noteTitle')}
+      </Words>
+      <Line credit="free" text={t('earnHub.noteMana')} />
+      <Line credit="paid" text={t('earnHub.noteArcane')} />
+      <Words size="note">{t('earnHub.noteFooter')}</Words>
+      <IconButton icon="close" size={20} label={t('common.close')} onPress={dismiss} style={styles.close} />
+    </View>
+  );
+}
+
+const Line = ({ credit, text }: { credit: 'free' | 'paid'; text: string }) => (
+  <View style={styles.line}>
+    <Picture source={CREDIT_CURRENCY_ICONS[credit]} style={styles.coin} />
+    <Words style={styles.text}>{text}</Words>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  note: {
+    gap: 8,
+    padding: 16,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.darkNavyAlpha[80],
+  },
+  title: { marginRight: 36 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  coin: { width: 22, height: 22 },
+  text: { flex: 1 },
+  close: { position: 'absolute', top: 4, right: 4 },
+});

@@ -1,0 +1,103 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { StyleSheet, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import type { Glyph } from '@/types/glyph';
+import { RewardTag } from '../RewardTag';
+
+export interface EarnCardProps {
+  icon?: Glyph;
+  /** Shown instead of the icon. */
+  image?: number;
+  title: string;
+  subtitle: string;
+  /** In the corner: how much there is to do. */
+  badge?: string;
+  reward?: number | string;
+  disabled?: boolean;
+  loading?: boolean;
+  onPress: () => void;
+}
+
+/** One way to earn credit. */
+export function EarnCard({ icon, image, title, subtitle, badge, reward, disabled, loading, onPress }: EarnCardProps) {
+  return (
+    <Press
+      disabled={disabled || loading}
+      accessibilityState={{ disabled: disabled || loading, busy: loading }}
+      onPress={onPress}
+      style={styles.card}
+    >
+      <View style={[styles.sign, disabled && styles.off]}>
+        {image ? (
+          <Picture source={image} contentFit="contain" style={styles.image} />
+        ) : (
+          icon && <GlyphIcon glyph={icon} size={26} color={palette.blue[100]} />
+        )}
+      </View>
+      <View style={styles.words}>
+        <Words size="title" numberOfLines={1} style={disabled && styles.still}>
+          {title}
+        </Words>
+        <Words size="note">{subtitle}</Words>
+      </View>
+      {loading ? (
+        <Spinner />
+      ) : reward === undefined ? (
+        <Ionicons aria-hidden name="chevron-forward" size={20} color={palette.whiteAlpha[60]} />
+      ) : (
+        <RewardTag text={`+${reward}`} style={disabled && styles.off} />
+      )}
+      {badge && (
+        <View aria-hidden style={styles.badge}>
+          <Words style={styles.count}>{badge}</Words>
+        </View>
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: 84,
+    paddingVertical: 14,
+    paddingHorizontal: 16,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.blueAlpha[20],
+    backgroundColor: palette.navy[650],
+  },
+  sign: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    backgroundColor: palette.blueAlpha[15],
+  },
+  image: { width: 44, height: 44 },
+  words: { flex: 1, gap: 2 },
+  // The words say why nothing can be done now: they stay legible.
+  off: { opacity: 0.45 },
+  still: { color: palette.whiteAlpha[70] },
+  badge: {
+    position: 'absolute',
+    top: -7,
+    right: 14,
+    minWidth: 24,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 7,
+    borderRadius: 11,
+    backgroundColor: palette.pink[250],
+  },
+  count: { color: palette.navy[950], fontFamily: 'Roboto-Bold', fontSize: 13, lineHeight: 18, fontWeight: 'bold' },
+});

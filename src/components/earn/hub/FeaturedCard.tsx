@@ -1,0 +1,112 @@
+import { StyleSheet, View } from 'react-native';
+import { Face } from '@/components/boards/Face';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Press } from '@/components/kit/Press';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { formatUsd } from '@/helpers/text/format';
+import { getAvatarColor, getRankColor } from '@/helpers/text/text';
+import type { Glyph } from '@/types/glyph';
+import { RewardTag } from '../RewardTag';
+import type { BoardRow } from './hubRules';
+
+interface Props {
+  icon: Glyph;
+  title: string;
+  badge?: string;
+  pitch: string;
+  boardTitle: string;
+  /** Undefined while they are on their way; without any there is no board. */
+  entries: readonly BoardRow[] | undefined;
+  onPress: () => void;
+}
+
+/** A programme that pays for as long as one likes, and who does best in it. */
+export function FeaturedCard({ icon, title, badge, pitch, boardTitle, entries, onPress }: Props) {
+  return (
+    <Press onPress={onPress} style={styles.card}>
+      <View style={styles.head}>
+        <GlyphIcon glyph={icon} size={26} color={palette.pink[250]} />
+        <Words size="title" numberOfLines={1} style={styles.title}>
+          {title}
+        </Words>
+        {badge && <Words style={styles.badge}>{badge}</Words>}
+        <RewardTag credit="paid" text="∞" style={styles.tag} />
+      </View>
+      <Words>{pitch}</Words>
+      {entries?.length !== 0 && (
+        <View style={styles.board}>
+          <Words size="label">{boardTitle}</Words>
+          {entries
+            ? entries.map((entry, i) => <Entry key={entry.id ?? i} {...entry} place={i + 1} />)
+            : [1, 2, 3].map(place => <WaitingEntry key={place} />)}
+        </View>
+      )}
+    </Press>
+  );
+}
+
+const FACE = 28;
+
+const Entry = ({ username, cover, value, place }: BoardRow & { place: number }) => (
+  <View style={styles.row}>
+    <Words size="label" style={[styles.place, { color: getRankColor(place) }]}>
+      {place}
+    </Words>
+    <Face
+      portrait={{
+        cover,
+        letter: username?.charAt(0).toUpperCase() || '?',
+        color: getAvatarColor(username, place - 1),
+      }}
+      size={FACE}
+      letterSize={14}
+    />
+    <Words numberOfLines={1} style={styles.name}>
+      {username || '—'}
+    </Words>
+    <Words size="label">{formatUsd(value)}</Words>
+  </View>
+);
+
+const WaitingEntry = () => (
+  <View style={styles.row}>
+    <Skeleton width={16} height={16} />
+    <Skeleton variant="circle" width={FACE} />
+    <View style={styles.name}>
+      <Skeleton width="60%" height={14} />
+    </View>
+    <Skeleton width={52} height={14} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    gap: 10,
+    padding: 16,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.pinkAlpha[30],
+    backgroundColor: palette.navy[650],
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flexShrink: 1 },
+  badge: {
+    overflow: 'hidden',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 9,
+    backgroundColor: palette.pink[250],
+    color: palette.navy[950],
+    fontSize: 11,
+    lineHeight: 16,
+    fontWeight: 'bold',
+  },
+  tag: { marginLeft: 'auto' },
+  board: { gap: 8, marginTop: 4, padding: 12, borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
+  row: { minHeight: FACE, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  place: { width: 16, textAlign: 'center' },
+  name: { flex: 1, color: palette.white },
+});

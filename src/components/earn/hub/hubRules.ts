@@ -1,0 +1,40 @@
+import { MAX_BADGE_COUNT } from '@/constants/lists';
+import { numberOf } from '@/helpers/text/decimal';
+import { rewardOfDay } from '@/helpers/wallet/checkInWeek';
+import type { AdWatchStatus } from '@/types/earn';
+import type { LeaderboardEntry } from '@/types/leaderboard';
+import type { CheckInStatus } from '@/types/wallet';
+
+/** How many there are, for the corner of a card; nothing where there are none or nobody knows. */
+export const countBadge = (count = 0) =>
+  count > MAX_BADGE_COUNT ? `${MAX_BADGE_COUNT}+` : count > 0 ? String(count) : undefined;
+
+/** Written as 2h 5m. The last minute is one, too. */
+export function waitText(seconds = 0) {
+  const hours = Math.floor(seconds / 3600);
+  const minutes = Math.max(1, Math.floor((seconds % 3600) / 60));
+  return hours > 0 ? `${hours}h ${minutes}m` : `${minutes}m`;
+}
+
+type Translate = (key: string, values?: Record<string, unknown>) => string;
+
+export function adsSubtitle({ canWatchAd, secondsUntilNextAd, limit, remainingAds }: AdWatchStatus, t: Translate) {
+  if (canWatchAd === false) return t('earnHub.adsCooldown', { time: waitText(secondsUntilNextAd) });
+  return limit ? t('earnHub.adsRemaining', { remaining: remainingAds, limit }) : t('earnHub.adsSubtitle');
+}
+
+/** What coming today brings, or has brought. */
+export const checkinReward = ({ hasCheckedInToday, todayCheckIn, actualNextDay }: Partial<CheckInStatus>) =>
+  rewardOfDay((hasCheckedInToday ? todayCheckIn?.streak : actualNextDay) || 1);
+
+const amountOf = (value: Parameters<typeof numberOf>[0]) => numberOf(value) || 0;
+
+/** The best three of a board, with what they have earned in dollars. Friends' first purchases count for those who brought them. */
+export const topThree = (rankings: readonly LeaderboardEntry[], isOfReferrers: boolean) =>
+  rankings.slice(0, 3).map(({ user, amount, firstPurchaseBonus }) => ({
+    id: user?._id,
+    username: user?.username,
+    cover: user?.cover,
+    value: amountOf(amount) + (isOfReferrers ? amountOf(firstPurchaseBonus) : 0),
+  }));
+export type BoardRow = ReturnType<typeof topThree>[number];

@@ -1,0 +1,18 @@
+import { ASSISTANT_URL } from '@/constants/links';
+import { api } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { say } from '@/services/ask';
+import { openLink } from '@/services/openLink';
+
+/** Leads to the assistant's own page, signed in if the server can arrange it. */
+export async function openAssistant(username = '') {
+  const withoutSignIn = ASSISTANT_URL && `${ASSISTANT_URL}?username=${encodeURIComponent(username)}`;
+  try {
+    const { data } = await api.post('ai-framework-handoff');
+    const address = data?.redirectUrl || withoutSignIn;
+    if (address) openLink(address);
+  } catch (error) {
+    if (withoutSignIn) openLink(withoutSignIn);
+    else say(whatFailed(error), 'error');
+  }
+}

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { useDailyCheckin } from '@/components/kit/credit/useDailyCheckin';
+import { useRecord } from '@/components/kit/useRecord';
+import { useReturn } from '@/components/kit/useReturn';
+import { SITE } from '@/config/platform';
+import { api, globalApi } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import { refreshProfile } from '@/services/profile/profile';
+import { dailyCheckin } from '@/services/wallet/dailyCheckin';
+import type { Leaderboard } from '@/types/leaderboard';
+import { useComeBack } from '../useComeBack';
+
+/** What each way of earning has for whoever is signed in; looked at again when they come back. */
+export function useHubStatus() {
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const { earn = {} } = SITE;
+  const ads = useStatus(earn.ads, async signal => (await api.get('admob/status', { signal })).data);
+  const surveys = useStatus(earn.surveys, async signal => (await api.get('cpx/surveys', { signal })).data);
+  const assistant = useStatus(earn.renvi, async signal => (await api.get('renvi/claim-status', { signal })).data);
+  const offers = useStatus(
+    earn.offers,
+    async signal => (await api.get('torox/offers', { params: { countOnly: true }, signal })).data,
+  );
+  const checkin = useDailyCheckin();
+  useEffect(() => {
+    if (userId) void refreshProfile(globalApi);
+  }, [userId]);
+  // Whoever comes back to the application has fresh balances anyway.
+  useReturn(() => userId && void refreshProfile(globalApi));
+  useComeBack(() => {
+    for (const { reload } of [ads, surveys, assistant, offers]) void reload();
+    void dailyCheckin.load();
+  });
+  return { ads, surveys, assistant, offers, checkin };
+}
+
+/** `isWaiting`: nothing is known yet. What could not be read is taken for nothing in particular. */
+function useStatus<T>(isOffered: boolean | undefined, load: (signal: AbortSignal) => Promise<T>) {
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isAsked = Boolean(isOffered && userId);
+  const { value, error, reload } = useRecord({ key: userId ?? '', load, enabled: isAsked });
+  return {
+    value: isAsked ? value : undefined,
+    isWaiting: isAsked && value === undefined && !error,
+    reload: async () => isAsked && reload(),
+  };
+}
+
+/** The best of this month; undefined while they are on their way. Without an answer there is no board. */
+export function useMonthsBest(segment: 'referral' | 'total', enabled: boolean | undefined) {
+  const { value, error } = useRecord({
+    key: segment,
+    enabled: Boolean(enabled),
+    load: async signal =>
+      (await globalApi.get<Leaderboard | undefined>(`leaderboard/${segment}/monthly`, { signal })).data?.rankings ?? [],
+  });
+  return value ?? (error ? [] : undefined);
+}

@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { EmptyScene } from '@/components/kit/EmptyScene';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { SignInScene } from '@/components/kit/SignInScene';
+import { Spinner } from '@/components/kit/Spinner';
+import { Words } from '@/components/kit/Words';
+import { IS_IOS } from '@/constants/platform';
+import { useAppSelector } from '@/redux/store';
+import type { GiftEvent } from '@/types/redemption';
+import { EventFacts } from './EventFacts';
+import { EventPosters } from './EventPosters';
+import { eventDates } from './giftRules';
+import { useGiftEvent } from './useGiftEvent';
+import { useLeaveWhenWide } from './useLeaveWhenWide';
+
+/** The event whose guests receive gift codes, on a page of its own for narrow windows. */
+export function EventInfoScreen() {
+  const { t } = useTranslation();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isVisitor = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  const isLeaving = useLeaveWhenWide();
+  const { event, error, reload } = useGiftEvent(isLeaving ? undefined : userId);
+  if (isLeaving) return null;
+  if (isVisitor) return <SignInScene text={t('redemption.loginDescription')} />;
+  return (
+    <BodyContainer>
+      <ScrollView contentContainerStyle={styles.page}>
+        {event ? (
+          <>
+            <EventPosters event={event} />
+            <Words size="heading">{event.eventName}</Words>
+            <EventFacts event={event} />
+          </>
+        ) : event === null ? (
+          <EmptyScene icon={['community', 'gift-off-outline']} text={t('redemption.noActiveEvent.body')} />
+        ) : error ? (
+          <FailedScene error={error} retry={reload} />
+        ) : (
+          <Spinner alone size="large" />
+        )}
+        {IS_IOS && <Words size="small">{t('redemption.giftTerms.disclaimer', { eventInfo: nameOf(event) })}</Words>}
+      </ScrollView>
+    </BodyContainer>
+  );
+}
+
+/** What the store's owner has nothing to do with. */
+const nameOf = (event: GiftEvent | null | undefined) =>
+  event ? [event.eventName, event.location, eventDates(event)].filter(Boolean).join(', ') : 'the event';
+
+const styles = StyleSheet.create({ page: { gap: 18, padding: 16, paddingBottom: 40 } });

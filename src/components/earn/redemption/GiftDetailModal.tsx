@@ -1,0 +1,107 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import QRCode from 'react-native-qrcode-svg';
+import { Picture } from '@/components/kit/Picture';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { Words } from '@/components/kit/Words';
+import { REDEMPTION_QR_SIZE } from '@/constants/measures';
+import { palette } from '@/constants/palette';
+import type { GiftAllocation } from '@/types/redemption';
+import { GiftStatus } from './GiftStatus';
+import { creditsIn, getGiftName, isCredit } from './giftRules';
+
+interface Props {
+  /** Null while none is looked at. */
+  allocation: GiftAllocation | null;
+  onClose: () => void;
+}
+
+/** One gift that somebody has received: credit that has arrived, or a thing and the code that it is handed out for. */
+export function GiftDetailModal({ allocation, onClose }: Props) {
+  const { t } = useTranslation();
+  return (
+    <ReusableModal visible={allocation !== null} autoHeight title={t('redemption.modal.title')} onClose={onClose}>
+      {allocation && <Gift allocation={allocation} />}
+    </ReusableModal>
+  );
+}
+
+function Gift({ allocation }: { allocation: GiftAllocation }) {
+  const { t } = useTranslation();
+  const { gift, giftTicket } = allocation;
+  const isVirtual = isCredit(gift);
+  const location = giftTicket?.giftEvent?.location;
+  const description = !isVirtual
+    ? t('redemption.modal.description')
+    : t(
+        gift?.virtualGift?.balanceType === 'free'
+          ? 'redemption.modal.virtualManaDesc'
+          : 'redemption.modal.virtualArcaneDesc',
+      );
+  return (
+    <View style={styles.body}>
+      <Words style={styles.middle}>{description}</Words>
+      {isVirtual ? (
+        <Picture
+          source={gift?.imageUrl}
+          alt={t('redemption.modal.virtualGiftImage')}
+          contentFit="contain"
+          style={styles.picture}
+        />
+      ) : (
+        <View role="img" aria-label={t('redemption.modal.qrCodeLabel')} style={styles.paper}>
+          {giftTicket?.redeemCode && <QRCode value={giftTicket.redeemCode} size={REDEMPTION_QR_SIZE} />}
+        </View>
+      )}
+      <View style={styles.row}>
+        {!isVirtual && <Picture source={gift?.imageUrl} contentFit="cover" style={styles.small} />}
+        <View style={styles.words}>
+          <Words size="note">{t('redemption.modal.selectedGift')}</Words>
+          <Words size="label">{getGiftName(gift)}</Words>
+        </View>
+        <View style={styles.end}>
+          <Words size="note">{isVirtual ? `x ${creditsIn(gift)} Credits` : 'x 1 unit'}</Words>
+          <GiftStatus allocation={allocation} />
+        </View>
+      </View>
+      {!isVirtual && (
+        <View style={styles.how}>
+          <Words size="label">{t('redemption.modal.howToRedeem')}</Words>
+          <Words>
+            {`1. ${
+              location ? t('redemption.modal.firstExplain', { location }) : t('redemption.modal.firstExplainNoLocation')
+            }`}
+          </Words>
+          <Words>{`2. ${t('redemption.modal.secondExplain')}`}</Words>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { alignItems: 'center', gap: 16, paddingHorizontal: 20, paddingTop: 4, paddingBottom: 20 },
+  middle: { textAlign: 'center' },
+  picture: { width: REDEMPTION_QR_SIZE, height: REDEMPTION_QR_SIZE },
+  // Cameras need the white around it.
+  paper: {
+    minWidth: REDEMPTION_QR_SIZE + 32,
+    minHeight: REDEMPTION_QR_SIZE + 32,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: palette.white,
+  },
+  row: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 14,
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  small: { width: 48, height: 48, borderRadius: 10 },
+  words: { flex: 1, gap: 2 },
+  end: { alignItems: 'flex-end', gap: 2 },
+  how: { alignSelf: 'stretch', gap: 6 },
+});

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { PagedList } from '@/components/kit/lists/PagedList';
+import { SignInScene } from '@/components/kit/SignInScene';
+import { PAGE_SIZE_MD, SKELETON_COUNT } from '@/constants/lists';
+import { REDEMPTION_LIST_DATE_FORMAT } from '@/constants/referral';
+import { useAppSelector } from '@/redux/store';
+import type { GiftAllocation } from '@/types/redemption';
+import { GiftDetailModal } from './GiftDetailModal';
+import { GiftRow, WaitingGifts } from './GiftRow';
+import { keyOfGift, useGifts } from './useGifts';
+import { useLeaveWhenWide } from './useLeaveWhenWide';
+
+/** All that somebody has received for gift codes, on a page of its own for narrow windows. */
+export function GiftListScreen() {
+  const { t } = useTranslation();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isVisitor = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  const isLeaving = useLeaveWhenWide();
+  const gifts = useGifts({ userId: isLeaving ? undefined : userId, pageSize: PAGE_SIZE_MD });
+  const [opened, setOpened] = useState<GiftAllocation | null>(null);
+  if (isLeaving) return null;
+  if (isVisitor) return <SignInScene text={t('redemption.loginDescription')} />;
+  return (
+    <BodyContainer>
+      <PagedList
+        list={gifts}
+        keyExtractor={keyOfGift}
+        renderItem={({ item }) => (
+          <GiftRow allocation={item} dateFormat={REDEMPTION_LIST_DATE_FORMAT} onOpen={setOpened} hasButton />
+        )}
+        waiting={<WaitingGifts count={SKELETON_COUNT} />}
+        empty={t('redemption.noGifts')}
+        contentContainerStyle={styles.page}
+      />
+      <GiftDetailModal allocation={opened} onClose={() => setOpened(null)} />
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingHorizontal: 16, paddingBottom: 40 } });

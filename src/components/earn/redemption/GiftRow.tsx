@@ -1,0 +1,83 @@
+import dayjs from 'dayjs';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { IconButton } from '@/components/kit/IconButton';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { Words } from '@/components/kit/Words';
+import { REDEMPTION_LIST_ITEM_HEIGHT } from '@/constants/measures';
+import { palette } from '@/constants/palette';
+import type { GiftAllocation } from '@/types/redemption';
+import { GiftStatus, useGiftStatus } from './GiftStatus';
+import { getGiftName } from './giftRules';
+
+interface Props {
+  allocation: GiftAllocation;
+  dateFormat: string;
+  /** Shows its ticket. */
+  onOpen: (allocation: GiftAllocation) => void;
+  /** Only the sign at its end is a button, and not the whole row. */
+  hasButton?: boolean;
+}
+
+/** Something that somebody has received for a code. */
+export function GiftRow({ allocation, dateFormat, onOpen, hasButton = false }: Props) {
+  const { t } = useTranslation();
+  const name = getGiftName(allocation.gift);
+  const date = dayjs(allocation.createdAt).format(dateFormat);
+  const status = useGiftStatus(allocation);
+  const open = () => onOpen(allocation);
+  const sign = <GlyphIcon glyph={['community', 'qrcode']} size={24} color={palette.white} />;
+  const hasTicket = Boolean(allocation.giftTicket);
+  const said = [name, date, status];
+  const content = (
+    <>
+      <Picture source={allocation.gift?.imageUrl} contentFit="contain" style={styles.picture} />
+      <View style={styles.words}>
+        <Words size="label" numberOfLines={1}>
+          {name}
+        </Words>
+        <View style={styles.line}>
+          <Words size="note">{date}</Words>
+          <GiftStatus allocation={allocation} />
+        </View>
+      </View>
+      {hasTicket &&
+        (hasButton ? <IconButton icon={sign} label={`${t('redemption.showQrCode')}: ${name}`} onPress={open} /> : sign)}
+    </>
+  );
+  if (hasButton || !hasTicket) return <View style={styles.row}>{content}</View>;
+  return (
+    <Press label={[...said, t('redemption.showQrCode')].join(', ')} onPress={open} style={styles.row}>
+      {content}
+    </Press>
+  );
+}
+
+/** Stand in for gifts that are on their way. */
+export const WaitingGifts = ({ count }: { count: number }) =>
+  Array.from({ length: count }, (_, i) => (
+    <View key={i} style={styles.row}>
+      <Skeleton width={48} height={48} borderRadius={10} />
+      <View style={styles.words}>
+        <Skeleton width="60%" height={16} />
+        <Skeleton width="50%" height={12} />
+      </View>
+    </View>
+  ));
+
+const styles = StyleSheet.create({
+  row: {
+    height: REDEMPTION_LIST_ITEM_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.whiteAlpha[12],
+  },
+  picture: { width: 48, height: 48, borderRadius: 10 },
+  words: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', gap: 10 },
+});

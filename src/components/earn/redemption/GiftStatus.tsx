@@ -1,0 +1,19 @@
+import { useTranslation } from 'react-i18next';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import type { GiftAllocation } from '@/types/redemption';
+
+const nameOf = ({ redeemed }: GiftAllocation) =>
+  redeemed === true ? 'redemption.status.redeemed' : 'redemption.status.pending';
+
+export function useGiftStatus(allocation: GiftAllocation) {
+  const { t } = useTranslation();
+  return t(nameOf(allocation));
+}
+
+/** Whether somebody has a gift already, or has yet to collect it. */
+export const GiftStatus = ({ allocation }: { allocation: GiftAllocation }) => (
+  <Words size="note" style={{ color: allocation.redeemed === true ? palette.green[300] : palette.gold[550] }}>
+    {useGiftStatus(allocation)}
+  </Words>
+);

@@ -1,0 +1,28 @@
+import { router, Stack } from 'expo-router';
+import { useTranslation } from 'react-i18next';
+import { IconButton } from '@/components/kit/IconButton';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { HeaderBack } from '@/components/shell/HeaderBack';
+import { GiftCardPreview } from './GiftCardPreview';
+import { RedemptionCentre } from './RedemptionCentre';
+
+/** Where a gift code leads: to what it gives, or to the place where one is typed. */
+export function RedeemScreen() {
+  const { t } = useTranslation();
+  const params = useRouteParams<{ code?: string; redeem?: string }>();
+  const code = params.code || params.redeem;
+  const toCentre = () => <IconButton icon="chevron-back" size={26} label={t('common.back')} onPress={openCentre} />;
+  return code ? (
+    <>
+      <Stack.Screen options={{ title: t('redeemCard.title'), headerLeft: toCentre }} />
+      <GiftCardPreview key={code} code={code} />
+    </>
+  ) : (
+    <>
+      <Stack.Screen options={{ title: t('title.redeem'), headerLeft: () => <HeaderBack fallback="/profile" /> }} />
+      <RedemptionCentre />
+    </>
+  );
+}
+
+const openCentre = () => router.replace('/redeem');

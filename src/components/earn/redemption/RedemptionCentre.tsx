@@ -1,0 +1,157 @@
+import giftPicture from '@assets/redemption-gift.png';
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type Href, router } from 'expo-router';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { EmptyScene } from '@/components/kit/EmptyScene';
+import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { PagedList } from '@/components/kit/lists/PagedList';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { Words } from '@/components/kit/Words';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
+import { PAGE_SIZE_MD, REDEMPTION_GIFT_PAGE_SIZE } from '@/constants/lists';
+import { palette } from '@/constants/palette';
+import { REDEMPTION_DATE_FORMAT } from '@/constants/referral';
+import { useAppSelector } from '@/redux/store';
+import { askToSignIn } from '@/services/auth/fullAccount';
+import type { GiftAllocation } from '@/types/redemption';
+import { EventFacts } from './EventFacts';
+import { EventPosters } from './EventPosters';
+import { GiftDetailModal } from './GiftDetailModal';
+import { GiftRow, WaitingGifts } from './GiftRow';
+import { RedeemForm } from './RedeemForm';
+import { useGiftEvent } from './useGiftEvent';
+import { keyOfGift, useGifts } from './useGifts';
+
+/** Where gift codes are redeemed, beside what they have brought so far. */
+export function RedemptionCentre() {
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isVisitor = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  return (
+    <BodyContainer>{userId ? <Centre userId={userId} /> : isVisitor ? <Visitor /> : <Spinner alone />}</BodyContainer>
+  );
+}
+
+function Visitor() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.visitor}>
+      <Words size="heading">{t('redemption.loginToRedeem')}</Words>
+      <EmptyScene picture={giftPicture} text={t('redemption.loginDescription')}>
+        <PillButton label={t('redemption.loginToContinue')} onPress={askToSignIn} style={styles.wide} />
+      </EmptyScene>
+    </View>
+  );
+}
+
+function Centre({ userId }: { userId: string }) {
+  const { t } = useTranslation();
+  const { isWideLayout, isDesktopLayout } = useLayoutContext();
+  const isWide = isWideLayout || isDesktopLayout;
+  const { event, error, reload } = useGiftEvent(userId);
+  const gifts = useGifts({ userId, pageSize: isWide ? PAGE_SIZE_MD : REDEMPTION_GIFT_PAGE_SIZE, isShort: !isWide });
+  const [opened, setOpened] = useState<GiftAllocation | null>(null);
+
+  const form = <RedeemForm event={event} onGift={() => void gifts.refresh()} isSmall={isWide} />;
+  const name = [t('title.eventInfo'), event?.eventName].filter(Boolean).join(' - ');
+  const noEvent = error ? (
+    <FailedLine error={error} retry={reload} />
+  ) : (
+    event === null && <Words style={styles.notice}>{t('redemption.noActiveEvent.body')}</Words>
+  );
+  const list = {
+    list: gifts,
+    keyExtractor: keyOfGift,
+    renderItem: ({ item }: { item: GiftAllocation }) => (
+      <GiftRow allocation={item} dateFormat={REDEMPTION_DATE_FORMAT} onOpen={setOpened} />
+    ),
+    waiting: <WaitingGifts count={REDEMPTION_GIFT_PAGE_SIZE} />,
+    empty: t('redemption.noGiftsYet'),
+  };
+  return (
+    <>
+      {isWide ? (
+        <View style={styles.columns}>
+          <ScrollView style={styles.half} contentContainerStyle={styles.page}>
+            {form}
+            {noEvent}
+            {event && (
+              <>
+                <Words size="title">{name}</Words>
+                <View style={isDesktopLayout && styles.beside}>
+                  <View style={isDesktopLayout ? styles.posters : styles.above}>
+                    <EventPosters event={event} />
+                  </View>
+                  <View style={isDesktopLayout && styles.facts}>
+                    <EventFacts event={event} />
+                  </View>
+                </View>
+              </>
+            )}
+          </ScrollView>
+          <View style={[styles.half, styles.right]}>
+            <Words size="title">{t('redemption.myGiftList')}</Words>
+            <PagedList {...list} contentContainerStyle={styles.gifts} />
+          </View>
+        </View>
+      ) : (
+        <PagedList
+          {...list}
+          contentContainerStyle={styles.narrow}
+          ListHeaderComponent={
+            <View style={styles.head}>
+              {form}
+              {noEvent}
+              {event && <LinkRow text={name} href="/redemption-centre/event-info" />}
+              <LinkRow text={t('redemption.title')} href="/redemption-centre/gift-list" />
+            </View>
+          }
+        />
+      )}
+      <GiftDetailModal allocation={opened} onClose={() => setOpened(null)} />
+    </>
+  );
+}
+
+const LinkRow = ({ text, href }: { text: string; href: Href }) => (
+  <Press accessibilityRole="link" onPress={() => router.push(href)} style={styles.link}>
+    <Words size="label" numberOfLines={1} style={styles.linkText}>
+      {text}
+    </Words>
+    <Ionicons aria-hidden name="chevron-forward" size={20} color={palette.whiteAlpha[60]} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  visitor: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  wide: { minWidth: 220 },
+  columns: { flex: 1, flexDirection: 'row', width: '100%', maxWidth: DETAIL_DESKTOP_MAX_WIDTH, alignSelf: 'center' },
+  half: { flex: 1 },
+  page: { gap: 20, padding: 24 },
+  right: { gap: 8, paddingTop: 24, paddingHorizontal: 24, borderLeftWidth: 1, borderLeftColor: palette.whiteAlpha[12] },
+  gifts: { paddingBottom: 32 },
+  beside: { flexDirection: 'row', alignItems: 'flex-end', gap: 20 },
+  posters: { width: 160 },
+  above: { marginBottom: 16 },
+  facts: { flex: 1 },
+  narrow: { padding: 16, paddingBottom: 40 },
+  head: { gap: 14, marginBottom: 8 },
+  notice: { padding: 14, borderRadius: 14, borderWidth: 1, borderColor: palette.whiteAlpha[12], textAlign: 'center' },
+  link: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.blueAlpha[20],
+    backgroundColor: palette.navy[650],
+  },
+  linkText: { flex: 1 },
+});

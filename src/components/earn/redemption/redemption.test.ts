@@ -1,0 +1,54 @@
+import { createFakeServer, settle } from '@/services/chat/fakeServer';
+import type { RedemptionGift } from '@/types/redemption';
+import { eventDates, getGiftName, postersOf, scannedCode } from './giftRules';
+import { redeemCode } from './redeemCode';
+
+jest.mock('@/helpers/net/api', () => ({ api: {} }));
+
+it.each<[RedemptionGift | undefined, string]>([
+  [undefined, ''],
+  [{ type: 'physical' }, ''],
+  [{ name: 'A candle' }, 'A candle'],
+  [{ type: 'virtual' }, '0 Diriv'],
+  [{ type: 'virtual', name: 'Credit', virtualGift: { amount: 15, balanceType: 'free' } }, '1500 Dova'],
+  [{ type: 'virtual', virtualGift: { amount: 0.125, balanceType: 'paid' } }, '12.5 Diriv'],
+])('calls %j "%s"', (gift, name) => expect(getGiftName(gift)).toBe(name));
+
+it.each([
+  [' Tide-1 ', ' Tide-1 '],
+  ['https://veskara.example/redeem?redeem=A%201&code=B', 'A 1'],
+  ['https://veskara.example/redeem?redeem=&code=B', 'B'],
+  ['https://veskara.example/redeem?from=card&code=B', 'https://veskara.example/redeem?from=card&code=B'],
+  ['?code=B', '?code=B'],
+])('finds in "%s" the code "%s"', (text, code) => expect(scannedCode(text)).toBe(code));
+
+it('shows the dates and the pictures that an event has', () => {
+  const [startDate, endDate] = [new Date(2025, 2, 5).toISOString(), new Date(2025, 2, 12).toISOString()];
+  expect(eventDates({ startDate, endDate })).toBe('5 Mar 2025 – 12 Mar 2025');
+  expect(eventDates({ endDate })).toBe('12 Mar 2025');
+  expect(eventDates({})).toBe('');
+  const days = [
+    { dayNumber: 1, posterImageUrl: 'a', label: 'First' },
+    { dayNumber: 2, posterImageUrl: 'b' },
+    { dayNumber: 3 },
+  ];
+  expect(postersOf({ days }).map(({ label }) => label)).toEqual(['First', 'Day 2']);
+});
+
+const LOST = { code: 'ERR_NETWORK', message: 'Network Error' };
+const USED = { status: 409, message: 'Used' };
+const own = { _id: 'mine', giftTicket: { redeemCode: 'TIDE-1' } };
+
+it.each([
+  ['was lost', LOST, [own], { allocation: own, isNew: true }],
+  ['says that somebody was first, who was the reader', USED, [own], { allocation: own, isNew: false }],
+  ['says that somebody else was first', USED, [], USED],
+  ['was lost, and nothing has come', LOST, [], LOST],
+])('looks whether a gift has come when the answer %s', async (_, reason, gifts, outcome) => {
+  const { client, waiting } = createFakeServer();
+  const redeemed = redeemCode(client, 'tide-1 ').catch(error => error);
+  waiting('POST', 'gifts/pick').refuse(reason);
+  await settle();
+  waiting('GET', 'auth/gifts').answer({ data: gifts });
+  expect(await redeemed).toEqual(outcome);
+});

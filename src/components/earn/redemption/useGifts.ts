@@ -1,0 +1,27 @@
+import { usePagedList } from '@/components/kit/lists/usePagedList';
+import { api } from '@/helpers/net/api';
+import type { GiftAllocation } from '@/types/redemption';
+
+interface Options {
+  userId: string | undefined;
+  pageSize: number;
+  /** Only the newest, and none after them. */
+  isShort?: boolean;
+}
+
+const idOf = ({ _id, id, createdAt }: GiftAllocation) => _id ?? id ?? createdAt;
+
+/** What somebody has received for codes. */
+export const useGifts = ({ userId, pageSize, isShort = false }: Options) =>
+  usePagedList<GiftAllocation>({
+    key: `${userId} ${pageSize}`,
+    enabled: userId !== undefined,
+    idOf,
+    async load(page = 1, signal) {
+      const { data } = await api.get('auth/gifts', { params: { page, pageSize }, signal });
+      const isLast = isShort || page >= (data?.totalPages ?? 1);
+      return { items: data?.data ?? [], next: isLast ? undefined : page + 1 };
+    },
+  });
+
+export const keyOfGift = (gift: GiftAllocation, i: number) => String(idOf(gift) ?? i);

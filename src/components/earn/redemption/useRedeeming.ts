@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { say } from '@/services/ask';
+import { refreshProfile } from '@/services/profile/profile';
+import type { GiftAllocation } from '@/types/redemption';
+import { getGiftName } from './giftRules';
+import { redeemCode } from './redeemCode';
+
+/** Redeems codes, one at a time, and says why one was not taken. `onGift` hears of what has come. */
+export function useRedeeming(onGift: (allocation: GiftAllocation, isNew: boolean) => void) {
+  const { t } = useTranslation();
+  const [isBusy, setBusy] = useState(false);
+  /** True when the code has brought something. */
+  async function redeem(code: string) {
+    if (isBusy) return false;
+    setBusy(true);
+    try {
+      const redeemed = await redeemCode(api, code);
+      if (!redeemed) return false;
+      onGift(redeemed.allocation, redeemed.isNew);
+      void refreshProfile(api);
+      return true;
+    } catch (error) {
+      say(asApiError(error).message || t('redemption.messages.errorGeneral'), 'error');
+      return false;
+    } finally {
+      setBusy(false);
+    }
+  }
+  return { isBusy, redeem };
+}
+
+/** Tells somebody what their code has brought. */
+export function useGiftWords() {
+  const { t } = useTranslation();
+  return ({ gift }: GiftAllocation, isNew: boolean) => {
+    const name = getGiftName(gift);
+    if (isNew) say(t('redemption.messages.successPrefix') + name);
+    else say(t('redemption.messages.alreadyYours', { gift: name }), 'info');
+  };
+}

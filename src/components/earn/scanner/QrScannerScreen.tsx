@@ -1,0 +1,110 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { EmptyScene } from '@/components/kit/EmptyScene';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { PillButton } from '@/components/kit/PillButton';
+import { Spinner } from '@/components/kit/Spinner';
+import { useHandBack } from '@/components/kit/useHandBack';
+import { Words } from '@/components/kit/Words';
+import { REDEMPTION_QR_SCAN_BUTTON_MAX_WIDTH, REDEMPTION_QR_SCAN_FRAME_SIZE } from '@/constants/measures';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { askConfirmation } from '@/services/ask';
+import { goBack } from '@/services/goBack';
+import { scannedCode } from '../redemption/giftRules';
+import { type QrCamera, typedCamera } from './qrCamera';
+
+const leave = () => goBack('/redemption-centre');
+
+/** Reads one gift code, and hands it to the page that has asked for it. */
+export function QrScannerScreen({ camera = typedCamera }: { camera?: QrCamera }) {
+  const { t } = useTranslation();
+  const { isGranted, ask } = camera.usePermission();
+  const handBack = useHandBack<string>();
+  const isRead = useRef(false);
+  const [isFound, setFound] = useState(false);
+
+  useEffect(() => {
+    if (isGranted === undefined) ask();
+  }, [isGranted]);
+  useEffect(() => {
+    const look = async () => {
+      const answer = await api.get('gifts/active-event').catch(() => null);
+      if (!answer || answer.data?.data || isRead.current) return;
+      const message = t('redemption.noActiveEvent.body');
+      await askConfirmation({ message, confirmText: t('common.back'), hideCancelButton: true });
+      if (!isRead.current) leave();
+    };
+    void look();
+  }, []);
+
+  function read(text: string) {
+    // A camera sees the same code many times.
+    if (isRead.current) return;
+    isRead.current = true;
+    setFound(true);
+    if (handBack) handBack(scannedCode(text));
+    else leave();
+  }
+  return (
+    <BodyContainer>
+      <ScrollView contentContainerStyle={styles.page}>
+        {isGranted === undefined ? (
+          <Spinner alone size="large" />
+        ) : isGranted ? (
+          <>
+            <Words size="heading">{t('qrScanner.scanTitle')}</Words>
+            <Words style={styles.middle}>{t('qrScanner.scanSubtitle')}</Words>
+            <View style={styles.frame}>
+              {CORNERS.map((corner, i) => (
+                <View key={i} style={[styles.corner, corner]} />
+              ))}
+              <camera.Preview onCode={read} />
+            </View>
+            <View role="status" style={styles.state}>
+              <GlyphIcon glyph={['community', 'qrcode-scan']} size={20} color={palette.white} />
+              <Words size="label">{t(isFound ? 'qrScanner.scanning' : 'qrScanner.scanButton')}</Words>
+            </View>
+          </>
+        ) : (
+          <EmptyScene icon={['community', 'camera-off']} text={t('qrScanner.cameraPermission')}>
+            <PillButton label={t('qrScanner.grantPermission')} onPress={ask} />
+          </EmptyScene>
+        )}
+      </ScrollView>
+    </BodyContainer>
+  );
+}
+
+const LINE = 4;
+const RADIUS = 16;
+const CORNERS = [
+  { top: 0, left: 0, borderTopWidth: LINE, borderLeftWidth: LINE, borderTopLeftRadius: RADIUS },
+  { top: 0, right: 0, borderTopWidth: LINE, borderRightWidth: LINE, borderTopRightRadius: RADIUS },
+  { bottom: 0, left: 0, borderBottomWidth: LINE, borderLeftWidth: LINE, borderBottomLeftRadius: RADIUS },
+  { bottom: 0, right: 0, borderBottomWidth: LINE, borderRightWidth: LINE, borderBottomRightRadius: RADIUS },
+];
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
+  middle: { textAlign: 'center' },
+  frame: {
+    width: REDEMPTION_QR_SCAN_FRAME_SIZE,
+    height: REDEMPTION_QR_SCAN_FRAME_SIZE,
+    justifyContent: 'center',
+    marginVertical: 8,
+    padding: 16,
+  },
+  corner: { position: 'absolute', width: 40, height: 40, borderColor: palette.white, pointerEvents: 'none' },
+  state: {
+    width: '100%',
+    maxWidth: REDEMPTION_QR_SCAN_BUTTON_MAX_WIDTH,
+    minHeight: 46,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
+});

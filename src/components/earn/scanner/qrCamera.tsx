@@ -1,0 +1,30 @@
+import { type ComponentType, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Form } from '@/components/kit/form/Form';
+import { FormField } from '@/components/kit/form/FormField';
+import { SubmitButton } from '@/components/kit/SubmitButton';
+
+/** What the scanner needs of a camera. */
+export interface QrCamera {
+  /** Undefined until the device has said whether the camera may be used. */
+  usePermission: () => { isGranted: boolean | undefined; ask: () => void };
+  /** Shows what lies before the camera, and tells of every QR code that it sees there. */
+  Preview: ComponentType<{ onCode: (text: string) => void }>;
+}
+
+/** Stands in for a camera: people read the code themselves. */
+export const typedCamera: QrCamera = { usePermission: () => ({ isGranted: true, ask() {} }), Preview: TypedCode };
+
+function TypedCode({ onCode }: { onCode: (text: string) => void }) {
+  const { t } = useTranslation();
+  const [text, setText] = useState('');
+  return (
+    <Form onSubmit={() => text && onCode(text)} style={styles.form}>
+      <FormField label={t('qrScanner.typeCode')} value={text} onChangeText={setText} autoCapitalize="none" />
+      <SubmitButton label={t('qrScanner.useCode')} disabled={!text} />
+    </Form>
+  );
+}
+
+const styles = StyleSheet.create({ form: { width: '100%', gap: 12 } });

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Press } from '@/components/kit/Press';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { openLink } from '@/services/openLink';
+import type { Glyph } from '@/types/glyph';
+import { PARTNERS, type Wall } from './partners';
+import { Statement } from './Statement';
+
+interface Props {
+  wall: Wall;
+  visible: boolean;
+  onAccept: () => void;
+  onClose: () => void;
+}
+
+/** Says who runs a wall and what becomes of what people do there, and lets in whoever agrees. */
+export const EarnDisclaimerModal = ({ visible, ...props }: Props) => visible && <Disclaimer {...props} />;
+
+/** The box is never ticked beforehand: each time the sheet opens, it begins anew. */
+function Disclaimer({ wall, onAccept, onClose }: Omit<Props, 'visible'>) {
+  const { t } = useTranslation();
+  const [isTicked, setTicked] = useState(false);
+  const partner = PARTNERS[wall];
+  const statements: [Glyph, string][] = [
+    [['community', 'shield-account-outline'], t(partner.runBy)],
+    [['community', 'check-decagram-outline'], t('earnDisclaimer.completionOnly')],
+    [['community', 'alert-circle-outline'], t('earnDisclaimer.noWarranty')],
+    [['community', 'diamond-stone'], t('earnDisclaimer.realValue')],
+    [['community', 'heart-outline'], t('earnDisclaimer.f2p')],
+  ];
+  return (
+    <ReusableModal
+      visible
+      autoHeight
+      title={t('earnDisclaimer.title')}
+      showConfirmButton
+      confirmButtonText={t('earnDisclaimer.accept')}
+      isConfirmDisabled={!isTicked}
+      onConfirm={onAccept}
+      onClose={onClose}
+    >
+      <View style={styles.body}>
+        {statements.map(([icon, text]) => (
+          <Statement key={icon[1]} icon={icon} color={palette.blue[100]} text={text} />
+        ))}
+        <Words size="note" style={styles.policies}>
+          {t('earnDisclaimer.reviewPolicies', { partner: partner.name })}
+        </Words>
+        <View style={styles.links}>
+          {partner.policies.map(({ label, url }) => (
+            <Press
+              key={label}
+              accessibilityRole="link"
+              label={`${partner.name} ${t(label)}`}
+              onPress={() => openLink(url)}
+              style={styles.link}
+            >
+              <GlyphIcon glyph={['community', 'open-in-new']} size={16} color={palette.blue[100]} />
+              <Words size="label" style={styles.linkText}>
+                {t(label)}
+              </Words>
+            </Press>
+          ))}
+        </View>
+        <Press
+          accessibilityRole="checkbox"
+          label={t(partner.agree)}
+          accessibilityState={{ checked: isTicked }}
+          onPress={() => setTicked(!isTicked)}
+          style={styles.agreement}
+        >
+          <GlyphIcon
+            glyph={['community', isTicked ? 'checkbox-marked' : 'checkbox-blank-outline']}
+            size={24}
+            color={palette.pink[250]}
+          />
+          <Words size="label" style={styles.agreementText}>
+            {t(partner.agree)}
+          </Words>
+        </Press>
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 14, paddingHorizontal: 20, paddingTop: 4, paddingBottom: 8 },
+  policies: { marginTop: 4, textAlign: 'center' },
+  links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 20 },
+  link: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  linkText: { color: palette.blue[100] },
+  agreement: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    borderRadius: 14,
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  agreementText: { flex: 1 },
+});

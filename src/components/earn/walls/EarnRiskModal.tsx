@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import type { Glyph } from '@/types/glyph';
+import type { Wall } from './partners';
+import { Statement } from './Statement';
+
+interface Props {
+  wall: Wall;
+  visible: boolean;
+  onClose: () => void;
+  onConfirm: () => void;
+}
+
+/** Asked each time before something begins at a partner's: nobody here can help if the reward does not come. */
+export function EarnRiskModal({ wall, ...props }: Props) {
+  const { t } = useTranslation();
+  const statements: [Glyph, string][] = [
+    [['community', 'eye-off-outline'], t(`${wall}.riskTracking`)],
+    [['community', 'format-list-checks'], t(`${wall}.riskSteps`)],
+    ...(wall === 'offers' ? ([[['community', 'lifebuoy'], t('offers.riskSupport')]] satisfies [Glyph, string][]) : []),
+    [['community', 'alert-decagram-outline'], t(`${wall}.riskFinal`)],
+  ];
+  return (
+    <ReusableModal
+      {...props}
+      autoHeight
+      maxHeightPercent={0.95}
+      title={t(`${wall}.riskTitle`)}
+      showConfirmButton
+      confirmButtonText={t(`${wall}.riskConfirm`)}
+    >
+      <View style={styles.body}>
+        <Words size="label" style={styles.intro}>
+          {t(`${wall}.riskIntro`)}
+        </Words>
+        {statements.map(([icon, text]) => (
+          <Statement key={icon[1]} icon={icon} color={AMBER} text={text} />
+        ))}
+      </View>
+    </ReusableModal>
+  );
+}
+
+const AMBER = palette.orange[375];
+
+const styles = StyleSheet.create({
+  body: { gap: 14, paddingHorizontal: 20, paddingTop: 4, paddingBottom: 8 },
+  intro: { color: AMBER, fontWeight: 'bold', textAlign: 'center' },
+});

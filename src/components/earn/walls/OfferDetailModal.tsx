@@ -1,0 +1,111 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Picture } from '@/components/kit/Picture';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { Words } from '@/components/kit/Words';
+import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
+import { palette } from '@/constants/palette';
+import { offerSteps } from '@/helpers/wallet/offerSteps';
+import type { Offer, OfferProgress } from '@/types/earn';
+import { DeviceIcons, OfferPicture } from './OfferPicture';
+import { formatOfferReward } from './offerRules';
+import { ProgressLines } from './ProgressRow';
+import { rowLook } from './rowLook';
+
+interface Props {
+  offer: Offer;
+  progress?: OfferProgress;
+  onClose: () => void;
+  onStart: () => void;
+}
+
+/** What has to be done for an offer, and what each step of it brings. */
+export function OfferDetailModal({ offer, progress, onClose, onStart }: Props) {
+  const { t } = useTranslation();
+  const reward = formatOfferReward(offer.reward);
+  const total = reward ? `+${reward}` : t('offers.variable');
+  const steps = offerSteps(offer);
+  const hasEarned = progress && (progress.earnedMana > 0 || progress.pendingMana > 0);
+  return (
+    <ReusableModal
+      visible
+      autoHeight
+      title={offer.name}
+      showConfirmButton
+      confirmButtonText={`${t('offers.continue')}  ${total}`}
+      onConfirm={onStart}
+      onClose={onClose}
+    >
+      <View style={styles.body}>
+        <View style={styles.head}>
+          <OfferPicture image={offer.image} />
+          <View style={rowLook.words}>
+            <DeviceIcons offer={offer} />
+            <Words>{offer.description}</Words>
+            {offer.disclaimer && <Words size="small">{offer.disclaimer}</Words>}
+            {hasEarned && <ProgressLines progress={{ ...progress, percentComplete: null }} />}
+          </View>
+        </View>
+        <Words size="title">{t('offers.rewards')}</Words>
+        {steps.length ? (
+          steps.map(({ description, reward, isOptional }, i) => (
+            <Step
+              key={i}
+              amount={`+${formatOfferReward(reward)}`}
+              isPaid={reward > 0}
+              isDone={progress?.completedGoalDescriptions.includes(description)}
+              text={isOptional ? `${description}  ·  ${t('offers.bonus')}` : description}
+            />
+          ))
+        ) : (
+          <Step amount={total} isPaid text={offer.description} />
+        )}
+      </View>
+    </ReusableModal>
+  );
+}
+
+interface StepProps {
+  amount: string;
+  /** It brings something itself, not only with those after it. */
+  isPaid: boolean;
+  isDone?: boolean;
+  text: string;
+}
+
+const Step = ({ amount, isPaid, isDone = false, text }: StepProps) => (
+  <View style={[styles.step, isDone && styles.done]}>
+    {isDone ? (
+      <GlyphIcon glyph={['community', 'check-circle']} size={20} color={palette.green[300]} />
+    ) : (
+      <Picture source={CREDIT_CURRENCY_ICONS.free} style={[styles.coin, !isPaid && styles.empty]} />
+    )}
+    <Words size="label" style={[styles.amount, (isPaid || isDone) && styles.paid]}>
+      {amount}
+    </Words>
+    <Words style={[styles.text, isDone && styles.struck]}>{text}</Words>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  body: { gap: 12, paddingHorizontal: 20, paddingTop: 4, paddingBottom: 8 },
+  head: { flexDirection: 'row', gap: 14 },
+  step: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderRadius: 14,
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  done: { opacity: 0.6 },
+  coin: { width: 20, height: 20 },
+  empty: { opacity: 0.4 },
+  amount: { minWidth: 52, color: palette.whiteAlpha[70] },
+  paid: { color: palette.green[300] },
+  text: { flex: 1, color: palette.white },
+  struck: { textDecorationLine: 'line-through' },
+});

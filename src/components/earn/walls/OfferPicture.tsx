@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Picture } from '@/components/kit/Picture';
+import { palette } from '@/constants/palette';
+import type { Offer } from '@/types/earn';
+import { deviceSigns } from './offerRules';
+import { rowLook } from './rowLook';
+
+export const OfferPicture = ({ image }: { image?: string }) => (
+  <View style={rowLook.tile}>
+    {image ? (
+      <Picture source={image} contentFit="cover" style={rowLook.picture} />
+    ) : (
+      <GlyphIcon glyph={['community', 'gamepad-variant-outline']} size={28} color={palette.blue[100]} />
+    )}
+  </View>
+);
+
+/** Where an offer can be taken. */
+export const DeviceIcons = ({ offer }: { offer: Offer }) => (
+  <View style={rowLook.line}>
+    {deviceSigns(offer).map(glyph => (
+      <GlyphIcon key={glyph[1]} glyph={glyph} size={15} color={palette.whiteAlpha[70]} />
+    ))}
+  </View>
+);

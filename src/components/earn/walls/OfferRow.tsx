@@ -1,0 +1,30 @@
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { Words } from '@/components/kit/Words';
+import type { Offer } from '@/types/earn';
+import { RewardTag } from '../RewardTag';
+import { DeviceIcons, OfferPicture } from './OfferPicture';
+import { formatOfferReward } from './offerRules';
+import { rowLook } from './rowLook';
+
+/** One offer, as it stands in the list. */
+export function OfferRow({ offer, onPress }: { offer: Offer; onPress: () => void }) {
+  const { t } = useTranslation();
+  const reward = formatOfferReward(offer.reward);
+  return (
+    <Press onPress={onPress} style={rowLook.row}>
+      <OfferPicture image={offer.image} />
+      <View style={rowLook.words}>
+        <Words size="label" numberOfLines={2}>
+          {offer.name}
+        </Words>
+        <DeviceIcons offer={offer} />
+        <Words size="note" numberOfLines={2}>
+          {offer.description}
+        </Words>
+      </View>
+      <RewardTag text={reward ? `+${reward}` : t('offers.variable')} />
+    </Press>
+  );
+}

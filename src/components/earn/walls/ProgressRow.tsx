@@ -1,0 +1,49 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Press } from '@/components/kit/Press';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import type { Offer, OfferProgress } from '@/types/earn';
+import { OfferPicture } from './OfferPicture';
+import { progressLines } from './offerRules';
+import { rowLook } from './rowLook';
+
+interface Props {
+  progress: OfferProgress;
+  /** The same offer, as long as it is there. */
+  offer?: Offer;
+  onPress: () => void;
+}
+
+/** An offer that was begun, and what has come of it so far. */
+export function ProgressRow({ progress, offer, onPress }: Props) {
+  const { t } = useTranslation();
+  const isGone = !offer && !progress.link;
+  return (
+    <Press disabled={isGone} onPress={onPress} style={[rowLook.row, isGone && rowLook.off]}>
+      <OfferPicture image={offer?.image ?? progress.image} />
+      <View style={rowLook.words}>
+        <Words size="label" numberOfLines={2}>
+          {offer?.name ?? progress.offerName}
+        </Words>
+        <ProgressLines progress={progress} />
+        {isGone && <Words size="note">{t('offers.noLongerAvailable')}</Words>}
+      </View>
+      {!isGone && <Ionicons aria-hidden name="chevron-forward" size={20} color={palette.whiteAlpha[60]} />}
+    </Press>
+  );
+}
+
+export function ProgressLines({ progress }: { progress: Partial<OfferProgress> }) {
+  const { t } = useTranslation();
+  return progressLines(progress, t).map(({ icon, color, text }) => (
+    <View key={icon[1]} style={rowLook.line}>
+      <GlyphIcon glyph={icon} size={16} color={color} />
+      <Words size="note" style={{ color }}>
+        {text}
+      </Words>
+    </View>
+  ));
+}

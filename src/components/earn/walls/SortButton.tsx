@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { type DropdownOption, OptionDropdown } from '@/components/kit/menu/OptionDropdown';
+import { useMoreMenu } from '@/components/kit/menu/useMoreMenu';
+import { Press } from '@/components/kit/Press';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+
+interface Props<Sort> {
+  options: readonly DropdownOption<Sort>[];
+  value: Sort;
+  onSelect: (sort: Sort) => void;
+}
+
+/** In the header of a wall: opens the orders in which it can stand. */
+export function SortButton<Sort>({ options, value, onSelect }: Props<Sort>) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const { button, position, openMoreMenu } = useMoreMenu(() => setOpen(true));
+  return (
+    <>
+      <Press ref={button} accessibilityState={{ expanded: isOpen }} onPress={openMoreMenu} style={styles.button}>
+        <GlyphIcon glyph={['community', 'tune-variant']} size={20} color={palette.white} />
+        <Words size="label">{t('offers.filters')}</Words>
+      </Press>
+      <OptionDropdown
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        onSelect={onSelect}
+        position={position}
+        anchor="right"
+        options={options}
+        selectedValue={value}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 12 },
+});

@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Words } from '@/components/kit/Words';
+import type { Glyph } from '@/types/glyph';
+
+interface Props {
+  icon: Glyph;
+  color: string;
+  text: string;
+}
+
+/** One thing that people should know, beside a sign. */
+export const Statement = ({ icon, color, text }: Props) => (
+  <View style={styles.row}>
+    <GlyphIcon glyph={icon} size={22} color={color} />
+    <Words style={styles.text}>{text}</Words>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  text: { flex: 1 },
+});

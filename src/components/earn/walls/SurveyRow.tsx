@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Press } from '@/components/kit/Press';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import type { Survey } from '@/types/earn';
+import { RewardTag } from '../RewardTag';
+import { rowLook } from './rowLook';
+
+/** One survey: how long it takes, what others thought of it, and what it brings. */
+export function SurveyRow({ survey, onPress }: { survey: Survey; onPress: () => void }) {
+  const { t } = useTranslation();
+  const { minutes, top, webcam, ratingAvg, ratingCount = 0, conversionRate = 0, mana } = survey;
+  const title = minutes ? t('surveys.rowTitle', { minutes }) : t('surveys.rowTitleNoTime');
+  return (
+    <Press onPress={onPress} style={rowLook.row}>
+      <View style={rowLook.tile}>
+        <GlyphIcon glyph={['community', 'clipboard-text-outline']} size={28} color={palette.blue[100]} />
+      </View>
+      <View style={rowLook.words}>
+        <View style={rowLook.line}>
+          <Words size="label" numberOfLines={1} style={styles.title}>
+            {title}
+          </Words>
+          {top && <Words style={styles.top}>TOP</Words>}
+          {webcam && <GlyphIcon glyph={['community', 'webcam']} size={16} color={palette.whiteAlpha[70]} />}
+        </View>
+        <View style={[rowLook.line, styles.meta]}>
+          {ratingCount > 0 && ratingAvg !== undefined && (
+            <View style={rowLook.line}>
+              <GlyphIcon glyph={['community', 'star']} size={14} color={palette.orange[375]} />
+              <Words size="note">{`${ratingAvg.toFixed(1)} (${ratingCount})`}</Words>
+            </View>
+          )}
+          {conversionRate > 0 && (
+            <Words size="note">{t('surveys.completeRate', { rate: Math.round(conversionRate) })}</Words>
+          )}
+        </View>
+      </View>
+      <RewardTag text={`+${Math.round(mana)}`} />
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexShrink: 1 },
+  top: {
+    overflow: 'hidden',
+    paddingHorizontal: 6,
+    borderRadius: 6,
+    backgroundColor: palette.green[300],
+    color: palette.navy[950],
+    fontSize: 11,
+    lineHeight: 17,
+    fontWeight: 'bold',
+  },
+  meta: { flexWrap: 'wrap', columnGap: 12 },
+});

@@ -1,0 +1,34 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Press } from '@/components/kit/Press';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import type { Wall } from './partners';
+
+/** Stands above every wall; a press shows again what was agreed to. */
+export function WallWarning({ wall, onPress }: { wall: Wall; onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <Press onPress={onPress} style={styles.card}>
+      <GlyphIcon glyph={['community', 'alert-outline']} size={24} color={palette.orange[375]} />
+      <View style={styles.words}>
+        <Words size="label">{t(`${wall}.warningTitle`)}</Words>
+        <Words size="note">{t(`${wall}.warningBody`)}</Words>
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 14,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.goldAmberAlpha[20],
+    backgroundColor: palette.navy[650],
+  },
+  words: { flex: 1, gap: 4 },
+});

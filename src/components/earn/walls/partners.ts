@@ -1,0 +1,36 @@
+import { baseUrl, setting } from '@/config/origin';
+
+/** Who runs a wall, and what somebody agrees to there. Each key is a text of `earnDisclaimer`. */
+export const PARTNERS = {
+  surveys: {
+    name: 'CPX Research',
+    /** Where this device keeps that its owner has agreed. */
+    storageKey: '@surveyDisclaimerAccepted_v1',
+    runBy: 'earnDisclaimer.surveyThirdParty',
+    agree: 'earnDisclaimer.surveyAgree',
+    policies: [
+      {
+        label: 'earnDisclaimer.privacyPolicy',
+        url: setting(process.env.EXPO_PUBLIC_SURVEYS_PRIVACY_URL) ?? `${baseUrl}/partner/privacy`,
+      },
+    ],
+  },
+  offers: {
+    name: 'Torox',
+    storageKey: '@offerDisclaimerAccepted_v2',
+    runBy: 'earnDisclaimer.offerThirdParty',
+    agree: 'earnDisclaimer.offerAgree',
+    policies: [
+      {
+        label: 'earnDisclaimer.privacyPolicy',
+        url: setting(process.env.EXPO_PUBLIC_OFFERS_PRIVACY_URL) ?? `${baseUrl}/partner/privacy`,
+      },
+      {
+        label: 'earnDisclaimer.termsOfService',
+        url: setting(process.env.EXPO_PUBLIC_OFFERS_TERMS_URL) ?? `${baseUrl}/partner/terms`,
+      },
+    ],
+  },
+} as const;
+
+export type Wall = keyof typeof PARTNERS;

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
+import { AiContentReportModal } from '@/components/message/AiContentReportModal';
+import { MusicGenProgressBar } from '@/components/message/songs/MusicGenProgressBar';
+import { PlayDisc } from '@/components/music/PlayDisc';
+import { downloadAudioFile } from '@/helpers/media/audioFile';
+import { say } from '@/services/ask';
+import { SOUND_TEXTS, type Sound, type SoundKind } from './sound';
+import type { useSound } from './useSound';
+
+interface Props {
+  kind: SoundKind;
+  sound: Sound;
+  heard: ReturnType<typeof useSound>;
+}
+
+/** Plays a finished sound, and offers what else can be done with it. */
+export function SoundControls({ kind, sound, heard: { player, state, play } }: Props) {
+  const { t } = useTranslation();
+  const { url, durationSeconds, reported } = sound;
+  const title = sound.title || undefined;
+  const [isReporting, report] = useState(false);
+  const download = () => downloadAudioFile(url!, title).catch(() => say(t(SOUND_TEXTS[kind].downloadFailed), 'error'));
+  return (
+    <View>
+      <MusicGenProgressBar status={state} fallbackDuration={durationSeconds ?? 0} onSeek={player.seekTo} />
+      <View style={styles.row}>
+        <PlayDisc
+          title={title}
+          isPlaying={state.isPlaying}
+          isWaiting={state.pending !== null}
+          onPress={state.isPlaying ? player.pause : play}
+          size={44}
+        />
+        <IconButton
+          icon="stop"
+          label={t('common.stop')}
+          disabled={!state.isPlaying && !state.currentTime}
+          onPress={player.stop}
+        />
+        <IconButton icon="download-outline" label={t('common.download')} onPress={download} />
+        {Boolean(reported?.musicId || reported?.mediaId) && (
+          <>
+            <IconButton icon="flag-outline" label={t('dropdownMenu.report')} onPress={() => report(true)} />
+            <AiContentReportModal {...reported} visible={isReporting} onClose={() => report(false)} />
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 14 },
+});

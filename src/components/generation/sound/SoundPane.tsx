@@ -1,0 +1,123 @@
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Spinner } from '@/components/kit/Spinner';
+import { Words } from '@/components/kit/Words';
+import { Cover } from '@/components/music/Cover';
+import { gradients, palette } from '@/constants/palette';
+import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { LivePreview } from './LivePreview';
+import { SoundControls } from './SoundControls';
+import type { SoundResultProps } from './SoundResult';
+import { SOUND_TEXTS, type Sound, type SoundKind } from './sound';
+import { useSound } from './useSound';
+
+/** Beside the form: nothing yet, a sound on its way, or one to be heard with everything that is known of it. */
+export function SoundPane({ kind, sound, isMaking, message, previewUrl, children }: SoundResultProps) {
+  const { t } = useTranslation();
+  const texts = SOUND_TEXTS[kind];
+  return (
+    <View style={styles.pane}>
+      <Words size="small" accessibilityRole="header" style={styles.head}>
+        {t(texts.preview)}
+      </Words>
+      <View style={styles.box}>
+        {!isMaking && sound?.url ? (
+          <Result kind={kind} sound={sound} />
+        ) : (
+          <ScrollView contentContainerStyle={styles.centred}>
+            <Cover pictures={[sound?.coverUrl]} size={200} />
+            {isMaking ? (
+              <>
+                <Words size="title" style={styles.middle}>
+                  {sound?.title || t(texts.making)}
+                </Words>
+                <View role="status" style={styles.line}>
+                  <Spinner />
+                  <Words>{message || t(texts.progress)}</Words>
+                  {previewUrl && <LivePreview url={previewUrl} />}
+                </View>
+              </>
+            ) : (
+              <>
+                <Words size="title">{t(texts.emptyTitle)}</Words>
+                <Words size="note" style={styles.middle}>
+                  {t(texts.emptyHint)}
+                </Words>
+              </>
+            )}
+          </ScrollView>
+        )}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+function Result({ kind, sound }: { kind: SoundKind; sound: Sound }) {
+  const { t } = useTranslation();
+  const heard = useSound(sound.url);
+  const { title, subtitle, coverUrl, description, lyrics } = sound;
+  return (
+    <>
+      <View style={styles.about}>
+        <Cover pictures={[coverUrl]} size={120} />
+        <View style={styles.names}>
+          <Words size="heading" numberOfLines={3}>
+            {title || t(SOUND_TEXTS[kind].untitled)}
+          </Words>
+          {Boolean(subtitle) && <Words size="note">{subtitle}</Words>}
+        </View>
+      </View>
+      <SoundControls kind={kind} sound={sound} heard={heard} />
+      <ScrollView style={styles.texts} contentContainerStyle={styles.text}>
+        {Boolean(description) && (
+          <View style={styles.part}>
+            <Words size="small" accessibilityRole="header" style={styles.head}>
+              {t(SOUND_TEXTS[kind].description)}
+            </Words>
+            <Words selectable>{description}</Words>
+          </View>
+        )}
+        {Boolean(lyrics) && (
+          <View style={styles.part}>
+            <Words size="small" accessibilityRole="header" style={styles.head}>
+              {t('music.lyrics')}
+            </Words>
+            <View style={styles.verses}>
+              <View style={styles.bar} />
+              <Words selectable style={styles.lyrics}>
+                {lyrics}
+              </Words>
+            </View>
+          </View>
+        )}
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pane: { flex: 1, gap: 12 },
+  head: { fontFamily: 'Roboto-Medium', letterSpacing: 1, textTransform: 'uppercase' },
+  box: {
+    flex: 1,
+    minHeight: 0,
+    gap: 14,
+    padding: 18,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  centred: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 14 },
+  middle: { maxWidth: 320, textAlign: 'center' },
+  line: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  about: { flexDirection: 'row', alignItems: 'center', gap: 18 },
+  names: { flex: 1, minWidth: 0, gap: 6 },
+  texts: { flex: 1 },
+  text: { gap: 20, paddingBottom: 8 },
+  part: { gap: 8 },
+  verses: { flexDirection: 'row', gap: 14 },
+  bar: { width: 3, borderRadius: 2, ...gradientStyle('180deg', ...gradients.salmonToBlue) },
+  lyrics: { flex: 1, lineHeight: 23 },
+});

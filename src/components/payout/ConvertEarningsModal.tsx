@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { CreditCoins } from '@/components/kit/credit/CreditCoins';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { PillButton } from '@/components/kit/PillButton';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { SheetBody } from '@/components/kit/sheet/SheetBody';
+import { Words } from '@/components/kit/Words';
+import { MANA_MULTIPLIER, MIN_CONVERSION_AMOUNT } from '@/constants/money';
+import { palette } from '@/constants/palette';
+import { roundTo, toCredits } from '@/helpers/text/decimal';
+import { formatNumber } from '@/helpers/text/format';
+import { convertEarnings } from '@/services/wallet/earnings';
+import { whileLoading } from '@/services/whileLoading';
+import { DollarField } from './DollarField';
+import { digitsIn, dollarsIn, wholeCents } from './money';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  /** In dollars. */
+  availableEarnings?: number;
+  /** Called before the sheet closes. */
+  onSuccess?: () => void;
+}
+
+/** Makes paid credit of what a creator has earned. */
+export const ConvertEarningsModal = ({ visible, ...rest }: Props) => visible && <ConvertSheet {...rest} />;
+
+function ConvertSheet({ onClose, availableEarnings: available = 0, onSuccess }: Omit<Props, 'visible'>) {
+  const { t } = useTranslation();
+  const [text, setText] = useState('');
+  const [problem, setProblem] = useState('');
+  const dollars = dollarsIn(text);
+  const credits = formatNumber(roundTo(toCredits(dollars), 4));
+  const isValid = roundTo(dollars, 4) >= MIN_CONVERSION_AMOUNT && roundTo(dollars, 4) <= roundTo(available, 4);
+  const tooLittle = t('earnings.convert.errorMinAmount', { min: MIN_CONVERSION_AMOUNT });
+
+  function type(typed: string) {
+    const [whole = '', ...rest] = digitsIn(typed).split('.');
+    const next = whole + (rest.length ? `.${rest.join('').slice(0, 2)}` : '');
+    const amount = dollarsIn(next);
+    setText(next);
+    if (amount > available) setProblem(t('earnings.convert.errorExceedsBalance'));
+    else setProblem(amount > 0 && amount < MIN_CONVERSION_AMOUNT ? tooLittle : '');
+  }
+  function takeAll() {
+    const all = wholeCents(available);
+    setText(all.toFixed(2));
+    setProblem(all < MIN_CONVERSION_AMOUNT ? tooLittle : '');
+  }
+  async function convert() {
+    if (!isValid) return;
+    let isDone = false;
+    await whileLoading(
+      async () => {
+        isDone = await convertEarnings(dollars);
+      },
+      { otherwise: t('earnings.convert.errorFailed') },
+    );
+    if (!isDone) return;
+    onSuccess?.();
+    onClose();
+  }
+  return (
+    <ReusableModal
+      visible
+      autoHeight
+      title={t('earnings.convert.title')}
+      onClose={onClose}
+      maxWidth={480}
+      showConfirmButton
+      confirmButtonText={t('earnings.convert.confirmButton')}
+      isConfirmDisabled={!isValid}
+      onConfirm={() => void convert()}
+    >
+      <SheetBody>
+        <View style={styles.card}>
+          <View style={styles.line}>
+            <GlyphIcon glyph={['ion', 'wallet-outline']} size={18} color={palette.blue[100]} />
+            <Words>{t('earnings.convert.availableBalance')}</Words>
+          </View>
+          <Text style={styles.figure}>{`$${available.toFixed(4)}`}</Text>
+          <View style={[styles.line, styles.apart]}>
+            <Words size="note">{t('creation.usd')}</Words>
+            <Words size="note">{t('earnings.convert.conversionRate', { rate: MANA_MULTIPLIER })}</Words>
+          </View>
+        </View>
+        <Words size="label">{t('earnings.convert.amountLabel')}</Words>
+        <DollarField
+          label={t('earnings.convert.amountLabel')}
+          placeholder="0.00"
+          value={text}
+          onChangeText={type}
+          problem={problem}
+          end={<PillButton quiet height={40} label={t('earnings.convert.max')} onPress={takeAll} />}
+        />
+        <View style={[styles.card, styles.preview]}>
+          <Words>{t('earnings.convert.youWillReceive')}</Words>
+          <View style={styles.line}>
+            <CreditCoins coins={['paid']} size={30} />
+            <Text style={styles.figure}>{credits}</Text>
+          </View>
+          <Words size="note">{t('creation.arcane')}</Words>
+        </View>
+      </SheetBody>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 6, padding: 16, borderRadius: 16, backgroundColor: palette.whiteAlpha[6] },
+  preview: { alignItems: 'center' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  apart: { justifyContent: 'space-between' },
+  figure: {
+    color: palette.white,
+    fontFamily: 'Poppins-Bold',
+    fontSize: 28,
+    lineHeight: 38,
+    fontVariant: ['tabular-nums'],
+  },
+});

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { palette } from '@/constants/palette';
+
+interface Props {
+  label: string;
+  hint?: string;
+  placeholder: string;
+  value: string;
+  onChangeText: (typed: string) => void;
+  /** What is wrong with the amount, as it is typed. */
+  problem?: string | null;
+  disabled?: boolean;
+  /** At the right end of the field. */
+  end?: ReactNode;
+}
+
+/** Where an amount of dollars is typed. */
+export const DollarField = ({ label, hint, placeholder, value, onChangeText, problem, disabled, end }: Props) => (
+  <View>
+    <EditInput
+      value={value}
+      onChangeText={onChangeText}
+      problem={problem ? { message: problem, takesCursor: false } : null}
+      inputProps={{
+        accessibilityLabel: label,
+        accessibilityHint: hint,
+        placeholder,
+        keyboardType: 'decimal-pad',
+        returnKeyType: 'done',
+        editable: !disabled,
+      }}
+      inputStyles={[styles.input, end !== undefined && styles.besideEnd, Boolean(problem) && styles.aboveProblem]}
+      containerStyles={styles.field}
+    />
+    <View aria-hidden style={[styles.aside, styles.start]}>
+      <Text style={styles.sign}>{'$'}</Text>
+    </View>
+    <View style={[styles.aside, styles.end]}>{end}</View>
+  </View>
+);
+
+const HEIGHT = 56;
+
+const styles = StyleSheet.create({
+  input: {
+    height: HEIGHT,
+    paddingLeft: 36,
+    fontFamily: 'Roboto-Medium',
+    fontSize: 20,
+    fontVariant: ['tabular-nums'],
+  },
+  // Above a field without a title there would be a gap, and the sign would stand too high.
+  field: { gap: 0 },
+  aboveProblem: { marginBottom: 8 },
+  besideEnd: { paddingRight: 84 },
+  aside: { position: 'absolute', top: 0, height: HEIGHT, justifyContent: 'center', pointerEvents: 'box-none' },
+  start: { left: 16, pointerEvents: 'none' },
+  end: { right: 6 },
+  sign: { color: palette.blueGray[200], fontFamily: 'Roboto-Medium', fontSize: 20 },
+});

@@ -1,0 +1,111 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { router } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
+import { FailedLine } from '@/components/kit/lists/ListFooter';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { useRecord } from '@/components/kit/useRecord';
+import { useReturn } from '@/components/kit/useReturn';
+import { Words } from '@/components/kit/Words';
+import { gradients, palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { numberOf } from '@/helpers/text/decimal';
+import { useAppSelector } from '@/redux/store';
+import type { Transaction } from '@/types/wallet';
+import { EntryDialog } from './details/EntryDialog';
+import { EntryRow } from './ledger/EntryRow';
+
+const NEWEST = { page: 1, pageSize: 5, sort: 'desc', balanceTypes: ['earnings'] };
+
+interface Props {
+  /** In a frame of its own, as high as its place. */
+  compact?: boolean;
+  /** Reads the rows anew whenever it changes. */
+  refreshCount?: number;
+}
+
+/** The newest movements of what a creator has earned, and the way to all of them. */
+export function RecentWithdrawals({ compact = false, refreshCount = 0 }: Props) {
+  const { t } = useTranslation();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const earnings = useAppSelector(({ auth }) => numberOf(auth.user?.availableEarningsBalance) || 0);
+  const { value, isLoading, error, reload } = useRecord({
+    key: userId ?? '',
+    enabled: userId !== undefined,
+    load: async signal => (await api.get('userTransactions', { params: NEWEST, signal })).data?.transactions ?? [],
+  });
+  useReturn(() => void reload());
+  // Where money has moved, there is a row to tell of it.
+  useEffect(() => {
+    if (value) void reload();
+  }, [earnings, refreshCount]);
+  const [shown, setShown] = useState<Transaction | null>(null);
+
+  const rows = userId ? value : [];
+  const content = (
+    <>
+      <View style={styles.head}>
+        <Words size="title" accessibilityRole="header" style={styles.title}>
+          {t('withdrawal.recentTransactions')}
+        </Words>
+        <IconButton
+          icon="chevron-forward"
+          label={t('withdrawal.viewAll')}
+          onPress={() => router.push('/creation/withdrawal-history')}
+        />
+      </View>
+      {rows?.map((entry, i) => (
+        <View key={entry._id} style={i > 0 && styles.divided}>
+          <EntryRow entry={entry} place="card" onPress={setShown} />
+        </View>
+      ))}
+      {rows?.length === 0 && !error && (
+        <Words role="status" style={styles.empty}>
+          {t('withdrawal.noRecentTransactions')}
+        </Words>
+      )}
+      {error ? <FailedLine error={error} retry={() => void reload()} /> : !rows && isLoading && <Waiting />}
+      <EntryDialog entry={shown} onClose={() => setShown(null)} />
+    </>
+  );
+  if (!compact) return <View style={styles.plain}>{content}</View>;
+  return (
+    <LinearGradient colors={gradients.brandBlueGlowEdge} style={styles.frame}>
+      <LinearGradient colors={gradients.deepPurpleToDarkPurple} style={styles.card}>
+        {content}
+      </LinearGradient>
+    </LinearGradient>
+  );
+}
+
+function Waiting() {
+  const { t } = useTranslation();
+  return (
+    <View role="status" aria-label={t('loadingModal.loading')}>
+      {[1, 2, 3, 4].map(row => (
+        <View key={row} style={styles.waiting}>
+          <Skeleton variant="circle" width={36} />
+          <View style={styles.bars}>
+            <Skeleton width={120} height={14} />
+            <Skeleton width={90} height={11} />
+          </View>
+          <Skeleton width={70} height={14} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  plain: { marginHorizontal: 4, marginVertical: 8 },
+  frame: { flexGrow: 1, padding: 1, borderRadius: 24 },
+  card: { flexGrow: 1, paddingHorizontal: 18, paddingVertical: 12, borderRadius: 23 },
+  head: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: palette.whiteAlpha[12] },
+  empty: { paddingVertical: 28, textAlign: 'center' },
+  waiting: { minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  bars: { flex: 1, gap: 8 },
+});

@@ -1,0 +1,205 @@
+import { type Href, router } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { SignInScene } from '@/components/kit/SignInScene';
+import { Skeleton } from '@/components/kit/Skeleton';
+import { StepUpMfaModal } from '@/components/kit/stepUp/StepUpMfaModal';
+import { useRecord } from '@/components/kit/useRecord';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { Words } from '@/components/kit/Words';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { MIN_WITHDRAWAL } from '@/constants/money';
+import { palette } from '@/constants/palette';
+import { api } from '@/helpers/net/api';
+import { numberOf } from '@/helpers/text/decimal';
+import { formatUsd } from '@/helpers/text/format';
+import { useAppSelector } from '@/redux/store';
+import { askConfirmation } from '@/services/ask';
+import { tellRefusal } from '@/services/refusals';
+import { tellOfLostWithdrawal, withdraw } from '@/services/wallet/earnings';
+import { AccountLine, nameOf } from './accounts/AccountLine';
+import { Fact } from './accounts/Fact';
+import { DollarField } from './DollarField';
+import { digitsIn, dollarsIn, wholeCents } from './money';
+import { PayoutPage } from './PayoutPage';
+import { WithdrawalSuccessModal } from './WithdrawalSuccessModal';
+
+const LONGEST = 10;
+
+/** Sends earnings to one of a creator's accounts. */
+export function WithdrawalPage() {
+  const { t } = useTranslation();
+  const { _payoutAccountId: accountId = '' } = useRouteParams<{ _payoutAccountId?: string }>();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
+  if (!userId && isSettled) return <SignInScene text={t('creation.loginToView')} />;
+  return <Withdrawal key={`${userId} ${accountId}`} userId={userId} accountId={accountId} />;
+}
+
+function Withdrawal({ userId, accountId }: { userId: string | undefined; accountId: string }) {
+  const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
+  const available = useAppSelector(({ auth }) => numberOf(auth.user?.availableEarningsBalance) || 0);
+  const {
+    value: account,
+    error,
+    reload,
+  } = useRecord({
+    key: accountId,
+    enabled: userId !== undefined,
+    load: async signal => (await api.get(`payout-account/${accountId}`, { signal })).data,
+  });
+  const [text, setText] = useState('');
+  const [isAll, setAll] = useState(false);
+  const [asksProof, setAsksProof] = useState(false);
+  const [isSending, setSending] = useState(false);
+  const [sent, setSent] = useState<number | null>(null);
+  useEffect(() => {
+    if (userId) void tellOfLostWithdrawal();
+  }, [userId]);
+
+  const dollars = dollarsIn(text);
+  const isAllowed = dollars >= MIN_WITHDRAWAL && dollars <= available;
+  const problem =
+    dollars > 0 && dollars < MIN_WITHDRAWAL
+      ? t('withdrawal.errors.minimumAmount', { amount: MIN_WITHDRAWAL })
+      : dollars > available
+        ? t('withdrawal.errors.exceedsBalance')
+        : null;
+  const all = wholeCents(available);
+
+  function type(typed: string) {
+    const next = digitsIn(typed);
+    // What would be no amount in cents is not taken: the field stays as it was.
+    if (next.length > LONGEST || !/^\d*(\.\d{0,2})?$/.test(next)) return;
+    setText(next);
+    setAll(false);
+  }
+  function toggleAll() {
+    setText(isAll ? '' : all.toFixed(2));
+    setAll(!isAll);
+  }
+  async function confirm() {
+    if (!isAllowed) return;
+    const accountName = account ? nameOf(account, t) : t('withdrawal.accountName.default');
+    const isSure = await askConfirmation({
+      message: t('withdrawal.confirmMessage', { amount: formatUsd(dollars), accountName }),
+      confirmText: t('common.confirm'),
+      cancelText: t('common.cancel'),
+    });
+    if (isSure) setAsksProof(true);
+  }
+  async function send(stepUpToken: string) {
+    setAsksProof(false);
+    setSending(true);
+    try {
+      if (await withdraw({ dollars, _payoutAccountId: accountId, stepUpToken })) setSent(dollars);
+    } catch (reason) {
+      tellRefusal(reason, { otherwise: t('withdrawal.errors.withdrawalFailed') });
+    }
+    setSending(false);
+  }
+
+  if (error && !account) {
+    return (
+      <PayoutPage side={null}>
+        <FailedScene error={error} retry={() => void reload()} />
+      </PayoutPage>
+    );
+  }
+  const submit = (
+    <PillButton
+      label={isSending ? t('withdrawal.buttons.processing') : t('withdrawal.buttons.submit')}
+      disabled={!isAllowed}
+      busy={isSending}
+      onPress={() => void confirm()}
+      style={!isWideLayout && styles.submit}
+    />
+  );
+  const line = account ? <AccountLine account={account} /> : <Skeleton width="70%" height={44} borderRadius={22} />;
+  return (
+    <PayoutPage
+      side={{
+        title: t('withdrawal.summary.title'),
+        content: (
+          <>
+            <Fact name={t('withdrawal.summary.amount')}>
+              <Text style={styles.total}>{formatUsd(dollars)}</Text>
+            </Fact>
+            <Fact name={t('withdrawal.summary.toAccount')}>{line}</Fact>
+            <Fact name={t('withdrawal.summary.processingTime')} value={t('withdrawal.summary.processingTimeValue')} />
+            {submit}
+          </>
+        ),
+      }}
+      foot={
+        <View style={styles.foot}>
+          <View style={styles.sum}>
+            <Words size="note">{t('withdrawal.footer.totalWithdrawalAmount')}</Words>
+            <Text style={styles.total}>{formatUsd(isAllowed ? dollars : 0)}</Text>
+          </View>
+          {submit}
+        </View>
+      }
+    >
+      {!isWideLayout && <View style={styles.card}>{line}</View>}
+      <Words size="title" accessibilityRole="header">
+        {t('withdrawal.sectionTitle.withdrawalAmount')}
+      </Words>
+      <DollarField
+        label={t('withdrawal.sectionTitle.withdrawalAmount')}
+        hint={t('withdrawal.input.placeholder')}
+        placeholder={t('withdrawal.input.placeholder')}
+        value={text}
+        onChangeText={type}
+        problem={problem}
+        disabled={isSending}
+      />
+      <Press
+        label={`${t('withdrawal.labels.withdrawableAmount')}: ${formatUsd(all)}`}
+        accessibilityHint={t('withdrawal.hints.useFullAmount')}
+        accessibilityRole="checkbox"
+        accessibilityState={{ checked: isAll }}
+        disabled={isSending}
+        onPress={toggleAll}
+        style={styles.all}
+      >
+        <GlyphIcon glyph={['ion', isAll ? 'checkbox' : 'square-outline']} size={22} color={palette.blue[100]} />
+        <Words size="label" style={styles.grow}>
+          {t('withdrawal.labels.withdrawableAmount')}
+        </Words>
+        <Words size="label">{formatUsd(all)}</Words>
+      </Press>
+      <View style={styles.info}>
+        <GlyphIcon glyph={['ion', 'information-circle-outline']} size={18} color={palette.blue[100]} />
+        <Words size="note" style={styles.grow}>
+          {t('withdrawal.info.minimumWithdrawal')}
+        </Words>
+      </View>
+      <StepUpMfaModal visible={asksProof} onClose={() => setAsksProof(false)} onVerified={token => void send(token)} />
+      <WithdrawalSuccessModal dollars={sent} onClose={() => router.dismissTo('/creation' as Href)} />
+    </PayoutPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 14, borderRadius: 18, backgroundColor: palette.whiteAlpha[6] },
+  total: {
+    color: palette.white,
+    fontFamily: 'Poppins-Bold',
+    fontSize: 24,
+    lineHeight: 32,
+    fontVariant: ['tabular-nums'],
+  },
+  all: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  info: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  grow: { flex: 1 },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  sum: { flexShrink: 0 },
+  submit: { flex: 1 },
+});

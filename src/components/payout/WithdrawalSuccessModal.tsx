@@ -1,0 +1,48 @@
+import onItsWay from '@assets/withdrawalSuccess.png';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { Words } from '@/components/kit/Words';
+import { formatUsd } from '@/helpers/text/format';
+
+interface Props {
+  /** What was sent; closed without any. */
+  dollars: number | null;
+  onClose: () => void;
+}
+
+/** Says that money is on its way. */
+export function WithdrawalSuccessModal({ dollars, onClose }: Props) {
+  const { t } = useTranslation();
+  return (
+    <ReusableModal
+      visible={dollars !== null}
+      autoHeight
+      hideHeader
+      label={t('withdrawalSuccess.title')}
+      maxWidth={420}
+      onClose={onClose}
+      showConfirmButton
+      confirmButtonText={t('withdrawalSuccess.backButton')}
+      onConfirm={onClose}
+    >
+      <View role="alert" style={styles.body}>
+        <Words size="heading">{t('withdrawalSuccess.title')}</Words>
+        <Words style={styles.middle}>{t('withdrawalSuccess.subtitle')}</Words>
+        <Picture source={onItsWay} contentFit="contain" style={styles.picture} />
+        <View style={styles.row}>
+          <Words>{t('withdrawalSuccess.totalWithdrawalAmount')}</Words>
+          <Words size="title">{formatUsd(dollars)}</Words>
+        </View>
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { alignItems: 'center', gap: 12, padding: 24 },
+  middle: { textAlign: 'center' },
+  picture: { width: 150, height: 150 },
+  row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

@@ -1,0 +1,47 @@
+import wise from '@assets/wise.png';
+import xrp from '@assets/xrp.jpg';
+import type { TFunction } from 'i18next';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Words } from '@/components/kit/Words';
+import type { PayoutAccount } from '@/types/payout';
+
+export const ACCOUNT_PICTURES = { crypto: xrp, wise };
+
+export const kindOf = ({ accountType = 'crypto' }: Pick<PayoutAccount, 'accountType'>) => accountType;
+
+/** Where the money goes, in one line. */
+export function destinationOf(account: PayoutAccount, t: TFunction, { withTag = true } = {}) {
+  const { crypto: { cryptoType, address, destinationTag } = {}, wise: { email = '' } = {} } = account;
+  if (kindOf(account) === 'wise') return `${t('editPayoutAccount.accountTypes.wise')} - ${email}`;
+  const tag = withTag && destinationTag ? ` (${t('payoutDetail.destinationTag')}: ${destinationTag})` : '';
+  return `${cryptoType || 'XRP'}${tag} - ${address ?? ''}`;
+}
+
+export const nameOf = ({ accountName }: PayoutAccount, t: TFunction) =>
+  accountName || t('withdrawal.accountName.default');
+
+/** An account with its picture, its name and where it leads. */
+export function AccountLine({ account, withTag }: { account: PayoutAccount; withTag?: boolean }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.line}>
+      <Picture source={ACCOUNT_PICTURES[kindOf(account)]} contentFit="cover" style={styles.picture} />
+      <View style={styles.words}>
+        <Words size="label" numberOfLines={1}>
+          {nameOf(account, t)}
+        </Words>
+        <Words size="note" numberOfLines={1}>
+          {destinationOf(account, t, { withTag })}
+        </Words>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 44, height: 44, borderRadius: 22 },
+  words: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,299 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FailedScene } from '@/components/kit/FailedScene';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { Field } from '@/components/kit/form/Field';
+import { Form } from '@/components/kit/form/Form';
+import { OptionButton } from '@/components/kit/form/OptionButton';
+import { useFields } from '@/components/kit/form/useFields';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { SignInScene } from '@/components/kit/SignInScene';
+import { useStepUp } from '@/components/kit/stepUp/useStepUp';
+import { useRecord } from '@/components/kit/useRecord';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { Words } from '@/components/kit/Words';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { isSame } from '@/helpers/flow/same';
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { makeOnce } from '@/helpers/net/twice';
+import { useAppSelector } from '@/redux/store';
+import { askConfirmation, say } from '@/services/ask';
+import { goBack } from '@/services/goBack';
+import { whileLoading } from '@/services/whileLoading';
+import type { PayoutAccount } from '@/types/payout';
+import { PayoutPage } from '../PayoutPage';
+import { ACCOUNT_PICTURES, kindOf } from './AccountLine';
+import { accountIn, CHECKS, formOf } from './accountForm';
+
+const LIST = '/creation/payout-account';
+
+/** An account for payouts: a new one, or one that there is. */
+export function EditPayoutAccount() {
+  const { t } = useTranslation();
+  const { _accountId: id = 'new' } = useRouteParams<{ _accountId?: string }>();
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
+  const isNew = id === 'new';
+  const { value, error, reload } = useRecord({
+    key: `${userId} ${id}`,
+    enabled: userId !== undefined && !isNew,
+    load: async signal => (await api.get(`payout-account/${id}`, { signal })).data,
+  });
+  if (!userId && isSettled) return <SignInScene text={t('creation.loginToView')} />;
+  if (isNew || value) return <Editor key={id} account={isNew ? null : value!} />;
+  return (
+    <BodyContainer>
+      <View style={styles.middle}>
+        {error ? (
+          <FailedScene error={error} retry={() => void reload()} />
+        ) : (
+          <Words role="status">{t('editPayoutAccount.loadingAccountDetails')}</Words>
+        )}
+      </View>
+    </BodyContainer>
+  );
+}
+
+/** Works behind the loading layer. Somebody who has closed the question for a proof has called it off. */
+const workOn = (work: () => Promise<unknown>, otherwise: string) =>
+  whileLoading(
+    () =>
+      work().catch(error => {
+        if (!asApiError(error).cancelled) throw error;
+      }),
+    { otherwise },
+  );
+
+function Editor({ account }: { account: PayoutAccount | null }) {
+  const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
+  const [kind, setKind] = useState(kindOf(account ?? {}));
+  const form = useFields(formOf(account ?? {}));
+  const { withStepUp, stepUpModal } = useStepUp();
+  const isWise = kind === 'wise';
+
+  async function save() {
+    if (!form.passes(form.values, CHECKS[kind])) return;
+    const wanted = accountIn(form.values, kind);
+    const add = (proof: object) => {
+      const isIt = ({ _id: _, ...known }: PayoutAccount) => isSame(known, wanted);
+      return makeOnce(
+        `payout account ${JSON.stringify(wanted)}`,
+        async () => (await api.post('payout-account', { ...wanted, ...proof })).data,
+        async () => (await api.get('payout-account')).data?.data?.findLast(isIt),
+      );
+    };
+    const change = async (proof: object) =>
+      (await api.put('payout-account', { ...wanted, ...proof, _id: account?._id })).data;
+    const send = account ? change : add;
+    await workOn(
+      async () => {
+        if (!(await withStepUp((stepUpToken, fields) => send({ stepUpToken, ...fields })))) return;
+        say(account ? t('editPayoutAccount.success.updateAccount') : t('editPayoutAccount.success.addAccount'));
+        goBack(LIST);
+      },
+      account ? t('editPayoutAccount.errors.updateAccount') : t('editPayoutAccount.errors.saveAccount'),
+    );
+  }
+
+  async function remove() {
+    const isSure = await askConfirmation({
+      message: t('editPayoutAccount.deleteConfirmation'),
+      confirmText: t('common.confirm'),
+      cancelText: t('common.cancel'),
+    });
+    if (!isSure || !account) return;
+    await workOn(async () => {
+      await withStepUp((stepUpToken, fields) =>
+        api
+          .delete(`payout-account/${account._id}`, {
+            data: { stepUpToken, ...fields },
+            headers: stepUpToken ? { 'x-step-up-token': stepUpToken } : undefined,
+          })
+          .catch(error => {
+            // The answer to the first time was lost, or another tab was faster.
+            if (asApiError(error).status !== 404) throw error;
+          }),
+      );
+      say(t('editPayoutAccount.success.deleteAccount'));
+      goBack(LIST);
+    }, t('editPayoutAccount.errors.deleteAccount'));
+  }
+
+  const warning = isWise
+    ? t('editPayoutAccount.infoMessage.wiseWarning')
+    : t('editPayoutAccount.infoMessage.xrpWarning');
+  const buttons = (
+    <View style={styles.buttons}>
+      {account && (
+        <PillButton
+          quiet
+          label={t('editPayoutAccount.buttons.deleteAccount')}
+          icon={<GlyphIcon glyph={['ion', 'trash-outline']} size={18} color={palette.red[275]} />}
+          labelStyle={styles.delete}
+          onPress={() => void remove()}
+        />
+      )}
+      <PillButton
+        label={account ? t('editPayoutAccount.buttons.updateAccount') : t('editPayoutAccount.buttons.saveAccount')}
+        icon={<GlyphIcon glyph={['ion', 'save-outline']} size={18} color={palette.white} />}
+        onPress={() => void save()}
+      />
+    </View>
+  );
+  return (
+    <PayoutPage
+      side={{
+        title: isWise ? t('editPayoutAccount.info.aboutWise') : t('editPayoutAccount.info.aboutXrp'),
+        content: (
+          <>
+            <View style={styles.facts}>
+              <Words>{t('editPayoutAccount.info.processingTime')}</Words>
+              <Words>{t('editPayoutAccount.info.minimumWithdrawal')}</Words>
+              <Words>{t('editPayoutAccount.info.noPlatformFees')}</Words>
+            </View>
+            <Warning text={warning} />
+            {buttons}
+          </>
+        ),
+      }}
+      foot={buttons}
+    >
+      <Form onSubmit={() => void save()} style={styles.form}>
+        {account ? (
+          <View style={styles.kind}>
+            <Words size="small" style={styles.badge}>
+              {isWise ? 'WISE' : 'XRP'}
+            </Words>
+            <Words size="label">
+              {isWise
+                ? t('editPayoutAccount.labels.wisePayoutAccount')
+                : t('editPayoutAccount.labels.xrpPayoutAccount')}
+            </Words>
+          </View>
+        ) : (
+          <Field title={t('editPayoutAccount.labels.accountType')} required>
+            <View role="radiogroup" aria-label={t('editPayoutAccount.labels.accountType')} style={styles.kinds}>
+              {(['wise', 'crypto'] as const).map(one => {
+                const name = t(`editPayoutAccount.accountTypes.${one}`);
+                return (
+                  <OptionButton
+                    key={one}
+                    label={name}
+                    text={name}
+                    isChosen={one === kind}
+                    accessibilityRole="radio"
+                    accessibilityState={{ checked: one === kind }}
+                    disabled={one === 'wise'}
+                    onPress={() => {
+                      setKind(one);
+                      form.set({ email: '' });
+                    }}
+                    style={styles.option}
+                  >
+                    <Picture source={ACCOUNT_PICTURES[one]} style={styles.picture} />
+                  </OptionButton>
+                );
+              })}
+            </View>
+          </Field>
+        )}
+        {isWise ? (
+          <EditInput
+            title={t('editPayoutAccount.labels.wiseEmail')}
+            required
+            {...form.field('email')}
+            inputProps={{
+              placeholder: t('editPayoutAccount.placeholders.wiseEmail'),
+              keyboardType: 'email-address',
+              autoCapitalize: 'none',
+              autoCorrect: false,
+            }}
+            foot={
+              <Words size="note" style={styles.hint}>
+                {t('editPayoutAccount.hints.wiseEmail')}
+              </Words>
+            }
+          />
+        ) : (
+          <>
+            <EditInput
+              title={t('editPayoutAccount.labels.walletAddress')}
+              required
+              {...form.field('address')}
+              inputProps={{
+                placeholder: t('editPayoutAccount.placeholders.walletAddress'),
+                autoCapitalize: 'none',
+                autoCorrect: false,
+                spellCheck: false,
+              }}
+            />
+            <EditInput
+              title={t('editPayoutAccount.labels.destinationTag')}
+              {...form.field('destinationTag')}
+              inputProps={{ placeholder: t('editPayoutAccount.placeholders.destinationTag'), keyboardType: 'numeric' }}
+              foot={
+                <Words size="note" style={styles.hint}>
+                  {t('editPayoutAccount.hints.destinationTagOptional')}
+                </Words>
+              }
+            />
+          </>
+        )}
+        <EditInput
+          title={t('editPayoutAccount.labels.accountName')}
+          required
+          {...form.field('accountName')}
+          inputProps={{ placeholder: t('editPayoutAccount.placeholders.accountName'), maxLength: 100 }}
+        />
+      </Form>
+      {!isWideLayout && <Warning text={warning} />}
+      {stepUpModal}
+    </PayoutPage>
+  );
+}
+
+const Warning = ({ text }: { text: string }) => (
+  <View style={styles.warning}>
+    <GlyphIcon glyph={['ion', 'warning-outline']} size={20} color={palette.orange[375]} />
+    <Words size="note" style={styles.warningText}>
+      {text}
+    </Words>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  buttons: { gap: 10 },
+  delete: { color: palette.red[275] },
+  facts: { gap: 8 },
+  form: { gap: 20 },
+  kind: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  badge: {
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: palette.blue[375],
+    color: palette.white,
+  },
+  kinds: { flexDirection: 'row', gap: 10 },
+  option: { flex: 1 },
+  picture: { width: 28, height: 28, borderRadius: 14 },
+  hint: { flex: 1 },
+  warning: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 14,
+    borderRadius: 14,
+    backgroundColor: palette.goldAmberAlpha[8],
+  },
+  warningText: { flex: 1, color: palette.orange[375] },
+});

@@ -1,0 +1,109 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Face } from '@/components/boards/Face';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Picture } from '@/components/kit/Picture';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { coverCardUrl } from '@/helpers/media/mediaUrls';
+import type { NumberLike } from '@/helpers/text/decimal';
+import { getAvatarColor } from '@/helpers/text/text';
+import type { MediaRef } from '@/types/common';
+import type { Transaction } from '@/types/wallet';
+import { dollarsOf } from '../ledger/entries';
+import { inShort } from './figures';
+import { Badge, Figure, Section, Summary } from './pieces';
+
+const FACE = 40;
+const GAIN = palette.green[475];
+
+/** An address may hold nothing but blanks. */
+const pictureOf = (cover: MediaRef | null | undefined) => (cover?.url?.trim() ? cover : undefined);
+
+/** What a commission came from. */
+export function EarningDetail({ entry }: { entry: Transaction }) {
+  const { t } = useTranslation();
+  const { type, downlineBreakdown = [], storylineBreakdown = [] } = entry.earning!;
+  const names = {
+    referral: t('earningDetail.referralCommission'),
+    partner: t('earningDetail.partnerCommission'),
+    storyline: t('earningDetail.storylineCommission'),
+  };
+  const isReferral = type === 'referral';
+  return (
+    <>
+      <Summary>
+        <Figure unit={t('creation.usd')} value={inShort(dollarsOf(entry))} color={GAIN} />
+        <Badge text={names[type] ?? names.storyline} />
+      </Summary>
+      {isReferral && downlineBreakdown.length > 0 && (
+        <Section
+          icon={['ion', 'people']}
+          title={t('earningDetail.downlineContributors')}
+          count={downlineBreakdown.length}
+        >
+          {downlineBreakdown.map(({ user, amount }, i) => (
+            <Part key={i} name={user?.username || t('earningDetail.unknown')} amount={amount}>
+              <Face
+                portrait={{
+                  cover: pictureOf(user?.cover),
+                  letter: user?.username?.[0]?.toUpperCase() ?? '?',
+                  color: getAvatarColor(user?.username, i),
+                }}
+                size={FACE}
+                letterSize={17}
+              />
+            </Part>
+          ))}
+        </Section>
+      )}
+      {!isReferral && storylineBreakdown.length > 0 && (
+        <Section
+          icon={['ion', 'book']}
+          title={t('earningDetail.storylinePerformance')}
+          count={storylineBreakdown.length}
+        >
+          {storylineBreakdown.map(({ storyline, amount }, i) => (
+            <Part key={i} name={storyline?.title || t('earningDetail.unknownStoryline')} amount={amount}>
+              {pictureOf(storyline?.cover) ? (
+                <Picture source={coverCardUrl(storyline?.cover)} contentFit="cover" style={styles.cover} />
+              ) : (
+                <View style={[styles.cover, styles.missing]}>
+                  <GlyphIcon glyph={['ion', 'book']} size={18} color={palette.whiteAlpha[70]} />
+                </View>
+              )}
+            </Part>
+          ))}
+        </Section>
+      )}
+    </>
+  );
+}
+
+/** One of those who brought it in, and how much. */
+function Part({ name, amount, children }: { name: string; amount: NumberLike; children: React.ReactNode }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.part}>
+      {children}
+      <Words size="label" numberOfLines={2} style={styles.name}>
+        {name}
+      </Words>
+      <View style={styles.amount}>
+        <Words size="small">{t('creation.usd')}</Words>
+        <Words size="label" style={styles.gain}>
+          {inShort(amount)}
+        </Words>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  part: { minHeight: 64, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  cover: { width: FACE, height: FACE, borderRadius: FACE / 2 },
+  missing: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.whiteAlpha[12] },
+  name: { flex: 1 },
+  amount: { alignItems: 'flex-end' },
+  gain: { color: GAIN },
+});

@@ -1,0 +1,69 @@
+import type { ComponentType } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ReusableModal } from '@/components/kit/ReusableModal';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import type { Transaction } from '@/types/wallet';
+import { type DetailKind, detailOf } from '../ledger/entries';
+import { EarningDetail } from './EarningDetail';
+import { GiftDetail } from './GiftDetail';
+import { GrantDetail } from './GrantDetail';
+import { PayoutDetail } from './PayoutDetail';
+import { TransferDetail } from './TransferDetail';
+
+const DETAILS: Record<DetailKind, ComponentType<{ entry: Transaction; onClose: () => void }>> = {
+  earning: EarningDetail,
+  payout: PayoutDetail,
+  transfer: TransferDetail,
+  grant: GrantDetail,
+  gift: GiftDetail,
+};
+
+interface Props {
+  /** What it tells of; closed without any. */
+  entry: Transaction | null;
+  onClose: () => void;
+}
+
+/** All there is to tell of one movement of somebody's earnings. */
+export function EntryDialog({ entry, onClose }: Props) {
+  const { t } = useTranslation();
+  const { isDesktopLayout } = useLayoutContext();
+  const kind = entry && detailOf(entry);
+  if (!entry || !kind) return null;
+  const titles: Record<DetailKind, string> = {
+    earning: t('earningDetail.title'),
+    payout: t('payoutDetail.title'),
+    transfer: t('transferDetail.title'),
+    grant: entry.purposeType === 'deduct-balance' ? t('deductedBalanceDetail.title') : t('grantedBalanceDetail.title'),
+    gift: t('withdrawal.tip.details'),
+  };
+  const Detail = DETAILS[kind];
+  const details = (
+    <View style={styles.details}>
+      <Detail entry={entry} onClose={onClose} />
+    </View>
+  );
+  // On a wide window a dialog is as high as what it holds.
+  const isFitted = kind === 'grant' || isDesktopLayout;
+  return (
+    <ReusableModal
+      visible
+      title={titles[kind]}
+      onClose={onClose}
+      initialHeightPercent={0.7}
+      autoHeight={isFitted}
+      maxWidth={520}
+    >
+      {isFitted ? (
+        details
+      ) : (
+        <ScrollView tabIndex={0} showsVerticalScrollIndicator={false}>
+          {details}
+        </ScrollView>
+      )}
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({ details: { gap: 20, padding: 20, paddingTop: 4 } });

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { HistoryScreen } from '@/components/wallet/history/HistoryScreen';
+import type { Transaction } from '@/types/wallet';
+import { EntryDialog } from '../details/EntryDialog';
+import { EntryRow } from '../ledger/EntryRow';
+import { HistoryFilterSheet } from './HistoryFilterSheet';
+import { ALL_ENTRIES, paramsOf } from './historyFilters';
+
+/** Everything that came to somebody's earnings and left them. */
+export function WithdrawalHistory() {
+  const [filters, setFilters] = useState(ALL_ENTRIES);
+  const [isChoosing, setChoosing] = useState(false);
+  const [shown, setShown] = useState<Transaction | null>(null);
+  return (
+    <HistoryScreen<Transaction>
+      path="userTransactions"
+      member="transactions"
+      params={paramsOf(filters)}
+      emptyText="withdrawalHistory.empty"
+      renderRow={entry => <EntryRow entry={entry} place="list" onPress={setShown} />}
+      onFilter={() => setChoosing(true)}
+    >
+      {isChoosing && <HistoryFilterSheet filters={filters} onApply={setFilters} onClose={() => setChoosing(false)} />}
+      <EntryDialog entry={shown} onClose={() => setShown(null)} />
+    </HistoryScreen>
+  );
+}

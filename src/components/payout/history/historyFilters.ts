@@ -1,0 +1,80 @@
+import dayjs from 'dayjs';
+import type { DateRange } from '@/constants/ledger';
+import type { SORT_MODAL_PERIOD_OPTIONS } from '@/constants/statistics';
+import type { Params } from '@/helpers/net/apiTypes';
+import { dateRangeParams } from '@/helpers/text/dates';
+import type { PayoutStatus } from '@/types/payout';
+
+/** What the list of earnings can be narrowed to. Payouts are found by how far they have come. */
+export const ENTRY_TYPES = [
+  { value: '', translationKey: 'sortModal.allTypes' },
+  { value: 'storyline-commission', translationKey: 'withdrawalHistory.filter.storyline' },
+  { value: 'referral-commission', translationKey: 'withdrawalHistory.filter.referral' },
+  { value: 'partner-commission', translationKey: 'withdrawalHistory.filter.partner' },
+  { value: 'tip-receive', translationKey: 'tips.tipsReceived' },
+  { value: 'transfer', translationKey: 'withdrawalHistory.filter.transfer' },
+  { value: 'add-balance', translationKey: 'withdrawalHistory.filter.addBalance' },
+  { value: 'deduct-balance', translationKey: 'withdrawalHistory.filter.deductBalance' },
+  { value: 'status', translationKey: 'withdrawalHistory.filter.status' },
+] as const;
+
+export const STATUSES = [
+  { value: '', translationKey: 'sortModal.allStatuses' },
+  { value: 'pending', translationKey: 'withdrawal.status.pending' },
+  { value: 'approved', translationKey: 'withdrawal.status.approved' },
+  { value: 'rejected', translationKey: 'withdrawal.status.rejected' },
+] as const satisfies readonly { value: PayoutStatus | ''; translationKey: string }[];
+
+export type Period = (typeof SORT_MODAL_PERIOD_OPTIONS)[number];
+
+export interface WithdrawalFilters {
+  /** Empty for all of them. */
+  type: (typeof ENTRY_TYPES)[number]['value'];
+  /** Of payouts, where the type is "status"; empty for all. */
+  status: (typeof STATUSES)[number]['value'];
+  sortOrder: 'desc' | 'asc';
+  period: Period;
+  /** Of the period "custom"; either end may be open. */
+  dateRange: DateRange;
+}
+
+const ALWAYS: DateRange = { startDate: null, endDate: null };
+
+export const ALL_ENTRIES: WithdrawalFilters = {
+  type: '',
+  status: '',
+  sortOrder: 'desc',
+  period: 'all',
+  dateRange: ALWAYS,
+};
+
+/** The chosen days; a period is that of the calendar, up to now. */
+function daysOf({ period, dateRange }: WithdrawalFilters, now: Date): DateRange {
+  if (period === 'custom') return dateRange;
+  if (period === 'all') return ALWAYS;
+  const unit = period === 'today' ? 'day' : period;
+  return { startDate: dayjs(now).startOf(unit).toDate(), endDate: null };
+}
+
+/** What the server is asked for. */
+export function paramsOf(filters: WithdrawalFilters, now = new Date()): Params {
+  const { type, status, sortOrder } = filters;
+  return {
+    sort: sortOrder,
+    balanceTypes: ['earnings'],
+    ...dateRangeParams(daysOf(filters, now)),
+    ...(type === 'status' ? status && { payoutStatus: status } : type && { purposeTypes: [type] }),
+  };
+}
+
+export const withType = (filters: WithdrawalFilters, type: WithdrawalFilters['type']): WithdrawalFilters => ({
+  ...filters,
+  type,
+  status: type === 'status' ? filters.status : '',
+});
+
+export const withPeriod = (filters: WithdrawalFilters, period: Period): WithdrawalFilters => ({
+  ...filters,
+  period,
+  dateRange: period === 'custom' ? filters.dateRange : ALWAYS,
+});

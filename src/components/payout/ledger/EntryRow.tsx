@@ -1,0 +1,98 @@
+import wallet from '@assets/wallet.png';
+import dayjs from 'dayjs';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { Words } from '@/components/kit/Words';
+import { gradients, palette } from '@/constants/palette';
+import { formatUsd } from '@/helpers/text/format';
+import type { Transaction } from '@/types/wallet';
+import { detailOf, dollarsOf, signOf } from './entries';
+import { type EntryLook, lookOf, type Place } from './looks';
+
+interface Props {
+  entry: Transaction;
+  place: Place;
+  /** Opens what there is to tell of it. */
+  onPress: (entry: Transaction) => void;
+}
+
+/** How large a row and its parts are; the badge reaches out of the disc by `out`. */
+const SIZES = {
+  list: { height: 90, disc: 50, badge: 28, sign: 14, out: 8 },
+  card: { height: 64, disc: 40, badge: 20, sign: 10, out: 4 },
+} as const;
+
+/** One movement of what somebody has earned. */
+export function EntryRow({ entry, place, onPress }: Props) {
+  const { t } = useTranslation();
+  const look = lookOf(entry, place, t);
+  const dollars = dollarsOf(entry);
+  const amount = signOf(entry) + (place === 'list' ? formatUsd(dollars, 4) : `USD ${dollars.toFixed(4)}`);
+  const time = dayjs(entry.updatedAt ?? entry.createdAt).format('h:mm A, DD MMM YYYY');
+  const isOpen = detailOf(entry) !== null;
+  return (
+    <Press
+      label={[look.title, time, amount, look.label].filter(Boolean).join(', ')}
+      accessibilityHint={isOpen ? t('common.tapToViewDetails') : undefined}
+      accessibilityRole={isOpen || place === 'list' ? 'button' : 'text'}
+      disabled={!isOpen}
+      onPress={() => onPress(entry)}
+      style={[styles.row, { minHeight: SIZES[place].height }]}
+    >
+      <Sign look={look} place={place} />
+      <View style={styles.words}>
+        <Words size="label" numberOfLines={1}>
+          {look.title}
+        </Words>
+        <Words size="small" numberOfLines={1}>
+          {time}
+        </Words>
+      </View>
+      <View style={styles.amounts}>
+        <Text style={[styles.amount, { color: look.color }]}>{amount}</Text>
+        {look.label && <Text style={[styles.label, { color: look.color }]}>{look.label}</Text>}
+      </View>
+    </Press>
+  );
+}
+
+const DIAGONAL = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
+
+/** A wallet, and what has become of it. */
+function Sign({ look: { glyph, picture, colors }, place }: { look: EntryLook; place: Place }) {
+  const { disc, badge, sign, out } = SIZES[place];
+  const round = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
+  const inside = (size: number) => ({ width: size, height: size });
+  return (
+    <View aria-hidden style={{ marginRight: out }}>
+      <LinearGradient colors={gradients.deepIndigoToPurple} {...DIAGONAL} style={[styles.disc, round(disc)]}>
+        <Picture source={wallet} contentFit="contain" style={inside(disc * 0.6)} />
+      </LinearGradient>
+      <LinearGradient
+        colors={colors}
+        {...DIAGONAL}
+        style={[styles.disc, styles.badge, round(badge), { right: -out, bottom: -out }]}
+      >
+        {glyph ? (
+          <GlyphIcon glyph={glyph} size={sign} color={palette.white} />
+        ) : (
+          <Picture source={picture} contentFit="contain" style={inside(badge * 0.55)} />
+        )}
+      </LinearGradient>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  disc: { alignItems: 'center', justifyContent: 'center' },
+  badge: { position: 'absolute' },
+  words: { flex: 1, gap: 4 },
+  amounts: { maxWidth: '50%', alignItems: 'flex-end', gap: 2 },
+  amount: { fontFamily: 'Roboto-Medium', fontSize: 15, fontVariant: ['tabular-nums'] },
+  label: { fontSize: 12 },
+});

@@ -1,0 +1,41 @@
+import { numberOf } from '@/helpers/text/decimal';
+import type { SentGifts, Transaction } from '@/types/wallet';
+
+const COMMISSIONS = ['referral-commission', 'storyline-commission', 'partner-commission'];
+const PAYOUTS = ['payout', 'payout-refund'];
+const GRANTS = ['add-balance', 'deduct-balance'];
+
+export const isCommission = ({ purposeType }: Transaction) => COMMISSIONS.includes(purposeType);
+export const isPayout = ({ purposeType }: Transaction) => PAYOUTS.includes(purposeType);
+
+/** How far a payout has come. Everything else has happened when it stands in the ledger. */
+export function statusOf({ purposeType, metadata: { payoutId, payoutStatus } = {} }: Transaction): string {
+  if (purposeType === 'payout-refund') return 'rejected';
+  if (purposeType !== 'payout') return 'approved';
+  return (typeof payoutId === 'object' && payoutId ? payoutId.status : payoutStatus) || 'pending';
+}
+
+export type DetailKind = 'gift' | 'payout' | 'transfer' | 'grant' | 'earning';
+
+/** Which dialog tells more of an entry; null where there is no more to tell. */
+export function detailOf(entry: Transaction): DetailKind | null {
+  const { purposeType, tip, payout, adminReason, earning } = entry;
+  if (purposeType === 'tip-receive') return tip?.tips?.length ? 'gift' : null;
+  if (isPayout(entry)) return payout ? 'payout' : null;
+  if (purposeType === 'transfer') return 'transfer';
+  if (GRANTS.includes(purposeType)) return adminReason ? 'grant' : null;
+  return isCommission(entry) && earning ? 'earning' : null;
+}
+
+/** "+" for what came in, "-" for what went. */
+export const signOf = ({ type }: Transaction) => (type === 'credit' ? '+' : type === 'debit' ? '-' : '');
+
+/** Without its sign. */
+export const dollarsOf = ({ amount }: Transaction) => Math.abs(numberOf(amount)) || 0;
+
+export const giftsIn = ({ tips = [], totalQuantity }: SentGifts = {}) =>
+  totalQuantity || tips.reduce((sum, { quantity = 0 }) => sum + quantity, 0);
+
+/** The line of somebody who sent one gift; its gift may be gone from the catalogue. */
+export const singleGift = ({ tips = [] }: SentGifts = {}) =>
+  tips.length === 1 && tips[0]!.quantity === 1 ? { gift: tips[0]!._tipId } : null;

@@ -1,0 +1,113 @@
+import type { AdMoment, AdsService } from './adsService';
+import { openAdUnit, verificationOf } from './adUnit';
+import { createAdsConsent } from './consent';
+
+function fakeService(
+  consent: { canRequestAds: boolean } | Error = { canRequestAds: true },
+  gathered: string | Error = 'OBTAINED',
+) {
+  const calls: string[] = [];
+  const answer = <T>(name: string, value: T | Error) => {
+    calls.push(name);
+    return value instanceof Error ? Promise.reject(value) : Promise.resolve(value);
+  };
+  const service: AdsService = {
+    updateConsent: () => answer('update', undefined),
+    gatherConsent: () => answer('gather', gathered),
+    readConsent: () => answer('read', consent instanceof Error ? consent : { ...consent, hasPrivacyOptions: false }),
+    initialize: () => answer('initialize', undefined),
+    resetConsent: () => answer('reset', undefined),
+    getUserChoices: () => answer('choices', {}),
+    showPrivacyOptions: () => answer('form', undefined),
+    createAd: () => {
+      throw new Error('No ad is wanted here.');
+    },
+  };
+  return { service, calls };
+}
+
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation(() => {}));
+afterEach(() => jest.restoreAllMocks());
+
+describe('the consent', () => {
+  const failure = new Error('offline');
+  it.each([
+    ['given', fakeService(), { canRequestAds: true, consentStatus: 'OBTAINED', error: null }],
+    [
+      'refused',
+      fakeService({ canRequestAds: false }),
+      { canRequestAds: false, consentStatus: 'OBTAINED', error: null },
+    ],
+    ['given before, and not to be had now', fakeService(undefined, failure), { canRequestAds: true, error: failure }],
+    ['not to be read', fakeService(failure), { canRequestAds: false, error: failure }],
+  ])('is %s', async (_, { service, calls }, outcome) => {
+    const consent = createAdsConsent(async () => service);
+    await Promise.all([consent.start(), consent.start()]);
+    expect(consent.get()).toMatchObject({ isConsentReady: true, isLoading: false, ...outcome });
+    expect(calls.includes('initialize')).toBe(outcome.canRequestAds);
+    expect(calls.filter(name => name === 'gather')).toHaveLength(1);
+  });
+
+  it('is asked of nobody in editions without ads', async () => {
+    const consent = createAdsConsent(() => null);
+    await consent.start();
+    expect(consent.get()).toMatchObject({ isConsentReady: true, canRequestAds: false, isLoading: false });
+  });
+
+  it('is forgotten when it is reset, and explained only where there is something to explain', async () => {
+    const { service, calls } = fakeService();
+    const consent = createAdsConsent(async () => service);
+    await consent.start();
+    await consent.showPrivacyOptions();
+    await consent.reset();
+    expect(calls).not.toContain('form');
+    expect(consent.get()).toMatchObject({ isConsentReady: false, canRequestAds: false, consentStatus: null });
+  });
+});
+
+it('tells of an ad by the name of its kind, and loads the next one when it was closed', () => {
+  let tell: (moment: AdMoment, details?: unknown) => void = () => {};
+  let loads = 0;
+  const events: unknown[] = [];
+  const unit = openAdUnit(
+    {
+      createAd: () => ({
+        load: () => void loads++,
+        show() {},
+        listen(hear) {
+          tell = hear;
+          return () => {
+            tell = () => {};
+          };
+        },
+      }),
+    },
+    { kind: 'rewardedInterstitial', onEvent: (...event) => events.push(event) },
+  );
+  tell('loaded');
+  tell('earned', { amount: 1 });
+  tell('closed');
+  expect(loads).toBe(2);
+  tell('error', 'none');
+  unit.leave();
+  tell('loaded');
+  expect(events).toEqual([
+    ['REWARDED_INTERSTITIAL_LOADED'],
+    ['REWARDED_INTERSTITIAL_EARNED_REWARD', { reward: { amount: 1 } }],
+    ['REWARDED_INTERSTITIAL_CLOSED'],
+    ['REWARDED_INTERSTITIAL_ERROR', { error: 'none' }],
+  ]);
+});
+
+it.each([
+  [
+    'rewarded',
+    { userId: 'u', customData: { type: 'a' } },
+    { userId: 'u', ad_type: 'rewarded', customData: '{"type":"a"}' },
+  ],
+  ['rewarded', { userId: 'u', ssvOptions: { ad_type: 'mine' } }, { userId: 'u', ad_type: 'mine', customData: '{}' }],
+  ['rewarded', { ssvOptions: { a: 1 }, customData: { b: 2 } }, { a: 1 }],
+  ['interstitial', { userId: 'u' }, undefined],
+] as const)('vouches for an ad of the kind "%s" with %j', (kind, given, sent) =>
+  expect(verificationOf(kind, given)).toEqual(sent),
+);

@@ -1,0 +1,11 @@
+import type { Referral, ReferralStatus } from '../referral';
+
+/** What the calls about bringing friends answer. */
+export interface ReferralAnswers {
+  'GET users/referral/status': ReferralStatus;
+  'GET users/referral/list': { referrals?: Referral[]; pagination?: { totalPages?: number } };
+  'POST users/referral': null;
+  'POST users/utm': { success: boolean; alreadyExists: boolean };
+  'POST auth/track-referral': null;
+  'POST auth/track-utm': null;
+}

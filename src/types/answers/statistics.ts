@@ -1,0 +1,12 @@
+import type { StorylineInsights } from '../insights';
+import type { ContentStats, CreatorProfileStats, EarningsChart, EngagementTrends, TopContent } from '../statistics';
+
+/** What creators are answered who ask how their work does. */
+export interface StatisticsAnswers {
+  'GET creator-stats/profile': CreatorProfileStats;
+  'GET creator-stats/engagement-trends': EngagementTrends;
+  'GET creator-stats/top-content': TopContent;
+  'GET creator-stats/all-content': { items?: ContentStats[]; hasMore?: boolean };
+  'GET creator-stats/storyline-insights': StorylineInsights;
+  'GET earnings/user/chart': { data?: EarningsChart };
+}

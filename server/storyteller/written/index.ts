@@ -12,7 +12,7 @@ import { isAway } from './lore';
 import { type Note, noteOf } from './notes';
 import { type Person, personOf } from './people';
 import { addressing } from './player';
-import { isOfPeople, readPlot } from './plot';
+import { hasVerb, isOfPeople, readPlot, whole } from './plot';
 import { stage } from './scenes';
 import { playScript, scriptIn } from './script';
 import { asSentence, statementsOf } from './statements';
@@ -103,10 +103,17 @@ export function writtenTale(storyline: StorylineSnapshot): Written {
   return written;
 }
 
+/** "Jonah plays bass and is in love", as somebody is all the time. */
+const saysWho =
+  /^\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)? (?:is (?!looking|waiting|coming|standing|going)|has (?:had|been|an?|the|no)\b|plays|works|wants|loves|hates|owns|runs|keeps|lives|needs|knows|owes|can’t|never)\b/u;
+
 /** What a plot says of its people belongs to them, as if it stood in their own description. */
 function withNotes(cast: readonly Cast[], plot: string): Cast[] {
-  const about = statementsOf(plot).filter(
-    ({ label = '' }) => isOfPeople(label) || cast.some(one => isLabel(one, label)),
+  const all = statementsOf(plot).map(one => ({ ...one, text: whole(one.text) }));
+  // Before anything happens, a plot says who is who.
+  const about = all.filter(
+    ({ label = '', block, text }) =>
+      isOfPeople(label) || cast.some(one => isLabel(one, label)) || (block === all[0]?.block && saysWho.test(text)),
   );
   return cast.map(one => {
     const { name = '' } = one;
@@ -218,10 +225,15 @@ function compile(storyline: StorylineSnapshot): Written {
     notes,
     strangers,
     events: plot.beats.flatMap(({ kind, text }) =>
-      kind === 'happens' && !/\b(?:you|then|now|suddenly|finally)\b/i.test(text) ? noteOf(text, []) : [],
+      kind === 'happens' && !/\b(?:you|then|now|suddenly|finally)\b/i.test(text) && hasVerb(text)
+        ? { ...noteOf(text, []), isLasting: lasting.test(text) }
+        : [],
     ),
   };
 }
+
+/** What can still be seen the next time somebody looks. */
+const lasting = /\b(?:is|are|has|have|hangs?|stands?|lies|been|keeps?|again and again)\b/;
 
 /** Whoever the opening names is there; if it names nobody, whoever comes first. */
 function whoIsThere(people: readonly Person[], opening: string): string[] {

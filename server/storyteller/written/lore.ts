@@ -38,16 +38,19 @@ export function loreOf(shelf: Shelf, { people, notes, events }: Pick<Written, 'p
     // Whoever is only asked to do something keeps nothing from anybody.
     if (/^(?:can|could|will|would) you\b/.test(asked)) return undefined;
     const isPrying = isAny && prying.test(asked);
-    const isTouched = ({ about: kept }: Secret) => {
+    const hits = ({ about: kept }: Secret) => {
       const topics = topicsOf(kept, others);
-      return about.some(word => topics.some(topic => isLike(topic, word)));
+      return about.filter(word => topics.some(topic => isLike(topic, word))).length;
     };
-    const isTheirs = page.called || /\byou(?:r|rs|rself)?\b/.test(asked);
-    const keepers = (isTheirs ? [page.called ?? page.who] : [page.who, ...page.here]).flatMap(
-      role => personOf(role) ?? [],
-    );
+    /** "Why did you close the line?" is asked of whoever closed it, whoever spoke last. */
+    const isForOne = /\byou(?:r|rs|rself)?\b/.test(asked);
+    const keepers = (page.called ? [page.called] : [page.who, ...page.here]).flatMap(role => personOf(role) ?? []);
+    const least = (name: string) => (isForOne && name !== page.who.name ? 2 : 1);
+    const isTouched = (name: string, secret: Secret) => hits(secret) >= least(name);
     for (const { name, secrets } of new Set(keepers)) {
-      const open = secrets.filter(one => !page.isTold(one.told) && (isPrying || isTouched(one)));
+      const open = secrets.filter(
+        one => !page.isTold(one.told) && ((isPrying && (!isForOne || name === page.who.name)) || isTouched(name, one)),
+      );
       const role = page.here.find(one => one.name === name);
       const line =
         role && page.knownBy(role).find(([, text]) => open.some(one => isOf(one, text)) && !page.isTold(text));
@@ -179,7 +182,12 @@ export function loreOf(shelf: Shelf, { people, notes, events }: Pick<Written, 'p
       if (note) return page.use(note);
       // Whoever looks once more finds it as it was.
       const isSeen = (text: string) => page.memory.repeated(text) && !page.memory.newest.includes(text);
-      const seen = searching.test(deed) && noteOn(events, { about, isTold: text => !isSeen(text), least: 0.6 });
+      const seen =
+        searching.test(deed) &&
+        noteOn(
+          events.filter(({ isLasting }) => isLasting),
+          { about, isTold: text => !isSeen(text), least: 0.6 },
+        );
       return seen ? `Nothing has changed. ${seen}` : undefined;
     },
     meets(page, role) {

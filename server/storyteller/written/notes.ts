@@ -8,6 +8,8 @@ export interface Note {
   topics: readonly string[];
   /** It is found by whoever looks closely, and told by nobody. */
   isHidden?: boolean;
+  /** It stays as it is, to be seen again. */
+  isLasting?: boolean;
 }
 
 export const noteOf = (text: string, names: readonly string[], isHidden = false): Note => ({

@@ -27,6 +27,10 @@ function subjectOf(text: string, people: readonly Person[]): Person | undefined 
   return meant.length === 1 ? meant[0] : undefined;
 }
 
+/** Whoever a sentence begins with, by name. */
+const subjectIn = (text: string, people: readonly Person[]) =>
+  people.find(({ meant }) => meant.names.some(name => text.startsWith(`${name} `)));
+
 interface Told {
   text: string;
   /** Whoever says it. */
@@ -73,7 +77,15 @@ const framed =
 function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: boolean): Told[] {
   const all: Told[] = [];
   const plain = (text: string) => (isTruth ? upper(text.replace(framed, '')) : text);
-  const speechOf = (beat: Beat) => (isScene(beat.label) ? undefined : saidBy(plain(beat.text), people, isTruth));
+  /** "He is the train driver", after her husband was told of, is nobody of the cast. */
+  const goesOnOf = ({ text, block }: Beat) => {
+    const before = beats.find(other => other.block === block);
+    return (
+      isTruth && /^(?:He|She|They|It)\b/.test(text) && before?.text !== text && !subjectIn(before?.text ?? '', people)
+    );
+  };
+  const speechOf = (beat: Beat) =>
+    isScene(beat.label) || goesOnOf(beat) ? undefined : saidBy(plain(beat.text), people, isTruth);
   /** Whoever tells one sentence of a secret tells the rest of it: "There is no recipe." */
   const tellerOf = ({ block, text }: Beat) => {
     if (!isTruth || /\byou\b/i.test(text)) return undefined;

@@ -681,7 +681,7 @@ function asked(page: Page): Answer {
   const chosen = reading.talk === 'either' ? oneOf(page) : undefined;
   if (chosen) return spoken(`“${chosen.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
   if (isOpen || reading.talk === 'either') {
-    const made = isOpen ? madeUp(page) : undefined;
+    const made = isOpen && !page.telling.lore?.concerns(page) ? madeUp(page) : undefined;
     if (made) return spoken(page.use(made));
     return {
       ...spoken(page.fresh(who.says?.question) ?? page.moment('asked', isKept)),

@@ -18,6 +18,7 @@ import { playScript, scriptIn } from './script';
 import { asSentence, statementsOf } from './statements';
 import { limitsIn } from './stats';
 import { type Stranger, strangersIn, withStrangers } from './strangers';
+import { topicsOf } from './telling';
 import { spoken } from './voice';
 
 export interface Written {
@@ -30,6 +31,8 @@ export interface Written {
   notes: Note[];
   /** What happens, to be found again by whoever looks for it. */
   events: Note[];
+  /** What its author has written of: nobody makes anything up about that. */
+  topics: ReadonlySet<string>;
   /** Whoever is told of without a part. */
   strangers: Stranger[];
 }
@@ -155,6 +158,7 @@ function compile(storyline: StorylineSnapshot): Written {
       notes: [],
       events: [],
       strangers: [],
+      topics: new Set(),
     };
   }
   const written = storyline.promptPlot || storyline.plot || storyline.plotSummary || '';
@@ -191,8 +195,8 @@ function compile(storyline: StorylineSnapshot): Written {
   const notes = [
     ...plot.beats.flatMap(({ kind, text }) =>
       kind === 'known' &&
-      !/\byour?\b/i.test(text) &&
-      !people.some(({ meant }) => meant.names.some(name => text.startsWith(name)))
+      !/\byou\b/i.test(text) &&
+      !people.some(({ meant }) => meant.names.some(name => text.includes(name) && !text.includes(`${name}’s`)))
         ? noteOf(text, names)
         : [],
     ),
@@ -224,6 +228,7 @@ function compile(storyline: StorylineSnapshot): Written {
     directions: plot.directions,
     notes,
     strangers,
+    topics: new Set(topicsOf([written, opening, ...people.map(({ role }) => role.about)].join(' '), names)),
     events: plot.beats.flatMap(({ kind, text }) =>
       kind === 'happens' && !/\b(?:you|then|now|suddenly|finally)\b/i.test(text) && hasVerb(text)
         ? { ...noteOf(text, []), isLasting: lasting.test(text) }

@@ -12,7 +12,7 @@ import { inOwnWords, spoken } from './voice';
 
 /** What people ask who know that something is kept from them. */
 const prying =
-  /\b(?:why|what(?:'s| is| are) (?:wrong|the matter|going on)|what happened|what(?:'s| is| are) you (?:hiding|not telling)|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
+  /\b(?:why|what(?:'s| is| are) (?:wrong|the matter|going on)|what happened|what(?:'s| is| are) you (?:hiding|not telling)|what did you (?:see|hear|do|find)|what do you know|where were you|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
 
 /** Nobody finds what is hidden by walking past it. */
 const searching = /^(?:look|open|move|touch|listen|break|take|stop|work|put|fill|clean|loosen)$/;
@@ -21,7 +21,10 @@ const seeking =
   /\b(?:look(?:ing)? for|search(?:ing)? for|find|go (?:back )?to|walk (?:over )?to|run to|visit|call|fetch|talk to|speak (?:to|with)|meet|see|ask)\b/;
 
 /** What the people of a written story have to say from its codex and its notes, and what they would rather not say. */
-export function loreOf(shelf: Shelf, { people, notes, events }: Pick<Written, 'people' | 'notes' | 'events'>): Lore {
+export function loreOf(
+  shelf: Shelf,
+  { people, notes, events, topics: written }: Pick<Written, 'people' | 'notes' | 'events' | 'topics'>,
+): Lore {
   const others = people.map(({ name }) => name);
   const personOf = (role: Role) => people.find(({ name }) => name === role.name);
 
@@ -58,7 +61,8 @@ export function loreOf(shelf: Shelf, { people, notes, events }: Pick<Written, 'p
       page.who = role;
       // Who is only asked what is going on names nothing.
       const secret = open.find(one => isOf(one, line[1]))!;
-      return isPrying && secret.hints.slice(0, -1).includes(line[1]) ? secret.hints.at(-1) : line[1];
+      const held = [secret.hints.at(-1)!, secret.refusal].find(text => !page.isTold(text));
+      return isPrying && held && secret.hints.slice(0, -1).includes(line[1]) ? held : line[1];
     }
     return undefined;
   };
@@ -189,6 +193,12 @@ export function loreOf(shelf: Shelf, { people, notes, events }: Pick<Written, 'p
           { about, isTold: text => !isSeen(text), least: 0.6 },
         );
       return seen ? `Nothing has changed. ${seen}` : undefined;
+    },
+    concerns({ reading }) {
+      const about = topicsOf(reading.question ?? reading.text, others);
+      return about.some(
+        word => word.length > 3 && (written.has(word) || [...written].some(topic => isLike(topic, word))),
+      );
     },
     meets(page, role) {
       const person = personOf(role);

@@ -74,9 +74,12 @@ export function playScript(speeches: readonly Speech[], people: readonly Person[
     }
     if (opening.includes(said.slice(0, 30).replace(/[.?!,]$/, ''))) continue;
     const text = spoken(said, name);
-    const keys = [...topicsOf(to ?? ''), ...(to?.endsWith('?') ? [to.toLowerCase().replace(/[?.!,]/g, '')] : [])].join(
-      '|',
-    );
+    // "What’s in it?" asks about what was said just before.
+    const before = /\b(?:it|that|he|she|him|her|they|them)\b/i.test(to ?? '') ? (speeches[i - 1]?.said ?? '') : '';
+    const keys = [
+      ...topicsOf(`${to ?? ''} ${before}`),
+      ...(to?.endsWith('?') ? [to.toLowerCase().replace(/[?.!,]/g, '')] : []),
+    ].join('|');
     scenes.push({
       text,
       recap: text,

@@ -4,7 +4,7 @@ import type { LlmModel } from '@/types/llm';
 import type { Gallery, MediaRecord } from '@/types/media';
 import type { MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
-import type { TtsVoice } from '@/types/voice';
+import type { AudioGeneration, TtsVoice } from '@/types/voice';
 import type { Report } from './areas/reports';
 import type { Memory } from './assistant/helper';
 import type { Branch, StoredChat, StoredMessage } from './chats/records';
@@ -78,6 +78,12 @@ interface Activity extends Row {
 /** A track names its owner; who that is now is added when it is sent. */
 export interface StoredTrack extends Omit<MusicTrack, '_userId'>, Row {
   _userId?: string;
+}
+
+/** A script that was spoken; its sound lies with the media. */
+export interface StoredRecital extends Omit<AudioGeneration, 'media'>, Row {
+  _userId: string;
+  _mediaId: string;
 }
 
 /** Somebody's music player, and what it has played lately. */
@@ -160,7 +166,7 @@ export function openStore(folder: string | null) {
     noticeChoices: open<NoticeChoices>('noticeChoices', 'This record', ['_userId']),
     notifications: open<StoredNotification>('notifications', 'This notification', ['_userId']),
     orders: open<Order>('orders', 'This order', ['_userId', 'secret', 'isSettling']),
-    /** By these the partners for offers and surveys know somebody. */
+    /** What opens the partners' pages for each player. */
     passes: open<PartnerPass>('passes', 'This page', ['_userId', 'secret']),
     payoutAccounts: open<StoredPayoutAccount>('payoutAccounts', 'This payout account', ['_userId']),
     payouts: open<StoredPayout>('payouts', 'This payout', ['_userId', 'status', 'proof']),
@@ -169,6 +175,7 @@ export function openStore(folder: string | null) {
     ratings: open<AppRating>('ratings', 'This rating', ['_userId']),
     /** When each reader was last there. */
     readings: open<Reading>('readings', 'This record', ['_userId']),
+    recitals: open<StoredRecital>('recitals', 'This generation', ['_userId']),
     reports: open<Report>('reports', 'This report', ['_userId']),
     reservations: open<Reservation>('reservations', 'This reservation', ['_userId', 'status']),
     /** What each user has been shown in the feeds; the record has the user's id. */

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { GenerateMusicScreen as default } from '@/components/generation/song/GenerateMusicScreen';

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { SpeechStudio as default } from '@/components/generation/speech/SpeechStudio';

@@ -87,10 +87,12 @@ it('draws a picture anew once, however many windows ask for it', async () => {
 
 it('sets a reply to music, from the first notes to the finished track', async () => {
   const { follow, reply } = await begin();
-  const { events } = await follow('stream/music', { musicPrompt: 'Slow strings.' });
-  expect(events).toEqual(['brief', 'usage', 'progress', 'preview', 'complete']);
+  const { events } = await follow('stream/music', { musicPrompt: 'Slow strings, 20 seconds.' });
+  expect(events).toEqual(['brief', 'usage', 'progress', 'preview', 'preview', 'complete', 'complete']);
   const { musicScenes, musicGenUsages } = await reply();
-  expect(musicScenes).toMatchObject([{ status: 'complete', musicPrompt: 'Slow strings.', tracks: [{}] }]);
+  expect(musicScenes).toMatchObject([
+    { status: 'complete', musicPrompt: expect.stringContaining('Slow strings'), tracks: [{}, {}] },
+  ]);
   expect(musicScenes![0]!._musicGenUsageId).toBe(musicGenUsages![0]!._id);
 });
 

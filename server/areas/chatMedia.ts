@@ -1,22 +1,20 @@
 import { narrationPrice, scenePicturePrice } from '@/helpers/story/adaptationPrices';
 import { stagingAdapter } from '@/helpers/story/adapters';
-import { toCredits } from '@/helpers/text/decimal';
-import { priceOf, SONG_PROMPT_PRICE } from '@/helpers/text/prices';
 import type { ChatSettings } from '@/types/chat';
-import type { MediaSnapshot, MusicScene, NarrationUsage } from '@/types/message';
+import type { MediaSnapshot, NarrationUsage } from '@/types/message';
 import { castOf } from '../chats/cast';
 import { readPassages } from '../chats/moments';
 import { priceIn } from '../chats/paying';
 import { drawPicture, planPicture, recordOf } from '../chats/pictures';
 import { type Caller, type Place, placeOf } from '../chats/workshop';
 import { area } from '../kit/area';
-import { newId } from '../kit/collection';
 import { ApiError, notFound } from '../kit/errors';
 import { flag, list, maybe, oneOf, text } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
+import { setToMusic } from '../music/replySongs';
 import { readPassage, requireSpokenLanguage } from '../speech/reading';
 import { durationOf, joined, wavOf } from '../speech/wav';
-import type { Payment } from '../users/paidWork';
+import { countVoice } from '../statistics/counting';
 import { speechModels } from '../world';
 
 const LONGEST_NARRATION = 12;
@@ -96,7 +94,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
     },
     ({ params, body, ...call }) => {
       const place = placeOf(call, params);
-      return stream(out => compose(call, place, body, out));
+      return stream(out => setToMusic(call, place, body, out));
     },
   );
 });
@@ -162,9 +160,13 @@ function narrate(
       change(({ ttsUsages = [] }) => ({ ttsUsages: [...ttsUsages.filter(({ _id }) => _id !== record._id), record] }));
     };
     const sounds: Int16Array[] = [];
+    /** For how long each voice has spoken. */
+    const heard = new Map<string, number>();
     for (const told of readPassages(passages, castOf(branch.play))) {
       const sound = await readPassage(call.speech, told, { settings, mode, voice });
       sounds.push(sound);
+      const speaks = (mode !== 'narration' && told.speaker?.voices?.[0]?._id) || voice?._id || '';
+      heard.set(speaks, (heard.get(speaks) ?? 0) + durationOf(sound));
       const url = await call.files.save('narrations', 'wav', wavOf(sound));
       const chunk = { url, durationMs: durationOf(sound), text: told.text, provider, ttsSnapshot: { model } };
       keep({ chunks: [...(record.chunks ?? []), chunk] });
@@ -172,69 +174,10 @@ function narrate(
     }
     const whole = joined(sounds);
     const url = await call.files.save('narrations', 'wav', wavOf(whole));
-    book(() => keep({ url, durationMs: durationOf(whole), text: passages.join('\n') }));
+    book(() => {
+      keep({ url, durationMs: durationOf(whole), text: passages.join('\n') });
+      countVoice(call.store, branch, heard);
+    });
     out.frame(record);
   });
-}
-
-type SongWish = Partial<Pick<MusicScene, 'musicPrompt' | 'songTitle' | 'genres' | 'isInstrumental' | 'lyrics'>> & {
-  instruction?: string;
-};
-
-/** Finds a song for a reply among those that people here have made, and sends it as one that is being composed. */
-function compose(call: Caller, { branch, choice, change, paid }: Place, wish: SongWish, out: StreamWriter) {
-  const tracks = call.store.tracks.filter(({ media, visibility }) => Boolean(media?.url) && visibility === 'public');
-  const count = (choice.musicScenes?.length ?? 0) + (choice.content?.length ?? 0);
-  const track = tracks[count % tracks.length];
-  const audioUrl = track?.media?.url;
-  if (!audioUrl) throw notFound('A song');
-  const { songTitle = wish.songTitle, imageUrl, genres, pickerNote, media } = track;
-
-  const write = async (song: Payment, brief?: Payment) => {
-    const llmUsage = brief && { ...brief.usage, type: 'chat-music-prompt' };
-    const scene: MusicScene = {
-      _id: newId(),
-      status: 'generating',
-      createdAt: new Date().toISOString(),
-      songTitle: wish.songTitle ?? songTitle,
-      musicPrompt: wish.musicPrompt ?? wish.instruction ?? (branch.play.settings.musicPromptInstructions || pickerNote),
-      genres: wish.genres ?? genres,
-      isInstrumental: true,
-      coverUrl: imageUrl ?? undefined,
-      _musicGenUsageId: song.usage._id,
-      ...(llmUsage && { _llmUsageId: llmUsage._id }),
-    };
-    const keep = (news: Partial<MusicScene>) => {
-      Object.assign(scene, news);
-      change(({ musicScenes = [] }) => ({
-        musicScenes: [...musicScenes.filter(({ _id }) => _id !== scene._id), { ...scene }],
-      }));
-    };
-    keep({});
-    change(({ musicGenUsages = [], llmUsages = [] }) => ({
-      musicGenUsages: [...musicGenUsages, song.usage],
-      llmUsages: [...llmUsages, ...(llmUsage ? [llmUsage] : [])],
-    }));
-    const { _id: musicSceneId, status, createdAt, ...told } = scene;
-    await out.pause(900);
-    out.event('brief', { musicSceneId, ...told });
-    out.event('usage', { musicGenUsage: song.usage, ...(llmUsage && { llmUsage }) });
-    out.event('progress', { message: 'Finding the key...' });
-    await out.pause(1600);
-    keep({ previewUrl: audioUrl });
-    out.event('preview', { streamUrl: audioUrl, trackIndex: 0 });
-    await out.pause(4000);
-    const durationSeconds = Number(media?.duration) || null;
-    const done = { _musicId: track._id, audioUrl, songTitle: scene.songTitle, durationSeconds };
-    const finish = () => keep({ status: 'complete', tracks: [done], progressMessage: null });
-    song.book(() => (brief ? brief.book(finish) : finish()));
-    out.event('complete', { musicId: track._id, url: audioUrl, songTitle: scene.songTitle, durationSeconds });
-  };
-
-  const price = {
-    ...priceIn(branch.play.settings, 'song', model => toCredits(priceOf(model, { kind: 'song' }))),
-    purposeType: 'music-generation',
-  };
-  const promptPrice = { amount: SONG_PROMPT_PRICE, purposeType: 'chat-llm' };
-  return paid(price, song => (wish.musicPrompt ? write(song) : paid(promptPrice, brief => write(song, brief))));
 }

@@ -5,6 +5,7 @@ import { songMaking } from '../music/routes';
 import { payouts } from '../payouts/routes';
 import { redemption } from '../rewards/redemption';
 import { rewards } from '../rewards/routes';
+import { recitals } from '../speech/recitals';
 import { voiceStudio } from '../speech/studio';
 import { statistics } from '../statistics/routes';
 import { authors } from '../writing/authors';
@@ -114,6 +115,7 @@ export const areas: Area[] = [
   songMaking,
   statistics,
   storylines,
+  recitals,
   tips,
   upload,
   videoDrafts,

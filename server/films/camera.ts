@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import sharp from 'sharp';
+import { limitsOf } from '@/helpers/media/filmRules';
 import { dimsForResolution } from '@/helpers/story/videoPrices';
 import type { Server } from '../kit/area';
 import type { Pace } from '../kit/pace';
@@ -26,6 +27,8 @@ export interface FilmWish {
   isLoop?: boolean;
   isCameraFixed?: boolean;
   hasSound?: boolean;
+  /** What has to be heard in it. */
+  sounds?: string[];
   /** The same words and the same take are the same film, in any resolution. */
   take: string;
 }
@@ -69,7 +72,14 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     seed: seedOf(take),
     camera: movesIn(prompt, isCameraFixed).camera,
     shots: pictures.map((file, i) => ({ file, ...movesIn(texts[i]!) })),
-    heard: hasSound ? { steps: texts, voices: await spoken(tools, texts, seconds) } : undefined,
+    heard: hasSound
+      ? {
+          steps: texts,
+          voices: await spoken(tools, texts, seconds),
+          given: await givenSounds(tools, wish, texts),
+          mostSeconds: limitsOf(null).soundSeconds,
+        }
+      : undefined,
   });
   const [url, thumbnailUrl, cardUrl] = await Promise.all([
     files.save('films', 'webm', footage.clip),
@@ -140,6 +150,15 @@ async function isDrawnHere({ path, file }: Source) {
 }
 
 const areDrawnHere = async (sources: readonly Source[]) => (await Promise.all(sources.map(isDrawnHere))).every(Boolean);
+
+/** The sounds that a film is made with: each begins where it is named, "@Audio2", or as soon as there is silence. */
+async function givenSounds({ files }: Tools, { sounds = [], seconds }: FilmWish, steps: readonly string[]) {
+  const sources = await Promise.all(sounds.map(files.sourceOf));
+  return sources.flatMap((source, i) => {
+    const step = steps.findIndex(text => text.toLowerCase().includes(`@audio${i + 1}`));
+    return source ? [{ file: source.file, from: (Math.max(0, step) * seconds) / steps.length }] : [];
+  });
+}
 
 /** What the description has people say, in the shot in which it stands. */
 async function spoken({ speech }: Tools, steps: readonly string[], seconds: number) {

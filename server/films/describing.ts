@@ -2,6 +2,7 @@ import type { DescribingAnswers } from '@/types/answers/films';
 import { answer, area, type Call } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { line } from '../kit/shape';
+import { lightIn } from '../media/light';
 import { movesIn } from './moves';
 
 /** Words for a film, from the picture that it begins with. */
@@ -36,13 +37,8 @@ export async function lookedAt(call: Looker, imageUrl: string) {
 /** What is to be seen: as it was described, or else by its light. */
 async function shown(told: string, file: string) {
   if (told) return /[.!?]$/.test(told) ? told : `${told}.`;
-  const { default: sharp } = await import('sharp');
-  const { channels } = await sharp(file).removeAlpha().toColourspace('srgb').stats();
-  const [red = 0, green = 0, blue = 0] = channels.map(({ mean }) => mean);
-  const light = (red + green + blue) / 3;
-  const tone = red > blue + 12 ? 'warm' : blue > red + 12 ? 'cool' : 'soft';
-  const hour = light < 70 ? 'A dark scene' : light < 140 ? 'A quiet scene' : 'A bright scene';
-  return `${hour} in ${tone} light.`;
+  const { hour, tone } = await lightIn(file);
+  return `A ${hour} scene in ${tone} light.`;
 }
 
 /** How it may move, so that it comes back to where it began. */

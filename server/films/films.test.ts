@@ -2,7 +2,8 @@ import sharp from 'sharp';
 import { filmPrice } from '@/helpers/media/filmRules';
 import type { MediaRecord } from '@/types/media';
 import { type Member, openTestServer } from '../testing';
-import { videoModels } from '../world';
+import { speechModels, videoModels } from '../world';
+import { idOf } from '../world/ids';
 
 const server = openTestServer();
 let ada: Member;
@@ -119,6 +120,22 @@ test('a film of words alone has the length and the sound that were asked for', a
   const frames = framesOf(silent);
   expect(frames).toHaveLength(60);
   expect(await distance(frames[0]!, frames.at(-1)!)).toBeGreaterThan(5);
+});
+
+test('a film is made with what somebody has had spoken, and with no picture as a sound', async () => {
+  const [{ _id: _ttsModelId }] = speechModels as [(typeof speechModels)[0]];
+  const speech = { _ttsModelId, _ttsVoiceId: idOf('voice', 'hearthside'), script: 'Nobody saw the harbour so quiet.' };
+  await (await server.send('audio-generations/generate/voice', { token: ada.token, body: speech })).text();
+  const [{ media }] = (await data('audio-generations/my')).generations;
+  const order = { ...base, mode: 'custom', imageRole: 'reference', duration: 3 };
+  const wish = { ...order, referenceImageUrls: [await picture(['#203060', '#f0d080'])] };
+  const film = async (referenceAudioIds: string[]) =>
+    (await call('video-generation/generate', { ...wish, referenceAudioIds })).body;
+  const { mediaId } = (await film([media._id])).data;
+  expect(await ended(mediaId)).toMatchObject({ status: 'completed', duration: 3 });
+  const input = await data(`media/${mediaId}/video-generation-input`);
+  expect(input.referenceAudios).toMatchObject([{ mediaId: media._id, duration: media.duration }]);
+  expect((await film([(await data('media?type=image')).media[0]._id])).message).toMatch('sound');
 });
 
 test.each<[string, object]>([

@@ -16,6 +16,20 @@ const NOISES = {
 } as const;
 type Noise = keyof typeof NOISES;
 
+/** What is to be heard where something plays, of that length: for words that are spoken there. Null where it is quiet. */
+export function roomTone(told: string, seconds: number, seed: number): Float32Array | null {
+  const noises = noisesIn(told);
+  if (!noises.length) return null;
+  const heard = new Float32Array(Math.ceil(seconds * RATE));
+  for (const noise of noises) add(heard, 0, heard.length, make[noise], seed);
+  return heard;
+}
+
+const noisesIn = (told: string) => {
+  const words = told.toLowerCase();
+  return (Object.keys(NOISES) as Noise[]).filter(noise => NOISES[noise].test(words));
+};
+
 const DARK =
   /\b(dark|night|storm|ghosts?|horror|death|dead|blood|sad|cries|lonely|war|battle|fear|haunted|villain|danger)\b/;
 
@@ -34,10 +48,8 @@ export function soundOf({ seconds, steps, voices, seed }: Heard): Int16Array {
   const mixed = new Float32Array(length);
   const share = length / steps.length;
   for (const [i, step] of steps.entries()) {
-    const told = step.toLowerCase();
     const from = Math.floor(i * share);
-    const noises = (Object.keys(NOISES) as Noise[]).filter(noise => NOISES[noise].test(told));
-    for (const noise of noises) add(mixed, from, Math.ceil(share), make[noise], seed + i);
+    for (const noise of noisesIn(step)) add(mixed, from, Math.ceil(share), make[noise], seed + i);
   }
   music(mixed, seed, DARK.test(steps.join(' ').toLowerCase()));
 

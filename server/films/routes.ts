@@ -75,6 +75,19 @@ export const films = area<FilmAnswers>(({ get, post }) => {
     return { mediaId: begin(call, body, model, inputs, order) };
   });
 
+  /** Keeps a sound that somebody has uploaded for their films. */
+  post('video-generation/reference-audio', { body: { tempPath: line } }, async ({ body: { tempPath }, ...call }) => {
+    const { store, user, files, speech } = call;
+    const url = await files.claim(user, tempPath);
+    const heard = await speech.listen({ file: files.locate(tempPath)!.file });
+    if ('problem' in heard) throw badRequest('This file cannot be heard here. Please send the sound as MP3 or WAV.');
+    const { _id: mediaId, duration } = store.together(() => {
+      const known = store.media.where({ _userId: user._id }).find(one => one.url === url);
+      return known ?? store.media.add({ _userId: user._id, type: 'speech', url, duration: heard.seconds });
+    });
+    return { mediaId, duration: Number(duration) };
+  });
+
   get('media/:mediaId/video-generation-input', ({ params, store, user }) => {
     const film = owned(store.media.need(params.mediaId), user);
     const { inputSnapshot: input, prompt, _videoGenModelId } = film.videoGenUsageSnapshot ?? {};
@@ -144,6 +157,7 @@ interface Inputs {
   lastFrame?: VideoInputEntry;
   referenceImages: VideoInputEntry[];
   referenceVideos: VideoInputEntry[];
+  referenceAudios: VideoInputEntry[];
 }
 
 /** What a film is made from, each of it looked at: it has to be there, and to be what it is sent as. */
@@ -164,20 +178,21 @@ async function inputsOf(call: Caller, body: Body, model: GenerationModel): Promi
   const urls = isReference ? (body.referenceImageUrls ?? []) : [];
   const referenceImages = urls.map((url, i) => picture(url, body.referenceImageMediaIds?.[i]));
   const referenceVideos = (isReference ? (body.referenceVideoIds ?? []) : []).map(id => filmOf(call, id));
-  const { references, films, filmSeconds } = limitsOf(model);
+  const referenceAudios = (isReference ? (body.referenceAudioIds ?? []) : []).map(id => soundOf(call, id));
+  const { references, films, filmSeconds, sounds } = limitsOf(model);
   const count = referenceImages.length + referenceVideos.length;
   if (isReference && !count) throw badRequest('What should the film be made after?');
   if (count > references || referenceVideos.length > films)
     throw badRequest(`${model.name} takes ${references} references at most, and ${films} of them films.`);
   if (filmSeconds && secondsOf(referenceVideos) > filmSeconds)
     throw badRequest(`${model.name} takes films of ${filmSeconds} seconds at most, all together.`);
-  if (body.referenceAudioIds?.length) throw badRequest(`${model.name} makes no films from sounds.`);
+  if (referenceAudios.length > sounds) throw badRequest(`${model.name} takes ${sounds} sounds at most.`);
 
   const pictures = [firstFrame, lastFrame, ...referenceImages].flatMap(entry => entry?.url ?? []);
   const paths = await Promise.all(pictures.map(async url => (await files.sourceOf(url)) && pathOfRef(url)));
   if (paths.some(path => !path)) throw badRequest('One of these pictures is not there any more.');
   if ((await notPictures(files, paths as string[])).length) throw badRequest('One of these files is no picture.');
-  return { firstFrame, lastFrame, referenceImages, referenceVideos };
+  return { firstFrame, lastFrame, referenceImages, referenceVideos, referenceAudios };
 }
 
 function filmOf({ store, user }: Caller, id: string): VideoInputEntry {
@@ -185,6 +200,13 @@ function filmOf({ store, user }: Caller, id: string): VideoInputEntry {
   if (type !== 'video' || !url || streaming) throw badRequest('Only a finished film can be used here.');
   if (!Number(duration)) throw badRequest('The length of this film is not known, so no other can be made after it.');
   return { mediaId: _id, url, thumbnailUrl, duration: Number(duration) };
+}
+
+function soundOf({ store, user }: Caller, id: string): VideoInputEntry {
+  const { _id, type, url, streaming, duration } = owned(store.media.need(id), user);
+  if ((type !== 'music' && type !== 'speech') || !url || streaming)
+    throw badRequest('Only a finished sound can be used here.');
+  return { mediaId: _id, url, ...(Number(duration) && { duration: Number(duration) }) };
 }
 
 function orderOf({ mode, imageRole, duration, ...body }: Body, model: GenerationModel, inputs: Inputs): FilmOrder {
@@ -271,6 +293,7 @@ export function filmWish({ _id: take }: Pick<MediaRecord, '_id'>, prompt: string
       ...(input.referenceImages ?? []).flatMap(({ url }) => url ?? []),
       ...(input.referenceVideos ?? []).flatMap(({ thumbnailUrl }) => thumbnailUrl ?? []),
     ],
+    sounds: (input.referenceAudios ?? []).flatMap(({ url }) => url ?? []),
     isLoop: mode === 'loop',
     isCameraFixed: cameraFixed,
     hasSound: generateAudio,

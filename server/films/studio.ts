@@ -1,13 +1,17 @@
+import { readerOf } from '../speech/ear';
+import { type GivenSound, givenIn } from './given';
 import { type Heard, soundOf } from './noises';
 import { drawReel, type Footage, type Reel } from './reel';
 
 export interface Task extends Omit<Reel, 'sound'> {
   /** Silent without it. */
-  heard?: Pick<Heard, 'steps' | 'voices'>;
+  heard?: Pick<Heard, 'steps' | 'voices'> & { given: readonly GivenSound[]; mostSeconds: number };
 }
 
 /** Runs in a thread of its own. */
-export function make({ heard, ...reel }: Task, end: AbortSignal): Promise<Footage> {
+export async function make({ heard, ...reel }: Task, end: AbortSignal): Promise<Footage> {
   const { seconds, seed } = reel;
-  return drawReel({ ...reel, sound: heard && soundOf({ ...heard, seconds, seed }) }, end);
+  if (!heard) return drawReel(reel, end);
+  const voices = [...heard.voices, ...(await givenIn({ ...heard, seconds }, readerOf))];
+  return drawReel({ ...reel, sound: soundOf({ ...heard, voices, seconds, seed }) }, end);
 }

@@ -15,16 +15,16 @@ import { owned } from '../kit/lists';
 import { tidied } from '../kit/plainText';
 import { flag, line, list, maybe, oneOf, upTo } from '../kit/shape';
 import { stream } from '../kit/stream';
-import { languageOf } from '../language/languageOf';
 import { requireDecent } from '../media/making';
 import { checkOwnPicture, claimPicture } from '../media/pictures';
 import { paidWork } from '../users/paidWork';
 import { musicModels } from '../world';
 import { betterLyrics, newLyrics } from './lyricist/desk';
+import { requireSingable } from './singable';
 import { makeSong } from './songMaking';
 
 /** Written lyrics may be longer than what people can type. */
-const LONGEST_LYRICS = 8000;
+const LONGEST_LYRICS = 5000;
 const lyricsRates = {
   generate: { costPerGeneration: 0.01, markupPercent: 20 },
   edit: { costPerGeneration: 0.01, markupPercent: 20 },
@@ -109,14 +109,3 @@ const written = <Result>(call: Caller, how: keyof typeof lyricsRates, work: () =
       return work();
     },
   );
-
-/** The singers know English only: of anything else, nobody would understand a word. */
-function requireSingable(lyrics: string) {
-  const language = languageOf(lyrics) ?? 'en';
-  const letters = lyrics.match(/\p{L}/gu) ?? [];
-  const known = letters.filter(letter => /\p{Script=Latin}/u.test(letter)).length;
-  if (language !== 'en' || known * 2 < letters.length)
-    throw badRequest(
-      'The singers here know English only. The song can be made without words. Nothing was taken for it.',
-    );
-}

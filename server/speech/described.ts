@@ -1,7 +1,8 @@
 import type { Speaker } from './speech';
 
 const AGES = {
-  child: /\b(?:child(?:ish|like)?|kids?|toddler|school(?:boy|girl)|(?:little|small|tiny) (?:boy|girl)|infant)\b/i,
+  child:
+    /\b(?:child(?:ish|like)?|(?:three|four|five|six|seven|eight|nine|ten|eleven)[- ]years?[- ]old|kids?|toddler|school(?:boy|girl)|(?:little|small|tiny) (?:boy|girl)|infant)\b/i,
   young: /\b(?:teen(?:s|ager?|aged?)?|adolescent|boy(?:ish)?|girl(?:ish)?|youth(?:ful)?)\b/i,
   adult: /\b(?:young(?:er)?|twent(?:y|ies)|thirt(?:y|ies)|(?:2|3)0s)\b/i,
   middle: /\b(?:middle[- ]aged?|mature|fort(?:y|ies)|fift(?:y|ies)|(?:4|5)0s)\b/i,
@@ -12,15 +13,15 @@ type Age = keyof typeof AGES;
 
 const GENDERS = {
   female:
-    /\b(?:wom[ae]n|females?|girl(?:ish|s)?|lady|ladies|she|hers?|feminine|(?:grand)?mother|grandma|granny|mum|aunt|daughter|sister|wife|queen|princess|witch|sorceress|priestess|goddess|nun|maid|crone|heroine|actress|soprano|contralto)\b/i,
-  male: /\b(?:m[ae]n|males?|boy(?:ish|s)?|gentlem[ae]n|guy|he|his|him|masculine|(?:grand)?father|grandpa|dad|uncle|son|brother|husband|king|prince|wizard|sorcerer|priest|monk|knight|lord|butler|god|baritone|bass|tenor)\b/i,
+    /\b(?:wom[ae]n|females?|girl(?:ish|s)?|lady|ladies|she|hers?|feminine|(?:grand)?mother|grandma|granny|mum|aunt|daughter|sister|wife|queen|princess|duchess|empress|mermaid|lass|witch|sorceress|priestess|goddess|nun|maid|crone|heroine|actress|soprano|contralto)\b/i,
+  male: /\b(?:m[ae]n|males?|boy(?:ish|s)?|gentlem[ae]n|guy|he|his|him|masculine|(?:grand)?father|grandpa|dad|uncle|son|brother|husband|king|prince|duke|emperor|lad|chap|fellow|cowboy|pirate|viking|dwarf|troll|ogre|wizard|sorcerer|priest|monk|knight|lord|butler|god|baritone|bass|tenor)\b/i,
 } as const;
 
 /** What words do to a voice: its height in semitones, the other members as a factor or, of a colour, as a part. */
 const TRAITS: readonly { words: RegExp; height?: number; pace?: number; melody?: number; colour?: Colour }[] = [
   {
     words:
-      /\b(?:deep(?:er|est)?|low(?:er|est)?(?![- ]?(?:energy|key|volume|quality))(?:-pitched)?|bass|booming|rumbling|thundering|giant|huge|ogre|troll)\b/gi,
+      /\b(?:deep(?:er|est)?|low(?:er|est)?(?![- ]?(?:energy|key|volume|quality))(?:-pitched)?|bass|booming|rumbling|thundering|giant|huge|immense|enormous|ogre|troll)\b/gi,
     height: -4,
   },
   { words: /\b(?:baritone|contralto|alto|sonorous|resonant)\b/gi, height: -2 },

@@ -1,3 +1,4 @@
+import { createMp3Encoder } from 'wasm-media-encoders';
 import type { DesignedVoices } from '@/types/answers/voices';
 import type { TtsVoice } from '@/types/voice';
 import { openTestServer } from '../testing';
@@ -6,10 +7,18 @@ import { mannerOf } from './measure';
 import { readPassage } from './reading';
 import { speakerOf } from './speakers';
 import { createSpeech } from './speech';
-import { wavOf } from './wav';
+import { RATE, wavOf } from './wav';
 
 const speech = createSpeech();
 afterAll(() => speech.close());
+
+async function mp3Of(samples: Int16Array) {
+  const encoder = await createMp3Encoder();
+  encoder.configure({ sampleRate: RATE, channels: 1, bitrate: 64 });
+  // Each answer lies in the encoder's own memory, and the next one over it.
+  const sound = Buffer.from(encoder.encode([Float32Array.from(samples, sample => sample / 32_768)]));
+  return Buffer.concat([sound, encoder.finalize()]);
+}
 
 const SAYS = 'The boat came in at six, and nobody had seen the harbour so quiet. We waited by the lamp for a while.';
 
@@ -74,7 +83,7 @@ describe('the studio', () => {
   test('previews that nobody receives cost nothing', async () => {
     const token = await server.guest();
     const before = await credit(token);
-    await server.call('/control/faults', { body: { path: 'tts/voices/design', times: 1, cutAfter: 2 } });
+    await server.call('/control/faults', { body: { path: 'tts/voices/design', times: 1, cutAfter: 3 } });
     await follow('tts/voices/design', token, design).catch(() => {});
     // The work goes on without its listener.
     for (let i = 0; i < 100; i++) {
@@ -96,7 +105,7 @@ describe('the studio', () => {
     const token = await server.guest();
     const somebody = { voice: 'awb', pitch: 1.05, tone: 150, pace: 1.35 } as const;
     const words = await speech.speak(`${SAYS} ${SAYS} ${SAYS}`, somebody);
-    const tempAudioPath = await upload(token, 'me.wav', wavOf(words));
+    const tempAudioPath = await upload(token, 'me.mp3', await mp3Of(words), 'audio/mpeg');
     const { done, text } = await follow('tts/voices/stream', token, { ...details, tempAudioPath });
     expect(text).toContain('event: complete');
     const voice: TtsVoice = (await server.call(`tts/voices/id/${done.voiceId}`, { token })).body.data;

@@ -79,6 +79,16 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     isAway = page.absent !== undefined && !hiding.test(one.part.text);
     // Whoever comes in with the next scene isn't missed.
     if (isAway && page.follows?.includes(calledName(page.absent!))) continue;
+    const met = isAway ? page.telling.lore?.meets(page, page.absent!) : undefined;
+    if (met) {
+      isAway = false;
+      told.push(met.text);
+      page.join(page.absent!);
+      page.turnTo(one, page.who, page.who);
+      before = page.who;
+      if (met.isAll) continue;
+      close();
+    }
     if (isAway) {
       if (!missing.has(page.absent!.name)) {
         close();
@@ -543,7 +553,15 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
       text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => capital(thing.told)),
       isAnswer: true,
     };
-  if (plain && moment && /^(?:broken|given|eaten)$/.test(moment) && deed !== 'taste' && isNeeded(page, thing))
+  // What a plot that somebody has written needs again, nobody can tell.
+  if (
+    !page.telling.lore &&
+    plain &&
+    moment &&
+    /^(?:broken|given|eaten)$/.test(moment) &&
+    deed !== 'taste' &&
+    isNeeded(page, thing)
+  )
     return { text: `${plain.replace('You ', 'You try to ')} ${page.moment('needed')}`, isAnswer: true };
   const own = (moment === 'given' ? knownGift(page) : undefined) ?? storyOfDeed(page);
   if (!own && isLeaving(page.reading)) return left(page, page.reading);
@@ -629,7 +647,9 @@ function said(page: Page): Answer {
   if (talk === 'confused') return { text: recap(page), isAnswer: true };
   const moment = (talk && heardAs[talk]) ?? 'told';
   if (talk === 'sorry' && !storyOfTalk(page)) return spoken(page.fresh(pardoning) ?? pardoning[0]);
-  const own = moment === 'told' || moment === 'kind' ? storyOfTalk(page) : undefined;
+  // "You're lying" may be what opens somebody's mouth.
+  const isPressing = page.telling.lore !== undefined && talk === 'doubt';
+  const own = moment === 'told' || moment === 'kind' || isPressing ? storyOfTalk(page) : undefined;
   if (own) {
     page.isAnswered = true;
     return spoken(page.use(own));
@@ -726,7 +746,7 @@ function asked(page: Page): Answer {
   const chosen = reading.talk === 'either' ? oneOf(page) : undefined;
   if (chosen) return spoken(`“${chosen.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
   if (isOpen || reading.talk === 'either') {
-    const made = isOpen ? madeUp(page) : undefined;
+    const made = isOpen && !page.telling.lore?.concerns(page) ? madeUp(page) : undefined;
     if (made) return spoken(page.use(made));
     return {
       ...spoken(page.fresh(who.says?.question) ?? page.moment('asked', isKept)),

@@ -41,6 +41,10 @@ export interface Lore {
   toTalk(page: Page): string | undefined;
   /** Tells of what something was done to. */
   toDeed(page: Page): string | undefined;
+  /** Whether what was asked is the author's to say, so that nobody makes up an answer. */
+  concerns(page: Page): boolean;
+  /** Whoever is spoken to or looked for, and is not here, is found, where that is possible; `isAll` when nothing else was wanted. */
+  meets(page: Page, role: Role): { text: string; isAll: boolean } | undefined;
 }
 
 /** "Sneeze guy??" does nothing to anybody. */
@@ -181,6 +185,12 @@ export class Page {
     this.isDoneToThem = meant.isDoneToThem;
     this.called = meant.called;
     this.absent = meant.absent;
+  }
+
+  /** Somebody who was not here is from now on, and is the one who is spoken to. */
+  join(role: Role) {
+    this.here.push(role);
+    this.who = role;
   }
 
   /** The parts of the message before this one. */

@@ -1,7 +1,7 @@
 import { firstSentence } from '../language/sentences';
 import type { Ending, Option, Scene, Tale } from '../world/story';
 import type { Page } from './page';
-import { callsFor, meaningIn, plainText, tellAbroad, wordsOf } from './reading';
+import { allMeanings, callsFor, meaningIn, plainText, tellAbroad, wordsOf } from './reading';
 import { type Turn, textOf } from './turn';
 import { type Choice, type Heard, wayAbroad, wayIn } from './ways';
 
@@ -9,6 +9,10 @@ import { type Choice, type Heard, wayAbroad, wayIn } from './ways';
 const QUIET_TURNS = 3;
 /** How well a way has to be named that is no longer offered. */
 const SURELY = 2.6;
+/** And one that was never offered: its verb and what it is done to. */
+const PLAINLY = 2.2;
+/** Whoever does only half of it has not done it. */
+const MOSTLY = 0.55;
 
 /** "Ok, deal" and "she needs a doctor" speak of what is, and take no way that is still to come. */
 const isDone = ({ reading }: Heard) => reading.deed !== undefined;
@@ -42,7 +46,7 @@ export type Plot = ReturnType<typeof createPlot>;
 /** Where the tale stands after what has been told, and where the player's newest message leads it. */
 export function createPlot(
   turn: Turn,
-  { acts, endings, pace = QUIET_TURNS }: Tale,
+  { acts, endings, always = [], pace = QUIET_TURNS }: Tale,
   page: Pick<Page, 'whole' | 'heard' | 'memory' | 'language'> & Partial<Pick<Page, 'isAnswered' | 'isTold'>>,
 ) {
   const { whole: reading, heard, memory, language } = page;
@@ -103,6 +107,23 @@ export function createPlot(
     return language === 'en' ? meant(left.flatMap(waysOf), SURELY) : undefined;
   };
 
+  /** A way that is open all the time, whether or not it was ever named. */
+  const unnamed = (): Choice | undefined => {
+    if (language !== 'en' || !always.length) return undefined;
+    const said = allMeanings(reading.text);
+    const isSaid = (word: string) => said.has(word);
+    const isMeant = ({ do: does, on }: Option) => {
+      if (on) return true;
+      // Whoever looks at the honey has not eaten it.
+      const deeds = does.split(/ and |, /).flatMap(clause => [...meaningIn(clause.split(' ')[0]!).words].slice(0, 1));
+      const words = [...meaningIn(does).words];
+      return (!deeds.length || deeds.some(isSaid)) && words.filter(isSaid).length >= words.length * MOSTLY;
+    };
+    const open = always.filter(way => !memory.told(way.so) && isMeant(way));
+    const choice = wayIn(open, heard, PLAINLY);
+    return choice && { ...choice, isUnnamed: true };
+  };
+
   const stayed = () => memory.since(scenes.flatMap(({ text, ask = [] }) => [text, ...ask.map(({ so }) => so)]));
 
   return {
@@ -115,7 +136,7 @@ export function createPlot(
       const ways = scene ? waysOf(scene) : [];
       const own = numbered(ways) ?? ways.find(isSame);
       if (own) return { option: own, by: heard };
-      return meant(ways) ?? remembered();
+      return meant(ways) ?? remembered() ?? unnamed();
     },
 
     /** The scene that comes next, how many of the player's words lead there, and which of its ways they go already. */

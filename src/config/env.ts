@@ -36,6 +36,8 @@ export type EnvConfig = Readonly<{
   crashReportUrl: string | undefined;
   /** The house's own referral code: a link that carries it counts as carrying none. */
   ignoredReferralCode: string | undefined;
+  /** Who speaks the previews of new voices, by its id; without one, the server's usual model. */
+  previewSpeechModelId: string | undefined;
   /** Pages outside on which creators hand something in; without one nothing leads there. */
   forms: Optional<'contest' | 'verification'>;
   help: Optional<'email' | 'whatsapp' | 'facebook' | 'instagram' | 'facebookUrl' | 'instagramUrl' | 'whatsappUrl'>;
@@ -87,6 +89,7 @@ const envConfig: EnvConfig = {
   turnstileSiteKey: setting(process.env.EXPO_PUBLIC_TURNSTILE_SITE_KEY),
   crashReportUrl: setting(process.env.EXPO_PUBLIC_CRASH_REPORT_URL),
   ignoredReferralCode: setting(process.env.EXPO_PUBLIC_IGNORED_REFERRAL_CODE),
+  previewSpeechModelId: setting(process.env.EXPO_PUBLIC_PREVIEW_SPEECH_MODEL),
   forms: {
     contest: setting(process.env.EXPO_PUBLIC_CONTEST_FORM_URL),
     verification: setting(process.env.EXPO_PUBLIC_VERIFICATION_FORM_URL),

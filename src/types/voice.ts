@@ -62,3 +62,21 @@ export interface VoiceForm {
   recording: PickedFile | null;
   script: string;
 }
+
+/** A script that somebody has had spoken. */
+export interface AudioGeneration {
+  _id: string;
+  title?: string;
+  /** What is said in it. */
+  prompt?: string;
+  media?: { _id: string; url?: string; duration?: number };
+  durationMs?: number;
+  voiceName?: string;
+  voiceImageUrl?: string;
+  ttsModel?: { name?: string };
+  /** The first voice, and all of them. */
+  _ttsVoiceId?: string;
+  _ttsVoiceIds?: string[];
+  _ttsModelId?: string;
+  createdAt?: string;
+}

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { EditVoiceScreen as default } from '@/components/voices/editor/EditVoiceScreen';

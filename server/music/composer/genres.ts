@@ -16,7 +16,7 @@ export interface Genre {
 
 type Row = [tempo: Genre['tempo'], harmony: Harmony, mode: Genre['mode'], ...bands: string[]];
 
-const ROWS: Record<string, Row> = {
+const ROWS: Record<string, Row> = table({
   anime: [[120, 150, 180], 'pop', 'major', 'lanterns-up-the-stairs', 'ninth-root'],
   jpop: [[100, 124, 160], 'pop', 'major', 'keep-the-umbrella', 'lanterns-up-the-stairs'],
   jrock: [[130, 168, 190], 'rock', 'minor', 'ninth-root'],
@@ -69,20 +69,14 @@ const ROWS: Record<string, Row> = {
   chiptune: [[110, 140, 170], 'pop', 'major', 'baps-at-five'],
   meditation: [[46, 56, 72], 'still', 'either', 'cold-cloud-mountain', 'drift'],
   horror: [[46, 58, 84], 'dark', 'minor', 'something-counts'],
-};
+});
 
 const SPOKEN = ['hiphop', 'trap', 'phonk'];
 
-const genres = table(
-  Object.fromEntries(
-    Object.entries(ROWS).map(([slug, [tempo, harmony, mode, ...bands]]): [string, Genre] => [
-      slug,
-      { tempo, harmony, mode, bands, isSpoken: SPOKEN.includes(slug) },
-    ]),
-  ),
-);
-
 /** How a genre is played; any other word is taken for a song of today. */
-export const genreOf = (slug: string | undefined): Genre => genres[slug ?? 'pop'] ?? genres.pop!;
+export function genreOf(slug = 'pop'): Genre {
+  const [tempo, harmony, mode, ...bands] = ROWS[slug] ?? ROWS.pop!;
+  return { tempo, harmony, mode, bands, isSpoken: SPOKEN.includes(slug) };
+}
 
 export const bandOf = (name: string): Band => bands[name] ?? scores[name]!;

@@ -20,7 +20,7 @@ export async function newLyrics({ teller }: Writer, { prompt = '', title = '' }:
   const [first = '', ...rest] = text.split('\n');
   return {
     lyrics: rest.join('\n').trim() || text,
-    songTitle: title || first.replace(/^(?:title:|[#*"\s])+|[*"\s]+$/gi, ''),
+    songTitle: title || first.replace(/^(?:title:|[#*"\s])+|(?<![*"\s])[*"\s]+$/gi, ''),
   };
 }
 

@@ -25,7 +25,7 @@ export function writeLyrics({ prompt = '', title = '' }: LyricsWish, random: Cha
   const isRap = /\brap(?:s|ping|per)?\b|\bhip ?hop\b/i.test(prompt);
   const verse = (first?: Couplet) => [first ?? next(), next(), ...(isRap ? [next(), next()] : [])].flat();
   const [know, hold] = nextOf(CHORUSES);
-  const hook = capital(songTitle.replace(/[.!?,;:]+$/, ''));
+  const hook = capital(songTitle.replace(/(?<![.!?,;:])[.!?,;:]+$/, ''));
   const chorus = [hook, know, hook, hold];
   const parts = [
     ['[Verse]', ...verse(it ? nextOf(SUBJECTS) : undefined)],

@@ -123,12 +123,20 @@ const useIsPlayer = () => useAppSelector(({ chat, auth }) => isPlayer(chat.chatI
 /** Room for the bar above, and the sign that older messages are on their way. */
 function ListHead() {
   const { top } = useSafeAreaInsets();
+  // In a window that shows five lines, none is given away.
+  const isShort = useWindowDimensions().height < 400;
   const backgroundColor = usePanelColour();
   const isLoading = useChatState(state => state.loadingOlder);
   const isFaded = useStepsBack();
   if (!useIsPlayer()) return null;
   return (
-    <TransitionView style={[styles.head, { height: 125 + top, backgroundColor }, isFaded && styles.faded]}>
+    <TransitionView
+      style={[
+        styles.head,
+        { height: (isShort ? HEADER_HEIGHT + 8 : 125) + top, backgroundColor },
+        isFaded && styles.faded,
+      ]}
+    >
       {isLoading && <Spinner alone size="large" style={styles.loading} />}
     </TransitionView>
   );

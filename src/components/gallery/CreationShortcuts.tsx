@@ -17,7 +17,7 @@ interface Shortcut {
   onPress?: () => void;
 }
 
-const SHORTCUTS: Record<MediaType, readonly Shortcut[]> = {
+const SHORTCUTS: Record<MediaType | 'speech', readonly Shortcut[]> = {
   image: [
     { icon: 'sparkles', title: 'gallery.generateImage', screen: 'creation/generate-image' },
     { icon: 'create', title: 'gallery.editAIImage', screen: 'creation/edit-image' },
@@ -33,10 +33,14 @@ const SHORTCUTS: Record<MediaType, readonly Shortcut[]> = {
     { icon: 'infinite', title: 'gallery.generateLoopCover', screen: 'creation/generate-loop-cover' },
   ],
   music: [{ icon: 'sparkles', title: 'music.playlist.createMusic', screen: 'creation/generate-music' }],
+  speech: [
+    { icon: 'mic', title: 'voiceEdit.createVoice', screen: 'voices/new/edit' },
+    { icon: 'sparkles', title: 'audioGen.empty.cta', screen: 'voices/generate' },
+  ],
 };
 
 interface Props {
-  mediaType: MediaType;
+  mediaType: keyof typeof SHORTCUTS;
   /** What is made in the gallery itself. */
   others?: readonly Shortcut[];
 }

@@ -19,10 +19,12 @@ interface Props {
   price?: { credits: number; coins: readonly ('free' | 'paid')[] };
   /** Empties the form; absent while there is nothing in it. */
   onReset?: () => void;
+  /** Where a page has more than one of them. */
+  resetLabel?: string;
 }
 
 /** What one came to do, at the foot of the form, and the way to begin anew. */
-export function StudioActions({ label, busyLabel, icon, busy, disabled, onPress, price, onReset }: Props) {
+export function StudioActions({ label, busyLabel, icon, busy, disabled, onPress, price, onReset, resetLabel }: Props) {
   const { t } = useTranslation();
   return (
     <View style={styles.row}>
@@ -46,7 +48,12 @@ export function StudioActions({ label, busyLabel, icon, busy, disabled, onPress,
         style={styles.main}
       />
       {onReset && (
-        <Press label={t('common.reset')} disabled={busy} onPress={onReset} style={[styles.reset, busy && styles.off]}>
+        <Press
+          label={resetLabel ?? t('common.reset')}
+          disabled={busy}
+          onPress={onReset}
+          style={[styles.reset, busy && styles.off]}
+        >
           <Ionicons aria-hidden name="refresh" size={20} color={palette.white} />
         </Press>
       )}

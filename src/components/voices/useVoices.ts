@@ -46,14 +46,14 @@ export function useVoices({
 }
 
 /** How many voices somebody has made. */
-export function useOwnVoiceCount(userId: string | undefined, language: string) {
-  const { value = 0, reload } = useRecord({
-    key: `${userId} ${language}`,
+export function useOwnVoiceCount(userId: string | undefined, { language, gender, ageGroup }: VoiceWish) {
+  const { value, reload } = useRecord({
+    key: [userId, language, gender, ageGroup].join(' '),
     enabled: Boolean(userId),
     async load(signal) {
-      const params = { languageCode: language, _userId: userId, page: 1, pageSize: 1 };
+      const params = { languageCode: language, gender, ageGroup, _userId: userId, page: 1, pageSize: 1 };
       return (await globalApi.get<Answer>(PATH, { params, signal })).data.pagination?.total ?? 0;
     },
   });
-  return { count: userId ? value : 0, reload };
+  return { count: userId ? value : undefined, reload };
 }

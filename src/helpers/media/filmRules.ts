@@ -57,6 +57,9 @@ export function limitsOf(model: Model | null) {
     references: model?.maxReferenceImages ?? (isLong ? 9 : 4),
     films: model?.supportsVideoInput ? (model.maxReferenceVideos ?? 3) : 0,
     filmSeconds: model?.maxInputVideoDurationSeconds ?? null,
+    /** Sounds, and how much of each is used. */
+    sounds: model?.supportsAudioInput ? (model.maxReferenceAudios ?? 3) : 0,
+    soundSeconds: model?.maxInputAudioDurationSeconds ?? 15,
   };
 }
 

@@ -149,7 +149,23 @@ test('a voice that was cloned while the line was lost is found, and ends its job
   const { jobs, streams, tell } = setUp({}, { find });
   const voice = jobs.start('voiceClone', { body: {} });
   streams[0]!.onEnd?.({ how: 'failed', error: { isNetworkError: true } as never });
-  expect(await voice).toMatchObject({ progress: 'complete', voiceId: 'v', name: 'Me' });
+  const { id: _id, ...job } = await voice;
+  expect(job).toMatchObject({ progress: 'complete', voiceId: 'v', name: 'Me' });
+
+  // The same after a reload: designs stand in the same place, and are lost with their line.
+  const later = setUp({ again: { ...job, id: 'again', progress: 'start' } }, { find });
+  later.jobs.resume();
+  await jest.advanceTimersByTimeAsync(1);
+  expect([tell.mock.calls.length, later.tell.mock.calls.length]).toEqual([0, 0]);
+});
+
+test('speech whose beginning was never heard of is looked for among what was spoken', async () => {
+  const found = [undefined, { type: 'complete', mediaId: 'm', url: 'here' }];
+  const { jobs, streams, tell } = setUp({}, { find: async () => found.shift() });
+  const speech = jobs.start('audio', { body: {} });
+  streams[0]!.onEnd?.({ how: 'failed', error: { isNetworkError: true } as never });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await speech).toMatchObject({ progress: 'complete', mediaId: 'm', resultUrl: 'here' });
   expect(tell).not.toHaveBeenCalled();
 });
 

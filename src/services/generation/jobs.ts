@@ -8,11 +8,12 @@ import { say } from '@/services/ask';
 import { tellRefusal } from '@/services/refusals';
 import { watchStore } from '@/services/watch';
 import type { GenerationJob } from '@/types/generation';
-import type { MediaRecord } from '@/types/media';
-import type { TtsVoice } from '@/types/voice';
-import { createJobs, isRunning, isWaiting, type JobNews } from './createJobs';
+import type { MusicTrack } from '@/types/music';
+import { createJobs, isRunning, isWaiting } from './createJobs';
 import { JOB_KINDS, type JobKind } from './kinds';
+import { findLost } from './lost';
 import { createMediaPolls } from './mediaPolls';
+import { isMissingTake, takesFrom } from './songTakes';
 
 /** Waits for media that the server is making; every screen asks through this. */
 export const followMedia = createMediaPolls({ api });
@@ -22,8 +23,6 @@ const placeOf = (userId: string) => `jobs_${userId}`;
 const KEPT_MS = 24 * 60 * 60_000;
 const isKept = (job: GenerationJob | null) =>
   Date.parse(job?.startTime ?? '') > Date.now() - KEPT_MS || isRunning(job) || isWaiting(job);
-/** The device's and the server's. */
-const CLOCKS_APART_MS = 60_000;
 const userId = () => store.getState().auth.user?._id;
 
 type Jobs = Readonly<Record<string, GenerationJob>>;
@@ -49,6 +48,12 @@ function keep(place: string, changes: Readonly<Record<string, GenerationJob | nu
     .catch(error => console.error('A generation could not be kept on the device:', error));
 }
 
+function keepJobs(jobs: Readonly<Record<string, GenerationJob | null>>) {
+  store.dispatch(putJobs(jobs));
+  const id = userId();
+  if (id) keep(placeOf(id), jobs);
+}
+
 const controller = createJobs({
   stream: api.stream,
   post: api.post,
@@ -56,56 +61,32 @@ const controller = createJobs({
   followMedia,
   jobs: {
     get: () => store.getState().image.jobs,
-    put(jobs) {
-      store.dispatch(putJobs(jobs));
-      const id = userId();
-      if (id) keep(placeOf(id), jobs);
-    },
+    put: keepJobs,
   },
   tell(kind, reason) {
     if (reason) tellRefusal(reason, { otherwise: i18n.t(kind.failed) });
     else say(i18n.t(kind.lost ?? 'progress.mayStillCome'), 'warning');
   },
-  made: cutOutIfWanted,
+  made(kind, job) {
+    void cutOutIfWanted(kind, job);
+    void findTakes(job);
+  },
 });
 
-/** What was begun since, with the same words, and is no other job's. */
-async function findLost(kind: JobKind, job: GenerationJob): Promise<JobNews | undefined> {
-  if (kind.hasNoAddress) return findVoice(job);
-  const { startTime, prompt } = job;
-  const { data } = await api.get<{ media?: MediaRecord[] }>('media', { params: { type: 'video', limit: 10 } });
-  const taken = new Set(Object.values(store.getState().image.jobs).map(({ mediaId }) => mediaId));
-  const since = Date.parse(startTime) - CLOCKS_APART_MS;
-  const found = data?.media?.find(
-    one => !taken.has(one._id) && one.imagePrompt === prompt && Date.parse(one.createdAt ?? '') > since,
-  );
-  return found && { mediaId: found._id };
-}
+/** Long enough for the last of what a stream says. */
+const LAST_NEWS_MS = 4000;
 
-/** A voice that was cloned since, or changed. */
-async function findVoice({ _id, version, name, startTime }: GenerationJob): Promise<JobNews | undefined> {
-  const since = Date.parse(startTime) - CLOCKS_APART_MS;
-  const read = async () => {
-    if (_id) return [(await api.get<TtsVoice>(`tts/voices/id/${_id}`)).data];
-    const { data } = await api.get<{ data?: TtsVoice[] }>('tts/voices', {
-      params: { _userId: userId(), pageSize: 20 },
-    });
-    return data.data ?? [];
-  };
-  const voice = (await read()).find(one =>
-    _id ? one.version !== version : one.name === name && Date.parse(one.createdAt ?? '') > since,
-  );
-  const [sample] = voice?.samples ?? [];
-  return (
-    voice && {
-      type: 'complete',
-      voiceId: voice._id,
-      name: voice.name,
-      sampleUrl: sample?.voiceUrl,
-      sampleScript: sample?.transcription,
-      imageUrl: voice.imageUrl,
-    }
-  );
+/** A line that was lost took along what it would have said of a song's other versions: they lie with the others. */
+async function findTakes({ id }: GenerationJob) {
+  await new Promise(resolve => setTimeout(resolve, LAST_NEWS_MS));
+  const job = store.getState().image.jobs[id];
+  if (!job || !isMissingTake(job)) return;
+  const params = { source: 'generated', pageSize: 20 };
+  const { data } = await api
+    .get<{ tracks?: MusicTrack[] }>('music/tracks/my', { params })
+    .catch(() => ({ data: null }));
+  if (!store.getState().image.jobs[id]) return;
+  keepJobs({ [id]: { ...job, takes: takesFrom(job, data?.tracks ?? []) } });
 }
 
 /** Frees a picture of its background, where that was wanted with it: once, however many windows have waited for it. */
@@ -121,6 +102,9 @@ async function cutOutIfWanted({ cutOut }: JobKind, job: GenerationJob) {
 }
 
 let owner: string | undefined;
+let takingUp = Promise.resolve();
+/** Settles when the jobs from before a reload stand in the store: a form that opens earlier would not know of them. */
+export const jobsTakenUp = () => takingUp;
 
 /** What is told only once, to the window that asked for it. Media can be followed from anywhere. */
 const TOLD_ONCE = Object.values<JobKind>(JOB_KINDS).flatMap(({ hasMedia, slot }) => (hasMedia ? [] : slot));
@@ -135,6 +119,7 @@ async function takeUp(id: string) {
   const found = Object.entries(kept).filter(([id, job]) => !jobs[id] && !isElsewhere(job));
   store.dispatch(putJobs(Object.fromEntries(found)));
   controller.resume();
+  for (const [, job] of found) if (isMissingTake(job)) void findTakes(job);
 }
 watchStore(
   ({ auth }) => [auth.user?._id],
@@ -143,7 +128,7 @@ watchStore(
     if (!id || id === owner) return;
     if (owner) store.dispatch(forgetJobs());
     owner = id;
-    void takeUp(id);
+    takingUp = takeUp(id);
   },
 );
 

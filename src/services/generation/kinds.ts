@@ -1,4 +1,5 @@
-import type { JobSlot } from '@/types/generation';
+import type { GenerationJob, JobSlot } from '@/types/generation';
+import { takesAfter, takesIn } from './songTakes';
 
 export interface JobKind {
   /** Where the newest job of the kind stands in the store. */
@@ -13,6 +14,8 @@ export interface JobKind {
   keepsRecord?: boolean;
   /** "complete" comes without an address: what was made is a record of another kind. */
   hasNoAddress?: boolean;
+  /** As what it is looked for, with its own words, when the line was lost before the answer had named it. */
+  foundAs?: 'video' | 'music' | 'voice' | 'speech';
   /** The stage at which the server has done its part and somebody has to choose: the job waits for that, however long. */
   rests?: 'previews_ready';
   /** Given up after so many milliseconds, whatever the server goes on to say. */
@@ -21,6 +24,8 @@ export interface JobKind {
   failed: string;
   /** Texts: what is said when the line is lost and nobody knows more; it may lie in the gallery unless this says otherwise. */
   lost?: string;
+  /** What its news add to the job, also those that come after its result. */
+  learns?: (job: GenerationJob, news: { type?: string }) => Partial<GenerationJob>;
   /** The kind that frees its picture of the background, where that was wanted together with it. */
   cutOut?: 'cutOut' | 'editCutOut';
 }
@@ -53,14 +58,17 @@ export const JOB_KINDS = {
     path: 'music/generate',
     useBaseUrl: true,
     hasMedia: true,
+    foundAs: 'music',
     limit: 10 * MINUTE,
     failed: 'music.error.generation',
+    learns: (job, news) => ({ takes: takesAfter(takesIn(job), news) }),
   },
   video: {
     slot: 'currentGeneratingVideo',
     path: 'video-generation/generate',
     answersAtOnce: true,
     hasMedia: true,
+    foundAs: 'video',
     keepsRecord: true,
     limit: 30 * MINUTE,
     failed: 'videoGeneration.error.generationFailed',
@@ -69,9 +77,12 @@ export const JOB_KINDS = {
     slot: 'currentGeneratingAudio',
     path: 'audio-generations/generate/voice',
     useBaseUrl: true,
-    hasMedia: false,
+    hasMedia: true,
+    keepsRecord: true,
+    foundAs: 'speech',
     limit: 3 * MINUTE,
     failed: 'audioGen.error.generation',
+    lost: 'audioGen.mayStillCome',
   },
   voiceDesign: {
     slot: 'currentCreatingVoice',
@@ -87,6 +98,7 @@ export const JOB_KINDS = {
     path: 'tts/voices/stream',
     hasMedia: false,
     hasNoAddress: true,
+    foundAs: 'voice',
     limit: 10 * MINUTE,
     failed: 'voiceEdit.cloneFailed',
     lost: 'voiceEdit.mayStillCome',

@@ -15,10 +15,13 @@ export async function pickCover(): Promise<UploadFile | null> {
 }
 
 /** Where the server finds it. Fails rather than have something saved without the cover that was chosen for it. */
-export async function uploadCover(cover: UploadFile) {
+export const uploadCover = async (cover: UploadFile) => (await sendCover(cover)).tempPath;
+
+/** The same, with the address that shows it. */
+export async function sendCover(cover: UploadFile) {
   const file = { ...cover, name: cover.name || cover.fileName || 'cover.jpg' };
   const { results } = await processBatchUpload([file], null, 'music', { concurrent: 1 });
   const [sent] = results;
   if (!sent?.success || !sent.tempPath) throw { message: i18n.t('upload.failed') };
-  return sent.tempPath;
+  return { tempPath: sent.tempPath, url: sent.url };
 }

@@ -33,6 +33,8 @@ export interface FilmInput {
 export interface FilmAnswers {
   'GET video-generation/models': { models: GenerationModel[] };
   'POST video-generation/generate': { mediaId: string };
+  /** A sound that films are made with: its length in seconds, where it is known. */
+  'POST video-generation/reference-audio': { mediaId: string; duration?: number };
   'GET media/:mediaId/video-generation-input': FilmInput;
 }
 

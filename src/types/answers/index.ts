@@ -3,6 +3,7 @@ import type { FilmAnswers } from './films';
 import type { LedgerAnswers } from './ledger';
 import type { ModelReviewAnswers } from './modelReviews';
 import type { PayoutAnswers } from './payout';
+import type { RecitalAnswers } from './recitals';
 import type { ReferralAnswers } from './referral';
 import type { SongAnswers } from './songs';
 import type { StatisticsAnswers } from './statistics';
@@ -16,6 +17,7 @@ interface Answers
     LedgerAnswers,
     ModelReviewAnswers,
     PayoutAnswers,
+    RecitalAnswers,
     RedemptionAnswers,
     ReferralAnswers,
     SongAnswers,

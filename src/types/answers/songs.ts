@@ -19,6 +19,8 @@ export interface SongNews {
   durationSeconds?: number;
   songTitle?: string;
   coverImageUrl?: string;
+  /** As they are sung, also where nobody has sent any. */
+  lyrics?: string;
   /** It is a further version, and the song itself may still be on its way. */
   additional?: boolean;
 }

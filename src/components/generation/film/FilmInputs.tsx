@@ -9,6 +9,7 @@ import type { FilmRole, FilmStart, MediaRecord } from '@/types/media';
 import { ReferencePictures } from '../ReferencePictures';
 import { FrameField } from './FrameField';
 import { type FilmForm, hasFirstFrame, hasLastFrame, isReference } from './filmForm';
+import { SoundsField } from './SoundsField';
 
 interface Props {
   form: FilmForm;
@@ -37,7 +38,7 @@ export function FilmInputs({ form, pictureGalleryId, disabled, onChoose, change,
   const { kind, model, start, role, references } = form;
   const starts = startsOf(model);
   const roles = rolesOf(model);
-  const { references: most, films, filmSeconds } = limitsOf(model);
+  const { references: most, films, filmSeconds, sounds, soundSeconds } = limitsOf(model);
   const isLoop = kind === 'loop';
   const isPair = hasLastFrame(form);
   const frame = (name: 'firstFrame' | 'lastFrame') => ({
@@ -116,6 +117,15 @@ export function FilmInputs({ form, pictureGalleryId, disabled, onChoose, change,
           galleryId={pictureGalleryId}
           disabled={disabled}
           onView={onView}
+        />
+      )}
+      {isReference(form) && sounds > 0 && (
+        <SoundsField
+          sounds={form.sounds}
+          most={sounds}
+          seconds={soundSeconds}
+          onChange={how => change(now => ({ ...now, sounds: how(now.sounds) }))}
+          disabled={disabled}
         />
       )}
     </>

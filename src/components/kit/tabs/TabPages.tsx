@@ -4,7 +4,14 @@ import type { TabPagesProps } from './TabPages.types';
 import { TabTitles } from './TabTitles';
 
 /** Pages beside each other, chosen by their titles or with a swipe. */
-export function TabPages<Key extends string>({ tabs, value, onChange, before, render }: TabPagesProps<Key>) {
+export function TabPages<Key extends string>({
+  tabs,
+  value,
+  onChange,
+  before,
+  titleWidth,
+  render,
+}: TabPagesProps<Key>) {
   const index = Math.max(
     0,
     tabs.findIndex(({ key }) => key === value),
@@ -16,7 +23,9 @@ export function TabPages<Key extends string>({ tabs, value, onChange, before, re
       initialLayout={{ width: Math.min(SCREEN_WIDTH, MAX_WIDTH) }}
       navigationState={{ index, routes: [...tabs] }}
       onIndexChange={next => onChange(tabs[next]!.key)}
-      renderTabBar={() => <TabTitles tabs={tabs} value={value} onChange={onChange} before={before} />}
+      renderTabBar={() => (
+        <TabTitles tabs={tabs} value={value} onChange={onChange} before={before} width={titleWidth} />
+      )}
       renderScene={({ route }) => render(route.key)}
     />
   );

@@ -15,6 +15,8 @@ export interface TabPagesProps<Key extends string> {
   beside?: boolean;
   /** Stands before the titles, such as the way out. */
   before?: ReactNode;
+  /** Of each title, where they say more than a word. */
+  titleWidth?: number;
   /** Drawn when its tab is first shown, and kept from then on. */
   render: (key: Key) => ReactNode;
 }

@@ -10,6 +10,7 @@ export function TabPages<Key extends string>({
   value,
   onChange,
   before,
+  titleWidth,
   beside = false,
   render,
 }: TabPagesProps<Key>) {
@@ -20,7 +21,7 @@ export function TabPages<Key extends string>({
       {beside ? (
         <TabColumn tabs={tabs} value={value} onChange={onChange} />
       ) : (
-        <TabTitles tabs={tabs} value={value} onChange={onChange} before={before} />
+        <TabTitles tabs={tabs} value={value} onChange={onChange} before={before} width={titleWidth} />
       )}
       {tabs.map(
         ({ key }) =>

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Field } from '@/components/kit/form/Field';
+import type { FieldWordsProps } from '@/components/kit/form/FieldWords';
 import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
@@ -10,7 +11,8 @@ import { pickCover } from '@/services/music/covers';
 import type { MediaRecord } from '@/types/media';
 import { Cover } from '../Cover';
 
-interface Props {
+interface Props extends Pick<FieldWordsProps, 'required' | 'tooltip'> {
+  title?: string;
   /** What is shown now. */
   picture?: string | null;
   onPick: (file: UploadFile) => void;
@@ -18,9 +20,10 @@ interface Props {
   onChoose: (url: string) => void;
 }
 
-/** The cover of a song, from the device or from one's own pictures. */
-export function CoverField({ picture, onPick, onChoose }: Props) {
+/** The cover of a song, or of whatever else is heard, from the device or from one's own pictures. */
+export function CoverField({ picture, onPick, onChoose, title, tooltip, required }: Props) {
   const { t } = useTranslation();
+  const name = title ?? t('music.cover');
   async function upload() {
     const file = await pickCover();
     if (file) onPick(file);
@@ -30,14 +33,14 @@ export function CoverField({ picture, onPick, onChoose }: Props) {
     if (pictures?.[0]?.url) onChoose(pictures[0].url);
   }
   return (
-    <Field title={t('music.cover')} tooltip={t('music.coverDesc')}>
+    <Field title={name} tooltip={title ? tooltip : (tooltip ?? t('music.coverDesc'))} required={required}>
       <View style={styles.row}>
         <View>
           <Cover pictures={[picture]} icon="image-outline" size={130} />
           {Boolean(picture) && (
             <IconButton
               icon="close"
-              label={`${t('common.remove')}: ${t('music.cover')}`}
+              label={`${t('common.remove')}: ${name}`}
               onPress={() => onChoose('')}
               size={18}
               style={styles.remove}

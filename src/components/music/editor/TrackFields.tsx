@@ -5,14 +5,12 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GalleryField } from '@/components/gallery/GalleryField';
 import { Card } from '@/components/kit/form/Card';
-import { ManyChoices } from '@/components/kit/form/Choices';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import type { useDraft } from '@/components/kit/form/useDraft';
 import { PillButton } from '@/components/kit/PillButton';
 import { useRecord } from '@/components/kit/useRecord';
-import { MAX_GENRES_PER_TRACK, MUSIC_GENRES } from '@/constants/musicGenres';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
 import type { UploadFile } from '@/helpers/media/upload';
@@ -20,6 +18,7 @@ import { api } from '@/helpers/net/api';
 import type { Gallery } from '@/types/media';
 import type { MusicTrack } from '@/types/music';
 import { CoverField } from './CoverField';
+import { GenresField } from './GenresField';
 import { isUploaded } from './trackForm';
 
 interface Props {
@@ -47,7 +46,6 @@ export function TrackFields({ track, draft, imageUrl, model, preview, isBusy, st
   const { record: form, field, change } = draft;
   const { genres = [] } = form;
   const isOwn = isUploaded(track);
-  const isFull = genres.length >= MAX_GENRES_PER_TRACK;
   const hasLyrics = isOwn ? !form.isInstrumental : Boolean(track.lyrics) && !track.isInstrumental;
   const folders = useRecord({
     key: '',
@@ -77,20 +75,7 @@ export function TrackFields({ track, draft, imageUrl, model, preview, isBusy, st
             {...field('description')}
             inputProps={{ multiline: true, maxLength: 2000, placeholder: t('music.descriptionPlaceholder') }}
           />
-          <ManyChoices
-            title={t('music.genresLabel')}
-            required
-            tooltip={t('music.genresRequiredDesc', { max: MAX_GENRES_PER_TRACK })}
-            values={genres}
-            onToggle={(slug, isChosen) =>
-              change({ genres: isChosen ? [...genres, slug] : genres.filter(one => one !== slug) })
-            }
-            options={MUSIC_GENRES.map(({ slug, label }) => ({
-              key: slug as string,
-              title: t(`music.genres.${slug}`, label),
-              disabled: isFull && !genres.includes(slug),
-            }))}
-          />
+          <GenresField genres={genres} onChange={chosen => change({ genres: chosen })} />
         </Card>
         <Card>
           {!isOwn && (

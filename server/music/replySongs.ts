@@ -1,0 +1,98 @@
+import { takesOf } from '@/helpers/media/songRules';
+import { chosenAdapter } from '@/helpers/story/adapters';
+import { toCredits } from '@/helpers/text/decimal';
+import { priceOf, SONG_PROMPT_PRICE } from '@/helpers/text/prices';
+import type { MusicScene } from '@/types/message';
+import { priceIn } from '../chats/paying';
+import type { Caller, Place } from '../chats/workshop';
+import type { Call } from '../kit/area';
+import { newId } from '../kit/collection';
+import type { StreamWriter } from '../kit/stream';
+import type { Payment } from '../users/paidWork';
+import { musicModels } from '../world';
+import { musicFor } from './sceneMusic';
+import { requireSingable } from './singable';
+import { keepTakes, recordTakes } from './takes';
+
+type Wish = Partial<Pick<MusicScene, 'musicPrompt' | 'songTitle' | 'genres' | 'isInstrumental' | 'lyrics'>> & {
+  instruction?: string;
+};
+type Composing = Caller & Pick<Call, 'composer' | 'user'>;
+
+/** Composes a song for what happens in a reply, or after what somebody has written for it. */
+export function setToMusic(call: Composing, { branch, choice, change, paid }: Place, wish: Wish, out: StreamWriter) {
+  const { settings } = branch.play;
+  const lyrics = wish.isInstrumental ? '' : (wish.lyrics?.trim() ?? '');
+  if (lyrics) requireSingable(lyrics);
+  const wishes = [settings.musicPromptInstructions, wish.instruction].filter(Boolean).join(' ');
+  const scene = musicFor(choice.content ?? '', wishes);
+  const model = chosenAdapter(musicModels, 'song', settings);
+
+  const write = async (song: Payment, brief?: Payment) => {
+    const llmUsage = brief && { ...brief.usage, type: 'chat-music-prompt' };
+    const written: MusicScene = {
+      _id: newId(),
+      status: 'generating',
+      createdAt: new Date().toISOString(),
+      songTitle: wish.songTitle ?? scene.songTitle,
+      musicPrompt: wish.musicPrompt ?? scene.musicPrompt,
+      genres: wish.genres ?? scene.genres,
+      isInstrumental: !lyrics,
+      ...(lyrics && { lyrics }),
+      _musicGenUsageId: song.usage._id,
+      ...(llmUsage && { _llmUsageId: llmUsage._id }),
+    };
+    const keep = (news: Partial<MusicScene>) => {
+      Object.assign(written, news);
+      change(({ musicScenes = [] }) => ({
+        musicScenes: [...musicScenes.filter(({ _id }) => _id !== written._id), { ...written }],
+      }));
+    };
+    keep({});
+    change(({ musicGenUsages = [], llmUsages = [] }) => ({
+      musicGenUsages: [...musicGenUsages, song.usage],
+      llmUsages: [...llmUsages, ...(llmUsage ? [llmUsage] : [])],
+    }));
+    const { _id: musicSceneId, status, createdAt, ...told } = written;
+    out.event('brief', { musicSceneId, ...told });
+    out.event('usage', { musicGenUsage: song.usage, ...(llmUsage && { llmUsage }) });
+    out.event('progress', { message: 'Finding the key...' });
+    const { musicPrompt = '', songTitle, genres = [], isInstrumental = true } = written;
+    const takes = await recordTakes(call, {
+      prompt: musicPrompt,
+      genres,
+      isInstrumental,
+      lyrics,
+      takes: takesOf(model),
+      onTake({ url }, trackIndex) {
+        keep({ [trackIndex ? 'previewUrlAlt' : 'previewUrl']: url });
+        out.event('preview', { streamUrl: url, trackIndex });
+      },
+    });
+    const finish = () => {
+      const about = { songTitle, musicPrompt, description: musicPrompt, genres, isInstrumental, lyrics };
+      const tracks = keepTakes(call, takes, { ...about, _musicGenModelId: model?._id });
+      keep({
+        status: 'complete',
+        progressMessage: null,
+        tracks: tracks.map(({ musicId, mediaId, url, songTitle, durationSeconds }) => ({
+          _musicId: musicId,
+          _mediaId: mediaId,
+          audioUrl: url,
+          songTitle,
+          durationSeconds,
+        })),
+      });
+      return tracks;
+    };
+    const tracks = song.book(() => (brief ? brief.book(finish) : finish()));
+    for (const [i, track] of tracks.entries()) out.event('complete', { ...track, ...(i > 0 && { additional: true }) });
+  };
+
+  const price = {
+    ...priceIn(settings, 'song', one => toCredits(priceOf(one, { kind: 'song' }))),
+    purposeType: 'music-generation',
+  };
+  const promptPrice = { amount: SONG_PROMPT_PRICE, purposeType: 'chat-llm' };
+  return paid(price, song => (wish.musicPrompt ? write(song) : paid(promptPrice, brief => write(song, brief))));
+}

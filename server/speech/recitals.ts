@@ -1,0 +1,253 @@
+import {
+  LONGEST_RECITAL_TITLE,
+  LONGEST_SCRIPT,
+  LONGEST_SCRIPT_WISH,
+  playsScenes,
+  RECITAL_CONTROLS,
+  recitalLimits,
+  recitalPrice,
+  recitalTitle,
+  SCRIPT_PRICE,
+} from '@/helpers/media/recitalRules';
+import type { RecitalAnswers } from '@/types/answers/recitals';
+import type { GenerationModel, MediaRecord } from '@/types/media';
+import type { AudioGeneration, TtsVoice } from '@/types/voice';
+import { toBaseUnits } from '../chats/paying';
+import type { StoredRecital } from '../collections';
+import { area, type Call } from '../kit/area';
+import { newId } from '../kit/collection';
+import { badRequest, notFound } from '../kit/errors';
+import { newestFirst, owned, pageOf } from '../kit/lists';
+import { tidied, visibleLine } from '../kit/plainText';
+import { fields, line, list, maybe, number, oneOf, upTo } from '../kit/shape';
+import { stream } from '../kit/stream';
+import { languageOf } from '../language/languageOf';
+import { lightIn } from '../media/light';
+import { make, requireDecent } from '../media/making';
+import { claimPicture } from '../media/pictures';
+import { finds } from '../media/shelf';
+import { paidWork } from '../users/paidWork';
+import { speechModels } from '../world';
+import { requireSpokenLanguage } from './reading';
+import { askForScript } from './scenes/modelWriter';
+import { type Controls, castOf, inTurn, placed, say } from './scenes/performing';
+import { partsOf, readScript, type Script } from './scenes/reading';
+import { isWish } from './scenes/wish';
+import { writeScript } from './scenes/writer';
+import type { Speech } from './speech';
+import { durationOf, wavOf } from './wav';
+
+const MOST_VOICES = 3;
+const title = upTo(LONGEST_RECITAL_TITLE);
+const requireSpokenText = (speech: Speech, text: string) => requireSpokenLanguage(speech, languageOf(text, 'en'), text);
+const titleOf = (typed = '') => visibleLine(tidied(typed));
+
+/** Scripts that are spoken by one to three voices, and kept. */
+export const recitals = area<RecitalAnswers>(({ get, post, patch, delete: del }) => {
+  post(
+    'audio-generations/generate/voice',
+    {
+      body: {
+        _ttsModelId: line,
+        script: upTo(LONGEST_SCRIPT),
+        title: maybe(title),
+        _ttsVoiceId: maybe(line),
+        _ttsVoiceIds: maybe(list(line, MOST_VOICES)),
+        audioConfig: maybe(
+          fields<Controls>({ speechRate: maybe(number), loudnessRate: maybe(number), pitchRate: maybe(number) }),
+        ),
+        tempImagePath: maybe(line),
+      },
+    },
+    async ({ body, ...call }) => {
+      const order = await orderOf(call, body);
+      return stream(async out => {
+        await make(
+          call,
+          {
+            kind: 'speech',
+            model: order.model,
+            amount: toBaseUnits(recitalPrice(order.model, order.script)),
+            purposeType: 'voice-generation',
+            record: { description: nameOf(order) },
+            source: { prompt: order.script },
+            keep: media => keptRecital(call, order, media),
+          },
+          ({ tell }) => perform(call, order, tell),
+          out,
+        );
+      });
+    },
+  );
+
+  post(
+    'audio-generations/generate/script',
+    { body: { instruction: upTo(LONGEST_SCRIPT_WISH), _ttsVoiceIds: maybe(list(line, MOST_VOICES)) } },
+    async ({ body: { instruction, _ttsVoiceIds = [] }, ...call }) => {
+      const wish = instruction.trim();
+      if (!wish) throw badRequest('What should be said?');
+      requireDecent(wish, 'Scripts');
+      requireSpokenText(call.speech, wish);
+      const voices = _ttsVoiceIds.map(id => voiceFor(call, id));
+      return paidWork(call, { amount: SCRIPT_PRICE, purposeType: 'voice-script-generation' }, async () => {
+        const { model } = call.teller;
+        if (model) return { script: await askForScript(model, wish, voices) };
+        await call.pace.wait(1200);
+        return { script: writeScript(wish, voices.length, newId()) };
+      });
+    },
+  );
+
+  get(
+    'audio-generations/my',
+    {
+      query: {
+        page: maybe(number),
+        pageSize: maybe(number),
+        type: maybe(oneOf('voice')),
+        searchTerm: maybe(line),
+      },
+    },
+    ({ query: { page, pageSize, searchTerm }, store, user }) => {
+      const isFound = finds(searchTerm);
+      const found = store.recitals
+        .where({ _userId: user._id })
+        .filter(({ title, prompt, voiceName }) => isFound([title, prompt, voiceName]));
+      const { data, total } = pageOf(newestFirst(found), { page, limit: pageSize });
+      return { generations: data.map(recital => shown({ store }, recital)), total };
+    },
+  );
+
+  patch('audio-generations/:generationId', { body: { title } }, ({ params, body, store, user }) => {
+    const named = titleOf(body.title);
+    if (!named) throw badRequest('This needs a title.');
+    store.recitals.change(owned(store.recitals.need(params.generationId), user)._id, { title: named });
+  });
+
+  /** Its sound goes with it. */
+  del('audio-generations/:generationId', ({ params, store, user }) => {
+    const { _id, _mediaId } = owned(store.recitals.need(params.generationId), user);
+    store.recitals.remove(_id);
+    store.media.remove(_mediaId);
+  });
+});
+
+interface Order {
+  model: GenerationModel;
+  script: string;
+  title: string;
+  voices: TtsVoice[];
+  controls: Controls;
+  /** What it is styled after. */
+  picture?: string;
+}
+
+type Caller = Pick<Call, 'store' | 'user' | 'files' | 'speech' | 'pace'>;
+
+/** Whatever can't be spoken is refused here, before anything is taken for it. */
+async function orderOf(
+  call: Caller,
+  body: {
+    _ttsModelId: string;
+    script: string;
+    title?: string;
+    _ttsVoiceId?: string;
+    _ttsVoiceIds?: string[];
+    audioConfig?: Controls;
+    tempImagePath?: string;
+  },
+): Promise<Order> {
+  const model = speechModels.find(({ _id }) => _id === body._ttsModelId);
+  if (!model) throw notFound('This model');
+  const script = body.script.trim();
+  if (!/[\p{L}\p{N}]/u.test(script)) throw badRequest('There is nothing to say yet.');
+  const { letters } = recitalLimits(model);
+  if (script.length > letters) throw badRequest(`${model.name} speaks ${letters} characters at most.`);
+  requireSpokenText(call.speech, script);
+  const isScene = playsScenes(model);
+  const ids = isScene ? [...new Set(body._ttsVoiceIds)] : body._ttsVoiceId ? [body._ttsVoiceId] : [];
+  if (!isScene && !ids.length) throw badRequest('Which voice should read this?');
+  const voices = ids.map(id => voiceFor(call, id));
+  const isStyled = isScene && !voices.length && body.tempImagePath;
+  return {
+    model,
+    script,
+    title: titleOf(body.title),
+    voices,
+    controls: isScene ? held(body.audioConfig) : {},
+    ...(isStyled && { picture: await claimPicture(call, isStyled) }),
+  };
+}
+
+const held = (sent: Controls = {}): Controls =>
+  Object.fromEntries(
+    Object.entries(RECITAL_CONTROLS).map(([name, { min, max }]) => [
+      name,
+      Math.min(max, Math.max(min, sent[name as keyof Controls] ?? 0)),
+    ]),
+  );
+
+function voiceFor({ store, user }: Pick<Caller, 'store' | 'user'>, id: string) {
+  const voice = store.voices.need(id);
+  return voice.visibility === 'private' ? owned(voice, user) : voice;
+}
+
+/** The script as it is played: where it only says who should recital about what, that is written first. */
+function scriptOf({ model, script, voices }: Order): Script {
+  if (!playsScenes(model)) return { spoken: partsOf(script), told: '' };
+  const read = readScript(script, voices.length > 0);
+  const isUnwritten = !read.spoken.some(({ words }) => words) || isWish(script);
+  return isUnwritten ? readScript(writeScript(script, voices.length, newId()), voices.length > 0) : read;
+}
+
+async function perform({ speech, files, pace }: Caller, order: Order, tell: (event: string, data: object) => void) {
+  const { spoken, told } = scriptOf(order);
+  const picture = order.picture && (await files.sourceOf(order.picture));
+  const style = picture ? styleOf(await lightIn(picture.file)) : '';
+  const script = { spoken, told: [style, told].filter(Boolean).join('\n') };
+  await pace.wait(600);
+  const cast = castOf(script, order.voices, seedOf(order.script));
+  const pieces: { who: string; sound: Int16Array }[] = [];
+  for (const [chunkIndex, piece] of spoken.entries()) {
+    pieces.push({ who: piece.who, sound: await say(speech, piece, cast.get(piece.who)!, script.told, order.controls) });
+    tell('progress', { chunkIndex, totalChunks: spoken.length });
+  }
+  const sound = placed(inTurn(pieces, !playsScenes(order.model)), told, seedOf(order.script));
+  return { url: await files.save('recitals', 'wav', wavOf(sound)), duration: durationOf(sound) / 1000 };
+}
+
+const seedOf = (text: string) => [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 997, 7);
+
+const STYLES = { dark: 'deep and solemn', quiet: 'calm', bright: 'lively and cheerful' };
+const TONES = { warm: 'soft', cool: 'measured', soft: 'gentle' };
+/** What a picture says of a voice. */
+const styleOf = ({ hour, tone }: Awaited<ReturnType<typeof lightIn>>) =>
+  `The voice is ${STYLES[hour]}, ${TONES[tone]}.`;
+
+const nameOf = ({ title, voices, script }: Order) => recitalTitle(title, voices[0], script);
+
+/** Puts what was spoken among somebody's recitals. Answers what its maker is told besides. */
+function keptRecital({ store, user }: Caller, order: Order, media: MediaRecord) {
+  const { model, script, title, voices } = order;
+  const durationMs = Math.round(Number(media.duration) * 1000);
+  const { _id } = store.recitals.add({
+    _userId: user._id,
+    _mediaId: media._id,
+    title: nameOf(order),
+    prompt: script,
+    durationMs,
+    voiceName: voices.map(({ name }) => name).join(', ') || undefined,
+    voiceImageUrl: voices[0]?.imageUrl,
+    ttsModel: { name: model.name },
+    _ttsVoiceId: voices[0]?._id,
+    _ttsVoiceIds: voices.map(voice => voice._id),
+    _ttsModelId: model._id,
+  });
+  return { _audioGenerationId: _id, durationMs, ...(title && { title }) };
+}
+
+/** A recital as it is sent: with its sound as it is now. */
+function shown({ store }: Pick<Caller, 'store'>, { _mediaId, _userId: _, ...recital }: StoredRecital): AudioGeneration {
+  const { _id, url, duration } = store.media.get(_mediaId) ?? {};
+  return { ...recital, ...(_id && { media: { _id, url, duration: Number(duration) || undefined } }) };
+}

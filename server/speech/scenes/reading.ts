@@ -1,0 +1,213 @@
+import { quotationsIn } from '../../language/quotes';
+import { isDirection } from './manner';
+import { personIn } from './persons';
+
+/** What one voice says without a break. */
+export interface Spoken {
+  /** "@2" is the second of the chosen voices, anything else a name or a description; whoever has none speaks first. */
+  who: string;
+  /** Empty for a pause. */
+  words: string;
+  /** What stands there about how it is said. */
+  manner: string;
+}
+
+export interface Script {
+  spoken: Spoken[];
+  /** What is told around it: where it is, and who is there. */
+  told: string;
+}
+
+type Turn = Pick<Spoken, 'who' | 'manner'>;
+
+const FIRST: Turn = { who: '', manner: '' };
+/** Nobody has a longer name. */
+const LONGEST_LABEL = 60;
+const LONGEST_CLAUSE = 140;
+const NAME = /^@?[\p{L}\d][\p{L}\d'’.&-]*(?: [\p{L}\d'’.&-]+){0,3}$/u;
+const CHOSEN = /^@?(?:audio|voice|speaker) ?([1-9])$/i;
+const MENTION = /@audio ?[1-9]/i;
+
+/** Words before a colon that tell of the scene, and such as are read out with what follows. */
+const OF_THE_SCENE =
+  /^(?:scene|setting|place|location|style|tone|mood|music|sounds?|sfx|ambience|atmosphere|background|emotion|directions?|characters?|cast|speakers|voices|context|plot|summary)$/i;
+const NO_NAMES =
+  /^(?:note|notes|warning|remember|tip|tips|example|ps|step \d+|chapter \w+|title|ingredients|method|time|date|subject|question|answer|first|second|third|finally|today|rule \w+|part \w+)$/i;
+
+/** Reads a script as it is played: who speaks, and how. What nobody says is not heard. */
+export function readScript(text: string, hasVoices: boolean): Script {
+  const lines = linesOf(text);
+  const labels = lines.map(labelOf);
+  if (hasSpeakers(lines, labels)) return played(lines, labels);
+  // Whoever has chosen a voice for a story wants to hear all of it.
+  const isCited = quotationsIn(text).length > 0 && (!hasVoices || /^(?:say|read|whisper|shout|announce)\b/i.test(text));
+  if (MENTION.test(text) || isCited || (!hasVoices && lines.some(announced))) return cited(lines);
+  return readOut(text);
+}
+
+/** "A woman with a warm voice says: Welcome home." */
+const announced = (line: string) =>
+  /^(?:an?|the) [^:."“]{3,90} (?:says?|asks?|whispers?|shouts?|announces?|answers?)\b[^:."“]{0,30}: ?/i.exec(line);
+
+/** A script for a single voice: parts with a pause between them, and every word is read. */
+export const partsOf = (text: string): Spoken[] =>
+  text
+    .split(/\n\s*\n/)
+    .map(part => ({ ...FIRST, words: part.replace(/\s+/g, ' ').trim() }))
+    .filter(({ words }) => words);
+
+/** Each turn on a line of its own, also where people go on in the same line: "@Audio1 Hello! @Audio2: Hi." */
+function linesOf(text: string): string[] {
+  const lines = text
+    .replace(/(@[Aa]udio ?[1-9])(?=(?: ?\([^()\n]{1,60}\))? ?[:：])/g, (_, who: string) => `\n${who}`)
+    .replace(/(@[Aa]udio ?[1-9]) (?=["“]?\p{Lu})/gu, (_, who: string) => `\n${who}: `)
+    .trim()
+    .split(/\r?\n/)
+    .map(line => line.trim())
+    .reduce<string[]>(joinCues, []);
+  const names = new Set(lines.map(line => labelOf(line)?.who));
+  return lines.flatMap(line => {
+    const parts = line.split(/(?<=[.!?…”"]) (?=[\p{L}][\p{L} .'’-]{0,40}(?:\([^()]{1,60}\))?:)/u);
+    return parts.every(part => names.has(labelOf(part)?.who ?? '')) ? parts : [line];
+  });
+}
+
+/** In a screenplay a name stands alone, in capitals, above what is said. */
+function joinCues(lines: string[], line: string): string[] {
+  const before = lines.at(-1) ?? '';
+  const isCue = line && /^[\p{Lu}][\p{Lu}\d '’]{1,30}(?: ?\([^()]{1,30}\))?$/u.test(before);
+  return isCue ? [...lines.slice(0, -1), `${before}: ${line}`] : [...lines, line];
+}
+
+type Label = Spoken | null;
+
+/** "**Mara** (tired): You are late." */
+function labelOf(line: string): Label {
+  const colon = line.search(/[:：]/);
+  const [, chosen] = /^[*_>•\s-]{0,5}@audio ?([1-9])\b/i.exec(line) ?? [];
+  // "@Audio1 whispers to @Audio2:"
+  if (chosen && colon > 0 && colon < LONGEST_CLAUSE) {
+    const manner = line.slice(0, colon).replace(/@audio ?[1-9]|[*_>•()[\]]/gi, ' ');
+    return { who: `@${chosen}`, manner: manner.replace(/\s+/g, ' ').trim(), words: wordsAfter(line, colon) };
+  }
+  if (colon < 1 || colon > LONGEST_LABEL) return null;
+  // 10:30 is a time, and https://… an address.
+  if (/\d/.test(line[colon - 1]!) && /\d/.test(line[colon + 1] ?? '')) return null;
+  if (line[colon + 1] === '/') return null;
+  const [named = '', manner = ''] = line
+    .slice(0, colon)
+    .replace(/[*_#>•]/g, '')
+    .replace(/^\[([^[\]]*)\]$/, (_, who: string) => who)
+    .split(/[([]/);
+  const name = named.replace(/^[\s-]+/, '').trim();
+  if (!NAME.test(name) || !/\p{L}/u.test(name) || NO_NAMES.test(name)) return null;
+  const [, place] = CHOSEN.exec(name) ?? [];
+  return {
+    who: place ? `@${place}` : name,
+    manner: manner.replace(/[)\]]/g, '').trim(),
+    words: wordsAfter(line, colon),
+  };
+}
+
+const wordsAfter = (line: string, colon: number) =>
+  line
+    .slice(colon + 1)
+    .replace(/^(?:\*\*|__|\s)+/, '')
+    .trim();
+
+/** A single "Remember: …" in a text is nobody who speaks. */
+function hasSpeakers(lines: readonly string[], labels: readonly Label[]) {
+  const names = labels.flatMap(label => (label && !OF_THE_SCENE.test(label.who) ? label.who.toLowerCase() : []));
+  if (names.some(name => name.startsWith('@'))) return true;
+  const isTalk = names.length * 2 >= lines.filter(Boolean).length;
+  return new Set(names).size < names.length || (names.length > 1 && isTalk);
+}
+
+function played(lines: readonly string[], labels: readonly Label[]): Script {
+  const spoken: Spoken[] = [];
+  const told: string[] = [];
+  const speakers = new Set(labels.flatMap(label => (label && !OF_THE_SCENE.test(label.who) ? label.who : [])));
+  let now: Turn | null = null;
+  for (const [i, line] of lines.entries()) {
+    const label = labels[i];
+    // Between the turns of several people stands what happens; one alone just goes on.
+    if (!line) now = speakers.size > 1 ? null : now;
+    else if (label && OF_THE_SCENE.test(label.who)) told.push(label.words);
+    else if (label) {
+      // "(mouth full)" alone is how the next line is said.
+      const isHow = isAside(label.words);
+      now = { who: label.who, manner: isHow ? label.words : label.manner };
+      if (!isHow) spoken.push(...piecesOf(label.words, now));
+    } else if (now && isAside(line) && isPause(line)) spoken.push({ who: now.who, words: '', manner: line });
+    else if (now && !isAside(line)) spoken.push(...piecesOf(line, now));
+    else told.push(line);
+  }
+  return { spoken, told: told.join('\n') };
+}
+
+const isPause = (told: string) => /\b(?:pause|beat|silence|waits?)\b/i.test(told);
+const isAside = (line: string) => /^[[(]/.test(line) && /[\])]$/.test(line);
+
+/** Prose in which people speak: @Audio1 whispers “Is it gone?” */
+function cited(lines: readonly string[]): Script {
+  const spoken: Spoken[] = [];
+  const told: string[] = [];
+  let last = '';
+  for (const line of lines) {
+    const quotes = quotationsIn(line);
+    const [clause = ''] = quotes.length ? [] : (announced(line) ?? []);
+    if (clause) {
+      spoken.push(...piecesOf(line.slice(clause.length), { who: personIn(clause), manner: clause }));
+      told.push(clause);
+      continue;
+    }
+    let from = 0;
+    for (const [i, { start, end, words }] of quotes.entries()) {
+      const before = line.slice(from, start);
+      const after = line.slice(end, quotes[i + 1]?.start);
+      // “Come in,” says the keeper. “Mind the step.”
+      const [said = ''] = after.split(/[.!?\n]/);
+      const clause = before.split(/[.!?]\s/).at(-1) ?? '';
+      const who = personIn(clause) || personIn(said) || last;
+      spoken.push(...piecesOf(words, { who, manner: `${clause} ${said}`.replace(/\s+/g, ' ').trim() }));
+      told.push(before);
+      last = who;
+      from = end;
+    }
+    told.push(line.slice(from));
+  }
+  return { spoken, told: told.filter(part => part.trim()).join('\n') };
+}
+
+function readOut(text: string): Script {
+  const told: string[] = [];
+  const spoken = partsOf(text).flatMap(({ words }) => {
+    if (!isAside(words) || words.slice(1).search(/[[(]/) >= 0) return piecesOf(words, FIRST);
+    told.push(words);
+    return [];
+  });
+  return { spoken, told: told.join('\n') };
+}
+
+const ASIDE = /\[([^[\]]{1,120})\]|\(([^()]{1,120})\)|\*([^*\n]{1,120})\*/g;
+
+/** "I know. (quietly) Run." are two pieces, said in two ways. What only stands in brackets is said like the rest. */
+function piecesOf(text: string, turn: Turn): Spoken[] {
+  const pieces: Spoken[] = [];
+  let { manner } = turn;
+  let from = 0;
+  const add = (end: number) => {
+    const words = text.slice(from, end).trim();
+    if (/[\p{L}\d]/u.test(words)) pieces.push({ who: turn.who, words, manner });
+  };
+  for (const { 0: whole, 1: stage, 2: aside = '', 3: starred = '', index } of text.matchAll(ASIDE)) {
+    if (!stage && !isDirection(aside || starred)) continue;
+    add(index);
+    const told = stage ?? (aside || starred);
+    if (isPause(told)) pieces.push({ who: turn.who, words: '', manner: told });
+    else manner = told;
+    from = index + whole.length;
+  }
+  add(text.length);
+  return pieces;
+}

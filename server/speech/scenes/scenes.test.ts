@@ -1,0 +1,106 @@
+import { readScript } from './reading';
+import { isWish } from './wish';
+import { writeScript } from './writer';
+
+const heard = (text: string, hasVoices = true) =>
+  readScript(text, hasVoices).spoken.map(({ who, words, manner }) => [who, words, manner].filter(Boolean).join(' | '));
+
+test.each<[string, string, string[]]>([
+  [
+    'the chosen voices by their place',
+    '[A kitchen at night.]\n@Audio1: You are late.\n**@Audio2** (tired): I know. (whispering) Is it gone?\n\nThe door creaks.\n\n@audio 1: No.',
+    ['@1 | You are late.', '@2 | I know. | tired', '@2 | Is it gone? | whispering', '@1 | No.'],
+  ],
+  [
+    'people by their names',
+    'Scene: a harbour.\nMara: Who took it?\nOld Tom: Not me. (my brother did)\nMara: [pause] Again?',
+    ['Mara | Who took it?', 'Old Tom | Not me. (my brother did)', 'Mara | pause', 'Mara | Again?'],
+  ],
+  [
+    'people who go on in the same line, with or without a colon',
+    'Mara: Is it raining? Tom: It is.\nTom: Look: a boat!',
+    ['Mara | Is it raining?', 'Tom | It is.', 'Tom | Look: a boat!'],
+  ],
+  [
+    'chosen voices, however they are named',
+    '@Audio1 Who is there? @Audio2: Me.\n@Audio1 whispers to @Audio2 in the dark: Come in.',
+    ['@1 | Who is there?', '@2 | Me.', '@1 | Come in. | whispers to in the dark'],
+  ],
+  [
+    'a screenplay',
+    'INT. KITCHEN\n\nMARA\nYou ate it.\n\nTOM\n(mouth full)\nAte *what*?\n(beat)\nMARA\n*slams the door* The cake.',
+    ['MARA | You ate it.', 'TOM | Ate *what*? | (mouth full)', 'TOM | (beat)', 'MARA | The cake. | slams the door'],
+  ],
+  [
+    'what is quoted in prose',
+    '@Audio1 whispers “Is it gone?” “Not yet,” says @Audio2. “Wait.”',
+    ['@1 | Is it gone? | @Audio1 whispers', '@2 | Not yet, | says @Audio2', '@2 | Wait.'],
+  ],
+  [
+    'a text without speakers, all of it',
+    'Remember: the lamp lies. “Why?” asked the boy at 10:30.\n\nNobody knew.',
+    ['Remember: the lamp lies. “Why?” asked the boy at 10:30.', 'Nobody knew.'],
+  ],
+])('reads %s', (_what, text, lines) => expect(heard(text)).toEqual(lines));
+
+test('without a chosen voice, whoever is described says what is quoted', () => {
+  expect(heard('An old man says slowly: “Come in.” A girl laughs “Never!”', false)).toEqual([
+    expect.stringContaining('old man | Come in.'),
+    expect.stringContaining('girl | Never!'),
+  ]);
+});
+
+test.each([
+  ['3 friends chatting about their favorite anime', true],
+  ['A calm woman guiding a short meditation', true],
+  ['@Audio1 and @Audio2 argue about who ate the cake', false],
+  ['Welcome to the lighthouse. Mind the step.', false],
+  ['The sea was calm that morning, and nobody was talking.', false],
+  ['I am telling you a story.', false],
+  ['The old man walked along the beach, talking to himself.', false],
+  ['The captain and the crew were arguing about the map.', false],
+  ['Two pirates argue about a map', true],
+  ['Write a short ad for a bakery', true],
+  ['Make hay while the sun shines.', false],
+])('knows a wish from words to be said: %s', (text, is) => expect(isWish(text)).toBe(is));
+
+const WISHES = [
+  '3 friends chatting about their favorite anime',
+  'two detectives arguing over a cold case',
+  'a mother telling her child a bedtime story about a dragon',
+  'radio ad for a coffee shop called Bean There',
+  'podcast intro about true crime',
+  'two thieves planning a robbery in a museum',
+  'a couple breaking up in the rain',
+  'a pirate captain giving a motivational speech to the crew',
+  'news report about an alien landing',
+  'guided meditation for sleep',
+  'somebody leaving a voicemail about a broken vase',
+  'interview with an astronaut about life in space',
+  'an old man apologising to his daughter',
+  'hello',
+];
+
+test.each(WISHES)('writes a script for: %s', wish => {
+  for (const voices of [0, 1, 2, 3]) {
+    const script = writeScript(wish, voices, 'a');
+    const { spoken } = readScript(script, voices > 0);
+    const speakers = new Set(spoken.map(({ who }) => who));
+    expect(script).not.toMatch(/[{}]|undefined|\*/);
+    expect(script.length).toBeLessThan(2048);
+    expect(spoken.length).toBeGreaterThan(4);
+    for (let i = 1; i <= voices; i++) expect(speakers).toContain(`@${i}`);
+    expect(speakers).not.toContain('');
+  }
+});
+
+test('what was asked for is talked about, by as many as were asked for, and never twice the same', () => {
+  const [wish] = WISHES as [string];
+  const [one, other] = [writeScript(wish, 0, 'a'), writeScript(wish, 0, 'b')];
+  expect(one).toContain('our favorite anime');
+  expect(new Set(readScript(one, false).spoken.map(({ who }) => who)).size).toBe(3);
+  expect(other).not.toBe(one);
+  expect(writeScript('a man saying “Dinner is ready!” in a castle', 1, 'a')).toMatch(
+    /^\[In a castle\.\].*Dinner is ready!/s,
+  );
+});

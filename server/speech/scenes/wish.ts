@@ -1,0 +1,213 @@
+import { quotationsIn } from '../../language/quotes';
+import { areMany, describedAt, personOf } from './persons';
+
+/** What somebody wants to be written, as far as it says so. */
+export interface ScriptWish {
+  form: Form;
+  /** Who speaks, by what is said of them. */
+  people: string[];
+  /** What it is about: stands after "about", "of" and "for". */
+  topic: string;
+  /** What they are doing: stands after "we are". */
+  doing: string;
+  /** "in a lighthouse" */
+  place: string;
+  /** What something is called. */
+  name: string;
+  /** What has to be said word for word. */
+  lines: string[];
+  isShort: boolean;
+  isLong: boolean;
+}
+
+const FORMS = {
+  story:
+    /\b(?:bedtime|fairy ?tales?|fables?|legends?|once upon|tell(?:s|ing)? .{0,40}\b(?:story|tale)|(?:short|little|children's) story)\b/,
+  advert: /\b(?:ads?|advert\w*|commercials?|promo\w*|jingle|infomercial|slogan)\b/,
+  trailer: /\b(?:trailer|teaser)\b/,
+  news: /\b(?:news\w*|bulletin|headlines?|forecast|reporters?|reports? (?:on|about|from)|reporting)\b/,
+  calm: /\b(?:meditat\w*|relax\w*|breathing exercise|hypnos\w*|asmr|mindful\w*|fall(?:ing)? asleep|lullaby)\b/,
+  message: /\b(?:voice ?mail|answering machine|voice message|phone message|leav(?:es?|ing) a message)\b/,
+  greeting:
+    /\b(?:happy birthday|birthday (?:message|greeting|wish\w*)|congratulat\w*|greetings?|thank(?:s|ing)? (?:you )?(?:message|note|speech)|get well)\b/,
+  threat: /\b(?:villain\w*|evil|threat\w*|dark lord|revenge|ransom)\b/,
+  speech:
+    /\b(?:speech|toast|motivat\w*|pep talk|sermon|rall(?:y|ies)|eulogy|encourag\w*|inspir\w*|address(?:es|ing))\b/,
+  show: /\b(?:podcasts?|radio (?:show|host)|talk show|(?:show|video|channel) intro\w*|welcomes? (?:the )?(?:listeners|viewers|audience))\b/,
+  apology: /\b(?:apolog\w*|says? sorry|saying sorry|forgive\w*|make up)\b/,
+  interview: /\b(?:interview\w*|interrogat\w*|question(?:s|ing)?|cross-?examin\w*)\b/,
+  parting:
+    /\b(?:break(?:s|ing)? up|goodbyes?|farewell|part(?:s|ing) ways|divorc\w*|leav(?:es|ing) (?:for good|forever|each other))\b/,
+  quarrel:
+    /\b(?:argu\w*|fight(?:s|ing)?|quarrel\w*|debat\w*|disagree\w*|accus\w*|bicker\w*|blam(?:es?|ing)|scold\w*|negotiat\w*)\b/,
+  reunion: /\b(?:reunion|reunit\w*|meet(?:s|ing)? again|after .{0,20}\byears?)\b/,
+  love: /\b(?:dates?|dating|flirt\w*|propos(?:es?|ing|al)|in love|confess\w* (?:his|her|their) (?:love|feelings)|romantic|romance)\b/,
+  scare: /\b(?:horror|scary|creepy|haunted|ghosts?|monsters?|terrif\w*|spooky|nightmare)\b/,
+  jokes: /\b(?:stand-?up|comedians?|tell(?:s|ing)? (?:\w{1,12} )?jokes?)\b/,
+  lesson: /\b(?:explain(?:s|ing)?|teach(?:es|ing)?|lesson|tutorial|lecture|how to|instructions?|documentary)\b/,
+} as const;
+export type Form = keyof typeof FORMS | 'chat' | 'alone';
+const forms = Object.keys(FORMS) as (keyof typeof FORMS)[];
+
+/** These are told by one person, unless more are named. */
+const ALONE = new Set<Form>([
+  'story',
+  'advert',
+  'trailer',
+  'news',
+  'calm',
+  'message',
+  'greeting',
+  'threat',
+  'speech',
+  'show',
+  'scare',
+  'jokes',
+  'lesson',
+  'alone',
+]);
+
+const TOGETHER =
+  /\b(?:chat(?:s|ting)?|talk(?:s|ing)?|conversation|dialogue|discuss\w*|gossip\w*|catch(?:es|ing)? up|meet(?:s|ing)?|plan(?:s|ning)?|banter|each other|together|between|whisper(?:s|ing)?)\b/;
+
+const NUMBERS = new Map([
+  ['two', 2],
+  ['2', 2],
+  ['couple', 2],
+  ['pair', 2],
+  ['twins', 2],
+  ['three', 3],
+  ['3', 3],
+  ['trio', 3],
+  ['four', 3],
+  ['4', 3],
+  ['several', 3],
+  ['some', 2],
+]);
+
+const MOST_PEOPLE = 3;
+const LONGEST_TOPIC = 90;
+
+export function readWish(instruction: string, voices: number): ScriptWish {
+  const text = instruction
+    .replace(/\([^()]{0,80}\)/g, ' ')
+    .replace(/\s+/g, ' ')
+    .trim();
+  const told = text.toLowerCase();
+  const form = forms.find(one => FORMS[one].test(told));
+  const isAlone = form !== undefined && ALONE.has(form);
+  const people = peopleIn(told, isAlone);
+  if (/\binterview\w* (?:with|of|by)\b/.test(told) && people.length === 1) people.unshift('reporter');
+  const isTalk = TOGETHER.test(told) && !/\btalk(?:s|ing)? to (?:himself|herself|themsel)/.test(told);
+  const least = (form ? !isAlone : isTalk) ? 2 : 1;
+  while (people.length < Math.max(voices, least) && people.length < MOST_PEOPLE) people.push('');
+  const place = placeIn(text);
+  const [about = ''] = topicOf(text).split(/ (?:called|named) /);
+  // A trailer is about what happens in its film.
+  const topic = form === 'trailer' ? about.replace(/ (?:film|movie|series|show)\b/i, '') : about;
+  return {
+    form: form ?? (people.length > 1 ? 'chat' : 'alone'),
+    people,
+    topic: topic.trim(),
+    doing: topic ? '' : doingIn(text),
+    // "On a cat" is no place.
+    place: topic.includes(place.replace(/^\w+ /, '')) ? '' : place,
+    name: nameIn(text),
+    lines: quotationsIn(instruction).map(({ words }) => words.trim()),
+    isShort: /\b(?:short|brief|quick|10 seconds|few lines)\b/.test(told) && !/\bshort (?:story|film)\b/.test(told),
+    isLong: /\b(?:long|detailed|(?:two|three|2|3) minutes?)\b/.test(told),
+  };
+}
+
+/** Those to whom something is told stand behind such a word. */
+const LISTENERS = /\b(?:to|for|with|[a-z]{2,14}ing|(?:tell|give|read|explain|warn|thank)s?)\b/;
+
+/** Everybody who is named before it is said what they speak of: "3 friends" are three of them. */
+function peopleIn(told: string, isAlone: boolean): string[] {
+  const [all = ''] = told.split(/\b(?:about|over|regarding|called|named)\b/);
+  const [cast = ''] = isAlone ? all.split(LISTENERS) : [all];
+  const words = cast.match(/[\p{L}\d'-]+/gu) ?? [];
+  const people: string[] = [];
+  for (const [at, word] of words.entries()) {
+    const one = personOf(word);
+    // "her friend's dog" and "a police officer's son" are about others.
+    if (!one || people.length >= MOST_PEOPLE || personOf(words[at + 1] ?? '')) continue;
+    const described = describedAt(words, at);
+    const before = words.slice(Math.max(0, at - 4), at);
+    const many = areMany(word) || one === 'couple' || one === 'pair' || one === 'twin';
+    const [count = many ? 2 : 1] = [word, ...before.toReversed()].flatMap(number => NUMBERS.get(number) ?? []);
+    const about = one === 'couple' || one === 'pair' ? '' : described.replace(word, () => one).replace(/^\d+ /, '');
+    for (let i = 0; i < (many ? count : 1) && people.length < MOST_PEOPLE; i++) people.push(about);
+  }
+  return people;
+}
+
+/** Up to where another thought begins. */
+const upToBreak = (text: string) =>
+  (
+    text.split(
+      /[.;!?]| and @audio|,? (?:in a (?:calm|happy|sad|funny|dramatic|scary)|while|but|so that|ending|ends|with lots|to (?:an?|the|his|her|their|kids|children|beginners|somebody|someone))\b/i,
+    )[0] ?? ''
+  )
+    .slice(0, LONGEST_TOPIC)
+    .replace(/["“”]/g, '')
+    .trim();
+
+/** The words after which stands what it is about, the surest first. */
+const ABOUT: readonly RegExp[] = [
+  /\breport(?:s|ing)? (?:on|from) (.+)/i,
+  /\b(?:about|regarding|concerning|discuss(?:es|ing)?|debat(?:es|ing)|on the topic of) (.+)/i,
+  /\b(?:over (?!there|here|the phone|again)|who (?:both )?wants? |explain(?:s|ing)? )(.+)/i,
+  /\b(?:scold|blam|accus|apolog|thank)\w* (?:[a-z]{1,12} ){0,4}?(?:for|of) (.+)/i,
+  /\b(?:ads?|advert\w*|commercials?|promo\w*|jingle|trailer|intro\w*|speech|forecast) (?:for|of) (.+)/i,
+];
+
+const topicOf = (text: string) => upToBreak(ABOUT.map(words => words.exec(text)?.[1]).find(Boolean) ?? '');
+
+/** "Two thieves planning a robbery" are planning a robbery. */
+function doingIn(text: string): string {
+  const words = text.split(' ');
+  const at = words.findIndex(
+    (word, i) =>
+      i > 0 &&
+      i < words.length - 1 &&
+      (/^(?!king|thing|evening|morning|during|wedding|spring|string|ring|feeling|building)[a-z]{2,14}ing$/.test(word) ||
+        /^(?:lost|stuck|trapped|stranded|locked|caught|late|alone|hidden|left)$/.test(word)),
+  );
+  return at < 0 ? '' : upToBreak(words.slice(at).join(' '));
+}
+
+const PLACES =
+  /\b((?:in|at|on|inside|under|aboard|outside) (?:an?|the|their|his|her) (?!(?:calm|happy|sad|funny|story|show|voice|way|style|script|date|phone|end|topic)\b)[a-z' -]{3,40})/i;
+
+function placeIn(text: string): string {
+  const [, found = ''] = PLACES.exec(text) ?? [];
+  return (found.split(/ (?:about|who|while|where|and|when|with|during|before|after|called|to|for)\b/)[0] ?? '').trim();
+}
+
+const nameIn = (text: string) =>
+  (/\b(?:called|named) ["“]?((?:[\p{Lu}\d][\p{L}\d'’&-]{0,20} ?){1,4})/u.exec(text)?.[1] ?? '').trim();
+
+/** What is so, or was: whoever tells that wants to hear it as it stands. */
+const TOLD =
+  /\b(?:is|are|was|were|has|had|have|did|does|said|says|went|came|[a-z]{2,20}(?<!\b(?:call|nam|animat|retir|tir|bor))ed)\b/;
+
+const SPEAKING =
+  /\b(?:talk|chat|argu|discuss|gossip|whisper|tell|read|announc|explain|greet|welcom|interview|question|debat|quarrel|fight|guid|plan|apologi[sz]|negotiat|meet|break|complain|jok|flirt|giv|warn|comfort|scold|narrat|comment|report|present|introduc)[tn]?(?:ing|e?s|e)?\b/;
+
+const ASKED =
+  /^(?:please )?(?:write|create|make|generate|give)\b.{0,60}\b(?:scripts?|dialogues?|conversations?|scenes?|speech|ads?|stor(?:y|ies)|monologues?|podcast|trailer|messages?|news|meditation|talk|jokes?|interview)\b/;
+
+/** "Guided meditation for sleep" */
+const NAMED =
+  /^(?:\w{1,20} ){0,3}(?:ads?|advert|commercial|trailer|podcast|intro|meditation|report|monologue|dialogue|conversation|interview|voicemail|announcement|jokes?) (?:for|about|on|of|with|between)\b/;
+
+/** Whether a text only says who should speak about what, and has no words for them: "Two sailors talking about a storm". */
+export function isWish(text: string): boolean {
+  const told = text.trim().toLowerCase().replace(/\.$/, '');
+  if (told.length > 300 || /[.!?…:“"\n]|\b(?:i|i'm|we|you|let's|my|your|our|us)\b/.test(told)) return false;
+  if (ASKED.test(told) || NAMED.test(told)) return true;
+  if (!/^(?:an?|one|two|three|four|\d|some|several|the)\b/.test(told) || TOLD.test(told)) return false;
+  const words = told.match(/[\p{L}'-]+/gu) ?? [];
+  return (words.some(word => personOf(word)) && SPEAKING.test(told)) || forms.some(form => FORMS[form].test(told));
+}

@@ -1,0 +1,267 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { GalleryField } from '@/components/gallery/GalleryField';
+import { Card } from '@/components/kit/form/Card';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { useKeptText } from '@/components/kit/form/useKeptText';
+import { Words } from '@/components/kit/Words';
+import { CoverField } from '@/components/music/editor/CoverField';
+import { GenresField } from '@/components/music/editor/GenresField';
+import {
+  canSing,
+  SHORTEST_SONG_PROMPT,
+  SONG_NOTE_LIMIT,
+  SONG_PROMPT_LIMIT,
+  SONG_TITLE_LIMIT,
+  songPrice,
+} from '@/helpers/media/songRules';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { askConfirmation, say } from '@/services/ask';
+import { dismissJob, startJob } from '@/services/generation/jobs';
+import { sendCover } from '@/services/music/covers';
+import type { Gallery } from '@/types/media';
+import { coinsOf, ModelField } from '../ModelField';
+import { Studio } from '../Studio';
+import { StudioActions } from '../StudioActions';
+import { StudioGate } from '../StudioGate';
+import { RecentSounds } from '../sound/RecentSounds';
+import { SoundResult } from '../sound/SoundResult';
+import { useRuns } from '../useRuns';
+import { LyricsField } from './LyricsField';
+import {
+  firstSong,
+  isPlayed,
+  memoryOf,
+  type SongForm,
+  type SongTexts,
+  songFormOf,
+  songProblem,
+  songRequest,
+} from './songForm';
+import { soundOf, tilesOf } from './songRuns';
+import { type SongStudioLists, useSongLists } from './useSongLists';
+
+/** Makes songs from a description: a genre, a mood, instruments, and words that are sung. */
+export function GenerateMusicScreen() {
+  const lists = useSongLists();
+  return <StudioGate {...lists}>{value => <Filled key={lists.userId} lists={value} />}</StudioGate>;
+}
+
+function Filled({ lists }: { lists: SongStudioLists }) {
+  const { t } = useTranslation();
+  const { job, runs, shown, show } = useRuns('music');
+  const [galleries, setGalleries] = useState(lists.galleries);
+  const offered = { models: lists.models, galleries };
+  const memory = memoryOf(job);
+  const [form, setForm] = useState<SongForm>(() => songFormOf(memory, firstSong(lists), lists));
+  const change = (choice: Partial<SongForm>) => setForm(now => ({ ...now, ...choice }));
+  const title = useKeptText('song_title', memory.songTitle);
+  const prompt = useKeptText('song_prompt', memory.prompt);
+  const lyrics = useKeptText('song_lyrics', memory.lyrics);
+  const note = useKeptText('song_note', memory.pickerNote);
+  const typed = [title, prompt, lyrics, note];
+  const texts: SongTexts = { title: title.text, prompt: prompt.text, lyrics: lyrics.text, note: note.text };
+
+  const [isSending, setSending] = useState(false);
+  const [isWriting, setWriting] = useState(false);
+  /** Which version of the shown song, once somebody has chosen one. */
+  const [chosen, choose] = useState<string | null>(null);
+  const tellOnce = useEffectEvent(() => {
+    if (!lists.models.length) say(t('music.error.loadModels'), 'error');
+  });
+  useEffect(() => tellOnce(), []);
+
+  /** What was picked on the device lies on the server before anything is paid; there it stays, for another try. */
+  async function withSentCover() {
+    const { cover } = form;
+    if (!cover?.file) return form;
+    const { tempPath, url } = await sendCover(cover.file);
+    const sent = { ...form, cover: { tempPath, shown: url } };
+    setForm(now => (now.cover === cover ? { ...now, cover: sent.cover } : now));
+    return sent;
+  }
+  async function make() {
+    const problem = songProblem(form, texts);
+    if (problem) return say(t(problem, { min: SHORTEST_SONG_PROMPT }), 'error');
+    setSending(true);
+    try {
+      const { body, about } = songRequest(await withSentCover(), texts);
+      choose(null);
+      void startJob('music', {
+        body,
+        about,
+        onNews({ type, additional }) {
+          // The song remembers them from now on.
+          if (type === 'start') for (const text of typed) text.forget();
+          if (type === 'complete' && !additional) say(t('music.success.generated'));
+        },
+      });
+    } catch (error) {
+      say(whatFailed(error), 'error');
+    }
+    setSending(false);
+  }
+  async function reset() {
+    if (!(await askConfirmation({ message: t('music.confirmReset'), confirmText: t('common.reset') }))) return;
+    for (const text of typed) text.setText('');
+    const { model, gallery } = firstSong(offered);
+    change({ model, gallery, isInstrumental: false, cover: null });
+    say(t('music.success.reset'));
+  }
+
+  const tiles = runs.flatMap(({ job }) => tilesOf(job));
+  const active = tiles.find(({ id }) => id === chosen) ?? tiles.find(tile => tile.job.id === shown?.job.id);
+  function goBackTo(tile: (typeof tiles)[number]) {
+    const memory = memoryOf(tile.job);
+    show(tile.job.id);
+    choose(tile.id);
+    title.setText(memory.songTitle ?? '');
+    prompt.setText(memory.prompt ?? '');
+    lyrics.setText(memory.lyrics ?? '');
+    // A cover, a note and a folder that were chosen since stay.
+    setForm(now => ({ ...songFormOf(memory, now, offered), cover: now.cover, gallery: now.gallery }));
+  }
+  function close() {
+    if (shown) dismissJob(shown.job.id);
+    choose(null);
+    show(null);
+  }
+
+  const { model, cover } = form;
+  const modelName = lists.models.find(({ _id }) => _id === active?.job.modelId)?.name;
+  const isEmpty = !cover && !typed.some(({ text }) => text.trim());
+  return (
+    <Studio
+      isBusy={isSending || job?.progress === 'starting'}
+      result={
+        <SoundResult
+          kind="song"
+          sound={active && soundOf(active, { instrumental: t('music.instrumental'), model: modelName })}
+          isMaking={active?.status === 'making'}
+          message={active?.take.previewUrl ? t('music.previewReady') : active?.job.message}
+          previewUrl={active?.take.previewUrl}
+          onClose={close}
+        >
+          <RecentSounds runs={tiles} activeId={active?.id} onSelect={goBackTo} />
+        </SoundResult>
+      }
+      form={
+        <>
+          <Card>
+            <ModelField
+              label={t('music.selectModel')}
+              description={t('music.modelTooltip')}
+              required
+              models={lists.models}
+              model={model}
+              priceOf={songPrice}
+              rateOf={one => ({ price: songPrice(one), note: t('music.perTrack') })}
+              onSelect={chosen => change({ model: chosen })}
+              disabled={isSending}
+            />
+            <CoverField
+              picture={cover?.shown}
+              tooltip={t(model?.supportsImageReference ? 'music.coverDescWithRef' : 'music.coverDesc')}
+              onPick={file => change({ cover: { shown: file.uri ?? '', file } })}
+              onChoose={url => change({ cover: url ? { shown: url, url } : null })}
+            />
+            <EditInput
+              title={t('music.songTitle')}
+              tooltip={t('music.songTitleDesc')}
+              required
+              value={title.text}
+              onChangeText={title.setText}
+              inputProps={{
+                maxLength: SONG_TITLE_LIMIT,
+                editable: !isSending,
+                placeholder: t('music.songTitlePlaceholder'),
+              }}
+            />
+            <GenresField genres={form.genres} onChange={genres => change({ genres })} disabled={isSending} />
+          </Card>
+          <Card>
+            <EditInput
+              title={t('music.musicPromptLabel')}
+              tooltip={t('music.promptDesc')}
+              required
+              value={prompt.text}
+              onChangeText={prompt.setText}
+              minHeight={120}
+              inputProps={{
+                multiline: true,
+                maxLength: SONG_PROMPT_LIMIT,
+                editable: !isSending,
+                placeholder: t('music.promptPlaceholder'),
+              }}
+              foot={
+                <Words size="small">
+                  {prompt.text.length} / {SONG_PROMPT_LIMIT}
+                </Words>
+              }
+            />
+            {model?.supportsInstrumental && (
+              <EditSwitch
+                title={t('music.instrumental')}
+                tooltip={t('music.instrumentalDesc')}
+                value={isPlayed(form)}
+                onValueChange={isInstrumental => change({ isInstrumental })}
+                // Without a voice there is no choice.
+                disabled={isSending || !canSing(model)}
+              />
+            )}
+            {canSing(model) && !isPlayed(form) && (
+              <LyricsField
+                lyrics={lyrics.text}
+                onChange={lyrics.setText}
+                prompt={prompt.text}
+                title={title.text}
+                onTitle={title.setText}
+                isOptional={model?.lyricsOptional === true}
+                rates={lists.rates}
+                disabled={isSending}
+                onBusy={setWriting}
+              />
+            )}
+          </Card>
+          <Card>
+            <EditInput
+              title={t('music.pickerNoteLabel')}
+              tooltip={t('music.pickerNoteDesc')}
+              value={note.text}
+              onChangeText={note.setText}
+              inputProps={{
+                multiline: true,
+                maxLength: SONG_NOTE_LIMIT,
+                editable: !isSending,
+                placeholder: t('music.pickerNotePlaceholder'),
+              }}
+            />
+            <GalleryField
+              mediaType="music"
+              label={t('music.album')}
+              fallback={t('music.defaultAlbum')}
+              galleries={galleries}
+              gallery={form.gallery}
+              onSelect={gallery => change({ gallery })}
+              onCreate={(gallery: Gallery) => setGalleries(now => [...now, gallery])}
+              disabled={isSending}
+            />
+          </Card>
+        </>
+      }
+      actions={
+        <StudioActions
+          label={t('music.generate')}
+          busyLabel={t('music.progress.generating')}
+          icon="musical-notes-outline"
+          busy={isSending}
+          disabled={isWriting}
+          price={model ? { credits: songPrice(model), coins: coinsOf(model) } : undefined}
+          onPress={make}
+          onReset={isEmpty ? undefined : reset}
+        />
+      }
+    />
+  );
+}

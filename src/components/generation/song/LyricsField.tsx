@@ -1,0 +1,172 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ComponentProps, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { CreditCoins } from '@/components/kit/credit/CreditCoins';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { FoldHeader } from '@/components/kit/look/FoldHeader';
+import { PillButton } from '@/components/kit/PillButton';
+import { useIsGone } from '@/components/kit/useIsGone';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { LYRICS_LIMIT, lyricsPrice } from '@/helpers/media/songRules';
+import { api } from '@/helpers/net/api';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { askConfirmation, say } from '@/services/ask';
+import { tellRefusal } from '@/services/refusals';
+import type { LyricsRate } from '@/types/answers/songs';
+import type { SongStudioLists } from './useSongLists';
+
+interface Props {
+  lyrics: string;
+  onChange: (lyrics: string) => void;
+  /** What the words are written for. */
+  prompt: string;
+  title: string;
+  /** Gives a song without a title the one that came with its words. */
+  onTitle: (title: string) => void;
+  /** Without any, the model writes them. */
+  isOptional: boolean;
+  rates: SongStudioLists['rates'];
+  disabled: boolean;
+  /** Told while words are being written. */
+  onBusy: (isBusy: boolean) => void;
+}
+
+const PATIENT = { patience: LONG_PATIENCE_MS };
+
+/** The words of a song, and a helping hand with them. */
+export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOptional, rates, disabled, onBusy }: Props) {
+  const { t } = useTranslation();
+  const isGone = useIsGone();
+  /** Words that are there already are in sight until somebody folds them away. */
+  const [isOpen, setOpen] = useState<boolean | null>(null);
+  const [working, setWorking] = useState<'generate' | 'edit' | null>(null);
+  const isShown = !isOptional || (isOpen ?? Boolean(lyrics));
+
+  async function write(how: 'generate' | 'edit') {
+    const question = { message: t('music.confirmLyrics'), confirmText: t('common.confirm') };
+    if (lyrics.trim() && !(await askConfirmation(question))) return;
+    const tell = (now: typeof working) => {
+      setWorking(now);
+      onBusy(now !== null);
+    };
+    tell(how);
+    const failed = t(how === 'edit' ? 'music.error.lyricsEdit' : 'music.error.lyricsGeneration');
+    const about = { ...(prompt && { prompt }) };
+    try {
+      const answer =
+        how === 'edit'
+          ? await api.post('lyrics/edit', { lyrics, ...about }, PATIENT)
+          : await api.post('lyrics/generate', { ...about, ...(title && { title }) }, PATIENT);
+      if (isGone()) return;
+      const written: { lyrics?: string; songTitle?: string } | null = answer.data;
+      if (written?.lyrics) {
+        onChange(written.lyrics);
+        if (written.songTitle && !title) onTitle(written.songTitle);
+        say(t(how === 'edit' ? 'music.success.lyricsEdited' : 'music.success.lyricsGenerated'));
+      } else say(failed, 'error');
+    } catch (error) {
+      if (!isGone()) tellRefusal(error, { otherwise: failed });
+    }
+    if (!isGone()) tell(null);
+  }
+  const isBusy = working !== null;
+  return (
+    <View style={styles.area}>
+      {isOptional && (
+        <View>
+          <FoldHeader label={t('music.writeOwnLyrics')} isOpen={isShown} onPress={() => setOpen(!isShown)}>
+            <Words size="label">{t('music.writeOwnLyrics')}</Words>
+            <Words size="small">{t('common.optional')}</Words>
+          </FoldHeader>
+          {!isShown && !lyrics && <Words size="note">{t('music.lyricsAutoNote')}</Words>}
+        </View>
+      )}
+      {isShown && (
+        <>
+          <EditInput
+            title={t('music.lyrics')}
+            tooltip={t('music.lyricsDesc')}
+            required={!isOptional}
+            value={lyrics}
+            onChangeText={onChange}
+            minHeight={180}
+            inputProps={{
+              multiline: true,
+              editable: !disabled && !isBusy,
+              // Words that were written for it may be longer: they stay.
+              maxLength: Math.max(LYRICS_LIMIT, lyrics.length),
+              placeholder: t('music.lyricsExample'),
+            }}
+            foot={
+              <Words size="small">
+                {lyrics.length} / {LYRICS_LIMIT}
+              </Words>
+            }
+          />
+          <View style={styles.hands}>
+            <Hand
+              icon="sparkles"
+              label={t('music.generateLyrics')}
+              rate={rates?.generate}
+              busy={working === 'generate'}
+              disabled={disabled || isBusy}
+              onPress={() => write('generate')}
+            />
+            <Hand
+              icon="create-outline"
+              label={t('music.editLyrics')}
+              rate={rates?.edit}
+              busy={working === 'edit'}
+              disabled={disabled || isBusy || !lyrics.trim()}
+              onPress={() => write('edit')}
+            />
+          </View>
+          <Words size="note">{t('music.refineHint')}</Words>
+        </>
+      )}
+    </View>
+  );
+}
+
+interface HandProps {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  label: string;
+  rate?: LyricsRate;
+  busy: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** A helping hand, with its price. */
+function Hand({ icon, label, rate, ...press }: HandProps) {
+  const { t } = useTranslation();
+  const price = rate ? lyricsPrice(rate) : 0;
+  return (
+    <PillButton
+      {...press}
+      quiet
+      height={44}
+      label={label}
+      spoken={price > 0 ? `${label}, ${price} ${t('units.manaArcane')}` : undefined}
+      icon={<Ionicons aria-hidden name={icon} size={18} color={palette.blue[100]} />}
+      end={
+        price > 0 && (
+          <View style={styles.price}>
+            <CreditCoins coins={['free', 'paid']} />
+            <Words size="small">{price}</Words>
+          </View>
+        )
+      }
+      style={styles.hand}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { gap: 12 },
+  hands: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  hand: { flexGrow: 1, minWidth: 180 },
+  price: { flexDirection: 'row', alignItems: 'center', gap: 4, marginRight: 14 },
+});

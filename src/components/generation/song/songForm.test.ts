@@ -1,0 +1,62 @@
+import type { Gallery, GenerationModel } from '@/types/media';
+import {
+  firstSong,
+  isPlayed,
+  memoryOf,
+  type SongForm,
+  type SongTexts,
+  songFormOf,
+  songProblem,
+  songRequest,
+} from './songForm';
+
+const singer = {
+  _id: 'a',
+  name: 'A',
+  apiProvider: 'suno',
+  supportsInstrumental: true,
+  supportsLyrics: true,
+} as GenerationModel;
+const player = { _id: 'b', name: 'B', default: true, supportsInstrumental: true } as GenerationModel;
+const folder = { _id: 'f', name: 'F' } as Gallery;
+const lists = { models: [singer, player], galleries: [folder] };
+const texts: SongTexts = { title: ' Low Water ', prompt: 'A slow shanty', lyrics: 'Row', note: '' };
+const form: SongForm = { ...firstSong(lists), model: singer, genres: ['folk'] };
+
+test('begins with the usual model and folder', () => {
+  expect(firstSong(lists)).toMatchObject({ model: player, gallery: folder, genres: [] });
+});
+
+test.each<[string, Partial<SongForm>, Partial<SongTexts>, string | null]>([
+  ['nothing', {}, {}, null],
+  ['a model', { model: null }, { title: '' }, 'music.error.noModel'],
+  ['a title', { genres: [] }, { title: '  ' }, 'music.error.noTitle'],
+  ['a genre', { genres: [] }, { prompt: 'x' }, 'music.error.noGenre'],
+  ['a description', {}, { prompt: ' ninechars ' }, 'music.error.shortPrompt'],
+  ['words', {}, { lyrics: ' ' }, 'music.error.noLyrics'],
+  ['no words without a voice', { model: player }, { lyrics: '' }, null],
+  ['no words where they are written', { model: { ...singer, lyricsOptional: true } }, { lyrics: '' }, null],
+  ['no words where there are to be none', { isInstrumental: true }, { lyrics: '' }, null],
+])('misses %s', (_, change, words, problem) => {
+  expect(songProblem({ ...form, ...change }, { ...texts, ...words })).toBe(problem);
+});
+
+test('keeps typed words for a model without a voice, and sends none', () => {
+  const silent = { ...form, model: player };
+  expect(isPlayed(silent)).toBe(true);
+  const { body, about } = songRequest(silent, texts);
+  expect(body).toMatchObject({ isInstrumental: true, songTitle: 'Low Water' });
+  expect(body).not.toHaveProperty('lyrics');
+  expect(about).toMatchObject({ lyrics: 'Row', takes: [{ title: 'Low Water' }] });
+});
+
+test('names a cover as the server knows it, and remembers it so', () => {
+  const cover = { shown: 'https://media/a.png', tempPath: 'uploads/a.png', file: { uri: 'blob:1' } };
+  const { body, about } = songRequest({ ...form, cover }, texts);
+  expect(body).toMatchObject({ tempCoverPath: 'uploads/a.png', lyrics: 'Row', _galleryId: 'f' });
+  expect(JSON.stringify(about)).not.toContain('blob:');
+  expect(about.takes).toMatchObject([{ coverUrl: cover.shown }, { title: 'Low Water (2)' }]);
+  const back = songFormOf(memoryOf(about as never), firstSong(lists), lists);
+  expect(back).toMatchObject({ model: singer, genres: ['folk'], cover: { tempPath: 'uploads/a.png' } });
+  expect(songRequest(back, texts).body).toEqual(body);
+});

@@ -1,0 +1,107 @@
+import { canSing, SHORTEST_SONG_PROMPT, takesOf } from '@/helpers/media/songRules';
+import type { UploadFile } from '@/helpers/media/upload';
+import { firstTakes } from '@/services/generation/songTakes';
+import type { GenerationJob } from '@/types/generation';
+import type { Gallery, GenerationModel } from '@/types/media';
+
+/** The picture that a song is to have: one of somebody's own, one that was uploaded for it, or one that has yet to be. */
+export interface SongCover {
+  shown: string;
+  url?: string;
+  tempPath?: string;
+  file?: UploadFile;
+}
+
+/** What a song is asked for with, beside its texts. */
+export interface SongForm {
+  model: GenerationModel | null;
+  gallery: Gallery | null;
+  genres: readonly string[];
+  isInstrumental: boolean;
+  cover: SongCover | null;
+}
+
+export interface SongTexts {
+  title: string;
+  prompt: string;
+  lyrics: string;
+  note: string;
+}
+
+export interface SongLists {
+  models: readonly GenerationModel[];
+  galleries: readonly Gallery[];
+}
+
+export const firstSong = ({ models, galleries }: SongLists): SongForm => ({
+  model: models.find(one => one.default) ?? models[0] ?? null,
+  gallery: galleries.find(({ isDefault }) => isDefault) ?? galleries[0] ?? null,
+  genres: [],
+  isInstrumental: false,
+  cover: null,
+});
+
+/** Whether it has no words: by choice, or because its model has no voice. */
+export const isPlayed = ({ model, isInstrumental }: Pick<SongForm, 'model' | 'isInstrumental'>) =>
+  !canSing(model) || (isInstrumental && model?.supportsInstrumental === true);
+
+/** What keeps a song from being made, if anything does: the key of its text. */
+export function songProblem(form: SongForm, { title, prompt, lyrics }: SongTexts) {
+  if (!form.model) return 'music.error.noModel';
+  if (!title.trim()) return 'music.error.noTitle';
+  if (!form.genres.length) return 'music.error.noGenre';
+  if (prompt.trim().length < SHORTEST_SONG_PROMPT) return 'music.error.shortPrompt';
+  const { supportsInstrumental, lyricsOptional } = form.model;
+  const needsWords = supportsInstrumental && !isPlayed(form) && !lyricsOptional;
+  return needsWords && !lyrics.trim() ? 'music.error.noLyrics' : null;
+}
+
+/** The request for a song, and what its job remembers of the form. Its cover is on the server by then. */
+export function songRequest(form: SongForm, texts: SongTexts) {
+  const { model, gallery, genres, cover } = form;
+  const [songTitle, prompt, lyrics, pickerNote] = [texts.title, texts.prompt, texts.lyrics, texts.note].map(text =>
+    text.trim(),
+  ) as [string, string, string, string];
+  const isInstrumental = isPlayed(form);
+  const body = {
+    musicGenModelId: model!._id,
+    prompt,
+    songTitle,
+    genres,
+    isInstrumental,
+    visibility: 'private',
+    ...(pickerNote && { pickerNote }),
+    ...(gallery && { _galleryId: gallery._id }),
+    ...(lyrics && !isInstrumental && { lyrics }),
+    ...(cover?.tempPath ? { tempCoverPath: cover.tempPath } : cover?.url && { imageUrl: cover.url }),
+  };
+  const about = {
+    prompt,
+    songTitle,
+    lyrics,
+    pickerNote,
+    genres,
+    isInstrumental: form.isInstrumental,
+    modelId: model!._id,
+    galleryId: gallery?._id ?? null,
+    cover: cover && { shown: cover.shown, url: cover.url, tempPath: cover.tempPath },
+    takes: firstTakes(songTitle, takesOf(model), cover?.shown),
+  };
+  return { body, about };
+}
+
+/** What a job remembers of its form. */
+export type SongMemory = Partial<ReturnType<typeof songRequest>['about']>;
+
+export const memoryOf = (job: GenerationJob | null | undefined) => (job ?? {}) as SongMemory;
+
+/** Puts everything back at once, as far as it is still offered. */
+export function songFormOf(memory: SongMemory, form: SongForm, { models, galleries }: SongLists): SongForm {
+  return {
+    model: models.find(({ _id }) => _id === memory.modelId) ?? form.model,
+    gallery: galleries.find(({ _id }) => _id === memory.galleryId) ?? form.gallery,
+    genres: memory.genres?.length ? memory.genres : form.genres,
+    isInstrumental: memory.isInstrumental ?? form.isInstrumental,
+    cover: memory.cover === undefined ? form.cover : memory.cover,
+  };
+}

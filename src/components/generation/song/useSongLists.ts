@@ -1,0 +1,38 @@
+import { useRecord } from '@/components/kit/useRecord';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import type { LyricsRate } from '@/types/answers/songs';
+import type { Gallery, GenerationModel } from '@/types/media';
+
+export interface SongStudioLists {
+  models: GenerationModel[];
+  galleries: Gallery[];
+  /** What a helping hand with the words costs, where that is known. */
+  rates?: Partial<Record<'generate' | 'edit', LyricsRate>>;
+}
+
+/** What a song's form offers, read once for whoever is signed in. A song can also be made without folders. */
+export function useSongLists() {
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
+  const record = useRecord<SongStudioLists>({
+    key: `${userId} song`,
+    enabled: userId !== undefined,
+    async load() {
+      const params = { mediaType: 'music' };
+      const [{ data: models }, galleries, rates] = await Promise.all([
+        api.get<GenerationModel[]>('music/models'),
+        api.get<Gallery[]>('galleries', { params }).then(
+          ({ data }) => data ?? [],
+          () => [],
+        ),
+        api.get('lyrics/model').then(
+          ({ data }) => data ?? undefined,
+          () => undefined,
+        ),
+      ]);
+      return { models: Array.isArray(models) ? models : [], galleries, rates };
+    },
+  });
+  return { ...record, userId, isSignedOut: isSettled && userId === undefined };
+}

@@ -1,0 +1,120 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { PillButton } from '@/components/kit/PillButton';
+import { useIsGone } from '@/components/kit/useIsGone';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { playsScenes, recitalLimits } from '@/helpers/media/recitalRules';
+import { api } from '@/helpers/net/api';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { askConfirmation } from '@/services/ask';
+import { requireFullAccount } from '@/services/auth/fullAccount';
+import { tellRefusal } from '@/services/refusals';
+import type { RecitalForm } from './recitalForm';
+import { ScriptPrice, ScriptWriter } from './ScriptWriter';
+
+interface Props {
+  form: RecitalForm;
+  script: string;
+  onChange: (script: string) => void;
+  disabled: boolean;
+  /** Told while a script is being written. */
+  onBusy: (isBusy: boolean) => void;
+}
+
+const PATIENT = { patience: LONG_PATIENCE_MS };
+
+/** What is to be said, and a helping hand with the words. */
+export function ScriptField({ form, script, onChange, disabled, onBusy }: Props) {
+  const { t } = useTranslation();
+  const isGone = useIsGone();
+  const { model, voices } = form;
+  const [isWriting, setWriting] = useState(false);
+  const [isAsked, ask] = useState(false);
+  const isScene = playsScenes(model);
+  const { letters } = recitalLimits(model);
+
+  /** Answers whether there is a new script. What was typed goes only when somebody wants that. */
+  async function replace(write: () => Promise<{ data?: { script?: string } }>) {
+    const question = { message: t('audioGen.confirmReplace'), confirmText: t('audioGen.replace') };
+    if (script.trim() && !(await askConfirmation(question))) return false;
+    const tell = (now: boolean) => {
+      setWriting(now);
+      onBusy(now);
+    };
+    tell(true);
+    let written: string | undefined;
+    try {
+      written = (await write()).data?.script;
+      if (isGone()) return false;
+      if (written) onChange(isScene ? written.slice(0, letters) : written);
+      else tellRefusal(null, { otherwise: t('audioGen.error.script') });
+    } catch (error) {
+      if (!isGone()) tellRefusal(error, { otherwise: t('audioGen.error.script') });
+    }
+    if (!isGone()) tell(false);
+    return Boolean(written);
+  }
+  const writeFor = (instruction: string) =>
+    replace(() => {
+      const _ttsVoiceIds = voices.map(({ _id }) => _id);
+      const body = { instruction, ...(_ttsVoiceIds.length && { _ttsVoiceIds }) };
+      return api.post('audio-generations/generate/script', body, PATIENT);
+    });
+  function writeSample() {
+    const { name = '', description = '', gender = '', ageGroup = '', supportedLanguageCodes } = voices[0] ?? {};
+    const body = { name, description, voiceDescription: '', gender, ageGroup };
+    return replace(() =>
+      api.post(
+        'tools/tts/voices/generate/sample/script',
+        { ...body, supportedLanguageCodes: supportedLanguageCodes ?? ['en'] },
+        PATIENT,
+      ),
+    );
+  }
+  return (
+    <View style={styles.area}>
+      <EditInput
+        title={t('audioGen.scriptLabel')}
+        tooltip={t(isScene ? 'audioGen.scriptDescSeed' : 'audioGen.scriptDesc')}
+        required
+        value={script}
+        onChangeText={onChange}
+        minHeight={160}
+        inputProps={{
+          multiline: true,
+          editable: !disabled && !isWriting,
+          placeholder: t('audioGen.scriptPlaceholder'),
+          // A longer text that comes from elsewhere stays, and says that it is too long.
+          maxLength: script.length > letters ? undefined : letters,
+        }}
+        foot={
+          <Words size="small" style={script.length > letters && styles.over}>
+            {script.length} / {letters}
+          </Words>
+        }
+      />
+      <PillButton
+        quiet
+        height={44}
+        label={t(isScene ? 'audioGen.aiScriptWriter' : 'audioGen.aiScript')}
+        icon={<Ionicons aria-hidden name="sparkles-outline" size={18} color={palette.blue[100]} />}
+        end={isScene && <ScriptPrice />}
+        busy={isWriting && !isAsked}
+        disabled={disabled}
+        onPress={() => (isScene ? requireFullAccount() && ask(true) : void writeSample())}
+      />
+      {isAsked && (
+        <ScriptWriter voices={voices.length} isWriting={isWriting} onWrite={writeFor} onClose={() => ask(false)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { gap: 12 },
+  over: { color: palette.red[275] },
+});

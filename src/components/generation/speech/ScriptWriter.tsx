@@ -1,0 +1,66 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { CreditCoins } from '@/components/kit/credit/CreditCoins';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { useKeptText } from '@/components/kit/form/useKeptText';
+import { FormDialog } from '@/components/kit/modal/FormDialog';
+import { PillButton } from '@/components/kit/PillButton';
+import { Words } from '@/components/kit/Words';
+import { LONGEST_SCRIPT_WISH, SCRIPT_PRICE } from '@/helpers/media/recitalRules';
+import { toCredits } from '@/helpers/text/decimal';
+
+interface Props {
+  /** How many were chosen. */
+  voices: number;
+  isWriting: boolean;
+  /** Answers whether there is a script now. */
+  onWrite: (instruction: string) => Promise<boolean>;
+  onClose: () => void;
+}
+
+/** Asks what a script should be about, and who talks in it. */
+export function ScriptWriter({ voices, isWriting, onWrite, onClose }: Props) {
+  const { t } = useTranslation();
+  const wish = useKeptText('script_wish');
+  async function write() {
+    if (await onWrite(wish.text.trim())) onClose();
+  }
+  return (
+    <FormDialog visible title={t('audioGen.aiScriptWriter')} onClose={onClose}>
+      <Words size="note">
+        {voices ? t('audioGen.scriptWriterHintVoices', { count: voices }) : t('audioGen.scriptWriterHint')}
+      </Words>
+      <EditInput
+        value={wish.text}
+        onChangeText={wish.setText}
+        minHeight={110}
+        inputProps={{
+          multiline: true,
+          autoFocus: true,
+          editable: !isWriting,
+          accessibilityLabel: t('audioGen.scriptWish'),
+          placeholder: t('audioGen.scriptWriterPlaceholder'),
+          maxLength: LONGEST_SCRIPT_WISH,
+        }}
+      />
+      <PillButton
+        label={t('audioGen.writeScript')}
+        end={!isWriting && <ScriptPrice />}
+        busy={isWriting}
+        disabled={!wish.text.trim()}
+        onPress={write}
+      />
+    </FormDialog>
+  );
+}
+
+export const ScriptPrice = () => (
+  <View style={styles.price}>
+    <CreditCoins coins={['free', 'paid']} />
+    <Words size="label">{toCredits(SCRIPT_PRICE)}</Words>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  price: { flexDirection: 'row', alignItems: 'center', gap: 6, marginRight: 16 },
+});

@@ -1,0 +1,228 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Card } from '@/components/kit/form/Card';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { useKeptText } from '@/components/kit/form/useKeptText';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { LONGEST_RECITAL_TITLE, playsScenes, recitalRate, recitalTitle } from '@/helpers/media/recitalRules';
+import { say } from '@/services/ask';
+import { requireFullAccount } from '@/services/auth/fullAccount';
+import { isRunning, type JobNews } from '@/services/generation/createJobs';
+import { dismissJob, startJob } from '@/services/generation/jobs';
+import type { GenerationJob } from '@/types/generation';
+import { coinsOf, ModelField } from '../ModelField';
+import { Studio } from '../Studio';
+import { StudioActions } from '../StudioActions';
+import { StudioGate } from '../StudioGate';
+import { RecentSounds } from '../sound/RecentSounds';
+import { SoundResult } from '../sound/SoundResult';
+import type { Sound } from '../sound/sound';
+import { useRuns } from '../useRuns';
+import { RecitalControls } from './RecitalControls';
+import {
+  firstRecital,
+  isTooLong,
+  type RecitalMemory,
+  recitalCost,
+  recitalFormOf,
+  recitalProblem,
+  recitalRequest,
+  withRecitalModel,
+} from './recitalForm';
+import { ScriptField } from './ScriptField';
+import { type RecitalLists, useRecitalLists } from './useRecitalLists';
+import { VoicesField } from './VoicesField';
+
+interface Params {
+  title?: string;
+  script?: string;
+  _ttsModelId?: string;
+  /** Several, joined by commas, of a recital that is used again. */
+  _ttsVoiceId?: string;
+}
+
+/** Has a script spoken by one to three voices. */
+export function SpeechStudio() {
+  const { title = '', script = '', _ttsVoiceId = '' } = useRouteParams<Params>();
+  const lists = useRecitalLists(_ttsVoiceId.split(',').filter(Boolean));
+  return (
+    <StudioGate {...lists}>
+      {value => <Filled key={[lists.userId, title, script, _ttsVoiceId].join(' ')} lists={value} />}
+    </StudioGate>
+  );
+}
+
+/** Where a text that is used again was typed: it is nobody's draft of something else. */
+const placeOf = ({ script, title }: Params) => `recital_${[title, script?.slice(0, 40)].filter(Boolean).join('_')}`;
+
+function Filled({ lists: { models, voices } }: { lists: RecitalLists }) {
+  const { t } = useTranslation();
+  const params = useRouteParams<Params>();
+  const isReused = Boolean(params.script || params.title || voices.length);
+  const { job, runs, shown, show } = useRuns('audio');
+  const isMaking = isRunning(job);
+
+  const [form, change] = useState(() => {
+    const first = firstRecital(models, params._ttsModelId, voices);
+    return job && !isReused ? recitalFormOf(job as RecitalMemory, first, models) : first;
+  });
+  // As the page was opened: what is asked for here stands in the form already.
+  const [remembered] = useState(() => (job && !isReused ? job : params) as RecitalMemory & Params);
+  const title = useKeptText(`${placeOf(params)}_title`, remembered.title);
+  const script = useKeptText(placeOf(params), remembered.prompt ?? remembered.script);
+  const [isUploading, setUploading] = useState(false);
+  const [isWriting, setWriting] = useState(false);
+  const isBusy = isMaking || isUploading || isWriting;
+
+  async function make() {
+    if (!requireFullAccount()) return;
+    const problem = recitalProblem(form, script.text);
+    if (problem) return say(t(problem), 'error');
+    const onNews = ({ type }: JobNews) => {
+      if (type !== 'start') return;
+      // The job remembers them from now on.
+      title.forget();
+      script.forget();
+    };
+    const made = await startJob('audio', { ...recitalRequest(form, title.text, script.text), onNews });
+    if (made.progress === 'complete') say(t('audioGen.success.generated'));
+  }
+  function goBackTo(id: string) {
+    const run = runs.find(({ job }) => job.id === id)!;
+    const memory = run.job as RecitalMemory;
+    show(id);
+    change(now => recitalFormOf(memory, now, models));
+    title.setText(memory.title ?? '');
+    script.setText(memory.prompt ?? '');
+  }
+  function close() {
+    if (shown && !isMaking) dismissJob(shown.job.id);
+    show(null);
+  }
+
+  const { model } = form;
+  const example = t('audioGen.scriptPlaceholder');
+  const cost = recitalCost(form, script.text, example);
+  // While something is made, that is what is watched.
+  const seen = isMaking ? job : shown?.job;
+  const isShown = isMaking || seen?.progress === 'complete';
+  return (
+    <Studio
+      isBusy={isMaking}
+      result={
+        <SoundResult
+          kind="speech"
+          sound={isShown ? soundOf(seen!, models) : { coverUrl: form.voices[0]?.imageUrl }}
+          isMaking={isMaking}
+          message={isMaking ? messageOf(job) : null}
+          onClose={close}
+        >
+          <RecentSounds
+            icon="mic"
+            runs={runs.filter(({ job }) => !isRunning(job)).map(({ job }) => tileOf(job))}
+            activeId={shown?.job.id}
+            onSelect={({ id }) => goBackTo(id)}
+          />
+        </SoundResult>
+      }
+      form={
+        <Card>
+          <ModelField
+            label={t('audioGen.modelLabel')}
+            description={t('audioGen.modelDesc')}
+            sheetTitle={t('audioGen.pickModel')}
+            required
+            models={models}
+            model={model}
+            priceOf={one => recitalCost({ ...form, model: one }, script.text, example)}
+            rateOf={one => ({
+              price: recitalRate(one),
+              note: t(playsScenes(one) ? 'audioGen.perMinute' : 'audioGen.perMillionBytes'),
+            })}
+            onSelect={one => change(now => withRecitalModel(now, one))}
+            disabled={isBusy || !models.length}
+          />
+          <VoicesField form={form} change={change} disabled={isBusy} onUploading={setUploading} />
+          {playsScenes(model) && (
+            <RecitalControls
+              controls={form.controls}
+              onChange={controls => change(now => ({ ...now, controls }))}
+              disabled={isBusy}
+            />
+          )}
+          <EditInput
+            title={t('audioGen.titleLabel')}
+            tooltip={t('audioGen.titleDesc')}
+            value={title.text}
+            onChangeText={title.setText}
+            inputProps={{
+              editable: !isMaking,
+              placeholder: t('audioGen.titlePlaceholder'),
+              maxLength: LONGEST_RECITAL_TITLE,
+            }}
+          />
+          <ScriptField
+            form={form}
+            script={script.text}
+            onChange={script.setText}
+            disabled={isMaking}
+            onBusy={setWriting}
+          />
+        </Card>
+      }
+      actions={
+        <StudioActions
+          label={t('audioGen.generate')}
+          busyLabel={t('audioGen.progress.generating')}
+          icon="mic-outline"
+          busy={isMaking}
+          disabled={isUploading || isWriting || isTooLong(script.text)}
+          price={model ? { credits: cost, coins: coinsOf(model) } : undefined}
+          onPress={make}
+          onReset={
+            title.text.trim() || script.text.trim()
+              ? () => {
+                  title.setText('');
+                  script.setText('');
+                  close();
+                }
+              : undefined
+          }
+        />
+      }
+    />
+  );
+
+  function messageOf({ message, chunkIndex = 0, totalChunks = 0 }: GenerationJob) {
+    const total = Number(totalChunks);
+    if (total > 1) return t('audioGen.progress.chunk', { done: Number(chunkIndex) + 1, total });
+    return message ?? t(job?.progress === 'starting' ? 'audioGen.progress.starting' : 'audioGen.progress.generating');
+  }
+}
+
+const titleOf = ({ title = '', voices = [], prompt = '' }: RecitalMemory) => recitalTitle(title, voices[0], prompt);
+
+function soundOf(job: GenerationJob, models: RecitalLists['models']): Sound {
+  const { modelId, prompt, resultUrl, mediaId, durationMs, media, ...memory } = job as GenerationJob & RecitalMemory;
+  const voices = memory.voices ?? [];
+  const seconds = Number(durationMs) / 1000 || Number(media?.duration);
+  const names = [...voices.map(({ name }) => name), models.find(({ _id }) => _id === modelId)?.name];
+  return {
+    url: resultUrl,
+    title: titleOf({ ...memory, prompt }),
+    subtitle: names.filter(Boolean).join(' · '),
+    description: prompt,
+    coverUrl: coverOf(memory),
+    durationSeconds: seconds || undefined,
+    ...(mediaId && { reported: { mediaId } }),
+  };
+}
+
+const coverOf = ({ voices, picture }: RecitalMemory) => voices?.[0]?.imageUrl ?? picture?.url;
+
+const tileOf = (job: GenerationJob) => ({
+  id: job.id,
+  status: job.progress === 'complete' ? ('complete' as const) : ('failed' as const),
+  title: titleOf(job as RecitalMemory),
+  coverUrl: coverOf(job as RecitalMemory),
+});

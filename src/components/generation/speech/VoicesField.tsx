@@ -1,0 +1,143 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Field } from '@/components/kit/form/Field';
+import { SelectorField } from '@/components/kit/form/SelectorField';
+import { IconButton } from '@/components/kit/IconButton';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { useIsGone } from '@/components/kit/useIsGone';
+import { Words } from '@/components/kit/Words';
+import { VoiceCard } from '@/components/voices/VoiceCard';
+import { palette } from '@/constants/palette';
+import { playsScenes } from '@/helpers/media/recitalRules';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { say } from '@/services/ask';
+import { pickStylePicture } from '@/services/generation/stylePicture';
+import { pick } from '@/services/handBack';
+import type { TtsVoice } from '@/types/voice';
+import { hasRoom, type RecitalForm, withPicture, withVoice } from './recitalForm';
+
+interface Props {
+  form: RecitalForm;
+  /** Changes the form as it is by then: voices come from another page, pictures when they have arrived. */
+  change: (how: (now: RecitalForm) => RecitalForm) => void;
+  disabled: boolean;
+  /** Told while a picture is on its way to the server: nothing can be made of it yet. */
+  onUploading: (isUploading: boolean) => void;
+}
+
+/** Who speaks: one voice, or up to three that the script names. Without any, a picture can say what they sound like. */
+export function VoicesField({ form, change, disabled, onUploading }: Props) {
+  const { t } = useTranslation();
+  const { model, voices } = form;
+  const isScene = playsScenes(model);
+  async function choose() {
+    const voice = await pick<TtsVoice>('/voices');
+    if (voice?._id) change(now => withVoice(now, voice));
+  }
+  const description = t(isScene ? 'audioGen.voiceDescSeed' : 'audioGen.voiceDesc');
+  if (!voices.length) {
+    return (
+      <>
+        <SelectorField
+          label={t('audioGen.voiceLabel')}
+          description={description}
+          value={t('audioGen.pickVoice')}
+          required={!isScene}
+          disabled={disabled}
+          onPress={choose}
+        />
+        {isScene && <StyleField form={form} change={change} disabled={disabled} onUploading={onUploading} />}
+      </>
+    );
+  }
+  return (
+    <Field title={t('audioGen.voiceLabel')} tooltip={description} required={!isScene} style={styles.voices}>
+      {voices.map((voice, i) => (
+        <View key={voice._id} style={styles.voice}>
+          {isScene && (
+            <View style={styles.tag}>
+              <Words size="label">@Audio{i + 1}</Words>
+              <IconButton
+                icon="close"
+                size={18}
+                label={`${t('audioGen.removeVoice')}, ${voice.name}`}
+                disabled={disabled}
+                onPress={() => change(now => ({ ...now, voices: now.voices.filter(one => one._id !== voice._id) }))}
+              />
+            </View>
+          )}
+          <VoiceCard item={voice} hidePrice onPress={isScene || disabled ? undefined : choose} />
+        </View>
+      ))}
+      {isScene && hasRoom(form) && (
+        <PillButton
+          quiet
+          height={44}
+          label={t('audioGen.addVoice', { count: voices.length })}
+          icon={<Ionicons aria-hidden name="add" size={20} color={palette.blue[100]} />}
+          disabled={disabled}
+          onPress={choose}
+        />
+      )}
+    </Field>
+  );
+}
+
+function StyleField({ form: { picture }, change, disabled, onUploading }: Props) {
+  const { t } = useTranslation();
+  const isGone = useIsGone();
+  const [isUploading, setUploading] = useState(false);
+  async function upload() {
+    const tell = (now: boolean) => {
+      setUploading(now);
+      onUploading(now);
+    };
+    try {
+      const chosen = await pickStylePicture(() => tell(true));
+      if (chosen && !isGone()) change(now => withPicture(now, chosen));
+    } catch (error) {
+      if (!isGone()) say(whatFailed(error) || t('audioGen.error.imageUpload'), 'error');
+    }
+    if (!isGone()) tell(false);
+  }
+  return (
+    <Field title={t('audioGen.imageRefLabel')} tooltip={t('audioGen.imageRefDesc')}>
+      {picture ? (
+        <View style={styles.picture}>
+          <Picture source={{ uri: picture.url }} contentFit="cover" style={styles.image} />
+          <IconButton
+            icon="close"
+            size={18}
+            label={`${t('common.remove')}, ${t('audioGen.imageRefLabel')}`}
+            onPress={() => change(now => withPicture(now, null))}
+            style={styles.remove}
+          />
+        </View>
+      ) : (
+        <PillButton
+          quiet
+          height={44}
+          label={t('audioGen.imageRefPick')}
+          icon={<Ionicons aria-hidden name="image-outline" size={18} color={palette.blue[100]} />}
+          busy={isUploading}
+          disabled={disabled}
+          onPress={upload}
+        />
+      )}
+    </Field>
+  );
+}
+
+const SIDE = 130;
+
+const styles = StyleSheet.create({
+  voices: { gap: 12 },
+  voice: { gap: 4 },
+  tag: { minHeight: 32, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  picture: { width: SIDE, height: SIDE },
+  image: { width: SIDE, height: SIDE, borderRadius: 14 },
+  remove: { position: 'absolute', top: -8, right: -8, backgroundColor: palette.navy[425] },
+});

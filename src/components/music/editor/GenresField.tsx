@@ -1,0 +1,30 @@
+import { useTranslation } from 'react-i18next';
+import { ManyChoices } from '@/components/kit/form/Choices';
+import { MAX_GENRES_PER_TRACK, MUSIC_GENRES } from '@/constants/musicGenres';
+
+interface Props {
+  genres: readonly string[];
+  onChange: (genres: string[]) => void;
+  disabled?: boolean;
+}
+
+/** What kind of music a song is: up to three of them, in the order in which they were chosen. */
+export function GenresField({ genres, onChange, disabled }: Props) {
+  const { t } = useTranslation();
+  const isFull = genres.length >= MAX_GENRES_PER_TRACK;
+  return (
+    <ManyChoices
+      title={t('music.genresLabel')}
+      required
+      tooltip={t('music.genresRequiredDesc', { max: MAX_GENRES_PER_TRACK })}
+      values={genres}
+      disabled={disabled}
+      onToggle={(slug, isChosen) => onChange(isChosen ? [...genres, slug] : genres.filter(one => one !== slug))}
+      options={MUSIC_GENRES.map(({ slug, label }) => ({
+        key: slug as string,
+        title: t(`music.genres.${slug}`, label),
+        disabled: isFull && !genres.includes(slug),
+      }))}
+    />
+  );
+}

@@ -1,0 +1,157 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
+import { Thumb } from '@/components/kit/look/Thumb';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { Words } from '@/components/kit/Words';
+import { MusicGenProgressBar } from '@/components/message/songs/MusicGenProgressBar';
+import { joined } from '@/components/music/collections';
+import { PlayDisc } from '@/components/music/PlayDisc';
+import { palette } from '@/constants/palette';
+import { timeAgo } from '@/helpers/text/dates';
+import { formatPlaybackTime } from '@/helpers/text/format';
+import type { GenerationJob } from '@/types/generation';
+import type { AudioGeneration } from '@/types/voice';
+import type { RecitalPlayer } from './useRecitalPlayer';
+
+interface Props {
+  recital: AudioGeneration;
+  player: RecitalPlayer;
+  /** Instead of playing it, a press takes it for another screen. */
+  onPick?: (recital: AudioGeneration) => void;
+  /** What else can be done with it. */
+  menu?: ReactNode;
+}
+
+/** A script that was spoken. It opens where it is heard. */
+export function RecitalCard({ recital, player, onPick, menu }: Props) {
+  const { t } = useTranslation();
+  const { _id, prompt, media, durationMs = 0, voiceName, voiceImageUrl, ttsModel, createdAt } = recital;
+  const title = recital.title || t('audioGen.untitled');
+  const { state } = player;
+  const isOpen = player.openId === _id;
+  const isPlaying = isOpen && state.isPlaying;
+  const seconds = media?.duration || durationMs / 1000;
+
+  const { isPlaying: isHeard, currentTime } = state;
+  const wasHeard = useRef(false);
+  const { close } = player;
+  useEffect(() => {
+    // At its end a sound is at its beginning again.
+    if (isOpen && wasHeard.current && !isHeard && currentTime === 0) close();
+    wasHeard.current = isOpen && isHeard;
+  }, [isOpen, isHeard, currentTime, close]);
+
+  function press() {
+    if (onPick) return onPick(recital);
+    if (!isOpen) return player.play(recital);
+    if (isPlaying) player.stop();
+    else player.close();
+  }
+  const isSilent = !onPick && !media?.url;
+  return (
+    <View style={[styles.card, isOpen && styles.open]}>
+      <View style={styles.row}>
+        <Press
+          aria-disabled={isSilent}
+          aria-expanded={onPick ? undefined : isOpen}
+          onPress={press}
+          style={styles.press}
+        >
+          <Thumb uri={voiceImageUrl} icon="mic" size={COVER} isChosen={false}>
+            {!isSilent && !onPick && (
+              <View style={styles.badge}>
+                <Ionicons aria-hidden name={isPlaying ? 'pause' : 'play'} size={13} color={palette.white} />
+              </View>
+            )}
+          </Thumb>
+          <View style={styles.words}>
+            <View style={styles.head}>
+              <Words size="label" numberOfLines={1} style={styles.title}>
+                {title}
+              </Words>
+              {createdAt && <Words size="small">{timeAgo(createdAt)}</Words>}
+            </View>
+            <Words size="note" numberOfLines={2}>
+              {prompt}
+            </Words>
+            <Words size="small" numberOfLines={1}>
+              {joined(seconds > 0 && formatPlaybackTime(seconds), voiceName, ttsModel?.name)}
+            </Words>
+          </View>
+        </Press>
+        {menu}
+      </View>
+      {isOpen && (
+        <View style={styles.controls}>
+          <PlayDisc
+            title={title}
+            isPlaying={isPlaying}
+            isWaiting={state.pending === _id}
+            onPress={() => (isPlaying ? player.pause() : player.play(recital))}
+          />
+          <IconButton icon="stop" label={`${t('common.stop')}: ${title}`} onPress={player.stop} />
+          <View style={styles.bar}>
+            <MusicGenProgressBar status={state} fallbackDuration={seconds} onSeek={player.seekTo} />
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** In its place, while it is being spoken. */
+export function RecitalInMaking({ job }: { job: GenerationJob }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.card}>
+      <View role="status" style={styles.row}>
+        <View style={styles.press}>
+          <Thumb icon="mic" size={COVER} isChosen={false}>
+            <Spinner />
+          </Thumb>
+          <View style={styles.words}>
+            <Words size="label" numberOfLines={1}>
+              {job.message || t('audioGen.generating')}
+            </Words>
+            <Words size="note">{t('audioGen.pleaseWait')}</Words>
+          </View>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const COVER = 64;
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: 'hidden',
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[8],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  open: { borderColor: palette.blue[375] },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  press: { flex: 1, minWidth: 0, minHeight: 92, flexDirection: 'row', alignItems: 'center', gap: 14, padding: 12 },
+  badge: {
+    position: 'absolute',
+    right: 4,
+    bottom: 4,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: palette.blackAlpha[60],
+  },
+  words: { flex: 1, minWidth: 0, gap: 2 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flex: 1, minWidth: 0 },
+  controls: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 8, paddingBottom: 8 },
+  bar: { flex: 1, paddingRight: 8 },
+});

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { useSending } from '@/components/kit/form/useSending';
+import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
+import { SubmitButton } from '@/components/kit/SubmitButton';
+import { LONGEST_RECITAL_TITLE } from '@/helpers/media/recitalRules';
+
+interface Props {
+  title?: string;
+  onSave: (title: string) => Promise<void>;
+  onClose: () => void;
+}
+
+/** Gives a spoken script another title. */
+export function RenameRecital({ title = '', onSave, onClose }: Props) {
+  const { t } = useTranslation();
+  const [typed, setTyped] = useState(title);
+  const { isSending, send } = useSending(reason => reason || t('audioGen.error.rename'));
+  const wanted = typed.trim();
+  const save = () =>
+    wanted &&
+    void send(async () => {
+      await onSave(wanted);
+      onClose();
+    });
+  return (
+    <FormDialog visible title={t('audioGen.renameTitle')} onClose={onClose}>
+      <DialogForm onSubmit={save}>
+        <EditInput
+          value={typed}
+          onChangeText={setTyped}
+          inputProps={{
+            autoFocus: true,
+            accessibilityLabel: t('audioGen.titleLabel'),
+            placeholder: t('audioGen.renamePlaceholder'),
+            maxLength: LONGEST_RECITAL_TITLE,
+          }}
+        />
+        <SubmitButton label={t('common.save')} busy={isSending} disabled={!wanted} />
+      </DialogForm>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,74 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { Stepper } from '@/components/kit/form/Stepper';
+import { palette } from '@/constants/palette';
+import { DESIGN_LIMIT, SHORTEST_DESIGN } from '@/constants/voices';
+import { MOST_PREVIEWS } from '@/services/voices/voiceForm';
+import type { VoiceForm } from '@/types/voice';
+import { LanguageField } from './LanguageField';
+import { ScriptField } from './ScriptField';
+
+interface Props {
+  form: VoiceForm;
+  onChange: (change: Partial<VoiceForm>) => void;
+  disabled: boolean;
+}
+
+/** What a voice is designed from. */
+export function DesignFields({ form, onChange, disabled }: Props) {
+  const { t } = useTranslation();
+  const { designPrompt, previewText, numberOfSamples, supportedLanguageCodes } = form;
+  const { length } = designPrompt;
+  const isShort = length > 0 && length < SHORTEST_DESIGN;
+  return (
+    <>
+      <LanguageField
+        codes={supportedLanguageCodes}
+        onChange={codes => onChange({ supportedLanguageCodes: codes })}
+        disabled={disabled}
+      />
+      <EditInput
+        title={t('voiceEdit.designPrompt')}
+        tooltip={t('voiceEdit.designPromptTooltip')}
+        required
+        value={designPrompt}
+        onChangeText={text => onChange({ designPrompt: text.slice(0, DESIGN_LIMIT) })}
+        minHeight={90}
+        inputProps={{
+          multiline: true,
+          editable: !disabled,
+          placeholder: t('voiceEdit.designPromptPlaceholder'),
+        }}
+        foot={
+          <Text style={[styles.count, isShort && styles.short]}>
+            {isShort && `${SHORTEST_DESIGN - length} ${t('voiceEdit.moreNeeded')} · `}
+            {length}/{DESIGN_LIMIT}
+          </Text>
+        }
+      />
+      <ScriptField
+        text={previewText}
+        onChange={text => onChange({ previewText: text })}
+        tooltip={t('voiceEdit.previewTextTooltip')}
+        required
+        form={form}
+        disabled={disabled}
+      />
+      <Stepper
+        title={t('voiceEdit.numberOfPreviews')}
+        tooltip={t('voiceEdit.numberOfPreviewsTooltip')}
+        value={numberOfSamples}
+        min={1}
+        max={MOST_PREVIEWS}
+        onChange={count => onChange({ numberOfSamples: count })}
+        disabled={disabled}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  count: { color: palette.whiteAlpha[60], fontSize: 12.5, lineHeight: 18, fontVariant: ['tabular-nums'] },
+  short: { color: palette.red[275] },
+});

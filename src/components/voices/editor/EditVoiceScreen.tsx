@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StudioGate } from '@/components/generation/StudioGate';
+import { usePageName } from '@/components/kit/usePageName';
+import { useRecord } from '@/components/kit/useRecord';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import envConfig from '@/config/env';
+import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
+import { deleteForGood } from '@/helpers/net/twice';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { updateUserCounts } from '@/redux/authSlice';
+import { store, useAppSelector } from '@/redux/store';
+import { askConfirmation, say } from '@/services/ask';
+import { isRunning, isWaiting } from '@/services/generation/createJobs';
+import { goBack } from '@/services/goBack';
+import { lastEdited } from '@/services/recordDrafts';
+import { modeOf, type VoiceMode } from '@/services/voices/voiceForm';
+import { whileLoading } from '@/services/whileLoading';
+import type { GenerationModel } from '@/types/media';
+import type { UserProfile } from '@/types/user';
+import type { TtsVoice } from '@/types/voice';
+import { VoiceEditor } from './VoiceEditor';
+
+interface Opened {
+  models: GenerationModel[];
+  voice?: TtsVoice;
+  mode: VoiceMode;
+}
+
+const leave = () => goBack('/voices');
+
+/** The page of one voice for whoever made it, or of a new one. */
+export function EditVoiceScreen() {
+  const { t } = useTranslation();
+  const { _ttsVoiceId: id = 'new' } = useRouteParams<{ _ttsVoiceId?: string }>();
+  const isNew = id === 'new';
+  const { user, signInSettled } = useAppSelector(({ auth }) => auth);
+  const userId = user?._id;
+  const opened = useRecord<Opened>({
+    key: `${id} ${userId}`,
+    enabled: userId !== undefined,
+    async load(signal) {
+      const models = api.get<GenerationModel[]>('/tts/models', { signal }).then(
+        ({ data }) => data ?? [],
+        () => [],
+      );
+      const voice = isNew ? undefined : (await api.get<TtsVoice>(`tts/voices/id/${id}`, { signal })).data;
+      return { models: await models, voice, mode: voice ? modeOf(voice) : await lastMode() };
+    },
+  });
+  const { value, error, reload, setValue } = opened;
+  const { voice, models = [] } = value ?? {};
+  const [chosenMode, setMode] = useState<VoiceMode | null>(null);
+  usePageName(isNew ? undefined : `${t('voiceEdit.editVoice')}${voice?.version ? ` (v${voice.version})` : ''}`);
+
+  const status = error === undefined ? undefined : asApiError(error).status;
+  const isForeign = status === 403 || (voice !== undefined && voice._userId !== userId);
+  const reason = isForeign ? t('voiceEditMessages.noPermission') : status === 404 ? whatFailed(error) : null;
+  useEffect(() => {
+    if (reason === null) return;
+    say(reason, 'error');
+    leave();
+  }, [reason]);
+
+  async function remove() {
+    if (!(await askConfirmation({ message: t('voiceEdit.deleteVoiceConfirm'), confirmText: t('common.delete') })))
+      return false;
+    return whileLoading(async () => {
+      const data = await deleteForGood<{ userCounts?: Partial<UserProfile> }>(`tts/voices/id/${id}`);
+      if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));
+    });
+  }
+
+  const mode = chosenMode ?? value?.mode ?? 'design';
+  return (
+    <StudioGate
+      isSignedOut={signInSettled && !user}
+      value={reason === null ? value : undefined}
+      error={reason === null ? error : undefined}
+      reload={reload}
+    >
+      {() => (
+        <VoiceEditor
+          key={`${userId} ${id} ${mode}`}
+          mode={mode}
+          onMode={setMode}
+          voice={voice}
+          model={
+            models.find(({ _id }) => _id === envConfig.previewSpeechModelId) ??
+            models.find(one => one.default) ??
+            models[0]
+          }
+          onSaved={saved => {
+            if (isNew) return;
+            if (saved && value) setValue({ ...value, voice: saved });
+            else void reload();
+          }}
+          onDelete={remove}
+          onGone={leave}
+        />
+      )}
+    </StudioGate>
+  );
+}
+
+/** The way in which a new voice is being made, or was last. */
+async function lastMode(): Promise<VoiceMode> {
+  const { currentCreatingVoice: job } = store.getState().image;
+  if (job && !job._id && (isRunning(job) || isWaiting(job))) return job.voiceMode as VoiceMode;
+  return (await lastEdited('voice')) === 'new-clone' ? 'clone' : 'design';
+}

@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { palette } from '@/constants/palette';
+
+type Tab = 'generate' | 'save';
+
+interface Props {
+  value: Tab;
+  /** Only a voice that can be heard can be saved. */
+  isSaveOpen: boolean;
+  onChange: (tab: Tab) => void;
+}
+
+/** The two steps to a designed voice, in a wide window. */
+export function EditorTabs({ value, isSaveOpen, onChange }: Props) {
+  const { t } = useTranslation();
+  const tab = (key: Tab, title: string, disabled: boolean) => (
+    <Press
+      label={title}
+      accessibilityRole="tab"
+      accessibilityState={{ selected: key === value, disabled }}
+      disabled={disabled}
+      onPress={() => onChange(key)}
+      style={[styles.tab, key === value && styles.chosen, disabled && styles.off]}
+    >
+      <Text style={[styles.title, key === value && styles.chosenTitle]}>{title}</Text>
+    </Press>
+  );
+  return (
+    <View role="tablist" style={styles.bar}>
+      {tab('generate', t('voiceEdit.tabGenerate'), false)}
+      {tab('save', t('voiceEdit.tabSaveDetails'), !isSaveOpen)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: palette.whiteAlpha[12] },
+  tab: {
+    flex: 1,
+    height: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 2,
+    borderBottomColor: palette.transparent,
+  },
+  chosen: { borderBottomColor: palette.pink[250] },
+  off: { opacity: 0.4 },
+  title: { color: palette.blueGray[200], fontFamily: 'Roboto-Medium', fontSize: 15 },
+  chosenTitle: { color: palette.white },
+});

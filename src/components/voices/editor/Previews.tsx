@@ -1,0 +1,154 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Thumb } from '@/components/kit/look/Thumb';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import type { VoiceDesignPreview } from '@/types/voice';
+import type { EditorSound } from './useSamples';
+
+interface Props {
+  previews: readonly VoiceDesignPreview[];
+  chosenId: string | null;
+  cover?: string | null;
+  onChoose: (voiceId: string) => void;
+}
+
+/** What a preview is called, by its place from 0: the same in every language. */
+export const previewName = (index: number) => `Voice ${index + 1}`;
+
+/** Previews to be heard and chosen in one row, the newest first. */
+export function PreviewRow({ previews, chosenId, cover, onChoose, sound }: Props & { sound: EditorSound }) {
+  const { t } = useTranslation();
+  const { samples, state } = sound;
+  if (!previews.length) return null;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {previews
+        .map(({ voiceId, audioUrl }, i) => {
+          const isPlaying = state.isPlaying && state.url === audioUrl;
+          const name = previewName(i);
+          return (
+            <View key={voiceId}>
+              <Tile
+                name={name}
+                cover={cover}
+                size={SMALL}
+                isChosen={voiceId === chosenId}
+                onPress={() => onChoose(voiceId)}
+              />
+              <Press
+                label={`${t(isPlaying ? 'voiceEdit.pause' : 'voiceEdit.play')}, ${name}`}
+                onPress={() => samples.toggle(audioUrl)}
+                style={[styles.play, isPlaying && styles.playing]}
+              >
+                <Ionicons aria-hidden name={isPlaying ? 'stop' : 'play'} size={20} color={palette.white} />
+              </Press>
+            </View>
+          );
+        })
+        .reverse()}
+    </ScrollView>
+  );
+}
+
+interface StripProps extends Props {
+  /** How many were asked for: what is still to come keeps its place. */
+  wanted: number;
+  isMaking: boolean;
+}
+
+/** The same above the one that is heard, with places for what is still to come. */
+export function PreviewStrip({ previews, chosenId, cover, onChoose, wanted, isMaking }: StripProps) {
+  const { t } = useTranslation();
+  const { length } = previews;
+  const heading = t(isMaking ? 'voiceEdit.generatingPreviews' : 'voiceEdit.previewsHeading');
+  return (
+    <View style={styles.area}>
+      <Words size="label">{!isMaking && length ? `${heading} (${length})` : heading}</Words>
+      <ScrollView horizontal contentContainerStyle={styles.row}>
+        {previews.map(({ voiceId }, i) => (
+          <Tile
+            key={voiceId}
+            name={previewName(i)}
+            cover={cover}
+            size={LARGE}
+            isChosen={voiceId === chosenId}
+            onPress={() => onChoose(voiceId)}
+          />
+        ))}
+        {Array.from({ length: Math.max(0, wanted - length) }, (_, i) => (
+          <View key={i} aria-hidden style={styles.place}>
+            {isMaking ? <Spinner /> : <Text style={styles.number}>{length + i + 1}</Text>}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+interface TileProps {
+  name: string;
+  cover?: string | null;
+  size: number;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const Tile = ({ name, cover, size, isChosen, onPress }: TileProps) => (
+  <Press
+    label={name}
+    accessibilityRole="radio"
+    accessibilityState={{ checked: isChosen }}
+    onPress={onPress}
+    style={[styles.tile, { width: size }]}
+  >
+    <Thumb uri={cover} icon="mic-outline" size={size} isChosen={isChosen}>
+      {isChosen && (
+        <View style={styles.mark}>
+          <Ionicons aria-hidden name="checkmark-circle" size={22} color={palette.white} />
+        </View>
+      )}
+    </Thumb>
+    <Text numberOfLines={1} style={[styles.name, isChosen && styles.chosen]}>
+      {name}
+    </Text>
+  </Press>
+);
+
+/** A press in the middle chooses. */
+const [SMALL, LARGE, PLAY] = [96, 100, 42];
+
+const styles = StyleSheet.create({
+  area: { gap: 10 },
+  row: { gap: 12, paddingBottom: 4 },
+  tile: { gap: 6 },
+  name: { color: palette.whiteAlpha[70], fontSize: 13, lineHeight: 18, textAlign: 'center' },
+  chosen: { color: palette.white, fontFamily: 'Roboto-Medium' },
+  mark: { position: 'absolute', top: 4, right: 4 },
+  play: {
+    position: 'absolute',
+    top: SMALL - PLAY - 4,
+    left: 4,
+    width: PLAY,
+    height: PLAY,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: PLAY / 2,
+    backgroundColor: palette.blackAlpha[60],
+  },
+  playing: { backgroundColor: palette.blue[375] },
+  place: {
+    width: LARGE,
+    height: LARGE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 13,
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: palette.whiteAlpha[20],
+  },
+  number: { color: palette.whiteAlpha[60], fontSize: 16 },
+});

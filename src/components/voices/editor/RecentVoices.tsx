@@ -1,0 +1,80 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { Run } from '@/components/generation/runs';
+import { Thumb } from '@/components/kit/look/Thumb';
+import { Press } from '@/components/kit/Press';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { isRunning } from '@/services/generation/createJobs';
+import type { ShownVoice } from './VoicePane';
+
+interface Props {
+  runs: readonly Run[];
+  /** What became a voice, by the job that it came from. */
+  saved: Readonly<Record<string, ShownVoice>>;
+  activeId?: string;
+  onSelect: (run: Run) => void;
+}
+
+/** What was tried since the editor was opened, to go back to. */
+export function RecentVoices({ runs, saved, activeId, onSelect }: Props) {
+  const { t } = useTranslation();
+  const ended = runs.filter(({ job }) => !isRunning(job));
+  if (!ended.length) return null;
+  return (
+    <View style={styles.area}>
+      <Words size="label" accessibilityRole="header">
+        {t('voiceEdit.recentGenerations')}
+      </Words>
+      <ScrollView horizontal contentContainerStyle={styles.strip}>
+        {ended.map(run => {
+          const { id, progress, imageUrl, message } = run.job;
+          const voice = saved[id];
+          const isFailed = progress === 'failed' || progress === 'timeout';
+          const name = voice?.name || t('voiceEdit.untitledRun');
+          return (
+            <Press
+              key={id}
+              label={isFailed ? `${name}, ${message || t('voiceEdit.designFailed2')}` : name}
+              accessibilityState={{ selected: id === activeId }}
+              onPress={() => onSelect(run)}
+              style={styles.tile}
+            >
+              <Thumb
+                uri={voice?.cover ?? (imageUrl as string | undefined)}
+                icon="mic-outline"
+                size={SIZE}
+                isChosen={id === activeId}
+              >
+                {(voice || isFailed) && (
+                  <View style={styles.mark}>
+                    <Ionicons
+                      aria-hidden
+                      name={voice ? 'checkmark-circle' : 'alert-circle'}
+                      size={22}
+                      color={voice ? palette.green[300] : palette.red[275]}
+                    />
+                  </View>
+                )}
+              </Thumb>
+              <Text numberOfLines={1} style={styles.name}>
+                {name}
+              </Text>
+            </Press>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const SIZE = 100;
+
+const styles = StyleSheet.create({
+  area: { gap: 10 },
+  strip: { gap: 10, paddingBottom: 4 },
+  tile: { width: SIZE, gap: 4 },
+  mark: { position: 'absolute', top: 4, right: 4 },
+  name: { color: palette.white, fontSize: 13, lineHeight: 18 },
+});

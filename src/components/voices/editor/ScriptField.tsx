@@ -1,0 +1,79 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { PillButton } from '@/components/kit/PillButton';
+import { useIsGone } from '@/components/kit/useIsGone';
+import { palette } from '@/constants/palette';
+import { VOICE_SCRIPT_LIMIT } from '@/constants/voices';
+import { api } from '@/helpers/net/api';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { askConfirmation, say } from '@/services/ask';
+import type { VoiceForm } from '@/types/voice';
+
+interface Props {
+  text: string;
+  onChange: (text: string) => void;
+  tooltip: string;
+  required?: boolean;
+  /** What is known of the voice, for words that suit it. */
+  form: VoiceForm;
+  disabled: boolean;
+}
+
+/** What a voice says when it is tried, typed or written for it. */
+export function ScriptField({ text, onChange, tooltip, required, form, disabled }: Props) {
+  const { t } = useTranslation();
+  const isGone = useIsGone();
+  const [isWriting, setWriting] = useState(false);
+  async function write() {
+    const question = { message: t('voiceEdit.confirmScript'), confirmText: t('common.generate') };
+    if (text.trim() && !(await askConfirmation(question))) return;
+    const { name, description, designPrompt: voiceDescription, gender, ageGroup, supportedLanguageCodes } = form;
+    setWriting(true);
+    try {
+      const { data } = await api.post('tools/tts/voices/generate/sample/script', {
+        name,
+        description,
+        voiceDescription,
+        gender,
+        ageGroup,
+        supportedLanguageCodes: supportedLanguageCodes.length ? supportedLanguageCodes : ['en'],
+      });
+      if (data?.script && !isGone()) onChange(data.script);
+    } catch (error) {
+      if (!isGone()) say(whatFailed(error), 'error');
+    }
+    if (!isGone()) setWriting(false);
+  }
+  return (
+    <View style={styles.area}>
+      <EditInput
+        title={t('voiceEdit.sampleVoiceScript')}
+        tooltip={tooltip}
+        required={required}
+        value={text}
+        onChangeText={onChange}
+        minHeight={90}
+        inputProps={{
+          multiline: true,
+          editable: !disabled && !isWriting,
+          placeholder: t('voiceEdit.sampleVoiceScriptPlaceholder'),
+          maxLength: VOICE_SCRIPT_LIMIT,
+        }}
+      />
+      <PillButton
+        quiet
+        height={44}
+        label={t('voiceEdit.generateScript')}
+        icon={<Ionicons aria-hidden name="color-wand-outline" size={18} color={palette.blue[100]} />}
+        busy={isWriting}
+        disabled={disabled}
+        onPress={write}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ area: { gap: 12 } });

@@ -1,0 +1,274 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { Studio, StudioSkeleton } from '@/components/generation/Studio';
+import { StudioActions } from '@/components/generation/StudioActions';
+import { Card } from '@/components/kit/form/Card';
+import { Choices } from '@/components/kit/form/Choices';
+import { useDraft } from '@/components/kit/form/useDraft';
+import { useLeaveGuard } from '@/components/kit/form/useLeaveGuard';
+import { PillButton } from '@/components/kit/PillButton';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { i18n } from '@/config/i18n';
+import { palette } from '@/constants/palette';
+import { toCredits } from '@/helpers/text/decimal';
+import { priceOf } from '@/helpers/text/prices';
+import { openDraft } from '@/services/recordDrafts';
+import { blankVoice, formOf, type VoiceMode } from '@/services/voices/voiceForm';
+import type { GenerationModel } from '@/types/media';
+import type { TtsVoice } from '@/types/voice';
+import { DesignFields } from './DesignFields';
+import { DetailFields } from './DetailFields';
+import { EditorTabs } from './EditorTabs';
+import { PreviewRow, PreviewStrip, previewName } from './Previews';
+import { RecentVoices } from './RecentVoices';
+import { useVoiceStudio } from './useVoiceStudio';
+import { type ShownVoice, VoiceDoneCard, VoicePane } from './VoicePane';
+
+interface Props {
+  mode: VoiceMode;
+  /** The other way to make a new voice. What was begun in this one stays. */
+  onMode: (mode: VoiceMode) => void;
+  /** As the server has it; a new one is not there yet. */
+  voice?: TtsVoice;
+  /** Who speaks the previews, for their price. */
+  model?: GenerationModel;
+  onSaved: (voice?: TtsVoice) => void;
+  /** Asks first, and answers whether the voice is gone. */
+  onDelete: () => Promise<boolean>;
+  /** Leads away from a voice that is gone. */
+  onGone: () => void;
+}
+
+/** Where a voice is designed or cloned, and a stored one is changed. Each way to make a new one keeps its own form. */
+export function VoiceEditor(props: Props) {
+  const { mode, voice } = props;
+  const draft = useDraft('voice', voice?._id ?? `new-${mode}`);
+  const [opened] = useState(() => (voice ? formOf(voice) : blankVoice(i18n.language)));
+  // What was typed for a new one is simply there again, whichever way it is made; changes of a stored one are told of.
+  useEffect(() => (opened._id ? draft.open(opened) : openDraft(draft.place, opened).close), [opened]);
+  return draft.isOpen ? <OpenEditor {...props} draft={draft} /> : <StudioSkeleton />;
+}
+
+function OpenEditor({
+  mode,
+  onMode,
+  voice,
+  model,
+  onSaved,
+  onDelete,
+  onGone,
+  draft,
+}: Props & { draft: ReturnType<typeof useDraft<'voice'>> }) {
+  const { t } = useTranslation();
+  const { isWideLayout, isDesktopLayout } = useLayoutContext();
+  const isWide = isWideLayout || isDesktopLayout;
+  const studio = useVoiceStudio({ mode, voice, draft, onSaved });
+  const { form, change, sound, previews, chosen, result, progress } = studio;
+  const isBusy = progress !== null;
+  const isCloned = mode === 'clone';
+  const cover = form.cover?.uri ?? form.imageUrl;
+
+  const [isGone, setGone] = useState(false);
+  useLeaveGuard(Boolean(voice) && draft.isDirty && !isGone, { onLeave: draft.discard });
+  // Once the guard is off.
+  useEffect(() => {
+    if (isGone) onGone();
+  }, [isGone]);
+
+  const [tab, setTab] = useState<'generate' | 'save'>(chosen ? 'save' : 'generate');
+  const hasSwitched = useRef(Boolean(chosen));
+  function choose(chosenId: string) {
+    change({ chosenId });
+    if (!isWide || hasSwitched.current) return;
+    hasSwitched.current = true;
+    setTab('save');
+  }
+
+  // Whoever comes back to choose finds them at the head of the page, where a phone shows them at once, and what is to be
+  // said of the chosen one next to them.
+  const [isFirst] = useState(previews.some(({ voiceId }) => voiceId !== voice?.inworldVoiceId));
+  const row = <PreviewRow previews={previews} chosenId={form.chosenId} cover={cover} onChoose={choose} sound={sound} />;
+
+  const text = form.previewText.trim() || t('voiceEdit.sampleVoiceScriptPlaceholder');
+  const credits = toCredits(priceOf(model, { kind: 'voice', text, samples: form.numberOfSamples }));
+  const design = (
+    <>
+      <Card>
+        <DesignFields form={form} onChange={change} disabled={isBusy} />
+        {!isWide && !isFirst && row}
+      </Card>
+      <StudioActions
+        label={t(previews.length ? 'voiceEdit.generateMore' : 'voiceEdit.designVoiceButton')}
+        busyLabel={progress ?? ''}
+        icon="mic"
+        busy={isBusy}
+        price={model ? { credits, coins: ['free', 'paid'] } : undefined}
+        onPress={studio.design}
+        onReset={form.designPrompt || form.previewText ? studio.resetDesign : undefined}
+        resetLabel={t('voiceEdit.resetGenerate')}
+      />
+    </>
+  );
+
+  const details = (isCloned || chosen || voice) && (
+    <>
+      <Card>
+        <DetailFields mode={mode} form={form} voice={voice} onChange={change} sound={sound} disabled={isBusy} />
+      </Card>
+      {isCloned ? (
+        <StudioActions
+          label={t('voiceEdit.save')}
+          busyLabel={progress ?? ''}
+          icon="save-outline"
+          busy={isBusy}
+          onPress={studio.clone}
+          onReset={studio.resetAll}
+        />
+      ) : (
+        chosen && (
+          <StudioActions
+            label={t(result ? 'voiceEdit.voiceSaved' : voice ? 'voiceEdit.updateVoice' : 'voiceEdit.createVoice')}
+            busyLabel={progress ?? ''}
+            icon={result ? 'checkmark-circle' : 'checkmark-circle-outline'}
+            busy={isBusy}
+            disabled={result !== null}
+            onPress={() => studio.publish(chosen)}
+            onReset={studio.resetDetails}
+            resetLabel={t('voiceEdit.resetSaveDetails')}
+          />
+        )
+      )}
+      {voice && voice.visibility !== 'hidden' && (
+        <PillButton
+          quiet
+          label={t('voiceEdit.delete')}
+          icon={<Ionicons aria-hidden name="trash" size={18} color={palette.red[300]} />}
+          disabled={isBusy}
+          onPress={async () => {
+            if (await onDelete()) setGone(true);
+          }}
+          labelStyle={styles.delete}
+        />
+      )}
+    </>
+  );
+
+  const stored = voice?.samples?.[0];
+  const shown: ShownVoice | null =
+    result ??
+    (isCloned
+      ? voice && stored
+        ? {
+            name: form.name,
+            state: t('voiceEdit.cloned'),
+            cover,
+            sampleUrl: stored.voiceUrl,
+            script: stored.transcription,
+          }
+        : null
+      : chosen
+        ? {
+            name: previewName(previews.indexOf(chosen)),
+            state: t('voiceEdit.selected'),
+            cover,
+            sampleUrl: chosen.audioUrl,
+            script: form.previewText,
+          }
+        : null);
+  const pane = (
+    <VoicePane
+      voice={shown}
+      cover={cover}
+      progress={progress}
+      emptyTitle={t(
+        isCloned
+          ? 'voiceEdit.cloneNoPreview'
+          : previews.length
+            ? 'voiceEdit.tapPreviewToListen'
+            : 'voiceEdit.noPreviewsYet',
+      )}
+      emptyHint={
+        isCloned ? t('voiceEdit.cloneDesktopHint') : previews.length ? undefined : t('voiceEdit.designDesktopHint')
+      }
+      sound={sound}
+    >
+      {!isCloned && !result && (
+        <PreviewStrip
+          previews={previews}
+          chosenId={form.chosenId}
+          cover={cover}
+          onChoose={choose}
+          wanted={form.numberOfSamples}
+          isMaking={isBusy}
+        />
+      )}
+    </VoicePane>
+  );
+  const making = isCloned && isBusy ? { name: form.name || t('voiceEdit.untitledVoice'), state: '', cover } : null;
+  const card = making ?? result;
+  return (
+    <Studio
+      isBusy={!isWide && Boolean(card)}
+      result={
+        isWide ? (
+          pane
+        ) : (
+          <>
+            {card && (
+              <VoiceDoneCard voice={card} progress={making && progress} sound={sound} onClose={studio.dismiss} />
+            )}
+            {isFirst && previews.length > 0 && <Card title={t('voiceEdit.previewsHeading')}>{row}</Card>}
+          </>
+        )
+      }
+      recent={
+        !voice && (
+          <RecentVoices
+            runs={studio.runs}
+            saved={studio.saved}
+            activeId={studio.activeId}
+            onSelect={run => {
+              studio.goBackTo(run);
+              setTab('generate');
+            }}
+          />
+        )
+      }
+      form={
+        <>
+          {!voice && (
+            <Choices
+              inLine
+              title={t('voiceEdit.creationType')}
+              value={mode}
+              options={[
+                { key: 'design', title: t('voiceEdit.designVoice') },
+                { key: 'clone', title: t('voiceEdit.cloneVoice') },
+              ]}
+              onChange={onMode}
+            />
+          )}
+          {isCloned ? (
+            details
+          ) : isWide ? (
+            <>
+              <EditorTabs value={tab} isSaveOpen={Boolean(details)} onChange={setTab} />
+              {tab === 'save' && details ? details : design}
+            </>
+          ) : (
+            <>
+              {isFirst && details}
+              {design}
+              {!isFirst && details}
+            </>
+          )}
+        </>
+      }
+      actions={null}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ delete: { color: palette.red[300] } });

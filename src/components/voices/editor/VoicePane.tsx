@@ -1,0 +1,189 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ReactNode, useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { IconButton } from '@/components/kit/IconButton';
+import { Thumb } from '@/components/kit/look/Thumb';
+import { PillButton } from '@/components/kit/PillButton';
+import { Spinner } from '@/components/kit/Spinner';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { formatPlaybackTime } from '@/helpers/text/format';
+import type { EditorSound } from './useSamples';
+
+/** A voice to look at and to hear: one that was saved, or the preview that is chosen. */
+export interface ShownVoice {
+  name: string;
+  /** What it is now: saved, chosen, cloned. */
+  state: string;
+  cover?: string | null;
+  sampleUrl?: string;
+  script?: string;
+}
+
+interface Props {
+  voice: ShownVoice | null;
+  cover?: string | null;
+  /** What is going on, while something is. */
+  progress: string | null;
+  /** Where there is nothing yet. */
+  emptyTitle: string;
+  emptyHint?: string;
+  sound: EditorSound;
+  /** Above: what there is to choose from. */
+  children?: ReactNode;
+}
+
+/** Beside the form, in a wide window: the voice as it is so far. */
+export function VoicePane({ voice, cover, progress, emptyTitle, emptyHint, sound, children }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.pane}>
+      <Words size="title" accessibilityRole="header">
+        {t('voiceEdit.preview')}
+      </Words>
+      {children}
+      <ScrollView style={styles.box} contentContainerStyle={styles.content}>
+        {voice ? (
+          <Hero voice={voice} sound={sound} />
+        ) : (
+          <>
+            <Thumb uri={cover} icon="mic-outline" size={200} isChosen={false} />
+            {progress !== null ? (
+              <Progress text={progress} />
+            ) : (
+              <View style={styles.words}>
+                <Words size="title">{emptyTitle}</Words>
+                {Boolean(emptyHint) && <Words size="note">{emptyHint}</Words>}
+              </View>
+            )}
+          </>
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const Progress = ({ text }: { text: string }) => (
+  <View role="status" style={styles.progress}>
+    <Spinner />
+    <Words size="text" style={styles.text}>
+      {text}
+    </Words>
+  </View>
+);
+
+function Hero({ voice, sound: { samples, state } }: { voice: ShownVoice; sound: EditorSound }) {
+  const { t } = useTranslation();
+  const { name, cover, sampleUrl: url, script } = voice;
+  useEffect(() => {
+    if (url) samples.prepare(url);
+  }, [samples, url]);
+  const isOurs = state.url === url;
+  const isPlaying = isOurs && state.isPlaying;
+  const times = [isOurs ? state.currentTime : 0, state.lengths[url ?? '']].map(seconds => formatPlaybackTime(seconds));
+  return (
+    <View style={styles.hero}>
+      <View style={styles.line}>
+        <Thumb uri={cover} icon="mic-outline" size={120} isChosen={false} />
+        <View style={styles.title}>
+          <Words size="heading" numberOfLines={2}>
+            {name}
+          </Words>
+          <Words size="note">{voice.state}</Words>
+          {url && (
+            <PillButton
+              height={44}
+              label={`${t(isPlaying ? 'voiceEdit.pause' : 'voiceEdit.play')}  ${times.join(' / ')}`}
+              spoken={`${t(isPlaying ? 'voiceEdit.pause' : 'voiceEdit.play')}, ${name}`}
+              icon={<Ionicons aria-hidden name={isPlaying ? 'pause' : 'play'} size={18} color={palette.white} />}
+              onPress={() => samples.toggle(url)}
+              style={styles.play}
+            />
+          )}
+        </View>
+      </View>
+      {Boolean(script) && <Words size="text" style={styles.script}>{`"${script}"`}</Words>}
+    </View>
+  );
+}
+
+interface CardProps {
+  voice: ShownVoice;
+  progress: string | null;
+  sound: EditorSound;
+  onClose: () => void;
+}
+
+/** The same on a phone, at the head of the form: what is being made, and then what was made. */
+export function VoiceDoneCard({ voice, progress, sound: { samples, state }, onClose }: CardProps) {
+  const { t } = useTranslation();
+  const { name, cover, sampleUrl: url, script } = voice;
+  const isPlaying = state.isPlaying && state.url === url;
+  return (
+    <View style={styles.card}>
+      <Thumb uri={cover} icon="mic-outline" size={96} isChosen={progress === null} />
+      <View style={styles.facts}>
+        <Words size="title" numberOfLines={1}>
+          {name}
+        </Words>
+        {progress !== null ? (
+          <Progress text={progress} />
+        ) : (
+          <>
+            <Words size="note">{voice.state}</Words>
+            {Boolean(script) && (
+              <Words size="note" numberOfLines={3} style={styles.script}>
+                {script}
+              </Words>
+            )}
+          </>
+        )}
+      </View>
+      {progress === null && (
+        <View>
+          <IconButton icon="close" label={t('common.close')} onPress={onClose} />
+          {url && (
+            <IconButton
+              icon={isPlaying ? 'stop' : 'play'}
+              label={`${t(isPlaying ? 'voiceEdit.pause' : 'voiceEdit.play')}, ${name}`}
+              onPress={() => samples.toggle(url)}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pane: { flex: 1, gap: 14 },
+  box: {
+    flex: 1,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: palette.whiteAlpha[12],
+    backgroundColor: palette.whiteAlpha[6],
+  },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 18, padding: 24 },
+  words: { alignItems: 'center', gap: 6 },
+  progress: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  text: { flexShrink: 1 },
+  hero: { width: '100%', maxWidth: 560, gap: 22 },
+  // Beside the cover where there is room for it.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 20 },
+  title: { flexGrow: 1, flexBasis: 200, gap: 4 },
+  facts: { flex: 1, minWidth: 0, gap: 4 },
+  play: { alignSelf: 'flex-start', marginTop: 8 },
+  script: { fontStyle: 'italic' },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 12,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: palette.blue[375],
+    backgroundColor: palette.navy[650],
+  },
+});

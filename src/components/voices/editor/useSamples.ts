@@ -1,0 +1,14 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { createSamples, type SampleState, type Samples } from '@/services/voices/samples';
+
+export interface EditorSound {
+  samples: Samples;
+  state: SampleState;
+}
+
+/** The one player of an editor, which falls silent when it is left. */
+export function useSamples(): EditorSound {
+  const [samples] = useState(createSamples);
+  useEffect(() => samples.dispose, [samples]);
+  return { samples, state: useSyncExternalStore(samples.subscribe, samples.get, samples.get) };
+}

@@ -1,0 +1,233 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type Run, withRun } from '@/components/generation/runs';
+import type { useDraft } from '@/components/kit/form/useDraft';
+import { i18n } from '@/config/i18n';
+import { whatFailed } from '@/helpers/net/whatFailed';
+import { jobsIn } from '@/redux/imageSlice';
+import { useAppSelector } from '@/redux/store';
+import { askConfirmation, say } from '@/services/ask';
+import { isRunning, isWaiting } from '@/services/generation/createJobs';
+import { dismissJob } from '@/services/generation/jobs';
+import { replaceDraft, workOnDraft } from '@/services/recordDrafts';
+import { cloneVoice, designVoice, publishVoice } from '@/services/voices/making';
+import {
+  blankVoice,
+  cloneProblem,
+  designProblem,
+  formFromJob,
+  MOST_PREVIEWS,
+  madePreviews,
+  previewsIn,
+  type VoiceMode,
+} from '@/services/voices/voiceForm';
+import type { GenerationJob } from '@/types/generation';
+import type { TtsVoice, VoiceDesignPreview, VoiceForm } from '@/types/voice';
+import { useSamples } from './useSamples';
+import type { ShownVoice } from './VoicePane';
+
+interface Options {
+  mode: VoiceMode;
+  /** As the server has it; a new one is not there yet. */
+  voice?: TtsVoice;
+  draft: ReturnType<typeof useDraft<'voice'>>;
+  /** The server has another by now; without it, the voice has to be read anew. */
+  onSaved: (voice?: TtsVoice) => void;
+}
+
+/** What was saved last, with the previews that it was chosen from. */
+interface Result extends ShownVoice {
+  previews: readonly VoiceDesignPreview[];
+}
+
+/** Everything that happens in the editor of a voice: what is made for it, chosen, saved and begun anew. */
+export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
+  const { t } = useTranslation();
+  const { place, change, isDirty } = draft;
+  const form = draft.record as VoiceForm;
+  const sound = useSamples();
+
+  const isOurs = (job: GenerationJob) => job.voiceMode === mode && job._id === voice?._id;
+  const all = useAppSelector(({ image }) => jobsIn(image, 'currentCreatingVoice'), sameJobs);
+  const jobs = all.filter(isOurs);
+  const running = jobs.findLast(isRunning);
+  const waiting = jobs.filter(isWaiting);
+  /** What was tried since the editor was opened, the newest first. */
+  const [runs, setRuns] = useState<readonly Run[]>([]);
+  useEffect(() => {
+    setRuns(now => all.filter(isOurs).reduce<readonly Run[]>((next, job) => withRun(next, { job }), now));
+  }, [all]);
+  // Whoever leaves has seen it; what is still being made, or waits to be chosen from, is there at the next visit.
+  const leave = useEffectEvent(() => {
+    for (const { id } of jobs.filter(job => !isRunning(job) && !isWaiting(job))) dismissJob(id);
+  });
+  useEffect(() => () => leave(), []);
+
+  const [work, setWork] = useState<string | null>(null);
+  const isWorking = useRef(false);
+
+  const [last, setResult] = useState<Result | null>(null);
+  // A stored voice that was changed again can be saved again.
+  const result = voice && isDirty ? null : last;
+  const [saved, setSaved] = useState<Readonly<Record<string, ShownVoice>>>({});
+  /** A run of this visit that somebody has gone back to. */
+  const [brought, bring] = useState<GenerationJob | null>(null);
+  const sources = brought && !waiting.some(({ id }) => id === brought.id) ? [brought, ...waiting] : waiting;
+  const previews = result?.previews ?? previewsIn(voice, sources);
+  const chosen = previews.find(({ voiceId }) => voiceId === form.chosenId);
+
+  // A form that says nothing yet takes its words from what is being made for it. One that was sent from here has them.
+  const fill = useEffectEvent(() => {
+    const job = running ?? waiting.at(-1);
+    if (job && !voice && !isDirty) change(formFromJob(job, form));
+  });
+  useEffect(() => fill(), []);
+
+  /** One thing at a time; a further press is told so. */
+  async function begin(what: () => Promise<unknown>) {
+    if (isWorking.current || all.some(isRunning)) return say(t('voiceEditMessages.alreadyCreating'), 'warning');
+    isWorking.current = true;
+    sound.samples.pause();
+    try {
+      await workOnDraft(place, what);
+    } catch (error) {
+      say(whatFailed(error), 'error');
+    }
+    isWorking.current = false;
+    setWork(null);
+  }
+
+  /** The server has all of it now. */
+  const keep = (record: VoiceForm, imageUrl?: string | null) =>
+    replaceDraft(place, { ...record, imageUrl: imageUrl ?? null, cover: null, recording: null });
+
+  function design() {
+    const problem = designProblem(form);
+    if (problem) return say(t(problem), 'error');
+    setResult(null);
+    return begin(() => designVoice(form));
+  }
+
+  const publish = (preview: VoiceDesignPreview) =>
+    begin(async () => {
+      if (!form.name.trim()) return say(t('voiceEdit.nameRequired'), 'error');
+      setWork(t('voiceEdit.publishingVoice'));
+      const made = await publishVoice(form, preview, setWork);
+      const shown: ShownVoice = {
+        name: form.name,
+        state: t('voiceEdit.saved'),
+        cover: made.imageUrl,
+        sampleUrl: preview.audioUrl,
+        script: made.previewText,
+      };
+      const source = sources.find(job => madePreviews(job).some(({ voiceId }) => voiceId === preview.voiceId));
+      if (source) setSaved(now => ({ ...now, [source.id]: shown }));
+      setResult({ ...shown, previews });
+      for (const { id } of waiting) dismissJob(id);
+      keep(form, made.imageUrl);
+      onSaved(made);
+      say(t(voice ? 'voiceEdit.voiceUpdated' : 'voiceEdit.voiceCreated'));
+    });
+
+  function clone() {
+    const seconds = sound.state.lengths[form.recording?.uri ?? ''];
+    const problem = cloneProblem(form, voice, seconds ?? 0);
+    if (problem) return say(t('voiceEditMessages.saveFailed', { message: t(problem) }), 'error');
+    setResult(null);
+    return begin(async () => {
+      setWork(t('voiceEditMessages.preparingUpload'));
+      const job = await cloneVoice(form, voice, setWork);
+      if (job.progress === 'complete') keep(form, job.imageUrl as string | undefined);
+    });
+  }
+
+  // Also one that was finished while nobody was here.
+  const cloned = jobs.findLast(job => mode === 'clone' && job.progress === 'complete');
+  const show = useEffectEvent((job: GenerationJob) => {
+    const shown: ShownVoice = {
+      name: String(job.name || t('voiceEdit.untitledVoice')),
+      state: t(voice ? 'voiceEdit.saved' : 'voiceEdit.cloned'),
+      cover: job.imageUrl as string | undefined,
+      sampleUrl: job.sampleUrl as string | undefined,
+      script: job.sampleScript as string | undefined,
+    };
+    setSaved(now => ({ ...now, [job.id]: shown }));
+    setResult({ ...shown, previews: [] });
+    keep(formFromJob(job, form), shown.cover);
+    onSaved();
+  });
+  useEffect(() => {
+    if (cloned) show(cloned);
+  }, [cloned?.id]);
+
+  /** Nothing that was made waits any longer. */
+  function clear() {
+    setResult(null);
+    bring(null);
+    for (const { id } of jobs.filter(job => !isRunning(job))) dismissJob(id);
+  }
+
+  return {
+    form,
+    change,
+    sound,
+    previews,
+    chosen,
+    result,
+    runs,
+    saved,
+    activeId: brought?.id ?? jobs.at(-1)?.id,
+    /** What is going on, in words, while something is. */
+    progress: work ?? (running ? running.message || t(BUSY[mode]) : null),
+    design,
+    publish,
+    clone,
+
+    /** What was made has been seen: the next voice begins with an empty form. */
+    dismiss() {
+      clear();
+      if (!voice) replaceDraft(place, blankVoice(i18n.language));
+    },
+
+    async resetDesign() {
+      if (!(await askToReset())) return;
+      change({ designPrompt: '', previewText: '', numberOfSamples: MOST_PREVIEWS });
+      const count = waiting.flatMap(madePreviews).length;
+      // They were paid for, and nobody can have them again.
+      const question = { message: t('voiceEdit.confirmDropPreviews', { count }), confirmText: t('common.remove') };
+      if (count && (await askConfirmation(question))) clear();
+    },
+    async resetDetails() {
+      if (!(await askToReset())) return;
+      const { name, description, imageUrl, cover, gender, ageGroup, visibility, supportedLanguageCodes } = blankVoice(
+        i18n.language,
+      );
+      change({ name, description, imageUrl, cover, gender, ageGroup, visibility, supportedLanguageCodes });
+      setResult(null);
+    },
+    async resetAll() {
+      if (!(await askToReset())) return;
+      clear();
+      change({ ...blankVoice(i18n.language), ...(voice && { _id: voice._id }) });
+      sound.samples.pause();
+      say(t('voiceEdit.resetSuccess'));
+    },
+
+    goBackTo({ job }: Run) {
+      bring(job);
+      const made = saved[job.id];
+      setResult(made ? { ...made, previews: madePreviews(job) } : null);
+      change({ ...formFromJob(job, form), chosenId: null });
+    },
+  };
+}
+
+export type VoiceStudio = ReturnType<typeof useVoiceStudio>;
+
+const BUSY = { design: 'voiceEdit.designing', clone: 'voiceEdit.cloning' } as const;
+
+const askToReset = () =>
+  askConfirmation({ message: i18n.t('voiceEdit.confirmReset'), confirmText: i18n.t('common.reset') });
+
+const sameJobs = (one: readonly GenerationJob[], other: readonly GenerationJob[]) =>
+  one.length === other.length && one.every((job, i) => job === other[i]);

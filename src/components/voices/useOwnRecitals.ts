@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { usePagedList } from '@/components/kit/lists/usePagedList';
+import { useReturn } from '@/components/kit/useReturn';
+import { PAGE_SIZE_MD } from '@/constants/lists';
+import { api } from '@/helpers/net/api';
+import { jobsIn } from '@/redux/imageSlice';
+import { useAppSelector } from '@/redux/store';
+import { isRunning } from '@/services/generation/createJobs';
+import type { AudioGeneration } from '@/types/voice';
+// Takes up what was being spoken before a reload.
+import '@/services/generation/jobs';
+
+/** The scripts that somebody has had spoken, the newest first, with those that are being spoken now. */
+export function useOwnRecitals(term: string) {
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const list = usePagedList<AudioGeneration>({
+    key: `${userId} ${term}`,
+    enabled: userId !== undefined,
+    async load(page = 1, signal) {
+      const params = { page, pageSize: PAGE_SIZE_MD, type: 'voice', ...(term && { searchTerm: term }) };
+      const { data } = await api.get('audio-generations/my', { params, signal });
+      const items = data.generations ?? [];
+      return { items, total: data.total ?? 0, next: items.length < PAGE_SIZE_MD ? undefined : page + 1 };
+    },
+  });
+  useReturn(() => void list.refresh());
+
+  const image = useAppSelector(state => state.image);
+  const inMaking = jobsIn(image, 'currentGeneratingAudio').filter(isRunning);
+  const before = useRef(inMaking.length);
+  const made = useEffectEvent(() => void list.refresh());
+  useEffect(() => {
+    const isDone = inMaking.length < before.current;
+    before.current = inMaking.length;
+    if (isDone) made();
+  }, [inMaking.length]);
+  return { ...list, inMaking };
+}
+
+export type OwnRecitals = ReturnType<typeof useOwnRecitals>;

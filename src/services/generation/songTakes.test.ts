@@ -1,0 +1,78 @@
+import type { GenerationJob } from '@/types/generation';
+import { firstTakes, isMissingTake, takesAfter, takesFrom } from './songTakes';
+
+type News = Parameters<typeof takesAfter>[1];
+const after = (news: News[], takes = firstTakes('Night Drive', 2)) =>
+  news.reduce<ReturnType<typeof takesAfter>>(takesAfter, takes);
+
+const first: News = {
+  type: 'complete',
+  mediaId: 'm1',
+  musicId: 't1',
+  url: '1.mp3',
+  durationSeconds: 90,
+  coverImageUrl: 'c',
+};
+const second: News = {
+  ...first,
+  additional: true,
+  mediaId: 'm2',
+  musicId: 't2',
+  url: '2.mp3',
+  songTitle: 'Night Drive (2)',
+};
+const third: News = { ...second, mediaId: 'm3', url: '3.mp3', songTitle: 'Encore' };
+
+test.each<[string, News[], object[]]>([
+  ['begins with numbered titles', [], [{ title: 'Night Drive' }, { title: 'Night Drive (2)' }]],
+  [
+    'lets each be heard early',
+    [{ type: 'preview', streamUrl: 'a' }, { type: 'preview', streamUrl: 'b', trackIndex: 1 }, { type: 'preview' }],
+    [{ previewUrl: 'a' }, { previewUrl: 'b' }],
+  ],
+  [
+    'takes them in their order',
+    [first, second],
+    [
+      { url: '1.mp3', isDone: true },
+      { url: '2.mp3', musicId: 't2' },
+    ],
+  ],
+  ['takes the second before the first', [second, first], [{ mediaId: 'm1' }, { mediaId: 'm2' }]],
+  [
+    'hears of the first only once',
+    [first, { ...first, url: 'late.mp3' }],
+    [{ url: '1.mp3' }, { title: 'Night Drive (2)' }],
+  ],
+  ['takes more than was ordered', [first, second, third], [{}, { url: '2.mp3' }, { title: 'Encore', isDone: true }]],
+  [
+    'keeps a cover that was made meanwhile',
+    [{ type: 'cover', imageUrl: 'x' }, first],
+    [{ coverUrl: 'x' }, { coverUrl: 'x' }],
+  ],
+])('%s', (_, news, takes) => {
+  expect(after(news)).toMatchObject(takes);
+  expect(after(news)).toHaveLength(takes.length);
+});
+
+test('finds the versions of a song among somebody’s music when the line was lost', () => {
+  const job = {
+    progress: 'complete',
+    mediaId: 'm1',
+    prompt: 'waves',
+    takes: firstTakes('Sea', 2),
+  } as unknown as GenerationJob;
+  expect(isMissingTake(job)).toBe(true);
+  const track = (_id: string, second: number, more = {}) => ({
+    _id,
+    _mediaId: `m${_id}`,
+    musicPrompt: 'waves',
+    createdAt: new Date(second * 1000).toISOString(),
+    ...more,
+  });
+  const tracks = [track('3', 4000), track('2', 11), track('4', 10, { musicPrompt: 'wind' }), track('1', 10)];
+  const takes = takesFrom(job, tracks);
+  expect(takes.map(({ musicId }) => musicId)).toEqual(['1', '2']);
+  expect(isMissingTake({ ...job, takes })).toBe(false);
+  expect(takesFrom({ ...job, resultUrl: 'a.mp3' }, [])).toMatchObject([{ title: 'Sea', url: 'a.mp3', mediaId: 'm1' }]);
+});

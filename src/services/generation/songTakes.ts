@@ -1,0 +1,93 @@
+import type { SongNews } from '@/types/answers/songs';
+import type { GenerationJob } from '@/types/generation';
+import type { MusicTrack } from '@/types/music';
+
+/** One version of a song that was asked for. */
+export interface SongTake {
+  title: string;
+  isDone?: boolean;
+  /** What can be heard of it before it is finished. */
+  previewUrl?: string;
+  coverUrl?: string;
+  url?: string;
+  mediaId?: string;
+  musicId?: string;
+  durationSeconds?: number;
+  /** As they are sung. */
+  lyrics?: string;
+}
+
+export const takesIn = (job: GenerationJob | null | undefined) => (job?.takes ?? []) as readonly SongTake[];
+
+/** The versions that a request will bring: those after the first are numbered. */
+export const firstTakes = (title: string, count: number, coverUrl?: string): SongTake[] =>
+  Array.from({ length: count }, (_, i) => ({ title: title && i ? `${title} (${i + 1})` : title, coverUrl }));
+
+type News = SongNews & { type?: string; id?: string };
+
+const done = (take: SongTake, { url, mediaId, id, musicId, durationSeconds, ...news }: News): SongTake => ({
+  ...take,
+  isDone: true,
+  url,
+  mediaId: mediaId ?? id,
+  musicId,
+  durationSeconds,
+  title: news.songTitle || take.title,
+  coverUrl: take.coverUrl ?? news.coverImageUrl,
+  lyrics: news.lyrics ?? take.lyrics,
+});
+
+/**
+ * What the server's news make of the versions of a song. The first one ends its job; the others may be finished before it
+ * or long after.
+ */
+export function takesAfter(takes: readonly SongTake[], news: News): readonly SongTake[] {
+  const change = (at: number, how: (take: SongTake) => SongTake) =>
+    takes.map((take, i) => (i === at ? how(take) : take));
+  const { streamUrl: previewUrl, trackIndex = 0, imageUrl } = news;
+  switch (news.type) {
+    case 'preview':
+      return previewUrl ? change(trackIndex, take => ({ ...take, previewUrl })) : takes;
+    case 'cover':
+      return imageUrl ? takes.map(take => ({ ...take, coverUrl: take.coverUrl ?? imageUrl })) : takes;
+    case 'complete': {
+      if (!news.additional) return takes[0]?.isDone ? takes : change(0, take => done(take, news));
+      const next = takes.findIndex((take, i) => i > 0 && !take.isDone);
+      if (next > 0) return change(next, take => done(take, news));
+      // One more than was to be expected.
+      return news.mediaId || news.id ? [...takes, done({ title: takes[0]?.title ?? '' }, news)] : takes;
+    }
+    default:
+      return takes;
+  }
+}
+
+/** Whether nobody knows any more what has become of one of them. */
+export const isMissingTake = (job: GenerationJob) =>
+  job.progress === 'complete' && takesIn(job).some(({ isDone, musicId }) => !isDone || !musicId);
+
+/** Made within so long, from the same words, they are versions of one song. */
+const TOGETHER_MS = 60_000;
+
+/** The versions of a finished song as somebody's music has them. What isn't there by then was never made. */
+export function takesFrom(job: GenerationJob, tracks: readonly MusicTrack[]): SongTake[] {
+  const fileOf = ({ media, _mediaId }: MusicTrack) => media?._id ?? _mediaId;
+  const first = tracks.find(track => fileOf(track) === job.mediaId);
+  const bornAt = ({ createdAt = '' }: MusicTrack) => Date.parse(createdAt);
+  const isVersion = (track: MusicTrack) =>
+    track !== first && track.musicPrompt === job.prompt && Math.abs(bornAt(track) - bornAt(first!)) < TOGETHER_MS;
+  const found = first ? [first, ...tracks.filter(isVersion).sort((a, b) => bornAt(a) - bornAt(b))] : [];
+  const known = takesIn(job);
+  if (!found.length) return [{ ...known[0]!, isDone: true, url: job.resultUrl, mediaId: job.mediaId ?? undefined }];
+  return found.map((track, i) => ({
+    ...known[i],
+    isDone: true,
+    title: track.songTitle ?? '',
+    url: track.media?.url,
+    mediaId: fileOf(track),
+    musicId: track._id,
+    coverUrl: track.imageUrl ?? undefined,
+    durationSeconds: Number(track.media?.duration) || undefined,
+    lyrics: track.lyrics ?? undefined,
+  }));
+}

@@ -1,0 +1,59 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { i18n } from '@/config/i18n';
+import { SUPPORTED_AUDIO_FORMATS, SUPPORTED_AUDIO_MIMES } from '@/constants/media';
+import { splitName } from '@/helpers/media/audioFile';
+import { type BatchProgress, processBatchUpload } from '@/helpers/media/upload';
+import { Told, whatFailed } from '@/helpers/net/whatFailed';
+import { say } from '@/services/ask';
+import type { PickedFile, VoiceForm } from '@/types/voice';
+
+/** Has a recording chosen on the device. One that can't be sound by its name is refused. */
+export async function pickRecording(): Promise<PickedFile | null> {
+  try {
+    const { assets } = await getDocumentAsync({ type: SUPPORTED_AUDIO_MIMES, copyToCacheDirectory: true });
+    const file = assets?.[0];
+    if (!file) return null;
+    const { extension } = splitName(file.name ?? '');
+    if (!extension || SUPPORTED_AUDIO_FORMATS.includes(extension)) {
+      const { uri, name, size, mimeType } = file;
+      return { uri, name, size, type: mimeType || 'audio/mpeg' };
+    }
+    say(i18n.t('voiceEdit.unsupportedAudioFormat', { formats: SUPPORTED_AUDIO_FORMATS.join(', ') }), 'warning');
+  } catch (error) {
+    say(whatFailed(error), 'error');
+  }
+  return null;
+}
+
+/** Where the server finds what was picked on the device. */
+export interface SentFiles {
+  coverUrl?: string;
+  tempCoverPath?: string;
+  audioUrl?: string;
+  tempAudioPath?: string;
+}
+
+/** Sends what was picked on the device. Fails rather than have a voice saved without a part of it. */
+export async function sendVoiceFiles(
+  { recording, cover }: Pick<VoiceForm, 'recording' | 'cover'>,
+  tell: (message: string) => void,
+): Promise<SentFiles> {
+  const files = [recording, cover].filter(file => file !== null);
+  if (!files.length) return {};
+  const total = files.length;
+  tell(i18n.t('voiceEditMessages.preparingUpload', { count: total }));
+  const onProgress = ({ completed: done }: BatchProgress) =>
+    tell(
+      done < total
+        ? i18n.t('voiceEditMessages.uploadingFiles', { done, total })
+        : i18n.t('voiceEditMessages.processingFiles', { total }),
+    );
+  const { results } = await processBatchUpload(files, onProgress, 'TTSVoices', { concurrent: 4 });
+  const sent = new Map(results.map((result, i) => [files[i], result.success ? result : undefined]));
+  const [sound, picture] = [sent.get(recording!), sent.get(cover!)];
+  if ((recording && !sound?.tempPath) || (cover && !picture?.tempPath)) throw new Told(i18n.t('upload.failed'));
+  return {
+    ...(sound && { audioUrl: sound.url, tempAudioPath: sound.tempPath }),
+    ...(picture && { coverUrl: picture.url, tempCoverPath: picture.tempPath }),
+  };
+}

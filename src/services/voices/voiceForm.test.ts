@@ -1,0 +1,91 @@
+import type { GenerationJob } from '@/types/generation';
+import type { TtsVoice, VoiceForm } from '@/types/voice';
+import {
+  aboutVoice,
+  blankVoice,
+  cloneBody,
+  cloneProblem,
+  designProblem,
+  formFromJob,
+  formOf,
+  previewsIn,
+  recordingFacts,
+} from './voiceForm';
+
+const blank = blankVoice('pt-BR');
+const words = 'x'.repeat(30);
+const MB = 1024 * 1024;
+
+test.each<[Partial<VoiceForm>, string | null]>([
+  [{ designPrompt: words, previewText: words }, null],
+  [{ designPrompt: `${words}\n\tagain`, previewText: words }, null],
+  [{ designPrompt: words.slice(1), previewText: words }, 'voiceEdit.designPromptMinLength'],
+  [{ designPrompt: 'x'.repeat(251), previewText: words }, 'voiceEdit.designPromptMaxLength'],
+  [{ designPrompt: `${words}é`, previewText: words }, 'voiceEdit.designPromptEnglishOnly'],
+  [{ designPrompt: words, previewText: `${words.slice(1)}   ` }, 'voiceEdit.previewTextMinLength'],
+])('a voice is designed from enough words: %j', (form, problem) =>
+  expect(designProblem({ ...blank, ...form })).toBe(problem),
+);
+
+const file = { uri: 'blob:me', name: 'me.mp3' };
+test.each<[string, Partial<VoiceForm>, Partial<TtsVoice> | undefined, number, string | null]>([
+  ['no name', { name: ' ' }, undefined, 0, 'voiceEdit.nameRequired'],
+  ['nothing to hear', {}, undefined, 0, 'voiceEdit.noRecording'],
+  ['one that is stored', {}, { references: { voiceUrl: 'me.mp3' } }, 0, null],
+  ['a voice of the house', {}, { type: 'fixed' }, 0, null],
+  ['4 MB', { recording: { ...file, size: 4 * MB } }, undefined, 5, 'voiceEdit.recordingTooLarge'],
+  ['a bit less, of a length that nobody knows yet', { recording: { ...file, size: 4_000_000 } }, undefined, 0, null],
+  ['too short', { recording: { ...file, size: MB } }, undefined, 9.99, 'voiceEdit.recordingLength'],
+  ['long enough', { recording: { ...file, size: MB } }, undefined, 90, null],
+])('a voice is cloned after a recording: %s', (_what, form, voice, seconds, problem) =>
+  expect(cloneProblem({ ...blank, name: 'Me', ...form }, voice as TtsVoice, seconds)).toBe(problem),
+);
+
+const stored: TtsVoice = {
+  _id: 'v',
+  type: 'design',
+  name: 'Saltbeard',
+  visibility: 'hidden',
+  samples: [{ voiceUrl: 'own.wav', transcription: 'Ahoy.' }],
+  inworldVoiceId: 'own',
+  ttsModels: [{ outputCostPerMByte: 10 }],
+};
+const job = (about: object): GenerationJob => ({
+  ...aboutVoice({ ...blank, designPrompt: 'An old sailor' }, 'design'),
+  id: '1',
+  slot: 'currentCreatingVoice',
+  progress: 'previews_ready',
+  startTime: '',
+  ...about,
+});
+
+test('a stored voice is heard beside everything that was tried for it, each once', () => {
+  const tried = [{ previews: [{ voiceId: 'a', audioUrl: 'a.wav' }] }, { previews: [{ voiceId: 'own', audioUrl: '' }] }];
+  expect(previewsIn(stored, tried.map(job)).map(({ voiceId }) => voiceId)).toEqual(['own', 'a']);
+  expect(formOf(stored)).toMatchObject({ chosenId: 'own', visibility: 'hidden', gender: 'female', script: 'Ahoy.' });
+});
+
+test('a form takes the words of a job, and stays the form of its own voice', () => {
+  const made = job({ _id: 'another', name: 'Bo', cover: { uri: 'blob:gone' } });
+  expect(formFromJob(made, { ...blank, _id: 'v' })).toEqual({
+    ...blank,
+    _id: 'v',
+    name: 'Bo',
+    designPrompt: 'An old sailor',
+  });
+});
+
+test('a changed voice is sent whole, with the files that have arrived', () => {
+  const form = { ...formOf(stored), script: 'Land!', imageUrl: 'old.webp' };
+  const sent = { audioUrl: 'me.mp3', tempAudioPath: 'tmp/me', coverUrl: 'new.webp', tempCoverPath: 'tmp/new' };
+  expect(cloneBody(form, stored, sent)).toMatchObject({
+    ...sent,
+    _id: 'v',
+    ttsModels: stored.ttsModels,
+    samples: [{ voiceUrl: 'own.wav', transcription: 'Land!' }],
+  });
+  expect(cloneBody(form, stored, {})).toMatchObject({ imageUrl: 'old.webp' });
+});
+
+test('a recording weighs and lasts what its card says', () =>
+  expect(recordingFacts(3.254 * MB, 42.504)).toEqual({ megabytes: 3.25, length: 42.5, isLight: true, isLong: true }));

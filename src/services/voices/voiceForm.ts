@@ -1,0 +1,178 @@
+import { BYTES_PER_MB } from '@/constants/media';
+import {
+  DESIGN_LIMIT,
+  MAX_RECORDING_SECONDS,
+  MIN_RECORDING_SECONDS,
+  RECORDING_LIMIT_MB,
+  SHORTEST_DESIGN,
+} from '@/constants/voices';
+import { roundTo } from '@/helpers/text/decimal';
+import type { GenerationJob } from '@/types/generation';
+import type { TtsVoice, VoiceDesignPreview, VoiceForm } from '@/types/voice';
+import type { SentFiles } from './voiceFiles';
+
+/** How a voice is made. */
+export type VoiceMode = 'design' | 'clone';
+
+export const modeOf = ({ type }: Pick<TtsVoice, 'type'>): VoiceMode => (type === 'design' ? 'design' : 'clone');
+
+export const MOST_PREVIEWS = 3;
+
+export const blankVoice = (language: string): VoiceForm => ({
+  name: '',
+  description: '',
+  gender: 'female',
+  ageGroup: 'young-adult',
+  visibility: 'private',
+  supportedLanguageCodes: [language.split('-')[0] || 'en'],
+  imageUrl: null,
+  cover: null,
+  designPrompt: '',
+  previewText: '',
+  numberOfSamples: MOST_PREVIEWS,
+  chosenId: null,
+  recording: null,
+  script: '',
+});
+
+/** A stored voice, to be changed. */
+export const formOf = (voice: TtsVoice): VoiceForm => ({
+  ...blankVoice('en'),
+  ...given(voice, [
+    '_id',
+    'name',
+    'description',
+    'gender',
+    'ageGroup',
+    'visibility',
+    'supportedLanguageCodes',
+    'imageUrl',
+    'designPrompt',
+    'previewText',
+  ]),
+  chosenId: ownPreview(voice)?.voiceId ?? null,
+  script: voice.samples?.[0]?.transcription ?? '',
+});
+
+/** What is being made, or waits to be chosen from, in a form that says nothing yet. */
+export const formFromJob = (job: GenerationJob, form: VoiceForm): VoiceForm => ({
+  ...form,
+  ...given(job as Partial<VoiceForm>, REMEMBERED),
+  _id: form._id,
+});
+
+/** What a job remembers of the form that it was begun with: nothing that lies on the device alone. */
+const REMEMBERED = [
+  'name',
+  'description',
+  'gender',
+  'ageGroup',
+  'visibility',
+  'supportedLanguageCodes',
+  'imageUrl',
+  'designPrompt',
+  'previewText',
+  'numberOfSamples',
+  'script',
+] as const;
+
+function given<Members extends object>(source: Members, names: readonly (keyof Members)[]) {
+  const known = names.filter(name => source[name] !== undefined && source[name] !== null);
+  return Object.fromEntries(known.map(name => [name, source[name]])) as Partial<VoiceForm>;
+}
+
+/** What a stored designed voice sounds like, beside which others can be tried. */
+export function ownPreview({ type, samples = [], inworldVoiceId }: TtsVoice): VoiceDesignPreview | undefined {
+  const [sample] = samples;
+  return type === 'design' && sample && inworldVoiceId
+    ? { voiceId: inworldVoiceId, audioUrl: sample.voiceUrl }
+    : undefined;
+}
+
+export const madePreviews = ({ previews }: GenerationJob) => (previews as VoiceDesignPreview[] | undefined) ?? [];
+
+/** Everything there is to choose from, in the order in which it was made. */
+export const previewsIn = (voice: TtsVoice | undefined, jobs: readonly GenerationJob[]): VoiceDesignPreview[] => {
+  const own = voice && ownPreview(voice);
+  const made = jobs.flatMap(madePreviews);
+  return [...(own ? [own] : []), ...made.filter(({ voiceId }) => voiceId !== own?.voiceId)];
+};
+
+/** Plain letters, digits and signs, and line breaks. */
+const ENGLISH = /^[\x20-\x7e\n\r\t]*$/;
+
+/** Texts: why a voice can't be designed from this yet. */
+export function designProblem({ designPrompt, previewText }: VoiceForm) {
+  if (designPrompt.length < SHORTEST_DESIGN) return 'voiceEdit.designPromptMinLength';
+  if (designPrompt.length > DESIGN_LIMIT) return 'voiceEdit.designPromptMaxLength';
+  if (!ENGLISH.test(designPrompt)) return 'voiceEdit.designPromptEnglishOnly';
+  return previewText.trim().length < SHORTEST_DESIGN ? 'voiceEdit.previewTextMinLength' : null;
+}
+
+/** A recording as its card tells it. Its length is 0 until a player has found out. */
+export function recordingFacts(size = 0, seconds = 0) {
+  const [megabytes, length] = [roundTo(size / BYTES_PER_MB, 2), roundTo(seconds, 2)];
+  return {
+    megabytes,
+    length,
+    isLight: megabytes < RECORDING_LIMIT_MB,
+    isLong: !length || (length >= MIN_RECORDING_SECONDS && length <= MAX_RECORDING_SECONDS),
+  };
+}
+
+/** Texts: why a voice can't be made after this, or saved with it. */
+export function cloneProblem(form: VoiceForm, voice: TtsVoice | undefined, seconds: number) {
+  const { name, recording } = form;
+  if (!name.trim()) return 'voiceEdit.nameRequired';
+  if (!recording) return voice?.references || voice?.type === 'fixed' ? null : 'voiceEdit.noRecording';
+  const { isLight, isLong } = recordingFacts(recording.size, seconds);
+  if (!isLight) return 'voiceEdit.recordingTooLarge';
+  return isLong ? null : 'voiceEdit.recordingLength';
+}
+
+/** What the server is asked for previews with. */
+export const designBody = (form: VoiceForm) =>
+  given(form, ['designPrompt', 'previewText', 'numberOfSamples', 'supportedLanguageCodes']);
+
+const detailsOf = ({ _id, name, description, gender, ageGroup, visibility, supportedLanguageCodes }: VoiceForm) => ({
+  ...(_id && { _id }),
+  name: name.trim(),
+  description,
+  gender,
+  ageGroup,
+  visibility,
+  supportedLanguageCodes,
+});
+
+export const publishBody = (form: VoiceForm, { voiceId, audioUrl }: VoiceDesignPreview, files: SentFiles) => ({
+  ...detailsOf(form),
+  selectedVoiceId: voiceId,
+  selectedAudioUrl: audioUrl,
+  designPrompt: form.designPrompt,
+  previewText: form.previewText,
+  ...coverOf(form, files),
+});
+
+/** The whole voice as it was read, with what was changed. */
+export const cloneBody = (form: VoiceForm, voice: TtsVoice | undefined, files: SentFiles) => ({
+  ...voice,
+  ...detailsOf(form),
+  samples: withScript(voice?.samples, form.script),
+  ...coverOf(form, files),
+  ...(files.tempAudioPath && { audioUrl: files.audioUrl, tempAudioPath: files.tempAudioPath }),
+});
+
+const withScript = (
+  [first, ...rest]: Partial<NonNullable<TtsVoice['samples']>[number]>[] = [],
+  transcription: string,
+) => (first || transcription ? [{ ...first, transcription }, ...rest] : []);
+
+const coverOf = ({ imageUrl }: VoiceForm, { coverUrl, tempCoverPath }: SentFiles) =>
+  tempCoverPath ? { coverUrl, tempCoverPath } : { imageUrl };
+
+/** What stands in the job, for its card and for a form that is opened later. */
+export const aboutVoice = (form: VoiceForm, mode: VoiceMode, files: SentFiles = {}): Partial<GenerationJob> => ({
+  ...given(form, ['_id', ...REMEMBERED]),
+  ...(files.coverUrl && { imageUrl: files.coverUrl }),
+  voiceMode: mode,
+});

@@ -1,0 +1,10 @@
+import type { AudioGeneration } from '../voice';
+
+/** What the calls about spoken scripts answer. */
+export interface RecitalAnswers {
+  'POST audio-generations/generate/voice': object;
+  'POST audio-generations/generate/script': { script: string };
+  'GET audio-generations/my': { generations: AudioGeneration[]; total: number };
+  'PATCH audio-generations/:generationId': null;
+  'DELETE audio-generations/:generationId': null;
+}

@@ -184,10 +184,11 @@ const isSlight = ({ part, reading }: Heard, count: number) =>
 
 /** "Write back: who are you?" asks nobody aloud. */
 const isWording = ({ heard }: Page, one: Heard) => {
-  const before = heard[heard.indexOf(one) - 1];
-  return (
-    before?.reading.deed !== undefined && before.part.isWording === true && before.part.sentence === one.part.sentence
-  );
+  const place = heard.indexOf(one);
+  const written = heard.slice(0, place).findLast(({ part }) => part.isWording);
+  if (!written?.reading.deed) return false;
+  // Whatever is asked after that is written too.
+  return written.part.sentence === one.part.sentence || (one.part.isQuestion && !one.part.to);
 };
 
 const isSaying = ({ part, reading }: Heard) => !part.isQuestion && !part.isRefused && (part.isQuoted || !reading.deed);
@@ -649,7 +650,8 @@ function said(page: Page): Answer {
   if (talk === 'sorry' && !storyOfTalk(page)) return spoken(page.fresh(pardoning) ?? pardoning[0]);
   // "You're lying" may be what opens somebody's mouth.
   const isPressing = page.telling.lore !== undefined && talk === 'doubt';
-  const own = moment === 'told' || moment === 'kind' || isPressing ? storyOfTalk(page) : undefined;
+  const own =
+    moment === 'told' || moment === 'kind' || isPressing ? (storyOfTalk(page) ?? answerWritten(page, true)) : undefined;
   if (own) {
     page.isAnswered = true;
     return spoken(page.use(own));

@@ -85,6 +85,11 @@ const everybody = /^(?:everyone|everybody|guys|girls|boys|gentlemen|ladies|you l
 const gentlemen = /^(?:sir|mister|mate|buddy)$/;
 const ladies = /^(?:madam|maam|miss|lady)$/;
 
+const isOfCrowd = (role: Role, called: string) => {
+  const gender = /^(?:girls|ladies)$/.test(called) ? 'her' : /^(?:boys|gentlemen)$/.test(called) ? 'him' : undefined;
+  return gender === undefined || genderOf(role) === gender;
+};
+
 interface Company {
   to?: string;
   here: Role[];
@@ -146,7 +151,9 @@ export function meantBy(
   // "Are you going to smite her?" is asked of somebody else than her.
   const spoken = isQuestion && !before ? /\byou\b.* (him|her)\b(?! \p{L})/u.exec(text)?.[1] : undefined;
   const [only, another] = spoken ? here.filter(role => genderOf(role) === spoken) : [];
-  const withWords = others
+  // "Girls, what time is it?" is asked of them, and not of the man who stands about.
+  const crowd = to && everybody.test(to) ? others.filter(role => role.key !== 'other' && isOfCrowd(role, to)) : [];
+  const withWords = (crowd.length ? crowd : others)
     .filter(role => role !== only || another !== undefined)
     .filter(role => !isQuestion || !role.isSilent);
   const company = withWords.length ? withWords : others.length ? others : here;

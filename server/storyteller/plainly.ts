@@ -200,6 +200,9 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .replace(/(?<! (?:please|lol|now|then|too))(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
   const [verb = ''] = words;
+  // "Nine it is, boss"
+  if (/^(?:is|was|will|are|were)$/.test(words[2] ?? '') && /^(?:it|that|he|she|they)$/.test(words[1] ?? ''))
+    return undefined;
   if (voicing.test(verb) && words.length > 3) return undefined;
   // "Leave my mother out of it" leaves nobody anywhere.
   if (/^leave .* out of (?:it|this)$/.test(words.join(' '))) return undefined;

@@ -20,7 +20,8 @@ export interface Wonder {
   isOfMe: boolean;
 }
 
-type Ask = 'who' | 'what' | 'where' | 'when' | 'why' | 'how' | 'whether' | 'about';
+/** What is only said is answered too, by whatever is no question: 'money on pip'. */
+type Ask = 'who' | 'what' | 'where' | 'when' | 'why' | 'how' | 'whether' | 'about' | 'said';
 
 const starts = '(?:(?:and|so|but|then|well|wait|oh|ok|hey|no|yes|sorry|because|um|hm+|anyway|now|please),? )*';
 const whether = new RegExp(
@@ -67,6 +68,8 @@ const neutral = new Set(
 
 /** Other ways to ask the same. */
 const alike: [RegExp, string][] = [
+  [/\bwho else is (?:up|about)\b/, 'who else is awake'],
+  [/\bwhat do you mean,? (?:by )?/, 'why '],
   [/\bbeen (?:doing|going on|like)\b/, 'been'],
   [/\bcom(?:e|es|ing) from\b/g, 'from'],
   [/\bwhat(?:'s| is) the (?:trick|secret|knack)(?: to| of| with)?\b/, 'how do you do'],

@@ -127,7 +127,9 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
       // "Did you hear that Wren"
       (!isNoun(last) &&
         /^(?:what|who)(?:'s| is| was) (?:that|this)$|\byou (?:just )?\p{L}+ (?:that|this|it)$/u.test(before)) ||
-      /^(?:hold|come|go|hang) on$|^(?:hurry|cheer|get|shut) up$|^what(?:'s)? (?:just )?happen(?:ed|ing)$/.test(before);
+      /^(?:(?:please|just|now|ok|come on) )?(?:smile|sit|listen|wait|run|breathe|relax|dance|jump|think|sleep|hide|duck|laugh|speak|talk|try|stop|look|stay)$|^(?:hold|come|go|hang) on$|^(?:hurry|cheer|get|shut) up$|^what(?:'s)? (?:just )?happen(?:ed|ing)$/.test(
+        before,
+      );
     // "Give it Pym"
     const isGiven =
       !/\b(?:how|what|where|who|why)\b/.test(before) &&
@@ -233,7 +235,7 @@ const speaking =
 const isWilled = (text: string) => {
   const [verb = ''] = text.split(' ');
   // "OK, toast" makes none.
-  if (isMass(text)) return false;
+  if (isMass(text) || /^\p{L}+ (?:it|that|he|she|they) (?:is|was|will|are|were)\b/u.test(text)) return false;
   return (
     ((isVerb(verb) && baseOf(verb) === verb) || /^\p{Ll}{3,} (?:it|them|him)\b/u.test(text)) &&
     !/^(?:thank|tell me|give me|help me|show me|look at me)\b/.test(text)

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const saffronClerk: StoryAnswers = {
   tale: {
+    'what language|what does she write|what script':
+      '“*Sums*,” says Farrukh, and looks away. “It is the same in every market.”',
     'who riding last camel|who on last camel|who rides tenth':
       '“Nobody,” says Farrukh. “It is a very *contented* camel.”',
     'where tax man|who is tax man|where customs':

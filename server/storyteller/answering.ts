@@ -62,7 +62,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   let listener = listenerOf(page, page.heard);
   const taken = gathered(
     page,
-    heard.filter((one, i) => !isSlight(one, heard.length) && !isMore(one, heard[i - 1]) && !isWording(page, one)),
+    heard.filter((one, i) => !isSlight(one, page.heard.length) && !isMore(one, heard[i - 1]) && !isWording(page, one)),
     listener,
   );
   for (const [i, one] of taken.entries()) {
@@ -175,6 +175,8 @@ const isMore = ({ part }: Heard, before: Heard | undefined) =>
 const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
+    // "A one, a two"
+    /^(?:and )?(?:a )?one(?:,? (?:a |and )?(?:two|three|four))*$/.test(part.text) ||
     (part.isQuestion && /^(?:sorry|ok|okay|right|yes|no|please|huh|eh)$/.test(part.text)) ||
     /^(?:i )?(?:see|find out|watch) (?:what|if|whether|how)\b/.test(part.text) ||
     framing.test(part.text) ||
@@ -292,7 +294,8 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text))
     return { text: '{Who} goes first.', isSpoken: true, isAnswer: true };
   if (bidden) return complied(page, bidden);
-  const allowed = part.isQuestion ? permittedIn(part.text) : undefined;
+  const wanted = /^(?:i )?(?:ask|order) (?:\p{L}+ )?for ((?:an?|another|some|more) \p{L}.*)$/u.exec(part.text)?.[1];
+  const allowed = wanted ? `have ${wanted}` : part.isQuestion ? permittedIn(part.text) : undefined;
   if (allowed) {
     // "Can I have a plum?" takes one.
     const wish = page.read(

@@ -232,6 +232,9 @@ const mostParts = 8;
 const speaking =
   /^(?:i )?(?:say|shout|whisper|mouth|reply|answer|yell|call out) (?:(?:up|down|over|across|back|out) (?=(?:are|is|do|did|can|have|what|who|where|why|how|hello|hi|hey|i|i'm|you|we|it's)\b))?(?!to\b|that\b|nothing|it\b|back|something|yes to|no to|at\b|the\b|a\b|an\b|my\b|his\b|her\b|out\b|please|what|who|where|why|how|goodbye to|hello to|sorry to|thank you to|\p{L}+$)(.+)/u;
 
+const shortly =
+  /^(?:and )?(?:i )?(?:say|shout|whisper|yell|call out) (?!nothing|it|so|something|that|this|please|back|again|out|anything|everything|goodbye|hello|hi|sorry|thanks|yes|no)(\p{L}+)$/u;
+
 const isWilled = (text: string) => {
   const [verb = ''] = text.split(' ');
   // "OK, toast" makes none.
@@ -324,7 +327,12 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
       const clauses = clausesOf(found.replace(/(?<![.!?;])[.!?;]+$/, ''));
       sentence++;
       for (const [at, clause] of clauses.entries()) {
-        const saying = isQuoted ? undefined : speaking.exec(clause.replace(leading, ''))?.[1];
+        const spoken = clause.replace(leading, '');
+        // "I lay a plate and say dinner"
+        const word = at > 0 || spoken.startsWith('i ') ? shortly.exec(spoken)?.[1] : undefined;
+        const saying = isQuoted
+          ? undefined
+          : (speaking.exec(spoken)?.[1] ?? (word && !callings.includes(word) ? word : undefined));
         // "Shout sit down and listen" has others do both.
         isBidding =
           at > 0 &&

@@ -344,6 +344,14 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
         '“The wrong way, for years,” says {who}. “Then I ran out of wrong ways.”',
       ],
     ],
+    [
+      /\b(?:what|which)\b/,
+      [
+        '“Whatever was nearest,” says {who}. “It generally answers.”',
+        '“Something borrowed,” says {who}. “It’s been asked for since.”',
+        '“The other one,” says {who}. “Everybody guesses the first.”',
+      ],
+    ],
   ],
   them: [
     [
@@ -647,6 +655,13 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       [
         '“The way that you came in,” says {who}. “You did that very well.”',
         '“One foot,” says {who}. “Then you see how the other one feels.”',
+      ],
+    ],
+    [
+      /\b(?:what|which|when)\b/,
+      [
+        '“The one that you keep coming back to,” says {who}.',
+        '“You’ll know it by the noise,” says {who}, “and then by how quiet it is.”',
       ],
     ],
   ],

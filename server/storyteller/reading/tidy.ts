@@ -131,6 +131,11 @@ export function tidied(typed: string): string {
       /(^|[.!?;] ?)(?:(?:no|ok|but|and|hey),? )?(?:wait|hang on|hold on|hold up|look|listen),? (?:a (?:sec|second|minute|moment),? )?(?:so )?(?=(?:is|are|was|were|do|does|did|has|have|can|could|what|who|whose|where|why|how|when|which|you're|he's|she's|it's|that's|there's|isn't|aren't|didn't|i thought)\b)/g,
       '$1',
     )
+    // "He doesn't plough he reads"
+    .replace(
+      /\b((?:he|she|it|they|i|we) (?:doesn't|isn't|don't|didn't|won't|can't|wasn't) (?:an? )?\p{L}+) (?=(?:he|she|it|they|i|we)(?:'s|'re|'m)? \p{L})/gu,
+      '$1, ',
+    )
     // However people ask who is behind them.
     .replace(/\bwho (?:are|were) (?:we|you|they) (?:running|fleeing|hiding|getting away) from\b/g, "who's chasing us")
     .replace(/\bwho(?:'s| is| are) (?:after|behind|following|hunting|on to|onto) (?:us|me)\b/g, "who's chasing us")

@@ -8,6 +8,21 @@ export type About = 'you' | 'them' | 'it' | 'me';
 export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
   any: [
     [
+      /\bhow much\b.*\b(?:borrow|borrowed|owe|owed|spend|spent|pay|paid|earn|lose|lost|steal|stole|win|won|worth|money|save|saved|charge)\b/,
+      [
+        '“Less than people say,” says {who}, “and more than I’d like repeated.”',
+        '“It was a round number,” says {who}. “It’s been getting *rounder*.”',
+        '“Enough to have written it down,” says {who}, “in pencil.”',
+      ],
+    ],
+    [
+      /\bsmell\b/,
+      [
+        '“Rain,” says {who}, “on something that ought to have been brought in.”',
+        '“Somebody’s supper,” says {who}. “I’ve been trying not to.”',
+      ],
+    ],
+    [
       /\bwhat(?:'s| is| was)? (?:the )?(?:language|accent)\b/,
       [
         '“It’s from over the hill,” says {who}. “It’s the same as ours, only they leave off the ends.”',
@@ -344,14 +359,6 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
         '“The wrong way, for years,” says {who}. “Then I ran out of wrong ways.”',
       ],
     ],
-    [
-      /\b(?:what|which)\b/,
-      [
-        '“Whatever was nearest,” says {who}. “It generally answers.”',
-        '“Something borrowed,” says {who}. “It’s been asked for since.”',
-        '“The other one,” says {who}. “Everybody guesses the first.”',
-      ],
-    ],
   ],
   them: [
     [
@@ -655,13 +662,6 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       [
         '“The way that you came in,” says {who}. “You did that very well.”',
         '“One foot,” says {who}. “Then you see how the other one feels.”',
-      ],
-    ],
-    [
-      /\b(?:what|which|when)\b/,
-      [
-        '“The one that you keep coming back to,” says {who}.',
-        '“You’ll know it by the noise,” says {who}, “and then by how quiet it is.”',
       ],
     ],
   ],

@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const fallowRoad: StoryAnswers = {
   tale: {
+    'what league|which league': '“The one under the last one,” says Bernie. “They had to *dig*.”',
     'when kickoff|what time kickoff|when is match|what time is match':
       '“Three,” says Bernie. “They come at two, to *laugh*.”',
     'am i manager|am i coach|am i in charge': '“You’re the only one who turned up in *shoes*,” says Bernie.',

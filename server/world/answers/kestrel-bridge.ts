@@ -2,6 +2,9 @@ import type { StoryAnswers } from '.';
 
 export const kestrelBridge: StoryAnswers = {
   tale: {
+    'what your plan|what is plan|what is our plan': '“Left,” says Dax. “Then I’ll see.”',
+    'what did i sign up for|what have i signed up for':
+      '“It said *light courier work*,” says Wren. “It *is* quite light.”',
     'did i steal it|is it stolen': '“It’s *between owners*,” says Dax.',
     'who did i steal it from|who did we steal it from|where did we get it|who did i nick it from':
       '“It was on a *shelf*,” says Wren. “It was a very locked shelf.”',

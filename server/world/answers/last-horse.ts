@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const lastHorse: StoryAnswers = {
   tale: {
+    'when do i stop|when stop|when do i have to stop':
+      '“When you see him,” says Nolwenn. She shuts her mouth as one shuts a gate. “When you see the *tower*,” says Nolwenn.',
     'do i get helmet|is there helmet|do i need helmet': '“There’s a *scarf*,” says Nolwenn.',
     'why nobody else here|where is everybody|where others':
       '“They’re at their windows,” says Nolwenn. “Nobody likes to be seen to *pick*.”',

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const lastSeason: StoryAnswers = {
   tale: {
+    'who doctor|which doctor|has she seen doctor':
+      '“A Dr Bell,” says Cassius. “She signed his *prescription*. He was so pleased that he forgot to take it back.”',
     'are you ok|what wrong|are you all right': '“I had it in my *hand*,” says Vivian. She looks at the hand.',
     'do you know who i am|do you know me|remember me': '“You’re where the *words* come from,” says Vivian.',
     'what next line|what is line|what does she say next':

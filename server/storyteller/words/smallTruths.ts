@@ -60,6 +60,14 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
+      /\bwhat(?:'s| is| was| were) (?:he|she|they) like\b/,
+      [
+        '“Quiet,” says {who}, “until you’d gone to bed.”',
+        '“Kind,” says {who}. “You’d have had to be quick to catch it.”',
+        '“Early,” says {who}. “For everything. It made people think.”',
+      ],
+    ],
+    [
       /\bwhat(?:'s| is| was) (?:it|that|he|she|this) like\b|\bwhat does it (?:feel|taste|smell|sound) like\b/,
       [
         '“Like a Sunday,” says {who}, “in somebody else’s house.”',
@@ -507,13 +515,20 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bhow (?:far|deep|high|tall|big|large|long|heavy|wide)\b/,
+      /\bhow long\b/,
+      [
+        '“Longer than the tea lasts,” says {who}.',
+        '“An hour,” says {who}, “with somebody that you like.”',
+        '“Till it’s light, I’d say,” says {who}. “It’s been longer. That was a *bad* one.”',
+      ],
+    ],
+    [
+      /\bhow (?:far|deep|high|tall|big|large|heavy|wide)\b/,
       [
         '“Further than it looks,” says {who}, “and then all at once not.”',
         '“As far as a dog can be bothered,” says {who}.',
         '“You could shout across,” says {who}. “You’d want to have something to say.”',
         '“Twice my height,” says {who}. “I was younger.”',
-        '“An hour, with somebody that you like,” says {who}.',
         '“About as much as you’d think,” says {who}, “and then a bit for luck.”',
         '“I paced it out, once,” says {who}. “I got a different answer coming back.”',
       ],

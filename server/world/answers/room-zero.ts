@@ -55,6 +55,9 @@ export const roomZero: StoryAnswers = {
   },
   scenes: {
     register: {
+      'how old am i|how old am i now': '“Thirty-six,” says Anselm. “On the *top*.”',
+      'who wrote line|who wrote it|who wrote that':
+        'The signature goes up at the end. You did that until you were seven. Somebody told you that it looked *hopeful*.',
       'why did i forget|why don’t i remember|why can’t i remember':
         '“You didn’t,” says Anselm. “You gave it to me to hold. You said, *just a minute*.”',
       'who left me there|who left me': '“Nobody left you,” says Anselm. “That’s the part that you *mind*.”',
@@ -68,6 +71,11 @@ export const roomZero: StoryAnswers = {
       'did i write that|who signed|whose signature': '“You had to stand on a chair to reach,” says Anselm.',
     },
     corridor: {
+      'why do we keep ending up here|why back here|why always here':
+        '“You’re walking round a *cupboard*,” says Anselm.',
+      'who in room four|who is in four':
+        'You lift the flap at number four. Somebody is sitting very straight, having a *lovely time*, thank you, and how are *you*?',
+      'how many doors': '“Forty,” says Anselm. “You wanted thirty-nine. You were talked *round*.”',
       'what behind nine|what in nine|who in nine':
         'You lift the little flap at number nine. It is somebody in your good coat, with their back to you, saying it to a pair of shoes.',
       'are they all me|are they me': '“One of them’s your dentist,” says Anselm. “He won’t *leave*.”',

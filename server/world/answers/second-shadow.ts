@@ -63,6 +63,8 @@ export const secondShadow: StoryAnswers = {
         'She has looked at your left hand, and at your slippers, and at the place where the bed curtains do not quite meet.',
     },
     tam: {
+      'what do they call me|what guards call me|do i have name':
+        '“*The other one*, sir,” says Tam. “I always thought, other than *who*?”',
       'did you like him|did you like king':
         '“He remembered my knee,” says Tam. “Every time it rained, there’d be a *stool*.”',
       'did you do this|did you kill him': '“I’d have done it from the *front*,” says Tam.',

@@ -57,6 +57,9 @@ export const thornAmbassador: StoryAnswers = {
   },
   scenes: {
     acorn: {
+      'who winning|who is winning': '“The *fox*,” says Nettle.',
+      'how much jam':
+        '“Two hundred and six jars,” says Ashkir. “The *good* strawberry. I did feel that you gave way there.”',
       'what did fox do|why fox|what fox':
         '“It’s in the file,” says Nettle. “There was a goose. There was *another* goose.”',
       'what is next|what item next|how many left':

@@ -699,7 +699,7 @@ function pointedAt(page: Page): string | undefined {
 /** As many letters of the story people still have in their ears. */
 const LATELY = 4000;
 
-const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:man|guy|bloke|boy|woman|lady|girl))[?.! ]*$/;
+const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:\p{L}+ )?(?:man|guy|bloke|boy|woman|lady|girl))[?.! ]*$/u;
 
 function asked(page: Page): Answer {
   const { reading, who } = page;

@@ -136,6 +136,8 @@ export function tidied(typed: string): string {
       /\b((?:he|she|it|they|i|we) (?:doesn't|isn't|don't|didn't|won't|can't|wasn't) (?:an? )?\p{L}+) (?=(?:he|she|it|they|i|we)(?:'s|'re|'m)? \p{L})/gu,
       '$1, ',
     )
+    .replace(/(?<=\p{L}) or (?:not|what)(?= *(?:[.,?!;]|$))/gu, '')
+    .replace(/\b(go on|come on|easy now|easy|steady|whoa),? (?:girl|boy|lad|lass)(?= *(?:[.,?!;]|$))/g, '$1')
     // However people ask who is behind them.
     .replace(/\bwho (?:are|were) (?:we|you|they) (?:running|fleeing|hiding|getting away) from\b/g, "who's chasing us")
     .replace(/\bwho(?:'s| is| are) (?:after|behind|following|hunting|on to|onto) (?:us|me)\b/g, "who's chasing us")

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const lastHorse: StoryAnswers = {
   tale: {
+    'did he win|did last one win|did he really win':
+      '“He was *first*,” says Nolwenn. She does up a buckle. “He was such a long way first.”',
     'who favourite|who is favourite|who will win':
       '“Madame,” says Nolwenn. “She’s won eleven. She’s got *two* front doors.”',
     'when do i stop|when stop|when do i have to stop':

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const quietFist: StoryAnswers = {
   tale: {
+    'how do i open it|how open door|how open first door':
+      '“You’ve been pushing,” says the young woman on the wall. “It opens *towards* you. They all do. It’s ever so annoying.”',
     'why eat plum|why eating plum|where did you get plum':
       '“He counts them,” says the young woman on the wall. She throws him the stone. He catches it without looking up. “*Nine*,” says the old man.',
     'can i get up|may i get up|should i get up': '“You’d only be *standing*,” says the old man. He sweeps round you.',

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const roomZero: StoryAnswers = {
   tale: {
+    'how long have i been here|how long have i been coming|how long do i come here':
+      '“You said that you’d count to a hundred,” says Anselm. “You’ve been very *thorough*.”',
     'is this my office|whose office|whose room': '“It’s got your *coat* in it,” says Anselm.',
     'who darned that|who darned it|who mended that':
       'He turns his elbow, so that you can see. It is a small square basket stitch. You have one like it, on a coat that you have never thrown away.',
@@ -66,8 +68,7 @@ export const roomZero: StoryAnswers = {
         '“You practised it on the wall,” says Anselm. “It’s still there. It’s quite *low down*.”',
       'what happened fourth june|what happened on 4 june|what happened in june|what happened that day':
         '“There was a cake,” says Anselm. “There was some music upstairs. You’d been sent down for the *matches*.” He stops there, as one stops at a kerb with a child.',
-      'why thirty-one years|how long have i been here':
-        '“You said that you’d count to a hundred,” says Anselm. “You’ve been very *thorough*.”',
+      'why thirty-one years': '“You said that you’d count to a hundred,” says Anselm. “You’ve been very *thorough*.”',
       'did i write that|who signed|whose signature': '“You had to stand on a chair to reach,” says Anselm.',
     },
     corridor: {

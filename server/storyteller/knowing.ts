@@ -254,7 +254,7 @@ function commonly({ reading, who, isTold }: Page): string | undefined {
 
 /** "Who's the kid with the red hair?" */
 function describedIn(text: string, here: readonly Role[]): Role | undefined {
-  const looks = /\b(?:the|that) \p{L}+ (?:with|in|on|by) (.+)$/u.exec(text)?.[1];
+  const looks = /\b(?:the|that) \p{L}+ (?:with|in|on|by) (.{1,100})$/u.exec(text)?.[1];
   const words = looks ? [...tellingWords(wordsOf(looks))] : [];
   return words.length
     ? here.find(({ about, summary }) => {

@@ -81,7 +81,7 @@ const alike: [RegExp, string][] = [
 
 /** Why somebody asks, and when it was, is none of what they ask. */
 const plainly = (asked: string) => {
-  const text = alike.reduce((told, [said, meant]) => told.replace(said, meant), asked);
+  const text = alike.reduce((told, [said, meant]) => told.replace(said, () => meant), asked);
   const end = text.search(/(?<=\p{L}),? (?:if|because|now that|so that|though|although|unless|when) /u);
   return end > 8 && !/^(?:and )?(?:when\b|what (?:happens|happened|would|will|do|should|if)\b)/.test(text)
     ? text.slice(0, end)

@@ -44,6 +44,8 @@ export interface Role {
   alias?: string;
   /** Is there, and answers nothing: the body in the bed. */
   isSilent?: boolean;
+  /** Is there, and answers only whoever calls them. */
+  isAside?: boolean;
   /** How they put what they have no words of their own for. */
   temper?: Temper;
   /** One line for readers. */
@@ -383,7 +385,18 @@ export interface Scene {
 
 export type Guest = Pick<
   Role,
-  'name' | 'called' | 'temper' | 'alias' | 'isSilent' | 'until' | 'does' | 'knows' | 'asked' | 'answers' | 'says'
+  | 'name'
+  | 'called'
+  | 'temper'
+  | 'alias'
+  | 'isSilent'
+  | 'isAside'
+  | 'until'
+  | 'does'
+  | 'knows'
+  | 'asked'
+  | 'answers'
+  | 'says'
 >;
 
 export type Bystander = Pick<Guest, 'name'> & Partial<Guest>;

@@ -195,6 +195,7 @@ function compile(storyline: StorylineSnapshot): Written {
   const notes = [
     ...plot.beats.flatMap(({ kind, text }) =>
       kind === 'known' &&
+      hasVerb(text) &&
       !/\byou\b/i.test(text) &&
       !people.some(({ meant }) => meant.names.some(name => text.includes(name) && !text.includes(`${name}’s`)))
         ? noteOf(text, names)

@@ -375,6 +375,8 @@ export interface Scene {
   ask?: Option[];
   /** What becomes of it all when the player goes none of these ways: a sentence or two, told before the next scene. */
   otherwise?: string;
+  /** Somebody tells in it what they have kept: it does not follow their refusal to. */
+  isKept?: true;
   /** Something whose outcome the dice decide. */
   roll?: Roll;
   /** The slug of the codex entry that comes to light here. */

@@ -305,7 +305,7 @@ export function asItStands(
       if (memory.repeated(secret.told) || memory.repeated(secret.about) || (!scene.on && isSilent(secret.person)))
         return [];
       const lead = leads[secrets.indexOf(secret) % leads.length]!.replaceAll('{a}', () => secret.person.short);
-      return [{ ...scene, text: secret.told.startsWith('“') ? `${lead}\n\n${scene.text}` : scene.text }];
+      return [{ ...scene, isKept: true, text: secret.told.startsWith('“') ? `${lead}\n\n${scene.text}` : scene.text }];
     });
     return left.length ? [left] : [];
   });

@@ -1,3 +1,4 @@
+import { dayOf } from '../server/statistics/tallies';
 import { idOf } from '../server/world/ids';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn, signInAsGuest } from './people';
@@ -36,10 +37,11 @@ test('a guest sees who has given most, though the server refuses and the line br
 test('an author reads how a story does, at last for the period chosen last', async ({ page, context, server }) => {
   const { token } = await signIn(page, server, 'author');
   const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
-  const publishedAt = new Date(Date.now() - 200 * 86_400_000).toISOString();
-  const engagement = { impressionCount: 4321, feedViewCount: 250, chatCount: 50, messageCount: 900 };
-  const row = { title: 'Mine', visibility: 'public', status: 'approved', _userId, publishedAt, engagement };
-  const { _id } = (await server.call('/control/records', { body: { collection: 'storylines', row } })).body;
+  const put = async (collection: string, row: object) =>
+    (await server.call('/control/records', { body: { collection, row: { _userId, ...row } } })).body;
+  const { _id } = await put('storylines', { title: 'Mine', visibility: 'public', status: 'approved' });
+  const days = { [dayOf() - 200]: { impressions: { explore: 4000, direct: 321 } } };
+  await put('tallies', { _workId: _id, kind: 'storyline', days });
   const figures = 'creator-stats/storyline-insights';
   const choose = async (from: string, to: string) => {
     await page.getByRole('button', { name: from }).click();

@@ -1,3 +1,4 @@
+import { buyCredit } from '../server/payouts/testing';
 import type { TestServer } from '../server/testing';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn, signInAsGuest } from './people';
@@ -17,18 +18,22 @@ test('a gift is seen where it was given, on its author’s page and in both hist
 }) => {
   const theirs = await (await browser.newContext({ baseURL: server.url })).newPage();
   const { story, author } = await storyOf(server, await signIn(theirs, server, 'glassmaker'));
-  await signIn(page, server, 'giver');
+  await buyCredit(server, await signIn(page, server, 'giver'), 2);
   await page.goto(story);
   await page.getByRole('button', { name: 'Send a Gift, 0' }).click();
   const send = page.getByRole('button', { name: /^Send a Gift( \(\d\))?$/ });
   await expect(send).toBeDisabled();
   await page.getByRole('button', { name: 'Good Quill 100' }).click();
   await page.getByRole('button', { name: 'Good Quill +1' }).click();
-  await page.getByRole('button', { name: 'Lantern 500' }).click();
-  await expect(page.getByText('You need 700 Diriv for this.')).toBeVisible();
+  await page.getByRole('button', { name: 'Pocket Moon 1,000' }).click();
+  await expect(page.getByText('You need 1,200 Diriv for this.')).toBeVisible();
   await expect(send).toBeDisabled();
-  await page.getByRole('button', { name: 'Lantern −1' }).click();
+  await page.getByRole('button', { name: 'Pocket Moon −1' }).click();
   await expect(page.getByText('$1.40')).toBeVisible();
+  // What was given to newcomers brings nobody money.
+  await page.getByRole('button', { name: 'Good Quill +1' }).click();
+  await expect(page.getByText('Creators earn money only of Diriv that were bought.')).toBeVisible();
+  await page.getByRole('button', { name: 'Good Quill −1' }).click();
   await expectAccessible(page);
   await page.getByLabel('Message (optional)').fill('For the tide.');
 
@@ -51,7 +56,7 @@ test('a gift is seen where it was given, on its author’s page and in both hist
   await page.goto('/history/transaction');
   await expect(page.getByText('Gift Sent')).toHaveCount(1);
   await expect(page.getByText('-200')).toBeVisible();
-  await expect(page.getByText('300 Diriv')).toBeVisible();
+  await expect(page.getByText('501 Diriv')).toBeVisible();
 
   await theirs.goto('/history/transaction');
   await expect(theirs.getByText('Gift Received')).toHaveCount(1);

@@ -68,3 +68,60 @@ test('an author who still writes reads at once why the story was refused', async
   await expect(button(page, 'I Fixed It')).toBeVisible();
   await expect(field(page, 'Summary')).toHaveValue('Somebody drinks from it.');
 });
+
+test('somebody whom the server has made is in the cast, though the page was closed before it said so', async ({
+  page,
+  server,
+  context,
+}) => {
+  const { token } = await signIn(page, server, 'closed');
+  const body = { title: 'The Last Ferry', category: 'mystery' };
+  const { _id } = (await server.call('storylines', { token, body })).body.data;
+  await page.goto('/creation/my-storylines');
+  const closing = await context.newPage();
+  await closing.goto(`/storylines/${_id}/edit`);
+  await closing.getByRole('tab', { name: /^Cast/ }).click();
+  await button(closing, /^Add.*Characters/).click();
+  await closing.getByText('Create Story Character').click();
+  await field(closing, /^Name/).fill('Oskar');
+  // The server has him, and its answer never comes.
+  const made = new Promise<void>(resolve => {
+    void closing.route('**/api/characters', async route => {
+      await route.fetch();
+      resolve();
+    });
+  });
+  await button(closing, /^Save/).click();
+  await made;
+  await closing.close();
+  await page.goto(`/storylines/${_id}/edit`);
+  await page.getByRole('tab', { name: /^Cast/ }).click();
+  await expect(page.getByText('Oskar').first()).toBeVisible();
+});
+
+test('two tabs add to the same stats, and nothing is lost or asked', async ({ page, server, context }) => {
+  const { token } = await signIn(page, server, 'tabs');
+  const statSchema = [{ name: 'Nerve', type: 'number', description: 'Courage' }];
+  const toolSettings = [{ toolId: 'stats-manager', mode: 'default-on' }];
+  const body = { title: 'The Two Tabs', category: 'mystery', advancedMode: true, statSchema, toolSettings };
+  const { _id } = (await server.call('storylines', { token, body })).body.data;
+  const other = await context.newPage();
+  for (const [tab, name] of [
+    [page, 'Luck'],
+    [other, 'Gold'],
+  ] as const) {
+    await tab.goto(`/storylines/${_id}/edit`);
+    await tab.getByRole('tab', { name: /^AI/ }).click();
+    await button(tab, /^Stat schema: 1 stats/).click();
+    await button(tab, 'Add Stat').click();
+    await tab.getByRole('textbox', { name: 'Stat name' }).last().fill(name);
+    await tab.getByRole('button', { name: 'Apply' }).last().click();
+    await expect(button(tab, /^Stat schema: 2 stats/)).toBeVisible();
+  }
+  for (const tab of [page, other]) {
+    await button(tab, /^Save/).click();
+    await expect(tab).not.toHaveURL(/edit$/);
+  }
+  const { data } = (await server.call(`storylines/${_id}`, { token })).body;
+  expect(data.statSchema.map(({ name }: { name: string }) => name).sort()).toEqual(['Gold', 'Luck', 'Nerve']);
+});

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { messagesOf } from './chats/records';
 import { openStore } from './collections';
+import { dayOf } from './statistics/tallies';
 import { takeOver } from './takeOver';
 import { userByName } from './users/names';
 import { beginWorld } from './world';
@@ -25,7 +26,9 @@ const families = {
     // Its branch was never written.
     { _id: 'lost', _userId: 'u', _chatHistoryId: 'gone' },
   ],
-  branches: [{ _id: 'b', _chatId: 'c', _userId: 'u', updatedAt: '2026-01-01', messages: [message('1'), message('2')] }],
+  branches: [
+    { _id: 'b', _chatId: 'c', _userId: 'u', play: {}, updatedAt: '2026-01-01', messages: [message('1'), message('2')] },
+  ],
   tags: [] as object[],
 };
 
@@ -59,5 +62,28 @@ it('names a damaged file, and begins again when it is mended', () => {
   begin(folder);
   const store = openStore(folder);
   expect(store.users.size).toBe(1);
+  store.database.close();
+});
+
+it('counts what readers had done before anybody counted', () => {
+  const at = '2026-03-04T12:00:00Z';
+  const told = (_id: string) => ({ ...message(_id), createdAt: at });
+  const play = { storylineSnapshot: { _id: 's', _userId: 'u' } };
+  const folder = filesOf({
+    users: [...families.users, { _id: 'v', uid: 'v', username: 'Bo' }],
+    storylines: [{ _id: 's', _userId: 'u', title: 'Tides' }],
+    chats: [{ _id: 'c', _userId: 'v', _storylineId: 's', _chatHistoryId: 'b2' }],
+    branches: [
+      { _id: 'b1', _chatId: 'c', _userId: 'v', play, messages: [told('1'), told('2')] },
+      { _id: 'b2', _chatId: 'c', _userId: 'v', play, messages: [told('1'), told('3')] },
+    ],
+    activities: [{ _id: 'a', _userId: 'v', type: 'likes', _storylineId: 's', createdAt: at }],
+  });
+  begin(folder);
+  begin(folder);
+  const store = openStore(folder);
+  const counted = { chats: 1, messages: 3, likes: 1, readers: { 0: 1 } };
+  expect(store.tallies.where({ _workId: 's' })).toMatchObject([{ days: { [dayOf(at)]: counted } }]);
+  expect(store.storylines.need('s').engagement).toMatchObject({ chatCount: 1, messageCount: 3, uniqueUserCount: 1 });
   store.database.close();
 });

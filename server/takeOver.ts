@@ -4,6 +4,7 @@ import type { Message } from '@/types/message';
 import { type Branch, type StoredChat, stored } from './chats/records';
 import type { Store } from './collections';
 import type { Row } from './kit/collection';
+import { countPast } from './statistics/past';
 import { named } from './users/names';
 import type { User } from './users/user';
 
@@ -16,10 +17,18 @@ type Old = Row & { removed?: boolean };
 export function takeOver(store: Store, folder: string | null) {
   if (store.database.version === 0) takeFiles(store, folder);
   if (store.database.version < NAMES_BY_LOOKS) findByLooks(store);
+  if (store.database.version < COUNTED) {
+    store.together(() => {
+      countPast(store);
+      store.database.version = COUNTED;
+    });
+  }
 }
 
 /** Grows whenever names begin to look the same that did not before. */
 const NAMES_BY_LOOKS = 3;
+/** From here on, what readers do is counted as it happens. */
+const COUNTED = 4;
 
 /** Names are found by how they look; of two that look the same, the first keeps theirs. */
 function findByLooks(store: Store) {

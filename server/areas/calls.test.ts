@@ -80,13 +80,18 @@ const filesIn = (folder: string) =>
 const calls = filesIn('src').flatMap(callsIn);
 
 it('answers every call that the application makes', () => {
-  const answered = areas
-    .flatMap(routesOf)
-    .map(({ method, path }) => `${method.toLowerCase()} ${path.replace(/:\w+/g, 'x')}`);
+  const answered = areas.flatMap(routesOf);
   const isAnswered = ({ method, path }: (typeof calls)[number]) => {
     const asked = path.replace(/^\//, '').replace(/\?.*$/s, '');
     const pattern = asked.split(ANY).map(part => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'));
-    return answered.some(route => new RegExp(`^${method} ${pattern.join('.+')}$`).test(route));
+    const folders = asked.split('/');
+    // A part of the path that the server reads may be anything, also a word that the application knows.
+    const filled = (route: string) => route.replace(/[^/]+/g, part => (part.startsWith(':') ? 'x' : part));
+    const isRoute = (route: string) =>
+      new RegExp(`^${pattern.join('.+')}$`).test(filled(route)) ||
+      (route.split('/').length === folders.length &&
+        route.split('/').every((part, i) => part.startsWith(':') || part === folders[i]));
+    return answered.some(route => route.method.toLowerCase() === method && isRoute(route.path));
   };
   expect(calls.filter(({ path }) => path !== ANY).length).toBeGreaterThan(50);
   expect(

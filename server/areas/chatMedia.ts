@@ -14,6 +14,7 @@ import { type StreamWriter, stream } from '../kit/stream';
 import { setToMusic } from '../music/replySongs';
 import { readPassage, requireSpokenLanguage } from '../speech/reading';
 import { durationOf, joined, wavOf } from '../speech/wav';
+import { countVoice } from '../statistics/counting';
 import { speechModels } from '../world';
 
 const LONGEST_NARRATION = 12;
@@ -159,9 +160,13 @@ function narrate(
       change(({ ttsUsages = [] }) => ({ ttsUsages: [...ttsUsages.filter(({ _id }) => _id !== record._id), record] }));
     };
     const sounds: Int16Array[] = [];
+    /** For how long each voice has spoken. */
+    const heard = new Map<string, number>();
     for (const told of readPassages(passages, castOf(branch.play))) {
       const sound = await readPassage(call.speech, told, { settings, mode, voice });
       sounds.push(sound);
+      const speaks = (mode !== 'narration' && told.speaker?.voices?.[0]?._id) || voice?._id || '';
+      heard.set(speaks, (heard.get(speaks) ?? 0) + durationOf(sound));
       const url = await call.files.save('narrations', 'wav', wavOf(sound));
       const chunk = { url, durationMs: durationOf(sound), text: told.text, provider, ttsSnapshot: { model } };
       keep({ chunks: [...(record.chunks ?? []), chunk] });
@@ -169,7 +174,10 @@ function narrate(
     }
     const whole = joined(sounds);
     const url = await call.files.save('narrations', 'wav', wavOf(whole));
-    book(() => keep({ url, durationMs: durationOf(whole), text: passages.join('\n') }));
+    book(() => {
+      keep({ url, durationMs: durationOf(whole), text: passages.join('\n') });
+      countVoice(call.store, branch, heard);
+    });
     out.frame(record);
   });
 }

@@ -58,6 +58,6 @@ function keepPast(store: Store, _userId: string) {
         }),
     }));
   for (const { at, book } of [...commissions, ...gifts].sort((a, b) => a.at.localeCompare(b.at))) {
-    store.transactions.change(book()._id, { createdAt: at });
+    store.transactions.change(book()._id, { createdAt: at, updatedAt: at });
   }
 }

@@ -1,4 +1,4 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyReply } from 'fastify';
 import { escaped } from './markup';
 
 /**
@@ -21,8 +21,11 @@ export const serveSamplePages = (app: FastifyInstance, define: (routes: FastifyI
     define(routes);
   });
 
-/** A page in plain words; `content` is markup. */
-export const samplePage = (title: string, content: string) => `<!doctype html>
+/** Answers with a page in plain words; `content` is markup. */
+export const sendPage = (reply: FastifyReply, title: string, content: string) =>
+  reply.type('text/html; charset=utf-8').send(page(title, content));
+
+const page = (title: string, content: string) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>${escaped(title)}</title>

@@ -3,6 +3,7 @@ import type { Transaction } from '@/types/wallet';
 import type { Store } from '../collections';
 import type { EarningDay } from '../earning/days';
 import { dollarsOf } from '../feeds/gifters';
+import { table } from '../kit/table';
 import { isWelcome } from '../users/blocks';
 import type { LedgerRow } from '../users/ledger';
 import type { User } from '../users/user';
@@ -59,10 +60,10 @@ function payoutIn({ store }: Reader, { _payoutId }: LedgerRow): Details {
   };
 }
 
-const KINDS: Readonly<Record<string, 'storyline' | 'referral'>> = {
+const KINDS: Readonly<Record<string, 'storyline' | 'referral'>> = table({
   'storyline-commission': 'storyline',
   'referral-commission': 'referral',
-};
+});
 
 /** A commission is one row a day; here it is taken apart again, the largest part first. */
 function earningIn({ store }: Reader, { _userId, _day, purposeType }: LedgerRow): Details {

@@ -39,7 +39,7 @@ function takeEarnings(
 ) {
   const left = exact(Number(store.users.need(userId).earningsBalance ?? 0));
   // Written so that an amount that is no number is refused too.
-  if (!(amount <= left)) throw badRequest(`There are ${inDollars(Math.floor(left * 100) / 100)} available.`);
+  if (!(amount <= left)) throw badRequest(`You have ${inDollars(Math.floor(left * 100) / 100)} available.`);
   const { purposeType, ...references } = about;
   return move(store, userId, { type: 'debit', balance: 'earnings', amount, purposeType, references });
 }
@@ -99,7 +99,7 @@ export function decidePayout(services: Services, id: string, verdict?: Verdict) 
     notify(services, store.users.need(_userId), {
       type: 'finance',
       category: `withdrawal-${status}`,
-      title: isPaid ? `${inDollars(amount)} were paid out` : `${inDollars(amount)} could not be paid out`,
+      title: isPaid ? `${inDollars(amount)} was paid out` : `${inDollars(amount)} could not be paid out`,
       body: notes,
       data: { link: '/creation/withdrawal-history' },
     });

@@ -8,6 +8,13 @@ type Server = Pick<TestServer, 'call' | 'member'>;
 const QUILL = gifts.find(({ price }) => price === 1)!;
 let readers = 0;
 
+/** Buys credit, a dollar for a hundred as they are shown. */
+export async function buyCredit({ call }: Pick<Server, 'call'>, { token }: Pick<Member, 'token'>, amountUsd: number) {
+  const body = { amountUsd, returnUrl: 'http://localhost/store' };
+  const { checkoutUrl } = (await call('purchases/paypal/checkout', { token, body })).body.data;
+  await fetch(`${checkoutUrl}/pay`, { method: 'POST', redirect: 'manual' });
+}
+
 /** Has a reader buy credit and give all of it to somebody, who earns seven tenths. Answers the reader. */
 export async function earnByGifts({ call, member }: Server, { token }: Pick<Member, 'token'>, dollars: number) {
   const ask = async (path: string, token: string, body?: object) => (await call(path, { token, body })).body.data;
@@ -15,9 +22,7 @@ export async function earnByGifts({ call, member }: Server, { token }: Pick<Memb
   const row = { _userId, title: 'The Mill', visibility: 'public', status: 'approved', monetized: true };
   const { body: story } = await call('/control/records', { body: { collection: 'storylines', row } });
   const reader = await member(`${username}Reader${readers++}`);
-  const order = { amountUsd: dollars, returnUrl: 'http://localhost/store' };
-  const { checkoutUrl } = await ask('purchases/paypal/checkout', reader.token, order);
-  await fetch(`${checkoutUrl}/pay`, { method: 'POST', redirect: 'manual' });
+  await buyCredit({ call }, reader, dollars);
   await ask('tips/batch', reader.token, {
     tips: [{ _tipId: QUILL._id, quantity: dollars }],
     contextType: 'storyline',

@@ -2,7 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Server } from '../kit/area';
 import { notFound } from '../kit/errors';
 import { escaped } from '../kit/markup';
-import { formButton, samplePage, serveSamplePages } from '../kit/samplePages';
+import { formButton, sendPage, serveSamplePages } from '../kit/samplePages';
 import { table } from '../kit/table';
 import { ASSISTANT_REWARD, week } from './assistant';
 import { partnerTask } from './offers';
@@ -37,22 +37,17 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
   };
 
   serveSamplePages(app, routes => {
-    routes.addHook('onSend', async (_request, reply, page) => {
-      if (typeof page === 'string' && page.startsWith('<!')) reply.type('text/html; charset=utf-8');
-      return page;
-    });
-
-    routes.get('/partner/:secret/:kind/:about', async (request: Place) => {
+    routes.get('/partner/:secret/:kind/:about', async (request: Place, reply) => {
       const { task, name, steps } = read(request);
       const rows = steps.map(({ description, reward }, i) => {
         const state = task.steps[i]?.state;
         const open = Object.entries(WAYS).filter(([, { from }]) => from === state);
         const way = (key: string) => `${request.url.split('?')[0]}/${i}/${key}`;
-        return `<h2>${escaped(description)} (+${reward})</h2>
+        return `<h2>${escaped(description)}${reward ? ` (+${reward})` : ''}</h2>
   ${state ? `<p>${STATES[state]}</p>` : ''}
   ${open.map(([key, { label }]) => formButton(way(key), label)).join('\n  ')}`;
       });
-      return samplePage(name, [`<h1>${escaped(name)}</h1>`, NOTE, ...rows, END].join('\n  '));
+      return sendPage(reply, name, [`<h1>${escaped(name)}</h1>`, NOTE, ...rows, END].join('\n  '));
     });
 
     routes.post('/partner/:secret/:kind/:about/:step/:way', async (request: Place, reply) => {
@@ -69,7 +64,7 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
       return reply.redirect(request.url.split('/').slice(0, -2).join('/'), 303);
     });
 
-    routes.get('/partner/:secret/activity', async (request: Place) => {
+    routes.get('/partner/:secret/activity', async (request: Place, reply) => {
       const begun = store.tasks.where({ _userId: playerOf(request.params.secret), kind: 'offer' });
       const row = ({ about, name, steps }: Task) =>
         `<p><a href="offers/${escaped(about)}">${escaped(name)}</a>: ${
@@ -77,20 +72,21 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
             .flatMap(step => (step ? [STATES[step.state]] : []))
             .join(' ') || 'Begun.'
         }</p>`;
-      return samplePage(
+      return sendPage(
+        reply,
         'My Activity',
         `<h1>My Activity</h1>${NOTE}${begun.map(row).join('\n  ') || '<p>No offers yet.</p>'}`,
       );
     });
 
     /** The assistant's weekly gift. */
-    routes.get('/partner/:secret/assistant', async (request: Place) => {
+    routes.get('/partner/:secret/assistant', async (request: Place, reply) => {
       const _userId = playerOf(request.params.secret);
       const isClaimed = taskOf(store, { _userId, kind: 'assistant', about: week() });
       const offered = isClaimed
         ? '<p>You have your credits for this week. Come back in the next.</p>'
         : formButton(request.url.split('?')[0]!, `Claim ${ASSISTANT_REWARD} credits`);
-      return samplePage('Your assistant', `<h1>Good to see you!</h1>${NOTE}${offered}${END}`);
+      return sendPage(reply, 'Your assistant', `<h1>Good to see you!</h1>${NOTE}${offered}${END}`);
     });
     routes.post('/partner/:secret/assistant', async (request: Place, reply) => {
       const which = { _userId: playerOf(request.params.secret), kind: 'assistant', about: week() } as const;
@@ -99,11 +95,11 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
       return reply.redirect(request.url, 303);
     });
 
-    routes.get('/partner/privacy', async () =>
-      samplePage('Privacy Policy', `<h1>Privacy Policy</h1>${NOTE}<p>It keeps which steps you have done.</p>`),
+    routes.get('/partner/privacy', async (_request, reply) =>
+      sendPage(reply, 'Privacy Policy', `<h1>Privacy Policy</h1>${NOTE}<p>It keeps which steps you have done.</p>`),
     );
-    routes.get('/partner/terms', async () =>
-      samplePage('Terms of Service', `<h1>Terms of Service</h1>${NOTE}<p>Every step is paid once.</p>`),
+    routes.get('/partner/terms', async (_request, reply) =>
+      sendPage(reply, 'Terms of Service', `<h1>Terms of Service</h1>${NOTE}<p>Every step is paid once.</p>`),
     );
   });
 }

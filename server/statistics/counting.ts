@@ -38,20 +38,19 @@ function countIn(store: Store, player: Player, news: Day) {
 }
 
 /** A reader has begun a story, or gone on with it. */
-export function countPlay(store: Store, player: Player, news: { chats?: number; messages: number }) {
+export function countPlay(store: Store, player: Player, news: { chats?: number; messages: number }, day = dayOf()) {
   const works = playedIn(store, player);
   for (const one of [...works, ...authorsOf(works)]) {
-    const away = daysAway(store, one._workId, player._userId);
-    tally(store, one, { ...news, ...(away !== undefined && { readers: { [away]: 1 } }) });
+    const away = daysAway(store, one._workId, player._userId, day);
+    tally(store, one, { ...news, ...(away !== undefined && { readers: { [away]: 1 } }) }, day);
     countOnPage(store, one, { ...news, readers: away === 0 ? 1 : 0 });
   }
 }
 
-/** For how many days somebody had not played this, 0 for their first time; nothing once they have played today. */
-function daysAway(store: Store, workId: string, _userId: string) {
+/** For how many days somebody had not played this, 0 for their first time; nothing once they have played that day. */
+function daysAway(store: Store, workId: string, _userId: string, day = dayOf()) {
   const _id = `${workId}/${_userId}`;
   const last = store.readings.get(_id)?.day;
-  const day = dayOf();
   if (last === undefined) store.readings.add({ _id, _userId, day });
   else if (last < day) store.readings.change(_id, { day });
   else return undefined;

@@ -27,7 +27,8 @@ async function play(token: string, _storylineId: string): Promise<string> {
   const { _id, _chatHistoryId } = await ask('chats', { _storylineId });
   await ask(`chats/${_id}/start`, { personaName: 'Pip' });
   const [, reply] = await ask(`chats/${_id}/messages`, { type: 'normal', content: 'I look around.' });
-  await ask(`chats/${_id}/messages/${reply._id}/stream/start`, { mode: 'normal' }).catch(() => {});
+  const telling = `chats/${_id}/messages/${reply._id}/stream/start`;
+  await (await server.send(telling, { token, body: { mode: 'normal' } })).text();
   await ask('userActivities', { type: 'likes', _storylineId });
   return `chats/${_id}/histories/${_chatHistoryId}`;
 }
@@ -85,6 +86,22 @@ it('counts whoever comes back once in each span of days, and every day by itself
   const people = (from?: number, to?: number) => totalsOf(days, from, to).readers;
   expect([people(), people(101), people(103, 103), people(104), people(101, 102)]).toEqual([3, 3, 3, 3, 0]);
   expect(dayByDay(days, 102, 104).map(({ readers }) => readers)).toEqual([0, 3, 3]);
+});
+
+it('tells who has made a voice how long it was heard, and in which of their stories', async () => {
+  const { token } = await server.member('speaker');
+  const _storylineId = await storyOf(ada, {});
+  const ask = asker(token);
+  const { _id } = await ask('chats', { _storylineId });
+  await ask(`chats/${_id}/start`, { personaName: 'Pip' });
+  const [opening] = (await ask(`chats/${_id}/messages`)).data;
+  const reply = `chats/${_id}/messages/${opening._id}/choices/${opening.choices[0]._id}`;
+  await (await server.send(`${reply}/stream/tts`, { token, body: {} })).text();
+  const { storylines } = await asker(ada.token)('creator-stats/top-content?type=voice&sortBy=voiceUsage');
+  expect(storylines).toMatchObject([{ _id: _storylineId, voiceUsageCount: 1 }]);
+  expect(storylines[0].voiceDurationMs).toBeGreaterThan(300);
+  const { aiGeneration }: CreatorProfileStats = await asker(ada.token)('creator-stats/profile');
+  expect(aiGeneration!.ttsUsage!.total).toBe(1);
 });
 
 describe('all of somebody’s works', () => {

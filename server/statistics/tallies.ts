@@ -75,20 +75,17 @@ export const authorOf = (_userId: string): Subject => ({ _userId, _workId: _user
 
 type Sums = { readonly [name: string]: number | Sums | undefined };
 
-const added = (known: Sums, news: Sums): Sums => ({
-  ...known,
-  ...Object.fromEntries(
-    Object.entries(news).map(([name, count]) => {
-      const before = known[name];
-      return [
-        name,
-        typeof count === 'object'
-          ? added((before ?? {}) as Sums, count)
-          : exact(Number(before ?? 0) + Number(count ?? 0)),
-      ];
-    }),
-  ),
-});
+function added(known: Sums, news: Sums): Sums {
+  const sums: Record<string, Sums[string]> = { ...known };
+  for (const name of Object.keys(news)) {
+    const [before, count] = [known[name], news[name]];
+    sums[name] =
+      typeof count === 'object'
+        ? added((before ?? {}) as Sums, count)
+        : exact(Number(before ?? 0) + Number(count ?? 0));
+  }
+  return sums;
+}
 
 /** Two parts of a day, added up. */
 export const both = (known: Day = {}, news: Day): Day => added(known, news) as Day;

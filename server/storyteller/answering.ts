@@ -3,17 +3,17 @@ import { table } from '../kit/table';
 import { idOf } from '../world/ids';
 import type { Common, Done, Moment, Roll, Topic } from '../world/story';
 import { takeUpAbroad } from './answeringAbroad';
+import { createChance } from './chance';
 import { isGone, isNeeded } from './facts';
-import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from './knowing';
+import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk, whoIs } from './knowing';
 import { answerWritten, madeUp, nameOfOthers, spokenOf } from './madeUp';
 import { portraitFor } from './media';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
-import { isOfThemselves } from './ofThemselves';
-import type { Page } from './page';
+import { isFragment, type Page } from './page';
 import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
 import { baseOf, isVerb, newcomerIn, type Part, type Reading } from './reading';
 import { answersTo } from './reading/short';
-import { fittingIn, type Settled, standingIn, toldIn } from './settled';
+import { fittingIn, isFeared, type Settled, standingIn, toldIn } from './settled';
 import { createCharacter } from './tools';
 import type { Heard } from './ways';
 import { askIn } from './wondering';
@@ -62,7 +62,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   let listener = listenerOf(page, page.heard);
   const taken = gathered(
     page,
-    heard.filter(one => !isSlight(one, heard.length) && !isWording(page, one)),
+    heard.filter((one, i) => !isSlight(one, heard.length) && !isMore(one, heard[i - 1]) && !isWording(page, one)),
     listener,
   );
   for (const [i, one] of taken.entries()) {
@@ -79,6 +79,16 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     isAway = page.absent !== undefined && !hiding.test(one.part.text);
     // Whoever comes in with the next scene isn't missed.
     if (isAway && page.follows?.includes(calledName(page.absent!))) continue;
+    const met = isAway ? page.telling.lore?.meets(page, page.absent!) : undefined;
+    if (met) {
+      isAway = false;
+      told.push(met.text);
+      page.join(page.absent!);
+      page.turnTo(one, page.who, page.who);
+      before = page.who;
+      if (met.isAll) continue;
+      close();
+    }
     if (isAway) {
       if (!missing.has(page.absent!.name)) {
         close();
@@ -90,7 +100,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     const isLast = i === taken.length - 1;
     // "Who are you? What's your name?" asks once.
     const { topic } = one.reading;
-    if (topic && one.part.isQuestion && topic === taken[i - 1]?.reading.topic && !one.part.to) continue;
+    const last = taken[i - 1];
+    if (topic && one.part.isQuestion && last?.part.isQuestion && topic === last.reading.topic && !one.part.to) continue;
     // Dice tell their outcome at once.
     if (one.reading.deed && dares[one.reading.deed]) close();
     const hasTold = page.isAnswered;
@@ -125,6 +136,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
 function missed(page: Page): string {
   const { who, absent, memory, words } = page;
   const hasMet = absent !== undefined && isSpokenOf(absent, memory.all);
+  if (page.reading.deed && hasMet) return page.fresh(words.away) ?? '{Absent} is not here.';
   return (hasMet && !who.isSilent ? page.fresh(words.gone) : undefined) ?? '{Absent} is not here.';
 }
 
@@ -151,10 +163,19 @@ const framing =
 const slight =
   /^(?:and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|you know|please|look|shh|hello|hi|hey|excuse me|ow|ouch|sir|ok so)$/;
 
+/** "Did you love him? The old prince" only says who was meant. */
+const isMore = ({ part }: Heard, before: Heard | undefined) =>
+  before?.part.isQuestion === true &&
+  !part.isQuestion &&
+  !part.isQuoted &&
+  /^(?:the|my|your|his|her|their) /.test(part.text) &&
+  isFragment(part.text.replace(/^(the|my|your|his|her|their) \p{L}+ (?=\p{L}+$)/u, '$1 '));
+
 /** "Yes", "ok" and "hello" go with whatever else was said. */
 const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
+    (part.isQuestion && /^(?:sorry|ok|okay|right|yes|no|please|huh|eh)$/.test(part.text)) ||
     /^(?:i )?(?:see|find out|watch) (?:what|if|whether|how)\b/.test(part.text) ||
     framing.test(part.text) ||
     (!part.isQuestion &&
@@ -253,7 +274,7 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   const [, towards, what] = greeting.exec(part.text) ?? [];
   if (what && !page.called && !page.isDoneToThem)
     return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
-  if (part.isQuoted) return said(page);
+  if (part.isQuoted && !part.isQuestion) return said(page);
   const bidden = biddenIn(page, part);
   // Whoever is hidden is called out, and not whoever stands beside the player.
   if (hiding.test(part.text) && !page.called && !page.isDoneToThem)
@@ -321,7 +342,7 @@ const promised =
   /^(?:we|i)(?:'ll| will) (?:find|save|win|bring|make sure|always|never|come back|be|get (?:you|him|her|them))\b/;
 
 const permittedIn = (text: string) =>
-  /^(?:(?:can|could|may|shall|should) (?:i|we)|(?:do you want|would you like) me to) (?:please |just )?(?!ask|know|see if|have a (?:go|try|turn)\b)(.+?)(?: please)?$/.exec(
+  /^(?:(?:can|could|may|shall|should) (?:i|we)|(?:do you want|would you like) me to) (?:please |just )?(?!ask|know|see if|have a (?:go|try|turn)\b|get (?:my|it|them|out|home|back|paid|a (?:refund|discount|job|lift))\b)(.+?)(?: please)?$/.exec(
     text,
   )?.[1];
 
@@ -330,7 +351,7 @@ const towards = /(?<!\bof )\b(?:me|us)\b/;
 const ownDeed = /^(?:(?:write|scribble|scrawl|paint|carve|scratch|type) |\p{L}+ my )/u;
 const reason = / (?:because|since|so that|so|that|who|and see) .*/;
 const asking =
-  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help)\b)) ?(.+)$/;
+  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)) ?(.+)$/;
 
 /** "Ask him to sing" has him sing. */
 const asksOf =
@@ -361,6 +382,7 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
     /^(?:i )?(?:ask|invite|call|let|wave) (?:[\p{L}'-]+ ){1,3}(in|inside|over|up|out|back|closer)$/u.exec(text)?.[1];
   if (inviting && !/^(?:i )?\p{L}+ it\b/u.test(text)) return `come ${inviting}`;
   const bare = text.replace(/^please |,? please$/g, '');
+  if (staying.test(bare)) return undefined;
   if (forbidding.test(bare) || (to !== undefined && uttering.test(bare))) return bare;
   if (
     /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
@@ -401,9 +423,12 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
   return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
 }
 
+/** "I stay with her, hand on her arm" is what the player does. */
+const staying = /^(?:stay|wait|sit|remain|keep) (?:here )?(?:with|by|beside|next to|near) (?!me\b|us\b)/;
+
 /** "Don't go" is said to somebody; "don't know" isn't. */
 const forbidding =
-  /^(?:don't|do not|never) (?!be\b|worry|cry|panic|know|care|think|want|like|need|feel|mind|understand|remember|believe|trust|get it|have|even|really|see)\p{L}+/u;
+  /^(?:nobody|no one) (?:move|touch|leave|go|speak|eat|drink|open|sit|breathe|panic|look|laugh|shoot|run)\b|^(?:don't|do not|never) (?!be\b|worry|cry|panic|know|care|think|want|like|need|feel|mind|understand|remember|believe|trust|get it|have|even|really|see)\p{L}+/u;
 
 /** "Come" is what others do: the player goes. */
 const coming =
@@ -411,6 +436,12 @@ const coming =
 
 /** "Say hello" has somebody say it. */
 const uttering = /^say (hello|hi|sorry|thank you|thanks|goodbye|good night|good morning|please|cheese|yes|no)\b/;
+
+const attempts = [
+  '“I can try,” says {who}.',
+  '“Not by myself,” says {who}. “We might.”',
+  '“I’ll need a hand,” says {who}, and looks at yours.',
+];
 
 /** Whoever is asked for something harmless does it. */
 function complied(page: Page, wish: string): Answer {
@@ -431,11 +462,15 @@ function complied(page: Page, wish: string): Answer {
       isSpoken: true,
       isAnswer: true,
     };
+  if (/^(?:nobody|no one)\b/.test(wish)) return { text: 'Nobody does.', isSpoken: true, isAnswer: true };
   if (/^(?:don't|do not|never)\b/.test(wish)) return { text: '“I won’t,” says {who}.', isSpoken: true, isAnswer: true };
   if (/^stop\b/.test(wish) || keepingOff.test(wish))
     return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
   const told = storyOfTalk(page);
   if (told) return { text: told, isSpoken: true, isAnswer: true };
+  // What the whole story is about isn't done in passing.
+  if (/^(?:fix|mend|repair|heal|cure|save|stop|win|undo|solve) /.test(wish))
+    return { text: page.fresh(attempts) ?? attempts[0], isSpoken: true, isAnswer: true };
   const plain = plainDeed(page.read(`i ${wish}`));
   // Nobody takes themselves along.
   const isTheirs = plain && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
@@ -503,7 +538,15 @@ function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
       text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => capital(thing.told)),
       isAnswer: true,
     };
-  if (plain && moment && /^(?:broken|given|eaten)$/.test(moment) && deed !== 'taste' && isNeeded(page, thing))
+  // What a plot that somebody has written needs again, nobody can tell.
+  if (
+    !page.telling.lore &&
+    plain &&
+    moment &&
+    /^(?:broken|given|eaten)$/.test(moment) &&
+    deed !== 'taste' &&
+    isNeeded(page, thing)
+  )
     return { text: `${plain.replace('You ', 'You try to ')} ${page.moment('needed')}`, isAnswer: true };
   const own = (moment === 'given' ? knownGift(page) : undefined) ?? storyOfDeed(page);
   if (!own && isLeaving(page.reading)) return left(page, page.reading);
@@ -564,6 +607,14 @@ const personal = new Set<Topic>(['love', 'fear', 'rest']);
 const alone =
   /^i ((?!am|was|know|agree|promise|think|guess|see|understand|feel|mean|quit|do|did|can|will|have)\p{Ll}{3,}(?<!ed|ing|ly))(?: (?:a bit|a little|so much|again))?$/u;
 
+/** Nobody says thank you for an apology. */
+const pardoning = [
+  '“It’s all right,” says {who}.',
+  '“Don’t be,” says {who}. “I’d have done the same.”',
+  '“What for?” says {who}, who knows what for, and has let it go.',
+  '“That’s all right,” says {who}. “It’s been that sort of day.”',
+];
+
 function said(page: Page): Answer {
   const { reading, who } = page;
   const verb = alone.exec(page.part?.text ?? '')?.[1];
@@ -580,7 +631,10 @@ function said(page: Page): Answer {
   if (talk === 'bye') return spoken('“Goodbye,” says {who}.');
   if (talk === 'confused') return { text: recap(page), isAnswer: true };
   const moment = (talk && heardAs[talk]) ?? 'told';
-  const own = moment === 'told' || moment === 'kind' ? storyOfTalk(page) : undefined;
+  if (talk === 'sorry' && !storyOfTalk(page)) return spoken(page.fresh(pardoning) ?? pardoning[0]);
+  // "You're lying" may be what opens somebody's mouth.
+  const isPressing = page.telling.lore !== undefined && talk === 'doubt';
+  const own = moment === 'told' || moment === 'kind' || isPressing ? storyOfTalk(page) : undefined;
   if (own) {
     page.isAnswered = true;
     return spoken(page.use(own));
@@ -607,23 +661,45 @@ function echoed({ part, memory }: Page): string | undefined {
   return word && said.split(/[^\p{L} ’-]+/u).some(piece => ` ${piece} `.includes(` ${word} `)) ? word : undefined;
 }
 
+const asTold = [
+  '“The very same,” says {who}.',
+  '“That’s the one,” says {who}. “I had to look twice myself.”',
+  '“You heard,” says {who}, not unkindly.',
+  '“Yes,” says {who}. “It’s no better the second time.”',
+];
+
+/** "The glove?" wants to hear that it heard right. */
+function pointedAt(page: Page): string | undefined {
+  const text = page.part?.text ?? '';
+  const lately = page.memory.all.slice(-LATELY);
+  const isTold = isFragment(text) && text.split(' ').some(word => word.length > 3 && lately.includes(word));
+  return isTold ? page.fresh(asTold) : undefined;
+}
+
+/** As many letters of the story people still have in their ears. */
+const LATELY = 4000;
+
+const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:man|guy|bloke|boy|woman|lady|girl))[?.! ]*$/;
+
 function asked(page: Page): Answer {
   const { reading, who } = page;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
   const echo = echoed(page);
   if (echo) return spoken(`“${echo.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
-  const written = answerWritten(page);
+  const written = answerWritten(page) ?? pointedAt(page);
   if (written) {
     page.isAnswered = true;
     return spoken(page.use(written));
   }
+  const other = ofAnother.test(reading.question ?? reading.text) ? whoIs(page) : undefined;
+  if (other) return spoken(page.use(other));
   const name = nameOfOthers(page);
   if (name) return spoken(page.use(name));
   const stands = standingIn(page);
   if (stands) return spoken(settledLine(page, stands));
   const theirs = askedOfThem(page);
   if (theirs) return spoken(page.use(theirs));
-  const own = storyOfTalk(page);
+  const own = storyOfTalk(page) ?? ofThing(page);
   if (own) {
     page.use(own);
     page.isAnswered = true;
@@ -641,19 +717,21 @@ function asked(page: Page): Answer {
   }
   const named = askedOfPresent(page);
   if (named) return spoken(page.use(named));
-  const isOfThem = isOfThemselves(reading.question ?? reading.text);
-  const others =
-    (isOfThem && /\bhow long\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page);
+  const others = (/\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page);
   if (others) return spoken(page.use(others));
   const isOffer =
-    reading.talk === 'offer' || /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
+    isOffered(reading.text) ||
+    reading.talk === 'offer' ||
+    /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
   if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
   // "Ask him why he plays" wants to know what "why do you play" does.
   const isOpen = reading.talk === 'tellMe' || !['whether', undefined].includes(askIn(reading.question ?? reading.text));
   // “No” is no answer to "What kind of sandwich is it?"
   const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
+  const chosen = reading.talk === 'either' ? oneOf(page) : undefined;
+  if (chosen) return spoken(`“${chosen.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
   if (isOpen || reading.talk === 'either') {
-    const made = isOpen ? madeUp(page) : undefined;
+    const made = isOpen && !page.telling.lore?.concerns(page) ? madeUp(page) : undefined;
     if (made) return spoken(page.use(made));
     return {
       ...spoken(page.fresh(who.says?.question) ?? page.moment('asked', isKept)),
@@ -663,6 +741,47 @@ function asked(page: Page): Answer {
   }
   return spoken(settledLine(page, toldIn(page) ?? fittingIn(page)));
 }
+
+/** "Coffee?" */
+const isOffered = (text: string) => {
+  const noun = /^(?:(?:some|more|another|an?) )?(\p{L}+)(?: or \p{L}+| then| anyone| anybody)?[?. ]*$/u.exec(text)?.[1];
+  return (
+    noun !== undefined &&
+    /^(?:drinks?|biscuits?|sandwich|dinner|lunch|supper|breakfast|tea|coffee|cake|soup|water|wine|beer|brandy|toast|chocolate|sweets?|apple|plum|hug|dance|blanket|umbrella)$/.test(
+      noun,
+    )
+  );
+};
+
+/** "I look at the crown. Does it come off?" asks about the crown. */
+function ofThing(page: Page): string | undefined {
+  const { reading, heard, part } = page;
+  const text = reading.question ?? reading.text;
+  const place = heard.findIndex(one => one.part.text === part?.text);
+  const noun = /\bit\b/.test(text)
+    ? heard.slice(0, Math.max(0, place)).findLast(one => one.reading.noun)?.reading.noun
+    : undefined;
+  if (!noun) return undefined;
+  page.reading = page.read(text.replace(/\bit\b/, () => `the ${noun}`));
+  const own = storyOfTalk(page);
+  page.reading = reading;
+  return own;
+}
+
+/** "Is she nice or evil?" is answered with one of the two. */
+function oneOf({ reading, who, turn }: Page): string | undefined {
+  const text = (reading.question ?? reading.text).replace(/(?<![?!., ])[?!., ]+$/, '');
+  const [, first = '', second = ''] =
+    /(?<![\p{L}'-])([\p{L}'-]+),? or ((?:(?:an?|the|my|your|just|more|in|to) )*[\p{L}'-]+)$/u.exec(text) ?? [];
+  const words = [first, second].map(word => mirrored[word] ?? word);
+  if (words.some(word => !word || /^(?:it|that|this|one|so|not|what|else|something|is|are|do)$/.test(word)))
+    return undefined;
+  const hopeful = words.filter(word => !isFeared(word));
+  const chance = createChance(turn.storylineId, who.name, first, second);
+  return chance.pick(hopeful.length ? hopeful : words);
+}
+
+const mirrored: Record<string, string> = table({ you: 'me', me: 'you', i: 'you', yours: 'mine', mine: 'yours' });
 
 /** "Help the old man in. Is he dead?" is best answered by him. */
 function askedOfThem(page: Page): string | undefined {

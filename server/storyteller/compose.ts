@@ -50,8 +50,9 @@ class Composer {
     else if (choice) {
       // Whatever else the message says is heard too, and first.
       const rest = page.heard.filter(one => !choice.by.includes(one));
-      if (rest.length && mode === 'normal') takeUp(page, rest, roll => this.roll(roll));
-      this.follow(choice.option);
+      const dared = rest.length && mode === 'normal' ? takeUp(page, rest, roll => this.roll(roll)) : undefined;
+      // Whoever has not got up there mends no clock.
+      if (dared !== false || !choice.isUnnamed) this.follow(choice.option);
     } else if (mode === 'normal' || mode === 'retry') this.listen();
     else this.goOn();
     return this.finished();
@@ -123,7 +124,10 @@ class Composer {
     const isLast = pending ? plot.waysOf(pending).some(({ ending }) => ending !== undefined) : false;
     // While a scene leaves a choice, no other word of the message ends it.
     const hits = pending ? 0 : (next?.hits ?? 0);
-    page.isAnsweredNext = hits > 0 && tellsOf(next!.scene, whole);
+    page.isAnsweredNext =
+      hits > 0 &&
+      (tellsOf(next!.scene, whole) ||
+        page.heard.some(({ part, reading }) => part.isQuestion && tellsOf(next!.scene, reading)));
     page.leadsOn = page.isAnsweredNext && !whole.isQuestion;
     if ((hits > 0 || plot.isDue()) && !isLast) page.follows = next?.scene.text;
     // Whoever does already what the next scene would leave open has it happen there.

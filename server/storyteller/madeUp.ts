@@ -1,8 +1,10 @@
 import { createChance } from './chance';
+import { storyOfTalk } from './knowing';
 import { calledName, genderOf, namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings } from './reading';
 import { textOf } from './turn';
+import { wayIn } from './ways';
 import { type Answered, answersFor, type Wonder, wonderIn } from './wondering';
 import { type About, smallTruths } from './words/smallTruths';
 
@@ -31,6 +33,10 @@ export function spokenOf({ here, who, memory, about }: Page, text: string): Role
   const others = here.filter(role => role !== who);
   const named = others.find(role => namesOf(role).some(name => words.includes(name)));
   if (named) return named;
+  // "Why is the boy wet?"
+  const [, called] = /\b(?:the|that|this) (?:\p{L}+ )?(\p{L}+)\b/u.exec(text) ?? [];
+  const described = called && here.find(role => role.alias?.split('|').includes(called));
+  if (described) return described;
   const gender = /\b(?:he|him|his)\b/.test(text) ? 'him' : /\b(?:she|hers?)\b/.test(text) ? 'her' : undefined;
   if (!gender) return undefined;
   if (about && [gender, undefined].includes(genderOf(about))) return about;
@@ -42,16 +48,32 @@ export function spokenOf({ here, who, memory, about }: Page, text: string): Role
 const speaking = /” (?:says|asks|whispers|calls|murmurs|shouts|yells|reads|mutters) ([^.,:;“”]{2,40})/;
 
 /** Whoever says a line: nobody, where the place itself answers; `null`, where they aren't here to say it. */
-function speakerOf({ here }: Page, line: string): Role | undefined | null {
+function speakerOf({ here, telling: { roles, tale } }: Page, line: string): Role | undefined | null {
   const name = speaking.exec(line)?.[1];
   if (!name) return undefined;
-  return here.find(role => name.startsWith(calledName(role))) ?? null;
+  const speaker = here.find(role => name.startsWith(calledName(role)));
+  if (speaker) return speaker;
+  const scenes = [tale, ...tale.acts.flat()];
+  const others = scenes
+    .flatMap(({ others = [] }) => others)
+    .concat(tale.acts.flat().flatMap(({ guest }) => guest ?? []));
+  return [...roles, ...others].some(role => name.startsWith(calledName(role))) ? null : undefined;
 }
+
+const waysToDefer = ['leaves that to {them}.', 'makes room for {them}.', 'lets {them} say it.'];
+
+/** "Finn leaves that to Ilse.", where somebody else knows better than whoever was asked. */
+export const deferring = (page: Page, to: Role): string => {
+  const lines = waysToDefer.map(line => line.replace('{them}', () => calledName(to)));
+  return page.fresh(lines) ?? lines[0]!;
+};
 
 /** A line that has been told once is said again in short. */
 const again = (line: string): string | undefined => {
   const [, said, who] = /^“([^“”]{2,90})” (?:says|asks) ([^.,:;“”]{2,40}?)(?=[.,]| and | from | to )/.exec(line) ?? [];
-  return said && `“${said}” says ${who} again.`;
+  if (said) return `“${said}” says ${who} again.`;
+  const written = /\*([^*]{3,90})\*,? (?:it|he|she|they) (?:says?|reads?|has|have)\b/.exec(line)?.[1];
+  return written && `*${written}*, it says, as it did before.`;
 };
 
 /** "What's her name?" asks whoever she is, or has the place give her one. */
@@ -65,6 +87,11 @@ export function nameOfOthers(page: Page): string | undefined {
   const isNew = (role: Role) => calledName(role).startsWith('the ') || !page.memory.all.includes(calledName(role));
   const meant = page.here.find(role => genderOf(role) === gender && isNew(role));
   const line = meant?.asked?.who;
+  const { reading } = page;
+  page.reading = { ...reading, topic: undefined };
+  const own = storyOfTalk(page);
+  page.reading = reading;
+  if (own) return own;
   if (!meant || !line) return madeUp(page);
   page.who = meant;
   return page.isTold(line) ? `“${meant.name},” says {who}.` : line;
@@ -96,11 +123,18 @@ export function answerWritten(page: Page): string | undefined {
     .sort((a, b) => memory.place(b.text) - memory.place(a.text));
   const ofThem: Wonder = { ...wonder, telling: withoutNames(wonder, meant), isOfYou: true };
   const found: (Answered & { isNew?: boolean })[] = [
-    ...(wonder.isOfYou ? answersFor(wonder, who.answers) : []),
-    ...(meant ? answersFor(ofThem, meant.answers) : []),
+    ...(wonder.isOfYou || called === who
+      ? answersFor(wonder, who.answers)
+      : // "What's the sword called?" is asked of whoever has one.
+        answersFor(wonder, who.answers)
+          .filter(({ worth }) => worth > 2)
+          .map(({ answer, worth }) => ({ answer, worth: worth - 0.5 }))),
+    // "Dottie, are you scared of him?" wants to know about Dottie.
+    ...(meant && !(called && wonder.isOfYou) ? answersFor(ofThem, meant.answers) : []),
     ...scenes.flatMap((scene, i) =>
       answersFor(wonder, scene.answers).map(({ answer, worth }) => ({ answer, worth: worth - i / 8, isNew: !i })),
     ),
+    ...askedElsewhere(page),
     ...answersFor(wonder, telling.tale.answers).map(({ answer, worth }) => ({ answer, worth: worth - 0.1 })),
   ];
   for (const { answer, isNew } of found.sort((a, b) => b.worth - a.worth)) {
@@ -111,10 +145,27 @@ export function answerWritten(page: Page): string | undefined {
     const isOthers = speaker && called && speaker !== called;
     if (speaker) page.who = speaker;
     return isOthers
-      ? `${page.fill(calledName(called)).replace(/^\p{Ll}/u, letter => letter.toUpperCase())} leaves that to ${calledName(speaker)}. ${line}`
+      ? `${page.fill(calledName(called)).replace(/^\p{Ll}/u, letter => letter.toUpperCase())} ${deferring(page, speaker)} ${line}`
       : line;
   }
   return undefined;
+}
+
+/** What could have been asked a scene ago, when something else was done, can still be. */
+function askedElsewhere({ telling, memory, part, reading }: Page): Answered[] {
+  if (!part) return [];
+  return telling.tale.acts
+    .flat()
+    .filter(({ ask, text }) => ask && memory.told(text))
+    .sort((a, b) => memory.place(b.text) - memory.place(a.text))
+    .slice(0, 2)
+    .flatMap(({ ask = [] }) => ask)
+    .filter(
+      ({ do: way, so, ending, change }) =>
+        way.startsWith('Ask ') && so.startsWith('“') && ending === undefined && !change,
+    )
+    .filter(option => wayIn([option], [{ part, reading }], 2))
+    .map(({ so }) => ({ answer: so, worth: 2.5 }));
 }
 
 const withoutNames = ({ telling }: Wonder, role: Role | undefined) =>
@@ -125,7 +176,9 @@ function aboutOf(page: Page, text: string): About {
   if (/\b(?:you|your|yours|yourself)\b/.test(text)) return 'you';
   if (/\b(?:he|she|him|her|his|hers|they|them|their|somebody|someone|everybody|people)\b/.test(text) || page.named())
     return 'them';
-  return /\b(?:i|me|my|we|us|our)\b/.test(text) ? 'me' : 'it';
+  return /\b(?:am|are|was|were|do|did|can|could|should|shall|will|would|may|must|have) (?:i|we)\b/.test(text)
+    ? 'me'
+    : 'it';
 }
 
 /** The same for the same question to the same person, whenever it is asked. */
@@ -137,12 +190,46 @@ const inOrder = (lines: readonly string[], seed: string): string[] => {
     .map(({ line }) => line);
 };
 
+const grave =
+  /\b(?:kill|murder|stab|poison|die|dead|steal|stole|sold|betray|shot|shoot|burn|hurt|attack|lied?|cut|drown)/;
+
+const telling = [
+  '“{name},” says {who}. “You didn’t hear it from me.”',
+  '“{name},” says {who}, and gets a look for it.',
+  '“That was {name},” says {who}. “It generally is.”',
+  '“{name}, I’d say,” says {who}. “I was looking the other way on purpose.”',
+  '“{name},” says {who}. “Ask nicely.”',
+];
+
+/** "Who kicked that ball?" It was somebody here, as long as nothing bad has come of it. */
+function whoever(page: Page, text: string): string | undefined {
+  const { here, who, turn } = page;
+  const isWhich =
+    /^which (?:one )?of (?:them|these|those|you|us|this)\b.* \p{L}+est\b|^who(?:'s| is) the (?:\p{L}+est|most|best)\b/u.test(
+      text,
+    );
+  if (
+    !isWhich &&
+    !/^who (?!is\b|are\b|was\b|were\b|am\b|wants?\b|takes?\b|likes?\b|knows?\b|needs?\b|has\b|do\b|does\b|did\b|can\b|would\b|will\b|else\b)\p{L}/u.test(
+      text,
+    )
+  )
+    return undefined;
+  const others = here.filter(role => role !== who && !role.isSilent && !calledName(role).startsWith('the '));
+  if (!others.length || grave.test(text)) return undefined;
+  const chance = createChance(turn.storylineId, who.name, text);
+  const line = inOrder(telling, `${turn.storylineId}${text}`).find(one => !page.isTold(one)) ?? telling[0]!;
+  return line.replace('{name}', () => calledName(chance.pick(others)));
+}
+
 /** Something small that is true of whoever is asked, where nobody has written an answer. */
 export function madeUp(page: Page): string | undefined {
   const { who, turn } = page;
   if (who.isSilent) return undefined;
   const text = questionOf(page);
   const about = aboutOf(page, text);
+  const culprit = about === 'it' ? whoever(page, text) : undefined;
+  if (culprit) return culprit;
   const lines = smallTruths[about].find(([words]) => words.test(text))?.[1];
   if (!lines) return undefined;
   const { telling } = wonderIn(text);

@@ -1,8 +1,8 @@
 import { literally } from '@/helpers/text/literally';
-import { pronounIn } from '../language/pronouns';
+import { genderOfWords, pronounIn } from '../language/pronouns';
 import type { Role } from '../world/story';
 import { taleOf } from '../world/tales';
-import { callsFor, type Reading } from './reading';
+import { callsFor, isNoun, isVerb, meaningIn, type Reading } from './reading';
 import type { Turn } from './turn';
 
 const titles =
@@ -34,9 +34,20 @@ export function genderOf({
   about,
   does,
   summary,
-}: Pick<Role, 'about' | 'does' | 'summary'>): 'him' | 'her' | undefined {
-  const called = pronounIn([about, summary, ...does].join(' '));
+  name,
+  alias = '',
+}: Pick<Role, 'about' | 'does' | 'summary' | 'name' | 'alias'>): 'him' | 'her' | undefined {
+  const called = pronounIn([about, summary, ...does].join(' ')) ?? byName(`${name} ${alias}`.toLowerCase());
   return called && (called === 'he' ? 'him' : 'her');
+}
+
+/** Of people without a part there is only what they are called. */
+function byName(called: string): 'he' | 'she' | undefined {
+  const words = called.split(/[^\p{L}]+/u);
+  if (words.some(word => /^(?:mrs|miss|madame|aunt|countess|duchess)$/.test(word))) return 'she';
+  if (words.some(word => /^(?:mr|sir|mister|baron|duke|bishop)$/.test(word))) return 'he';
+  const gender = genderOfWords(words);
+  return gender === 'they' ? undefined : gender;
 }
 
 /** Names as they are written, by how players may type them. */
@@ -47,6 +58,28 @@ export const spellingOf = (roles: readonly Pick<Role, 'name'>[]) => {
       if (namesOf({ name }).includes(part.toLowerCase())) written.set(part.toLowerCase(), part);
   return (word: string) => written.get(word);
 };
+
+const isWord = (word: string) => isNoun(word) || isVerb(word) || !meaningIn(word).isTelling || word === 'far';
+
+/** "Viv, are you coming?" calls Vivian, as long as nobody else can be meant. */
+export function withWholeNames(typed: string, roles: readonly Pick<Role, 'name'>[]): string {
+  const names = [...new Set(roles.flatMap(({ name }) => name.split(' ')))].filter(name =>
+    /^\p{Lu}\p{Ll}{3,}$/u.test(name),
+  );
+  return typed.replace(/(?<![\p{L}'’])\p{L}{3,6}(?![\p{L}'’])/gu, (short, at: number) => {
+    const [before, after] = [
+      typed.slice(Math.max(0, at - 3), at),
+      typed.slice(at + short.length, at + short.length + 8),
+    ];
+    const isFirst = /(?:^|[.!?"“,;] ?)$/.test(before);
+    const isCalled = isFirst && (/^ *(?:[,.!?]|$)/.test(after) || calling.test(after));
+    if (!isCalled && (isFirst || !/^\p{Lu}/u.test(short))) return short;
+    const [found, other] = names.filter(name => name.toLowerCase().startsWith(short.toLowerCase()));
+    return !found || other || isWord(short.toLowerCase()) ? short : found;
+  });
+}
+
+const calling = /^ (?:are|do|did|can|what|who|where|why|how|you|will|would|have|please)\b/;
 
 /** Whether the player speaks to somebody, or of them. */
 export const isNamed = (role: Role, { words, text }: Pick<Reading, 'words' | 'text'>): boolean =>

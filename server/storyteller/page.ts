@@ -5,7 +5,7 @@ import { type Chance, createChance } from './chance';
 import { companyOf, latelySeen, meantBy } from './company';
 import { mannerOf } from './manner';
 import { createMemory, type Memory } from './memory';
-import { calledName, namesOf, placed, spellingOf } from './names';
+import { calledName, namesOf, placed, spellingOf, withWholeNames } from './names';
 import { inPerson } from './person';
 import {
   languageOf,
@@ -41,7 +41,20 @@ export interface Lore {
   toTalk(page: Page): string | undefined;
   /** Tells of what something was done to. */
   toDeed(page: Page): string | undefined;
+  /** Whether what was asked is the author's to say, so that nobody makes up an answer. */
+  concerns(page: Page): boolean;
+  /** Whoever is spoken to or looked for, and is not here, is found, where that is possible; `isAll` when nothing else was wanted. */
+  meets(page: Page, role: Role): { text: string; isAll: boolean } | undefined;
 }
+
+/** "Sneeze guy??" does nothing to anybody. */
+export const isFragment = (text: string) =>
+  /^(?:(?:an?|the|some|my|your|his|her) )?\p{L}+(?: \p{L}+)?$/u.test(text) &&
+  !/\b(?:i|you|he|she|it|we|they|me|him|them|who|what|where|when|why|how|which|is|are|was|were|do|does|did|can|really|seriously|sure|ok|okay|right|yes|no|please|hello|hi|alone|together|now|here|there|ready|happy|again)\b/.test(
+    text,
+  );
+
+const undone = (reading: Reading): Reading => ({ ...reading, deed: undefined, clause: undefined, isToSomebody: false });
 
 /** Moments that want an answer, in words or without. */
 const unfailing = new Set<Common>(
@@ -96,6 +109,8 @@ export class Page {
   absent?: Role;
   /** What people here may be called. */
   private readonly callings: string[];
+  /** With nicknames written out. */
+  private readonly inFull: (typed: string) => string;
   private readonly ear: Parameters<typeof readMessage>[1];
   private calls = 0;
   private readonly written = new Set<string>();
@@ -112,7 +127,13 @@ export class Page {
     this.chance = createChance(chatId, messages.length, typed, before, mode, attempt, instruction, ...teller);
     this.memory = createMemory(messages, turn.player.name);
     const own = (turn.storyline.languageCode ?? 'en').split('-')[0]!;
-    const language = languageOf(plainText(typed), own) ?? own;
+    // Names speak no language: "mal be careful" is not German.
+    const names = new Set(telling.roles.flatMap(role => [...namesOf(role), ...(role.alias?.split('|') ?? [])]));
+    const unnamed = plainText(typed)
+      .split(' ')
+      .filter(word => !names.has(word.toLowerCase().replace(/(?:'?s)?[^\p{L}]*$/u, '')))
+      .join(' ');
+    const language = languageOf(unnamed, own) ?? own;
     this.language = language;
     this.abroad = language === own ? undefined : language;
     this.words = speaks(language) ? wordsFor(language) : telling.words;
@@ -128,7 +149,8 @@ export class Page {
       people: everybody.flatMap(role => namesOf(role)),
       spelled: spellingOf(everybody),
     };
-    this.whole = readMessage(typed, this.ear);
+    this.inFull = text => (language === 'en' ? withWholeNames(text, everybody) : text);
+    this.whole = readMessage(this.inFull(typed), this.ear);
     this.reading = this.whole;
     const callings = everybody.flatMap(role => [
       ...namesOf(role),
@@ -165,6 +187,12 @@ export class Page {
     this.absent = meant.absent;
   }
 
+  /** Somebody who was not here is from now on, and is the one who is spoken to. */
+  join(role: Role) {
+    this.here.push(role);
+    this.who = role;
+  }
+
   /** The parts of the message before this one. */
   before(): Heard[] {
     const typed = this.turn.messages.slice(0, -1).findLast(({ role, type }) => role === 'user' && type === 'normal');
@@ -186,9 +214,13 @@ export class Page {
   };
 
   private partsIn = (typed: string): Heard[] =>
-    (this.language === 'en' ? partsOf(typed, this.callings) : partsAbroad(typed, this.language, this.callings)).map(
-      part => ({ part, reading: this.read(part.text) }),
-    );
+    (this.language === 'en'
+      ? partsOf(this.inFull(typed), this.callings)
+      : partsAbroad(typed, this.language, this.callings)
+    ).map(part => {
+      const reading = this.read(part.text);
+      return { part, reading: part.isQuestion && isFragment(part.text) ? undone(reading) : reading };
+    });
 
   /** How a name is written, in this story or by the player. */
   spelled = (word: string) => spellingIn(textOf(this.turn.messages.at(-1)), this.ear?.spelled)(word);
@@ -222,6 +254,15 @@ export class Page {
 
   /** Whether the story has told this before, or this reply has. */
   isTold = (text: string) => this.written.has(text) || this.memory.repeated(text);
+
+  /** Whether the last reply speaks of something, or this one as far as it goes. */
+  hasJustTold = (noun: string) =>
+    [this.memory.newest, ...this.paragraphs, ...this.written].some(text =>
+      text
+        .toLowerCase()
+        .split(/[^\p{L}]+/u)
+        .includes(noun),
+    );
 
   /** What this reply will tell isn't told again in it. */
   use = (text: string): string => {

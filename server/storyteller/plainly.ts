@@ -200,6 +200,9 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .replace(/(?<! (?:please|lol|now|then|too))(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
   const [verb = ''] = words;
+  if (voicing.test(verb) && words.length > 3) return undefined;
+  // "Leave my mother out of it" leaves nobody anywhere.
+  if (/^leave .* out of (?:it|this)$/.test(words.join(' '))) return undefined;
   if (
     words.length < 2 ||
     words.length > 9 ||
@@ -218,13 +221,20 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .replaceAll("'", '’')}.`;
 }
 
+const voicing = /^(?:sing|hum|whistle|recite)$/;
+const songs =
+  /^(?:it|songs?|tunes?|lullab(?:y|ies)|carols?|anthems?|hymns?|verses?|chorus|notes?|ballads?|poems?|duets?|arias?|melody|bars?|shanty|theme)$/;
+
 /** The clause without what can't belong to its verb. */
 function surely(clause: Clause): Clause {
   const { verb, object, tool } = clause;
   const isStray = object && ((alone.test(verb) && !object.isSomebody) || callings.test(object.head));
   // "Sit beside him with my bells on" sits on nothing.
   const isWorn = clause.particle === 'on' && /^(?:sit|stand|lie|kneel)$/.test(verb);
-  const isManner = tool && limbs.test(tool.head) && !/^(?:take|touch|hold|catch|cover|feel|wipe|dig|eat)$/.test(verb);
+  const isManner =
+    tool &&
+    (clause.isManner ? !object : limbs.test(tool.head)) &&
+    !/^(?:take|touch|hold|catch|cover|feel|wipe|dig|eat)$/.test(verb);
   return {
     ...clause,
     ...(isStray && { object: undefined }),
@@ -244,6 +254,11 @@ export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict
   if (read.verb === 'shake' && read.tool && read.tool.said === read.object?.said)
     return `You shake hands with ${read.tool.isSure ? '' : 'the '}${read.tool.said}.`;
   const clause = surely(read);
+  // "Sing God Save the King" sings no king.
+  if (voicing.test(read.verb) && clause.object && !songs.test(clause.object.head)) {
+    if (isStrict) return undefined;
+    clause.object = undefined;
+  }
   const verb = plainVerbs[clause.verb] ?? clause.verb;
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
   if (verb === 'help' && !isWhole(clause.object)) return 'You help.';
@@ -267,7 +282,7 @@ export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict
   const tool = isWhole(clause.tool) ? clause.tool.said : undefined;
   // "Look for someone with blood on their sleeve" doesn't look on a sleeve.
   const isCut = (clause.to && !to && !isWording) || (clause.tool && !tool) || (clause.place && !place);
-  if (isStrict && isCut) return undefined;
+  if (isStrict && (isCut || read.isManner)) return undefined;
   if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
   const particle = clause.particle ?? (isPut ? 'down' : undefined);
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;

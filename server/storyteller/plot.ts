@@ -1,7 +1,7 @@
 import { firstSentence } from '../language/sentences';
 import type { Ending, Option, Scene, Tale } from '../world/story';
 import type { Page } from './page';
-import { callsFor, plainText, tellAbroad, wordsOf } from './reading';
+import { allMeanings, callsFor, meaningIn, plainText, tellAbroad, wordsOf } from './reading';
 import { type Turn, textOf } from './turn';
 import { type Choice, type Heard, wayAbroad, wayIn } from './ways';
 
@@ -9,10 +9,19 @@ import { type Choice, type Heard, wayAbroad, wayIn } from './ways';
 const QUIET_TURNS = 3;
 /** How well a way has to be named that is no longer offered. */
 const SURELY = 2.6;
+/** And one that was never offered: its verb and what it is done to. */
+const PLAINLY = 2.2;
+/** Whoever does only half of it has not done it. */
+const MOSTLY = 0.55;
 
-/** "Ok, deal" agrees to what has been said, and to nothing that is still to come. */
-const isMore = ({ part, reading }: Heard) =>
-  !(/^(?:agree|refuse|greet|wow)$/.test(reading.talk ?? '') && part.text.split(' ').length < 4);
+/** "Ok, deal" and "she needs a doctor" speak of what is, and take no way that is still to come. */
+const isDone = ({ reading }: Heard) => reading.deed !== undefined;
+
+/** Whether the player does the very thing that the scene will offer, and nothing that only leads there. */
+const isJustThat = ({ option, by }: Choice) => {
+  const offered = meaningIn(option.do).words;
+  return by.some(({ reading: { verb = '' } }) => [...meaningIn(verb).words].some(word => offered.has(word)));
+};
 
 const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'];
 
@@ -29,7 +38,7 @@ export type Plot = ReturnType<typeof createPlot>;
 /** Where the tale stands after what has been told, and where the player's newest message leads it. */
 export function createPlot(
   turn: Turn,
-  { acts, endings, pace = QUIET_TURNS }: Tale,
+  { acts, endings, always = [], pace = QUIET_TURNS }: Tale,
   page: Pick<Page, 'whole' | 'heard' | 'memory' | 'language'> & Partial<Pick<Page, 'isAnswered' | 'isTold'>>,
 ) {
   const { whole: reading, heard, memory, language } = page;
@@ -90,6 +99,23 @@ export function createPlot(
     return language === 'en' ? meant(left.flatMap(waysOf), SURELY) : undefined;
   };
 
+  /** A way that is open all the time, whether or not it was ever named. */
+  const unnamed = (): Choice | undefined => {
+    if (language !== 'en' || !always.length) return undefined;
+    const said = allMeanings(reading.text);
+    const isSaid = (word: string) => said.has(word);
+    const isMeant = ({ do: does, on }: Option) => {
+      if (on) return true;
+      // Whoever looks at the honey has not eaten it.
+      const deeds = does.split(/ and |, /).flatMap(clause => [...meaningIn(clause.split(' ')[0]!).words].slice(0, 1));
+      const words = [...meaningIn(does).words];
+      return (!deeds.length || deeds.some(isSaid)) && words.filter(isSaid).length >= words.length * MOSTLY;
+    };
+    const open = always.filter(way => !memory.told(way.so) && isMeant(way));
+    const choice = wayIn(open, heard, PLAINLY);
+    return choice && { ...choice, isUnnamed: true };
+  };
+
   const stayed = () => memory.since(scenes.flatMap(({ text, ask = [] }) => [text, ...ask.map(({ so }) => so)]));
 
   return {
@@ -102,7 +128,7 @@ export function createPlot(
       const ways = scene ? waysOf(scene) : [];
       const own = numbered(ways) ?? ways.find(isSame);
       if (own) return { option: own, by: heard };
-      return meant(ways) ?? remembered();
+      return meant(ways) ?? remembered() ?? unnamed();
     },
 
     /** The scene that comes next, how many of the player's words lead there, and which of its ways they go already. */
@@ -130,7 +156,8 @@ export function createPlot(
         .map((scene, i) => {
           const called = reading.stance === 'refuse' ? 0 : callsFor(scene.on, reading.words, reading.text);
           // Whoever says already what the scene will wait for has it begin.
-          const way = language === 'en' ? wayIn(waysOf(scene), heard.filter(isMore), SURELY) : undefined;
+          const found = language === 'en' ? wayIn(waysOf(scene), heard.filter(isDone), SURELY) : undefined;
+          const way = found && isJustThat(found) ? found : undefined;
           const hits = called + (way ? 2 : 0);
           return {
             scene,

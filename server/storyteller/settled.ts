@@ -16,6 +16,8 @@ const ahead =
 const owned =
   /^(?:so |and |but )?(?:have|do) (?:i|we) (?:still |now |finally |really )?(?:got|have) (.+?)(?: (?:now|yet|back|already|then|with (?:me|us)))*$/;
 
+const shown = /^is (?:that|this|it) (?:really |actually |just )?(?:an?|the|my|your|his|her) (?:\p{L}+ )?(\p{L}+)$/u;
+
 const taking = /^(?:take|steal|find|get|pick|grab|keep|pocket|catch|fetch|hold|buy|win|wear|put on)$/;
 const losing =
   /^(?:give|hand|throw|drop|lose|burn|tear|eat|drink|sell|leave|return|bury|post|swap|trade|feed|offer|put)$/;
@@ -56,7 +58,8 @@ const wordsOfAll = (texts: readonly string[]) => allMeanings(texts.join(' '));
 /** "Are you the captain?", "You're his mum?" */
 const ofThem =
   /^(?:(?:so|and|but|wait|oh),? )*(?:are you|you're|you are|were you) (?:(?:an?|the|my|his|her|their|our|one) |\p{L}+'s )/u;
-const ofFacts = /^(?:(?:so|and|but|wait|oh),? )*(?:did|has|was|were|is|are|have)\b(?! (?:you|there|it)\b)/;
+const ofFacts =
+  /^(?:(?:so|and|but|wait|oh),? )*(?:(?:did|has|was|were|have)\b(?! (?:you|there|it)\b)|(?:is|are) (?!you|there|it)\S+ (?:an?|the|my|your|his|her) )/;
 
 /** Whether the story has told what is asked, in one sentence that has every word of it. */
 export function toldIn({ memory, reading, who, here, telling }: Page): Settled | undefined {
@@ -72,7 +75,7 @@ export function toldIn({ memory, reading, who, here, telling }: Page): Settled |
   }
   const lately = memory.all.slice(-LATELY);
   // What the story has never heard of hasn't happened in it.
-  if (ofFacts.test(text) && things.every(word => !wordsOfAll([lately]).has(word))) return 'no';
+  if (ofFacts.test(text) && !hoped.test(text) && things.every(word => !wordsOfAll([lately]).has(word))) return 'no';
   if (asked.length < 2) return undefined;
   const found = [...sentencesOf(lately), ...sentencesOf(`${who.summary} ${who.about}`)].filter(sentence => {
     if (/\?/.test(sentence)) return false;
@@ -85,7 +88,8 @@ export function toldIn({ memory, reading, who, here, telling }: Page): Settled |
 }
 
 const feared =
-  /\b(?:lying|lie|lied|hiding|dangerous|evil|mad|insane|crazy|angry|cross|drunk|dead|dying|die|died|lost|wrong|broken|poison(?:ed)?|kill(?:ed)?|murder(?:ed)?|steal|stole|stolen|cheat(?:ed)?|betray(?:ed)?|hate|forget|forgot|bite|hurt|ghost|monster|spy|thief|traitor|cursed|trap|late|kidding|joking|stupid|mind|leave|leaving|stop|hit|burn|fall|alone)\b/;
+  /\b(?:lying|lie|lied|hiding|dangerous|evil|mad|insane|crazy|angry|cross|drunk|dead|dying|die|died|lost|wrong|broken|poison(?:ed)?|kill(?:ed)?|murder(?:ed)?|steal|stole|stolen|cheat(?:ed)?|betray(?:ed)?|hate|forget|forgot|bite|hurt|ghost|monster|spy|thief|traitor|cursed|trap|late|kidding|joking|stupid|mind|leave|leaving|stop|hit|burn|fall|alone|eating|eat (?:me|us|people|them|him|her))\b/;
+export const isFeared = (text: string) => feared.test(text);
 const hoped =
   /\b(?:ok|okay|fine|sure|ready|safe|love|like|trust|help|come|coming|know|remember|real|really|true|friends?|happy|possible|enough|alive|hear|listening|want|believe|care|understand|agree|see|nice|kind|honest|together|work|works|well|good|warm|better|right|scared|afraid|tired|cold|lonely|sad|hungry|thirsty|nervous)\b/;
 const willing =
@@ -97,6 +101,7 @@ export function fittingIn({ reading, who, turn }: Page): Settled {
   if (/\bis (?:that|it) (?:really )?you\b/.test(text)) return 'yes';
   if (/n't\b|\bnot\b/.test(text) && hoped.test(text)) return 'yes';
   if (feared.test(text)) return 'no';
+  if (/\b(?:too|as well|also|for (?:me|us))[?. ]*$/.test(text)) return 'yes';
   if (hoped.test(text) || willing.test(text)) return 'yes';
   // Nobody has done what nobody has told of.
   if (/^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:did|have|were|had|was) (?:you|he|she|they|it)\b/.test(text))
@@ -112,6 +117,9 @@ export function standingIn(page: Page): Settled | undefined {
     .replace(/^(?:so|and|but|wait|ok|then|well) /, '')
     .trim();
   if (hearing.test(text)) return 'yes';
+  // "Is that a doll?" "You look in the wardrobe. There is a doll in it" has just said so.
+  const thing = shown.exec(text)?.[1];
+  if (thing && page.hasJustTold(thing)) return 'yes';
   const wanted = owned.exec(text)?.[1];
   if (wanted) return hasIt(page, wanted);
   if (ahead.test(text)) return page.telling.tale.acts.length ? 'not yet' : 'yes';

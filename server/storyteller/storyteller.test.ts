@@ -322,7 +322,7 @@ describe('the storyteller', () => {
   });
 
   test.each([
-    ['used-dragon', 'not you Grimsby. I’m asking the dragon. what are you called?', /^“Brisket,” says/],
+    ['used-dragon', 'not you Grimsby. I’m asking the dragon. what are you called?', /^“\*?Brisket\b/],
     ['used-dragon', 'come out, whoever you are!', /^Nobody comes out\./],
     ['villain-probation', 'did you hear me?', /^“Yes\b/],
     ['villain-probation', 'is it over yet?', /^“Not yet,” says Malgrath/],

@@ -12,7 +12,7 @@ import { calling } from './tools';
 import type { Storyteller, Turn } from './turn';
 import { usageOf } from './usage';
 import { wordsFor } from './words';
-import { writtenTale } from './written';
+import { asItStands, writtenTale } from './written';
 import { loreOf } from './written/lore';
 import { Shelf } from './written/shelf';
 import { withSheet } from './written/stats';
@@ -23,13 +23,14 @@ function tellingOf(turn: Turn): Telling {
   const { storylineId, storyline, newcomers = [], messages, player } = turn;
   const own = taleOf(storylineId);
   const words = wordsFor(storyline.languageCode);
-  const written = own ? undefined : writtenTale(storyline);
-  const { tale, roles: cast } = written ?? { tale: own!.tale, roles: presentOf(own!, storyline) };
+  const memory = createMemory(messages, player.name);
+  const { tale, roles: cast } = own
+    ? { tale: own.tale, roles: presentOf(own, storyline) }
+    : asItStands(writtenTale(storyline), turn, memory);
   // Whoever was added to the story has come along from there on.
   const added = [...(own ? strangersIn(own, storyline) : []), ...newcomers];
   const joined = added.filter(({ name }) => name && !cast.some(role => role.name === name)).map(roleOf);
   const roles = [...cast, ...joined];
-  const memory = createMemory(messages, player.name);
   const hasEnded = tale.endings.some(({ text }) => memory.told(text));
   return {
     tale: hasEnded ? { ...tale, acts: [], endings: [] } : tale,
@@ -42,9 +43,10 @@ function tellingOf(turn: Turn): Telling {
 /** A reply of the tale, with what the codex and the sheet of a written story have to do with it. */
 function repliedTo(turn: Turn): Step[] {
   if (taleOf(turn.storylineId)) return composeReply(turn, tellingOf(turn));
-  const { people, directions } = writtenTale(turn.storyline);
+  const written = writtenTale(turn.storyline);
+  const { people, directions } = written;
   const shelf = new Shelf(turn);
-  const steps = composeReply(turn, { ...tellingOf(turn), lore: loreOf(shelf, people) });
+  const steps = composeReply(turn, { ...tellingOf(turn), lore: loreOf(shelf, written) });
   return withSheet(turn, turn.mode === 'ooc' ? steps : shelf.follow(inVoices(steps, people)), directions);
 }
 

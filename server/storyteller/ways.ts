@@ -7,6 +7,7 @@ import {
   partsOf,
   plainWordsIn,
   type Reading,
+  readMessage,
   standsIn,
 } from './reading';
 
@@ -20,6 +21,8 @@ export interface Choice {
   option: Option;
   /** The parts of the message that said so: nothing else needs to be told of them. */
   by: Heard[];
+  /** Nobody has offered it. */
+  isUnnamed?: true;
 }
 
 /** What is asked for with a question is as good as done: "Can I sit with you?", "Shall we go?" */
@@ -49,8 +52,11 @@ interface Unit extends Heard {
 
 const unitOf = (heard: Heard): Unit => {
   const { words, isDenied } = meaningIn(heard.part.text);
+  // "Let's fix the lander" is as good as fixing it.
+  const together = /^let's (?=\p{L}+ )/u;
   return {
     ...heard,
+    ...(together.test(heard.part.text) && { reading: readMessage(heard.part.text.replace(together, 'we ')) }),
     text: heard.part.text,
     all: allMeanings(heard.part.text),
     said: allMeanings(heard.part.text.replace(/^i (?=tell|ask|say|admit)/, '').replace(framing, '')),
@@ -152,7 +158,7 @@ function fitOf(option: Option, unit: Unit): number {
     const isSmall = !phrase.isTelling;
     const isHeard = isSmall
       ? count > 1
-        ? ` ${part.text} `.includes(` ${phrase.text} `)
+        ? ` ${part.text} `.includes(` ${phrase.text} `) && part.text.length < phrase.text.length + 12
         : part.text === phrase.text
       : isWithin(phrase, unit);
     if (!isHeard) continue;

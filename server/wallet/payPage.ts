@@ -2,7 +2,7 @@ import type { FastifyInstance, FastifyReply } from 'fastify';
 import type { GatewayOrder } from '@/types/wallet';
 import type { Server } from '../kit/area';
 import { notFound } from '../kit/errors';
-import { formButton, samplePage, serveSamplePages } from '../kit/samplePages';
+import { formButton, sendPage, serveSamplePages } from '../kit/samplePages';
 import { table } from '../kit/table';
 import { endOrder, type Order, orderNow, settleLater } from './orders';
 
@@ -35,7 +35,7 @@ export function servePayPage(app: FastifyInstance, server: Server) {
     routes.get<{ Params: { secret: string } }>('/pay/:secret', async ({ params }, reply) => {
       const order = find(params.secret);
       if (order.status !== 'pending' || order.isSettling) return back(reply, order);
-      return reply.type('text/html; charset=utf-8').send(page(order));
+      return sendPage(reply, `Pay US$${order.priceUsd.toFixed(2)}`, contentOf(order));
     });
 
     routes.post<{ Params: { secret: string; way: string } }>('/pay/:secret/:way', async ({ params }, reply) => {
@@ -50,14 +50,11 @@ export function servePayPage(app: FastifyInstance, server: Server) {
   });
 }
 
-const page = ({ secret, provider, priceUsd }: Order) =>
-  samplePage(
-    `Pay US$${priceUsd.toFixed(2)}`,
-    `<h1>${names[provider]}</h1>
+const contentOf = ({ secret, provider, priceUsd }: Order) =>
+  `<h1>${names[provider]}</h1>
   <strong>US$${priceUsd.toFixed(2)}</strong>
   <p>This server runs on your machine: no money moves here.</p>
   ${Object.entries(WAYS)
     .filter(([way]) => way !== 'part' || provider === 'nowpayments')
     .map(([way, { label }]) => formButton(`/pay/${secret}/${way}`, label))
-    .join('\n  ')}`,
-  );
+    .join('\n  ')}`;

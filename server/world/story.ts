@@ -172,6 +172,8 @@ export interface Tale {
   acts: Scene[][];
   /** At least two, each with a way in the last act that leads to it. */
   endings: Ending[];
+  /** Ways that are open whenever the player goes them, and named nowhere before. */
+  always?: Option[];
 }
 
 /** Only `closing` is told. Lines by what the player did are of use to whoever writes the story's `moments`. */
@@ -401,6 +403,8 @@ export interface Option {
   change?: SheetChange;
   /** What comes of it is a scene by itself: the next one waits for another reply. */
   isWhole?: true;
+  /** Of a way that is always open: from the beginning, and not only once most of the story is told. */
+  isEarly?: true;
   /** Which ending this choice leads to, in the last act. */
   ending?: number;
 }

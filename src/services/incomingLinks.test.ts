@@ -11,15 +11,17 @@ function start({ canAddReferral = true } = {}) {
   };
   const openAuth = jest.fn();
   const rememberAttribution = jest.fn(async () => {});
+  const onReferred = jest.fn();
   const links = createLinkFollower({
     api,
     storage: AsyncStorage,
     ignoredReferralCode: 'HOUSE123',
     openAuth,
     rememberAttribution,
+    onReferred,
   });
   const posts = () => api.post.mock.calls.map(([path]) => path);
-  return { ...links, api, posts, openAuth, rememberAttribution };
+  return { ...links, api, posts, openAuth, rememberAttribution, onReferred };
 }
 
 beforeEach(async () => {
@@ -64,10 +66,11 @@ test.each([
   ['kept while the account may not take one', 1, { canAddReferral: false }, null, [], 'FRIEND01'],
   ['dropped for an account of 25 hours', 25, {}, null, [], null],
 ])('a kept referral is %s', async (_what, age, server, error, posted, kept) => {
-  const { submitPendingReferral, api, posts } = start(server);
+  const { submitPendingReferral, api, posts, onReferred } = start(server);
   if (error) api.post.mockRejectedValue(error);
   await AsyncStorage.setItem(PENDING, 'FRIEND01');
   await submitPendingReferral({ createdAt: new Date(Date.now() - age * HOUR).toISOString() });
   expect(posts()).toEqual(posted);
+  expect(onReferred).toHaveBeenCalledTimes(posted.length && !error ? 1 : 0);
   expect(await AsyncStorage.getItem(PENDING)).toBe(kept);
 });

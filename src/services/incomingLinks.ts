@@ -28,10 +28,19 @@ interface Options {
   openAuth: (request: { mode: AuthModalMode; email?: string }) => unknown;
   /** Keeps and reports what the link says about where the visitor comes from. */
   rememberAttribution: (query: LinkQuery) => Promise<unknown>;
+  /** The account has taken a friend's code, and what comes with it. */
+  onReferred: () => unknown;
 }
 
 /** What a link that opens the application brings along, besides the page it leads to. */
-export function createLinkFollower({ api, storage, ignoredReferralCode, openAuth, rememberAttribution }: Options) {
+export function createLinkFollower({
+  api,
+  storage,
+  ignoredReferralCode,
+  openAuth,
+  rememberAttribution,
+  onReferred,
+}: Options) {
   const followed = new Set<string>();
 
   const captureReferral = async ({ referralCode }: LinkQuery) => {
@@ -67,6 +76,7 @@ export function createLinkFollower({ api, storage, ignoredReferralCode, openAuth
       try {
         await api.post('/users/referral', { referralCode });
         console.log('Referral code auto-submitted successfully');
+        onReferred();
       } catch (error) {
         console.error('Error auto-submitting referral code:', error);
         // The server has not judged the code yet: it waits for the next start.

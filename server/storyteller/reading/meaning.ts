@@ -1,5 +1,5 @@
 import { table } from '../../kit/table';
-import { baseOf } from './verbs';
+import { baseOf, isVerb } from './verbs';
 
 /** Words that players use for the same thing. Each stands once; the first of a row stands for all of it. */
 const alike = `
@@ -18,7 +18,7 @@ bed mattress
 bell bells
 big large huge great giant
 boat ship ferry
-book books novel logbook ledger notebook diary journal
+book books log logs novel logbook ledger notebook diary journal
 boots shoes trainers boot shoe
 both two together 2
 box parcel package crate
@@ -85,6 +85,7 @@ hide hiding conceal hidden
 hit punch slap strike beat whack thump
 hold holding grip clutch hang_on
 home house
+horse mare
 hot warm warmer
 hug embrace cuddle snuggle
 hum humming buzz
@@ -219,7 +220,16 @@ wet soaked damp dripping
 window
 write scribble jot
 yes sure certainly absolutely definitely
+ninety 90
+forty 40
 three 3
+first 1st
+second 2nd
+third 3rd
+fourth 4th
+fifth 5th
+seventh 7th
+ninth 9th
 four 4
 five 5
 six 6
@@ -246,12 +256,18 @@ const small = new Set(
 
 const denying = /^(?:not|no|never|none|neither|nothing|nobody|without|\p{L}+n't|cannot)$/u;
 
+/** "Lived" for "live", which is no deed. */
+const presentOf = (word: string) =>
+  word.endsWith('ed')
+    ? [word.slice(0, -1), word.slice(0, -2)].find(stem => stem.length > 2 && isVerb(stem))
+    : undefined;
+
 /** What a word means, whatever its form: "winters" and "winter", "threw" and "throw", "chuck" and "throw". */
 export function meaningOf(word: string): string {
   const bare = word.replace(/'s$/, '');
   const known = senses.get(bare);
   if (known) return known;
-  const base = baseOf(bare);
+  const base = baseOf(bare) === bare ? (presentOf(bare) ?? bare) : baseOf(bare);
   const single = base
     .replace(/(?<=[^aeiou])ies$/, 'y')
     .replace(/(?<=s|x|z|ch|sh)es$/, '')

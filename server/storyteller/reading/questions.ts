@@ -59,10 +59,15 @@ const opens =
 const tag =
   /[, ]((?:is|are|was|were|do|does|did|has|have|can|will|would)n't (?:it|you|he|she|they|we|i|there))[?!. ]*$/;
 
+/** "What a lovely dog" asks nothing, nor does "what my gran used to hum". */
+const exclaiming =
+  /^(?:what an?|what (?:my|our) \p{L}+|how (?:\p{L}+ly )?(?:lovely|beautiful|sweet|nice|kind|awful|sad|strange|funny|rude|clever|exciting)$)(?: |$)/u;
+
 export const isQuestion = (text: string) =>
   tag.test(text) ||
   /\?["'\s)]*$/.test(text) ||
   (opens.test(text) &&
+    !exclaiming.test(text) &&
     !/^(?:(?:and|so|but|then|hey|please),? )*(?:don't (?!you\b|we\b|they\b|i\b|people\b|the\b|your\b|any)|have (?:the|a|an|my)|(?:do|have) (?:it|not)|can it[.! ]*$|do (?:the|an?|my) [^ ]+(?: [^ ]+)?[.! ]*$)/.test(
       text,
     ));

@@ -35,12 +35,14 @@ const hasty: Record<string, string> = table({
   everyones: "everyone's",
   somebodys: "somebody's",
   u: 'you',
-  r: 'are',
   ya: 'you',
   n: 'and',
   w: 'with',
   '&': 'and',
   ppl: 'people',
+  yrs: 'years',
+  yr: 'year',
+  mins: 'minutes',
   pls: 'please',
   plz: 'please',
   thx: 'thanks',
@@ -102,12 +104,37 @@ export function tidied(typed: string): string {
       /, (?:still|now|very|quite|rather|all) \p{L}+, (?=(?:in|into|on|onto|to|under|behind|back|at|over|through|with)\b)/gu,
       ' ',
     )
+    .replace(
+      /\br (?=(?:u|ya|you|we|they|those|these)\b)|(?<=\b(?:u|you|we|they|who|what|where|how|why) )r\b ?/g,
+      'are ',
+    )
     .replace(/(?<=\p{L}) the (?:fuck|hell|heck) (?=\p{L})/gu, ' ')
     // "Who is it for, do you think, Finn?"
     .replace(
       /, ?(?:do you (?:think|reckon|suppose)|you (?:think|reckon|know)|i (?:wonder|mean|guess|suppose))(?= *[,.!?;]|$)/g,
       '',
     )
+    // "Oh, go on then" says yes.
+    .replace(/(^|[.!?] ?)(?:oh,? |ok,? |aw,? )*go on,? then(?= *(?:[,.!;]|$))/g, '$1ok')
+    // "Do you like him, be honest?" asks that and nothing more.
+    .replace(
+      /(^|[.!?] )(?:be honest|honestly|seriously|out of interest|serious question|question)[,:] (?=\p{L})/gu,
+      '$1',
+    )
+    .replace(
+      /, ?(?:be honest|to be honest|honestly|truthfully|out of interest|just curious|by the way)(?= *[,.!?;]|$)/g,
+      '',
+    )
+    // "Wait, is that a glove?" waits for nothing.
+    .replace(
+      /(^|[.!?;] ?)(?:(?:no|ok|but|and|hey),? )?(?:wait|hang on|hold on|hold up|look|listen),? (?:a (?:sec|second|minute|moment),? )?(?:so )?(?=(?:is|are|was|were|do|does|did|has|have|can|could|what|who|whose|where|why|how|when|which|you're|he's|she's|it's|that's|there's|isn't|aren't|didn't|i thought)\b)/g,
+      '$1',
+    )
+    // However people ask who is behind them.
+    .replace(/\bwho (?:are|were) (?:we|you|they) (?:running|fleeing|hiding|getting away) from\b/g, "who's chasing us")
+    .replace(/\bwho(?:'s| is| are) (?:after|behind|following|hunting|on to|onto) (?:us|me)\b/g, "who's chasing us")
+    // "The old prince I mean"
+    .replace(/,? i mean(?: to say)?(?= *(?:[.,!?;]|$))/g, '')
     // "What were you measuring, silly" calls somebody that.
     .replace(/,? silly(?= *(?:[.!?]|$))/g, '')
     // A face ends a sentence as a full stop does.

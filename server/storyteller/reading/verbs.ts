@@ -66,7 +66,8 @@ const deeds: Record<Done, string> = {
   phone: 'phone text google dial tweet photograph film',
   magic: 'teleport transform summon levitate vanish respawn disappear enchant bless curse conjure hypnotise hypnotize',
   stop: 'unplug disconnect silence mute deactivate extinguish stop',
-  shout: 'shout scream yell howl roar bark call meow moo growl honk',
+  shout:
+    'shout scream yell howl roar bark call meow moo growl honk hiss purr whimper groan moan snarl squeal squeak shriek hoot bleat',
   knock: 'knock ring tap bang drum hammer',
   work: 'use start operate crank wind tune type aim steer switch activate adjust',
   christen: 'name christen nickname',
@@ -227,7 +228,7 @@ export const isState = (verb: string) => being.test(verb) || saying.has(verb);
 
 /** Said or thought, and no deed, whatever their first word is. */
 const abuse =
-  /^(?:(?:go|carry|move|get) on$|keep going$|left(?:$| and\b| a bit$| turn$)|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|get (?:you|it|that)$|get to (?:know|see|meet)\b|(?:get|got) (?:here|there|it|lost|ready|bored|married|hurt))\b/;
+  /^(?:leave \p{L}[^.]{0,30} out of (?:it|this)|(?:go|carry|move) on$|keep going$|left(?:$| and\b| a bit$| turn$)|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|get (?:you|it|that)$|get to (?:know|see|meet)\b|(?:get|got) (?:here|there|it|lost|ready|bored|married|hurt))\b/u;
 
 const isKnown = (verb: string) => doing.has(verb) || saying.has(verb);
 
@@ -248,7 +249,7 @@ const stemsOf = (verb: string) => [
   verb.replace(/s$/, ''),
   verb.replace(/es$/, ''),
   verb.replace(/ed$/, ''),
-  verb.replace(/d$/, ''),
+  verb.replace(/ed$/, 'e'),
   verb.replace(/(.)\1ed$/, '$1'),
 ];
 

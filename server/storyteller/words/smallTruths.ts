@@ -8,6 +8,24 @@ export type About = 'you' | 'them' | 'it' | 'me';
 export const smallTruths: Record<About, [RegExp, string[]][]> = {
   you: [
     [
+      /\byour (?:\p{L}+ ){1,2}(?:called|named|name)\b|\bnames? of your\b|\b(?:you|they) call (?:him|her|it|them)\b/u,
+      [
+        '“Clement,” says {who}. “It was that, or *Down*.”',
+        '“Button,” says {who}. “There was another one. He was Button, too.”',
+        '“Mrs Pepper,” says {who}. “I don’t know who decided that.”',
+        '“Tuesday,” says {who}. “It’s when we met.”',
+        '“Sir,” says {who}. “It saves time.”',
+      ],
+    ],
+    [
+      /\bwhat (?:year|day|month|time)\b/,
+      [
+        '“Much the same one as yours,” says {who}, “only with more mud on it.”',
+        '“I stopped asking in the spring,” says {who}. “Nobody’s come to tell me that I’m late.”',
+        '“Thursday,” says {who}. “It’s *felt* like a Thursday.”',
+      ],
+    ],
+    [
       /\b(?:eat|eaten|ate|hungry|breakfast|lunch|dinner|supper)\b/,
       [
         '“Bread,” says {who}. “Standing up.”',
@@ -79,10 +97,16 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       ],
     ],
     [
+      /\bhow old were you\b/,
+      [
+        '“Young enough to think that it was my fault,” says {who}.',
+        '“Old enough to know better,” says {who}, “and not old enough to do it.”',
+      ],
+    ],
+    [
       /\bhow old\b|\byour age\b/,
       [
         '“Old enough to have been asked before,” says {who}.',
-        '“Older on the stairs,” says {who}.',
         '“I had to work it out, last time,” says {who}. “I was out by two.”',
       ],
     ],
@@ -155,6 +179,10 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       /\bwhat (?:did|do|have) you\b/,
       [
         '“Less than I’ll say that I did,” says {who}.',
+        '“I counted to ten,” says {who}. “I got as far as seven.”',
+        '“I said *sorry*,” says {who}. “I generally find out what for.”',
+        '“I moved the chair,” says {who}. “It was all that I could think of.”',
+        '“Nothing that you’d put on a stone,” says {who}.',
         '“I looked, and I kept my mouth shut,” says {who}. “It’s a gift.”',
         '“The first thing that came to hand,” says {who}. “It was a spoon.”',
       ],
@@ -195,6 +223,12 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       /\bwhy\b/,
       [
         '“Somebody had to,” says {who}, “and I was nearest the door.”',
+        '“I’d got my coat on already,” says {who}.',
+        '“It seemed kinder than explaining,” says {who}.',
+        '“I lost a bet,” says {who}. “Then I found that I didn’t mind.”',
+        '“My mother told me not to,” says {who}. “That was most of it.”',
+        '“If you do it once,” says {who}, “they keep a chair for you.”',
+        '“I thought that it would take an afternoon,” says {who}.',
         '“I was asked nicely,” says {who}. “It doesn’t happen so often.”',
         '“Because I’d said that I would,” says {who}. “I was showing off.”',
         '“I’ve never been able to leave a thing half done,” says {who}. “I leave it *nearly* done.”',
@@ -204,12 +238,23 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       /\bhow\b/,
       [
         '“Slowly,” says {who}. “And with the other hand behind my back, for luck.”',
+        '“With a borrowed one, at first,” says {who}.',
+        '“I shut one eye,” says {who}. “It’s not *necessary*. It’s only that I always have.”',
+        '“You do the last bit first,” says {who}. “Nobody believes me.”',
         '“I watched somebody who could,” says {who}, “until they got embarrassed.”',
         '“The wrong way, for years,” says {who}. “Then I ran out of wrong ways.”',
       ],
     ],
   ],
   them: [
+    [
+      /\bhow (?:fast|strong|good|clever|tall|big)\b/,
+      [
+        '“You’ll find out,” says {who}, “about a second too late.”',
+        '“Enough to be asked about,” says {who}. “I don’t say it where it can be heard.”',
+        '“On a good day, more than I’d like,” says {who}. “It’s a good day.”',
+      ],
+    ],
     [
       /\bhow old\b/,
       [
@@ -228,6 +273,11 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       /^(?:and |so |but )?who\b/,
       [
         '“Somebody who was here before we were,” says {who}, “and has better manners about it.”',
+        '“I’ve never got as far as the name,” says {who}. “There’s always been something on fire.”',
+        '“Somebody’s cousin,” says {who}. “It’s nearly always somebody’s cousin.”',
+        '“A friend of a friend,” says {who}. “I’ve not met the friend.”',
+        '“I’ve only seen the back,” says {who}. “It was a very decided sort of back.”',
+        '“People who came for an hour,” says {who}, “and had nowhere else to be.”',
         '“I’ve seen the face,” says {who}. “It was holding a door for somebody.”',
       ],
     ],
@@ -235,6 +285,11 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       /\bwhere\b/,
       [
         '“Not far,” says {who}. “You can still hear the floor thinking about it.”',
+        '“Where it’s warm,” says {who}, “if there’s any sense in the world.”',
+        '“I heard a door,” says {who}. “It was shut very politely.”',
+        '“Back where we came from, I’d say,” says {who}. “There was talk of a hat.”',
+        '“Just out of sight,” says {who}. “Some people like it there.”',
+        '“Further than was meant,” says {who}. “It’s easily done.”',
         '“Gone on ahead,” says {who}, “or fallen behind. I wasn’t watching.”',
       ],
     ],
@@ -249,6 +304,10 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       /\bwhy\b/,
       [
         '“It’s been a long day,” says {who}, “and it wasn’t meant to have people in it.”',
+        '“I think that somebody was kind, once, at the wrong moment,” says {who}.',
+        '“Pride,” says {who}. “It’s only a small one. It needs a lot of room.”',
+        '“I’d have done the same,” says {who}. “I’d have done it worse.”',
+        '“It’s easier than saying it,” says {who}.',
         '“Nerves,” says {who}. “I do it with my feet.”',
       ],
     ],
@@ -270,13 +329,16 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       /\bwhat\b/,
       [
         '“What people do when they think that nobody’s looking,” says {who}.',
+        '“I did wonder,” says {who}. “Then I saw the face, and looked at my shoes.”',
+        '“Nothing that can’t be put back,” says {who}.',
+        '“The usual thing, with a great deal more feeling,” says {who}.',
         '“The sensible thing,” says {who}. “It’s very annoying.”',
       ],
     ],
   ],
   it: [
     [
-      /\bwho(?:'s| is)? (?:up for|wants?|fancies|ready|coming|with me|hungry|in for|in)\b/,
+      /\bwho(?:'s| is)? (?:up for|wants?|takes?|likes?|fancies|knows?|plays?|needs?|has|ready|coming|with me|hungry|in for)\b/,
       [
         '“Me,” says {who}, and looks round to see who else has said so. Everybody has.',
         '“Go on, then,” says {who}. “*I* will, if nobody’s looking.”',
@@ -302,8 +364,21 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       /\bwho (?:made|built|left|put|wrote|broke|did|took|drew|painted|started)\b/,
       [
         '“Somebody with cold hands,” says {who}. “Look how quickly it was done.”',
+        '“Somebody left-handed,” says {who}. “I only notice because I’m not.”',
+        '“Somebody who’d been told not to,” says {who}. “You can see them listening for the stairs.”',
+        '“More than one,” says {who}. “It’s got too many opinions in it.”',
+        '“Whoever it was, they wiped their feet,” says {who}.',
+        '“Somebody tall,” says {who}, “or somebody with a box.”',
         '“Somebody careful,” says {who}. “I’d have left a mess.”',
         '“Somebody who meant to come back,” says {who}.',
+      ],
+    ],
+    [
+      /\bwho(?:'s| is| are)? (?:\p{L}+ )?(?:up|in|out|down|there|here|asleep|awake|left|inside|outside)\b/u,
+      [
+        '“Two that I know of,” says {who}. “There’s a third who’d rather that I didn’t.”',
+        '“The ones who never come when they’re called,” says {who}.',
+        '“Fewer than there ought to be,” says {who}. “I’d say three, by the coughing.”',
       ],
     ],
     [
@@ -321,14 +396,30 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       /\bhow (?:far|deep|high|tall|big|large|long|heavy|wide)\b/,
       [
         '“Further than it looks,” says {who}, “and then all at once not.”',
+        '“As far as a dog can be bothered,” says {who}.',
+        '“You could shout across,” says {who}. “You’d want to have something to say.”',
+        '“Twice my height,” says {who}. “I was younger.”',
+        '“An hour, with somebody that you like,” says {who}.',
         '“About as much as you’d think,” says {who}, “and then a bit for luck.”',
         '“I paced it out, once,” says {who}. “I got a different answer coming back.”',
+      ],
+    ],
+    [
+      /\bhow much (?:money )?(?:is|for|does|do|did|would|will|to)\b|\bhow much$|\b(?:price|cost)\b/,
+      [
+        '“More than it did yesterday,” says {who}, “and less than if you have to ask twice.”',
+        '“What have you got on you?” says {who}. “That, and a bit.”',
+        '“A favour,” says {who}. “Not a large one. They never are, to begin with.”',
       ],
     ],
     [
       /\bhow (?:many|much)\b/,
       [
         '“Nine, the last time that I counted,” says {who}.',
+        '“Six,” says {who}, “and one that comes and goes.”',
+        '“Fewer than there were at breakfast,” says {who}.',
+        '“Fourteen,” says {who}. “I’d have stopped at twelve.”',
+        '“One for each of us,” says {who}, “and one for luck.”',
         '“Eleven,” says {who}. “There’s generally one behind you.”',
         '“Two,” says {who}. “Three, if that one’s not a shadow.”',
       ],
@@ -369,6 +460,10 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       /\bwhere\b/,
       [
         '“It was here a minute ago,” says {who}. “It can’t have gone by itself.” There is a pause. “It can’t have gone *far*.”',
+        '“Under something,” says {who}. “Everything’s always under something.”',
+        '“Where you’d put it,” says {who}, “if you didn’t want to be asked.”',
+        '“I saw it by the door,” says {who}. “That was when there was still a queue.”',
+        '“Behind you,” says {who}. “No. It’s *gone* again.”',
         '“Round the next corner,” says {who}. “It generally is.”',
       ],
     ],
@@ -376,6 +471,12 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       /\bwhy\b/,
       [
         '“It’s the damp,” says {who}. “Nearly everything is the damp.”',
+        '“I asked that, too,” says {who}. “I was told that I’d see. I’m still looking.”',
+        '“It’s resting,” says {who}. “I wouldn’t wake it.”',
+        '“Because nobody’s had the heart to change it,” says {who}.',
+        '“It’s so that we’d stop, and ask,” says {who}. “And here we are.”',
+        '“It was cheaper,” says {who}. “It generally is, until it isn’t.”',
+        '“There was a reason,” says {who}. “It’s outlived it.”',
         '“It’s always done that,” says {who}. “You’ll miss it, if it stops.”',
         '“Somebody was in a hurry,” says {who}, “and it’s never been put right.”',
       ],
@@ -384,6 +485,9 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       /\bhow\b/,
       [
         '“You go slowly,” says {who}, “and you don’t force it, and you say sorry if it creaks.”',
+        '“From the other side,” says {who}. “It always is.”',
+        '“Somebody holds it,” says {who}, “and somebody else swears.”',
+        '“I’d begin with the corner,” says {who}.',
         '“There’s a knack,” says {who}. “It’s chiefly not minding.”',
       ],
     ],
@@ -400,6 +504,7 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       /\blook like\b|\bhow do i look\b/,
       [
         '“Like somebody who came a long way,” says {who}, “and wiped their feet.”',
+        '“Like somebody whom I’d ask the way,” says {who}.',
         '“Better than you think,” says {who}. “You’ve got something on your chin.”',
       ],
     ],
@@ -422,10 +527,21 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       /\bwhat\b.*\b(?:do|say|wear|bring|need)\b/,
       [
         '“What you were going to do anyway,” says {who}, “only with your chin up.”',
+        '“Whatever you’d tell a friend to do,” says {who}. “People never do *that* one.”',
+        '“The small thing,” says {who}. “The large one will be along.”',
         '“Start with the nearest thing,” says {who}.',
       ],
     ],
     [/\bwho\b/, ['“You’ll have to tell me,” says {who}. “I’ve only seen you from this side.”']],
+    [
+      /\bwhere\b.*\b(?:keep|put|store|leave|left|find|get|buy|hide|have)\b/,
+      [
+        '“In the cupboard that sticks,” says {who}. “You lift it a bit, and then you don’t.”',
+        '“Behind the thing that nobody uses,” says {who}. “It’s always behind that.”',
+        '“Third hook along,” says {who}, “if anybody’s ever put it back.”',
+        '“Where the last person had it,” says {who}. “I wasn’t the last person.”',
+      ],
+    ],
     [/\bwhere\b/, ['“Here,” says {who}. “It’s a start.”']],
     [
       /\bhow\b/,

@@ -7,6 +7,10 @@ export interface Way {
   do: string;
   outcome: string[];
   isGood?: boolean;
+  /** Whoever does it ends the story, however far it has come. */
+  isAlways?: boolean;
+  /** Nobody is told that there is this way. */
+  isSecret?: boolean;
 }
 
 const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
@@ -61,7 +65,7 @@ const halves = (text: string, words: 'or' | 'and|or'): string[] | undefined => {
 /** What stands before a decision, and the ways that it leaves. */
 export function decisionIn(text: string): { before: string; ways: Way[] } | undefined {
   const [whole, before = '', kind = '', rest = ''] =
-    /^(.*?)(?:,? ?(?:and |but |then |so )?\byou (?:finally |then |now )?(?:have to|must|need to|get to|has to|will have to|can|may|could)? ?(?:choose|decide|pick)(?:s)?) (between|whether|if|to|either)? ?(.+)$/is.exec(
+    /^(.*?)(?:,? ?(?:and |but |then |so )?\byou (?:finally |then |now )?(?:have to|must|need to|get to|has to|will have to|can|may|could)? ?(?:choose|decide|pick)(?:s)?):? (between|whether|if|to|either)? ?(.+)$/is.exec(
       text,
     ) ?? [];
   if (whole) {
@@ -95,7 +99,7 @@ export const refusalOf = (way: Way): Way => ({
   isGood: false,
 });
 
-const subject = String.raw`(?:(?:you|he|she|they|it|there|nobody|everyone|everybody|everything|nothing|we)(?: and \p{L}+)? (?!(?:you|he|she|they|it|the|an?|and|or|to)\b)\p{Ll}+|\p{Lu}[\p{L}’]+(?: and \p{L}+)? (?:\p{Ll}+s|will|can|are|never|finally)\b|(?:the|a|an|his|her|their|your) (?!(?:she|he|they|you|it|who|and|the|an?)\b)(?:\p{L}+ )?\p{L}+ (?:\p{Ll}+s|will|are|can|have)\b)`;
+const subject = String.raw`(?:(?:you|he|she|they|it|there|nobody|everyone|everybody|everything|nothing|we)(?: and \p{L}+)? (?!(?:you|he|she|they|it|the|an?|and|or|to|in|on|at|with|from|into|out|up|down|for|by|back|away|off|over|through|across|under|home|until|before|after|again|all|alone|too)\b)\p{Ll}+|\p{Lu}[\p{L}’]+(?: and \p{L}+)? (?:\p{Ll}+s|will|can|are|never|finally)\b|(?:the|a|an|his|her|their|your) (?!(?:she|he|they|you|it|who|and|the|an?)\b)(?:\p{L}+ )?(?!(?:she|he|they|you|it)\b)\p{L}+ (?:\p{Ll}+s|will|are|can|have)\b)`;
 
 /** "If you free her she burns down the palace": what has to be done, and what comes of it. */
 export function conditionIn(text: string): { when: string; follows: string } | undefined {
@@ -124,3 +128,28 @@ export function towards(outcome: string): string {
 }
 
 export const asWay = (when: string): Way => wayOf(when);
+
+const seeing =
+  / and (?=(?:see|find|learn|discover|know|remember|understand|realise|realize|feel|hear|get|become|are|die|live)\b)/u;
+
+/** "The story ends when you eat the honey and see her summer, or when you leave without it": either of them ends it. */
+export function endsIn(text: string): Way[] {
+  const [, when = ''] =
+    /^(?:the (?:story|game|adventure)|it|this|everything)(?: all)? (?:ends|is over|stops|finishes) (?:when(?:ever)?|once|if|as soon as|after|with) (.+)$/isu.exec(
+      text.replace(/\.$/, ''),
+    ) ?? [];
+  return when
+    .split(/,? or (?:(?:when|once|if|after) (?=\p{L}+ )|(?=(?:you|they) \p{L}+ ))/u)
+    .filter(Boolean)
+    .map(part => {
+      const [, own] = /^(?:you|they) (?:finally |have |manage to )?(.+)$/isu.exec(part) ?? [];
+      if (!own) return { do: towards(upper(part)), outcome: [], isAlways: true };
+      const [does = own, sees] = own.split(seeing);
+      return { ...wayOf(does), outcome: sees ? [`You ${sees}.`] : [], isAlways: true };
+    });
+}
+
+const over =
+  /(?:^|,? (?:and|then|so) (?:then )?)(?:the (?:story|game|adventure)|it|that|this)(?:’s| is)? (?:all )?(?:ends|over|the end|done|finished)\b[^,.]*\.?$/iu;
+/** "You find the letters and the story ends" without its last words; nothing where the story goes on. */
+export const endingIn = (text: string): string | undefined => (over.test(text) ? text.replace(over, '') : undefined);

@@ -11,6 +11,8 @@ interface End {
   ways: readonly Way[];
   /** What the player has been after. */
   goal?: string;
+  /** From whom it all had to be kept. */
+  unaware?: string;
   people: readonly Person[];
   /** What comes to light only when somebody has been accused of it. */
   after: readonly string[];
@@ -68,6 +70,15 @@ const takes = {
 /** What else people write who mean it. */
 const more: [RegExp, string[]][] = [
   [/^Stay\b/, ['stay', 'i stay', 'not leaving', 'stay here']],
+  [
+    /^(?:Go|Come|Leave|Run|Escape) (?:away )?with \p{L}+\.$/u,
+    ['come with you', 'go with you', 'come along', 'come too', 'follow you', 'right behind you'],
+  ],
+  [
+    /^Keep it from /,
+    ['hide it', 'hide her', 'hide him', 'hide them', 'say nothing', 'lie to', 'nobody here', 'keep quiet'],
+  ],
+  [/^Tell .+ everything/, ['tell the truth', 'confess', 'admit it', 'explain everything', 'introduce']],
   [/^Say goodbye/, ['goodbye', 'leave', 'go home', 'bye']],
 ];
 
@@ -94,12 +105,7 @@ function ownWords(does: string, all: readonly Way[]): string[] {
   const isName = (word: string) => new RegExp(`(?<!^)\\b${literally(upper(word))}\\b`).test(does);
   const words = own.filter(word => !isName(word));
   const verb = does.split(' ')[0]!.toLowerCase();
-  const named = own
-    .filter(isName)
-    .flatMap(name => [
-      `${verb} ${name}`,
-      ...(guessing.test(does) ? [`it was ${name}`, `${name} did it`, `${name} killed`, `killer is ${name}`] : []),
-    ]);
+  const named = own.filter(isName).flatMap(name => (guessing.test(does) ? accusing(verb, name) : [`${verb} ${name}`]));
   const isMade = /^(?:finish|make|find|fix|repair|save|help|bring|get|win|solve|build|reach|stop)\b/i.test(does);
   const made = isMade
     ? words.flatMap(word => ['make', 'cook', 'finish', 'help', 'do', 'take', 'find'].map(verb => `${verb} ${word}`))
@@ -107,8 +113,31 @@ function ownWords(does: string, all: readonly Way[]): string[] {
   return [...words, ...named, ...made];
 }
 
+/** "Accuse somebody else": whoever has no way of their own. */
+const suspected = (does: string, all: readonly Way[], people: readonly Person[]) =>
+  guessing.test(does) && /\belse\b/.test(does)
+    ? people
+        .filter(({ short }) => !all.some(way => way.do.includes(short)))
+        .flatMap(({ short }) => accusing(does.split(' ')[0]!.toLowerCase(), short.toLowerCase()))
+    : [];
+
+const accusing = (verb: string, name: string) => [
+  `${verb} ${name}`,
+  `it was ${name}`,
+  `${name} did it`,
+  `${name} killed`,
+  `${name} is the killer`,
+  `${name} is the murderer`,
+  `killer is ${name}`,
+];
+
 /** The last scene: what the plot has been going to, and the ways that it leaves. */
-export function endOf({ finale, ways, goal, people, after }: End): { scene: Scene; endings: Ending[] } {
+export function endOf({ finale, ways, goal, unaware, people, after }: End): {
+  scene: Scene;
+  endings: Ending[];
+  /** What ends the story before it has come to its last scene. */
+  always: Option[];
+} {
   const [first] = people;
   const open = ways.map(way => (way.do ? way : { ...way, do: towards(way.outcome[0]!) }));
   // "There is only room for two": somebody has to stay behind.
@@ -118,7 +147,16 @@ export function endOf({ finale, ways, goal, people, after }: End): { scene: Scen
       outcome: [],
       isGood: false,
     });
-  if (open.length === 1 && open[0]!.do) open.push(refusalOf(open[0]!));
+  if (open.length === 1 && open[0]!.do)
+    open.push(
+      guessing.test(open[0]!.do)
+        ? { do: `${open[0]!.do.split(' ')[0]} somebody else.`, outcome: [], isGood: false }
+        : refusalOf(open[0]!),
+    );
+  if (!open.length && unaware) {
+    const who = /^(?:The|Your|His|Her)\b/.test(unaware) ? lower(unaware) : unaware;
+    open.push({ do: `Keep it from ${who}.`, outcome: [] }, { do: `Tell ${who} everything.`, outcome: [] });
+  }
   if (!open.length && goal)
     open.push({ do: closed(upper(goal)), outcome: [], isGood: true }, { do: 'Let it go.', outcome: [], isGood: false });
   if (!open.length)
@@ -146,27 +184,33 @@ export function endOf({ finale, ways, goal, people, after }: End): { scene: Scen
     return {
       type: isOpen ? 'neutral' : isGood ? 'happy' : isBad(way) ? 'tragic' : 'bittersweet',
       title: titled(way.do || way.outcome[0]!),
-      text: [outcome, ...after, ...(after.length ? [] : [taken])].filter(Boolean).join('\n\n'),
+      text: [outcome, ...after, ...(after.length || outcome ? [] : [taken])].filter(Boolean).join('\n\n'),
       epilogue: way.do
         ? `${done(way.do)} ${isGood && !isOpen ? 'You never wished it otherwise.' : 'You still think of it.'}`
         : outcome,
     };
   });
+  const options = open.map((way, ending): Option => {
+    const does = way.do || closed(titled(way.outcome[0]!));
+    return {
+      do: does,
+      on: [
+        ...ownWords(does, open),
+        ...suspected(does, open, people),
+        ...(more.find(([words]) => words.test(does))?.[1] ?? []),
+      ].join('|'),
+      so: `You ${lower(does)}`,
+      ending,
+      ...(way.isAlways && { isEarly: true }),
+    };
+  });
+  const isOwn = (way: Way) => ways.some(one => one.do === way.do || one.outcome === way.outcome);
   return {
     endings,
-    scene: {
-      name: 'end',
-      recap: text,
-      text,
-      ask: open.map((way, ending): Option => {
-        const does = way.do || closed(titled(way.outcome[0]!));
-        return {
-          do: does,
-          on: [...ownWords(does, open), ...(more.find(([words]) => words.test(does))?.[1] ?? [])].join('|'),
-          so: `You ${lower(does)}`,
-          ending,
-        };
-      }),
-    },
+    // Without "on" only the deed itself is meant.
+    always: options.flatMap((option, i) =>
+      isOwn(open[i]!) ? { ...option, on: guessing.test(option.do) ? option.on : undefined } : [],
+    ),
+    scene: { name: 'end', recap: text, text, ask: options.filter((_, i) => !open[i]!.isSecret) },
   };
 }

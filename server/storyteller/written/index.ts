@@ -1,13 +1,23 @@
 import { createHash } from 'node:crypto';
 import type { StorylineSnapshot } from '@/types/storyline';
-import type { Role, Tale } from '../../world/story';
+import { withArticle } from '../../language/pronouns';
+import type { Role, Scene, Tale } from '../../world/story';
+import type { Memory } from '../memory';
+import { calledName } from '../names';
+import type { Turn } from '../turn';
 import { compileAbroad, isTakenApart } from './abroad';
+import { asTheyStand, dealingsOf, hintsFor, isLocked } from './earned';
 import { endOf, guessing } from './ending';
+import { isAway } from './lore';
+import { type Note, noteOf } from './notes';
 import { type Person, personOf } from './people';
 import { addressing } from './player';
-import { readPlot } from './plot';
+import { hasVerb, isOfPeople, readPlot, whole } from './plot';
 import { stage } from './scenes';
+import { playScript, scriptIn } from './script';
+import { asSentence, statementsOf } from './statements';
 import { limitsIn } from './stats';
+import { type Stranger, strangersIn, withStrangers } from './strangers';
 import { topicsOf } from './telling';
 import { spoken } from './voice';
 
@@ -17,6 +27,14 @@ export interface Written {
   directions: string[];
   tale: Tale;
   roles: Role[];
+  /** What is so all the time, and what is there to be found. */
+  notes: Note[];
+  /** What happens, to be found again by whoever looks for it. */
+  events: Note[];
+  /** What its author has written of: nobody makes anything up about that. */
+  topics: ReadonlySet<string>;
+  /** Whoever is told of without a part. */
+  strangers: Stranger[];
 }
 
 /** Who answers in a story without anybody else in it. */
@@ -30,25 +48,22 @@ const silence: Role = {
   knows: {},
 };
 
-/** Whoever is not there when the story begins. */
-const absent = /\b(?:missing|disappeared|vanished|is dead|died|arrives|appears later|lives (?:far|abroad))\b/i;
-
 /** What people say who would rather not. */
-const evasions = [
+const refusals = [
   'I’d rather not talk about that.',
   'Ask me something else.',
-  'Not now.',
+  'No. And tomorrow it will be no as well.',
   'Why do you want to know that?',
 ];
 
-/** Whoever keeps something says once that they would rather not talk about it, as long as the story has not come there. */
-function keepSecrets({ role, short, secrets, unlockedBy, voice, evasions: own }: Person, place: number) {
+/** Whoever keeps something says what their author has them say before they tell it, or begins to, and stops. */
+function keepSecrets(person: Person, place: number) {
+  const { secrets, voice, evasions, short } = person;
   for (const [i, secret] of secrets.entries()) {
-    const topics = topicsOf(secret.about, [short]);
-    const evasion = evasions[(place + i) % evasions.length]!;
-    secret.evaded = own[i] ?? spoken(voice.isFormal ? evasion.replace('I’d', 'I would') : evasion, short);
-    role.until = { ...role.until, truth: { ...role.until?.truth, [topics.join('|')]: secret.evaded } };
-    role.knows[(unlockedBy.length ? unlockedBy : topics).join('|')] = secret.told;
+    const refusal = refusals[(place + i) % refusals.length]!;
+    const hints = hintsFor(secret, person, place + i);
+    secret.hints = evasions[i] ? [evasions[i], ...hints.slice(-1)] : hints;
+    secret.refusal = spoken(voice.isFormal ? refusal.replace('I’d', 'I would') : refusal, short);
   }
 }
 
@@ -91,57 +106,210 @@ export function writtenTale(storyline: StorylineSnapshot): Written {
   return written;
 }
 
+/** "Jonah plays bass and is in love", as somebody is all the time. */
+const saysWho =
+  /^\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)? (?:is (?!looking|waiting|coming|standing|going)|has (?:had|been|an?|the|no)\b|plays|works|wants|loves|hates|owns|runs|keeps|lives|needs|knows|owes|can’t|never)\b/u;
+
+/** What a plot says of its people belongs to them, as if it stood in their own description. */
+function withNotes(cast: readonly Cast[], plot: string): Cast[] {
+  const all = statementsOf(plot).map(one => ({ ...one, text: whole(one.text) }));
+  // Before anything happens, a plot says who is who.
+  const about = all.filter(
+    ({ label = '', block, text }) =>
+      isOfPeople(label) || cast.some(one => isLabel(one, label)) || (block === all[0]?.block && saysWho.test(text)),
+  );
+  return cast.map(one => {
+    const { name = '' } = one;
+    const short = calledName({ name });
+    const isTheirs = (text: string) => text.startsWith(name) || text.startsWith(short);
+    const own = about.flatMap(({ text, label = '', block }) => {
+      if (isLabel(one, label)) return asSentence(short, text);
+      const goesOn =
+        /^(?:He|She|They|It|His|Her|Their)\b/.test(text) &&
+        about.some(other => other.block === block && isTheirs(other.text));
+      return isTheirs(text) || goesOn ? text : [];
+    });
+    const described = one.promptDescription || one.description || one.descriptionSummary || '';
+    // "Vera, smuggler, knows the way out" says two things of her.
+    const told = own.map(text =>
+      text.replace(
+        /^([^,.]{2,40}), (?:an? |the )?(\p{Ll}[\p{Ll} ]{2,30}), (\p{Ll}+s .+)$/u,
+        (_, who, job, does) => `${who} is ${withArticle(job)}. ${who} ${does}`,
+      ),
+    );
+    return own.length
+      ? { ...one, description: undefined, promptDescription: [described, told.join('\n')].join('\n\n') }
+      : one;
+  });
+}
+
+type Cast = NonNullable<StorylineSnapshot['characterSnapshots']>[number];
+
+const isLabel = ({ name = '' }: Cast, label: string) =>
+  label !== '' && [name.toLowerCase(), calledName({ name }).toLowerCase()].includes(label);
 function compile(storyline: StorylineSnapshot): Written {
   if (!isTakenApart(storyline.languageCode)) {
     const { tale, roles } = compileAbroad(storyline);
-    return { tale, roles: roles.length ? roles : [silence], people: [], directions: [] };
+    return {
+      tale,
+      roles: roles.length ? roles : [silence],
+      people: [],
+      directions: [],
+      notes: [],
+      events: [],
+      strangers: [],
+      topics: new Set(),
+    };
   }
-  const cast = storyline.characterSnapshots ?? [];
+  const written = storyline.promptPlot || storyline.plot || storyline.plotSummary || '';
+  const all = storyline.characterSnapshots ?? [];
+  const speeches = scriptIn(written, all);
+  const cast = speeches ? all : withNotes(all, written);
   const names = cast.map(({ name = '' }) => name);
   const address = addressing([], false);
-  const people = cast.map(one => personOf(one, address, names));
+  const told = statementsOf(written).map(({ text }) => text);
+  const people = cast.map(one => {
+    const isTheirs = (text: string) => text.startsWith(`${calledName({ name: one.name ?? '' })} `);
+    return personOf(one, address, names, told.filter(isTheirs).join(' '));
+  });
   const opening = [storyline.firstMessages ?? []].flat().join('\n');
-  const written = storyline.promptPlot || storyline.plot || storyline.plotSummary || '';
   const plot = readPlot(
     written.replaceAll('{{char}}', () => people[0]?.short ?? ''),
     opening,
     people,
   );
-  const { scenes, truths } = stage(plot.beats, people, storyline);
+  const script = speeches && playScript(speeches, people, opening);
+  if (script) Object.assign(plot, { beats: [], ways: script.ways, finale: script.finale, directions: [] });
   // Who did it is not told before the player has said so.
   const isGuessed = plot.ways.some(way => guessing.test(way.do));
+  const staged = stage(plot.beats, people, storyline, isGuessed);
+  const { truths, confessions, found } = staged;
+  const scenes = script ? script.scenes : staged.scenes;
+  const strangers = script
+    ? []
+    : strangersIn(
+        plot.beats.map(({ text }) => text),
+        names,
+      );
   const end = endOf({ ...plot, people, after: isGuessed ? truths.map(({ text }) => text) : [] });
-  // What is so all the time, and what the plan is, everybody knows.
-  const [lead] = people;
-  for (const { kind, text } of plot.beats) {
-    if (!lead || /\byour?\b/i.test(text) || (kind !== 'known' && !/\bplan\b/i.test(text))) continue;
-    lead.role.knows[
-      [...topicsOf(text, names), ...(/\bplan\b/i.test(text) ? ['what is the plan', 'plan'] : [])].join('|')
-    ] ??= spoken(lead.voice.isLoud ? text.toUpperCase() : text, lead.short);
-  }
+  const notes = [
+    ...plot.beats.flatMap(({ kind, text }) =>
+      kind === 'known' &&
+      !/\byou\b/i.test(text) &&
+      !people.some(({ meant }) => meant.names.some(name => text.includes(name) && !text.includes(`${name}’s`)))
+        ? noteOf(text, names)
+        : [],
+    ),
+    ...found.map(text => noteOf(text, names, true)),
+  ];
+  withStrangers([...scenes, ...truths, ...confessions, end.scene], strangers);
   const others = scenes.flatMap(scene => scene.others ?? []);
-  if (others.length) end.scene.others = others;
+  if (others.length) end.scene.others ??= others;
   if (isGuessed)
     for (const person of people)
       person.secrets = person.secrets.filter(({ told }) => !truths.some(one => one.text === told));
   for (const [i, person] of people.entries()) keepSecrets(person, i);
-  const acts = [...scenes, ...(isGuessed ? [] : truths), end.scene];
-  if (!people.length) for (const scene of acts) scene.others = [...(scene.others ?? []), silence];
+  const acts = [...inReach(scenes), ...inReach([...(isGuessed ? [] : truths), ...confessions]), [end.scene]];
+  if (!people.length) for (const scene of acts.flat()) scene.others = [...(scene.others ?? []), silence];
   const tale: Tale = {
     ...(!people.length && { others: [silence] }),
     air: [],
     pace: 2,
-    acts: acts.map(scene => [scene]),
+    acts,
+    always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always],
     endings: [...end.endings, ...limitsIn(plot.directions, storyline.statSchema ?? []).map(({ ending }) => ending)],
     recap: plot.premise,
-    with: people
-      .filter(({ role, short }) => opening.includes(short) || !absent.test(role.about))
-      .map(({ role }) => role.key),
+    with: whoIsThere(people, opening),
   };
   return {
     tale,
     roles: people.length ? people.map(({ role }) => role) : [silence],
     people,
     directions: plot.directions,
+    notes,
+    strangers,
+    topics: new Set(topicsOf([written, opening, ...people.map(({ role }) => role.about)].join(' '), names)),
+    events: plot.beats.flatMap(({ kind, text }) =>
+      kind === 'happens' && !/\b(?:you|then|now|suddenly|finally)\b/i.test(text) && hasVerb(text)
+        ? { ...noteOf(text, []), isLasting: lasting.test(text) }
+        : [],
+    ),
+  };
+}
+
+/** What can still be seen the next time somebody looks. */
+const lasting = /\b(?:is|are|has|have|hangs?|stands?|lies|been|keeps?|again and again)\b/;
+
+/** Whoever the opening names is there; if it names nobody, whoever comes first. */
+function whoIsThere(people: readonly Person[], opening: string): string[] {
+  const named = people.filter(({ short, name }) => opening.includes(short) || opening.includes(name));
+  return (named.length ? named : people.filter(one => !isAway(one)).slice(0, 1)).map(({ role }) => role.key);
+}
+
+/** How somebody comes to what they have kept. */
+const leads = [
+  '{a} waits until nobody else can hear you.',
+  '“There is something that you should know,” says {a}.',
+  '{a} has not looked at you for a while. Now {a} does.',
+  '“I can’t carry this around any longer,” says {a}.',
+];
+
+/** As many scenes lie open beside each other: the player's words say which of them comes first. */
+const OPEN = 3;
+/** These go on with what was told just before. */
+const goesOn = /^(?:It|He|She|They|His|Her|Their|Its|Then|This|That|But|And|So|Later|Finally|At last|Suddenly)\b/;
+
+function inReach(scenes: readonly Scene[]): Scene[][] {
+  const acts: Scene[][] = [];
+  for (const [i, scene] of scenes.entries()) {
+    const act = acts.at(-1);
+    const isNext = !scene.on || goesOn.test(scene.text) || scenes[i - 1]?.ask || scene.ask;
+    if (act && act.length < OPEN && !isNext) act.push(scene);
+    else acts.push([scene]);
+  }
+  return acts;
+}
+
+/** A story as it stands for one turn: what people say by now, and which ways are open that nobody has named. */
+export function asItStands(
+  { tale, people, roles, strangers }: Written,
+  turn: Turn,
+  memory: Memory,
+): { tale: Tale; roles: Role[] } {
+  const names = people.map(({ name }) => name);
+  const dealings = dealingsOf(turn);
+  const scenes = tale.acts.flat();
+  const kin = strangers.flatMap(({ name, kin }) =>
+    kin ? ([[name.split(' ').at(-1)!.toLowerCase(), kin]] as const) : [],
+  );
+  /** "Have you seen my sister?" asks about Clara. */
+  const withKin = (role: Role): Role => ({
+    ...role,
+    knows: Object.fromEntries(
+      Object.entries(role.knows).map(([keys, text]) => [
+        [keys, ...kin.flatMap(([name, called]) => (keys.split('|').includes(name) ? called : []))].join('|'),
+        text,
+      ]),
+    ),
+  });
+  const isLate = scenes.filter(({ text }) => memory.told(text)).length >= scenes.length / 2;
+  /** Nobody blurts out what they have kept: they come to it, and not once more if they have told it already. */
+  const secrets = people.flatMap(person => person.secrets.map(secret => ({ ...secret, person })));
+  /** What only their own description tells stays with them; what the plot tells comes to light. */
+  const isSilent = (person: Person) => isLocked(person, dealings);
+  const acts = tale.acts.flatMap(act => {
+    const left = act.flatMap((scene): Scene[] => {
+      const secret = memory.told(scene.text) ? undefined : secrets.find(({ told }) => told === scene.text);
+      if (!secret) return [scene];
+      if (memory.repeated(secret.told) || memory.repeated(secret.about) || (!scene.on && isSilent(secret.person)))
+        return [];
+      const lead = leads[secrets.indexOf(secret) % leads.length]!.replaceAll('{a}', () => secret.person.short);
+      return [{ ...scene, text: secret.told.startsWith('“') ? `${lead}\n\n${scene.text}` : scene.text }];
+    });
+    return left.length ? [left] : [];
+  });
+  return {
+    tale: { ...tale, acts, always: tale.always?.filter(way => way.isEarly || way.isWhole || isLate) },
+    roles: people.length ? people.map(person => withKin(asTheyStand(person, dealings, memory.repeated, names))) : roles,
   };
 }

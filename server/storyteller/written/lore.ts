@@ -1,19 +1,32 @@
+import type { Role } from '../../world/story';
+import { calledName, namesOf } from '../names';
 import type { Lore, Page } from '../page';
-import { isAkin } from '../reading';
-import type { Person } from './people';
+import { wordsOf } from '../reading';
+import { textOf } from '../turn';
+import type { Written } from '.';
+import { noteOn } from './notes';
+import type { Person, Secret } from './people';
 import type { Shelf } from './shelf';
-import { topicsOf } from './telling';
+import { isLike, topicsOf } from './telling';
 import { inOwnWords, spoken } from './voice';
 
 /** What people ask who know that something is kept from them. */
 const prying =
-  /\b(?:why|what(?:'s| is| are) (?:wrong|the matter|going on)|what happened|what(?:'s| is| are) you (?:hiding|not telling)|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
+  /\b(?:why|what(?:'s| is| are) (?:wrong|the matter|going on)|what happened|what(?:'s| is| are) you (?:hiding|not telling)|what did you (?:see|hear|do|find)|what do you know|where were you|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
 
-/** What the people of a written story have to say from its codex, and what they would rather not say. */
-export function loreOf(shelf: Shelf, people: readonly Person[]): Lore {
+/** Nobody finds what is hidden by walking past it. */
+const searching = /^(?:look|open|move|touch|listen|break|take|stop|work|put|fill|clean|loosen)$/;
+/** Whoever wants somebody goes and finds them. */
+const seeking =
+  /\b(?:look(?:ing)? for|search(?:ing)? for|find|go (?:back )?to|walk (?:over )?to|run to|visit|call|fetch|talk to|speak (?:to|with)|meet|see|ask)\b/;
+
+/** What the people of a written story have to say from its codex and its notes, and what they would rather not say. */
+export function loreOf(
+  shelf: Shelf,
+  { people, notes, events, topics: written }: Pick<Written, 'people' | 'notes' | 'events' | 'topics'>,
+): Lore {
   const others = people.map(({ name }) => name);
-
-  const isSecret = (text: string) => people.some(({ secrets }) => secrets.some(({ told }) => told === text));
+  const personOf = (role: Role) => people.find(({ name }) => name === role.name);
 
   const read = (page: Page, about = page.reading.question ?? page.reading.text): string[] | undefined => {
     const found = about ? shelf.touchedBy(about, page.reading.isQuestion) : undefined;
@@ -21,34 +34,35 @@ export function loreOf(shelf: Shelf, people: readonly Person[]): Lore {
     return found?.told.length ? found.told : undefined;
   };
 
-  /** Whoever keeps something evades once, then speaks, unless there is something that has to be shown to them first. */
-  const pried = (page: Page): string | undefined => {
+  /** Whoever keeps something says as much of it as has been earned by now. */
+  const pried = (page: Page, isAny: boolean): string | undefined => {
     const asked = page.reading.question ?? page.reading.text;
     const about = topicsOf(asked, others);
     // Whoever is only asked to do something keeps nothing from anybody.
     if (/^(?:can|could|will|would) you\b/.test(asked)) return undefined;
-    const isPrying = prying.test(asked);
-    const touched = ({ about: kept }: { about: string }) => {
+    const isPrying = isAny && prying.test(asked);
+    const hits = ({ about: kept }: Secret) => {
       const topics = topicsOf(kept, others);
-      return about.some(word => topics.some(topic => isAkin(topic, word)));
+      return about.filter(word => topics.some(topic => isLike(topic, word))).length;
     };
-    const keepers = (page.called ? [page.called] : [page.who, ...page.here]).flatMap(
-      role => people.find(({ name }) => name === role.name) ?? [],
-    );
-    for (const { role, secrets, unlockedBy } of new Set(keepers)) {
-      const open = secrets.filter(one => !page.isTold(one.told) && (isPrying || touched(one)));
-      if (!open.length) continue;
-      const evasion = page
-        .knownBy(role)
-        .find(([, text]) => secrets.some(one => one.evaded === text) && !page.isTold(text));
-      if (
-        !evasion &&
-        unlockedBy.length &&
-        page.knownBy(role).some(([, text]) => secrets.some(one => one.evaded === text))
-      )
-        continue;
+    /** "Why did you close the line?" is asked of whoever closed it, whoever spoke last. */
+    const isForOne = /\byou(?:r|rs|rself)?\b/.test(asked);
+    const keepers = (page.called ? [page.called] : [page.who, ...page.here]).flatMap(role => personOf(role) ?? []);
+    const least = (name: string) => (isForOne && name !== page.who.name ? 2 : 1);
+    const isTouched = (name: string, secret: Secret) => hits(secret) >= least(name);
+    for (const { name, secrets } of new Set(keepers)) {
+      const open = secrets.filter(
+        one => !page.isTold(one.told) && ((isPrying && (!isForOne || name === page.who.name)) || isTouched(name, one)),
+      );
+      const role = page.here.find(one => one.name === name);
+      const line =
+        role && page.knownBy(role).find(([, text]) => open.some(one => isOf(one, text)) && !page.isTold(text));
+      if (!line) continue;
       page.who = role;
-      return evasion?.[1] ?? open[0]!.told;
+      // Who is only asked what is going on names nothing.
+      const secret = open.find(one => isOf(one, line[1]))!;
+      const held = [secret.hints.at(-1)!, secret.refusal].find(text => !page.isTold(text));
+      return isPrying && held && secret.hints.slice(0, -1).includes(line[1]) ? held : line[1];
     }
     return undefined;
   };
@@ -56,19 +70,61 @@ export function loreOf(shelf: Shelf, people: readonly Person[]): Lore {
   /** Somebody who knows at least something of what was asked says that. */
   const recalled = (page: Page): string | undefined => {
     if (!page.reading.isQuestion) return undefined;
-    const about = topicsOf(page.reading.question ?? page.reading.text, others);
-    const secret = new Set(people.flatMap(({ secrets }) => secrets.flatMap(({ told, evaded }) => [told, evaded])));
-    const [best] = [page.who, ...page.here.filter(role => role !== page.who)]
+    const asked = page.reading.question ?? page.reading.text;
+    const about = topicsOf(asked, others);
+    // "What do you think?" is asked of one person, and what somebody else thinks is no answer.
+    const isForOne = page.called !== undefined || /\byou(?:r|rs|rself)?\b/.test(asked);
+    const [best] = [page.who, ...(isForOne ? [] : page.here.filter(role => role !== page.who))]
       .flatMap(role =>
         Object.entries(role.knows).map(([keys, text]) => {
           const topics = keys.split('|');
-          return { role, text, hits: about.filter(word => topics.some(topic => isAkin(topic, word))).length };
+          return { role, text, hits: about.filter(word => topics.some(topic => isLike(topic, word))).length };
         }),
       )
-      .filter(({ hits, text }) => hits > 0 && hits >= about.length / 2 && !secret.has(text) && !page.isTold(text))
+      .filter(
+        ({ hits, text }) =>
+          hits > 0 &&
+          hits >= about.length / 2 &&
+          !people.some(({ secrets }) => secrets.some(one => isOf(one, text))) &&
+          !page.isTold(text),
+      )
       .sort((a, b) => b.hits - a.hits);
     if (best) page.who = best.role;
     return best?.text;
+  };
+
+  /** What everybody here knows of the place. */
+  const noted = (page: Page): string | undefined => {
+    const isAsked = page.reading.isQuestion || /^tell me\b/.test(page.reading.text);
+    if (!isAsked || page.who.isSilent || isEnded(page)) return undefined;
+    const about = (page.reading.question ?? page.reading.text).replace(/\byou(?:r|rs)?\b/g, '');
+    const isOver = (text: string) => page.memory.repeated(text) && !page.memory.newest.includes(text);
+    const text =
+      noteOn(notes, { about, isTold: page.isTold, least: 0.6 }) ??
+      noteOn(events, { about, isTold: text => !isOver(text), least: 0.6 });
+    const person = personOf(page.who);
+    if (!text || !person) return text;
+    page.use(text);
+    return spoken(inOwnWords(text, person.meant, person.voice, others) ?? text, person.short);
+  };
+
+  /** "How much air do we have?" is answered by the sheet. */
+  const counted = (page: Page): string | undefined => {
+    const asked = page.reading.question ?? page.reading.text;
+    if (!/\bhow (?:much|many|long|far)\b/.test(asked) || page.who.isSilent) return undefined;
+    const { storyline, player } = page.turn;
+    const about = topicsOf(asked, others);
+    const stat = (storyline.statSchema ?? []).find(({ name, type, description = '' }) => {
+      const topics = topicsOf(`${name} ${description}`);
+      return type === 'number' && about.length > 0 && about.every(word => topics.some(topic => isLike(word, topic)));
+    });
+    const value = page.states[player._id]?.stats?.find(({ name }) => name === stat?.name)?.base ?? stat?.defaultValue;
+    if (!stat || value === undefined) return undefined;
+    const isShort = stat.description && stat.description.split(' ').length < 6 && !/[.;]/.test(stat.description);
+    return spoken(
+      `${isShort ? stat.description : stat.name}: ${value}.`,
+      personOf(page.who)?.short ?? calledName(page.who),
+    );
   };
 
   /** Whoever has told it already says it once more, or only that it is so. */
@@ -76,17 +132,21 @@ export function loreOf(shelf: Shelf, people: readonly Person[]): Lore {
     const asked = page.reading.question ?? page.reading.text;
     const about = topicsOf(asked, others);
     if (!page.reading.isQuestion) return undefined;
+    const isSecret = (text: string) => people.some(({ secrets }) => secrets.some(({ told }) => told === text));
     const [known] = (page.called ? [page.called] : [page.who, ...page.here]).flatMap(role =>
       Object.entries(role.knows)
         .filter(([keys, text]) => {
-          const hits = about.filter(word => keys.split('|').some(topic => isAkin(topic, word))).length;
+          const hits = about.filter(word => keys.split('|').some(topic => isLike(topic, word))).length;
           return page.isTold(text) && (hits > 0 ? hits >= about.length / 2 : prying.test(asked) && isSecret(text));
         })
         .map(([, text]) => ({ role, text })),
     );
     if (!known) return undefined;
     page.who = known.role;
-    if (/^(?:do|does|did|is|are|was|were|have|has|can)\b/.test(asked) && !/\b(?:not|never|no)\b|n’t\b/.test(known.text))
+    if (
+      /^(?:do|does|did|is|are|was|were|have|has|can)\b/.test(asked) &&
+      !/\b(?:not|never|no|nobody|nothing|none)\b|n’t\b/i.test(known.text)
+    )
       return '“Yes,” says {who}. “I told you.”';
     const [, said = '', more = ''] = /^“([^”]+?)[,.!?]?” says [^.]+\.(?: “([^”]+)”)?/.exec(known.text) ?? [];
     if (!said || page.memory.newest.includes(said)) return '“I’ve told you,” says {who}.';
@@ -96,19 +156,76 @@ export function loreOf(shelf: Shelf, people: readonly Person[]): Lore {
 
   return {
     toTalk(page) {
+      const count = counted(page);
+      if (count) return count;
       const told = read(page);
-      if (!told) return pried(page) ?? recalled(page) ?? repeated(page);
-      const person = people.find(({ name }) => name === page.who.name);
+      if (!told) return pried(page, false) ?? recalled(page) ?? noted(page) ?? pried(page, true) ?? repeated(page);
+      const person = personOf(page.who);
       const own = person && told.map(text => inOwnWords(text, person.meant, person.voice, others));
       if (page.who.isSilent || !person || !own?.every(Boolean)) return told.join(' ');
       return spoken(own.join(' '), person.short);
     },
     toDeed(page) {
-      const { clause, noun, slots } = page.reading;
+      const { clause, noun, slots, deed = '' } = page.reading;
       const things = [clause?.object, clause?.place, clause?.to].flatMap(one =>
         one && !one.isSomebody ? one.told : [],
       );
-      return read(page, [...things, noun, slots.thing].filter(Boolean).join(' '))?.join(' ');
+      const about = [...things, noun, slots.thing].filter(Boolean).join(' ');
+      const found = read(page, about)?.join(' ');
+      if (found || !about || isEnded(page)) return found;
+      const before = page.turn.messages
+        .slice(0, -1)
+        .flatMap(message => (message.role === 'user' ? textOf(message) : []));
+      const isKnown = before.some(text => [...wordsOf(text)].some(word => isLike(word, noun ?? about)));
+      const note = noteOn(notes, {
+        about,
+        isTold: page.isTold,
+        isSearched: isKnown && searching.test(deed),
+        least: 0.4,
+      });
+      if (note) return page.use(note);
+      // Whoever looks once more finds it as it was.
+      const isSeen = (text: string) => page.memory.repeated(text) && !page.memory.newest.includes(text);
+      const seen =
+        searching.test(deed) &&
+        noteOn(
+          events.filter(({ isLasting }) => isLasting),
+          { about, isTold: text => !isSeen(text), least: 0.6 },
+        );
+      return seen ? `Nothing has changed. ${seen}` : undefined;
+    },
+    concerns({ reading }) {
+      const about = topicsOf(reading.question ?? reading.text, others);
+      return about.some(
+        word => word.length > 3 && (written.has(word) || [...written].some(topic => isLike(topic, word))),
+      );
+    },
+    meets(page, role) {
+      const person = personOf(role);
+      if (!person || isAway(person)) return undefined;
+      const summary = person.role.summary.replace(/\.$/, '');
+      const who = /^(?:the|an?) [^.,]{3,40}$/i.test(summary) ? `, ${summary[0]!.toLowerCase()}${summary.slice(1)}` : '';
+      return { text: `You find ${calledName(role)}${who}.`, isAll: isSought(page, role) };
     },
   };
 }
+
+/** Nobody is told what stands in the notes of a story that is over. */
+const isEnded = ({ telling }: Page) => telling.tale.acts.length === 0;
+
+const isOf = ({ told, hints, refusal }: Secret, text: string) =>
+  text === told || text === refusal || hints.includes(text);
+
+/** "I look for Oskar" is done when he is found; "Oskar, who is that?" wants an answer besides. */
+const isSought = ({ reading }: Page, role: Role) =>
+  !reading.isQuestion &&
+  seeking.test(reading.text) &&
+  reading.text
+    .replace(/^.*?\b(?:for|to|with|find|visit|call|fetch|meet|see|ask)\b/, '')
+    .split(/[^\p{L}]+/u)
+    .filter(word => word.length > 2 && !/^(?:the|him|her)$/.test(word))
+    .every(word => namesOf(role).includes(word) || namesOf(role).includes(word.replace(/'s$/, '')));
+
+/** Whoever cannot simply be found. */
+export const isAway = ({ role }: Pick<Person, 'role'>) =>
+  /\b(?:is missing|disappeared|vanished|is dead|died|lives (?:far|abroad))\b/i.test(role.about);

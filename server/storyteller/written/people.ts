@@ -3,11 +3,22 @@ import type { Character } from '@/types/character';
 import { genderOfWords, pronounIn } from '../../language/pronouns';
 import type { Role } from '../../world/story';
 import { calledName } from '../names';
-import { isVerb } from '../reading';
-import type { Meant } from './persons';
-import { type Statement, statementsOf, withoutStops } from './statements';
+import { isBeing, isVerb } from '../reading';
+import { type Meant, plainForm } from './persons';
+import { asSentence, type Statement, statementsOf, withoutStops } from './statements';
 import { isDirection, isOver, isSecret, topicsOf } from './telling';
 import { inOwnWords, type Line, linesOf, spoken, type Voice, voiceOf } from './voice';
+
+/** What somebody keeps to themselves until it is earned or the story comes there. */
+export interface Secret {
+  about: string;
+  /** As they would say it, or as it is told. */
+  told: string;
+  /** What they say before, to whoever asks, one after the other. */
+  hints: string[];
+  /** What they go on saying as long as something is missing. */
+  refusal: string;
+}
 
 /** Somebody of a written story, as their author describes them. */
 export interface Person {
@@ -17,10 +28,11 @@ export interface Person {
   meant: Meant & { name: string };
   voice: Voice;
   lines: Line[];
-  /** What they keep to themselves until the story comes there, as they would say it or as it is told. */
-  secrets: { about: string; told: string; evaded?: string }[];
+  secrets: Secret[];
   /** What has to be shown to them or named before they talk. */
   unlockedBy: string[];
+  /** Or how they have to be treated. */
+  unlockedByKindness?: boolean;
   /** What they don’t know themselves. */
   unknown: string[];
   /** How they change the subject, in lines of their author’s. */
@@ -33,6 +45,9 @@ const speech =
   /\b(?:speaks?|talks) (?:in|with|like|very|slowly|softly|quietly|fast|loudly|too|a lot|only in)\b|\bvoice\b|\baccent\b|\bsays? [“‘]|\bswears?\b|\bcalls (?:everyone|everybody|people|you|them)\b|\bstutters?\b|\bwhispers\b/i;
 const temper =
   /^(?:\p{Lu}\p{L}+|he|she|they|it)(?:’s| is| are| can be| seems) (?:(?:a bit|very|quite|really|always|usually|often|also|not|both|so) )*(?:gruff|dry|kind|shy|greedy|cowardly|loyal|calm|polite|caring|funny|brave|quiet|loud|grumpy|cheerful|cold|warm|sarcastic|stubborn|proud|nervous|clever|smart|gentle|rude|strict|serious|playful|arrogant|charming|patient|practical|tired|friendly|honest|cunning|confident|anxious|moody|witty|sweet|tough|lazy|curious|flirty|bitter|lonely|soft|protective|ambitious|cheeky|blunt|reserved|wise)\b/iu;
+const ofPast = /^(?:past|back|histor|story|life|secret)/;
+const subjectless =
+  /^(?:(?:Left|Came|Moved|Worked|Killed|Stole|Found|Served|Born|Once|Is|Has|Does|Can|Will|Won’t|Can’t|Doesn’t|Isn’t|Never|Always|Wants|Claims|Says|Knows|Keeps|Hides|Has|Lives|Works|Runs|Draws|Talks|Hates|Loves|Eats|Drinks|Likes|Speaks|Believes|Thinks|Owns|Owes|Saw|Lost|Grew|Was|Used) )(?!.*\?)\p{Ll}/u;
 /** "She is bossy, vain and always hungry": nothing but what somebody is like. */
 const onlyLike =
   /^(?:\p{Lu}\p{L}+|He|She|They|It)(?:’s| is| are) (?!.*\b(?:an?|the|in|on|at|of|from|with|to|who|that|\p{L}+ing|\d+|there|here|married|dead|afraid|scared|infected|alive)\b)[^.]{3,80}\.?$/u;
@@ -56,12 +71,29 @@ const evasive =
 
 const listOf = (text: string) => text.replace(/\.$/, '').split(/, (?:and )?| and |; /);
 const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+/** "I draw doors" answers whoever asks what she is drawing. */
 const keysOf = (text: string, names: readonly string[], more = '') =>
-  [...topicsOf(text, names), ...(more ? [more] : [])].join('|');
+  [
+    ...topicsOf(text, names).flatMap(word => {
+      const verb = plainForm(word);
+      return verb !== word && isVerb(verb) ? [word, verb] : word;
+    }),
+    ...(more ? [more] : []),
+  ].join('|');
 
 /** Nobody is called "Father" alone who is Father Coral to everybody. */
 const ranked =
   /^(?:Father|Mother|Sister|Uncle|Grandma|Grandpa|Queen|King|Prince|Princess|Baron|Baroness|Count|Judge|Sheriff|Deputy|Officer|Detective|Agent|Nurse|Saint|Big|Black|Little) \p{Lu}/u;
+
+/** "The cook", "Owner of the Miramar": so somebody can be called whose name the player has not heard. */
+function aliasIn(summary: string | null | undefined): { alias?: string } {
+  const [, job = ''] =
+    /^(?:the |an? )?(?:old |young |retired |village )?(\p{L}{3,})(?=$|[.,]| (?:of|in|at|from|with|who|on|for)\b)/iu.exec(
+      summary ?? '',
+    ) ?? [];
+  const alias = job.toLowerCase();
+  return isBeing(alias) || /(?:er|or|ist|man|woman|ess|smith|keeper)$/.test(alias) ? { alias } : {};
+}
 
 /** A description in which the player is "you". */
 type Addressed = (text: string) => string;
@@ -71,6 +103,8 @@ export function personOf(
   character: Partial<Character> & { _id: string },
   addressed: Addressed,
   cast: readonly string[],
+  /** What else is told of them: whether they are "she" may stand there only. */
+  elsewhere = '',
 ): Person {
   const name = character.name ?? 'Somebody';
   // "Ms. Ember" is called as texts about her are read.
@@ -87,7 +121,10 @@ export function personOf(
     /\b(?:computer|robot|ai|machine|android|ship’s computer)\b/i.test(about) && /(?:^|[.!?] )It\b/.test(about);
   const pronoun: Meant['pronoun'] = isThing
     ? 'it'
-    : (pronounIn(about) ?? genderOfWords(words) ?? (/\bthey\b/i.test(about) ? 'they' : undefined));
+    : (pronounIn(about) ??
+      genderOfWords(words) ??
+      pronounIn(elsewhere) ??
+      (/\bthey\b/i.test(about) ? 'they' : undefined));
   const meant = {
     name,
     names: [withoutStops(name), name, short].filter((one, i, all) => one && all.indexOf(one) === i),
@@ -98,6 +135,7 @@ export function personOf(
     key: character._id,
     name,
     ...(short !== calledName({ name }) && { called: short }),
+    ...aliasIn(character.descriptionSummary),
     summary: character.descriptionSummary ?? '',
     about: statementsOf(about.slice(0, 4000))
       .map(({ text }) => addressed(text))
@@ -123,8 +161,28 @@ export function personOf(
   const own = (text: string) => inOwnWords(text, meant, voice, others);
   const appearance: string[] = [];
 
+  const listed = (one: Statement): Statement[] => {
+    const items = one.text.replace(/\.$/, '').split(/, (?:and )?/);
+    const isList =
+      !one.label &&
+      items.length > 1 &&
+      items.every(item => item.split(' ').length < 6) &&
+      !/^(?:He|She|They|It|You|I|There|\p{Lu}\p{Ll}+ (?:is|was|has|had)) /u.test(one.text) &&
+      !one.text.startsWith(short);
+    return isList ? items.map(item => ({ ...one, text: `${asSentence(short, item)}.` })) : [one];
+  };
+  /** "Keeps the only key", "Won’t talk": who does is plain, and said all the same. */
+  const withSubject = (text: string) =>
+    subjectless.test(text) && !/^(?:Yes|This|Less|Always|Perhaps|Was)\b/.test(text)
+      ? `${short} ${text[0]!.toLowerCase()}${text.slice(1)}`
+      : text;
   for (const { text, label = '' } of joined(
-    statementsOf(about).map(one => ({ ...one, text: addressed(one.text) })),
+    statementsOf(about)
+      .flatMap(listed)
+      .map(one => ({
+        ...one,
+        text: addressed(one.label && !ofPast.test(one.label) ? one.text : withSubject(one.text)),
+      })),
     pronoun === 'they',
   )) {
     const bare = text.replace(/\.$/, '');
@@ -171,6 +229,13 @@ export function personOf(
     }
   }
   delete role.knows[''];
+  // "Won't talk about last night unless somebody protects him" keeps what he has seen.
+  if ((person.unlockedBy.length || person.unlockedByKindness) && !person.secrets.length)
+    for (const [keys, told] of Object.entries(role.knows))
+      if (/\bI (?:saw|heard|know|found|watched|followed|was there)\b/.test(told)) {
+        person.secrets.push(kept(told, told));
+        delete role.knows[keys];
+      }
   return person;
 }
 
@@ -198,21 +263,33 @@ function hears(role: Role, text: string, short: string) {
   if (habit.test(text) && /^(?:he|she|they|it) /i.test(text)) role.does.push(text.replace(/^\p{L}+/u, () => short));
 }
 
+const kept = (about: string, told: string): Secret => ({ about, told, hints: [], refusal: '' });
+
 function learn(
-  { role, short, name, secrets, unlockedBy, unknown, meant }: Person,
+  person: Person,
   text: string,
   label: string,
   own: (text: string) => string | undefined,
   say: (text: string) => string,
   appearance: string[],
 ) {
+  const { role, short, name, secrets, unlockedBy, unknown, meant } = person;
   const condition = /\b(?:unless|until|only (?:if|when|after)) (.+?)\.?$/i.exec(text)?.[1];
   const isKept =
-    /\b(?:will not|won’t|never|refuses? to|does(?: not|n’t)(?: want to| like to)?|only|can(?:not|’t)) (?:\p{L}+ ){0,3}(?:talks?|tells?|speaks?|admits?|reveals?|says?|mentions?|discuss)\b/iu.test(
+    /\b(?:will not|won’t|never|refuses? to|would rather \p{L}+ than|does(?: not|n’t)(?: want to| like to)?|only|can(?:not|’t)) (?:\p{L}+ ){0,3}(?:talks?|tells?|speaks?|admits?|reveals?|says?|mentions?|discuss)\b/iu.test(
       text,
     );
   if (condition && isKept) {
-    unlockedBy.push(...topicsOf(condition, [name]));
+    const isKind = /\b(?:kind|nice|friendly|gentle|polite|trusts?|honest|helps?|helped|likes?)\b/;
+    if (isKind.test(condition)) person.unlockedByKindness = true;
+    unlockedBy.push(...topicsOf(condition, [name, 'player', 'user']).filter(topic => !isKind.test(topic)));
+    return;
+  }
+  // "She lost a son once. She does not speak of it."
+  const last = Object.keys(role.knows).at(-1);
+  if (isKept && last && /\b(?:of|about) (?:it|that|this|them)\b/.test(text)) {
+    secrets.push(kept(role.knows[last]!, role.knows[last]!));
+    delete role.knows[last];
     return;
   }
   const forgotten =
@@ -224,12 +301,12 @@ function learn(
     return;
   }
   const behind =
-    /^(.{15,}?),? (?:but|and) (?:(?:he|she|they|it) )?(?:will not|won’t|never|refuses|does(?: not|n’t)|can(?:not|’t)) /iu.exec(
+    /^(.{15,}?),? (?:but|and) (?:(?:he|she|they|it) )?(?:will not|won’t|never|refuses|would rather|does(?: not|n’t)|can(?:not|’t)) /iu.exec(
       text,
     )?.[1];
   if (isKept && behind && !speech.test(text)) {
     const told = own(`${behind}.`);
-    secrets.push({ about: behind, told: told ? say(told) : `${behind}.` });
+    secrets.push(kept(behind, told ? say(told) : `${behind}.`));
     return;
   }
   if (
@@ -268,7 +345,7 @@ function learn(
   const pronouns = meant.pronoun ? [meant.pronoun] : ['she', 'he', 'they'];
   const named = text.replace(new RegExp(`^(?:${pronouns.map(literally).join('|')})\\b`, 'i'), () => short);
   if (isSecret(text, label)) {
-    secrets.push({ about: text, told: told ? say(told) : named });
+    secrets.push(kept(text, told ? say(told) : named));
     return;
   }
   if (looks.test(text) && !/\b(?:lost|because|since|gave|from)\b/.test(text)) {
@@ -281,7 +358,7 @@ function learn(
       .replace(/^(?:he|she|they|it)\b/i, () => short)
       .replace(/ (?:when|while|whenever) (?:he|she|they|it)\b[^.]*/i, '')
       .replace(/ (?:always|often|constantly|usually) /, ' ');
-    if (does.startsWith(short)) role.does.push(does);
+    if (does.startsWith(short) && does.split(' ').length > 2) role.does.push(does);
   }
   const answer = told
     ? say(told)
@@ -289,6 +366,7 @@ function learn(
   const past =
     /back|histor|past/.test(label) || /\b(?:came|moved|arrived|started|works? (?:at|in|for|as))\b/.test(text);
   role.knows[keysOf(text, [name], past ? 'doing here|how long have you been|your past|your story' : '')] = answer;
+  if (/\byears old\b|\bis \d{1,3}\b/.test(text)) role.asked!.age ??= answer;
   if (kin.test(text)) role.asked!.family ??= answer;
   if (/\b(?:afraid|scared|fears?|terrified)\b/i.test(text)) role.asked!.fear ??= answer;
   if (/\b(?:wants?|dreams? of|hopes?|wishes|longs)\b/i.test(text)) role.asked!.want ??= answer;

@@ -1,5 +1,5 @@
 import { isVerb } from '../reading';
-import { asWay, conditionIn, decisionIn, fromIng, towards, type Way } from './choices';
+import { asWay, conditionIn, decisionIn, endingIn, endsIn, fromIng, towards, type Way } from './choices';
 import type { Person } from './people';
 import { addressing, playerIn } from './player';
 import { type Statement, statementsOf } from './statements';
@@ -24,6 +24,8 @@ export interface Plot {
   ways: Way[];
   goal?: string;
   premise?: string;
+  /** From whom it has to be kept: then that is what can be decided. */
+  unaware?: string;
   /** What only concerns whoever tells the story: rules, moods, what must never be. */
   directions: string[];
 }
@@ -38,13 +40,24 @@ export const isScene = (label = '') =>
     label,
   );
 const isPlace = (label = '') =>
-  /^(?:setting|world|place|location|time|background|lore|context|premise|characters?|cast)\b/.test(label);
+  /^(?:settings?|worlds?|places?|locations?|where|map|time|background|backstory|lore|context|premise|people|who is who|characters?|cast|npcs?|suspects?)\b/.test(
+    label,
+  );
+
+export const isOfPeople = (label: string) =>
+  /^(?:who is who|cast)\b|\b(?:people|characters?|npcs?|suspects?|guests|passengers|crew|members|friends|neighbours|neighbors|students|family)$/.test(
+    label,
+  );
+
+/** "Your landlord can’t find out" */
+const unaware =
+  /^(?:But |And )?((?:[Yy]our|[Hh]er|[Hh]is|[Tt]he) \p{Ll}+|(?:Mrs?\.? )?\p{Lu}\p{Ll}+)(?: (?:mrs? )?\p{L}+)? (?:can’t|cannot|must not|mustn’t|may not|must never|should never|is not allowed to) (?:find out|know|notice|see|hear)\b/u;
 
 /** What is so when the story begins, and every day. */
 const usual =
   /\b(?:every (?:day|week|night|morning|evening|\p{L}+day|year|month)|always|usually|often|most days|these days)\b/iu;
 const aboutPlayer =
-  /^(?:\p{L}[^,.]{0,40}, |\p{L}+ (?:of|being) [^,.]{0,40}? )?(?:you, an? [^,]+, (?:are|have)\b|you (?:are|’re|play|inherit|wake|live|work|just|recently|move|arrive|start|have (?:just |recently )?(?:been|moved|inherited|arrived|started|come|lost))|your \p{L}+ is)\b/iu;
+  /^(?:Now |Today |Tonight )?(?:\p{L}[^,.]{0,40}, |\p{L}+ (?:of|being) [^,.]{0,40}? )?(?:you, an? [^,]+, (?:are|have)\b|you (?:are|’re|play|inherit|come|came|wake|live|work|just|recently|move|arrive|start|have (?:just |recently )?(?:been|moved|inherited|arrived|started|come|lost))|your \p{L}+ is)\b/iu;
 /** Who somebody is, or where and when it all plays. */
 const introducing =
   /^(?:There(?:’s| is| are) an? .*\b(?:called|named)\b|[^ ]+(?: [^ ]+){0,2}, (?:\p{L}+ )?\d{3,4}\.$)/u;
@@ -52,6 +65,10 @@ const bringing =
   /\b(?:tells? you (?:everything|the truth|all|what happened)|confess(?:es)?|comes? clean|truth comes out|admits? (?:it|everything)|(?:find|learn|discover)s? (?:out )?the truth|opens? up|breaks? down and)\b/i;
 const wanting =
   /\b(?:you (?:have to|must|need to|want to|are trying to|are here to)|your (?:goal|job|task|mission) is to|sent to|wants? (?:somebody|someone|you) to|^You .*\b(?:has|have) to) (.+?)\.?$/i;
+
+/** How things stand when it begins: nobody sees them happen. */
+const standing =
+  /^(?:There (?:is|are)\b|(?:\p{L}[^ ,.]* ){1,4}?(?:is|are|has|have|owes?|owns?|belongs?|lives?|works?|needs?|stands?|lies?|runs? out|costs?|knows?|hates?|loves?)\b)/u;
 
 /** How much of a sentence the opening has told already. */
 const KNOWN = 0.6;
@@ -89,30 +106,66 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       i > Math.max(lastEvent, 1) ||
       (isEnding && /^(?:If|When|Once) you\b/.test(text));
     isEnding ||= isEnd;
-    if (/^You (?:play|are)(?: as)? you\.$/i.test(text)) continue;
+    if (/^You (?:play|are)(?: as)? you\.$/i.test(text) || /^\p{L}+ (?:is|was) lying\.$/u.test(text)) continue;
+    if (/goal|objective|mission|quest\b/.test(label)) {
+      plot.goal ??= text.replace(/^You (?:have to|must|need to|want to) /, '');
+      continue;
+    }
+    plot.unaware ??= unaware.exec(text)?.[1];
     if (isLimit(text) || (!ending.test(label) && !closing.test(text) && isDirection(text, label))) {
       directions.push(text);
       continue;
     }
     plot.premise ??= /\byou\b/i.test(text) || isPlace(label) ? text : undefined;
+    const ends = endsIn(text).filter(way => !/\b(?:someone|somebody|anyone|anybody|something)\b/.test(way.do));
+    const isOverThen = endingIn(text) === '';
+    if (ends.length) {
+      ways.push(...ends);
+      continue;
+    }
+    // "You open the chest. The story ends."
+    if (isOverThen) {
+      const last = beats.pop();
+      if (last?.when)
+        ways.push({ ...asWay(last.when), outcome: [last.text.replace(/^You [^.]+\. /, '')], isAlways: true });
+      else if (last) plot.finale = last.text;
+      continue;
+    }
     const isDecision = /\byou (?:\p{L}+ ){0,3}(?:decide|choose|pick)\b|\basks? you (?:if|whether)\b/iu.test(text);
-    const condition = isDecision ? undefined : conditionIn(text);
+    const found = isDecision ? undefined : conditionIn(text);
+    // "If you don’t pay, it closes" says how things stand, and leaves nothing to do.
+    const isThreat =
+      found !== undefined &&
+      /^(?:don’t|do not|never|fail|can’t|cannot|are|have|win|lose|die|succeed|survive|fall|run out|get caught)\b/.test(
+        found.when,
+      ) &&
+      !isEnd;
+    const condition = isThreat ? undefined : found;
     const decision = condition ? undefined : (decisionIn(text) ?? offerIn(text, beats));
     const other = i === all.length - 1 && !condition && !decision ? othersWay(text) : undefined;
     if (other) ways.push(other);
     else if (decision && !ways.length && (isEnd || i >= all.length / 2)) {
       plot.finale = [plot.finale, decision.before].filter(Boolean).join(' ');
       ways.push(...decision.ways);
+    } else if (condition && endingIn(condition.follows) !== undefined) {
+      const follows = endingIn(condition.follows)!;
+      ways.push({ ...asWay(condition.when), outcome: follows ? [`${follows}.`] : [], isAlways: true });
     } else if (condition && (isEnd || ways.length || /\bending\b/i.test(condition.follows))) {
       comesTo(ways, condition);
-    } else if (isEnd && ownEnding.test(label)) ways.push({ do: '', outcome: [text], isGood: !/bad|sad/.test(label) });
-    else if (isEnd) plot.finale = [plot.finale, timeTo(text)].filter(Boolean).join(' ');
+    } else if (isEnd && ownEnding.test(label)) {
+      const own = /^You (?!are\b|have\b|were\b|will\b|can\b|never\b|lose\b|win\b|die\b)(.+)$/u.exec(text)?.[1];
+      const kind = { isGood: !/bad|sad/.test(label), isAlways: true, isSecret: /secret/.test(label) };
+      ways.push(own ? { ...asWay(own), ...kind } : { do: '', outcome: [text], ...kind });
+    } else if (isEnd) plot.finale = [plot.finale, timeTo(text)].filter(Boolean).join(' ');
     else {
       plot.goal ??= wanting.exec(text)?.[1] ?? (/goal|objective|mission|quest/.test(label) ? text : undefined);
       const isBegun = opening !== '' && !isScene(label) && sharedWith(text, opening) >= KNOWN;
       const isPremise =
         opening !== '' &&
-        (i < firstScene ||
+        (isThreat ||
+          (one.block === all[0]!.block &&
+            (standing.test(text) || (isOver(text) && !/\b(?:when|then|suddenly)\b/i.test(text)))) ||
+          i < firstScene ||
           (i === 0 && /^You\b/.test(text)) ||
           introducing.test(text) ||
           (aboutPlayer.test(text) && (one.block === all[0]!.block || i < all.length / 4)));
@@ -121,7 +174,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
         text: condition ? `You ${condition.when}. ${condition.follows}` : text,
         when: condition?.when,
         kind:
-          isPlace(label) || (usual.test(text) && !isScene(label) && i < all.length / 2)
+          isPlace(label) || isOfPeople(label) || (usual.test(text) && !isScene(label) && i < all.length / 2)
             ? 'known'
             : bringing.test(text)
               ? 'brings'
@@ -187,6 +240,11 @@ const timeTo = (text: string) => {
 /** What comes of a decision belongs to it, whatever words it is told in. */
 function comesTo(ways: Way[], { when, follows }: { when: string; follows: string }) {
   const way = asWay(when);
+  // "If you accuse anybody else" is a way of its own, whoever that is.
+  if (/\b(?:some|any)(?:one|body) else\b/.test(when)) {
+    ways.push({ ...way, outcome: [follows], isGood: false });
+    return;
+  }
   const wordsIn = (text: string): string[] => text.toLowerCase().match(/\p{L}+/gu) ?? [];
   const fitOf = (one: Way) => {
     const shared = sharedWith(way.do, one.do);
@@ -203,8 +261,22 @@ function comesTo(ways: Way[], { when, follows }: { when: string; follows: string
   else target.outcome.push(follows);
 }
 
-/** "Jimmy, who owed Sal 900 dollars." is a sentence without its "who". */
-const whole = (text: string) => {
+/** Whether a line says something, and does not only name it. */
+export const hasVerb = (text: string) =>
+  /\b(?:is|are|was|were|has|have|had|can|must|will|does|do)\b/.test(text) ||
+  text
+    .split(' ')
+    .slice(1)
+    .some(word => /^\p{Ll}+s$/u.test(word) && isVerb(word)) ||
+  /^You\b/.test(text);
+
+/** "Jimmy, who owed Sal 900 dollars." is a sentence without its "who", and "A wet rope in his cabin." one without "there is". */
+export const whole = (text: string) => {
+  if (/^An? (?:\p{Ll}+ ){1,4}(?:in|on|under|behind|at|from|near|beside) [^,]+$/u.test(text) && !hasVerb(text))
+    return `There is ${text[0]!.toLowerCase()}${text.slice(1)}`;
+  // "Anneke, a young widow who has brought two suitcases."
+  const [, name = '', what = ''] = /^(\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)?), (an? [^,]+)$/u.exec(text) ?? [];
+  if (name && !hasVerb(what.split(' who ')[0]!)) return `${name} is ${what}`;
   const [, who = '', rest = ''] = /^([^,]{3,60}), who ((?:is|was|has|had|\p{Ll}+(?:s|ed))\b[^,]+)$/u.exec(text) ?? [];
   const isSentence = who
     .split(' ')
@@ -214,7 +286,12 @@ const whole = (text: string) => {
 
 const planned = /\b(?:happens?|events|scenes|beats|plot points|moments)\b/;
 /** "Things that happen: band practice, driving to the lake": a scene each. */
-const eventsIn = (text: string): string[] =>
+const eventsIn = (text: string): string[] => {
+  const all = listedIn(text);
+  // "She wants to leave, alone" is one thing; four clauses in a row are four.
+  return !hasVerb(text) || (all.length > 2 && all.every(hasVerb)) ? all : [text];
+};
+const listedIn = (text: string): string[] =>
   text
     .replace(/\.$/, '')
     .split(/, (?:and (?:then )?)?|; /)
@@ -237,10 +314,22 @@ function deedsIn(text: string): string[] {
 function named(statements: Statement[], people: readonly Person[]): Statement[] {
   let last: Person | undefined;
   return statements.map(one => {
-    const own = people.filter(({ meant }) => meant.names.some(name => one.text.includes(name)));
-    const [, pronoun = ''] = /^(He|She|It)(?= \p{Ll})/u.exec(one.text) ?? [];
+    // "Hesper’s apprentice, a boy named Wick" is Wick.
+    const own = people.filter(({ meant }) =>
+      meant.names.some(name => one.text.replaceAll(`${name}’s `, '').includes(name)),
+    );
+    const [, pronoun = ''] = /^(He|She|It)(?= \p{Ll}|’s (?:an?|the|not|been|in|on) )/u.exec(one.text) ?? [];
+    // "Kim recognised him right away"
+    const other = last && own.length === 1 && last !== own[0] && last.meant.pronoun === 'he' ? last : undefined;
+    const text = other ? one.text.replace(/\bhim\b/, () => other.short) : one.text;
     const isLast = last && !own.length && pronoun && last.meant.pronoun === pronoun.toLowerCase();
+    const before = last;
     if (own.length) last = own.length === 1 ? own[0] : undefined;
-    return isLast ? { ...one, text: one.text.replace(pronoun, () => last!.short) } : one;
+    return isLast
+      ? {
+          ...one,
+          text: text.replace(pronoun, () => before!.short).replace(/^([^ ’]+)’s (?=(?:an?|the|not|in|on) )/, '$1 is '),
+        }
+      : { ...one, text };
   });
 }

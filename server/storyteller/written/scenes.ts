@@ -27,6 +27,10 @@ function subjectOf(text: string, people: readonly Person[]): Person | undefined 
   return meant.length === 1 ? meant[0] : undefined;
 }
 
+/** Whoever a sentence begins with, by name. */
+const subjectIn = (text: string, people: readonly Person[]) =>
+  people.find(({ meant }) => meant.names.some(name => text.startsWith(`${name} `)));
+
 interface Told {
   text: string;
   /** Whoever says it. */
@@ -38,12 +42,19 @@ const goesOn = /^(?:It|He|She|They|His|Her|Their|Its|There|Then|The \p{L}+|This|
 
 /** Somebody's own account of it, where it is theirs to give. */
 function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by: Person; text: string } | undefined {
-  const by = subjectOf(text, people) ?? (isOver(text) ? people.find(({ voice }) => !voice.isFormal) : undefined);
+  const by =
+    subjectOf(text, people) ?? (isTruth && isOver(text) ? people.find(({ voice }) => !voice.isFormal) : undefined);
   if (!by || text.split(' ').length < 3 || topicsOf(text).some(word => by.unknown.some(topic => isAkin(topic, word))))
     return undefined;
   const isTheirs = by.meant.names.some(name => text.startsWith(`${name} `));
+  // What happens is seen, unless it is somebody's own story.
+  if (!isTruth && !isTheirs && !by.meant.names.some(name => text.startsWith(`${name}’s `))) return undefined;
+  if (!isTruth && !isOver(text)) return undefined;
   // What somebody does right now is seen, not said; what is done to "you" is said only by whoever did it.
+  // Somebody's own reasons are theirs to tell.
+  const isReason = isTruth && isTheirs && /\b(?:because|so that|in order to)\b/.test(text);
   if (
+    !isReason &&
     !isOver(text) &&
     (isTheirs || !isTruth) &&
     !(
@@ -59,11 +70,31 @@ function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by
   return own ? { by, text: own } : undefined;
 }
 
+const framed =
+  /^(?:The (?:real )?truth is(?: that)?|In truth|In reality|The secret is(?: that)?|Secretly|Actually),? /i;
+
 /** Puts together what belongs together, as far as a reply holds it. */
 function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: boolean): Told[] {
   const all: Told[] = [];
+  const plain = (text: string) => (isTruth ? upper(text.replace(framed, '')) : text);
+  /** "He is the train driver", after her husband was told of, is nobody of the cast. */
+  const goesOnOf = ({ text, block }: Beat) => {
+    const before = beats.find(other => other.block === block);
+    return (
+      isTruth && /^(?:He|She|They|It)\b/.test(text) && before?.text !== text && !subjectIn(before?.text ?? '', people)
+    );
+  };
+  const speechOf = (beat: Beat) =>
+    isScene(beat.label) || goesOnOf(beat) ? undefined : saidBy(plain(beat.text), people, isTruth);
+  /** Whoever tells one sentence of a secret tells the rest of it: "There is no recipe." */
+  const tellerOf = ({ block, text }: Beat) => {
+    if (!isTruth || /\byou\b/i.test(text)) return undefined;
+    const by = beats.flatMap(other => (other.block === block ? (speechOf(other)?.by ?? []) : []))[0];
+    return by && !by.meant.names.some(name => text.includes(name)) ? { by, text: plain(text) } : undefined;
+  };
   for (const beat of beats) {
-    const speech = isScene(beat.label) ? undefined : saidBy(beat.text, people, isTruth);
+    const bare = plain(beat.text);
+    const speech = speechOf(beat) ?? tellerOf(beat);
     const last = all.at(-1);
     const before = last?.beats.at(-1);
     const isSame =
@@ -78,7 +109,7 @@ function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: bo
         isScene(beat.label) ||
         // "Everyone is happy. Nobody sleeps."
         (!speech && Math.min(last.text.length, beat.text.length) < SHORT));
-    const text = speech?.text ?? beat.text;
+    const text = speech?.text ?? bare;
     if (isSame) {
       last.text += ` ${text}`;
       last.beats.push(beat);
@@ -110,6 +141,18 @@ function claims(text: string, people: readonly Person[]) {
   const by = people.find(({ meant }) => meant.names.some(name => who.includes(name)));
   const own = by && !said.startsWith('“') && inOwnWords(upper(said), by.meant, by.voice, []);
   if (own) by.role.knows[`${topicsOf(said).join('|')}|what happened`] = spoken(own, by.short);
+}
+
+/** "She leaves a plate there, and will not say for whom": whoever asks her is told as much. */
+function refuses(text: string, people: readonly Person[]) {
+  if (!/\b(?:will not|won’t|refuses to|does not|doesn’t) (?:say|tell|talk|explain)\b/.test(text)) return;
+  const by = subjectOf(text, people);
+  const keys = topicsOf(
+    text,
+    people.map(({ name }) => name),
+  ).join('|');
+  if (by && keys)
+    by.role.knows = { [keys]: spoken('That is my business. And it stays that.', by.short), ...by.role.knows };
 }
 
 /** Whoever is told of without a part can be spoken to, and knows what the codex has about them. */
@@ -158,8 +201,12 @@ function riddled(text: string): Partial<Scene> {
 const danger =
   /\b(?:grabs?|attacks?|traps?|chas(?:es?|ing)|falls?|collaps\p{L}+|explod\p{L}+|fire|burning|storm|monsters?|ambush\p{L}*|fights?|shoots?|shooting|knife|poison\p{L}*|pit|guards?|wolves|pursu\p{L}+|dangerous|deadly|drown\p{L}*|bites?)\b/iu;
 
+const disaster = /\b(?:attacks?|explod\p{L}+|ambush\p{L}*|storm|shoots?|flood\p{L}*|avalanche|burns? down)\b/iu;
+
 /** What can hurt is decided by dice, in stories that have them. */
 function dared(text: string, { toolSettings, statSchema }: StorylineSnapshot): Pick<Scene, 'roll'> {
+  // A bell that rings hurts nobody.
+  if (!/\byou\b/i.test(text) && !disaster.test(text)) return {};
   const hasDice = toolSettings?.some(({ toolId, mode }) => toolId === 'dice-roll' && mode !== 'default-off');
   if (!hasDice || !danger.test(text) || /\briddles?\b/i.test(text)) return {};
   const numbers = (statSchema ?? []).filter(({ type }) => type === 'number');
@@ -184,24 +231,37 @@ export interface Staged {
   scenes: Scene[];
   /** The scenes in which it all comes to light. */
   truths: Scene[];
+  /** What people have kept of themselves. */
+  confessions: Scene[];
+  /** What nobody tells, and whoever searches may find before. */
+  found: string[];
 }
 
 /** Fits between any two people, wherever they are. */
 const between = [
   '“Can I ask you something?” says {a}. “You don’t have to answer. What are you hoping for?”',
-  '{A} looks at you a little longer than before, and then at something else.',
   '“I didn’t think it would be like this,” says {a}. It is not plain whether that is good or bad.',
-  '{A} starts to say something, and leaves it.',
 ];
 const LEAST = 5;
 
-/** A short plot leaves room, in which people only get to know each other. */
+/** What people tell of themselves without being asked: by turns, and what they want most first. */
+function unasked(people: readonly Person[]): string[] {
+  const all = people.map(({ role: { asked = {}, knows }, secrets }) =>
+    [asked.want, asked.fear, asked.family, asked.who, ...Object.values(knows)].filter(
+      (text, i, all): text is string =>
+        Boolean(text?.startsWith('“')) && all.indexOf(text) === i && !secrets.some(one => one.told === text),
+    ),
+  );
+  const longest = Math.max(0, ...all.map(({ length }) => length));
+  return Array.from({ length: longest }, (_, i) => all.flatMap(one => one[i] ?? [])).flat();
+}
+
+/** A short plot leaves room, in which people get to know each other. */
 function filled(scenes: Scene[], people: readonly Person[], toCome: number): Scene[] {
   const [first] = people;
   if (!first) return scenes;
   const isPlain = !first.voice.isBroken && !first.voice.isByName && !first.voice.isFormal;
-  const gaps = between
-    .filter(text => isPlain || !text.includes('“'))
+  const gaps = [...unasked(people), ...between.filter(text => isPlain || !text.includes('“'))]
     .slice(0, Math.max(0, LEAST - scenes.length - toCome))
     .map((text): Scene => ({ text: text.replace(/\{a\}/gi, () => first.short) }));
   const all = scenes.flatMap(scene => [scene, ...gaps.splice(0, 1)]);
@@ -233,13 +293,20 @@ function withWays(all: readonly Told[], sceneOf: (told: Told) => Scene, keysOf: 
 }
 
 /** The scenes of a plot. What somebody did is told by them, in their own words; the rest is seen. */
-export function stage(beats: readonly Beat[], people: readonly Person[], storyline: StorylineSnapshot): Staged {
+export function stage(
+  beats: readonly Beat[],
+  people: readonly Person[],
+  storyline: StorylineSnapshot,
+  isGuessed: boolean,
+): Staged {
   const names = people.map(({ name }) => name);
   const keysOf = (text: string) => topicsOf(text, [...names, 'you']).join('|');
   const sceneOf = ({ text, by, beats }: Told): Scene => {
     const recap = beats.map(beat => beat.text).join(' ');
     const scene: Scene = {
-      text: by ? spoken(text, by.short) : upper(text.replace(/^(?:And|But|So|Then),? (?=\p{L})/u, '')),
+      text: by
+        ? spoken(text, by.short)
+        : upper(text.replace(/^(?:And|But|So|Then|First|Firstly|Second|Secondly|Next|After that),? (?=\p{L})/u, '')),
       recap,
       on: keysOf(recap),
     };
@@ -253,10 +320,18 @@ export function stage(beats: readonly Beat[], people: readonly Person[], storyli
     Math.max(4, MOST - Math.ceil(of('truth').length / 2)),
   );
   for (const one of happening) if (one.by) one.by.role.knows[keysOf(one.text)] ??= sceneOf(one).text;
-  for (const { text } of of('happens')) claims(text, people);
+  for (const { text } of of('happens')) {
+    claims(text, people);
+    refuses(text, people);
+  }
   const truths = gathered(of('truth'), people, true);
   for (const one of truths)
-    one.by?.secrets.push({ about: one.beats.map(({ text }) => text).join(' '), told: sceneOf(one).text });
+    one.by?.secrets.push({
+      about: one.beats.map(({ text }) => text).join(' '),
+      told: sceneOf(one).text,
+      hints: [],
+      refusal: '',
+    });
   // What only the descriptions tell comes to light as well, unless the plot has said it.
   const own = people.flatMap(({ secrets }) => secrets.slice(0, TOGETHER));
   const plain = truths.map(sceneOf);
@@ -265,11 +340,12 @@ export function stage(beats: readonly Beat[], people: readonly Person[], storyli
       ({ about, told }) => !plain.some(({ text, recap = '' }) => text === told || sharedWith(about, recap) >= 0.5),
     )
     .map(({ about, told }): Scene => ({ text: told, recap: about }));
-  const light = [
-    ...of('brings').map(({ text }): Scene => ({ text, recap: text, on: keysOf(text) })),
-    ...plain,
-    ...rest,
-  ];
-  if (light[0]) light[0].name = 'truth';
-  return { scenes: filled(withWays(happening, sceneOf, keysOf), people, light.length), truths: light };
+  const light = [...of('brings').map(({ text }): Scene => ({ text, recap: text, on: keysOf(text) })), ...plain];
+  return {
+    scenes: filled(withWays(happening, sceneOf, keysOf), people, isGuessed ? 0 : light.length + rest.length),
+    truths: light,
+    confessions: rest,
+    // What somebody hides in a box is found by whoever opens it.
+    found: truths.flatMap(one => (one.by ? one.beats.map(({ text }) => text) : sceneOf(one).text)),
+  };
 }

@@ -1,4 +1,6 @@
 import { sentencesIn } from '../../language/sentences';
+import { isBeing, isVerb } from '../reading';
+import { plainForm } from './persons';
 
 /** One sentence that an author has written, and what stood before it: "Floor 1", "Secret". */
 export interface Statement {
@@ -13,11 +15,44 @@ const isLabel = (text: string) =>
   text.split(/\s+/).length <= LONGEST_LABEL &&
   !/["“”{}]|\b(?:is|are|was|were|has|have|says?|asks?|knows?)\b/i.test(text);
 
+/** What authors call the parts of their notes. */
+const parts =
+  'setting|world|places?|locations?|where|time|background|backstory|lore|context|premise|people|characters?|cast|who is who|npcs?|suspects?|clues?|secrets?|twists?|truth|the truth|plot|story|the story|events?|what happens|scenes?|chapters?|rules?|tone|style|mood|notes?|goals?|objectives?|the goal|beginning|start|opening|middle|ends?|the end|endings?|possible endings|how it ends|finale|conclusion|mechanics|instructions?|guidelines?|reminders?';
+const isPart = new RegExp(`^(?:${parts})$`, 'iu');
+const beginsWithPart = new RegExp(`^(${parts})(?:\\.| [-–—]+) (?=[\\p{Lu}“])`, 'iu');
+
+const LONGEST_HEADING = 6;
+const isLoud = (text: string) => /\p{Lu}{2}/u.test(text) && !/\p{Ll}/u.test(text);
+
+/** "== The mill ==" without its signs; nothing where there are none on both sides. */
+function unframed(text: string): string | undefined {
+  const isSign = (at: number) => '=~-[]*_ '.includes(text[at] ?? 'x');
+  let [from, to] = [0, text.length];
+  while (isSign(from)) from++;
+  while (to > from && isSign(to - 1)) to--;
+  return from > 0 && to < text.length && text[from - 1] !== '-' ? text.slice(from, to) : undefined;
+}
+
+/** "PLACES", "Secrets." and "== The mill ==" stand above what they name, and "PLACES. A round hall" before it. */
+function headingIn(line: string, areAllLoud: boolean): { name: string; rest: string } | undefined {
+  const text = line.trim();
+  const framed = unframed(text);
+  const bare = (framed ?? text).replace(/(?<![\s.:–—-])[\s.:–—-]+$/, '').trim();
+  const isShort = bare !== '' && bare.split(/\s+/).length <= LONGEST_HEADING;
+  if (isShort && (framed || isPart.test(bare) || (!areAllLoud && isLoud(bare) && !/[!?,“”"]/.test(text))))
+    return { name: bare, rest: '' };
+  const [begun = '', name = ''] =
+    beginsWithPart.exec(text) ??
+    (areAllLoud ? [] : (/^(\p{Lu}[\p{Lu}\d’' ]{2,40})(?:\.| [-–—]+) (?=\p{Lu}[\p{Ll} ’])/u.exec(text) ?? []));
+  return name ? { name, rest: text.slice(begun.length) } : undefined;
+}
+
 /** Apostrophes that somebody in a hurry leaves out. */
 const hasty: [RegExp, string][] = [
   [/(?<=\b(?:do|does|did|is|are|was|were|has|have|had|ca|wo|could|would|should))nt\b/gi, 'n’t'],
   [/(?<=\b(?:I|you|they|we))(?=(?:ve|re|ll)\b)(?!(?<=\bwe)(?:re|ll)|(?<=\bi)ll)/gi, '’'],
   [/\bim\b/g, 'I’m'],
+  [/(?<=\bs?he)s\b/gi, '’s'],
   [
     /(?<=\b(?:he|she|that|what|there|who))s\b(?= (?:a|an|the|not|been|going|in|on|too|very|so|got|always|never|just)\b)/gi,
     '’s',
@@ -69,45 +104,115 @@ const linesIn = (text: string) =>
     .split('\n')
     .flatMap(line => line.match(/.{1,1500}(?:\s|$)|.{1,1500}/g) ?? ['']);
 
+/** Scenes are told by their own names, and so is what somebody keeps, and how it ends. */
+const isKept = (name: string, section: string) =>
+  /scene|event|happens|plot|story|ending/i.test(section) ||
+  /secret|truth|ending|rule|goal|act|chapter|day|night|part/i.test(name);
+
+/** "Vera: smuggler", "Tobias: the cabin boy, saw something" */
+export function asSentence(name: string, text: string): string {
+  const [first = ''] = text.split(/[ ,.]/);
+  if (/^(?:He|She|They|It|“)/.test(text) || text.startsWith(name)) return text;
+  const does = (verb: string) =>
+    /^(?:wants|needs|claims|seems|says)$/i.test(verb) || (isVerb(plainForm(verb.toLowerCase())) && /s$/.test(verb));
+  if (does(first) || /^(?:is|was|has|had|will|can|must|never|always|saw|knew)$/i.test(first))
+    return `${name} ${small(text)}`;
+  const [, who = text, doing = ''] =
+    /^([^.]+?), ((?:saw|heard|knows?|has|is|was|wants|keeps|hides|loves|hates|owes|runs) .+)$/isu.exec(text) ?? [];
+  const article =
+    /^(?:An?|The|His|Her|In|From|\d|Very|Too)\b/i.test(who) || !isBeing(who.split(/[ ,]/)[0]!.toLowerCase())
+      ? ''
+      : 'a ';
+  return `${name} is ${article}${small(who)}${doing ? `. ${name} ${doing}` : ''}`;
+}
+const small = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
+
+/** "Outside: the frost" says that the frost is outside. */
+function joinedTo(name: string, text: string): string {
+  if (/^(?:\d+|two|three|four|five|six|seven|some|many) /i.test(name))
+    return `There are ${name.toLowerCase()}: ${lower(text)}`;
+  return /[^s]s$/.test(name) && !/^\p{Lu}/u.test(name) ? `${name}: ${lower(text)}` : asSentence(name, text);
+}
+const lower = (text: string) => text.replace(/^(?:The|An?|One|In|On|At|His|Her|Its)\b/, word => word.toLowerCase());
+
 /** What an author has written, sentence by sentence. Where nothing has to be sorted, headings stay in their sentences. */
 export function statementsOf(written: string | null | undefined, isSorted = true): Statement[] {
   const all: Statement[] = [];
+  /** A heading goes for all that follows it, a label for its own paragraph. */
+  let section: string | undefined;
   let label: string | undefined;
+  let isInLine = false;
   let block = 0;
-  for (const line of linesIn(written ?? '').flatMap(line => plain(line).split('\n'))) {
+  const areAllLoud = isLoud((written ?? '').slice(0, MOST));
+  const begin = (heading: string) => {
+    section = heading.toLowerCase();
+    label = section;
+    block++;
+  };
+  const lines = linesIn(written ?? '').flatMap(row => {
+    // What stands between asterisks is stressed, and what follows one is a part of a list.
+    const line = row.replace(/^(\s{0,20})\*\s/, '$1- ');
+    const heading = isSorted ? headingIn(line, areAllLoud) : undefined;
+    if (!heading) return plain(line).split('\n');
+    return [{ heading: heading.name }, ...(heading.rest ? plain(heading.rest).split('\n') : [])];
+  });
+  for (const line of lines) {
+    if (typeof line !== 'string') {
+      begin(line.heading);
+      continue;
+    }
     const isBullet = /^\s*(?:[-•–+]|\d+[.)])\s/.test(line);
     const isHeading = /^\s*#/.test(line);
-    const text = line.replace(/^\s*(?:[-•–+#>]+|\d+[.)])\s*/, '').trim();
+    // What stands behind a label is its own line, or the list below it.
+    if (isInLine && !isBullet) label = section;
+    isInLine = false;
+    const text = line
+      .replace(/^\s*(?:[-•–+#>]+|\d+[.)])\s*/, '')
+      // "Silas Crane - first mate"
+      .replace(/^(\p{Lu}[\p{L}’'.]*(?: \p{Lu}[\p{L}’'.]*){0,3}) [-–—] (?=\p{L})/u, '$1: ')
+      .trim();
     if (!text) {
       block++;
-      // A heading goes for the paragraphs below it, a label for its own.
-      if (!all.some(one => one.label === label)) continue;
-      label = undefined;
+      if (all.some(one => one.label === label)) label = section;
       continue;
     }
     const [, name = '', rest = ''] = /^([^:.!?]{2,40}):(?!\/\/|\d)\s*(.*)$/.exec(text) ?? [];
     const isNamed = isSorted && name !== '' && isLabel(name);
-    if (isHeading || (isNamed && !rest)) {
-      label = (name || text).toLowerCase();
+    if (isHeading) {
+      begin(name || text);
+      continue;
+    }
+    if (isNamed && !rest) {
+      label = name.toLowerCase();
       block++;
       continue;
     }
     if (isNamed) {
       label = name.toLowerCase();
+      isInLine = true;
       block++;
-    } else if (isBullet) block++;
+    } else if (isBullet || section !== undefined) block++;
     // Some write all in small letters.
     const whole = hasty
       .reduce((all, [said, meant]) => all.replace(said, () => meant), printed(isNamed ? rest : text))
       .replace(/(?<=\p{L}{3}[.!?] )\p{Ll}/gu, letter => letter.toUpperCase());
-    for (const sentence of sentencesIn(whole)) {
+    // "Outside: the frost" below "Setting" is a part of it, and no part of its own.
+    const isInSection = isNamed && section !== undefined && !isPart.test(name) && !isKept(name, section);
+    const sentences = sentencesIn(whole);
+    if (isInSection) {
+      label = section;
+      sentences[0] = joinedTo(name, sentences[0] ?? '');
+    }
+    for (const sentence of sentences) {
       const [, own = '', more = ''] = /^([\p{L} ]{3,20}): (\p{L}.{8,})$/su.exec(sentence) ?? [];
       const isOwn = isSorted && own !== '' && isLabel(own);
-      if (isOwn) {
+      const isOfSection = isOwn && section !== undefined && !isPart.test(own) && !isKept(own, section);
+      if (isOwn && !isOfSection) {
         label = own.toLowerCase();
         block++;
       }
-      all.push({ text: upper(finished((isOwn ? more : sentence).slice(0, LONGEST))), label, block });
+      const text = isOfSection ? joinedTo(own, more) : isOwn ? more : sentence;
+      all.push({ text: upper(finished(text.slice(0, LONGEST))), label, block });
     }
   }
   return all;

@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import type { CharacterStates } from '@/types/chat';
 import type { StatDefinition, StatSchema } from '@/types/functions';
 import type { ToolCall } from '@/types/message';
@@ -6,13 +7,39 @@ import type { Step } from '../page';
 import { isAkin, readMessage, wordsOf } from '../reading';
 import { changeSheet, endStory } from '../tools';
 import { type Turn, textOf } from '../turn';
+import { marksIn } from './marks';
 import { topicsOf } from './telling';
 
 type Way = 'up' | 'down';
 
-/** "Goes up when the player is nice, goes down when they lie": what moves a stat, in its author's words. */
-const rule =
-  /\b(?:(goes? up|ris(?:es?|ing)|increas(?:es?|ing)|gains?|grows?|higher|adds?|earn(?:s|ed)?)|(goes? down|falls?|drops?|decreas(?:es?|ing)|los(?:es?|t)|shrinks?|lower|costs?))\b(?: it| slowly| a bit| by)?(?: (\d+))?(?: \p{L}+)? ?\b(?:when(?:ever)?|if|for|every time|each time|after|with|by) (.+?)(?=[.;]|, (?:and )?(?:goes|falls|drops|decreases|loses|rises|increases|gains)| and (?:goes|falls|drops|decreases|loses|rises|increases|gains)|$)/giu;
+const up = /\b(?:goes? up|ris(?:es?|ing)|increas(?:es?|ing)|gains?|grows?|higher|adds?|earn(?:s|ed)?|plus|up)\b/iu;
+const down =
+  /\b(?:goes? down|falls?|drops?|decreas(?:es?|ing)|los(?:es?|t)|shrinks?|lower|costs?|minus|sinks?|down)\b/iu;
+const condition =
+  /\b(?:when(?:ever)?|if|each time|every time|after|for|with|by) (?!\d)(.+)$|\b((?:every|each|per) (?:turn|hour|message|reply|scene|day|round|minute)|(?:slowly|constantly|steadily|all the time|over time))\b/iu;
+
+interface Rule {
+  way: Way;
+  amount?: number;
+  when: string;
+}
+
+/** "Goes up when the player is nice, and down by 2 when they lie": what moves a stat, in its author's words. */
+function rulesIn(written: string): Rule[] {
+  const rules: Rule[] = [];
+  for (const sentence of written.split(/(?<=[.;!])\s+|\n/))
+    for (const clause of sentence.split(
+      /, (?:and |but )?(?=(?:it )?(?:goes|falls|drops|decreases|loses|rises|increases|gains|sinks|up|down)\b)| (?:and|but) (?=(?:it )?(?:goes|falls|drops|decreases|loses|rises|increases|gains|sinks|up|down)\b)/iu,
+    )) {
+      const [, when, always] = condition.exec(clause) ?? [];
+      const head = clause.slice(0, when ? clause.length - when.length : undefined);
+      const way = down.test(head) ? 'down' : up.test(head) ? 'up' : undefined;
+      const amount = /\b(\d+)\b/.exec(head)?.[1];
+      if (way && (when || always))
+        rules.push({ way, when: always ?? when!, amount: amount ? Number(amount) : undefined });
+    }
+  return rules;
+}
 
 /** What moves a stat whose author has only named it. */
 const usual: [RegExp, Partial<Record<Way, RegExp>>][] = [
@@ -28,33 +55,26 @@ const usual: [RegExp, Partial<Record<Way, RegExp>>][] = [
   [/gold|money|coins?|cash|credits?|silver|dollars?|pounds?|euros?/i, { up: /stolen/, down: /paid/ }],
 ];
 
-/** What the player's message was, in the words that `usual` and authors' rules go by. */
-function marksOf(typed: string, reply: string, isNew: boolean): string[] {
-  const { deed, talk, text } = readMessage(typed);
-  const done = (...deeds: string[]) => deed !== undefined && deeds.includes(deed);
-  const said = (...talks: string[]) => talk !== undefined && talks.includes(talk);
-  return [
-    'always',
-    ...(done('embrace', 'help', 'give', 'feed') ||
-    said('thank', 'praise', 'sorry') ||
-    /\b(?:share|thank|kind|love you|trust you)\b/.test(text)
-      ? ['kind']
-      : []),
-    ...(done('fight', 'tease') || said('insult', 'threat', 'crude') ? ['rude'] : []),
-    ...(done('rest', 'eat', 'drink') || /\b(?:heal|bandage|potion|medicine)\b/.test(text) ? ['healed'] : []),
-    ...(done('steal') ? ['stolen'] : []),
-    ...(done('trade') || /\b(?:pay|buy|bribe)\b/.test(text) ? ['paid'] : []),
-    ...(done('pretend') || /\b(?:lie|lying|liar)\b/.test(text) ? ['lie'] : []),
-    ...(/\bnot unhurt\b/.test(reply) ? ['hurt'] : []),
-    ...(isNew ? ['told'] : []),
-  ];
-}
+/** What the player's message was, and what came of it. */
+const marksOf = (typed: string, reply: string, isNew: boolean): string[] => [
+  'always',
+  ...marksIn(readMessage(typed)),
+  ...(/\bnot unhurt\b/.test(reply) ? ['hurt'] : []),
+  ...(isNew ? ['told'] : []),
+];
 
 const meanings: [RegExp, string][] = [
-  [/\b(?:nice|kind|friendly|polite|help|helps|gentle|good|support|compliment|honest|comfort)/i, 'kind'],
+  [
+    /\b(?:nice|kind|friendly|polite|help|helps|gentle|good|support|compliment|honest|comfort|shares?|gives?|gifts?)/i,
+    'kind',
+  ],
   [/\b(?:rude|mean|insult|cruel|unkind|shout|threat|violent|angry|attack)/i, 'rude'],
   [/\b(?:hurt|hit|wound|injur|damage|fight|fall|attacked)/i, 'hurt'],
-  [/\b(?:lie|lies|lying|dishonest|caught)/i, 'lie'],
+  [/\b(?:lie|lies|lying|dishonest|caught)\b/i, 'lie'],
+  [/\b(?:truth|honest|honestly|admits?|confess)/i, 'honest'],
+  [/\b(?:steals?|theft|robs?)\b/i, 'stolen'],
+  [/\b(?:silly|fun|funny|jok(?:es?|ing)|crazy|plays?|dances?|sings?)\b/i, 'silly'],
+  [/\b(?:dares?|brave|courage|risks?)\b/i, 'dared'],
   [/\b(?:rest|sleep|eat|heal|food|drink)/i, 'healed'],
   [/\b(?:clue|learn|discover|find out|secret)/i, 'told'],
   [/\b(?:turn|hour|time|always|constantly|every (?:message|reply|scene))/i, 'always'],
@@ -70,16 +90,33 @@ function movedBy(
   marks: readonly string[],
   words: ReadonlySet<string>,
   names: readonly string[],
+  directions: readonly string[],
 ): number {
-  const written = [stat.description, stat.instruction].filter(Boolean).join('. ');
-  const rules = [...written.matchAll(rule)];
-  for (const [, up, , amount, when = ''] of rules) {
-    const isMeant = meanings.some(([words, mark]) => words.test(when) && marks.includes(mark));
+  const plain = new RegExp(`(?<!\\p{L})${literally(stat.name)}(?!\\p{L})`, 'iu');
+  const written = [
+    stat.description,
+    stat.instruction,
+    ...directions.filter(text => plain.test(text) && !limit.test(text)),
+  ];
+  const rules = written.flatMap(text => rulesIn(text ?? ''));
+  /** "After a failed lie" is nothing to somebody who was believed. */
+  const isDecided = (when: string) =>
+    /\b(?:fail\p{L}*|unsuccessful|lost|caught|badly)\b/iu.test(when)
+      ? marks.includes('failed')
+      : /\b(?:succe\p{L}+|won|wins?)\b/iu.test(when)
+        ? marks.includes('won')
+        : true;
+  const isDone = (when: string) => {
+    const meant = meanings.filter(([words]) => words.test(when));
+    if (meant.length) return meant.some(([, mark]) => marks.includes(mark));
     const topics = topicsOf(when, names);
-    if (isMeant || [...words].some(word => topics.some(topic => isAkin(topic, word))))
-      return (Number(amount) || stepOf(stat)) * (up ? 1 : -1);
-  }
-  if (rules.length) return 0;
+    const hits = topics.filter(topic => [...words].some(word => isAkin(word, topic))).length;
+    return hits > 0 && hits >= topics.length / 2;
+  };
+  const isMet = ({ when }: Rule) => isDecided(when) && when.split(/,? or |, /).some(isDone);
+  const met = rules.filter(isMet);
+  const sum = met.reduce((sum, { way, amount }) => sum + (amount ?? stepOf(stat)) * (way === 'up' ? 1 : -1), 0);
+  if (rules.length) return sum;
   const [, moves] = usual.find(([name]) => name.test(stat.name)) ?? [];
   const isMoved = (way: Way) => marks.some(mark => moves?.[way]?.test(mark));
   return isMoved('up') ? stepOf(stat) : isMoved('down') ? -stepOf(stat) : 0;
@@ -112,6 +149,14 @@ const changedBy = ({ result = '{}' }: ToolCall): string[] => {
   return changes.flatMap(({ stats = [] }) => stats.map(({ name }) => name));
 };
 
+/** What the dice have decided in a reply. */
+const rolledIn = (steps: readonly Step[]): string[] =>
+  steps.flatMap(step => {
+    if (!('call' in step) || step.call.name !== 'roll_dice') return [];
+    const { rolls = [] } = JSON.parse(step.call.result ?? '{}') as { rolls?: { success?: boolean }[] };
+    return ['dared', rolls.some(({ success }) => success) ? 'won' : 'failed'];
+  });
+
 /** A reply with what it does to the player's sheet, as the story's own stats say. */
 export function withSheet(turn: Turn, steps: Step[], directions: readonly string[]): Step[] {
   const schema = turn.storyline.statSchema ?? [];
@@ -127,7 +172,7 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
   if (hasEnded) return steps;
   const reply = steps.flatMap(step => ('say' in step ? step.say : [])).join('');
   const text = textOf(typed);
-  const marks = marksOf(text, reply, reply.length > 160);
+  const marks = [...marksOf(text, reply, reply.length > 160), ...rolledIn(steps)];
   const words = wordsOf(text);
   const names = ['player', 'user', ...(turn.storyline.characterSnapshots ?? []).map(({ name = '' }) => name)];
   // The dice have seen to these.
@@ -138,7 +183,7 @@ export function withSheet(turn: Turn, steps: Step[], directions: readonly string
     schema
       .filter(({ type }) => type === 'number')
       .flatMap(stat => {
-        const by = moved.has(stat.name) ? 0 : movedBy(stat, marks, words, names);
+        const by = moved.has(stat.name) ? 0 : movedBy(stat, marks, words, names, directions);
         return by ? [[stat.name, by]] : [];
       }),
   );

@@ -135,11 +135,22 @@ function retold(sentence: string, who: Meant & { name: string }, voice: Voice, o
       sentence,
     )?.[1];
   if (guilty && who.names.includes(guilty)) return 'It was me.';
-  const told = toldAs('I', sentence, who, others);
+  const told = toldAs('I', sentence, who, [...others, ...namedFirst(sentence, who)]);
   if (!told) return undefined;
   const spoken = voice.isFormal ? told : short.reduce((text, [long, short]) => text.replace(long, () => short), told);
-  return voice.isBroken ? broken(spoken) : spoken;
+  const own = spoken.replace(/\bI and you\b/g, (_, at: number) => (at ? 'you and I' : 'You and I'));
+  return voice.isBroken ? broken(own) : own;
 }
+
+/** "Annis sold her last summer", "Ines is Clara’s friend, and would like her to go": there "her" may be somebody else. */
+const namedFirst = (sentence: string, { names }: Meant) =>
+  [
+    ...sentence.matchAll(
+      /(?:^(?!(?:The|This|That|They|There|She|Her|His|When|Then|And|But|For|Now|Nobody|Everybody|Everyone|All|One|Some|Most)\b)(\p{Lu}\p{Ll}{2,})(?=[ ,])|(?<= )(\p{Lu}\p{Ll}{2,})(?=’s\b))/gu,
+    ),
+  ]
+    .flatMap(([, first, owner]) => first ?? [owner!, `${owner}’s`])
+    .filter(name => !names.some(own => own.split(' ').includes(name)));
 
 const broken = (text: string) =>
   text.replace(/\b(?:the|an?) /gi, '').replace(/^\p{Ll}/u, letter => letter.toUpperCase());

@@ -2,6 +2,28 @@ import type { StoryAnswers } from '.';
 
 export const mapDrawsBack: StoryAnswers = {
   tale: {
+    'who being sick|who is sick|who is throwing up':
+      '“I’m *not*,” says Tobias, from over the rail. “I’m looking at the *sea*.”',
+    'how many should we be|how many supposed to be|how many crew':
+      '“Twenty-two, and the goat,” says Quill. “I signed for every one. I *signed* for the goat.”',
+    'when did this start|how long has this happened|when did it begin':
+      '“Tuesday,” says Tobias. “It was only the *cook’s hat*. We thought, well, moths.”',
+    'are we going to disappear|will we disappear|am i next':
+      '“It only takes them when they’re *finished*,” says Tobias. “I’ve left my boots undone. On purpose.”',
+    'can i rub something out|can we rub it out|do you have eraser':
+      '“I shouldn’t,” says Tobias. “It’s got a rubber, too. It’s got a much *bigger* one.”',
+    'can we eat|what food|is there rum': '“There’s rum,” says Zahra. “There’s a biscuit. It’s got a *name*.”',
+    'who did you win it from|where did you get map|who gave you map':
+      '“Won it,” says Zahra, “off a man who was very glad to lose.”',
+    'are you scared|are we in danger|should we turn round':
+      '“I’ve been shot at,” says Zahra. “I’ve never been *sketched*.”',
+    'what does map want|what does it want|why does it draw': '“Somebody to draw *at*,” says Zahra. “I’ve known poets.”',
+    'am i on map|where am i on map|is that me':
+      'There you are, in the margin, with your head on one side. It has been rather kind about your nose.',
+    'did goat fall|did goat jump|is goat dead':
+      '“That goat’s been overboard four times,” says Zahra. “She comes back with *fish*.”',
+    'is it watching us|can it see us|does map see us':
+      '“It’s got my *hat* right,” says Zahra. “From above. I’ve asked the gulls.”',
     'what goat called|goat name|whose goat': '“Admiral,” says Zahra. “She outranks me. It’s the *beard*.”',
     'who is missing|who missing crew|who gone':
       '“I’ve had them all shout their names,” says Zahra. “Everybody shouted. That’s what I don’t *like*.”',
@@ -29,6 +51,11 @@ export const mapDrawsBack: StoryAnswers = {
   },
   scenes: {
     pen: {
+      'whose pen|where pen from':
+        '“It was in the chart case,” says Tobias. “So was the *ink*. It’s not a colour that one can buy.”',
+      'does map mind|will map mind|is map angry':
+        'In the margin somebody has drawn a small, polite *throat*. It is being cleared.',
+      'who holding pen|who has pen': '“I am,” says Tobias. “I *was* going to put it down.”',
       'what will happen if i draw|can i draw anything|what if i draw':
         '“I shouldn’t do anything with *teeth*,” says Tobias.',
     },
@@ -37,6 +64,8 @@ export const mapDrawsBack: StoryAnswers = {
         '“Whoever’s got my goat,” says Zahra. “They’ve found out that she’s *thirsty*.”',
     },
     town: {
+      'does anyone live here|who lives here|anybody live here': '“It does,” says Zahra. “Just *it*.”',
+      'is bread real|can i eat bread|is it real': 'You bite it. It tastes of the word *bread*.',
       'how long have they been here|why are they here':
         '“Since the spring,” says the man in the ruff. He looks at your boots, and at what there is of his own. “*A* spring.”',
       'who built town|who drew town|why drawn':
@@ -45,6 +74,8 @@ export const mapDrawsBack: StoryAnswers = {
         '“You try it,” says the man in the ruff. “It cries. It cries, and then there’s weather.”',
     },
     hand: {
+      'is it sad|why sad|is map sad':
+        'A drop falls on the beach. There is nobody above it. It spreads, and becomes a *sea*.',
       'who is figure|who on beach|who is that':
         'It is very small, and it has drawn itself from behind. One can see that it has not had much practice at being looked at.',
       'who always goes|who goes|who left': '“*Everybody*,” says Tobias, in two voices.',
@@ -74,6 +105,8 @@ export const mapDrawsBack: StoryAnswers = {
       'have you killed|did you kill': '“I’ve *annoyed* people to death,” says Zahra.',
     },
     tobias: {
+      'why white|what you draw|what did you draw|why pale':
+        '“*Us*,” says Tobias. He has pulled the cuff down over it. “From underneath.”',
       'how long you draw|how long you mapmaker|how long you here':
         '“Eleven years,” says Tobias. “I answered an advertisement. It said *some sea*.”',
       'why you at sea|why you sailor|why sail if sick':

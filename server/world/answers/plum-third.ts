@@ -2,6 +2,31 @@ import type { StoryAnswers } from '.';
 
 export const plumThird: StoryAnswers = {
   tale: {
+    'what do i hold|what am i holding|why hold this':
+      '“That’s the *middle*,” says Hana. “If you let go, we’ll have a clock.”',
+    'do you sleep upstairs|do you live here|do you live upstairs':
+      '“There’s a bed over the clocks,” says Hana. “You get used to being *late*.”',
+    'how much you charge|how much does it cost|what do you charge|what does it cost':
+      '“A story,” says Hana. “A true one. I don’t give *change*.”',
+    'when is he coming|when does gentleman come|when customer come':
+      '“Ten,” says Hana. “He’ll stand outside until four minutes past. There’s a *lamp-post*.”',
+    'how long you have shop|how long shop here|how old shop':
+      '“Thirty-four years,” says Hana. “I only came in to have a *heel* done.”',
+    'what happens when kettle boils|what happens then|why kettle|why wait':
+      '“Then they tell you what’s really broken,” says Hana. “It’s never the *toaster*.”',
+    'what is upstairs|what is in back|what other room': '“Things that are getting *used* to it,” says Hana.',
+    'can i have break|can i sit|where do i sit':
+      '“That one’s Gus’s,” says Hana. “That one’s nobody’s. I’d have *that* one.”',
+    'who comes here|who are customers|how many customers':
+      '“People who were just *passing*,” says Hana. “Some of them pass for weeks.”',
+    'is it broken|can it be fixed|can you fix music box':
+      '“It’s in forty pieces,” says Hana. “That isn’t *broken*. That’s only undecided.”',
+    'what do i do|what should i do now|what do i do with it':
+      '“You hold that,” says Hana. “When you’ve held it for a while you’ll want to know what it is. That’s when we *start*.”',
+    'whose was it|whose is it|who does it belong to':
+      '“It’s a gentleman’s,” says Hana. “It was somebody else’s *first*. He’ll get to that.”',
+    'how old music box|is it old|is it very old|how old is it':
+      '“1926,” says Hana. “There’s a date inside, and a *heart*, and another date with a question mark.”',
     'what song play|what tune|what does it play|what song':
       '“It gets as far as the sad part,” says Hana, “and then it thinks better of it.”',
     'why bell off key|why tune bell|why is bell wrong|why bell out of tune':
@@ -27,6 +52,14 @@ export const plumThird: StoryAnswers = {
   },
   scenes: {
     'music-box': {
+      'remember end|do you remember end|do you remember tune now':
+        'He puts his head on one side. His stick has begun to beat time, very quietly, without being asked.',
+      'did you see her again|ever see her again|did you meet again':
+        '“Once,” says the gentleman. “From a tram. She’d a *hat*. I waved at the hat.”',
+      'who was ines to you|who was she to you|who ines to him':
+        '“I was going to find out,” says the gentleman, “at the end of the *tune*.”',
+      'who gave|who gave you music box|where did you get|where from|who gave you':
+        '“She did,” says the gentleman. “She said that it was broken, and would I *mind* it.”',
       'how does tune end|what is tune|how does song end':
         'The gentleman opens his mouth. It is just there. He shuts it again.',
       'who is ines|what happened to ines|where is ines':
@@ -45,7 +78,11 @@ export const plumThird: StoryAnswers = {
         '“There was one about a lemon tree,” says Gus. “There wasn’t a lemon *in* it.”',
     },
     balloon: {
-      'what balloon called|balloon name|did balloon have name|name of balloon':
+      'does it hurt|did it hurt':
+        '“Not *now*,” says the little girl, and strokes it with one finger, the way that it goes.',
+      'who gave it to you|who gave you balloon|where did you get it':
+        '“A man,” says the little girl. “He had *all* of them. He let me pick.”',
+      'did it have name|does it have name|what it called|what balloon called|balloon name|did balloon have name|name of balloon':
         '“Susan,” says the little girl. She looks at what is on the counter. “She’s still Susan. She’s just *thin*.”',
       'what colour balloon': '“*Blue*,” says the little girl. “You could see it from the bus.”',
       'where did you get balloon|who gave you balloon':
@@ -56,12 +93,20 @@ export const plumThird: StoryAnswers = {
         '“I’m five and three quarters,” says the little girl. It appears to be most of her name.',
     },
     bag: {
+      'why did you start this|why start shop|why mend things':
+        '“A man said, *it’s only a clock*,” says Hana. “I’ve been cross about it for thirty-four years.”',
       'what happened to dad|what happened my father':
         'Hana does not ask. She takes out a stitch that was perfectly good, and does it again more slowly.',
       'what are you making|what are you darning|is it penguin':
         '“He was an otter,” says Hana, “till about four o’clock.”',
     },
     suit: {
+      'was he good dad|good father|was he nice':
+        '“He was *punctual*,” says the man in the suit. It takes him some time to hear how that sounded.',
+      'what time did it stop|what time stop|what time on watch':
+        '“Ten past four,” says the man in the suit. He goes on looking at it. “He used to get *in*, at ten past four.”',
+      'where would people go|where will they go|where would they all go':
+        'The man in the suit looks at his drawing. He looks at Gus’s chair. There is not one, on the drawing. “There’s a *bench*,” he says.',
       'what will you do with shop|will you knock it down|are you closing shop|still knocking down':
         '“There’d be a *water feature*,” says the man in the suit. He does not seem to be able to see it any more.',
       'what was your father like|what father like|tell father|was it your dad':

@@ -2,6 +2,25 @@ import type { StoryAnswers } from '.';
 
 export const quietFist: StoryAnswers = {
   tale: {
+    'why eat plum|why eating plum|where did you get plum':
+      '“He counts them,” says the young woman on the wall. She throws him the stone. He catches it without looking up. “*Nine*,” says the old man.',
+    'can i get up|may i get up|should i get up': '“You’d only be *standing*,” says the old man. He sweeps round you.',
+    'do i have to pay|how much cost|what does it cost': '“There’s a broom,” says the old man.',
+    'how many doors|how many gates': '“Seven,” says the young woman on the wall. “People generally stop at *lunch*.”',
+    'what behind door seven|what is seventh door|what behind seventh|what is behind last door':
+      '“I’ve only *smelled* it,” says Lian Yue. “It smells of rice.”',
+    'can you teach me|will you teach me|teach me to fight':
+      '“I could show you how to hold the other end of this,” says the old man. It is a broom.',
+    'what is your name|who is girl|who are you on wall':
+      '“Lian Yue.” She spits a plum stone over the wall. There is a distant *ow*.',
+    'can i have plum|can i have one|are plums good':
+      '“They’re on the tree,” says Lian Yue. “The tree’s on the *cliff*. That’s the lesson. I’m joking. Here.”',
+    'did i pass|did i win|was that good': '“You fell on your *own* side,” says Lian Yue. “That’s new.”',
+    'can i try again|can i go again|again': '“It’s the same *step*,” says the old man kindly.',
+    'what is special about you|are you master|are you shan':
+      '“Do I look like one?” says the old man. He really would like to know.',
+    'how did you do that|how did you do it|what did you do':
+      '“I?” says the old man. “I was *sweeping*. You came in very fast.”',
     'how did he do that|how did old man|what happened to me|how did i fall':
       '“You lifted your foot,” says Lian Yue. “He was kind enough to take it from there.”',
     'why minding leaves|why mind leaves|what is special about leaves': '“They’re in *order*,” says the old man.',
@@ -28,10 +47,20 @@ export const quietFist: StoryAnswers = {
   },
   scenes: {
     water: {
+      'what is point|why do this|why':
+        '“You’re not looking at the *stick* any more,” says Lian Yue. You are not. It has missed you twice.',
+      'are you his daughter|is he your father|are you related':
+        '“He found me in the leaves,” says Lian Yue. “He’d swept me as far as the *gate*.”',
+      'did you do this too|did you do this|did you carry water':
+        '“Two summers,” says Lian Yue. “I can do it with *soup*.”',
+      'how long do i do this|how long do i have to|when can i stop': '“I’d a birthday in it,” says Lian Yue.',
+      'how many buckets|how much water':
+        '“Until it’s *full*,” says Lian Yue. You look into the barrel. It has no bottom.',
       'why carry water|what is water for|why water':
         '“It’s for the tea,” says Lian Yue. She looks at the two thousand steps, and at the bucket. “It’s *really good tea*.”',
     },
     mirror: {
+      'how did you beat yours|how you beat yours|did you beat it': '“I asked him if he’d *eaten*,” says Shan Bo.',
       'who is in mirror|who is that':
         'It has your mother’s chin, and your own bad haircut. It is waiting to be told that it may sit down.',
       'what third door|how long hunger': '“Nine days,” says Lian Yue. “On the sixth you’ll *love* everybody.”',
@@ -43,6 +72,8 @@ export const quietFist: StoryAnswers = {
         '“I only sweep the *top*,” says Shan Bo. He has not taken his eyes off the smoke.',
     },
     threshold: {
+      'why pack|why did you pack|why unpack':
+        '“I wanted to see if it would all *fit*,” says Lian Yue. “It did. That was the worst of it.”',
       'why won’t you go|why not walk through|why not go': '“Because then I’ll have *done* it,” says Lian Yue.',
       'will you come with me|are you coming|come with me':
         '“I’ve packed,” says Lian Yue. “I’ve been packed since the *spring*.”',

@@ -2,6 +2,26 @@ import type { StoryAnswers } from '.';
 
 export const velvetKnives: StoryAnswers = {
   tale: {
+    'why pip sweating|why pip nervous|what wrong with pip|why are you sweating|why you nervous':
+      '“It’s a *wool* shirt,” says Pip. Everybody looks at the shirt. It is cotton.',
+    'whose club|whose place|who owns this place': '“Mine,” says Sabine. “Until the bank opens.”',
+    'why would anyone sell us|why sell us|why betray us':
+      '“Money,” says Sabine. “Or love. It’s so dull when it’s money.”',
+    'who is who|introduce me|who is everybody|who are they':
+      '“Pip does the locks,” says Sabine. “Dominic does the *smile*. You do whatever it is that you do, darling. I’ve never liked to ask.”',
+    'is pip ok|why did pip laugh late|why is pip nervous':
+      '“It’s past his *bedtime*,” says Sabine. She has moved the ashtray away from his sleeve.',
+    'who took photo|who sent photo|where photo': '“Somebody who was standing very near my gin,” says Sabine.',
+    'why are you smoking|are you nervous|is your hand shaking':
+      '“My hand’s like a rock,” says Sabine. It is. It is only the ash that has grown so long.',
+    'what do i do|what is my part|what is my job':
+      '“You go down the rope,” says Sabine. “The rest of us are *holding* it.”',
+    'can we cancel|can we call it off|should we stop':
+      '“We could,” says Sabine. “Then I’d only know that it was one of *four*.”',
+    'what are other cards|what cards|what did others get':
+      '“A queen, a knave and the two of clubs,” says Sabine. “I dealt them *fairly*. I always do, the second time.”',
+    'is this about money|is it about money|is it money':
+      '“It’s *never* about the money, darling,” says Sabine. “That’s how one knows that it’s somebody one loves.”',
     'what are we stealing|what is target|what do we steal|what is widow’s tear':
       '“The Widow’s Tear,” says Sabine. “It’s a diamond, and it’s very well named.”',
     'how much is diamond worth|how much is it worth|how much money|what is my share':
@@ -27,6 +47,10 @@ export const velvetKnives: StoryAnswers = {
   },
   scenes: {
     mirror: {
+      'who were you kissing|who are you kissing|who is that with you':
+        '“A *notary*,” says Dominic. “It was business. It started as business.”',
+      'how long has mirror been there|how long mirror':
+        '“Since the *spring*,” says Dominic. “I’ve been doing my hair in it.”',
       'why mirror there|why hang mirror there|who put mirror|who hung mirror':
         '“It came with the flat,” says Sabine. “I was told that it was *lucky*. I never asked for whom.”',
       'who is watching|who is behind camera|who behind mirror':
@@ -40,11 +64,15 @@ export const velvetKnives: StoryAnswers = {
         '“Ten thousand,” says Dominic. “It was four, in the spring. It’s been *eating*.”',
     },
     roof: {
+      'how high|how far down|how high is it': '“Forty storeys,” says Sabine. “You’ll only notice the *first*.”',
       'who let go|is anybody hurt|who is holding rope':
         '“All of us, darling,” says Sabine in your ear. “It’s only that one of us is holding it *beautifully*.”',
       'who is crying|who crying': '“It’s the *wind*,” says Pip’s voice, quite thick.',
     },
     vault: {
+      'can you hear me': 'There is a very small noise on the line. It is a lighter, that will not *light*.',
+      'how much air|is there enough air|how long can i breathe':
+        'It is a small room. You have seen bigger *wardrobes*. You breathe out, and the card moves.',
       'who shut door|who closed door': 'Silence on the line. Somebody is counting.',
       'where is diamond|who took diamond':
         '“It’s in my *shoe*,” says Sabine. “It’s been in my shoe since Tuesday. I’ve been *limping*, and not one of you said.”',
@@ -71,6 +99,8 @@ export const velvetKnives: StoryAnswers = {
       'do you sleep|did you sleep': '“With one shoe *on*,” says Sabine.',
     },
     dominic: {
+      'who ringing you|who calling you|who phone|who is on phone|who rings so late':
+        '“Nobody,” says Dominic. He puts it face down. It goes on ringing, face down. “He’s very *patient*.”',
       'how long you thief|how long you crack safes':
         '“I was nine,” says Dominic. “It was a piano. I thought that there’d be a *person* in it.”',
       'have you eaten|are you hungry': '“I had lunch,” says Dominic. “I watched a man have it.”',

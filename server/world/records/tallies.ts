@@ -96,7 +96,11 @@ interface Work extends Subject {
 
 function grouped<T>(rows: readonly T[], keyOf: (row: T) => string | undefined) {
   const groups = new Map<string | undefined, T[]>();
-  for (const row of rows) groups.set(keyOf(row), [...(groups.get(keyOf(row)) ?? []), row]);
+  for (const row of rows) {
+    const known = groups.get(keyOf(row));
+    if (known) known.push(row);
+    else groups.set(keyOf(row), [row]);
+  }
   return groups;
 }
 

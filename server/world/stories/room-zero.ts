@@ -103,7 +103,7 @@ export const roomZero: Story = {
       key: 'helene',
       name: 'Dr Helene Marsh',
       temper: 'learned',
-      alias: 'doctor|helene',
+      alias: 'helene|director|doctor marsh',
       called: 'Dr Marsh',
       summary: 'Director. Signs everything. Blinks on the hour.',
       about: 'Forty-five, blonde bob, white coat. Her pen never runs out.',

@@ -6,8 +6,8 @@ import { roundTo } from '@/helpers/text/decimal';
  * elsewhere it only groups digits.
  */
 export function digitsIn(typed: string, decimalSign = getLocales()[0]?.decimalSeparator) {
-  const isCommaLast = typed.lastIndexOf(',') > typed.lastIndexOf('.');
-  const written = decimalSign === ',' && isCommaLast ? typed.replace(/\./g, '').replace(/,/g, '.') : typed;
+  // There a point before three digits groups them, if more follows.
+  const written = decimalSign === ',' ? typed.replace(/\.(?=\d{3}[.,])/g, '').replace(/,/g, '.') : typed;
   return written.replace(/[^\d.]/g, '');
 }
 

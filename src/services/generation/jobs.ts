@@ -8,11 +8,10 @@ import { say } from '@/services/ask';
 import { tellRefusal } from '@/services/refusals';
 import { watchStore } from '@/services/watch';
 import type { GenerationJob } from '@/types/generation';
-import type { MediaRecord } from '@/types/media';
 import type { MusicTrack } from '@/types/music';
-import type { TtsVoice } from '@/types/voice';
-import { createJobs, isRunning, isWaiting, type JobNews } from './createJobs';
+import { createJobs, isRunning, isWaiting } from './createJobs';
 import { JOB_KINDS, type JobKind } from './kinds';
+import { findLost } from './lost';
 import { createMediaPolls } from './mediaPolls';
 import { isMissingTake, takesFrom } from './songTakes';
 
@@ -24,8 +23,6 @@ const placeOf = (userId: string) => `jobs_${userId}`;
 const KEPT_MS = 24 * 60 * 60_000;
 const isKept = (job: GenerationJob | null) =>
   Date.parse(job?.startTime ?? '') > Date.now() - KEPT_MS || isRunning(job) || isWaiting(job);
-/** The device's and the server's. */
-const CLOCKS_APART_MS = 60_000;
 const userId = () => store.getState().auth.user?._id;
 
 type Jobs = Readonly<Record<string, GenerationJob>>;
@@ -76,59 +73,6 @@ const controller = createJobs({
   },
 });
 
-/** What was begun since, with the same words, and is no other job's. */
-async function findLost(kind: JobKind, job: GenerationJob): Promise<JobNews | undefined> {
-  if (kind.hasNoAddress) return findVoice(job);
-  if (kind.isListed) return findRecital(job);
-  const { startTime, prompt } = job;
-  const params = { type: kind.isFoundAs, limit: 10 };
-  const { data } = await api.get<{ media?: MediaRecord[] }>('media', { params });
-  const taken = new Set(Object.values(store.getState().image.jobs).map(({ mediaId }) => mediaId));
-  const since = Date.parse(startTime) - CLOCKS_APART_MS;
-  const found = data?.media?.find(
-    one => !taken.has(one._id) && one.imagePrompt === prompt && Date.parse(one.createdAt ?? '') > since,
-  );
-  return found && { mediaId: found._id };
-}
-
-/** Speech that was finished since, with the same words. */
-async function findRecital({ startTime, prompt }: GenerationJob): Promise<JobNews | undefined> {
-  const { data } = await api.get('audio-generations/my', { params: { page: 1, pageSize: 10, type: 'voice' } });
-  const taken = new Set(Object.values(store.getState().image.jobs).map(({ mediaId }) => mediaId));
-  const since = Date.parse(startTime) - CLOCKS_APART_MS;
-  const found = data.generations?.find(
-    ({ media, prompt: said, createdAt = '' }) =>
-      media && !taken.has(media._id) && said === prompt && Date.parse(createdAt) > since,
-  );
-  return found && { type: 'complete', mediaId: found.media!._id, url: found.media!.url, durationMs: found.durationMs };
-}
-
-/** A voice that was cloned since, or changed. */
-async function findVoice({ _id, version, name, startTime }: GenerationJob): Promise<JobNews | undefined> {
-  const since = Date.parse(startTime) - CLOCKS_APART_MS;
-  const read = async () => {
-    if (_id) return [(await api.get<TtsVoice>(`tts/voices/id/${_id}`)).data];
-    const { data } = await api.get<{ data?: TtsVoice[] }>('tts/voices', {
-      params: { _userId: userId(), pageSize: 20 },
-    });
-    return data.data ?? [];
-  };
-  const voice = (await read()).find(one =>
-    _id ? one.version !== version : one.name === name && Date.parse(one.createdAt ?? '') > since,
-  );
-  const [sample] = voice?.samples ?? [];
-  return (
-    voice && {
-      type: 'complete',
-      voiceId: voice._id,
-      name: voice.name,
-      sampleUrl: sample?.voiceUrl,
-      sampleScript: sample?.transcription,
-      imageUrl: voice.imageUrl,
-    }
-  );
-}
-
 /** Long enough for the last of what a stream says. */
 const LAST_NEWS_MS = 4000;
 
@@ -158,6 +102,9 @@ async function cutOutIfWanted({ cutOut }: JobKind, job: GenerationJob) {
 }
 
 let owner: string | undefined;
+let takingUp = Promise.resolve();
+/** Settles when the jobs from before a reload stand in the store: a form that opens earlier would not know of them. */
+export const jobsTakenUp = () => takingUp;
 
 /** What is told only once, to the window that asked for it. Media can be followed from anywhere. */
 const TOLD_ONCE = Object.values<JobKind>(JOB_KINDS).flatMap(({ hasMedia, slot }) => (hasMedia ? [] : slot));
@@ -172,7 +119,7 @@ async function takeUp(id: string) {
   const found = Object.entries(kept).filter(([id, job]) => !jobs[id] && !isElsewhere(job));
   store.dispatch(putJobs(Object.fromEntries(found)));
   controller.resume();
-  for (const job of Object.values(kept)) if (isMissingTake(job)) void findTakes(job);
+  for (const [, job] of found) if (isMissingTake(job)) void findTakes(job);
 }
 watchStore(
   ({ auth }) => [auth.user?._id],
@@ -181,7 +128,7 @@ watchStore(
     if (!id || id === owner) return;
     if (owner) store.dispatch(forgetJobs());
     owner = id;
-    void takeUp(id);
+    takingUp = takeUp(id);
   },
 );
 

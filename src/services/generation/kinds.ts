@@ -10,24 +10,22 @@ export interface JobKind {
   useBaseUrl?: boolean;
   /** Its result is a media record, which can be asked for when the stream breaks off. */
   hasMedia: boolean;
-  /** What its media are, where they can be looked for by their words: an answer may be lost before it has named them. */
-  isFoundAs?: 'video' | 'music';
   /** What is known of its media stays with the job, as `media`: its still picture, its length. */
   keepsRecord?: boolean;
   /** "complete" comes without an address: what was made is a record of another kind. */
   hasNoAddress?: boolean;
-  /** What was made stands in a list with its words: it is found there when not even its beginning was heard of. */
-  isListed?: boolean;
+  /** As what it is looked for, with its own words, when the line was lost before the answer had named it. */
+  foundAs?: 'video' | 'music' | 'voice' | 'speech';
   /** The stage at which the server has done its part and somebody has to choose: the job waits for that, however long. */
   rests?: 'previews_ready';
   /** Given up after so many milliseconds, whatever the server goes on to say. */
   limit: number;
   /** Texts: what is said when it fails without a reason. */
   failed: string;
-  /** What its news add to the job, also those that come after its result. */
-  learns?: (job: GenerationJob, news: { type?: string }) => Partial<GenerationJob>;
   /** Texts: what is said when the line is lost and nobody knows more; it may lie in the gallery unless this says otherwise. */
   lost?: string;
+  /** What its news add to the job, also those that come after its result. */
+  learns?: (job: GenerationJob, news: { type?: string }) => Partial<GenerationJob>;
   /** The kind that frees its picture of the background, where that was wanted together with it. */
   cutOut?: 'cutOut' | 'editCutOut';
 }
@@ -60,7 +58,7 @@ export const JOB_KINDS = {
     path: 'music/generate',
     useBaseUrl: true,
     hasMedia: true,
-    isFoundAs: 'music',
+    foundAs: 'music',
     limit: 10 * MINUTE,
     failed: 'music.error.generation',
     learns: (job, news) => ({ takes: takesAfter(takesIn(job), news) }),
@@ -70,7 +68,7 @@ export const JOB_KINDS = {
     path: 'video-generation/generate',
     answersAtOnce: true,
     hasMedia: true,
-    isFoundAs: 'video',
+    foundAs: 'video',
     keepsRecord: true,
     limit: 30 * MINUTE,
     failed: 'videoGeneration.error.generationFailed',
@@ -81,7 +79,7 @@ export const JOB_KINDS = {
     useBaseUrl: true,
     hasMedia: true,
     keepsRecord: true,
-    isListed: true,
+    foundAs: 'speech',
     limit: 3 * MINUTE,
     failed: 'audioGen.error.generation',
     lost: 'audioGen.mayStillCome',
@@ -100,6 +98,7 @@ export const JOB_KINDS = {
     path: 'tts/voices/stream',
     hasMedia: false,
     hasNoAddress: true,
+    foundAs: 'voice',
     limit: 10 * MINUTE,
     failed: 'voiceEdit.cloneFailed',
     lost: 'voiceEdit.mayStillCome',

@@ -19,13 +19,14 @@ interface Leaving extends Pick<Payment, 'purpose' | 'what'> {
 async function takeOut({ dollars, send, words, ...payment }: Leaving) {
   const { user } = store.getState().auth;
   if (!user) return false;
-  const paid = await paying.pay({ ...payment, userId: user._id, amount: -dollars }, send);
+  // What was done is done, whether or not the new balance arrives; and a refusal may come of an old one.
+  const paid = await paying
+    .pay({ ...payment, userId: user._id, amount: -dollars }, send)
+    .finally(() => void refreshProfile(api));
   if (paid.how === 'unknown') {
     say(words.noAnswer, 'warning');
     return false;
   }
-  // What was done is done, whether or not the new balance arrives.
-  void refreshProfile(api);
   if (paid.how === 'now' || paid.isSame) return true;
   say(words.earlier, 'info');
   return false;

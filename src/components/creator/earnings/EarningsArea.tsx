@@ -10,6 +10,8 @@ import { useRecord } from '@/components/kit/useRecord';
 import { useReturn } from '@/components/kit/useReturn';
 import { Words } from '@/components/kit/Words';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { ConvertEarningsModal } from '@/components/payout/ConvertEarningsModal';
+import { RecentWithdrawals } from '@/components/payout/RecentWithdrawals';
 import { PERIOD_OPTIONS, TYPE_FILTER_OPTIONS } from '@/constants/statistics';
 import { api } from '@/helpers/net/api';
 import { numberOf } from '@/helpers/text/decimal';
@@ -26,7 +28,6 @@ type Road = (typeof TYPE_FILTER_OPTIONS)[number]['value'];
 export function EarningsArea({ refreshCount }: { refreshCount: number }) {
   const { isWideLayout } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
-  const balance = useAppSelector(({ auth }) => numberOf(auth.user?.availableEarningsBalance) || 0);
   const [period, setPeriod] = useState<Period>(7);
   const [road, setRoad] = useState<Road>(null);
   const { value, error, reload } = useRecord({
@@ -40,17 +41,22 @@ export function EarningsArea({ refreshCount }: { refreshCount: number }) {
   useReturn(reload);
   useEffect(() => {
     if (value) void reload();
-  }, [balance, refreshCount]);
+  }, [refreshCount]);
 
   const chart = userId ? value : {};
   return (
     <View style={isWideLayout ? styles.row : styles.column}>
       <Panel style={isWideLayout && styles.half}>
         <SpanChoice kinds={TYPE_FILTER_OPTIONS} kind={road} onKind={setRoad} period={period} onPeriod={setPeriod} />
-        {error ? <FailedLine error={error} retry={reload} /> : <Earnings chart={chart} period={period} />}
+        {error ? (
+          <FailedLine error={error} retry={reload} />
+        ) : (
+          <Earnings chart={chart} period={period} onConverted={reload} />
+        )}
       </Panel>
       <View style={[styles.column, isWideLayout && styles.half]}>
         <TotalRevenue chart={chart} />
+        <RecentWithdrawals compact={isWideLayout} refreshCount={refreshCount} />
       </View>
     </View>
   );
@@ -58,8 +64,15 @@ export function EarningsArea({ refreshCount }: { refreshCount: number }) {
 
 const dollars = (amount: number | undefined = 0) => amount.toFixed(2);
 
-function Earnings({ chart, period }: { chart: EarningsChart | undefined; period: Period }) {
+interface Props {
+  chart: EarningsChart | undefined;
+  period: Period;
+  onConverted: () => unknown;
+}
+
+function Earnings({ chart, period, onConverted }: Props) {
   const { t } = useTranslation();
+  const [isConverting, setConverting] = useState(false);
   const { currentPeriodTotal, todayEarnings, availableWithdrawal } = chart?.statistics ?? {};
   const available = numberOf(availableWithdrawal?.earningsBalance?.$numberDecimal) || 0;
   const { translationKey } = PERIOD_OPTIONS.find(({ value }) => value === period)!;
@@ -75,6 +88,12 @@ function Earnings({ chart, period }: { chart: EarningsChart | undefined; period:
       </View>
       <View style={styles.buttons}>
         <PillButton
+          quiet
+          label={t('earnings.card.convertButton')}
+          onPress={() => requireFullAccount() && setConverting(true)}
+          style={styles.button}
+        />
+        <PillButton
           label={t('earnings.card.withdrawalButton')}
           onPress={() => requireFullAccount() && router.push('/creation/payout-account?mode=withdrawal')}
           style={styles.button}
@@ -86,6 +105,12 @@ function Earnings({ chart, period }: { chart: EarningsChart | undefined; period:
       ) : (
         <Skeleton width="100%" height={200} borderRadius={12} />
       )}
+      <ConvertEarningsModal
+        visible={isConverting}
+        onClose={() => setConverting(false)}
+        availableEarnings={available}
+        onSuccess={() => void onConverted()}
+      />
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '@/components/kit/Press';
+import { CardLink } from '@/components/feed/CardLink';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 import { formatReferralJoinDate } from '@/helpers/text/dates';
@@ -24,30 +24,33 @@ export function FriendRow({ friend, index, withEarnings = false }: Props) {
   const name = username || t('referral.anonymous');
   const status = t(isActive ? 'referral.active' : 'referral.inactive');
   return (
-    <Press
-      accessibilityRole="link"
-      label={[name, withEarnings && usd(monthlyEarnings), status].filter(Boolean).join(', ')}
+    <CardLink
+      href={`/creator/${_id}`}
+      accessibilityLabel={[name, withEarnings && usd(monthlyEarnings), status].filter(Boolean).join(', ')}
       onPress={() => router.push(`/creator/${_id}`)}
-      style={styles.row}
+      style={styles.card}
     >
-      <FriendFace name={username} cover={cover} index={index} size={44} />
-      <View style={styles.words}>
-        <Words size="label" numberOfLines={1}>
-          {name}
-        </Words>
-        <Words size="small">{formatReferralJoinDate(joinedAt)}</Words>
+      <View style={styles.row}>
+        <FriendFace name={username} cover={cover} index={index} size={44} />
+        <View style={styles.words}>
+          <Words size="label" numberOfLines={1}>
+            {name}
+          </Words>
+          <Words size="small">{formatReferralJoinDate(joinedAt)}</Words>
+        </View>
+        <View style={styles.end}>
+          {withEarnings && <Words size="label">{usd(monthlyEarnings)}</Words>}
+          <Words size="note" style={isActive && styles.active}>
+            {status}
+          </Words>
+        </View>
       </View>
-      <View style={styles.end}>
-        {withEarnings && <Words size="label">{usd(monthlyEarnings)}</Words>}
-        <Words size="note" style={isActive && styles.active}>
-          {status}
-        </Words>
-      </View>
-    </Press>
+    </CardLink>
   );
 }
 
 const styles = StyleSheet.create({
+  card: { flex: 1, borderRadius: 12 },
   row: { flex: 1, minHeight: 68, flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: 3 },
   end: { alignItems: 'flex-end', gap: 3 },

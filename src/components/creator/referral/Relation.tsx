@@ -77,7 +77,7 @@ function CodeEntry({ onAdded }: Pick<Props, 'onAdded'>) {
   return (
     <Panel title={t('referral.haveReferralCode')}>
       <Words>{t('referral.enterReferralCodeDesc')}</Words>
-      <Form onSubmit={submit}>
+      <Form onSubmit={submit} style={styles.form}>
         <FormField
           label={t('referral.enterReferralCode')}
           value={code}
@@ -98,6 +98,7 @@ function CodeEntry({ onAdded }: Pick<Props, 'onAdded'>) {
 }
 
 const styles = StyleSheet.create({
+  form: { gap: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   name: { width: 70 },
   link: { minHeight: 44 },

@@ -2,8 +2,8 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { CardLink } from '@/components/feed/CardLink';
 import { Picture } from '@/components/kit/Picture';
-import { Press } from '@/components/kit/Press';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 import { CONTENT_STAT_ITEMS, VOICE_STAT_ITEMS } from '@/constants/statistics';
@@ -56,21 +56,22 @@ export function ContentRow({ item, kind, rank, withVoice = false }: Props) {
   );
   if (isVoice) {
     return (
-      <View accessible aria-label={spoken.join(', ')} style={styles.row}>
+      <View role="group" aria-label={spoken.join(', ')} style={styles.row}>
         {content}
       </View>
     );
   }
+  const page = kind === 'storyline' ? (`/storylines/${item._id}` as const) : (`/characters/${item._id}` as const);
   return (
-    <Press
-      accessibilityRole="link"
-      label={spoken.join(', ')}
+    <CardLink
+      href={page}
+      accessibilityLabel={spoken.join(', ')}
       accessibilityHint={t('topPerforming.viewDetails')}
-      onPress={() => router.push(kind === 'storyline' ? `/storylines/${item._id}` : `/characters/${item._id}`)}
-      style={styles.row}
+      onPress={() => router.push(page)}
+      style={styles.card}
     >
-      {content}
-    </Press>
+      <View style={styles.row}>{content}</View>
+    </CardLink>
   );
 }
 
@@ -96,6 +97,7 @@ const Stats = ({ items }: { items: readonly { icon: keyof typeof Ionicons.glyphM
 );
 
 const styles = StyleSheet.create({
+  card: { flex: 1, borderRadius: 12 },
   row: { flex: 1, minHeight: 72, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
   rank: {
     minWidth: 32,

@@ -53,7 +53,7 @@ export function EngagementCard() {
           {kind === null && (
             <View style={styles.grid}>
               {ENGAGEMENT_BREAKDOWN_ITEMS.map(({ icon, labelKey, dataKey, decimal }) => (
-                <View key={dataKey} accessible style={styles.item}>
+                <View key={dataKey} style={styles.item}>
                   <Ionicons aria-hidden name={icon} size={16} color={palette.blue[100]} />
                   <Words size="note" numberOfLines={1} style={styles.name}>
                     {t(`engagement.breakdown.${labelKey}`)}

@@ -25,7 +25,7 @@ export function StatTile({ icon, title, about, metric, format = formatNumber }: 
   const look = trendLook(trend ?? 0);
   const isWaiting = metric === undefined;
   return (
-    <View accessible={!isWaiting} style={styles.tile}>
+    <View role="group" aria-label={title} style={styles.tile}>
       <View style={styles.head}>
         <Ionicons aria-hidden name={icon} size={22} color={palette.blue[100]} />
         {!isWaiting && (

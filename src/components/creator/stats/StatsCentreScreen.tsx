@@ -49,7 +49,8 @@ export function StatsCentreScreen() {
           value={page}
           onChange={setPage}
           render={key => (
-            <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+            // Nothing among the figures takes the focus: the keyboard scrolls them as a whole.
+            <ScrollView tabIndex={0} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
               {key === 'content' ? (
                 <Content />
               ) : (

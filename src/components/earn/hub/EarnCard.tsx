@@ -27,7 +27,6 @@ export interface EarnCardProps {
 export function EarnCard({ icon, image, title, subtitle, badge, reward, disabled, loading, onPress }: EarnCardProps) {
   return (
     <Press
-      label={`${title}, ${subtitle}`}
       disabled={disabled || loading}
       accessibilityState={{ disabled: disabled || loading, busy: loading }}
       onPress={onPress}
@@ -54,7 +53,7 @@ export function EarnCard({ icon, image, title, subtitle, badge, reward, disabled
         <RewardTag text={`+${reward}`} style={disabled && styles.off} />
       )}
       {badge && (
-        <View style={styles.badge}>
+        <View aria-hidden style={styles.badge}>
           <Words style={styles.count}>{badge}</Words>
         </View>
       )}

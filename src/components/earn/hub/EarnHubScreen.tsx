@@ -12,6 +12,7 @@ import { SITE } from '@/config/platform';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { HELP_DISCORD_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
+import { hasScreen } from '@/constants/screens';
 import { minimizeBalance } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
 import { askToSignIn } from '@/services/auth/fullAccount';
@@ -22,7 +23,7 @@ import { EarnCard, type EarnCardProps } from './EarnCard';
 import { FeaturedCard } from './FeaturedCard';
 import { adsSubtitle, checkinReward, countBadge, topThree } from './hubRules';
 import { openAssistant } from './openAssistant';
-import { useHubStatus, useMonthsBest } from './useHubStatus';
+import { useBoard, useHubStatus } from './useHubStatus';
 
 type Way = keyof NonNullable<typeof SITE.earn>;
 
@@ -37,8 +38,8 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
   const { isDesktopLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();
   const { ads, surveys, assistant, offers, checkin } = useHubStatus();
-  const referrers = useMonthsBest('referral', ways.referral);
-  const creators = useMonthsBest('total', ways.creator);
+  const referrers = useBoard('referral', 'monthly', ways.referral);
+  const creators = useBoard('total', 'monthly', ways.creator);
   const [isOpening, setOpening] = useState(false);
 
   const asMember = (act: () => unknown) => () => void (user ? act() : askToSignIn());
@@ -141,7 +142,7 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
               )
             );
           })}
-          {ways.referral && (
+          {ways.referral && hasScreen('referral/index') && (
             <View style={[styles.cell, cell]}>
               <FeaturedCard
                 icon={['community', 'account-multiple-plus']}

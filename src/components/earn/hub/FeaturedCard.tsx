@@ -25,7 +25,7 @@ interface Props {
 /** A programme that pays for as long as one likes, and who does best in it. */
 export function FeaturedCard({ icon, title, badge, pitch, boardTitle, entries, onPress }: Props) {
   return (
-    <Press label={title} onPress={onPress} style={styles.card}>
+    <Press onPress={onPress} style={styles.card}>
       <View style={styles.head}>
         <GlyphIcon glyph={icon} size={26} color={palette.pink[250]} />
         <Words size="title" numberOfLines={1} style={styles.title}>

@@ -149,6 +149,8 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 14,
     borderRadius: 14,
+    borderWidth: 1,
+    borderColor: palette.blueAlpha[20],
     backgroundColor: palette.navy[650],
   },
   linkText: { flex: 1 },

@@ -56,7 +56,7 @@ export function SupportCard() {
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 16, backgroundColor: palette.navy[650] },
+  card: { borderRadius: 16, borderWidth: 1, borderColor: palette.blueAlpha[20], backgroundColor: palette.navy[650] },
   head: { minHeight: 52, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14 },
   title: { flex: 1 },
   body: { gap: 14, paddingHorizontal: 14, paddingBottom: 14 },

@@ -46,6 +46,8 @@ export type LineChartProps<Item extends ChartPoint = ChartPoint> = {
 };
 
 const LABEL_HEIGHT = 26;
+/** Points closer than this are named by turns, the last one always. */
+const LABEL_WIDTH = 46;
 
 /** Values over time. Touching the line, or pointing at it, names the value underneath. */
 export function LineChart<Item extends ChartPoint>({
@@ -86,6 +88,7 @@ export function LineChart<Item extends ChartPoint>({
   const plotWidth = Math.max(0, width - yAxisLabelWidth);
   const fitted = (plotWidth - initialSpacing - endSpacing) / (data.length - 1);
   const gap = adjustToWidth && data.length > 1 ? fitted : spacing;
+  const every = Math.max(1, Math.ceil(LABEL_WIDTH / gap));
   // A lone point stands clear of the axis.
   const start = data.length === 1 ? initialSpacing + gap / 2 : initialSpacing;
   const xOf = (index: number) => start + index * gap;
@@ -123,7 +126,7 @@ export function LineChart<Item extends ChartPoint>({
             xAxisLabelTextStyle,
           ]}
         >
-          {data[i]?.label}
+          {(points.length - 1 - i) % every === 0 && data[i]?.label}
         </Text>
       ))}
 

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { gradients, palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { formatNumber } from '@/helpers/text/format';
 import { Words } from '../Words';
 import { bridgeGaps, seriesWidth, valueScale } from './chartScale';
 import { LazyLineChart } from './LazyLineChart';
@@ -23,7 +24,8 @@ const LOOK = IS_WEB
   : { height: 170, fill: [palette.blueAlpha[50], palette.lavenderAlpha[60]], opacity: [0.5, 0.1] };
 
 const SECTIONS = 5;
-const AXIS_WIDTH = 50;
+/** Of a sign on the value axis. */
+const SIGN_WIDTH = 7;
 /** Before the first and after the last point: their days stand under them, and are read whole. */
 const END = 20;
 
@@ -34,9 +36,10 @@ export function SeriesChart({ points, format, empty, height = LOOK.height }: Pro
   if (!points.some(({ value }) => value)) return <Words style={styles.empty}>{empty}</Words>;
 
   const scale = valueScale(bridgeGaps(points.map(({ value }) => value)), SECTIONS, true);
+  const longest = Math.max(...scale.ticks.map(tick => formatNumber(tick).length));
   return (
     <View style={styles.chart}>
-      <ValueAxis scale={scale} height={height} width={AXIS_WIDTH} />
+      <ValueAxis scale={scale} height={height} width={longest * SIGN_WIDTH + 10} />
       <View
         onLayout={({ nativeEvent }) => setAvailable(nativeEvent.layout.width)}
         style={[styles.line, { minHeight: height }]}
@@ -46,6 +49,8 @@ export function SeriesChart({ points, format, empty, height = LOOK.height }: Pro
             ref={scroller}
             horizontal
             showsHorizontalScrollIndicator={false}
+            // The room around the name of the last day is no part of the chart.
+            contentContainerStyle={styles.content}
             onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: false })}
           >
             <LazyLineChart
@@ -89,6 +94,7 @@ export function SeriesChart({ points, format, empty, height = LOOK.height }: Pro
 const styles = StyleSheet.create({
   chart: { flexDirection: 'row' },
   line: { flex: 1 },
+  content: { overflow: 'hidden' },
   bubble: {
     alignSelf: 'stretch',
     flex: 1,

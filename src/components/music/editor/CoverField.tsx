@@ -33,7 +33,7 @@ export function CoverField({ picture, onPick, onChoose, title, tooltip, required
     if (pictures?.[0]?.url) onChoose(pictures[0].url);
   }
   return (
-    <Field title={name} tooltip={tooltip ?? (title ? undefined : t('music.coverDesc'))} required={required}>
+    <Field title={name} tooltip={title ? tooltip : (tooltip ?? t('music.coverDesc'))} required={required}>
       <View style={styles.row}>
         <View>
           <Cover pictures={[picture]} icon="image-outline" size={130} />

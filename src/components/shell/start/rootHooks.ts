@@ -101,6 +101,7 @@ const links = createLinkFollower({
     await storeUTMParams(attribution);
     logUTMToAnalytics(attribution);
   },
+  onReferred: () => refreshProfile(api),
 });
 
 function useIncomingLinks() {

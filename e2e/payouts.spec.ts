@@ -1,0 +1,151 @@
+import type { Page } from '@playwright/test';
+import { earnByGifts } from '../server/payouts/testing';
+import type { TestServer } from '../server/testing';
+import { expect, expectAccessible, test } from './fixtures';
+import { enrol, signIn } from './people';
+
+const WALLET = 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh';
+
+/** Somebody who has earned seventy dollars, with a second factor. */
+async function begin(page: Page, server: TestServer, name: string) {
+  const creator = await signIn(page, server, name);
+  const ask = async (path: string, body?: object) =>
+    (await server.call(path, { token: creator.token, body })).body.data;
+  await earnByGifts(server, creator, 100);
+  const addWallet = async () =>
+    (
+      await ask('payout-account', {
+        accountName: 'My wallet',
+        crypto: { address: WALLET },
+        currentPassword: creator.password,
+      })
+    )._id;
+  return {
+    creator,
+    addWallet,
+    earnings: async () => (await ask('auth/profile')).availableEarningsBalance,
+    payouts: async () => (await ask('userTransactions?purposeTypes=payout')).transactions.length,
+  };
+}
+
+async function prove(page: Page, code: string) {
+  await page.getByLabel('Enter code').fill(code);
+  await page.getByRole('button', { name: 'Verify' }).click();
+}
+
+async function withdraw(page: Page, code: string) {
+  await page.getByRole('button', { name: 'Withdraw', exact: true }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await prove(page, code);
+}
+
+test('earnings go to a new wallet by a second factor, and come back when they are refused', async ({
+  page,
+  server,
+}) => {
+  const { creator, earnings } = await begin(page, server, 'writer');
+  await page.goto('/creation/payout-account?mode=withdrawal');
+  await expect(page.getByRole('button', { name: 'Add an account first' })).toBeDisabled();
+  await page.getByRole('button', { name: /^Add New Account/ }).click();
+  await page.getByRole('button', { name: 'Save Account' }).click();
+  await expect(page.getByText('Please enter the wallet address.')).toBeVisible();
+  await page.getByLabel('Wallet address').fill(`${WALLET}x`);
+  await page.getByLabel('Account name').fill('My wallet');
+  const code = await enrol(server, creator);
+  await page.getByRole('button', { name: 'Save Account' }).click();
+  await expect(page.getByText(/This is no XRP address/)).toBeVisible();
+  await page.getByLabel('Wallet address').fill(WALLET);
+  await page.getByRole('button', { name: 'Save Account' }).click();
+  await expectAccessible(page);
+  await prove(page, code(-1));
+
+  await expect(page.getByRole('button', { name: /^My wallet/, pressed: true })).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  const amount = page.getByLabel('Amount to withdraw');
+  await amount.fill('49.99');
+  await expect(page.getByText('The least you can withdraw is $50.')).toBeVisible();
+  await amount.fill('70.01');
+  await expect(page.getByText('This is more than you have available.')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Withdraw everything: $70.00' }).click();
+  await expect(amount).toHaveValue('70.00');
+  await server.call('/control/speed', { body: { full: true, held: true } });
+  await withdraw(page, code(0));
+  await expect(page.getByText('On Its Way!')).toBeVisible();
+  await expectAccessible(page);
+  expect(await earnings()).toBe(0);
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page).toHaveURL(/\/creation$/);
+
+  await page.getByRole('button', { name: 'Transaction History' }).click();
+  await expect(page.getByRole('button', { name: /^Payout in progress .* -\$70\.0000 Pending$/ })).toBeVisible();
+  const refusal = { username: creator.username, isPaid: false, notes: 'The bank sleeps.' };
+  await server.call('/control/payouts', { body: refusal });
+  await page.reload();
+  await page.getByRole('button', { name: /^Payout failed .* \+\$70\.0000 Failed$/ }).click();
+  await expect(page.getByRole('dialog').getByText('The bank sleeps.')).toBeVisible();
+  expect(await earnings()).toBe(70);
+});
+
+test('a withdrawal whose answer is lost is made once, also when the page is read anew', async ({ page, server }) => {
+  const { creator, addWallet, earnings, payouts } = await begin(page, server, 'loser');
+  const wallet = await addWallet();
+  const code = await enrol(server, creator);
+  await page.goto(`/creation/withdrawal/${wallet}`);
+  await page.route('**/api/payout', async route => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByLabel('Amount to withdraw').fill('50');
+  await withdraw(page, code(-1));
+  await expect(page.getByText('On Its Way!')).toBeVisible();
+  expect([await payouts(), await earnings()]).toEqual([1, 20]);
+
+  await earnByGifts(server, creator, 100);
+  await page.goto(`/creation/withdrawal/${wallet}`);
+  const arrived = new Promise<void>(done => {
+    void page.route('**/api/payout', async route => {
+      await route.fetch();
+      done();
+    });
+  });
+  await page.getByLabel('Amount to withdraw').fill('60');
+  await withdraw(page, code(0));
+  await arrived;
+  await page.reload();
+  await expect(page.getByText(/has gone through after all/)).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: 'Withdraw everything: $30.00' })).toBeVisible();
+  expect([await payouts(), await earnings()]).toEqual([2, 30]);
+});
+
+test('the history shows what was chosen last, however late an answer comes', async ({ page, server }) => {
+  const { creator } = await begin(page, server, 'chooser');
+  await server.call('earnings/convert-to-paid', { token: creator.token, body: { amount: 2 } });
+  await server.call('/control/faults', {
+    body: { path: 'userTransactions', status: 500, body: { message: 'Not now.' } },
+  });
+  await page.goto('/creation/withdrawal-history');
+  await expect(page.getByText('Not now.')).toBeVisible();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  const [transfer, gift] = [page.getByText('Converted to Diriv'), page.getByText('100 gifts from a reader')];
+  await expect(transfer).toBeVisible();
+  await expect(gift).toBeVisible();
+
+  const choose = async (type: string) => {
+    await page.getByRole('button', { name: 'Filter' }).click();
+    await page.getByRole('button', { name: /^Type/ }).click();
+    await page
+      .getByRole('menuitem', { name: type })
+      .or(page.getByText(type, { exact: true }))
+      .last()
+      .click();
+    await page.getByRole('button', { name: 'Apply Filters' }).click();
+  };
+  await server.call('/control/faults', { body: { path: 'userTransactions', delay: 3000 } });
+  await choose('Gifts received');
+  await choose('Transfers');
+  await expect(transfer).toBeVisible();
+  await page.waitForTimeout(3000);
+  await expect(gift).toHaveCount(0);
+  await expect(transfer).toBeVisible();
+});

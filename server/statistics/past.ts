@@ -1,0 +1,49 @@
+import type { Store } from '../collections';
+import { commentRecords } from '../world/records/comments';
+import { earningRecords } from '../world/records/earnings';
+import { countDeed, countPlay } from './counting';
+import { authorOf, dayOf, tally } from './tallies';
+
+interface Played {
+  branchId: string;
+  day: number;
+  chats: number;
+  messages: number;
+}
+
+/** What was written on each day of each playthrough. A branch shares its first messages with the one that it left. */
+function playedDays(store: Store): Played[] {
+  const seen = new Set<string>();
+  const played: Played[] = [];
+  for (const { _id: branchId } of store.branches.each()) {
+    const days = new Map<number, Played>();
+    store.messages.where({ _branchId: branchId }).forEach(({ message }, place) => {
+      if (seen.has(message._id)) return;
+      seen.add(message._id);
+      const day = dayOf(message.createdAt);
+      const { chats, messages } = days.get(day) ?? { chats: 0, messages: 0 };
+      days.set(day, { branchId, day, chats: chats + Number(place === 0), messages: messages + 1 });
+    });
+    played.push(...days.values());
+  }
+  return played.sort((a, b) => a.day - b.day);
+}
+
+/** Once, nothing was counted as it happened: what is left of that time is counted now. */
+export function countPast(store: Store) {
+  for (const { branchId, day, ...news } of playedDays(store)) {
+    countPlay(store, store.branches.need(branchId), news, day);
+  }
+  for (const { type, createdAt, ...about } of store.activities.each()) {
+    countDeed(store, about, { [type === 'likes' ? 'likes' : 'saves']: 1 }, createdAt);
+  }
+  const known = new Set([...commentRecords, ...earningRecords].map(({ _id }) => _id));
+  for (const { _id, createdAt, ...about } of store.comments.each()) {
+    if (!known.has(_id)) countDeed(store, about, { comments: 1 }, createdAt);
+  }
+  for (const { _id, kind, amount, createdAt, ...about } of store.earningDays.each()) {
+    if (known.has(_id) || kind === 'messages') continue;
+    if (kind === 'referral') tally(store, authorOf(about._userId), { referrals: amount }, dayOf(createdAt));
+    else countDeed(store, about, { earnings: amount }, createdAt);
+  }
+}

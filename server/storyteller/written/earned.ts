@@ -1,0 +1,114 @@
+import type { Role } from '../../world/story';
+import { isBeing, readMessage, wordsOf } from '../reading';
+import { type Turn, textOf } from '../turn';
+import { marksIn } from './marks';
+import type { Person, Secret } from './people';
+import { isLike, topicsOf } from './telling';
+import { spoken } from './voice';
+
+/** A thing or somebody that a secret has to do with: "the true jar". Whoever knows more starts at the word. */
+const named =
+  /(?<![\p{L}’])((?:the|his|her|their) )(?:(?!who|that|was|is|has|had|were|are)\p{Ll}+ )?((?!who|that|was|is|has|had|same|last|only|out|away|back|down|off|into|from|with|herself|himself|themselves|itself)\p{Ll}{3,})(?= ?(?:[.,;:]|$|(?:in|on|of|to|from|and|with|is|was|has|had|for|at|who|that|because|so|when|before|after|behind|under|out|up|down|into)\b))/gu;
+
+const hollow = /^(?:the|an?|his|her|their) (?:truth|reason|secret|thing|way|fact|night|day|time|one|rest|end|same)$/;
+
+/** How a thing or somebody is spoken of: "What about them?" */
+const calledSo = (thing: string) => {
+  const word = thing.split(' ').at(-1)!;
+  return /(?:[^s]s|people|men|women|children)$/.test(word) || isBeing(word) ? 'them' : 'it';
+};
+
+/**
+ * What somebody says to whoever asks for what they keep, before it is earned: first they start at a word of it, whichever
+ * the player has named, and then, with the last of these, they hold back once more.
+ */
+export function hintsFor({ about }: Pick<Secret, 'about'>, { short, voice }: Person, place: number): string[] {
+  if (voice.isBroken || voice.isByName)
+    return [`${short} shakes their head, and looks somewhere else.`, spoken('Not now.', short)];
+  const things = [...about.matchAll(named)]
+    .map(([, , thing = '']) => `the ${thing}`)
+    .filter((thing, i, all) => !hollow.test(thing) && all.indexOf(thing) === i);
+  const starts = things.map(
+    thing => `“T${thing.slice(1)}?” says ${short}. “What about ${calledSo(thing)}?” It comes a little too quickly.`,
+  );
+  const second = [
+    `“Not here,” says ${short}. “Not to somebody I hardly know.”`,
+    `“Nobody has asked me that before,” says ${short}. It is no answer, and both of you know it.`,
+    `“If I told you that, you would look at me differently,” says ${short}.`,
+  ];
+  return [
+    ...(starts.length ? starts : [`“Who has been talking to you?” says ${short}, and does not wait for an answer.`]),
+    second[place % second.length]!,
+  ];
+}
+
+/** As many kind or hard words after the first hint open a mouth. */
+const ENOUGH = 2;
+/** Nobody remembers every word that was said to them. */
+const LATELY = 40;
+
+/** How the player has treated people, and what they have named. */
+export function dealingsOf({ messages }: Pick<Turn, 'messages'>) {
+  const said = messages.filter(({ role, type }) => role === 'user' && type !== 'ooc').slice(-LATELY);
+  const texts = said.map(textOf);
+  const marks = texts.map(text => marksIn(readMessage(text)));
+  const count = (mark: string) => marks.filter(all => all.includes(mark)).length;
+  return { texts, kind: count('kind') + count('honest'), hard: count('rude') + count('pressing') };
+}
+
+type Dealings = ReturnType<typeof dealingsOf>;
+
+/** Whoever says it themselves need not be kept from it: "You filled it with clover honey, didn’t you?" */
+const isNamed = ({ about }: Secret, { texts }: Dealings, names: readonly string[]) => {
+  const topics = topicsOf(about, names);
+  const words = [...wordsOf(texts.at(-1) ?? '')];
+  const hits = topics.filter(topic => words.some(word => isLike(word, topic))).length;
+  return hits >= 2 && hits >= topics.length * 0.5;
+};
+
+/** Whether somebody has been shown or given what opens their mouth. */
+function isUnlocked({ unlockedBy, unlockedByKindness }: Person, { texts, kind }: Dealings) {
+  if (unlockedByKindness && kind > 0) return true;
+  const words = new Set(texts.flatMap(text => [...wordsOf(text)]));
+  return unlockedBy.some(topic => [...words].some(word => isLike(word, topic)));
+}
+
+/** Whether somebody says nothing of what they keep, however often they are asked. */
+export const isLocked = (person: Person, dealings: Dealings) =>
+  (person.unlockedBy.length > 0 || person.unlockedByKindness === true) && !isUnlocked(person, dealings);
+
+/**
+ * Somebody as they stand towards the player by now: of what they keep they say as much as has been earned by kindness, by
+ * pressing them, by the right proof, or by asking again.
+ */
+export function asTheyStand(
+  person: Person,
+  dealings: Dealings,
+  isTold: (text: string) => boolean,
+  names: readonly string[],
+): Role {
+  const { role, secrets, unlockedBy } = person;
+  const isShut = isLocked(person, dealings);
+  const isOpen = unlockedBy.length > 0 && !isShut;
+  const knows = secrets.map(secret => {
+    const starts = secret.hints.slice(0, -1);
+    const isHinted = starts.some(isTold);
+    const said = [...wordsOf(dealings.texts.at(-1) ?? '')];
+    const start = starts.find(hint =>
+      topicsOf(hint.split('?')[0]!).some(topic => said.some(word => isLike(word, topic))),
+    );
+    const left = [...(isHinted ? [] : [start ?? starts[0]!]), ...secret.hints.slice(-1)].filter(hint => !isTold(hint));
+    const isEarned =
+      isOpen ||
+      isNamed(secret, dealings, names) ||
+      (!isShut && (!left.length || (isHinted && (dealings.kind >= ENOUGH || dealings.hard >= ENOUGH))));
+    const isWish = /\b(?:wants?|dreams?|hopes?|wishes)\b/.test(secret.about);
+    const keys = [
+      ...topicsOf(secret.about, names),
+      ...(isOpen ? unlockedBy : []),
+      ...(isWish ? ['your dream', 'do you want', 'your plans', 'you wish'] : []),
+    ].join('|');
+    return [keys, isEarned || isTold(secret.told) ? secret.told : (left[0] ?? secret.refusal)] as const;
+  });
+  return { ...role, knows: { ...Object.fromEntries(knows.toReversed()), ...role.knows } };
+}

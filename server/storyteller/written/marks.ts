@@ -1,0 +1,39 @@
+import type { Reading } from '../reading';
+
+/** What the player's message is to whoever hears it, in the words that authors' rules go by. */
+export function marksIn({ deed, talk, text }: Reading): string[] {
+  const done = (...deeds: string[]) => deed !== undefined && deeds.includes(deed);
+  const said = (...talks: string[]) => talk !== undefined && talks.includes(talk);
+  return [
+    ...(done('embrace', 'help', 'give', 'feed') ||
+    said('thank', 'praise', 'sorry') ||
+    /\b(?:share|thanks?|kind|love you|trust (?:you|me)|i promise|i(?:'m| am) sorry|are you (?:ok|okay|all right|alright)|i (?:can |will |'ll )?help)\b/.test(
+      text,
+    )
+      ? ['kind']
+      : []),
+    ...(done('fight', 'tease') || said('insult', 'threat', 'crude') ? ['rude'] : []),
+    ...(/\b(?:liar|you(?:'re| are) lying|you lie|tell me the truth|i know (?:that )?you|admit it|stop lying|don't lie|answer me|or else)\b/.test(
+      text,
+    )
+      ? ['pressing']
+      : []),
+    ...(done('rest', 'eat', 'drink') || /\b(?:heal|bandage|potion|medicine)\b/.test(text) ? ['healed'] : []),
+    ...(done('steal') ? ['stolen'] : []),
+    ...(done('play', 'perform', 'stunt', 'laugh', 'tease', 'pretend', 'body', 'music') || said('joke', 'entertain')
+      ? ['silly']
+      : []),
+    ...(done('trade') || /\b(?:pay|buy|bribe)\b/.test(text) ? ['paid'] : []),
+    // Who lies down tells no lie.
+    ...(done('pretend') ||
+    /\b(?:i|we) lie\b(?! (?:down|on|in|under|next|beside|there|here|awake|still))|\blying to (?:him|her|them)\b/.test(
+      text,
+    )
+      ? ['lie']
+      : []),
+    ...(/\bhonest(?:ly)?\b|\bi (?:admit|confess)\b|\b(?:tell|say) (?:\p{L}+ )?the truth\b|\btruth is\b/u.test(text) &&
+    !/\btell me\b/.test(text)
+      ? ['honest']
+      : []),
+  ];
+}

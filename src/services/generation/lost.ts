@@ -1,0 +1,63 @@
+import { api } from '@/helpers/net/api';
+import { store } from '@/redux/store';
+import type { GenerationJob } from '@/types/generation';
+import type { MediaRecord } from '@/types/media';
+import type { TtsVoice } from '@/types/voice';
+import type { JobNews } from './createJobs';
+import type { JobKind } from './kinds';
+
+/** The device's and the server's. */
+const CLOCKS_APART_MS = 60_000;
+const beginOf = (startTime: string) => Date.parse(startTime) - CLOCKS_APART_MS;
+
+/** Tells what this job has made from what was there before, and from what other jobs have made of the same words. */
+function lostBy({ startTime, prompt }: GenerationJob) {
+  const taken = new Set(Object.values(store.getState().image.jobs).map(({ mediaId }) => mediaId));
+  const since = beginOf(startTime);
+  return (mediaId: string, words: string | null | undefined, createdAt = '') =>
+    !taken.has(mediaId) && words === prompt && Date.parse(createdAt) > since;
+}
+
+/** What was begun since, with the same words, and is no other job's. */
+export async function findLost({ foundAs }: JobKind, job: GenerationJob): Promise<JobNews | undefined> {
+  if (foundAs === 'voice') return findVoice(job);
+  if (foundAs === 'speech') return findSpeech(job);
+  const { data } = await api.get<{ media?: MediaRecord[] }>('media', { params: { type: foundAs, limit: 10 } });
+  const isLost = lostBy(job);
+  const found = data?.media?.find(({ _id, imagePrompt, createdAt }) => isLost(_id, imagePrompt, createdAt));
+  return found && { mediaId: found._id };
+}
+
+/** Speech that was finished since, with the same words. */
+async function findSpeech(job: GenerationJob): Promise<JobNews | undefined> {
+  const { data } = await api.get('audio-generations/my', { params: { page: 1, pageSize: 10, type: 'voice' } });
+  const isLost = lostBy(job);
+  const found = data.generations?.find(({ media, prompt, createdAt }) => media && isLost(media._id, prompt, createdAt));
+  return found && { type: 'complete', mediaId: found.media!._id, url: found.media!.url, durationMs: found.durationMs };
+}
+
+/** A voice that was cloned since, or changed. */
+async function findVoice({ _id, version, name, startTime }: GenerationJob): Promise<JobNews | undefined> {
+  const since = beginOf(startTime);
+  const read = async () => {
+    if (_id) return [(await api.get<TtsVoice>(`tts/voices/id/${_id}`)).data];
+    const { data } = await api.get<{ data?: TtsVoice[] }>('tts/voices', {
+      params: { _userId: store.getState().auth.user?._id, pageSize: 20 },
+    });
+    return data.data ?? [];
+  };
+  const taken = new Set(Object.values(store.getState().image.jobs).map(({ voiceId }) => voiceId));
+  const isNew = (one: TtsVoice) => one.name === name && !taken.has(one._id) && Date.parse(one.createdAt ?? '') > since;
+  const voice = (await read()).find(one => (_id ? one.version !== version : isNew(one)));
+  const [sample] = voice?.samples ?? [];
+  return (
+    voice && {
+      type: 'complete',
+      voiceId: voice._id,
+      name: voice.name,
+      sampleUrl: sample?.voiceUrl,
+      sampleScript: sample?.transcription,
+      imageUrl: voice.imageUrl,
+    }
+  );
+}

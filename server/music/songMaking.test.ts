@@ -27,7 +27,7 @@ async function listen(body: object) {
   const answer = await server.send('music/generate', { token: ada.token, body });
   const blocks = (await answer.text()).split('\n\n').map(block => block.split('\n'));
   return blocks.flatMap(([name = '', data = '']) =>
-    name.startsWith('event: ') ? [{ name: name.slice(7), ...JSON.parse(data.slice(6)) }] : [],
+    name.startsWith('event: ') && !name.endsWith('ping') ? [{ name: name.slice(7), ...JSON.parse(data.slice(6)) }] : [],
   );
 }
 

@@ -64,6 +64,7 @@ it('writes the words where none were sent, and sings those that were', async () 
   const blank = { ...wish, songTitle: '', prompt: 'A song about a lighthouse, 20 seconds', isInstrumental: false };
   const [written] = (await listen(blank)).filter(({ name }) => name === 'complete');
   expect(written.songTitle).toBe('The Lighthouse');
+  expect(written.durationSeconds).toBeLessThan(60);
   const tracks = await own();
   expect(tracks.find(({ _id }) => _id === written.musicId)!.lyrics).toMatch(/\[Chorus\]\nThe Lighthouse\n/);
   const [sung] = (await listen({ ...blank, lyrics: 'One line is enough' })).filter(({ name }) => name === 'complete');

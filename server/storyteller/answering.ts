@@ -632,7 +632,9 @@ function said(page: Page): Answer {
   if (talk === 'confused') return { text: recap(page), isAnswer: true };
   const moment = (talk && heardAs[talk]) ?? 'told';
   if (talk === 'sorry' && !storyOfTalk(page)) return spoken(page.fresh(pardoning) ?? pardoning[0]);
-  const own = moment === 'told' || moment === 'kind' ? storyOfTalk(page) : undefined;
+  // "You're lying" may be what opens somebody's mouth.
+  const isPressing = page.telling.lore !== undefined && talk === 'doubt';
+  const own = moment === 'told' || moment === 'kind' || isPressing ? storyOfTalk(page) : undefined;
   if (own) {
     page.isAnswered = true;
     return spoken(page.use(own));
@@ -729,7 +731,7 @@ function asked(page: Page): Answer {
   const chosen = reading.talk === 'either' ? oneOf(page) : undefined;
   if (chosen) return spoken(`“${chosen.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
   if (isOpen || reading.talk === 'either') {
-    const made = isOpen ? madeUp(page) : undefined;
+    const made = isOpen && !page.telling.lore?.concerns(page) ? madeUp(page) : undefined;
     if (made) return spoken(page.use(made));
     return {
       ...spoken(page.fresh(who.says?.question) ?? page.moment('asked', isKept)),

@@ -41,6 +41,8 @@ export interface Lore {
   toTalk(page: Page): string | undefined;
   /** Tells of what something was done to. */
   toDeed(page: Page): string | undefined;
+  /** Whether what was asked is the author's to say, so that nobody makes up an answer. */
+  concerns(page: Page): boolean;
   /** Whoever is spoken to or looked for, and is not here, is found, where that is possible; `isAll` when nothing else was wanted. */
   meets(page: Page, role: Role): { text: string; isAll: boolean } | undefined;
 }

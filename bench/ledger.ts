@@ -85,6 +85,12 @@ class Person {
     await this.ask(`chats/${this.chat}`, { _llmId: idOf('llm', 'wayfarer') }, 'PUT');
   }
 
+  private code = async () =>
+    (await this.ask<{ referral: { referralCode: string } }>('auth/profile'))!.referral.referralCode;
+
+  /** Comes by the code of a friend, who earns of what is spent from now on. */
+  bringBy = async (friend: Person) => this.ask('users/referral', { referralCode: await friend.code() });
+
   /** Two presses at once, or a page that was open twice, must not count twice. */
   private twice = (work: () => Promise<unknown>) => Promise.all(Math.random() < 0.3 ? [work(), work()] : [work()]);
 
@@ -193,7 +199,9 @@ function wrongIn(store: Store) {
       let before = 0;
       for (const row of rows) {
         if (row.balanceType === balance) before += signed(row);
-        check(near(before, row[`${balance}BalanceAfter`]), `${user.username}: ${balance} after ${row.purposeType}`);
+        // A day's commission grows while others follow it.
+        const isRight = balance === 'earnings' || near(before, row[`${balance}BalanceAfter`]);
+        check(isRight, `${user.username}: ${balance} after ${row.purposeType}`);
       }
       check(near(before, user[`${balance}Balance`]), `${user.username}: the ${balance} balance`);
     }
@@ -242,6 +250,15 @@ function wrongIn(store: Store) {
       check(made.length === 1 && near(made[0]!.amount, amount), `${user.username}: what earnings became`);
     }
     check(converted.length === madeOf.length, `${user.username}: credit made of nothing`);
+
+    const commissions = of('referral-commission');
+    const friends = store.earningDays.where({ _userId: userId, kind: 'referral' });
+    const isBooked = near(
+      sum(commissions, signed),
+      sum(friends, ({ amount }) => amount),
+    );
+    check(isBooked, `${user.username}: what friends have brought`);
+    check(new Set(commissions.map(({ _day }) => _day)).size === commissions.length, `${user.username}: a day twice`);
 
     const payouts = store.payouts.where({ _userId: userId });
     for (const { _id, amount, status } of payouts) {
@@ -322,7 +339,10 @@ async function main() {
   for (let kill = 1; kill <= KILLS; kill++) {
     server = await startOn(folder);
     proofs = createTokens(folder);
-    if (kill === 1) for (const person of people) await person.begin();
+    if (kill === 1) {
+      for (const person of people) await person.begin();
+      for (const [i, person] of people.entries()) await person.bringBy(people.at(i - 1)!);
+    }
     const until = (ACTS * kill) / KILLS;
     const lives = people.map(async person => {
       while (true) {

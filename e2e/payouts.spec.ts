@@ -59,7 +59,8 @@ test('earnings go to a new wallet by a second factor, and come back when they ar
   await expectAccessible(page);
   await prove(page, code(-1));
 
-  await expect(page.getByRole('button', { name: /^My wallet, .*Selected$/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^My wallet/, pressed: true })).toBeVisible();
+  await expectAccessible(page);
   await page.getByRole('button', { name: 'Continue' }).click();
   const amount = page.getByLabel('Amount to withdraw');
   await amount.fill('49.99');
@@ -77,11 +78,11 @@ test('earnings go to a new wallet by a second factor, and come back when they ar
   await expect(page).toHaveURL(/\/creation$/);
 
   await page.getByRole('button', { name: 'Transaction History' }).click();
-  await expect(page.getByRole('button', { name: /^Payout in progress, .* -\$70\.0000, Pending$/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Payout in progress .* -\$70\.0000 Pending$/ })).toBeVisible();
   const refusal = { username: creator.username, isPaid: false, notes: 'The bank sleeps.' };
   await server.call('/control/payouts', { body: refusal });
   await page.reload();
-  await page.getByRole('button', { name: /^Payout failed, .* \+\$70\.0000, Failed$/ }).click();
+  await page.getByRole('button', { name: /^Payout failed .* \+\$70\.0000 Failed$/ }).click();
   await expect(page.getByRole('dialog').getByText('The bank sleeps.')).toBeVisible();
   expect(await earnings()).toBe(70);
 });

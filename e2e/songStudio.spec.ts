@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { expect, expectAccessible, test } from './fixtures';
 import { signIn } from './people';
 
 test.use({ viewport: { width: 390, height: 844 } });
@@ -38,6 +38,7 @@ test('a song is made in two versions, and found with its words though the line w
   await button(/^Generate,/).click();
   await expect(button('Play: Low Water')).toBeVisible({ timeout: 60_000 });
   await expect(button('Low Water (2), Ready to play')).toBeVisible();
+  await expectAccessible(page);
   await button('Low Water (2), Ready to play').click();
   await button('Play: Low Water (2)').click();
   await expect(button('Pause: Low Water (2)')).toBeVisible();

@@ -82,6 +82,7 @@ test('what was spoken is named, used again, heard in a film and deleted, also by
   await script.fill('The lamp is lying to you.\n\nPut it out.');
   await button(/^Generate,/).click();
   await expect(button(/^Play: Lampblack/)).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Title' })).toHaveValue('');
 
   const other = await page.context().newPage();
   await other.goto('/voices?tab=generations');

@@ -24,7 +24,7 @@ import { requireSingable } from './singable';
 import { makeSong } from './songMaking';
 
 /** Written lyrics may be longer than what people can type. */
-const LONGEST_LYRICS = 8000;
+const LONGEST_LYRICS = 5000;
 const lyricsRates = {
   generate: { costPerGeneration: 0.01, markupPercent: 20 },
   edit: { costPerGeneration: 0.01, markupPercent: 20 },

@@ -23,14 +23,18 @@ export async function recordTakes(
   { takes, onTake, ...wish }: Order,
 ): Promise<Take[]> {
   const seed = Math.floor(Math.random() * 2 ** 31);
-  const made: Take[] = [];
-  for (let take = 0; take < takes; take++) {
+  const record = async (take: number): Promise<Take> => {
     const { sound, seconds } = await composer.record({ ...wish, seed, take });
-    const url = await files.save('tracks', 'mp3', sound);
-    made.push({ url, duration: Math.round(seconds * 10) / 10 });
-    onTake(made[take]!, take);
-  }
-  return made;
+    const made = { url: await files.save('tracks', 'mp3', sound), duration: Math.round(seconds * 10) / 10 };
+    onTake(made, take);
+    return made;
+  };
+  const all = await Promise.allSettled(Array.from({ length: takes }, (_, take) => record(take)));
+  // Only when nobody is at work any more: what comes late would be told to whoever has heard of the failure.
+  return all.map(one => {
+    if (one.status === 'rejected') throw one.reason;
+    return one.value;
+  });
 }
 
 type About = Omit<StoredTrack, '_id' | '_userId' | '_mediaId' | 'visibility'> &

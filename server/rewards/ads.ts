@@ -43,7 +43,7 @@ export function beginAd(store: Store, user: User) {
   return { adId };
 }
 
-/** It was watched to its end, which is paid once. */
+/** An ad was watched to its end, which is paid once. */
 export function endAd(services: Parameters<typeof endStep>[0], user: User, adId: string) {
   const { _id } = owned(services.store.tasks.need(adId), user);
   const reward = spendable(user, 'free') >= AD_FREE_BALANCE_LIMIT ? 0 : REWARD;

@@ -6,6 +6,7 @@ import { type Member, openTestServer } from '../testing';
 import type { User } from '../users/user';
 import { giftCards } from '../world/giftEvent';
 import { adStatus, beginAd, endAd } from './ads';
+import { beginTask, endStep, payPendingTasks } from './tasks';
 
 const server = openTestServer();
 let people = 0;
@@ -97,6 +98,18 @@ it('shows guests how much there is to do, and opens none of it to them', async (
   expect((await ask('torox/offers?countOnly=1')).data.count).toBeGreaterThan(0);
   expect((await ask('torox/offers')).data).toEqual({ signUpRequired: true });
   expect((await ask('cpx/surveys')).data).toMatchObject({ surveys: [], available: expect.any(Number) });
+});
+
+it('pays after a restart what a partner has confirmed meanwhile, once', () => {
+  const store = openStore(null);
+  const services = { store, documents: createDocuments(store) };
+  const { _id: _userId } = store.users.add({ uid: 'u', username: 'Ada', freeBalance: 0 } as User);
+  const { _id } = beginTask(store, { _userId, kind: 'survey', about: 'trains', name: 'Survey' });
+  endStep(services, _id, '0', { state: 'pending', reward: 45 });
+  expect(store.users.need(_userId).freeBalance).toBe(0);
+  payPendingTasks(services);
+  payPendingTasks(services);
+  expect(store.users.need(_userId).freeBalance).toBe(0.45);
 });
 
 describe('ads', () => {

@@ -25,7 +25,7 @@ export interface Task extends Row {
   about: string;
   name: string;
   steps: Readonly<Record<string, TaskStep | undefined>>;
-  /** One of its steps is pending. */
+  /** A step of the task is pending. */
   isPending?: boolean;
 }
 

@@ -61,12 +61,13 @@ const PROBLEMS = {
 } as const;
 
 /** Says a bit of everything. */
-const TRIAL = 'The boat came in at six, and nobody had seen the harbour so quiet. We waited by the lamp for a while.';
+const TRIAL =
+  'When the sunlight strikes raindrops in the air, they act as a prism and form a rainbow. People look, but no one ever finds the end of it. The boat came in at six, and nobody had seen the harbour so quiet. Somebody laughed, far out on the water, and all the dogs began to bark.';
 const held = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 
 /** Somebody of the house who speaks like that: tried, listened to, and mended until it fits. */
 async function speakerAfter(speech: Speech, wanted: Manner, gender: TtsVoice['gender']): Promise<Speaker> {
-  const isHigh = wanted.tone > (gender === 'female' ? 145 : 175);
+  const isHigh = wanted.tone > (gender === 'female' ? 135 : 170);
   let speaker: Speaker = {
     voice: isHigh ? 'slt' : 'awb',
     // High voices come from smaller throats, though not by as much.
@@ -84,7 +85,7 @@ async function speakerAfter(speech: Speech, wanted: Manner, gender: TtsVoice['ge
       ...speaker,
       tone: held((speaker.tone! * wanted.tone) / own.tone, 55, 450),
       pace: held((speaker.pace * wanted.pace) / own.pace, 0.5, 1.9),
-      melody: held((speaker.melody! * wanted.melody) / (own.melody || 1), 0.15, 2),
+      melody: held((speaker.melody! * wanted.melody) / (own.melody || 1), 0.3, 1.6),
     };
   }
   return speaker;

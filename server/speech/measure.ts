@@ -86,7 +86,7 @@ function toneAt(sound: Float32Array, start: number) {
 /** A hundredth of a second, and what is listened to at a time. */
 const [MOMENT, EAR] = [RATE / 100, RATE / 50];
 /** Decibels by which a syllable swells and fades, and below which nothing is said. */
-const [DIP, QUIET] = [2.5, -22];
+const [DIP, QUIET] = [1, -22];
 /** Moments. */
 const PAUSE = 25;
 

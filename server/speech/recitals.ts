@@ -69,7 +69,7 @@ export const recitals = area<RecitalAnswers>(({ get, post, patch, delete: del })
             model: order.model,
             amount: toBaseUnits(recitalPrice(order.model, order.script)),
             purposeType: 'voice-generation',
-            record: { description: order.title },
+            record: { description: nameOf(order) },
             source: { prompt: order.script },
             keep: media => keptRecital(call, order, media),
           },
@@ -172,7 +172,7 @@ async function orderOf(
   return {
     model,
     script,
-    title: titleOf(recitalTitle(body.title ?? '', voices[0], script)),
+    title: titleOf(body.title),
     voices,
     controls: isScene ? held(body.audioConfig) : {},
     ...(isStyled && { picture: await claimPicture(call, isStyled) }),
@@ -224,13 +224,16 @@ const TONES = { warm: 'soft', cool: 'measured', soft: 'gentle' };
 const styleOf = ({ hour, tone }: Awaited<ReturnType<typeof lightIn>>) =>
   `The voice is ${STYLES[hour]}, ${TONES[tone]}.`;
 
+const nameOf = ({ title, voices, script }: Order) => recitalTitle(title, voices[0], script);
+
 /** Puts what was spoken among somebody's recitals. Answers what its maker is told besides. */
-function keptRecital({ store, user }: Caller, { model, script, title, voices }: Order, media: MediaRecord) {
+function keptRecital({ store, user }: Caller, order: Order, media: MediaRecord) {
+  const { model, script, title, voices } = order;
   const durationMs = Math.round(Number(media.duration) * 1000);
   const { _id } = store.recitals.add({
     _userId: user._id,
     _mediaId: media._id,
-    title,
+    title: nameOf(order),
     prompt: script,
     durationMs,
     voiceName: voices.map(({ name }) => name).join(', ') || undefined,
@@ -240,7 +243,7 @@ function keptRecital({ store, user }: Caller, { model, script, title, voices }: 
     _ttsVoiceIds: voices.map(voice => voice._id),
     _ttsModelId: model._id,
   });
-  return { _audioGenerationId: _id, durationMs, title };
+  return { _audioGenerationId: _id, durationMs, ...(title && { title }) };
 }
 
 /** A recital as it is sent: with its sound as it is now. */

@@ -5,11 +5,11 @@ import type { Common, Done, Moment, Roll, Topic } from '../world/story';
 import { takeUpAbroad } from './answeringAbroad';
 import { createChance } from './chance';
 import { isGone, isNeeded } from './facts';
-import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk } from './knowing';
+import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk, whoIs } from './knowing';
 import { answerWritten, madeUp, nameOfOthers, spokenOf } from './madeUp';
 import { portraitFor } from './media';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
-import type { Page } from './page';
+import { isFragment, type Page } from './page';
 import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
 import { baseOf, isVerb, newcomerIn, type Part, type Reading } from './reading';
 import { answersTo } from './reading/short';
@@ -62,7 +62,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   let listener = listenerOf(page, page.heard);
   const taken = gathered(
     page,
-    heard.filter(one => !isSlight(one, heard.length) && !isWording(page, one)),
+    heard.filter((one, i) => !isSlight(one, heard.length) && !isMore(one, heard[i - 1]) && !isWording(page, one)),
     listener,
   );
   for (const [i, one] of taken.entries()) {
@@ -100,7 +100,8 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     const isLast = i === taken.length - 1;
     // "Who are you? What's your name?" asks once.
     const { topic } = one.reading;
-    if (topic && one.part.isQuestion && topic === taken[i - 1]?.reading.topic && !one.part.to) continue;
+    const last = taken[i - 1];
+    if (topic && one.part.isQuestion && last?.part.isQuestion && topic === last.reading.topic && !one.part.to) continue;
     // Dice tell their outcome at once.
     if (one.reading.deed && dares[one.reading.deed]) close();
     const hasTold = page.isAnswered;
@@ -135,6 +136,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
 function missed(page: Page): string {
   const { who, absent, memory, words } = page;
   const hasMet = absent !== undefined && isSpokenOf(absent, memory.all);
+  if (page.reading.deed && hasMet) return page.fresh(words.away) ?? '{Absent} is not here.';
   return (hasMet && !who.isSilent ? page.fresh(words.gone) : undefined) ?? '{Absent} is not here.';
 }
 
@@ -160,6 +162,14 @@ const framing =
   /^(?:i )?(?:say|ask|reply|answer|whisper|shout|call|mutter|tell (?:him|her|them))(?: (?:back|out|softly|quietly|loudly|again|to (?:him|her|them)|him|her|them))?$/;
 const slight =
   /^(?:and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|you know|please|look|shh|hello|hi|hey|excuse me|ow|ouch|sir|ok so)$/;
+
+/** "Did you love him? The old prince" only says who was meant. */
+const isMore = ({ part }: Heard, before: Heard | undefined) =>
+  before?.part.isQuestion === true &&
+  !part.isQuestion &&
+  !part.isQuoted &&
+  /^(?:the|my|your|his|her|their) /.test(part.text) &&
+  isFragment(part.text.replace(/^(the|my|your|his|her|their) \p{L}+ (?=\p{L}+$)/u, '$1 '));
 
 /** "Yes", "ok" and "hello" go with whatever else was said. */
 const isSlight = ({ part, reading }: Heard, count: number) =>
@@ -264,7 +274,7 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   const [, towards, what] = greeting.exec(part.text) ?? [];
   if (what && !page.called && !page.isDoneToThem)
     return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
-  if (part.isQuoted) return said(page);
+  if (part.isQuoted && !part.isQuestion) return said(page);
   const bidden = biddenIn(page, part);
   // Whoever is hidden is called out, and not whoever stands beside the player.
   if (hiding.test(part.text) && !page.called && !page.isDoneToThem)
@@ -341,7 +351,7 @@ const towards = /(?<!\bof )\b(?:me|us)\b/;
 const ownDeed = /^(?:(?:write|scribble|scrawl|paint|carve|scratch|type) |\p{L}+ my )/u;
 const reason = / (?:because|since|so that|so|that|who|and see) .*/;
 const asking =
-  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help)\b)) ?(.+)$/;
+  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)) ?(.+)$/;
 
 /** "Ask him to sing" has him sing. */
 const asksOf =
@@ -427,6 +437,12 @@ const coming =
 /** "Say hello" has somebody say it. */
 const uttering = /^say (hello|hi|sorry|thank you|thanks|goodbye|good night|good morning|please|cheese|yes|no)\b/;
 
+const attempts = [
+  '“I can try,” says {who}.',
+  '“Not by myself,” says {who}. “We might.”',
+  '“I’ll need a hand,” says {who}, and looks at yours.',
+];
+
 /** Whoever is asked for something harmless does it. */
 function complied(page: Page, wish: string): Answer {
   page.who = page.called ?? page.who;
@@ -452,6 +468,9 @@ function complied(page: Page, wish: string): Answer {
     return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
   const told = storyOfTalk(page);
   if (told) return { text: told, isSpoken: true, isAnswer: true };
+  // What the whole story is about isn't done in passing.
+  if (/^(?:fix|mend|repair|heal|cure|save|stop|win|undo|solve) /.test(wish))
+    return { text: page.fresh(attempts) ?? attempts[0], isSpoken: true, isAnswer: true };
   const plain = plainDeed(page.read(`i ${wish}`));
   // Nobody takes themselves along.
   const isTheirs = plain && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
@@ -588,6 +607,14 @@ const personal = new Set<Topic>(['love', 'fear', 'rest']);
 const alone =
   /^i ((?!am|was|know|agree|promise|think|guess|see|understand|feel|mean|quit|do|did|can|will|have)\p{Ll}{3,}(?<!ed|ing|ly))(?: (?:a bit|a little|so much|again))?$/u;
 
+/** Nobody says thank you for an apology. */
+const pardoning = [
+  '“It’s all right,” says {who}.',
+  '“Don’t be,” says {who}. “I’d have done the same.”',
+  '“What for?” says {who}, who knows what for, and has let it go.',
+  '“That’s all right,” says {who}. “It’s been that sort of day.”',
+];
+
 function said(page: Page): Answer {
   const { reading, who } = page;
   const verb = alone.exec(page.part?.text ?? '')?.[1];
@@ -604,7 +631,10 @@ function said(page: Page): Answer {
   if (talk === 'bye') return spoken('“Goodbye,” says {who}.');
   if (talk === 'confused') return { text: recap(page), isAnswer: true };
   const moment = (talk && heardAs[talk]) ?? 'told';
-  const own = moment === 'told' || moment === 'kind' ? storyOfTalk(page) : undefined;
+  if (talk === 'sorry' && !storyOfTalk(page)) return spoken(page.fresh(pardoning) ?? pardoning[0]);
+  // "You're lying" may be what opens somebody's mouth.
+  const isPressing = page.telling.lore !== undefined && talk === 'doubt';
+  const own = moment === 'told' || moment === 'kind' || isPressing ? storyOfTalk(page) : undefined;
   if (own) {
     page.isAnswered = true;
     return spoken(page.use(own));
@@ -631,16 +661,38 @@ function echoed({ part, memory }: Page): string | undefined {
   return word && said.split(/[^\p{L} ’-]+/u).some(piece => ` ${piece} `.includes(` ${word} `)) ? word : undefined;
 }
 
+const asTold = [
+  '“The very same,” says {who}.',
+  '“That’s the one,” says {who}. “I had to look twice myself.”',
+  '“You heard,” says {who}, not unkindly.',
+  '“Yes,” says {who}. “It’s no better the second time.”',
+];
+
+/** "The glove?" wants to hear that it heard right. */
+function pointedAt(page: Page): string | undefined {
+  const text = page.part?.text ?? '';
+  const lately = page.memory.all.slice(-LATELY);
+  const isTold = isFragment(text) && text.split(' ').some(word => word.length > 3 && lately.includes(word));
+  return isTold ? page.fresh(asTold) : undefined;
+}
+
+/** As many letters of the story people still have in their ears. */
+const LATELY = 4000;
+
+const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:man|guy|bloke|boy|woman|lady|girl))[?.! ]*$/;
+
 function asked(page: Page): Answer {
   const { reading, who } = page;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
   const echo = echoed(page);
   if (echo) return spoken(`“${echo.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
-  const written = answerWritten(page);
+  const written = answerWritten(page) ?? pointedAt(page);
   if (written) {
     page.isAnswered = true;
     return spoken(page.use(written));
   }
+  const other = ofAnother.test(reading.question ?? reading.text) ? whoIs(page) : undefined;
+  if (other) return spoken(page.use(other));
   const name = nameOfOthers(page);
   if (name) return spoken(page.use(name));
   const stands = standingIn(page);
@@ -679,7 +731,7 @@ function asked(page: Page): Answer {
   const chosen = reading.talk === 'either' ? oneOf(page) : undefined;
   if (chosen) return spoken(`“${chosen.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
   if (isOpen || reading.talk === 'either') {
-    const made = isOpen ? madeUp(page) : undefined;
+    const made = isOpen && !page.telling.lore?.concerns(page) ? madeUp(page) : undefined;
     if (made) return spoken(page.use(made));
     return {
       ...spoken(page.fresh(who.says?.question) ?? page.moment('asked', isKept)),

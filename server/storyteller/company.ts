@@ -140,7 +140,12 @@ export function meantBy(
   const pardoned = excused.exec(text)?.[1];
   const away = pardoned ? calledSo(pardoned, here, memory) : undefined;
   const others = here.filter(role => role !== away && (to !== undefined || !isToldOf(role, text)));
-  const withWords = others.filter(role => !isQuestion || !role.isSilent);
+  // "Are you going to smite her?" is asked of somebody else than her.
+  const spoken = isQuestion && !before ? /\byou\b.* (him|her)\b(?! \p{L})/u.exec(text)?.[1] : undefined;
+  const [only, another] = spoken ? here.filter(role => genderOf(role) === spoken) : [];
+  const withWords = others
+    .filter(role => role !== only || another !== undefined)
+    .filter(role => !isQuestion || !role.isSilent);
   const company = withWords.length ? withWords : others.length ? others : here;
   const speaker =
     here.find(role => isTakenFor(role, text)) ??
@@ -150,7 +155,12 @@ export function meantBy(
     ownerIn(text, company) ??
     speaking(company, here, memory) ??
     company[0]!;
-  const who = (isToSomebody || phrase ? target : undefined) ?? called ?? speaker;
+  // "Do you see her too, Finn?" is answered by Finn.
+  const who =
+    (isQuestion && !isYou && called && here.includes(called) ? called : undefined) ??
+    (isToSomebody || phrase ? target : undefined) ??
+    called ??
+    speaker;
   // Whoever lies there and says nothing is neither spoken to nor missed.
   if (who.isSilent && roles.includes(who)) return { who: speaker, isDoneToThem: false };
   const isHere = !roles.includes(who) || here.includes(who);
@@ -225,11 +235,15 @@ function speaking(company: Role[], here: Role[], { newest, all }: Memory): Role 
   const before = all.slice(0, all.lastIndexOf(newest));
   const isNew = (role: Role) => isSpokenOf(role, newest) && !isSpokenOf(role, before);
   const newcomer = before ? company.find(isNew) : undefined;
+  const speaker = unnamedSpeaker(company, newest) ?? speakerOf(company, newest);
+  // Whoever is only spoken of on the way hasn't the last word.
+  const isLast = newcomer && newest.lastIndexOf(calledName(newcomer)) > newest.lastIndexOf('“');
   return (
     deferringIn(company, newest) ??
     strangerIn(here, newest) ??
+    (isLast ? newcomer : undefined) ??
+    speaker ??
     newcomer ??
-    speakerOf(company, newest) ??
     lastNamed(company, newest)
   );
 }
@@ -251,6 +265,9 @@ function deferringIn(company: Role[], text: string): Role | undefined {
   return company.find(role => calledName(role).toLowerCase() === found[1]!.toLowerCase());
 }
 
+const knownAs = (here: Role[], noun: string) =>
+  here.find(role => calledName(role).endsWith(noun) || role.alias?.split('|').includes(noun));
+
 /** Somebody without a part who had the last word: "the Young Master". */
 function strangerIn(here: Role[], text: string): Role | undefined {
   const said = [
@@ -261,18 +278,40 @@ function strangerIn(here: Role[], text: string): Role | undefined {
       ),
     ),
   ].at(-1);
-  const name = said?.[1];
-  if (!name || text.indexOf('“', said.index + 1) >= 0) return undefined;
+  const name = said && text.indexOf('“', said.index + 1) < 0 ? said[1] : undefined;
+  // "The captain has a seal. “Open everything,” he says."
+  const paragraph = text.split('\n').findLast(line => line.includes('“')) ?? '';
+  const [, newcomer] = /^(?:The|A) (\p{Ll}+) (?:has|is|stands|looks|comes|puts|leans)\b/u.exec(paragraph) ?? [];
+  const isTheirs = newcomer && isBeing(newcomer) && /” (?:he|she) (?:says|asks)\b/.test(paragraph);
+  if (!name)
+    return isTheirs
+      ? (knownAs(here, newcomer) ?? bystander({ name: `The ${newcomer}`, isSilent: undefined }))
+      : undefined;
   const isKnown = here.some(
     role => name.includes(calledName(role)) || role.alias?.split('|').some(alias => name.endsWith(alias)),
   );
   return isKnown ? undefined : bystander({ name: `The ${name.slice(4)}`, isSilent: undefined });
 }
 
+/** Where a text last speaks of somebody; "the boy" may begin a sentence. */
+const placeOf = (role: Role, text: string) => {
+  const name = calledName(role);
+  return Math.max(text.lastIndexOf(name), text.lastIndexOf(name.replace(/^\p{Ll}/u, letter => letter.toUpperCase())));
+};
+
+/** Of two who talk, whoever says a line that has no name to it is the one who didn't speak just before. */
+function unnamedSpeaker(company: Role[], text: string): Role | undefined {
+  const speakers = text
+    .split('\n')
+    .filter(line => line.includes('“'))
+    .map(line => speakerOf(company, line));
+  if (!speakers.length || speakers.at(-1)) return undefined;
+  const [last, ...before] = speakers.slice(0, -1).reverse();
+  return last && before.find(role => role && role !== last);
+}
+
 function lastNamed(here: Role[], text: string): Role | undefined {
-  const places = here
-    .map(role => ({ role, place: text.lastIndexOf(calledName(role)) }))
-    .filter(({ place }) => place >= 0);
+  const places = here.map(role => ({ role, place: placeOf(role, text) })).filter(({ place }) => place >= 0);
   return places.sort((a, b) => b.place - a.place)[0]?.role;
 }
 

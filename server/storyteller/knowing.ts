@@ -1,5 +1,5 @@
-import type { Asked, Done, Said, Scene, Topic } from '../world/story';
-import { calledName, isNamed, namesOf } from './names';
+import type { Asked, Done, Role, Said, Scene, Topic } from '../world/story';
+import { calledName, genderOf, isNamed, namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings, callsFor, isAkin, meaningIn, type Reading, tellingWords, verbOf, wordsOf } from './reading';
 
@@ -150,6 +150,8 @@ const wanted: Partial<Record<Said | Asked, RegExp>> = {
   where: /\b(?:in|on|under|behind|at|here|there|inside|below|above|over|through|home|gone|nowhere|beside)\b/i,
 };
 
+const measure = /^(?:long|many|much|far|old|time|left|have|get|take|we|now)$/;
+
 function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.text): Worth {
   const { reading, here } = page;
   // "Thanks, Rook. What is that?" asks nothing about Rook.
@@ -158,11 +160,13 @@ function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.te
   const words = all.filter(word => !neutral.has(word));
   const about = new Set(words.length ? words : all);
   const wants = wanted[reading.talk ?? 'speech'];
+  // "How long have they cut it?" is not "how long?"
+  const isMore = [...about].some(word => !measure.test(word));
   return (keys, told) => {
     const sure = callsFor(
       keys
         .split('|')
-        .filter(key => /[ &]/.test(key))
+        .filter(key => /[ &]/.test(key) && !(isMore && /^how (?:long|many|much|far|old)$/.test(key)))
         .join('|'),
       about,
       said,
@@ -248,12 +252,32 @@ function commonly({ reading, who, isTold }: Page): string | undefined {
   return own && !isTold(own) ? own : undefined;
 }
 
+/** "Who's the kid with the red hair?" */
+function describedIn(text: string, here: readonly Role[]): Role | undefined {
+  const looks = /\b(?:the|that) \p{L}+ (?:with|in|on|by) (.+)$/u.exec(text)?.[1];
+  const words = looks ? [...tellingWords(wordsOf(looks))] : [];
+  return words.length
+    ? here.find(({ about, summary }) => {
+        const told = wordsOf(`${about} ${summary}`);
+        return summary && words.every(word => told.has(word));
+      })
+    : undefined;
+}
+
 /** "Who is Pym?" People tell of each other what stands on the story's page. */
-function whoIs(page: Page): string | undefined {
+export function whoIs(page: Page): string | undefined {
   const { reading, telling, here } = page;
   if (!/^(?:and |so )?who(?:'s| is| are| was)\b(?!.*\b(?:if|that|who)\b)/.test(reading.text)) return undefined;
   const text = reading.question ?? reading.text;
-  const meant = telling.roles.find(role => isNamed(role, { text, words: wordsOf(text) }));
+  const gender = /\bwho(?:'s| is) (?:he|him|that (?:man|guy|bloke|boy))\b/.test(text)
+    ? 'him'
+    : /\bwho(?:'s| is) (?:she|her|that (?:woman|lady|girl))\b/.test(text)
+      ? 'her'
+      : undefined;
+  const meant =
+    telling.roles.find(role => isNamed(role, { text, words: wordsOf(text) })) ??
+    (gender && here.find(role => role !== page.who && role.summary && genderOf(role) === gender)) ??
+    describedIn(text, here);
   const teller = here.find(role => role !== meant);
   if (!meant || !teller || page.memory.mentioned(meant.summary)) return undefined;
   page.who = teller;

@@ -4,6 +4,7 @@ import { calledName, genderOf, namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings } from './reading';
 import { textOf } from './turn';
+import { wayIn } from './ways';
 import { type Answered, answersFor, type Wonder, wonderIn } from './wondering';
 import { type About, smallTruths } from './words/smallTruths';
 
@@ -122,12 +123,18 @@ export function answerWritten(page: Page): string | undefined {
     .sort((a, b) => memory.place(b.text) - memory.place(a.text));
   const ofThem: Wonder = { ...wonder, telling: withoutNames(wonder, meant), isOfYou: true };
   const found: (Answered & { isNew?: boolean })[] = [
-    ...(wonder.isOfYou || called === who ? answersFor(wonder, who.answers) : []),
+    ...(wonder.isOfYou || called === who
+      ? answersFor(wonder, who.answers)
+      : // "What's the sword called?" is asked of whoever has one.
+        answersFor(wonder, who.answers)
+          .filter(({ worth }) => worth > 2)
+          .map(({ answer, worth }) => ({ answer, worth: worth - 0.5 }))),
     // "Dottie, are you scared of him?" wants to know about Dottie.
     ...(meant && !(called && wonder.isOfYou) ? answersFor(ofThem, meant.answers) : []),
     ...scenes.flatMap((scene, i) =>
       answersFor(wonder, scene.answers).map(({ answer, worth }) => ({ answer, worth: worth - i / 8, isNew: !i })),
     ),
+    ...askedElsewhere(page),
     ...answersFor(wonder, telling.tale.answers).map(({ answer, worth }) => ({ answer, worth: worth - 0.1 })),
   ];
   for (const { answer, isNew } of found.sort((a, b) => b.worth - a.worth)) {
@@ -142,6 +149,23 @@ export function answerWritten(page: Page): string | undefined {
       : line;
   }
   return undefined;
+}
+
+/** What could have been asked a scene ago, when something else was done, can still be. */
+function askedElsewhere({ telling, memory, part, reading }: Page): Answered[] {
+  if (!part) return [];
+  return telling.tale.acts
+    .flat()
+    .filter(({ ask, text }) => ask && memory.told(text))
+    .sort((a, b) => memory.place(b.text) - memory.place(a.text))
+    .slice(0, 2)
+    .flatMap(({ ask = [] }) => ask)
+    .filter(
+      ({ do: way, so, ending, change }) =>
+        way.startsWith('Ask ') && so.startsWith('“') && ending === undefined && !change,
+    )
+    .filter(option => wayIn([option], [{ part, reading }], 2))
+    .map(({ so }) => ({ answer: so, worth: 2.5 }));
 }
 
 const withoutNames = ({ telling }: Wonder, role: Role | undefined) =>
@@ -180,7 +204,12 @@ const telling = [
 /** "Who kicked that ball?" It was somebody here, as long as nothing bad has come of it. */
 function whoever(page: Page, text: string): string | undefined {
   const { here, who, turn } = page;
+  const isWhich =
+    /^which (?:one )?of (?:them|these|those|you|us|this)\b.* \p{L}+est\b|^who(?:'s| is) the (?:\p{L}+est|most|best)\b/u.test(
+      text,
+    );
   if (
+    !isWhich &&
     !/^who (?!is\b|are\b|was\b|were\b|am\b|wants?\b|takes?\b|likes?\b|knows?\b|needs?\b|has\b|do\b|does\b|did\b|can\b|would\b|will\b|else\b)\p{L}/u.test(
       text,
     )

@@ -41,9 +41,20 @@ export interface Lore {
   toTalk(page: Page): string | undefined;
   /** Tells of what something was done to. */
   toDeed(page: Page): string | undefined;
+  /** Whether what was asked is the author's to say, so that nobody makes up an answer. */
+  concerns(page: Page): boolean;
   /** Whoever is spoken to or looked for, and is not here, is found, where that is possible; `isAll` when nothing else was wanted. */
   meets(page: Page, role: Role): { text: string; isAll: boolean } | undefined;
 }
+
+/** "Sneeze guy??" does nothing to anybody. */
+export const isFragment = (text: string) =>
+  /^(?:(?:an?|the|some|my|your|his|her) )?\p{L}+(?: \p{L}+)?$/u.test(text) &&
+  !/\b(?:i|you|he|she|it|we|they|me|him|them|who|what|where|when|why|how|which|is|are|was|were|do|does|did|can|really|seriously|sure|ok|okay|right|yes|no|please|hello|hi|alone|together|now|here|there|ready|happy|again)\b/.test(
+    text,
+  );
+
+const undone = (reading: Reading): Reading => ({ ...reading, deed: undefined, clause: undefined, isToSomebody: false });
 
 /** Moments that want an answer, in words or without. */
 const unfailing = new Set<Common>(
@@ -206,7 +217,10 @@ export class Page {
     (this.language === 'en'
       ? partsOf(this.inFull(typed), this.callings)
       : partsAbroad(typed, this.language, this.callings)
-    ).map(part => ({ part, reading: this.read(part.text) }));
+    ).map(part => {
+      const reading = this.read(part.text);
+      return { part, reading: part.isQuestion && isFragment(part.text) ? undone(reading) : reading };
+    });
 
   /** How a name is written, in this story or by the player. */
   spelled = (word: string) => spellingIn(textOf(this.turn.messages.at(-1)), this.ear?.spelled)(word);

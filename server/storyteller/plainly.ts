@@ -231,7 +231,10 @@ function surely(clause: Clause): Clause {
   const isStray = object && ((alone.test(verb) && !object.isSomebody) || callings.test(object.head));
   // "Sit beside him with my bells on" sits on nothing.
   const isWorn = clause.particle === 'on' && /^(?:sit|stand|lie|kneel)$/.test(verb);
-  const isManner = tool && limbs.test(tool.head) && !/^(?:take|touch|hold|catch|cover|feel|wipe|dig|eat)$/.test(verb);
+  const isManner =
+    tool &&
+    (clause.isManner ? !object : limbs.test(tool.head)) &&
+    !/^(?:take|touch|hold|catch|cover|feel|wipe|dig|eat)$/.test(verb);
   return {
     ...clause,
     ...(isStray && { object: undefined }),
@@ -279,7 +282,7 @@ export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict
   const tool = isWhole(clause.tool) ? clause.tool.said : undefined;
   // "Look for someone with blood on their sleeve" doesn't look on a sleeve.
   const isCut = (clause.to && !to && !isWording) || (clause.tool && !tool) || (clause.place && !place);
-  if (isStrict && isCut) return undefined;
+  if (isStrict && (isCut || read.isManner)) return undefined;
   if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
   const particle = clause.particle ?? (isPut ? 'down' : undefined);
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;

@@ -103,10 +103,13 @@ export function createPlot(
   const unnamed = (): Choice | undefined => {
     if (language !== 'en' || !always.length) return undefined;
     const said = allMeanings(reading.text);
+    const isSaid = (word: string) => said.has(word);
     const isMeant = ({ do: does, on }: Option) => {
       if (on) return true;
+      // Whoever looks at the honey has not eaten it.
+      const deeds = does.split(/ and |, /).flatMap(clause => [...meaningIn(clause.split(' ')[0]!).words].slice(0, 1));
       const words = [...meaningIn(does).words];
-      return words.filter(word => said.has(word)).length >= words.length * MOSTLY;
+      return (!deeds.length || deeds.some(isSaid)) && words.filter(isSaid).length >= words.length * MOSTLY;
     };
     const open = always.filter(way => !memory.told(way.so) && isMeant(way));
     const choice = wayIn(open, heard, PLAINLY);

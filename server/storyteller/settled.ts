@@ -58,7 +58,8 @@ const wordsOfAll = (texts: readonly string[]) => allMeanings(texts.join(' '));
 /** "Are you the captain?", "You're his mum?" */
 const ofThem =
   /^(?:(?:so|and|but|wait|oh),? )*(?:are you|you're|you are|were you) (?:(?:an?|the|my|his|her|their|our|one) |\p{L}+'s )/u;
-const ofFacts = /^(?:(?:so|and|but|wait|oh),? )*(?:did|has|was|were|is|are|have)\b(?! (?:you|there|it)\b)/;
+const ofFacts =
+  /^(?:(?:so|and|but|wait|oh),? )*(?:(?:did|has|was|were|have)\b(?! (?:you|there|it)\b)|(?:is|are) (?!you|there|it)\S+ (?:an?|the|my|your|his|her) )/;
 
 /** Whether the story has told what is asked, in one sentence that has every word of it. */
 export function toldIn({ memory, reading, who, here, telling }: Page): Settled | undefined {
@@ -74,7 +75,7 @@ export function toldIn({ memory, reading, who, here, telling }: Page): Settled |
   }
   const lately = memory.all.slice(-LATELY);
   // What the story has never heard of hasn't happened in it.
-  if (ofFacts.test(text) && things.every(word => !wordsOfAll([lately]).has(word))) return 'no';
+  if (ofFacts.test(text) && !hoped.test(text) && things.every(word => !wordsOfAll([lately]).has(word))) return 'no';
   if (asked.length < 2) return undefined;
   const found = [...sentencesOf(lately), ...sentencesOf(`${who.summary} ${who.about}`)].filter(sentence => {
     if (/\?/.test(sentence)) return false;
@@ -100,6 +101,7 @@ export function fittingIn({ reading, who, turn }: Page): Settled {
   if (/\bis (?:that|it) (?:really )?you\b/.test(text)) return 'yes';
   if (/n't\b|\bnot\b/.test(text) && hoped.test(text)) return 'yes';
   if (feared.test(text)) return 'no';
+  if (/\b(?:too|as well|also|for (?:me|us))[?. ]*$/.test(text)) return 'yes';
   if (hoped.test(text) || willing.test(text)) return 'yes';
   // Nobody has done what nobody has told of.
   if (/^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:did|have|were|had|was) (?:you|he|she|they|it)\b/.test(text))

@@ -13,6 +13,8 @@ export interface Wonder {
   all: Set<string>;
   /** Its words as they are: "does he bite" is not "have you eaten". */
   said: Set<string>;
+  /** "Where are you from" is not "where were you". */
+  way?: string;
   /** Whether it speaks of whoever is asked, and of the player. */
   isOfYou: boolean;
   isOfMe: boolean;
@@ -63,11 +65,27 @@ const neutral = new Set(
   ),
 );
 
+/** Other ways to ask the same. */
+const alike: [RegExp, string][] = [
+  [/\bbeen (?:doing|going on|like)\b/, 'been'],
+  [/\bcom(?:e|es|ing) from\b/g, 'from'],
+  [/\bwhat(?:'s| is) the (?:trick|secret|knack)(?: to| of| with)?\b/, 'how do you do'],
+  [/\bwhat(?:'s| is) the matter(?: with)?\b/, 'what is wrong with'],
+  [/\bwhat(?:'s| is) up with\b/, 'what is wrong with'],
+  [/\bwhat(?:'s| is) the point of\b/, 'why'],
+  [/\bwhat made (?=you|him|her|them)/, 'why did '],
+  [/\bwhat(?:'s| is) (?:that|this|it) (?:thing )?for\b/, 'what is it for'],
+  [/\b(?:have you got|do you have|got|is there|are there) any\b/, 'is there any'],
+  [/\bwhose idea (?:is|was)\b/, 'who thought of'],
+];
+
 /** Why somebody asks, and when it was, is none of what they ask. */
 const plainly = (asked: string) => {
-  const text = asked.replace(/\bcom(?:e|es|ing) from\b/g, 'from');
+  const text = alike.reduce((told, [said, meant]) => told.replace(said, meant), asked);
   const end = text.search(/(?<=\p{L}),? (?:if|because|now that|so that|though|although|unless|when) /u);
-  return end > 8 && !/^(?:and )?when\b/.test(text) ? text.slice(0, end) : text;
+  return end > 8 && !/^(?:and )?(?:when\b|what (?:happens|happened|would|will|do|should|if)\b)/.test(text)
+    ? text.slice(0, end)
+    : text;
 };
 
 /** A question in small letters; `names` are those of whoever is spoken to, who are not what it is about. */
@@ -80,6 +98,7 @@ export function wonderIn(asked: string, names: readonly string[] = []): Wonder {
     telling: new Set(words.filter(word => !neutral.has(word) && !names.includes(word))),
     all: allMeanings(text),
     said: wordsOf(text),
+    way: /\b(?:from|for|with|up to|off|about|like)\b/.exec(text)?.[0],
     isOfYou: /\b(?:you|your|yours|yourself)\b/.test(text),
     isOfMe: /\b(?:i|me|my|mine|we|us|our)\b/.test(text.replace(/\b(?:tell|show) (?:me|us)\b/g, '')),
   };
@@ -111,6 +130,9 @@ function entriesOf(answers: Answers): Entry[] {
   return entries;
 }
 
+/** "How long have they been cutting it?" is not "how long do we have?" */
+const measures = new Set(['long', 'many', 'much', 'far', 'old', 'often', 'big', 'time']);
+
 const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isFaint(word) ? 0.5 : 1), 0);
 
 /** As much of what a question is about has to be in a phrase that answers it. */
@@ -132,11 +154,16 @@ function worthOf(phrase: Wonder, wonder: Wonder): number {
   if ((phrase.isOfYou && !wonder.isOfYou) || (phrase.isOfMe && !wonder.isOfMe)) return 0;
   const all = weightOf(wonder.telling);
   // "What is that?" is answered only where nothing else is named.
-  if (!phrase.telling.size) return !all && phrase.isOfYou === wonder.isOfYou ? 1 : 0;
+  if (!phrase.telling.size) return !all && phrase.isOfYou === wonder.isOfYou && phrase.way === wonder.way ? 1 : 0;
   if (![...phrase.telling].every(word => wonder.all.has(word))) return 0;
   if (phrase.ask === 'whether' && phrase.telling.size === 1 && !isSaid(phrase, wonder)) return 0;
   const share = all ? weightOf([...phrase.telling].filter(word => wonder.telling.has(word))) / all : 1;
-  return share < ENOUGH ? 0 : weightOf(phrase.telling) + share + (phrase.ask && phrase.ask === wonder.ask ? 0.5 : 0);
+  const isMeasure = phrase.ask === 'how' && !phrase.isOfYou && [...phrase.telling].every(word => measures.has(word));
+  // "How long have you practised?" is asked of whatever somebody does.
+  const isHabit = phrase.ask === 'how' && phrase.isOfYou && phrase.telling.size === 1 && phrase.telling.has('long');
+  return share < (isMeasure ? 0.7 : isHabit ? 0.3 : ENOUGH)
+    ? 0
+    : weightOf(phrase.telling) + share + (phrase.ask && phrase.ask === wonder.ask ? 0.5 : 0);
 }
 
 export interface Answered {

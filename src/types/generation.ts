@@ -23,6 +23,8 @@ export type JobSlot =
 export interface GenerationJob {
   id: string;
   slot: JobSlot;
+  /** The call by which it was asked for. */
+  path?: string;
   progress: JobProgress;
   message?: string;
   startTime: string;

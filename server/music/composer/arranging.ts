@@ -57,6 +57,7 @@ const DRUM_ROWS: Partial<Record<Drum, string>> = {
   cowbell: 'x.x.x.x.',
   woodblock: 'x..x..x.',
   brush: 'oxoxoxox',
+  crackle: 'x.......',
 };
 
 /** Whoever says "no guitar" means all of them. */
@@ -72,7 +73,7 @@ const familyOf = (one: Instrument) => FAMILIES.find(([first]) => first === one) 
 
 /** What hums in a band, and who plays that where there are to be no voices. */
 const HUMS: Partial<Record<Instrument, readonly Instrument[]>> = {
-  voice: ['clarinet', 'flute', 'violin', 'vibraphone'],
+  voice: ['clarinet', 'flute', 'violin'],
   robot: ['synthLead', 'celesta'],
   choir: ['strings'],
 };
@@ -80,12 +81,12 @@ const HUMS: Partial<Record<Instrument, readonly Instrument[]>> = {
 /** Who could sit there as well: where a genre has only one band, its second version sounds of others. */
 const STAND_INS: Partial<Record<Instrument, Instrument>> = {
   saxophone: 'trumpet',
-  trumpet: 'saxophone',
+  trumpet: 'horns',
   flute: 'clarinet',
   clarinet: 'violin',
   violin: 'flute',
   harmonica: 'violin',
-  leadGuitar: 'organ',
+  leadGuitar: 'synthLead',
   steelDrum: 'marimba',
   synthLead: 'supersaw',
   supersaw: 'synthLead',
@@ -195,8 +196,14 @@ function lend({ genres: [, second], tempo }: Brief, seat: Seat, players: Band['p
   const drums = lent.filter(([, player]) => isBeat(player));
   const isNear = tempo >= pace[0] * 0.9 && tempo <= pace[2] * 1.1;
   if (!drums.length || !isNear || (other.beats ?? 4) !== 4) return;
-  let i = 0;
-  return (player: Player) => (isBeat(player) ? drums[i++ % drums.length]![1] : player);
+  const rows = (of: 'rows' | 'fill') =>
+    Object.assign({}, ...drums.map(([, player]) => (player as Beat)[of])) as Beat['rows'];
+  let isFirst = true;
+  return (player: Player): Player => {
+    if (!isBeat(player) || !isFirst) return player;
+    isFirst = false;
+    return { ...player, rows: rows('rows'), fill: rows('fill') };
+  };
 }
 
 /** Where somebody who was asked for sits: in the place of one who does the same, or on a chair of their own. */

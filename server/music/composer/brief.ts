@@ -78,6 +78,7 @@ const INSTRUMENTS: readonly Heard<Instrument>[] = [
 ];
 
 const DRUMS: readonly Heard<Drum>[] = [
+  [/\b(?:vinyl|crackl\w+|old records?)\b/g, 'crackle'],
   [/\btaikos?\b|\bwar drums?\b/g, 'taiko'],
   [/\b(?:congas?|bongos?)\b/g, 'conga'],
   [/\btambourines?\b/g, 'tambourine'],
@@ -179,13 +180,9 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
   const isTempoAsked = asked >= 40 && asked <= 240;
   const lean = (heard(whole, FAST) === 'wanted' ? 1 : 0) - (heard(whole, SLOW) === 'wanted' ? 1 : 0);
   const [slow, middle, fast] = pace;
-  const tempo = isTempoAsked
-    ? asked
-    : lean > 0
-      ? between(middle, fast)
-      : lean < 0
-        ? between(slow, middle, 0.3)
-        : middle;
+  // Where nobody speaks of the pace, it goes with the mood.
+  const push = lean ? lean * 0.7 : Math.max(-1, Math.min(1, energy)) * 0.5;
+  const tempo = isTempoAsked ? asked : middle + push * (push > 0 ? fast - middle : middle - slow);
   const singer = SHE.test(whole) ? 'female' : HE.test(whole) ? 'male' : undefined;
 
   return {
@@ -207,5 +204,3 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
     singer,
   };
 }
-
-const between = (low: number, high: number, share = 0.7) => low + (high - low) * share;

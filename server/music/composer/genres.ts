@@ -73,16 +73,10 @@ const ROWS: Record<string, Row> = table({
 
 const SPOKEN = ['hiphop', 'trap', 'phonk'];
 
-const genres = table(
-  Object.fromEntries(
-    Object.entries(ROWS).map(([slug, [tempo, harmony, mode, ...bands]]): [string, Genre] => [
-      slug,
-      { tempo, harmony, mode, bands, isSpoken: SPOKEN.includes(slug) },
-    ]),
-  ),
-);
-
 /** How a genre is played; any other word is taken for a song of today. */
-export const genreOf = (slug: string | undefined): Genre => genres[slug ?? 'pop'] ?? genres.pop!;
+export function genreOf(slug = 'pop'): Genre {
+  const [tempo, harmony, mode, ...bands] = ROWS[slug] ?? ROWS.pop!;
+  return { tempo, harmony, mode, bands, isSpoken: SPOKEN.includes(slug) };
+}
 
 export const bandOf = (name: string): Band => bands[name] ?? scores[name]!;

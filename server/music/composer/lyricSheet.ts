@@ -15,6 +15,20 @@ const TAG =
 /** More than any song has; what comes after them is sung with the last. */
 const MOST = 40;
 
+/** More words than that are hardly sung in one breath, and more letters hardly said in one word. */
+const [LONGEST_LINE, LONGEST_WORD] = [12, 30];
+const JOINTS = /^(?:and|but|or|that|when|where|while|who|because|like|to|in|on|with|for)$/i;
+
+/** A line as it can be sung: cut where somebody would breathe anyway, after a comma or before what joins two thoughts. */
+export function breaths(line: string): string[] {
+  const words = line.trim().split(/\s+/);
+  if (words.length <= LONGEST_LINE) return [words.map(word => word.slice(0, LONGEST_WORD)).join(' ')];
+  const middle = Math.ceil(words.length / 2);
+  const near = (is: (i: number) => boolean) => [0, -1, 1, -2, 2, -3, 3].map(off => middle + off).find(is);
+  const at = near(i => /[,;:.!?]$/.test(words[i - 1] ?? '')) ?? near(i => JOINTS.test(words[i] ?? '')) ?? middle;
+  return [words.slice(0, at), words.slice(at)].flatMap(half => breaths(half.join(' ')));
+}
+
 /** Takes lyrics apart: by their tags, or else by their blank lines. What comes twice without a tag is a chorus. */
 export function readSheet(lyrics: string): Sheet[] {
   const sheets: (Sheet & { isTagged: boolean })[] = [];

@@ -79,8 +79,14 @@ export interface Manner {
   beats: number;
 }
 
-/** What a bar can sound like, from the calmest to the liveliest: eight signs, or six where there are three beats. */
+/** What a bar can sound like, from the calmest to the liveliest, by its beats: two of them are those of a jig. */
 const RHYTHMS: Record<number, readonly (readonly string[])[]> = {
+  2: [
+    ['x-----', 'x--x--'],
+    ['x--x--', 'x-xx--'],
+    ['x-xx-x', 'x--xxx', 'xxxx--'],
+    ['xxxxxx', 'xxxx-x', 'x-xxxx'],
+  ],
   4: [
     ['x-------', 'x-----x-', 'x---x---'],
     ['x---x-x-', '..x-x-x-', 'x--x----', 'x-x-x---'],
@@ -96,6 +102,7 @@ const RHYTHMS: Record<number, readonly (readonly string[])[]> = {
 };
 /** How a phrase comes to rest. */
 const RESTS: Record<number, readonly string[]> = {
+  2: ['x-----', 'x--x--', 'x---..'],
   4: ['x-------', 'x-x-----', 'x---x---', 'x-----..'],
   3: ['x-----', 'x-x---', 'x---..'],
 };
@@ -123,8 +130,8 @@ export function tuneOver(chords: string, key: string, random: Chance, manner: Ma
   const ground = new Ground(chords, key);
   const bars = barsOf(chords).length;
   const { busy, beats, low, high } = manner;
-  const signs = beats * 2;
   const kinds = RHYTHMS[beats] ?? RHYTHMS[4]!;
+  const signs = kinds[0]![0]!.length;
   const level = Math.min(3, Math.max(0, Math.round(busy * 3)));
   const motif = [random.pick(kinds[level]!), random.pick(kinds[Math.max(0, level - 1)]!)];
   const other = random.pick(kinds[level]!);

@@ -4,7 +4,7 @@ import { keyOf, timesOf } from '../studio/score';
 import { RATE } from '../studio/sound/tone';
 import { compose, type Piece, SINGER, type SongWish } from './compose';
 import { genreOf } from './genres';
-import { readSheet } from './lyricSheet';
+import { breaths, readSheet } from './lyricSheet';
 import { sing } from './singing';
 import { type Spoken, sayAll, syllablesOf } from './speaking';
 import type { Stanza } from './wordSetting';
@@ -29,7 +29,7 @@ export async function make(wish: RecordingWish): Promise<Recording> {
 /** The score of a song, and its singer's part as it was sung. */
 export function prepare(wish: RecordingWish): Piece & { clips: Record<string, Clip[]> } {
   if (wish.isInstrumental || !wish.lyrics?.trim()) return { ...compose(wish), clips: {} };
-  const sheets = readSheet(wish.lyrics);
+  const sheets = readSheet(wish.lyrics).map(({ kind, lines }) => ({ kind, lines: lines.flatMap(breaths) }));
   const { singer } = compose(wish);
   const said = sayAll(
     sheets.flatMap(({ lines }) => lines),

@@ -67,7 +67,7 @@ function say(text: string, singer: keyof typeof VOICES): Spoken {
   const sounds = [
     ...Buffer.concat(printed)
       .toString()
-      .matchAll(/(?<![a-z])([a-z]+):([\d.]+)/g),
+      .matchAll(/\b([a-z]+):([\d.]+)/g),
   ].map(([, phone = '', end]) => {
     const from = last;
     last = Number(end);

@@ -19,7 +19,8 @@ export interface Words {
 const SUNG = 3.6;
 const SPOKEN = 5.4;
 const SLOWEST_LINE = 1.7;
-const LONGEST = 280;
+/** In seconds: what would last longer is sung faster, and after so many nobody listens any more. */
+const [LONGEST, ENOUGH] = [280, 420];
 /** Signs to a beat. */
 const FINE = 4;
 /** Where the singers are at ease, as MIDI counts; men sing an octave lower than it is written. */
@@ -79,7 +80,9 @@ export function setWords(
   ]);
 
   const counts = { verse: 0, chorus: 0, bridge: 0, solo: 0 };
-  for (const { kind, lines } of stanzas.filter(isThere)) {
+  for (const { kind, lines: all } of stanzas.filter(isThere)) {
+    if (at * bar > ENOUGH) break;
+    const lines = all.slice(0, Math.ceil((ENOUGH - at * bar) / Math.max(bar, SLOWEST_LINE)));
     const seats = seatsOf(kind, counts[kind]++);
     if (kind === 'solo') {
       add({ chords: grounds.solo, tune: played(grounds.solo), second: second(grounds.solo) }, '', [
@@ -93,11 +96,12 @@ export function setWords(
       longest <= bars * bar * 0.85 * rate && longest <= (bars * beats - 0.5) * FINE && bars * bar >= SLOWEST_LINE;
     const each = [1, 2, 4].find(fits) ?? 4;
     const bars = lines.length * each;
-    const all = barsOf(grounds[kind]);
-    const chords = Array.from({ length: bars }, (_, i) => all[i % all.length]).join(' | ');
+    const round = barsOf(grounds[kind]);
+    const chords = Array.from({ length: bars }, (_, i) => round[i % round.length]).join(' | ');
     const ground = new Ground(chords, key);
     const low = ranged(key, 0, 1).low;
-    const head = isSpoken && kind === 'verse' ? () => low + 3 : arches[kind];
+    const isSaid = isSpoken && kind === 'verse';
+    const head = isSaid ? () => low + 3 : arches[kind];
     const notes = lines.flatMap(({ text, syllables }, i) => {
       const begins = i * each;
       // Four lines are a tune, and the next four the same again.
@@ -106,7 +110,8 @@ export function setWords(
         const share = sign / (each * beats * FINE);
         const time = begins + share * each;
         const isLast = k === syllables.length - 1;
-        const wish = head(((i % rows) + share) / rows) + turns[kind][Math.floor((sign / FINE) % turns[kind].length)]!;
+        const turn = isSaid ? 0 : turns[kind][Math.floor((sign / FINE) % turns[kind].length)]!;
+        const wish = head(((i % rows) + share) / rows) + turn;
         const isHome = isLast && i === lines.length - 1;
         const pitch = isHome
           ? ground.nearest(wish > 6 ? 12 : 0, time, true)

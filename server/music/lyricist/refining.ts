@@ -1,10 +1,8 @@
 import type { Chance } from '../../../assets/src/lib/random';
-import { readSheet, type Sheet } from '../composer/lyricSheet';
+import { breaths, readSheet, type Sheet } from '../composer/lyricSheet';
 import { BRIDGES } from './couplets';
 import { capital, pen } from './lyricist';
 
-/** More words than that are hardly sung in one breath. */
-const LONGEST_LINE = 11;
 const NAMES = { verse: 'Verse', chorus: 'Chorus', bridge: 'Bridge', solo: 'Instrumental' };
 
 /**
@@ -32,20 +30,8 @@ function hookOf(verses: readonly Sheet[], next: () => string[]): Sheet {
   return { kind: 'chorus', lines: [hook, first, hook, second] };
 }
 
-/** A line as it is sung: one breath, a capital, and no full stop. */
-function sung(line: string): string[] {
-  const words = line
-    .replace(/\s+/g, ' ')
-    .replace(/\bi\b/g, 'I')
-    .replace(/(?<![.,;:])[.,;:]+$/, '')
-    .split(' ');
-  if (words.length <= LONGEST_LINE) return [capital(words.join(' '))];
-  const middle = Math.ceil(words.length / 2);
-  const near = (is: (i: number) => boolean) => [0, -1, 1, -2, 2, -3, 3].map(off => middle + off).find(is);
-  // Where somebody would breathe anyway: after a comma, or before what joins two thoughts.
-  const at =
-    near(i => /[,;:.!?]$/.test(words[i - 1] ?? '')) ??
-    near(i => /^(?:and|but|or|that|when|where|while|who|because|like|to|in|on|with|for)$/i.test(words[i] ?? '')) ??
-    middle;
-  return [words.slice(0, at), words.slice(at)].flatMap(half => sung(half.join(' ')));
-}
+/** A line as it is written: with a capital, and no full stop. */
+const sung = (line: string) =>
+  breaths(line.replace(/\bi\b/g, 'I').replace(/(?<![.,;:])[.,;:]+$/, '')).map(part =>
+    capital(part.replace(/(?<![.,;:])[.,;:]+$/, '')),
+  );

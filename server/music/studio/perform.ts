@@ -40,6 +40,7 @@ const LEVELS: Partial<Record<Drum, number>> = {
   brush: 0.16,
   shaker: 0.2,
   noise: 0.2,
+  crackle: 0.3,
 };
 const STRENGTHS: Record<string, number> = table({ o: 0.45, x: 0.8, X: 1.1 });
 const SIDES = [-0.35, 0.35, -0.6, 0.6, 0.15];

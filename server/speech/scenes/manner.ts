@@ -48,6 +48,10 @@ export const times = (one: Manner, { volume = 1, pitch = 1, pace = 1, breath = 0
 const ACTS =
   /^(?:(?!family|only|really|king|bring|thing|ring|sing|spring|during|\w{1,6}thing)(?:\w{1,12}ly|\w{1,12}ing)|pause|beat|silence|waits?|nods?|shrugs?|smiles?|laughs?|sighs?|coughs?|gasps?|sobs?|winks?|to \w{1,20}|aside|off|v\.?o\.?|o\.?s\.?)\b/i;
 
+/** "slams the door" */
+const DOES = /^[a-z]{3,12}s (?:an?|the|his|her|their|at|to|up|down|in|out|off|away|into|back)\b/i;
+
 /** Whether words in brackets say how something is said: "(my brother)" is said, "(sighs)" is done. */
 export const isDirection = (words: string) =>
-  words.split(' ').length < 8 && (ACTS.test(words.trim()) || MANNERS.some(([sign]) => sign.test(words.toLowerCase())));
+  words.split(' ').length < 8 &&
+  (ACTS.test(words.trim()) || DOES.test(words.trim()) || MANNERS.some(([sign]) => sign.test(words.toLowerCase())));

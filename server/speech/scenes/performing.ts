@@ -11,27 +11,34 @@ import type { Script, Spoken } from './reading';
 
 const [PAUSE, PART, TURN, BREATH] = [0.9, 0.5, 0.28, 0.14];
 
+export interface Part {
+  speaker: Speaker;
+  /** How they speak in this script, as far as it says so of a voice that has its own way. */
+  manner: string;
+}
+
 /** Who speaks for everybody in a script: first the voices that were chosen, then others who sound as they are described. */
-export function castOf({ spoken, told }: Script, voices: readonly TtsVoice[], take: number) {
+export function castOf({ spoken, told }: Script, voices: readonly TtsVoice[], take: number): Map<string, Part> {
   const names = [...new Set(spoken.map(({ who }) => who))];
   const numberOf = (name: string) => (name.startsWith('@') ? Number(name.slice(1)) - 1 : -1);
   const called = new Map(voices.map(voice => [voice.name?.toLowerCase(), voice]));
   const meant = new Map(names.map(name => [name, called.get(name.toLowerCase()) ?? voices[numberOf(name)]]));
   const free = voices.filter(voice => ![...meant.values()].includes(voice));
   let others = take;
-  const speakers = names.map(name => {
+  const partOf = (name: string): Part => {
+    const about = name ? aboutIn(told, name.replace('@', '@audio')) : '';
     const voice = meant.get(name) ?? (numberOf(name) < 0 ? free.shift() : undefined);
-    if (voice) return [name, speakerOf(voice)] as const;
+    if (voice) return { speaker: speakerOf(voice), manner: about };
     others += 1;
-    return [name, speakerLike(name ? `${withGender(name)}. ${aboutIn(told, name)}` : told, others)] as const;
-  });
-  return new Map<string, Speaker>(speakers);
+    return { speaker: speakerLike(name ? `${withGender(name)}. ${about}` : told, others), manner: '' };
+  };
+  return new Map(names.map(name => [name, partOf(name)]));
 }
 
 /** What is told of somebody by name. */
 const aboutIn = (told: string, name: string) =>
   told
-    .split(/[.!?\n]/)
+    .split(/[.!?;\n]/)
     .filter(sentence => sentence.toLowerCase().includes(name.toLowerCase()))
     .join('. ');
 
@@ -55,12 +62,15 @@ const turnedBy = ({ speechRate = 0, loudnessRate = 0, pitchRate = 0 }: Controls)
 export async function say(
   speech: Speech,
   { words, manner }: Spoken,
-  speaker: Speaker,
+  { speaker, manner: usual }: Part,
   told: string,
   controls: Controls,
 ): Promise<Int16Array> {
   if (!words) return silence(PAUSE);
-  const { pace, pitch, volume, breath } = times(times(mannerOf(manner), mannerOf(ofVoices(told))), turnedBy(controls));
+  const { pace, pitch, volume, breath } = times(
+    times(mannerOf(manner), mannerOf(`${usual} ${ofVoices(told)}`)),
+    turnedBy(controls),
+  );
   // What is played faster has to be spoken slower.
   const sound = await speech.speak(words, {
     ...speaker,

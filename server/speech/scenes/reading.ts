@@ -23,25 +23,31 @@ type Turn = Pick<Spoken, 'who' | 'manner'>;
 const FIRST: Turn = { who: '', manner: '' };
 /** Nobody has a longer name. */
 const LONGEST_LABEL = 60;
+const LONGEST_CLAUSE = 140;
 const NAME = /^@?[\p{L}\d][\p{L}\d'’.&-]*(?: [\p{L}\d'’.&-]+){0,3}$/u;
 const CHOSEN = /^@?(?:audio|voice|speaker) ?([1-9])$/i;
 const MENTION = /@audio ?[1-9]/i;
 
 /** Words before a colon that tell of the scene, and such as are read out with what follows. */
 const OF_THE_SCENE =
-  /^(?:scene|setting|place|location|style|tone|mood|music|sounds?|sfx|ambience|atmosphere|background|emotion|directions?)$/i;
+  /^(?:scene|setting|place|location|style|tone|mood|music|sounds?|sfx|ambience|atmosphere|background|emotion|directions?|characters?|cast|speakers|voices|context|plot|summary)$/i;
 const NO_NAMES =
   /^(?:note|notes|warning|remember|tip|tips|example|ps|step \d+|chapter \w+|title|ingredients|method|time|date|subject|question|answer|first|second|third|finally|today|rule \w+|part \w+)$/i;
 
 /** Reads a script as it is played: who speaks, and how. What nobody says is not heard. */
 export function readScript(text: string, hasVoices: boolean): Script {
-  const lines = text.split(/\r?\n/).map(line => line.trim());
+  const lines = linesOf(text);
   const labels = lines.map(labelOf);
   if (hasSpeakers(lines, labels)) return played(lines, labels);
   // Whoever has chosen a voice for a story wants to hear all of it.
-  if (MENTION.test(text) || (!hasVoices && quotationsIn(text).length)) return cited(lines);
+  const isCited = quotationsIn(text).length > 0 && (!hasVoices || /^(?:say|read|whisper|shout|announce)\b/i.test(text));
+  if (MENTION.test(text) || isCited || (!hasVoices && lines.some(announced))) return cited(lines);
   return readOut(text);
 }
+
+/** "A woman with a warm voice says: Welcome home." */
+const announced = (line: string) =>
+  /^(?:an?|the) [^:."“]{3,90} (?:says?|asks?|whispers?|shouts?|announces?|answers?)\b[^:."“]{0,30}: ?/i.exec(line);
 
 /** A script for a single voice: parts with a pause between them, and every word is read. */
 export const partsOf = (text: string): Spoken[] =>
@@ -50,11 +56,40 @@ export const partsOf = (text: string): Spoken[] =>
     .map(part => ({ ...FIRST, words: part.replace(/\s+/g, ' ').trim() }))
     .filter(({ words }) => words);
 
+/** Each turn on a line of its own, also where people go on in the same line: "@Audio1 Hello! @Audio2: Hi." */
+function linesOf(text: string): string[] {
+  const lines = text
+    .replace(/(@[Aa]udio ?[1-9])(?=(?: ?\([^()\n]{1,60}\))? ?[:：])/g, (_, who: string) => `\n${who}`)
+    .replace(/(@[Aa]udio ?[1-9]) (?=["“]?\p{Lu})/gu, (_, who: string) => `\n${who}: `)
+    .trim()
+    .split(/\r?\n/)
+    .map(line => line.trim())
+    .reduce<string[]>(joinCues, []);
+  const names = new Set(lines.map(line => labelOf(line)?.who));
+  return lines.flatMap(line => {
+    const parts = line.split(/(?<=[.!?…”"]) (?=[\p{L}][\p{L} .'’-]{0,40}(?:\([^()]{1,60}\))?:)/u);
+    return parts.every(part => names.has(labelOf(part)?.who ?? '')) ? parts : [line];
+  });
+}
+
+/** In a screenplay a name stands alone, in capitals, above what is said. */
+function joinCues(lines: string[], line: string): string[] {
+  const before = lines.at(-1) ?? '';
+  const isCue = line && /^[\p{Lu}][\p{Lu}\d '’]{1,30}(?: ?\([^()]{1,30}\))?$/u.test(before);
+  return isCue ? [...lines.slice(0, -1), `${before}: ${line}`] : [...lines, line];
+}
+
 type Label = Spoken | null;
 
 /** "**Mara** (tired): You are late." */
 function labelOf(line: string): Label {
   const colon = line.search(/[:：]/);
+  const [, chosen] = /^[*_>•\s-]{0,5}@audio ?([1-9])\b/i.exec(line) ?? [];
+  // "@Audio1 whispers to @Audio2:"
+  if (chosen && colon > 0 && colon < LONGEST_CLAUSE) {
+    const manner = line.slice(0, colon).replace(/@audio ?[1-9]|[*_>•()[\]]/gi, ' ');
+    return { who: `@${chosen}`, manner: manner.replace(/\s+/g, ' ').trim(), words: wordsAfter(line, colon) };
+  }
   if (colon < 1 || colon > LONGEST_LABEL) return null;
   // 10:30 is a time, and https://… an address.
   if (/\d/.test(line[colon - 1]!) && /\d/.test(line[colon + 1] ?? '')) return null;
@@ -62,16 +97,23 @@ function labelOf(line: string): Label {
   const [named = '', manner = ''] = line
     .slice(0, colon)
     .replace(/[*_#>•]/g, '')
+    .replace(/^\[([^[\]]*)\]$/, (_, who: string) => who)
     .split(/[([]/);
   const name = named.replace(/^[\s-]+/, '').trim();
   if (!NAME.test(name) || !/\p{L}/u.test(name) || NO_NAMES.test(name)) return null;
   const [, place] = CHOSEN.exec(name) ?? [];
-  const words = line
-    .slice(colon + 1)
-    .replace(/^[*_\s]+/, '')
-    .trim();
-  return { who: place ? `@${place}` : name, manner: manner.replace(/[)\]]/g, '').trim(), words };
+  return {
+    who: place ? `@${place}` : name,
+    manner: manner.replace(/[)\]]/g, '').trim(),
+    words: wordsAfter(line, colon),
+  };
 }
+
+const wordsAfter = (line: string, colon: number) =>
+  line
+    .slice(colon + 1)
+    .replace(/^(?:\*\*|__|\s)+/, '')
+    .trim();
 
 /** A single "Remember: …" in a text is nobody who speaks. */
 function hasSpeakers(lines: readonly string[], labels: readonly Label[]) {
@@ -92,14 +134,18 @@ function played(lines: readonly string[], labels: readonly Label[]): Script {
     if (!line) now = speakers.size > 1 ? null : now;
     else if (label && OF_THE_SCENE.test(label.who)) told.push(label.words);
     else if (label) {
-      now = { who: label.who, manner: label.manner };
-      spoken.push(...piecesOf(label.words, now));
-    } else if (now && !isAside(line)) spoken.push(...piecesOf(line, now));
+      // "(mouth full)" alone is how the next line is said.
+      const isHow = isAside(label.words);
+      now = { who: label.who, manner: isHow ? label.words : label.manner };
+      if (!isHow) spoken.push(...piecesOf(label.words, now));
+    } else if (now && isAside(line) && isPause(line)) spoken.push({ who: now.who, words: '', manner: line });
+    else if (now && !isAside(line)) spoken.push(...piecesOf(line, now));
     else told.push(line);
   }
   return { spoken, told: told.join('\n') };
 }
 
+const isPause = (told: string) => /\b(?:pause|beat|silence|waits?)\b/i.test(told);
 const isAside = (line: string) => /^[[(]/.test(line) && /[\])]$/.test(line);
 
 /** Prose in which people speak: @Audio1 whispers “Is it gone?” */
@@ -109,6 +155,12 @@ function cited(lines: readonly string[]): Script {
   let last = '';
   for (const line of lines) {
     const quotes = quotationsIn(line);
+    const [clause = ''] = quotes.length ? [] : (announced(line) ?? []);
+    if (clause) {
+      spoken.push(...piecesOf(line.slice(clause.length), { who: personIn(clause), manner: clause }));
+      told.push(clause);
+      continue;
+    }
     let from = 0;
     for (const [i, { start, end, words }] of quotes.entries()) {
       const before = line.slice(from, start);
@@ -152,7 +204,7 @@ function piecesOf(text: string, turn: Turn): Spoken[] {
     if (!stage && !isDirection(aside || starred)) continue;
     add(index);
     const told = stage ?? (aside || starred);
-    if (/\b(?:pause|beat|silence|waits?)\b/i.test(told)) pieces.push({ who: turn.who, words: '', manner: told });
+    if (isPause(told)) pieces.push({ who: turn.who, words: '', manner: told });
     else manner = told;
     from = index + whole.length;
   }

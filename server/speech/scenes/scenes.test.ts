@@ -17,6 +17,21 @@ test.each<[string, string, string[]]>([
     ['Mara | Who took it?', 'Old Tom | Not me. (my brother did)', 'Mara | pause', 'Mara | Again?'],
   ],
   [
+    'people who go on in the same line, with or without a colon',
+    'Mara: Is it raining? Tom: It is.\nTom: Look: a boat!',
+    ['Mara | Is it raining?', 'Tom | It is.', 'Tom | Look: a boat!'],
+  ],
+  [
+    'chosen voices, however they are named',
+    '@Audio1 Who is there? @Audio2: Me.\n@Audio1 whispers to @Audio2 in the dark: Come in.',
+    ['@1 | Who is there?', '@2 | Me.', '@1 | Come in. | whispers to in the dark'],
+  ],
+  [
+    'a screenplay',
+    'INT. KITCHEN\n\nMARA\nYou ate it.\n\nTOM\n(mouth full)\nAte *what*?\n(beat)\nMARA\n*slams the door* The cake.',
+    ['MARA | You ate it.', 'TOM | Ate *what*? | (mouth full)', 'TOM | (beat)', 'MARA | The cake. | slams the door'],
+  ],
+  [
     'what is quoted in prose',
     '@Audio1 whispers “Is it gone?” “Not yet,” says @Audio2. “Wait.”',
     ['@1 | Is it gone? | @Audio1 whispers', '@2 | Not yet, | says @Audio2', '@2 | Wait.'],
@@ -42,6 +57,11 @@ test.each([
   ['Welcome to the lighthouse. Mind the step.', false],
   ['The sea was calm that morning, and nobody was talking.', false],
   ['I am telling you a story.', false],
+  ['The old man walked along the beach, talking to himself.', false],
+  ['The captain and the crew were arguing about the map.', false],
+  ['Two pirates argue about a map', true],
+  ['Write a short ad for a bakery', true],
+  ['Make hay while the sun shines.', false],
 ])('knows a wish from words to be said: %s', (text, is) => expect(isWish(text)).toBe(is));
 
 const WISHES = [

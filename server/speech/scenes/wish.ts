@@ -89,7 +89,10 @@ const MOST_PEOPLE = 3;
 const LONGEST_TOPIC = 90;
 
 export function readWish(instruction: string, voices: number): ScriptWish {
-  const text = instruction.replace(/\s+/g, ' ').trim();
+  const text = instruction
+    .replace(/\([^()]{0,80}\)/g, ' ')
+    .replace(/\s+/g, ' ')
+    .trim();
   const told = text.toLowerCase();
   const form = forms.find(one => FORMS[one].test(told));
   const isAlone = form !== undefined && ALONE.has(form);
@@ -98,6 +101,7 @@ export function readWish(instruction: string, voices: number): ScriptWish {
   const isTalk = TOGETHER.test(told) && !/\btalk(?:s|ing)? to (?:himself|herself|themsel)/.test(told);
   const least = (form ? !isAlone : isTalk) ? 2 : 1;
   while (people.length < Math.max(voices, least) && people.length < MOST_PEOPLE) people.push('');
+  const place = placeIn(text);
   const [about = ''] = topicOf(text).split(/ (?:called|named) /);
   // A trailer is about what happens in its film.
   const topic = form === 'trailer' ? about.replace(/ (?:film|movie|series|show)\b/i, '') : about;
@@ -106,7 +110,8 @@ export function readWish(instruction: string, voices: number): ScriptWish {
     people,
     topic: topic.trim(),
     doing: topic ? '' : doingIn(text),
-    place: placeIn(text),
+    // "On a cat" is no place.
+    place: topic.includes(place.replace(/^\w+ /, '')) ? '' : place,
     name: nameIn(text),
     lines: quotationsIn(instruction).map(({ words }) => words.trim()),
     isShort: /\b(?:short|brief|quick|10 seconds|few lines)\b/.test(told) && !/\bshort (?:story|film)\b/.test(told),
@@ -141,7 +146,7 @@ function peopleIn(told: string, isAlone: boolean): string[] {
 const upToBreak = (text: string) =>
   (
     text.split(
-      /[.;!?]|,? (?:in a (?:calm|happy|sad|funny|dramatic|scary)|while|but|so that|ending|ends|with lots|to (?:an?|the|his|her|their|kids|children|beginners|somebody|someone))\b/,
+      /[.;!?]| and @audio|,? (?:in a (?:calm|happy|sad|funny|dramatic|scary)|while|but|so that|ending|ends|with lots|to (?:an?|the|his|her|their|kids|children|beginners|somebody|someone))\b/i,
     )[0] ?? ''
   )
     .slice(0, LONGEST_TOPIC)
@@ -150,6 +155,7 @@ const upToBreak = (text: string) =>
 
 /** The words after which stands what it is about, the surest first. */
 const ABOUT: readonly RegExp[] = [
+  /\breport(?:s|ing)? (?:on|from) (.+)/i,
   /\b(?:about|regarding|concerning|discuss(?:es|ing)?|debat(?:es|ing)|on the topic of) (.+)/i,
   /\b(?:over (?!there|here|the phone|again)|who (?:both )?wants? |explain(?:s|ing)? )(.+)/i,
   /\b(?:scold|blam|accus|apolog|thank)\w* (?:[a-z]{1,12} ){0,4}?(?:for|of) (.+)/i,
@@ -182,16 +188,26 @@ function placeIn(text: string): string {
 const nameIn = (text: string) =>
   (/\b(?:called|named) ["“]?((?:[\p{Lu}\d][\p{L}\d'’&-]{0,20} ?){1,4})/u.exec(text)?.[1] ?? '').trim();
 
-/** Whether a text only says who should speak about what, and has no words for them. */
+/** What is so, or was: whoever tells that wants to hear it as it stands. */
+const TOLD =
+  /\b(?:is|are|was|were|has|had|have|did|does|said|says|went|came|[a-z]{2,20}(?<!\b(?:call|nam|animat|retir|tir|bor))ed)\b/;
+
+const SPEAKING =
+  /\b(?:talk|chat|argu|discuss|gossip|whisper|tell|read|announc|explain|greet|welcom|interview|question|debat|quarrel|fight|guid|plan|apologi[sz]|negotiat|meet|break|complain|jok|flirt|giv|warn|comfort|scold|narrat|comment|report|present|introduc)[tn]?(?:ing|e?s|e)?\b/;
+
+const ASKED =
+  /^(?:please )?(?:write|create|make|generate|give)\b.{0,60}\b(?:scripts?|dialogues?|conversations?|scenes?|speech|ads?|stor(?:y|ies)|monologues?|podcast|trailer|messages?|news|meditation|talk|jokes?|interview)\b/;
+
+/** "Guided meditation for sleep" */
+const NAMED =
+  /^(?:\w{1,20} ){0,3}(?:ads?|advert|commercial|trailer|podcast|intro|meditation|report|monologue|dialogue|conversation|interview|voicemail|announcement|jokes?) (?:for|about|on|of|with|between)\b/;
+
+/** Whether a text only says who should speak about what, and has no words for them: "Two sailors talking about a storm". */
 export function isWish(text: string): boolean {
-  if (text.length > 400 || /\n\s*\n/.test(text) || /\b(?:I|I'm|we|you|let's|my|your|our|me|us)\b/i.test(text))
-    return false;
-  const told = text.toLowerCase();
-  const [people = ''] = told.split(/\b(?:about|over|telling|with)\b/);
-  const hasPeople = (people.match(/[\p{L}'-]+/gu) ?? []).some(word => personOf(word));
-  const isAsked = /^(?:please )?(?:write|create|make|generate|give)\b/.test(told);
-  const isScene =
-    /^(?:an?|one|two|three|four|\d|some|several|the)\b/.test(told) &&
-    /\b[a-z]{2,14}ing\b|\b(?:talk|chat|argue|discuss|tell|read|announce|whisper|explain|greet|welcome)s?\b/.test(told);
-  return isAsked || (hasPeople && isScene) || (isScene && forms.some(form => FORMS[form].test(told)));
+  const told = text.trim().toLowerCase().replace(/\.$/, '');
+  if (told.length > 300 || /[.!?…:“"\n]|\b(?:i|i'm|we|you|let's|my|your|our|us)\b/.test(told)) return false;
+  if (ASKED.test(told) || NAMED.test(told)) return true;
+  if (!/^(?:an?|one|two|three|four|\d|some|several|the)\b/.test(told) || TOLD.test(told)) return false;
+  const words = told.match(/[\p{L}'-]+/gu) ?? [];
+  return (words.some(word => personOf(word)) && SPEAKING.test(told)) || forms.some(form => FORMS[form].test(told));
 }

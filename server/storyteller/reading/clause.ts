@@ -17,6 +17,8 @@ export interface Clause {
   to?: Phrase & { preposition?: string };
   place?: Phrase & { preposition: string };
   tool?: Phrase;
+  /** "With my toothbrush in my mouth" tells how, and neither with what nor where. */
+  isManner?: boolean;
   /** "I feed the box a crisp" */
   isDouble?: boolean;
   /** "Kevin" in "I call it Kevin". */
@@ -80,7 +82,7 @@ const owners: Record<string, string> = table({
   their: 'their',
 });
 const pointing =
-  /^(?:the|an?|this|that|these|those|some|any|another|every|all|both|half|each|one|two|three|four|five|six|seven|eight|nine|ten|twelve|a_few|more)$/;
+  /^(?:the|an?|this|that|these|those|some|any|another|every|all|both|half|each|one|two|three|four|five|six|seven|eight|nine|ten|twelve|twenty|thirty|forty|fifty|sixty|hundred|\d{1,6}|a_few|more)$/;
 
 const many = /^(?:people|children|men|women|feet|teeth|geese|mice|police|sheep|trousers|clothes|glasses)$/;
 const isPlural = (noun: string) =>
@@ -216,6 +218,8 @@ const joined = (plain: string) =>
 const giving =
   /^(?:give|hand|show|throw|pass|lend|send|offer|bring|buy|sell|tell|teach|feed|make|sing|read|write|cook|pour|get|fetch|draw|paint|knit|bake|toss|promise|owe|pay|play|build|order|find|leave|deal|call|name|play|whisper|sew|blow|wish|cut|slip|shoot|chuck|fling|crown)$/;
 
+const money = /^(?:quid|pounds?|pence|pennies|euros?|dollars?|bucks|crowns?)$/;
+
 const naming = /^(?:name|call|christen|nickname)$/;
 
 const past =
@@ -261,7 +265,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
   while (
     object.length > 1 &&
     particles.has(object.at(-1)!) &&
-    !/'s$|^(?:my|his|her|your|their|the)$/.test(object.at(-2)!)
+    !(object.at(-1) === 'back' && /'s$|^(?:my|his|her|your|their|the)$/.test(object.at(-2)!))
   ) {
     const last = object.pop();
     clause.particle ??= last;
@@ -281,7 +285,8 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     // "Call it Kevin" gives it nothing, and neither does "make it quick".
     !(object[0] === 'it' && !pointing.test(object[1]!)) &&
     !naming.test(verb) &&
-    /^(?:him|her|them|everyone|everybody|you|it)$/.test(object[0]!)
+    /^(?:him|her|them|everyone|everybody|you|it)$/.test(object[0]!) &&
+    object[1] !== 'home'
   ) {
     clause.to = phraseIn([object[0]!], ear);
     clause.isDouble = true;
@@ -314,7 +319,8 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
   if (clause.object && words[at] === 'and') {
     const place = at++;
     const also = phraseIn(take(), ear);
-    if (also?.isSure) clause.also = also;
+    const isThing = also && (isNoun(also.head.replace(/s$/, '')) || ear.isOfStory(also.head) || money.test(also.head));
+    if (also?.isSure && isThing) clause.also = also;
     else at = place;
   }
   while (at < words.length) {
@@ -337,6 +343,7 @@ export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
     }
     if (/^(?:with|using)$/.test(preposition)) clause.tool ??= phrase;
     else if (/^(?:to|for)$/.test(preposition)) clause.to ??= { ...phrase, preposition };
+    else if (places.has(preposition) && clause.tool && !clause.place) clause.isManner = true;
     else if (places.has(preposition) && (!clause.place || /^(?:out of|off)$/.test(clause.place.preposition)))
       clause.place = { ...phrase, preposition: preposition.replaceAll('_', ' ') };
   }

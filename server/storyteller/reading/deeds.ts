@@ -76,7 +76,9 @@ export function deedIn(told: string, isQuoted: boolean, ear: Ear): Deed | undefi
   // "Ilse, sit down" and "You look tired. Sit down." are asked of somebody.
   const isAsked = /^you\b/.test(told) || ear.people.some(name => told.startsWith(`${name},`));
   let isOwn = false as boolean;
-  for (const part of told.split(/[.!?;:]+|, *|\s-+\s|\s(?=and (?:i |then )?[a-z]+ |(?:so|but|then) i )/)) {
+  for (const part of told.split(
+    /[.!?;:]+|, *|\s-+\s|\s(?=and (?!(?:the|an?|my|some|half|all|both|one|two|three|four|five|ten|twenty|fifty|\d+) )(?:i |then )?[a-z]+ |(?:so|but|then) i )/,
+  )) {
     const bare = part.trim().replace(/^(?:(?:and|then|so|but|well|ok|okay) )+/, '');
     if (wondering.test(bare) || setsOut.test(bare)) continue;
     const isI: boolean = /^(?:i|we|let's|let me)\b/.test(bare) || (isOwn && /^and\b/.test(part.trim()));
@@ -121,7 +123,7 @@ function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omi
     .replace(/^(?:\w+ly )+/, '');
   if (
     !isI &&
-    /^(?:here )?(?:take|have|borrow|wear|hold) my (?!hand|arm|word|time|place|\p{L}+ off\b|(?:\p{L}+ )?\p{L}+'s )/u.test(
+    /^(?:here )?(?:take|have|borrow|wear|hold) my (?!hand|arm|word|time|place|(?:\p{L}+ )?\p{L}+ (?:off|up|out|over|high|against|on|down|behind)\b|(?:\p{L}+ )?\p{L}+'s )/u.test(
       plain,
     )
   ) {

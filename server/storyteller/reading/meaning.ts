@@ -1,5 +1,5 @@
 import { table } from '../../kit/table';
-import { baseOf } from './verbs';
+import { baseOf, isVerb } from './verbs';
 
 /** Words that players use for the same thing. Each stands once; the first of a row stands for all of it. */
 const alike = `
@@ -85,6 +85,7 @@ hide hiding conceal hidden
 hit punch slap strike beat whack thump
 hold holding grip clutch hang_on
 home house
+horse mare
 hot warm warmer
 hug embrace cuddle snuggle
 hum humming buzz
@@ -255,12 +256,18 @@ const small = new Set(
 
 const denying = /^(?:not|no|never|none|neither|nothing|nobody|without|\p{L}+n't|cannot)$/u;
 
+/** "Lived" for "live", which is no deed. */
+const presentOf = (word: string) =>
+  word.endsWith('ed')
+    ? [word.slice(0, -1), word.slice(0, -2)].find(stem => stem.length > 2 && isVerb(stem))
+    : undefined;
+
 /** What a word means, whatever its form: "winters" and "winter", "threw" and "throw", "chuck" and "throw". */
 export function meaningOf(word: string): string {
   const bare = word.replace(/'s$/, '');
   const known = senses.get(bare);
   if (known) return known;
-  const base = baseOf(bare);
+  const base = baseOf(bare) === bare ? (presentOf(bare) ?? bare) : baseOf(bare);
   const single = base
     .replace(/(?<=[^aeiou])ies$/, 'y')
     .replace(/(?<=s|x|z|ch|sh)es$/, '')

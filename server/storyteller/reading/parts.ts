@@ -92,7 +92,7 @@ const begins =
   /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|who|who's|where|where's|why|how|how's|when|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say|honestly|seriously|darling|love|dear|mate|stop|come|listen|shh|oh|have|was|were|slow|calm|hurry|cheer|careful|watch|mind|shush|relax|quick|now|not|which|whose|should|may|any|aren't|isn't|didn't|doesn't|can't|won't|haven't|wasn't|weren't|wouldn't|couldn't|shouldn't)$/;
 /** After these a name is told of, and not called. */
 const bound =
-  /^(?:to|with|for|at|off|upon|of|some|any|more|another|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said|where's|who's|what's|how's|where|who)$/;
+  /^(?:to|with|for|at|off|upon|of|some|any|more|another|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|been|being|become|called|named|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said|where's|who's|what's|how's|where|who)$/;
 
 const titled = /^(?:mr|mrs|miss|dr|sir|madam)\b/;
 
@@ -125,26 +125,34 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
     // "What did you change the subject to, Kestin?"
     const isStranded =
       (/^(?:what|who|where)\b/.test(before) && isYours) ||
+      // "Did you hear that Wren"
+      (!isNoun(last) &&
+        /^(?:what|who)(?:'s| is| was) (?:that|this)$|\byou (?:just )?\p{L}+ (?:that|this|it)$/u.test(before)) ||
       /^(?:hold|come|go|hang) on$|^(?:hurry|cheer|get|shut) up$|^what(?:'s)? (?:just )?happen(?:ed|ing)$/.test(before);
     // "Give it Pym"
     const isGiven = /\b(?:give|hand|show|throw|pass|offer|feed|tell|bring|lend)\b.* (?:it|them|this|that)$/.test(
       before,
     );
     // "The tall general" is told of.
-    const isDescribed = /\b(?:the|an?|my|your|his|her|their|this|that) \p{L}+$/u.test(before) && !isNoun(word);
+    const isDescribed =
+      /\b(?:the|an?|my|your|his|her|their|this|that) (?!(?:too|now|then|here|there|again|alone|tonight|today|all|yet)$)\p{L}+$/u.test(
+        before,
+      ) && !isNoun(word);
     const isCalled =
-      isGiven || isDescribed || callings.includes(word)
+      isGiven || isDescribed || (callings.includes(word) && !before.endsWith(','))
         ? false
         : before.endsWith(',')
           ? !/\b(?:and|your|the|my),$/.test(before)
-          : isStranded || (!bound.test(word) && (isYours || !isVerb(word) || titled.test(last)));
+          : isStranded ||
+            ((!bound.test(word) || (word === 'her' && isYours && !isNoun(last))) &&
+              (isYours || !isVerb(word) || titled.test(last)));
     if (isCalled) return { to: last, text: trimmed(before) };
   }
   return { text: clause };
 }
 
 const refused =
-  /^(?:i |we |you )?(?:(?:really|just|still|also|would|'d) )*(?:(?:don't|do not)(?! (?:worry|cry|panic|be)\b)|won't|will not|wouldn't|can't(?! even\b)|cannot|can not|never|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|didn't|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
+  /^(?:i |we |you (?!don't|do not|didn't))?(?:(?:really|just|still|also|would|'d) )*(?:(?:don't|do not)(?! (?:worry|cry|panic|be)\b)|won't|will not|wouldn't|can't(?! even\b)|cannot|can not|never|refuse|(?:am|'m) not (?=\p{L}+ing\b)|'d rather not|rather not|didn't|not (?:now|today|yet|me|us|going|doing|happening|a chance|interested|this time)|no longer|neither|none)\b|^(?:nobody|no one) (?!should|can|is|needs|wants|was|knows)|^i'm not (?=\p{L}+ing\b)|^i'd rather not\b|^let's not\b/u;
 const supposed =
   /^(?:what if|if|only if|as long as|suppose|imagine|unless|maybe if|what would happen|as if|i (?:would|could|might|should) have|i wish|i dreamt|pretend)\b/;
 
@@ -216,10 +224,12 @@ const mostParts = 8;
 
 /** "I say well done" says it, as quotes would. */
 const speaking =
-  /^(?:i )?(?:say|shout|whisper|reply|answer|yell|call out) (?!to\b|that\b|nothing|it\b|back|something|yes to|no to|at\b|the\b|a\b|an\b|my\b|his\b|her\b|out\b|please|what|who|where|why|how|goodbye to|hello to|sorry to|thank you to|\p{L}+$)(.+)/u;
+  /^(?:i )?(?:say|shout|whisper|reply|answer|yell|call out) (?:(?:up|down|over|across|back|out) (?=(?:are|is|do|did|can|have|what|who|where|why|how|hello|hi|hey|i|i'm|you|we|it's)\b))?(?!to\b|that\b|nothing|it\b|back|something|yes to|no to|at\b|the\b|a\b|an\b|my\b|his\b|her\b|out\b|please|what|who|where|why|how|goodbye to|hello to|sorry to|thank you to|\p{L}+$)(.+)/u;
 
 const isWilled = (text: string) => {
   const [verb = ''] = text.split(' ');
+  // "OK, toast" makes none.
+  if (isMass(text)) return false;
   return (
     ((isVerb(verb) && baseOf(verb) === verb) || /^\p{Ll}{3,} (?:it|them|him)\b/u.test(text)) &&
     !/^(?:thank|tell me|give me|help me|show me|look at me)\b/.test(text)
@@ -237,6 +247,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
     .sort((a, b) => b.length - a.length);
   const parts: Part[] = [];
   let sentence = 0;
+  let isBidding = false;
   let to: string | undefined;
   const read = withOwners(tidied(typed), known)
     // A word or two in the middle of a sentence are only pointed at.
@@ -250,6 +261,8 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
           .replace(/ +/g, ' ')
           .trim()} `,
     )
+    // "The line is Blow, winds" says it.
+    .replace(/\b(the (?:next |first |last )?line(?:'s| is| goes)):? ([^".!?;]{3,90})/g, '$1 "$2"')
     .replace(/[*_()[\]]/g, ' . ')
     // "Not you, Finn" is said to whoever else is there.
     .replace(/\b(?:no,? )?not you,? (?:the |mr |mrs |miss |dr )?(\p{L}+)(?=[,.!?;]|$)/gu, (whole, name: string) =>
@@ -297,6 +310,12 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
       sentence++;
       for (const [at, clause] of clauses.entries()) {
         const saying = isQuoted ? undefined : speaking.exec(clause.replace(leading, ''))?.[1];
+        // "Shout sit down and listen" has others do both.
+        isBidding =
+          at > 0 &&
+          saying === undefined &&
+          (isBidding ||
+            (parts.at(-1)?.isQuoted === true && isWilled(parts.at(-1)!.text) && isWilled(clause.replace(leading, ''))));
         const called = calledIn(saying ?? clause, callings);
         to = called.to ?? (at || isQuoted ? to : undefined);
         const plain = withArticle(progressive(called.text.replace(leading, '').replace(leading, '').trim()));
@@ -312,7 +331,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
         parts.push({
           text: /[\p{L}\d]/u.test(text) ? text : '',
           to,
-          isQuoted: isQuoted || saying !== undefined,
+          isQuoted: isQuoted || saying !== undefined || isBidding,
           isQuestion: isQuestionPart,
           isRefused: !isQuestionPart && refused.test(text),
           isSupposed: supposed.test(text),

@@ -54,6 +54,10 @@ const remarks: [Said, RegExp][] = [
     'praise',
     /\byou(?:'re|(?: lot| guys| two| all| both| people)? are|r| look| have|'ve got| did)(?: \w+){0,3} (?:beautiful|gorgeous|pretty|handsome|lovely|cute|stunning|amazing|great|brave|clever|smart|funny|wonderful|nice|brilliant|good|well|sweet)\b|\b(?:that|it) was (?:\w+ ){0,2}(?:good|great|amazing|brilliant|lovely|beautiful|perfect|wonderful|impressive)\b|^(?:well done|good job|good (?:boy|girl|dog)|i(?: really)? (?:like|love|trust|admire|believe in) (?:you|your)\b|i'm proud of you|nice \w+|(?:please )?(?:don't|do not) (?:worry|cry|panic|be (?:so |too )?(?:scared|afraid|frightened|nervous|worried|sad|upset|shy|ashamed|embarrassed|silly|daft)))\b/,
   ],
+  [
+    'praise',
+    /^(?:(?:it's|that's) (?:ok|okay|all right|alright|fine)(?! to\b| if\b| for\b)|take your time|no (?:rush|hurry|worries)|you (?:don't|do not) (?:have|need) to|you needn't|there's no need)\b/,
+  ],
   ['name', /^(?:my name is|my name's|call me|i(?:'m| am) called|the name's|name's) \p{L}/u],
   [
     'elsewhere',

@@ -37,6 +37,11 @@ export const en: Words = {
     '“{Absent}’s not here,” says {who}. “I’ll say that you asked.”',
     'You turn round to say it to {absent}, and there is only {who}, who has heard.',
   ],
+  away: [
+    'You look round for {absent}, who has gone.',
+    'There is only the place where {absent} was. {Who} looks at it too.',
+    '{Absent} has gone. It will keep.',
+  ],
   changed: {
     them: [
       'You look at {person}, and then you look again. *{news}*',

@@ -97,10 +97,16 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       ],
     ],
     [
+      /\bhow old were you\b/,
+      [
+        '“Young enough to think that it was my fault,” says {who}.',
+        '“Old enough to know better,” says {who}, “and not old enough to do it.”',
+      ],
+    ],
+    [
       /\bhow old\b|\byour age\b/,
       [
         '“Old enough to have been asked before,” says {who}.',
-        '“Older on the stairs,” says {who}.',
         '“I had to work it out, last time,” says {who}. “I was out by two.”',
       ],
     ],
@@ -368,6 +374,14 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       ],
     ],
     [
+      /\bwho(?:'s| is| are)? (?:\p{L}+ )?(?:up|in|out|down|there|here|asleep|awake|left|inside|outside)\b/u,
+      [
+        '“Two that I know of,” says {who}. “There’s a third who’d rather that I didn’t.”',
+        '“The ones who never come when they’re called,” says {who}.',
+        '“Fewer than there ought to be,” says {who}. “I’d say three, by the coughing.”',
+      ],
+    ],
+    [
       /^(?:and |so |but )?who\b/,
       ['“Nobody who’d sign for it,” says {who}.', '“I heard one pair of shoes,” says {who}. “Good ones.”'],
     ],
@@ -388,6 +402,14 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
         '“An hour, with somebody that you like,” says {who}.',
         '“About as much as you’d think,” says {who}, “and then a bit for luck.”',
         '“I paced it out, once,” says {who}. “I got a different answer coming back.”',
+      ],
+    ],
+    [
+      /\bhow much (?:money )?(?:is|for|does|do|did|would|will|to)\b|\bhow much$|\b(?:price|cost)\b/,
+      [
+        '“More than it did yesterday,” says {who}, “and less than if you have to ask twice.”',
+        '“What have you got on you?” says {who}. “That, and a bit.”',
+        '“A favour,” says {who}. “Not a large one. They never are, to begin with.”',
       ],
     ],
     [
@@ -511,6 +533,15 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       ],
     ],
     [/\bwho\b/, ['“You’ll have to tell me,” says {who}. “I’ve only seen you from this side.”']],
+    [
+      /\bwhere\b.*\b(?:keep|put|store|leave|left|find|get|buy|hide|have)\b/,
+      [
+        '“In the cupboard that sticks,” says {who}. “You lift it a bit, and then you don’t.”',
+        '“Behind the thing that nobody uses,” says {who}. “It’s always behind that.”',
+        '“Third hook along,” says {who}, “if anybody’s ever put it back.”',
+        '“Where the last person had it,” says {who}. “I wasn’t the last person.”',
+      ],
+    ],
     [/\bwhere\b/, ['“Here,” says {who}. “It’s a start.”']],
     [
       /\bhow\b/,

@@ -7,6 +7,8 @@ export interface Words {
   plain: Record<Common, string[]>;
   /** To words for {absent}, who was there and has gone. */
   gone?: string[];
+  /** To what is done to {absent}. */
+  away?: string[];
   /** What is new about {person}, in the player's own words, and what is new about the player. */
   changed: { them: string[]; you: string[] };
   /** Messages to a player who is short of words. {name} is somebody of the cast. */

@@ -99,7 +99,7 @@ export const refusalOf = (way: Way): Way => ({
   isGood: false,
 });
 
-const subject = String.raw`(?:(?:you|he|she|they|it|there|nobody|everyone|everybody|everything|nothing|we)(?: and \p{L}+)? (?!(?:you|he|she|they|it|the|an?|and|or|to)\b)\p{Ll}+|\p{Lu}[\p{L}’]+(?: and \p{L}+)? (?:\p{Ll}+s|will|can|are|never|finally)\b|(?:the|a|an|his|her|their|your) (?!(?:she|he|they|you|it|who|and|the|an?)\b)(?:\p{L}+ )?(?!(?:she|he|they|you|it)\b)\p{L}+ (?:\p{Ll}+s|will|are|can|have)\b)`;
+const subject = String.raw`(?:(?:you|he|she|they|it|there|nobody|everyone|everybody|everything|nothing|we)(?: and \p{L}+)? (?!(?:you|he|she|they|it|the|an?|and|or|to|in|on|at|with|from|into|out|up|down|for|by|back|away|off|over|through|across|under|home|until|before|after|again|all|alone|too)\b)\p{Ll}+|\p{Lu}[\p{L}’]+(?: and \p{L}+)? (?:\p{Ll}+s|will|can|are|never|finally)\b|(?:the|a|an|his|her|their|your) (?!(?:she|he|they|you|it|who|and|the|an?)\b)(?:\p{L}+ )?(?!(?:she|he|they|you|it)\b)\p{L}+ (?:\p{Ll}+s|will|are|can|have)\b)`;
 
 /** "If you free her she burns down the palace": what has to be done, and what comes of it. */
 export function conditionIn(text: string): { when: string; follows: string } | undefined {

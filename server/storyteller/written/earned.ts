@@ -1,37 +1,45 @@
 import type { Role } from '../../world/story';
-import { isAkin, readMessage, wordsOf } from '../reading';
+import { isBeing, readMessage, wordsOf } from '../reading';
 import { type Turn, textOf } from '../turn';
 import { marksIn } from './marks';
 import type { Person, Secret } from './people';
-import { topicsOf } from './telling';
+import { isLike, topicsOf } from './telling';
 import { spoken } from './voice';
 
 /** A thing or somebody that a secret has to do with: "the true jar". Whoever knows more starts at the word. */
 const named =
-  /(?<![\p{L}’])((?:the|his|her|their) )(?:(?!who|that|was|is|has|had|were|are)\p{Ll}+ )?((?!who|that|was|is|has|had|same|last|only|out|away|back|down|off|into|from|with)\p{Ll}{3,})(?= ?(?:[.,;:]|$|(?:in|on|of|to|from|and|with|is|was|has|had|for|at|who|that|because|so|when|before|after|behind|under|out|up|down|into)\b))/gu;
+  /(?<![\p{L}’])((?:the|his|her|their) )(?:(?!who|that|was|is|has|had|were|are)\p{Ll}+ )?((?!who|that|was|is|has|had|same|last|only|out|away|back|down|off|into|from|with|herself|himself|themselves|itself)\p{Ll}{3,})(?= ?(?:[.,;:]|$|(?:in|on|of|to|from|and|with|is|was|has|had|for|at|who|that|because|so|when|before|after|behind|under|out|up|down|into)\b))/gu;
 
 const hollow = /^(?:the|an?|his|her|their) (?:truth|reason|secret|thing|way|fact|night|day|time|one|rest|end|same)$/;
 
-/** What somebody says, one after the other, to whoever asks for what they keep, before it is earned. */
+/** How a thing or somebody is spoken of: "What about them?" */
+const calledSo = (thing: string) => {
+  const word = thing.split(' ').at(-1)!;
+  return /(?:[^s]s|people|men|women|children)$/.test(word) || isBeing(word) ? 'them' : 'it';
+};
+
+/**
+ * What somebody says to whoever asks for what they keep, before it is earned: first they start at a word of it, whichever
+ * the player has named, and then, with the last of these, they hold back once more.
+ */
 export function hintsFor({ about }: Pick<Secret, 'about'>, { short, voice }: Person, place: number): string[] {
-  const things = [...about.matchAll(named)]
-    .map(([, of = '', thing = '']) => of + thing)
-    .filter(thing => !hollow.test(thing));
-  const thing = things[place % Math.max(1, things.length)];
   if (voice.isBroken || voice.isByName)
     return [`${short} shakes their head, and looks somewhere else.`, spoken('Not now.', short)];
-  const asked = thing?.replace(/^(?:his|her|their) /, 'the ').replace(/^\p{Ll}/u, letter => letter.toUpperCase());
-  const first = asked
-    ? [
-        `“${asked}?” says ${short}. “What about ${/(?:[^s]s|people|men|women|children)$/.test(asked) ? 'them' : 'it'}?” It comes a little too quickly.`,
-      ]
-    : [`“Who has been talking to you?” says ${short}, and does not wait for an answer.`];
+  const things = [...about.matchAll(named)]
+    .map(([, , thing = '']) => `the ${thing}`)
+    .filter((thing, i, all) => !hollow.test(thing) && all.indexOf(thing) === i);
+  const starts = things.map(
+    thing => `“T${thing.slice(1)}?” says ${short}. “What about ${calledSo(thing)}?” It comes a little too quickly.`,
+  );
   const second = [
     `“Not here,” says ${short}. “Not to somebody I hardly know.”`,
     `“Nobody has asked me that before,” says ${short}. It is no answer, and both of you know it.`,
     `“If I told you that, you would look at me differently,” says ${short}.`,
   ];
-  return [...first, second[place % second.length]!];
+  return [
+    ...(starts.length ? starts : [`“Who has been talking to you?” says ${short}, and does not wait for an answer.`]),
+    second[place % second.length]!,
+  ];
 }
 
 /** As many kind or hard words after the first hint open a mouth. */
@@ -54,15 +62,15 @@ type Dealings = ReturnType<typeof dealingsOf>;
 const isNamed = ({ about }: Secret, { texts }: Dealings, names: readonly string[]) => {
   const topics = topicsOf(about, names);
   const words = [...wordsOf(texts.at(-1) ?? '')];
-  const hits = topics.filter(topic => words.some(word => isAkin(word, topic))).length;
-  return hits >= 3 && hits >= topics.length * 0.4;
+  const hits = topics.filter(topic => words.some(word => isLike(word, topic))).length;
+  return hits >= 2 && hits >= topics.length * 0.5;
 };
 
 /** Whether somebody has been shown or given what opens their mouth. */
 function isUnlocked({ unlockedBy, unlockedByKindness }: Person, { texts, kind }: Dealings) {
   if (unlockedByKindness && kind > 0) return true;
   const words = new Set(texts.flatMap(text => [...wordsOf(text)]));
-  return unlockedBy.some(topic => [...words].some(word => isAkin(word, topic)));
+  return unlockedBy.some(topic => [...words].some(word => isLike(word, topic)));
 }
 
 /** Whether somebody says nothing of what they keep, however often they are asked. */
@@ -83,8 +91,13 @@ export function asTheyStand(
   const isShut = isLocked(person, dealings);
   const isOpen = unlockedBy.length > 0 && !isShut;
   const knows = secrets.map(secret => {
-    const left = secret.hints.filter(hint => !isTold(hint));
-    const isHinted = left.length < secret.hints.length;
+    const starts = secret.hints.slice(0, -1);
+    const isHinted = starts.some(isTold);
+    const said = [...wordsOf(dealings.texts.at(-1) ?? '')];
+    const start = starts.find(hint =>
+      topicsOf(hint.split('?')[0]!).some(topic => said.some(word => isLike(word, topic))),
+    );
+    const left = [...(isHinted ? [] : [start ?? starts[0]!]), ...secret.hints.slice(-1)].filter(hint => !isTold(hint));
     const isEarned =
       isOpen ||
       isNamed(secret, dealings, names) ||

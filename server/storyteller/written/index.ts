@@ -12,12 +12,13 @@ import { isAway } from './lore';
 import { type Note, noteOf } from './notes';
 import { type Person, personOf } from './people';
 import { addressing } from './player';
-import { isOfPeople, readPlot } from './plot';
+import { hasVerb, isOfPeople, readPlot, whole } from './plot';
 import { stage } from './scenes';
 import { playScript, scriptIn } from './script';
 import { asSentence, statementsOf } from './statements';
 import { limitsIn } from './stats';
 import { type Stranger, strangersIn, withStrangers } from './strangers';
+import { topicsOf } from './telling';
 import { spoken } from './voice';
 
 export interface Written {
@@ -30,6 +31,8 @@ export interface Written {
   notes: Note[];
   /** What happens, to be found again by whoever looks for it. */
   events: Note[];
+  /** What its author has written of: nobody makes anything up about that. */
+  topics: ReadonlySet<string>;
   /** Whoever is told of without a part. */
   strangers: Stranger[];
 }
@@ -59,7 +62,7 @@ function keepSecrets(person: Person, place: number) {
   for (const [i, secret] of secrets.entries()) {
     const refusal = refusals[(place + i) % refusals.length]!;
     const hints = hintsFor(secret, person, place + i);
-    secret.hints = evasions[i] ? [evasions[i], ...hints.slice(1)] : hints;
+    secret.hints = evasions[i] ? [evasions[i], ...hints.slice(-1)] : hints;
     secret.refusal = spoken(voice.isFormal ? refusal.replace('I’d', 'I would') : refusal, short);
   }
 }
@@ -103,10 +106,17 @@ export function writtenTale(storyline: StorylineSnapshot): Written {
   return written;
 }
 
+/** "Jonah plays bass and is in love", as somebody is all the time. */
+const saysWho =
+  /^\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)? (?:is (?!looking|waiting|coming|standing|going)|has (?:had|been|an?|the|no)\b|plays|works|wants|loves|hates|owns|runs|keeps|lives|needs|knows|owes|can’t|never)\b/u;
+
 /** What a plot says of its people belongs to them, as if it stood in their own description. */
 function withNotes(cast: readonly Cast[], plot: string): Cast[] {
-  const about = statementsOf(plot).filter(
-    ({ label = '' }) => isOfPeople(label) || cast.some(one => isLabel(one, label)),
+  const all = statementsOf(plot).map(one => ({ ...one, text: whole(one.text) }));
+  // Before anything happens, a plot says who is who.
+  const about = all.filter(
+    ({ label = '', block, text }) =>
+      isOfPeople(label) || cast.some(one => isLabel(one, label)) || (block === all[0]?.block && saysWho.test(text)),
   );
   return cast.map(one => {
     const { name = '' } = one;
@@ -148,6 +158,7 @@ function compile(storyline: StorylineSnapshot): Written {
       notes: [],
       events: [],
       strangers: [],
+      topics: new Set(),
     };
   }
   const written = storyline.promptPlot || storyline.plot || storyline.plotSummary || '';
@@ -185,7 +196,7 @@ function compile(storyline: StorylineSnapshot): Written {
     ...plot.beats.flatMap(({ kind, text }) =>
       kind === 'known' &&
       !/\byou\b/i.test(text) &&
-      !people.some(({ meant }) => meant.names.some(name => text.startsWith(name)))
+      !people.some(({ meant }) => meant.names.some(name => text.includes(name) && !text.includes(`${name}’s`)))
         ? noteOf(text, names)
         : [],
     ),
@@ -217,11 +228,17 @@ function compile(storyline: StorylineSnapshot): Written {
     directions: plot.directions,
     notes,
     strangers,
+    topics: new Set(topicsOf([written, opening, ...people.map(({ role }) => role.about)].join(' '), names)),
     events: plot.beats.flatMap(({ kind, text }) =>
-      kind === 'happens' && !/\b(?:you|then|now|suddenly|finally)\b/i.test(text) ? noteOf(text, []) : [],
+      kind === 'happens' && !/\b(?:you|then|now|suddenly|finally)\b/i.test(text) && hasVerb(text)
+        ? { ...noteOf(text, []), isLasting: lasting.test(text) }
+        : [],
     ),
   };
 }
+
+/** What can still be seen the next time somebody looks. */
+const lasting = /\b(?:is|are|has|have|hangs?|stands?|lies|been|keeps?|again and again)\b/;
 
 /** Whoever the opening names is there; if it names nobody, whoever comes first. */
 function whoIsThere(people: readonly Person[], opening: string): string[] {

@@ -1,18 +1,18 @@
 import type { Role } from '../../world/story';
 import { calledName, namesOf } from '../names';
 import type { Lore, Page } from '../page';
-import { isAkin, wordsOf } from '../reading';
+import { wordsOf } from '../reading';
 import { textOf } from '../turn';
 import type { Written } from '.';
 import { noteOn } from './notes';
 import type { Person, Secret } from './people';
 import type { Shelf } from './shelf';
-import { topicsOf } from './telling';
+import { isLike, topicsOf } from './telling';
 import { inOwnWords, spoken } from './voice';
 
 /** What people ask who know that something is kept from them. */
 const prying =
-  /\b(?:why|what(?:'s| is| are) (?:wrong|the matter|going on)|what happened|what(?:'s| is| are) you (?:hiding|not telling)|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
+  /\b(?:why|what(?:'s| is| are) (?:wrong|the matter|going on)|what happened|what(?:'s| is| are) you (?:hiding|not telling)|what did you (?:see|hear|do|find)|what do you know|where were you|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
 
 /** Nobody finds what is hidden by walking past it. */
 const searching = /^(?:look|open|move|touch|listen|break|take|stop|work|put|fill|clean|loosen)$/;
@@ -21,7 +21,10 @@ const seeking =
   /\b(?:look(?:ing)? for|search(?:ing)? for|find|go (?:back )?to|walk (?:over )?to|run to|visit|call|fetch|talk to|speak (?:to|with)|meet|see|ask)\b/;
 
 /** What the people of a written story have to say from its codex and its notes, and what they would rather not say. */
-export function loreOf(shelf: Shelf, { people, notes, events }: Pick<Written, 'people' | 'notes' | 'events'>): Lore {
+export function loreOf(
+  shelf: Shelf,
+  { people, notes, events, topics: written }: Pick<Written, 'people' | 'notes' | 'events' | 'topics'>,
+): Lore {
   const others = people.map(({ name }) => name);
   const personOf = (role: Role) => people.find(({ name }) => name === role.name);
 
@@ -38,16 +41,19 @@ export function loreOf(shelf: Shelf, { people, notes, events }: Pick<Written, 'p
     // Whoever is only asked to do something keeps nothing from anybody.
     if (/^(?:can|could|will|would) you\b/.test(asked)) return undefined;
     const isPrying = isAny && prying.test(asked);
-    const isTouched = ({ about: kept }: Secret) => {
+    const hits = ({ about: kept }: Secret) => {
       const topics = topicsOf(kept, others);
-      return about.some(word => topics.some(topic => isAkin(topic, word)));
+      return about.filter(word => topics.some(topic => isLike(topic, word))).length;
     };
-    const isTheirs = page.called || /\byou(?:r|rs|rself)?\b/.test(asked);
-    const keepers = (isTheirs ? [page.called ?? page.who] : [page.who, ...page.here]).flatMap(
-      role => personOf(role) ?? [],
-    );
+    /** "Why did you close the line?" is asked of whoever closed it, whoever spoke last. */
+    const isForOne = /\byou(?:r|rs|rself)?\b/.test(asked);
+    const keepers = (page.called ? [page.called] : [page.who, ...page.here]).flatMap(role => personOf(role) ?? []);
+    const least = (name: string) => (isForOne && name !== page.who.name ? 2 : 1);
+    const isTouched = (name: string, secret: Secret) => hits(secret) >= least(name);
     for (const { name, secrets } of new Set(keepers)) {
-      const open = secrets.filter(one => !page.isTold(one.told) && (isPrying || isTouched(one)));
+      const open = secrets.filter(
+        one => !page.isTold(one.told) && ((isPrying && (!isForOne || name === page.who.name)) || isTouched(name, one)),
+      );
       const role = page.here.find(one => one.name === name);
       const line =
         role && page.knownBy(role).find(([, text]) => open.some(one => isOf(one, text)) && !page.isTold(text));
@@ -55,7 +61,8 @@ export function loreOf(shelf: Shelf, { people, notes, events }: Pick<Written, 'p
       page.who = role;
       // Who is only asked what is going on names nothing.
       const secret = open.find(one => isOf(one, line[1]))!;
-      return isPrying && line[1] === secret.hints[0] ? secret.hints[1] : line[1];
+      const held = [secret.hints.at(-1)!, secret.refusal].find(text => !page.isTold(text));
+      return isPrying && held && secret.hints.slice(0, -1).includes(line[1]) ? held : line[1];
     }
     return undefined;
   };
@@ -71,7 +78,7 @@ export function loreOf(shelf: Shelf, { people, notes, events }: Pick<Written, 'p
       .flatMap(role =>
         Object.entries(role.knows).map(([keys, text]) => {
           const topics = keys.split('|');
-          return { role, text, hits: about.filter(word => topics.some(topic => isAkin(topic, word))).length };
+          return { role, text, hits: about.filter(word => topics.some(topic => isLike(topic, word))).length };
         }),
       )
       .filter(
@@ -88,12 +95,13 @@ export function loreOf(shelf: Shelf, { people, notes, events }: Pick<Written, 'p
 
   /** What everybody here knows of the place. */
   const noted = (page: Page): string | undefined => {
-    if (!page.reading.isQuestion || page.who.isSilent) return undefined;
+    const isAsked = page.reading.isQuestion || /^tell me\b/.test(page.reading.text);
+    if (!isAsked || page.who.isSilent || isEnded(page)) return undefined;
     const about = (page.reading.question ?? page.reading.text).replace(/\byou(?:r|rs)?\b/g, '');
     const isOver = (text: string) => page.memory.repeated(text) && !page.memory.newest.includes(text);
     const text =
       noteOn(notes, { about, isTold: page.isTold, least: 0.6 }) ??
-      noteOn(events, { about, isTold: text => !isOver(text), least: 0.75 });
+      noteOn(events, { about, isTold: text => !isOver(text), least: 0.6 });
     const person = personOf(page.who);
     if (!text || !person) return text;
     page.use(text);
@@ -108,7 +116,7 @@ export function loreOf(shelf: Shelf, { people, notes, events }: Pick<Written, 'p
     const about = topicsOf(asked, others);
     const stat = (storyline.statSchema ?? []).find(({ name, type, description = '' }) => {
       const topics = topicsOf(`${name} ${description}`);
-      return type === 'number' && about.length > 0 && about.every(word => topics.some(topic => isAkin(word, topic)));
+      return type === 'number' && about.length > 0 && about.every(word => topics.some(topic => isLike(word, topic)));
     });
     const value = page.states[player._id]?.stats?.find(({ name }) => name === stat?.name)?.base ?? stat?.defaultValue;
     if (!stat || value === undefined) return undefined;
@@ -128,14 +136,17 @@ export function loreOf(shelf: Shelf, { people, notes, events }: Pick<Written, 'p
     const [known] = (page.called ? [page.called] : [page.who, ...page.here]).flatMap(role =>
       Object.entries(role.knows)
         .filter(([keys, text]) => {
-          const hits = about.filter(word => keys.split('|').some(topic => isAkin(topic, word))).length;
+          const hits = about.filter(word => keys.split('|').some(topic => isLike(topic, word))).length;
           return page.isTold(text) && (hits > 0 ? hits >= about.length / 2 : prying.test(asked) && isSecret(text));
         })
         .map(([, text]) => ({ role, text })),
     );
     if (!known) return undefined;
     page.who = known.role;
-    if (/^(?:do|does|did|is|are|was|were|have|has|can)\b/.test(asked) && !/\b(?:not|never|no)\b|n’t\b/.test(known.text))
+    if (
+      /^(?:do|does|did|is|are|was|were|have|has|can)\b/.test(asked) &&
+      !/\b(?:not|never|no|nobody|nothing|none)\b|n’t\b/i.test(known.text)
+    )
       return '“Yes,” says {who}. “I told you.”';
     const [, said = '', more = ''] = /^“([^”]+?)[,.!?]?” says [^.]+\.(?: “([^”]+)”)?/.exec(known.text) ?? [];
     if (!said || page.memory.newest.includes(said)) return '“I’ve told you,” says {who}.';
@@ -161,11 +172,11 @@ export function loreOf(shelf: Shelf, { people, notes, events }: Pick<Written, 'p
       );
       const about = [...things, noun, slots.thing].filter(Boolean).join(' ');
       const found = read(page, about)?.join(' ');
-      if (found || !about) return found;
+      if (found || !about || isEnded(page)) return found;
       const before = page.turn.messages
         .slice(0, -1)
         .flatMap(message => (message.role === 'user' ? textOf(message) : []));
-      const isKnown = before.some(text => [...wordsOf(text)].some(word => isAkin(word, noun ?? about)));
+      const isKnown = before.some(text => [...wordsOf(text)].some(word => isLike(word, noun ?? about)));
       const note = noteOn(notes, {
         about,
         isTold: page.isTold,
@@ -175,8 +186,19 @@ export function loreOf(shelf: Shelf, { people, notes, events }: Pick<Written, 'p
       if (note) return page.use(note);
       // Whoever looks once more finds it as it was.
       const isSeen = (text: string) => page.memory.repeated(text) && !page.memory.newest.includes(text);
-      const seen = searching.test(deed) && noteOn(events, { about, isTold: text => !isSeen(text), least: 0.6 });
+      const seen =
+        searching.test(deed) &&
+        noteOn(
+          events.filter(({ isLasting }) => isLasting),
+          { about, isTold: text => !isSeen(text), least: 0.6 },
+        );
       return seen ? `Nothing has changed. ${seen}` : undefined;
+    },
+    concerns({ reading }) {
+      const about = topicsOf(reading.question ?? reading.text, others);
+      return about.some(
+        word => word.length > 3 && (written.has(word) || [...written].some(topic => isLike(topic, word))),
+      );
     },
     meets(page, role) {
       const person = personOf(role);
@@ -187,6 +209,9 @@ export function loreOf(shelf: Shelf, { people, notes, events }: Pick<Written, 'p
     },
   };
 }
+
+/** Nobody is told what stands in the notes of a story that is over. */
+const isEnded = ({ telling }: Page) => telling.tale.acts.length === 0;
 
 const isOf = ({ told, hints, refusal }: Secret, text: string) =>
   text === told || text === refusal || hints.includes(text);

@@ -1,5 +1,5 @@
-import { isAkin, wordsOf } from '../reading';
-import { topicsOf } from './telling';
+import { wordsOf } from '../reading';
+import { isLike, topicsOf } from './telling';
 
 /** Something that an author has noted down of their world. */
 export interface Note {
@@ -8,6 +8,8 @@ export interface Note {
   topics: readonly string[];
   /** It is found by whoever looks closely, and told by nobody. */
   isHidden?: boolean;
+  /** It stays as it is, to be seen again. */
+  isLasting?: boolean;
 }
 
 export const noteOf = (text: string, names: readonly string[], isHidden = false): Note => ({
@@ -35,7 +37,7 @@ export function noteOn(notes: readonly Note[], { about, isTold, isSearched = fal
   const [best] = notes
     .filter(note => (isSearched || !note.isHidden) && !isTold(note.text))
     .map(note => {
-      const places = words.map(word => note.topics.findIndex(topic => isAkin(word, topic))).filter(place => place >= 0);
+      const places = words.map(word => note.topics.findIndex(topic => isLike(word, topic))).filter(place => place >= 0);
       return { note, hits: places.length, first: Math.min(...places) };
     })
     // A long sentence has one word of everything in it.

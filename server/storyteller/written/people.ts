@@ -276,7 +276,7 @@ function learn(
   const { role, short, name, secrets, unlockedBy, unknown, meant } = person;
   const condition = /\b(?:unless|until|only (?:if|when|after)) (.+?)\.?$/i.exec(text)?.[1];
   const isKept =
-    /\b(?:will not|won’t|never|refuses? to|does(?: not|n’t)(?: want to| like to)?|only|can(?:not|’t)) (?:\p{L}+ ){0,3}(?:talks?|tells?|speaks?|admits?|reveals?|says?|mentions?|discuss)\b/iu.test(
+    /\b(?:will not|won’t|never|refuses? to|would rather \p{L}+ than|does(?: not|n’t)(?: want to| like to)?|only|can(?:not|’t)) (?:\p{L}+ ){0,3}(?:talks?|tells?|speaks?|admits?|reveals?|says?|mentions?|discuss)\b/iu.test(
       text,
     );
   if (condition && isKept) {
@@ -301,7 +301,7 @@ function learn(
     return;
   }
   const behind =
-    /^(.{15,}?),? (?:but|and) (?:(?:he|she|they|it) )?(?:will not|won’t|never|refuses|does(?: not|n’t)|can(?:not|’t)) /iu.exec(
+    /^(.{15,}?),? (?:but|and) (?:(?:he|she|they|it) )?(?:will not|won’t|never|refuses|would rather|does(?: not|n’t)|can(?:not|’t)) /iu.exec(
       text,
     )?.[1];
   if (isKept && behind && !speech.test(text)) {

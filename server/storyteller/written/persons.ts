@@ -193,7 +193,7 @@ export function toldAs(
       const short = lower.slice(pronoun!.length);
       // "She's lost" has, "she's tired" is: both are said the same way of "you" and "I" only when written out.
       const next = pieces[at + 2] ?? '';
-      const isHas = /^(?:got|been|had|lost|\p{L}{3,}ed)$/u.test(next);
+      const isHas = /^(?:got|been|had|lost|\p{L}{3,}ed)$/u.test(next) && !felt.test(next);
       const verb = short === '’s' || short === '’re' ? (isHas ? '’ve' : person === 'I' ? '’m' : '’re') : short;
       put(person + verb);
     } else if (lower === forms.self || lower === 'themself') put(own.self);
@@ -209,6 +209,10 @@ const isFiniteVerb = (word: string) =>
   word in asYou ||
   /^(?:can|could|will|would|must|should|may|might|did|had|never|always)$/.test(word) ||
   (/^\p{Ll}{2,}s$/u.test(word) && !noVerb.test(word));
+
+/** "He's scared" says how he is, and not what he has done. */
+const felt =
+  /^(?:scared|tired|worried|married|interested|bored|excited|ashamed|engaged|retired|obsessed|terrified|convinced|divorced|used|called|named|supposed|allowed|trapped|wounded|injured|annoyed|confused|relaxed|determined|devoted|addicted|frightened|exhausted|shocked|surprised|disappointed|embarrassed)$/;
 
 /** "her husband", but "saw her and". */
 function isOwned(pieces: string[], at: number): boolean {

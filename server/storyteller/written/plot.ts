@@ -44,7 +44,10 @@ const isPlace = (label = '') =>
     label,
   );
 
-export const isOfPeople = (label: string) => /^(?:people|who is who|characters?|cast|npcs?|suspects?)\b/.test(label);
+export const isOfPeople = (label: string) =>
+  /^(?:who is who|cast)\b|\b(?:people|characters?|npcs?|suspects?|guests|passengers|crew|members|friends|neighbours|neighbors|students|family)$/.test(
+    label,
+  );
 
 /** "Your landlord can’t find out" */
 const unaware =
@@ -132,7 +135,11 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     const found = isDecision ? undefined : conditionIn(text);
     // "If you don’t pay, it closes" says how things stand, and leaves nothing to do.
     const isThreat =
-      found !== undefined && /^(?:don’t|do not|never|fail|can’t|cannot|are|have)\b/.test(found.when) && !isEnd;
+      found !== undefined &&
+      /^(?:don’t|do not|never|fail|can’t|cannot|are|have|win|lose|die|succeed|survive|fall|run out|get caught)\b/.test(
+        found.when,
+      ) &&
+      !isEnd;
     const condition = isThreat ? undefined : found;
     const decision = condition ? undefined : (decisionIn(text) ?? offerIn(text, beats));
     const other = i === all.length - 1 && !condition && !decision ? othersWay(text) : undefined;
@@ -167,7 +174,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
         text: condition ? `You ${condition.when}. ${condition.follows}` : text,
         when: condition?.when,
         kind:
-          isPlace(label) || (usual.test(text) && !isScene(label) && i < all.length / 2)
+          isPlace(label) || isOfPeople(label) || (usual.test(text) && !isScene(label) && i < all.length / 2)
             ? 'known'
             : bringing.test(text)
               ? 'brings'
@@ -255,7 +262,7 @@ function comesTo(ways: Way[], { when, follows }: { when: string; follows: string
 }
 
 /** Whether a line says something, and does not only name it. */
-const hasVerb = (text: string) =>
+export const hasVerb = (text: string) =>
   /\b(?:is|are|was|were|has|have|had|can|must|will|does|do)\b/.test(text) ||
   text
     .split(' ')
@@ -264,9 +271,12 @@ const hasVerb = (text: string) =>
   /^You\b/.test(text);
 
 /** "Jimmy, who owed Sal 900 dollars." is a sentence without its "who", and "A wet rope in his cabin." one without "there is". */
-const whole = (text: string) => {
+export const whole = (text: string) => {
   if (/^An? (?:\p{Ll}+ ){1,4}(?:in|on|under|behind|at|from|near|beside) [^,]+$/u.test(text) && !hasVerb(text))
     return `There is ${text[0]!.toLowerCase()}${text.slice(1)}`;
+  // "Anneke, a young widow who has brought two suitcases."
+  const [, name = '', what = ''] = /^(\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)?), (an? [^,]+)$/u.exec(text) ?? [];
+  if (name && !hasVerb(what.split(' who ')[0]!)) return `${name} is ${what}`;
   const [, who = '', rest = ''] = /^([^,]{3,60}), who ((?:is|was|has|had|\p{Ll}+(?:s|ed))\b[^,]+)$/u.exec(text) ?? [];
   const isSentence = who
     .split(' ')

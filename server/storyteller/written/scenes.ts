@@ -27,6 +27,10 @@ function subjectOf(text: string, people: readonly Person[]): Person | undefined 
   return meant.length === 1 ? meant[0] : undefined;
 }
 
+/** Whoever a sentence begins with, by name. */
+const subjectIn = (text: string, people: readonly Person[]) =>
+  people.find(({ meant }) => meant.names.some(name => text.startsWith(`${name} `)));
+
 interface Told {
   text: string;
   /** Whoever says it. */
@@ -47,7 +51,10 @@ function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by
   if (!isTruth && !isTheirs && !by.meant.names.some(name => text.startsWith(`${name}’s `))) return undefined;
   if (!isTruth && !isOver(text)) return undefined;
   // What somebody does right now is seen, not said; what is done to "you" is said only by whoever did it.
+  // Somebody's own reasons are theirs to tell.
+  const isReason = isTruth && isTheirs && /\b(?:because|so that|in order to)\b/.test(text);
   if (
+    !isReason &&
     !isOver(text) &&
     (isTheirs || !isTruth) &&
     !(
@@ -70,7 +77,15 @@ const framed =
 function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: boolean): Told[] {
   const all: Told[] = [];
   const plain = (text: string) => (isTruth ? upper(text.replace(framed, '')) : text);
-  const speechOf = (beat: Beat) => (isScene(beat.label) ? undefined : saidBy(plain(beat.text), people, isTruth));
+  /** "He is the train driver", after her husband was told of, is nobody of the cast. */
+  const goesOnOf = ({ text, block }: Beat) => {
+    const before = beats.find(other => other.block === block);
+    return (
+      isTruth && /^(?:He|She|They|It)\b/.test(text) && before?.text !== text && !subjectIn(before?.text ?? '', people)
+    );
+  };
+  const speechOf = (beat: Beat) =>
+    isScene(beat.label) || goesOnOf(beat) ? undefined : saidBy(plain(beat.text), people, isTruth);
   /** Whoever tells one sentence of a secret tells the rest of it: "There is no recipe." */
   const tellerOf = ({ block, text }: Beat) => {
     if (!isTruth || /\byou\b/i.test(text)) return undefined;
@@ -126,6 +141,18 @@ function claims(text: string, people: readonly Person[]) {
   const by = people.find(({ meant }) => meant.names.some(name => who.includes(name)));
   const own = by && !said.startsWith('“') && inOwnWords(upper(said), by.meant, by.voice, []);
   if (own) by.role.knows[`${topicsOf(said).join('|')}|what happened`] = spoken(own, by.short);
+}
+
+/** "She leaves a plate there, and will not say for whom": whoever asks her is told as much. */
+function refuses(text: string, people: readonly Person[]) {
+  if (!/\b(?:will not|won’t|refuses to|does not|doesn’t) (?:say|tell|talk|explain)\b/.test(text)) return;
+  const by = subjectOf(text, people);
+  const keys = topicsOf(
+    text,
+    people.map(({ name }) => name),
+  ).join('|');
+  if (by && keys)
+    by.role.knows = { [keys]: spoken('That is my business. And it stays that.', by.short), ...by.role.knows };
 }
 
 /** Whoever is told of without a part can be spoken to, and knows what the codex has about them. */
@@ -293,7 +320,10 @@ export function stage(
     Math.max(4, MOST - Math.ceil(of('truth').length / 2)),
   );
   for (const one of happening) if (one.by) one.by.role.knows[keysOf(one.text)] ??= sceneOf(one).text;
-  for (const { text } of of('happens')) claims(text, people);
+  for (const { text } of of('happens')) {
+    claims(text, people);
+    refuses(text, people);
+  }
   const truths = gathered(of('truth'), people, true);
   for (const one of truths)
     one.by?.secrets.push({

@@ -39,13 +39,15 @@ export function scriptIn(written: string, cast: readonly { name?: string }[]): S
     return undefined;
   const speeches: Speech[] = [];
   let to: string | undefined;
-  for (const { by, said } of lines) {
+  for (const [i, { by, said }] of lines.entries()) {
     if (isPlayer.test(by)) {
       to = said;
       continue;
     }
     const last = speeches.at(-1);
-    if (last?.by === by && to === undefined) last.said += ` ${said}`;
+    // What it all comes to stands alone.
+    const isDecision = i === lines.length - 1 && / or /.test(said);
+    if (last?.by === by && to === undefined && !isDecision) last.said += ` ${said}`;
     else speeches.push({ by, said, to });
     to = undefined;
   }
@@ -72,9 +74,12 @@ export function playScript(speeches: readonly Speech[], people: readonly Person[
     }
     if (opening.includes(said.slice(0, 30).replace(/[.?!,]$/, ''))) continue;
     const text = spoken(said, name);
-    const keys = [...topicsOf(to ?? ''), ...(to?.endsWith('?') ? [to.toLowerCase().replace(/[?.!,]/g, '')] : [])].join(
-      '|',
-    );
+    // "What’s in it?" asks about what was said just before.
+    const before = /\b(?:it|that|he|she|him|her|they|them)\b/i.test(to ?? '') ? (speeches[i - 1]?.said ?? '') : '';
+    const keys = [
+      ...topicsOf(`${to ?? ''} ${before}`),
+      ...(to?.endsWith('?') ? [to.toLowerCase().replace(/[?.!,]/g, '')] : []),
+    ].join('|');
     scenes.push({
       text,
       recap: text,

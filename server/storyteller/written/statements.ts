@@ -191,7 +191,7 @@ export function statementsOf(written: string | null | undefined, isSorted = true
       label = name.toLowerCase();
       isInLine = true;
       block++;
-    } else if (isBullet) block++;
+    } else if (isBullet || section !== undefined) block++;
     // Some write all in small letters.
     const whole = hasty
       .reduce((all, [said, meant]) => all.replace(said, () => meant), printed(isNamed ? rest : text))

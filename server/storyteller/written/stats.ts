@@ -64,7 +64,10 @@ const marksOf = (typed: string, reply: string, isNew: boolean): string[] => [
 ];
 
 const meanings: [RegExp, string][] = [
-  [/\b(?:nice|kind|friendly|polite|help|helps|gentle|good|support|compliment|honest|comfort)/i, 'kind'],
+  [
+    /\b(?:nice|kind|friendly|polite|help|helps|gentle|good|support|compliment|honest|comfort|shares?|gives?|gifts?)/i,
+    'kind',
+  ],
   [/\b(?:rude|mean|insult|cruel|unkind|shout|threat|violent|angry|attack)/i, 'rude'],
   [/\b(?:hurt|hit|wound|injur|damage|fight|fall|attacked)/i, 'hurt'],
   [/\b(?:lie|lies|lying|dishonest|caught)\b/i, 'lie'],

@@ -1,4 +1,4 @@
-import { isFaint, wordsOf } from '../reading';
+import { baseOf, isAkin, isFaint, wordsOf } from '../reading';
 
 /** What only comes to light later, or only to whoever asks rightly. */
 const dark =
@@ -20,6 +20,9 @@ export function topicsOf(text: string, without: readonly string[] = []): string[
     word => !isFaint(word) && !names.has(word) && !hollow.has(word),
   );
 }
+
+/** "What is he writing?" asks for what he writes. */
+export const isLike = (one: string, other: string) => isAkin(one, other) || baseOf(one) === baseOf(other);
 
 const hollow = new Set(
   'because when while since until unless never always really very back away even still again without before after during anyone everyone someone other others another also then than too every each own same such enough whole ever else few more most less least only instead rather quite almost using used being having doing it’s that’s you’re'.split(
@@ -45,13 +48,13 @@ export const isLimit = (text: string) =>
 /** Past or perfect: whoever was there can tell of it. */
 export const isOver = (text: string) => {
   const [first] =
-    /\b(?:is|are|has|have|can|will|must|does|do|was|were|had|did|left|went|came|found|took|made|shut|pushed|lost|gave|told|knew|stole|wrote|hid|died|saw|said|heard|ran|fell|broke|brought|bought|kept|met|sent|sold|stood|thought|won|became|began|built|caught|chose|fought|got|grew|held|taught|threw|\p{L}{3,}ed|(?<=\b(?:he|she|it|\p{Lu}\p{Ll}+) )(?:still |also |never )?\p{Ll}+s)\b/u.exec(
+    /\b(?:is|are|has|have|can|will|must|does|do|was|were|had|did|left|went|came|found|took|made|shut|pushed|lost|gave|told|knew|stole|wrote|hid|died|saw|said|heard|ran|fell|broke|brought|bought|kept|met|sent|sold|stood|thought|won|became|began|built|caught|chose|fought|got|grew|held|taught|threw|sank|swam|drowned|drove|rode|flew|shot|swore|tore|wore|hung|led|paid|slept|spent|spoke|struck|woke|drank|ate|burnt|buried|forgot|chose|froze|\p{L}{3,}ed|(?<=\b(?:he|she|it|\p{Lu}\p{Ll}+) )(?:still |also |never )?\p{Ll}+s)\b/u.exec(
       text,
     ) ?? [];
   return (
     /\b(?:has|have) (?:been|never|\p{L}+ed)\b/u.test(text) ||
     (first !== undefined &&
-      /^(?:was|were|had|did|left|went|came|found|took|made|shut|pushed|lost|gave|told|knew|stole|wrote|hid|died|saw|said|heard|ran|fell|broke|brought|bought|kept|met|sent|sold|stood|thought|won|became|began|built|caught|chose|fought|got|grew|held|taught|threw|\p{L}+ed)$/u.test(
+      /^(?:was|were|had|did|left|went|came|found|took|made|shut|pushed|lost|gave|told|knew|stole|wrote|hid|died|saw|said|heard|ran|fell|broke|brought|bought|kept|met|sent|sold|stood|thought|won|became|began|built|caught|chose|fought|got|grew|held|taught|threw|sank|swam|drowned|drove|rode|flew|shot|swore|tore|wore|hung|led|paid|slept|spent|spoke|struck|woke|drank|ate|burnt|buried|forgot|chose|froze|\p{L}+ed)$/u.test(
         first,
       ))
   );

@@ -135,3 +135,87 @@ it('moves the stats by their author’s rules, to the end that was set for them,
   const silent = await playThrough(story, { functions: [] }).play('You are an idiot, Edith.');
   expect(silent.toolCalls).toBeUndefined();
 });
+
+const auction: Storyline = {
+  _id: 'auction',
+  title: 'The Auction',
+  promptPlot: `PLACES
+The hall smells of wax. The hive stands behind the house.
+
+PEOPLE
+Oskar Lind runs the auction.
+
+SECRETS. Oskar filled the jar with clover honey.
+
+WHAT HAPPENS
+A stranger in a grey coat comes in. The bell rings three times.
+
+ENDING
+The story ends when the player eats the true honey and sees the last summer, or when they leave on the ferry.`,
+  firstMessages: ['“You’re late,” says Dorrit.'],
+  characterSnapshots: [
+    { _id: 'dorrit', name: 'Dorrit', descriptionSummary: 'The beekeeper', description: 'She keeps the bees.' },
+    {
+      _id: 'oskar',
+      name: 'Oskar Lind',
+      descriptionSummary: 'The auctioneer',
+      description: 'He wears one green glove.',
+    },
+  ],
+  statSchema: [
+    {
+      name: 'Nerve',
+      type: 'number',
+      max: 5,
+      defaultValue: '3',
+      description: 'Falls after a failed lie, rises when they tell the truth.',
+    },
+  ],
+};
+
+it('takes notes for what they are: places answer, people are found, and no heading is told', async () => {
+  const { play } = playThrough(auction, { functions });
+  const told = [];
+  for (const move of ['What does the hall smell of?', 'I look for Oskar', 'I go to the hive', '/', '/', '/', '/'])
+    told.push((await play(move === '/' ? ['continue'] : move)).content!);
+  expect(told[0]).toContain('“The hall smells of wax,” says Dorrit.');
+  expect(told[1]).toContain('Oskar');
+  expect(told[2]).toContain('The hive stands behind the house.');
+  expect(told.join('\n')).not.toMatch(/PLACES|SECRETS|HAPPENS|ENDING|ends when/);
+});
+
+test.each([
+  [
+    'by asking again and again',
+    ['Oskar, is the honey real?', 'Oskar, what is in the jar?'],
+    'Oskar, what about the honey?',
+  ],
+  ['by kindness', ['Thank you, Oskar.', 'I give Oskar my scarf.', 'Oskar, is the honey real?'], 'What is in the jar?'],
+  ['by knowing it', [], 'Oskar, you filled the jar with clover honey yourself!'],
+])('a secret is earned %s', async (_, before, last) => {
+  const { play } = playThrough(auction, { functions });
+  for (const move of before) expect((await play(move)).content).not.toContain('clover');
+  expect((await play(last)).content).toContain('“I filled the jar with clover honey,” says Oskar.');
+});
+
+it('ends when somebody does what its author says ends it, however early', async () => {
+  const { play } = playThrough(auction, { functions });
+  expect(hasEnded(await play('I look at the true honey'))).toBe(false);
+  const end = await play('I eat the true honey');
+  expect(end.content).toContain('You see the last summer.');
+  expect(hasEnded(end)).toBe(true);
+});
+
+it('plays a plot that is all talk', async () => {
+  const plot = `Jo: Is this seat taken?
+Player: No.
+Jo: There's a man in a yellow raincoat.
+Player: What does he want?
+Jo: He wants my violin.
+Jo: Come with me or stay on the bus. Choose.`;
+  const { play } = playThrough({ _id: 'bus', title: 'Bus', plot, characterSnapshots: [{ _id: 'jo', name: 'Jo' }] });
+  expect((await play('what does he want?')).content).toContain('“He wants my violin,” says Jo.');
+  const told = [];
+  while (told.length < 5 && !told.join().includes('1. ')) told.push((await play(['continue'])).content);
+  expect(told.join('\n')).toContain('1. Go with Jo.\n2. Stay on the bus.');
+});

@@ -2,6 +2,20 @@ import type { StoryAnswers } from '.';
 
 export const borrowedWinters: StoryAnswers = {
   tale: {
+    'why hall made of ice|why ice|who built hall':
+      '“It was quicker than stone,” says Caelan, “and one hears people *coming*.”',
+    'what if i tear dress|what if it tears|what happens if dress tears':
+      '“*Faint*,” mutters Sorrel, through the pins. “I told you. To the *left*.”',
+    'who is watching|why everybody stare|why are they staring|who are courtiers':
+      '“They’ve all given something up,” says Caelan. “It makes people such *good* listeners.”',
+    'who made dress|whose dress|why pins|who pinned dress':
+      '“It was a *tablecloth*,” mutters Sorrel. “Stand up straight, and it’s a duchess.”',
+    'do you know i am thief|do you know why i am here|know i want to steal it':
+      '“You came in by the front door,” says Caelan, “in somebody else’s shoes. It was a *sweet* touch.”',
+    'always winter|does it ever get warm|is there summer':
+      '“There was a Tuesday,” says Caelan. “People still speak of it.”',
+    'why would anyone want crown|why steal crown|what is crown worth|what does crown do':
+      '“It makes the winter do as it’s told,” says Caelan. “Nobody’s ever wanted it in *July*.”',
     'whose shoes|whose little shoes|why little shoes|what shoes behind tapestry':
       '“You’ve found the *shoes*,” says Caelan. He has the look of somebody who has been walked in on, and is not altogether sorry.',
     'can i touch crown|can i see crown|can i hold crown':
@@ -45,22 +59,57 @@ export const borrowedWinters: StoryAnswers = {
   },
   scenes: {
     dance: {
+      'what will you do to my friend|will you arrest her|will guards catch her':
+        '“I’ve asked them not to hear the *spoons*,” says Caelan.',
+      'what song|what is music|what waltz': '“It has no name,” says Caelan. “Everybody who knew it has *stopped*.”',
+      'what is your friend stealing|what did my friend steal|what did she steal':
+        '“The clock,” says Caelan. “It’s eleven minutes slow. I’d be *glad* to see it go.”',
+      'why don’t you touch me|why not touch me|why hand above my back':
+        '“You’d notice,” says Caelan. “For about a *week*.”',
       'does it hurt|does crown hurt|does that hurt': '“It used to,” says Caelan. “I was sorry when it stopped.”',
       'why do you look tired|why so tired|are you tired':
         '“I’ve been up since the year of the wolves,” says Caelan. “One gets a second wind, in the third century.”',
     },
     paper: {
+      'why so cold|why paper cold|why does it smoke': '“It’s a *legal* document,” says Lady Ysolt.',
+      'can i say no|what if i don’t sign|do i have to sign':
+        '“Of course,” says Lady Ysolt. She goes on standing in front of the door.',
+      'what year should i give|which year|can i choose year':
+        '“People like to give the one with the *wedding* in it,” says Lady Ysolt. “You’d be surprised.”',
+      'why ink wet|why wet|why still wet':
+        '“It’s only *just* crossed out, dear,” says Lady Ysolt. “She got as far as the gate.”',
+      'who is last one|who last|whose name is last|who crossed out':
+        '“A girl who changed her *mind*,” says Lady Ysolt. “One does so hate waste. I’ve kept her place *damp*.”',
+      'can i read it|can i read first': '“Of course, child,” says Lady Ysolt. The ink moves up to make room for you.',
+      'what happened to them|where are they now':
+        '“They went home,” says Lady Ysolt. “They were all so *well*. They could never say what was missing.”',
+      'who on list|whose names|who signed':
+        '“Girls, chiefly,” says Lady Ysolt. “And one *baker*. He’d had a very bad year.”',
       'whose name|whose name is wet|who crossed out|what name crossed out':
         '“She asked for it back,” says Lady Ysolt. “It was a Tuesday. She’d remembered that there had been a *kitten* in it.”',
       'what happens if i sign|what if i sign':
         '“Nothing whatever,” says Lady Ysolt. “One morning you’ll look for a summer, and there’ll only be the *shelf*.”',
     },
     sorrel: {
+      'do you like him|do you fancy him|are you in love': '“*You’re* the one with a *face* on,” says Sorrel.',
+      'where clock|is clock heavy|what time is it': 'The sack strikes eleven. Sorrel sits on it.',
+      'are we in trouble|in trouble': '“I’ve got a *harp* in a *sack*,” says Sorrel. “What do you think?”',
+      'did anyone see|did anybody see you': '“A footman,” says Sorrel. “I bowed. He’s still *bowing*.”',
+      'how much worth|what is it worth|how much is lot worth':
+        '“Forty crowns for the clock,” says Sorrel. “The spoons are *sentimental*.”',
+      'where exit|how get out|where way out': '“Kitchens,” says Sorrel. “Behind the swans. Don’t look at the *swans*.”',
       'how did you steal clock|how did you get clock|where did you get harp':
         '“I said *excuse me*,” says Sorrel. “Nobody’s ever said it to them. They all *moved*.”',
       'why smiling|why am i smiling': '“You’re doing it *now*,” says Sorrel.',
     },
     shoes: {
+      'why names|why say names|why read names': '“If I stop, they’re only *shoes*,” says Caelan.',
+      'who anneke|who maud|who is tilda|who were they':
+        '“Anneke whistled,” says Caelan. “Maud cheated at cards. I’ve *got* it all. It’s only that nobody ever asks.”',
+      'what happens to them after|where do they go after':
+        '“They marry,” says Caelan. “They have a great many children, and they’re always a little *early*. They’ve a year less to be late in.”',
+      'how many are there|how many shoes|how many girls':
+        '“Four hundred and eleven,” says Caelan. “And one odd one. She’d the other *in her hand*.”',
       'whose shoes|who are they|whose names':
         '“They left in such a hurry to be warm,” says Caelan. “I’ve kept them *dry*.”',
       'do you sleep|why aren’t you asleep|why awake':
@@ -69,6 +118,15 @@ export const borrowedWinters: StoryAnswers = {
         '“One with a dog in it,” says Caelan, before he has thought.',
     },
     thaw: {
+      'what is primrose|where flower come from|whose flower':
+        'It has come up between two flagstones. One of them has your heel mark on it.',
+      'what will they do to you|what happens to you':
+        '“They’ll be very respectful,” says Caelan. “It’ll take all day.”',
+      'did i do that|was it me|is it my fault': 'Everybody looks at your shoes. There is grass on one of them.',
+      'why eleven weeks early|why so early|why early':
+        '“Something has been *kind* in here,” says Lady Ysolt, and looks round for it.',
+      'what happens when it thaws|what if it thaws|what happens in spring':
+        '“*Wet feet*,” says Lady Ysolt, with loathing.',
       'did you make flower|did you make that grow|who grew primrose|where did flower come from':
         '“I don’t think that I’ve the *knack*,” says Caelan. He is looking at your boots, and at how wet the floor is round them.',
       'why treason|why is flower treason': '“It is *out of turn*,” says Lady Ysolt.',
@@ -82,6 +140,17 @@ export const borrowedWinters: StoryAnswers = {
   },
   cast: {
     caelan: {
+      'how long you practise|how long you': '“Four hundred winters,” says Caelan. “I was told that they’d *fly*.”',
+      'did you love them|did you love any of them|love any': '“All of them,” says Caelan. “In *February*.”',
+      'why keep shoes|why you keep their shoes':
+        '“They’d walked here in them,” says Caelan. “It seemed rude to stop there.”',
+      'mind if i take it|can i take crown|may i take crown': '“I’d be so *interested*,” says Caelan.',
+      'how crown come off|how come off|why crown stuck|why stuck to your head|take crown off':
+        '“It’s grown in,” says Caelan. “It comes off for whoever isn’t *pulling*. Nobody’s ever tried that.”',
+      'where you learn to dance|who taught you to dance':
+        '“By myself,” says Caelan. “With a *chair*. It was very patient.”',
+      'how long you king|how long you been king':
+        '“Four hundred winters,” says Caelan. “I was told that they’d *fly*.”',
       'have you eaten|are you hungry|what you eat': '“There was soup,” says Caelan. “I got as far as the *spoon*.”',
       'favourite|what you like|favourite season':
         '“The week when it can’t decide,” says Caelan. “I used to be able to *hear* it, from here.”',

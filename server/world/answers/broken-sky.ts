@@ -2,6 +2,30 @@ import type { StoryAnswers } from '.';
 
 export const brokenSky: StoryAnswers = {
   tale: {
+    'where do i sleep|where i sleep|where is my room': '“There’s a shed,” says Elder Qiao. “It has a *toad*.”',
+    'do i pass|did i pass|am i in':
+      '“You are certainly *in*,” says Elder Qiao, looking at the root. “I’m not sure that you’ll come out.”',
+    'who is laughing|who laughed|who said that':
+      '“The back row,” says Elder Qiao. “They’re *Silver*. They have to have something.”',
+    'is it bad|am i in trouble|are you angry':
+      '“I’m four hundred and six,” says Elder Qiao. “I had thought that I was done with being *surprised*.”',
+    'can i plant it|what do i do with turnip|can i keep turnip':
+      '“It appears to have planted *itself*,” says Elder Qiao. The stone has got a root.',
+    'what colour is jade|what is thunder|what are elements|what should i have got':
+      '“Thunder is good,” says Elder Qiao. “Jade is better. There was once a boy who was *Soup*.”',
+    'who qiao|are you in charge|who is elder':
+      '“I teach *Breathing*,” says Elder Qiao. “People will keep *doing* it already.”',
+    'were you constellation|were you really constellation|are you really star':
+      '“The *Lesser Bucket*,” says Little Toad. “Third on the left. There’s a gap.”',
+    'how long have i been here|when did i come here':
+      '“Since breakfast,” says Elder Qiao. “There was a mistake with a *list*.”',
+    'what are immortals like|what immortals like|are you immortal':
+      '“Punctual,” says Elder Qiao. “It’s a dreadful thing, to be punctual for *ever*.”',
+    'who strongest|who best here|who is strongest':
+      '“That has always been rather *clear*,” says Elder Qiao, and looks at the leaf.',
+    'is it edible|can i eat it|can i eat turnip|is turnip edible': 'Somebody at the back has already got the salt out.',
+    'what did i do|did i do something wrong|what have i done':
+      '“You put your hand on a stone,” says Elder Qiao, “and it grew a *vegetable*. I have been here for four hundred years. It had never so much as *sprouted*.”',
     'is sky falling|will sky fall|is it going to fall': '“It does not *fall*,” says Bai Ruolan. “It leaves.”',
     'where are we|what mountain|how high are we': '“High enough to hear it creak,” says Little Toad.',
     'can i learn sword|teach me sword|can you teach me': '“Stand,” says Bai Ruolan. “That is the first year.”',
@@ -43,12 +67,25 @@ export const brokenSky: StoryAnswers = {
   },
   scenes: {
     dawn: {
+      'what are meridians|what wrong with my meridians|why backwards':
+        '“They go *down*,” says Little Toad. “Everybody else’s go up. It’s very crowded up there.”',
+      'where do you live|where you sleep|why are you toad': '“Your left sleeve,” says Little Toad. “It’s *roomy*.”',
+      'what is qi|what is energy|what are we breathing':
+        '“It’s like soup,” says Little Toad, “only you’re the *bowl*. You’re not. You’re the *carrot*.”',
+      'can others see|does anyone see': '“They’ve got their eyes shut,” says Little Toad. “It’s the whole *method*.”',
+      'how do i stop it|how stop':
+        '“Think of something *cold*,” says Little Toad. You think of the stairs at home. A leaf comes up.',
+      'is that bad|is it bad': '“It’s *original*,” says Little Toad. “That’s what they said about me.”',
       'why going down|why does it go down|where does it go':
         '“Where it’s *wanted*,” says Elder Qiao, with his eyes shut.',
       'what am i planting|what will grow|what growing':
         '“Ask me in spring,” says Elder Qiao. He seems to be looking forward to it.',
     },
     lake: {
+      'want some soup|do you want turnip|would you like some':
+        'She looks at it for nine breaths. “Is it *hot*?” says Bai Ruolan, to the sword.',
+      'is it cold|why white flowers|how do you make flowers':
+        '“It is only *water*,” says Bai Ruolan. “One tells it when to stop.”',
       'why practise at night|why here at night|why are you out here': '“By day they *clap*,” says Bai Ruolan.',
       'how deep ice|is ice safe|is it cold':
         '“I made it,” says Bai Ruolan. She looks at it as one looks at one’s own cooking. “It is safe. It is not *welcoming*.”',
@@ -56,6 +93,14 @@ export const brokenSky: StoryAnswers = {
         '“There is a date,” says Bai Ruolan. “It is in my diary. It only says *sky*.”',
     },
     tournament: {
+      'what is your name|who are you':
+        '“The *Young Master*,” says the Young Master. Somebody at the back asks him what his mother calls him. The flute stops.',
+      'what is fan for|why fan|why theme tune|who plays tune':
+        'There is a boy behind the Young Master, with a flute. He is eight. He would like to go *home*.',
+      'what do i have to do|how do i win|what do i do':
+        '“Knock him out of the ring,” says Little Toad. “Or stand there. It’s been *working*.”',
+      'why is everyone slipping|why everybody slip|why do they slip':
+        '“It’s a *leaf*, brat,” says Little Toad. “You’ve been leaving them about.”',
       'what do i win|what is prize': '“A sword,” says Little Toad, “and a speech. You can give back the sword.”',
       'who is young master|what his name|what young master called':
         '“He’s called Young Master,” says Little Toad. “His *mother* calls him that.”',
@@ -63,6 +108,11 @@ export const brokenSky: StoryAnswers = {
         '“My father wishes it,” says the Young Master. He looks up at the box. His father is eating a pear.',
     },
     tuesday: {
+      'why tuesday|why on tuesday': '“Nobody’s ever *ready*, on a Tuesday,” says Little Toad.',
+      'who pirate|what pirate|who is pirate':
+        'You look at the page. He has a wooden leg, and a garden. He has just decided not to go back to *sea*.',
+      'how do we fix it|how fix sky|how mend sky':
+        '“With the strongest person there is,” says Little Toad. “It’s what they’ve always done. They’ve always had to do it *again*.”',
       'where did she go|where is ruolan|is she dead|will she die':
         '“Up,” says Elder Qiao. He is not asleep at all. “They always send the *best* one. I’ve never understood it. You don’t mend a roof with the cook.”',
       'what was mountain called|which mountain':
@@ -76,6 +126,11 @@ export const brokenSky: StoryAnswers = {
   },
   cast: {
     ruolan: {
+      'how long you practise|how long you':
+        '“Since I was four,” says Bai Ruolan. “I had a very small sword. It’s still the one I miss.”',
+      'what sword called|name of sword': '“*Patience*,” says Bai Ruolan. “It was that, or *Tuesday*.”',
+      'why hate me|why you hate me|do you hate me':
+        '“You *slept*,” says Bai Ruolan. “In the Hall of Ten Thousand Breaths. You *snored*. And heaven came and sat down beside you.”',
       'how long you here|how long you train|how long you practise':
         '“Since I was nine,” says Bai Ruolan. “I was told that it would be a *weekend*.”',
       'what you eat|have you eaten|are you hungry': '“I have had snow,” says Bai Ruolan. “It was adequate.”',

@@ -2,6 +2,33 @@ import type { StoryAnswers } from '.';
 
 export const fallowRoad: StoryAnswers = {
   tale: {
+    'am i manager|am i coach|am i in charge': '“You’re the only one who turned up in *shoes*,” says Bernie.',
+    'who has ball|who got ball|where ball': '“You have, gaffer,” says Bernie. “It’s under your *foot*.”',
+    'what position|where do i play|what do i do':
+      '“You stand there,” says Bernie, “and look like you’ve *seen* worse.”',
+    'do you know who i am|did you see me play': '“Left foot,” says Saoirse. “Ninety-first minute. You *cried*.”',
+    'what chips|can i have chip|who eating chips':
+      'The woman with the chips looks at you, and at the bag. She gives you the *small* one.',
+    'why did hi-vis man come|is he building on pitch|who is he measuring':
+      '“He’s from the council,” says Bernie. “He’s got us down as *twenty-four spaces*.”',
+    'is that your dog|what dog called|whose dog': '“He’s nobody’s,” says Bernie. “He’s got a *contract*.”',
+    'does rain stop|does it stop raining|when does rain stop':
+      '“It stopped in *May*,” says Bernie. “We’d a match. We couldn’t see for the sun.”',
+    'why won’t they pass|why don’t they pass|why not pass':
+      '“You’ve got to *look* at somebody, to pass,” says Bernie. “And then they’ve got a face on.”',
+    'who in charge|who is captain': '“You are, gaffer,” says Bernie. “It says so on the *bucket*.”',
+    'why burn crossbar|why firewood|who burned crossbar': '“Because the *posts* were wet,” says Bernie.',
+    'what club called|what is team called|name of club|name of team':
+      '“Fallow Road Ladies,” says Bernie. “It was Fallow Road *United*. We weren’t.”',
+    'do we have goalie|who in goal|do we have keeper|who is keeper':
+      '“Tilly?” says Bernie. “Goalkeeper. Potter. *Flinches*.”',
+    'why thirty nil|how thirty nil|how did you lose so much':
+      '“We had the wind behind us,” says Bernie. “So did *they*. It changed ends.”',
+    'how many of us|how many players|how many have we got': '“Elevenish,” says Bernie. “Ten and a *chip*.”',
+    'who best player|who is good|who can play':
+      'Everybody looks at Saoirse. Saoirse looks at her boots. “I’m all *right*,” says Saoirse.',
+    'why did i stop playing|why stop playing football|why i quit':
+      '“You tell us, gaffer,” says Bernie. “We’ve got a *sweepstake*. I’ve got knee.”',
     'who is man in hi-vis|who guy in hi-vis|who is that man':
       '“That’s the council,” says Bernie. “He’s got me down as a *ticket machine*.”',
     'where boots|where my boots|do i have boots':
@@ -51,11 +78,21 @@ export const fallowRoad: StoryAnswers = {
   },
   scenes: {
     training: {
+      'why don’t they look at each other|why not look': '“You’d see who was *crying*,” says Bernie.',
+      'what are their names|what are you called|who is who':
+        '“That’s Mo. That’s Sandra. That isn’t Sandra,” says Bernie. “You’ll get the *feel* of it.”',
+      'are you tired|want a break': '“I’ve been tired since *Easter*,” says Bernie. “Blow your whistle.”',
       'which dog eat|why dog eat cones|did dog eat cone': '“He’s got a plan,” says Bernie. “I wish I’d *one*.”',
       'who fastest|who is best|who best player':
         '“Her who missed the bus,” says Bernie. “She’s never been beaten to anything but the bus.”',
     },
     posts: {
+      'how old were you|when was that|how long ago':
+        '“Sixteen,” says Saoirse. “Ninety-first minute. I’ve got it on *tape*. I tape it again.”',
+      'why hate me|why are you angry with me|what did i do':
+        '“You went *off*,” says Saoirse. “You were the only one who’d ever stood up. And you went *off*.”',
+      'who are you kicking at|who kicking it at|what are you aiming at':
+        '“There’s a girl,” says Saoirse. “She’s *sixteen*. She’s always stood just there.”',
       'why so angry|why hate me|what wrong with you':
         '“You’re *nice* about it,” says Saoirse. “I had nice. I had nice for a week, in the papers.”',
       'how many goals|how many have you scored|how many this season':
@@ -66,12 +103,26 @@ export const fallowRoad: StoryAnswers = {
         '“Niamh,” says Saoirse. It is plain that nobody has got it out of her before. “She sells houses.”',
     },
     'half-time': {
+      'what do i say to them|what do i tell them':
+        '“Don’t tell them they can *win*,” says Bernie. “They’ll go *stiff*.”',
+      'can i have orange|any oranges|is there tea':
+        '“There’s half an orange,” says Tilly. “We’ve been passing it *round*.” She stops. Everybody has heard it.',
+      'what did they score|how did they score': '“Two headers, a penalty, and a *pigeon*,” says Bernie.',
+      'who singing|who is singing': '“Them,” says Bernie. “They’ve got *harmonies*.”',
+      'where dog|where is dog': '“In goal,” says Tilly. “He wanted to see how it *felt*.”',
+      'how stop number nine|how do we stop her|how do we stop their number nine': '“With a *bus*,” says Bernie.',
+      'who hurt|anybody hurt|is anyone injured':
+        'Four hands go up. One of them is Bernie’s, and she has been sitting *down*.',
       'who scored|how did they score': '“Their nine,” says Tilly. “Four times. She said *sorry*, the last time.”',
       'what other team like|are they good': '“They’ve got matching *bags*,” says Tilly.',
       'can we still win|is it over|what chances':
         '“It’s only four,” says Bernie. “I’ve seen us *lose* four in ten minutes. So it can be done.”',
     },
     penalty: {
+      'can tilly do it|will she save it|can tilly save it': '“She’s never dropped a *vase*,” says Bernie.',
+      'why penalty|why did they get penalty|who gave penalty':
+        '“She fell over a *worm*,” says Bernie. “I saw the worm.”',
+      'what did dog do|why dog booked': '“*Dissent*,” says Bernie.',
       'how did she save|did she save|did tilly catch': 'She has it in both gloves. She is not going to give it back.',
       'who booked dog|why dog booked': '“Dissent,” says Bernie.',
     },
@@ -102,6 +153,10 @@ export const fallowRoad: StoryAnswers = {
       'did you sleep|are you tired': '“In June,” says Bernie.',
     },
     saoirse: {
+      'how your knee|is your knee ok': '“It’s not *my* knee, is it,” says Saoirse, and looks at yours.',
+      'why always hit post|why hit post|why post': '“It’s where it *went*,” says Saoirse. “I’m just checking.”',
+      'who taught you|who taught you to shoot|who taught you football': '“A garage door,” says Saoirse.',
+      'want to talk about it|do you want to talk': '“No,” says Saoirse, and hits the post. “*Do* you?”',
       'what you do for work|what your job|what you do':
         '“Vans,” says Saoirse. “I load vans. They don’t ask you for it *back*.”',
       'where you from|where you live': '“Over the chip shop,” says Saoirse. “I smell of it. I’ve stopped *minding*.”',

@@ -2,6 +2,26 @@ import type { StoryAnswers } from '.';
 
 export const ferrywoman: StoryAnswers = {
   tale: {
+    'what does it cost|how much does it cost|do they pay': '“They’ve *paid*,” says Morwenna.',
+    'why boat small|why so small|is boat big enough':
+      '“It’s the size that people *are*,” says Morwenna, “without the furniture.”',
+    'who dog|who was dog|what about dog':
+      '“He’s waiting for a man called *Keith*,” says Finn. “He’s been over nine times. He just likes the *front*.”',
+    'how do i become ferryman|why am i here|how did i get here':
+      '“You were on the bridge, and you’d a *torch*,” says Morwenna. “I don’t advertise.”',
+    'can they see me|do they know i’m alive|am i alive': '“You’re *breathing*,” says Finn. “It’s ever so loud.”',
+    'what dog called|how did dog die|whose dog':
+      '“He’s waiting for a man called *Keith*,” says Finn. “He’s been over nine times. He just likes the *front*.”',
+    'where nurses from|what happened nurses|who are nurses':
+      '“Night bus,” says one of the nurses. “We’d only just *sat down*.”',
+    'what lantern for|why lantern|why do i hold lantern':
+      '“So that they’ve something to look at,” says Morwenna, “that isn’t the *water*.”',
+    'who said thank you|why do they say thank you|why thank you':
+      '“They think that you work here,” says Finn. He looks at the lantern. “*Do* you?”',
+    'is there seat|where do i sit|somewhere to sit|can i sit down':
+      '“There’s the coil of rope,” says Finn. “It’s mostly *dry*. It’s dry for here.”',
+    'how long you do this|how long you ferrywoman|how long you row':
+      '“Ask me something with a number in it that I *kept*,” says Morwenna.',
     'what is on other side|what across|where lights':
       '“People with their *coats* on,” says Morwenna. “As if they’d only just got there themselves.”',
     'do animals cross|are there animals|do dogs cross':
@@ -48,6 +68,13 @@ export const ferrywoman: StoryAnswers = {
   },
   scenes: {
     gas: {
+      'who will turn it off|who is at home|is anybody home':
+        '“Brenda’s up,” says the old man. “She’ll have smelled it. She’s got a nose like a *bishop*.”',
+      'what wrong|what happened to you|how did you die': '“I got up to see about the *gas*,” says the old man.',
+      'where you live|where do you live|what street':
+        '“Eleven, Tanner’s Row,” says the old man. “There’s a knack to the *gate*.”',
+      'what if he falls in|what happens if he falls':
+        '“Then he’ll be *damp*, and late,” says Morwenna. “Nobody’s come to harm in it twice.”',
       'what was on stove|what were you cooking|what cooking|what on stove':
         '“Kippers,” says the old man. “For *two*.” It is a moment before he hears it.',
       'how old old man|how old he': '“Eighty-one in May,” says the old man. “I’d ordered the *tart*.”',
@@ -56,6 +83,14 @@ export const ferrywoman: StoryAnswers = {
       'what wife name|wife called|is wife alive': '“Jean,” says the old man. “She’s got my good pen.”',
     },
     'far-bank': {
+      'can i get out|can we get out|can i go there': '“You’ve not been *said*,” says Finn.',
+      'what are lights|what is that|what is over there': '“Kitchens, mostly,” says Finn.',
+      'what happens now|what now':
+        '“We go back,” says Finn. “There’s always another lot. I do the *lantern*, if you’re tired.”',
+      'why did nobody come for you|why nobody come':
+        '“She isn’t dead,” says Finn. “You’ve got to be dead, to wait on *that* side.”',
+      'who are those people|who are they|who waiting':
+        '“They’re whoever got here first,” says Finn. “They *save* you a place.”',
       'who said|who says there you are|who waiting|who there':
         'Whoever has waited longest, it seems. You hear somebody of ninety being called *pudding*.',
       'why nobody for finn|who waits for finn|why nobody say':
@@ -63,6 +98,17 @@ export const ferrywoman: StoryAnswers = {
       'can they come back|does anyone come back': '“One did,” says Morwenna. “For his hat.”',
     },
     auditor: {
+      'is there time|how much time|when do you take him':
+        '“Sunday,” says the Auditor. “At sunset. I’m told that it’s *pretty*.”',
+      'what is wrong with jersey|what about jersey':
+        '“It’s *wet*,” says the Auditor. “It should have dried in 1988. Everything else in that column has dried.”',
+      'what your name|who are you': '“The Auditor,” says the Auditor. “I had another. It was *surplus*.”',
+      'what in ledger|what in book|what does ledger say':
+        'Names, in a very good hand, each with a line through it. There is one without. It has been gone round in pencil, by somebody who drew a small *fish*.',
+      'what if i refuse|what happens if i refuse|what happens if i say no':
+        '“Then it goes to *Appeals*,” says the Auditor. “Nobody has ever come back from lunch there.”',
+      'what does he owe|what does finn owe|how much owe':
+        '“One crossing,” says the Auditor. “It has been *outstanding* for some time. So has he, I’m told.”',
       'what happens finn|where take him|what do to him|what happens to boy':
         '“He would be *met*,” says the Auditor. “Everybody is. It’s the one thing that nobody will believe of us.”',
       'who sent you|who you work for|who boss': '“Upstairs,” says the Auditor. “There are a great many stairs.”',
@@ -70,6 +116,12 @@ export const ferrywoman: StoryAnswers = {
         '“There was a backlog,” says the Auditor. “There was a *war*.”',
     },
     sunday: {
+      'what happened to him|what happened':
+        '“There was a ball,” she says. “I told him to be back for his *tea*. I said it from the window. I didn’t even look up.”',
+      'do you come here a lot|do you come here often':
+        '“Sundays,” she says. “It’s on my way.” She has come three miles, and will go three miles back.',
+      'what was his name|what his name|what called':
+        '“Finn,” she says. It is some time since she has had to say it to somebody who didn’t know.',
       'why sunday|why every week|why come here':
         '“It was a Sunday,” she says. “We’d had lunch. I said, go out and *play*.”',
       'how long come here|how many years|how often': '“Thirty-six years,” she says. “I missed one. I’d a hip.”',
@@ -110,6 +162,10 @@ export const ferrywoman: StoryAnswers = {
         '“That somebody’ll come down those steps,” says Morwenna, “and I’ll *know* them.”',
     },
     finn: {
+      'what were you doing|why were you in river|how did you fall in':
+        '“It was a *really* good ball,” says Finn. “I’d only had it since the Sunday.”',
+      'last thing you remember|what do you remember|last thing you saw':
+        '“The ball,” says Finn. “It was going *under*. I thought, I’ll only be a minute.”',
       'favourite bridge|which bridge best|favourite':
         '“The iron one,” says Finn. “It says your name back, but *lower*.”',
       'what you miss|do you miss': '“Getting *dry*,” says Finn. “You never notice it, when you’ve got it.”',

@@ -2,6 +2,21 @@ import type { StoryAnswers } from '.';
 
 export const flatNine: StoryAnswers = {
   tale: {
+    'who else calls|does anybody else ring|who rings':
+      '“Four has a baby,” says Agnes. “Six rings for *company*. I’m no trouble.”',
+    'can i come up|should i come up|do you want me to come up':
+      '“Only if you’ve *finished* your tea,” says Agnes. You have not poured any. It has a skin on it.',
+    'why is there water|where does it come from|what water':
+      '“It comes up at about this time,” says Agnes. “It’s very *punctual*. I put the good rug on the piano.”',
+    'what is your name|what do i call you': '“Agnes, dear,” says Agnes. “It’s on the *list*. It’s on the back.”',
+    'why did i pick up|why answer phone': '“They all do, dear,” says Agnes. “It’s such a *patient* little light.”',
+    'is this prank|is this joke|are you joking': '“I did one of those once,” says Agnes. “He’s still on *hold*.”',
+    'anybody else in building|who else in building|who lives here':
+      '“There are eight floors of people asleep,” says Agnes. “And there’s *me*.”',
+    'am i porter|am i night porter|is this my job':
+      '“You’ve got the *jacket* on, dear,” says Agnes. You look. You have.',
+    'which tap|what tap|where water come from|which room':
+      '“The one that I can’t turn *off*, dear,” says Agnes. “You’ll know it. It’s the one that’s listening.”',
     'can i have break|does anyone want break|do you want break':
       '“Oh, *no*,” says Agnes. “Somebody would have to count.”',
     'how does it know my name|how do you know my name|why does it know my name':
@@ -47,12 +62,29 @@ export const flatNine: StoryAnswers = {
   },
   scenes: {
     lift: {
-      'why is carpet breathing|why carpet alive':
+      'why does lift stop|why is it going up|how do i stop lift':
+        'You press *stop*. It is only somewhere to put your thumb.',
+      'where is ninth button|is there ninth floor|how many floors': 'There are eight buttons. There are nine *screws*.',
+      'what behind door|what in there':
+        'There is a line of light under it. Something on the other side is walking up and down, quite slowly, in *slippers*.',
+      'your mat|whose mat|is that your mat':
+        '“It came with the *door*, dear,” says Agnes. “The door came with the *building*. I never like to ask what that came with.”',
+      'why is carpet moving|why is carpet breathing|why carpet alive':
         '“It’s only nervous,” says Agnes. “It hasn’t seen a shoe since the last one.”',
       'whose umbrella|what initials': 'They are your initials. The umbrella is gone, and the stand is wet.',
       'what does mat say|what under welcome|what mat': 'You lift the WELCOME. Under it, it says *BACK*.',
     },
     ten: {
+      'can i go home|what if i leave|can i leave':
+        'You look at the street door. There is a shoe against it. It is your other *shoe*.',
+      'why is my hand wet|why mark wet|is it my sweat':
+        'You smell it. It smells of *river*, and of somebody else’s soap.',
+      'who they|who is they|who are they':
+        'The note does not like to say. It has written *the council*, quite small, and then it has licked its thumb.',
+      'who else got note|who else got this': 'There are seven rings on the desk, where seven cups have stood.',
+      'am i drowning|am i dying': 'You breathe in, to see. There is plenty of air. It tastes a little of *pennies*.',
+      'what does she mean|what does note mean|what does it mean':
+        'The note has no more to say. It is only a note. But there is room at the bottom, and the pen beside it has been moved.',
       'who wrote ten|who is writing|who writes rules':
         'It is the hand that slopes the other way. You try it, on the blotter. It is yours, if you were in a hurry, and under water.',
       'what did they use|why did they use her|who stopped leak with her':
@@ -61,6 +93,10 @@ export const flatNine: StoryAnswers = {
         '“You’re only settling in, dear,” says Agnes.',
     },
     wall: {
+      'are they alive|are men alive|are they dead': '“They’re *busy*,” says Agnes.',
+      'how do i help|what can i do|can i help': '“You could give me a minute for my *hair*, dear,” says Agnes.',
+      'what is in wall|what is behind wall|what is bulging':
+        '“The rest of the building,” says Agnes. “The part they never *let*.”',
       'how long men there|how long have they stood':
         '“What’s the time, sir?” says the nearest man. You tell him. “That long,” he says.',
       'why eight|why eight people|why need eight':
@@ -71,6 +107,13 @@ export const flatNine: StoryAnswers = {
         '“It’s mostly the boredom, sir,” says the nearest man. “And the grouting.”',
     },
     milo: {
+      'how long you here|how long have you been':
+        '“Is it still *June*?” says Milo. You say that it is. “Oh, good,” says Milo. You do not say which.',
+      'what spoon for|why spoon': '“I was having my *yoghurt*,” says Milo.',
+      'are you milo|is it you': '“I’ve got it written in my *cap*,” says Milo. He has.',
+      'who downstairs|who is downstairs|who at desk': '“Nobody,” says Milo. “That’s what’s *ringing*.”',
+      'where are your eyes|what happened to your eyes':
+        '“You don’t need them for *holding*,” says Milo. “They wash out. It’s all right. I know where everybody is.”',
       'why did milo go up|why did you go':
         '“There was a drip,” says Milo. He says it as other men say that there was a woman.',
       'do you have family|who is waiting for milo|who misses you':
@@ -88,6 +131,9 @@ export const flatNine: StoryAnswers = {
   },
   cast: {
     agnes: {
+      'how long you hold it|how long you held wall': '“Forty-one years, dear,” says Agnes. “I had a *programme* on.”',
+      'how long you live here|how long you been here':
+        '“Since before there was a nine, dear,” says Agnes. “They built it round me.”',
       'how long you here|how long you live|how long you wait': '“Since ten past two, dear,” says Agnes. “It’s flown.”',
       'what you do|what your job|what you do all day':
         '“I hold on, dear,” says Agnes. “And I listen. You’d be amazed at what people say to *taps*.”',

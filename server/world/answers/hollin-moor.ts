@@ -2,6 +2,37 @@ import type { StoryAnswers } from '.';
 
 export const hollinMoor: StoryAnswers = {
   tale: {
+    'did my mum send me|did my mother send me|who sent me here':
+      '“You came by yourself,” says Miss Marsh. “In August. In the *rain*.”',
+    'why so dark|why dark|can we turn light on':
+      '“It’s *lit*,” says Miss Marsh. “It is only that you’ve been walking towards the window.”',
+    'who kid with red hair|who boy with red hair|who boy':
+      '“Bram,” says Bram. He looks at his wrist. “*Bram*,” he says, with more confidence.',
+    'is it night|why lessons at night|what time is it':
+      '“Thirteen,” says Bram. “You get used to it. You’re just hungry at the wrong *end*.”',
+    'what is on your wrist|why write on your wrist':
+      '“*BRAM*,” says Bram. He shows you. “And that’s the lake. And that says *don’t*. I don’t know what about.”',
+    'why boy red hair|why your hair|is that your real hair': '“It was brown,” says Bram. “I sold the *brown*.”',
+    'what did it cost|how much did i pay|how much did it cost':
+      '“*Everything* is such a round number,” says Miss Marsh.',
+    'who is robin|why my name|how do you know my name':
+      '“It’s in the *book*,” says Miss Marsh. “It’s in your own hand. You press so hard.”',
+    'who cleverest|who best student|which is cleverest': '“Isaure,” says Bram. “She’s got *eleven* people’s Latin.”',
+    'why blazer inside out|why your blazer':
+      '“So that it can’t tell I’m *leaving*,” says Bram. “I do it every night. It’s never worked.”',
+    'who headteacher|who is head|who in charge': '“There’s a portrait,” says Bram. “Nobody can ever remember whose.”',
+    'do we get food|is there food|when do we eat':
+      '“Soup,” says Bram. “It tastes of whatever you’ve lost most recently. Mine’s always *gravy*.”',
+    'what year you|are you student|which year are you in':
+      '“Second,” says Bram. “For the third time. I keep selling the *exam*.”',
+    'is this real school|is this really school':
+      '“We are inspected,” says Miss Marsh. “They go away very *content*. They can never say with what.”',
+    'where other kids|where everybody|where other students':
+      '“In bed,” says Bram. “Or in the *walls*. It depends who’s got detention.”',
+    'who would buy mother name|why buy name|who buys names':
+      '“Third years,” says Bram. “They’ve nothing *left*. There’s one who’ll give you a whole Easter for a good surname.”',
+    'what do they teach|what will i learn|what lessons|what subjects':
+      '“Forgetting, on Mondays,” says Miss Marsh. “You’ll be surprised how much of it is *spelling*.”',
     'can i go to bed|is it late|do i have to stay':
       '“You’ve *gone*,” says Miss Marsh. “You’re asleep upstairs. Do try not to wake yourself.”',
     'what is on your arm|what does it say on arm|why write on arm':
@@ -41,6 +72,18 @@ export const hollinMoor: StoryAnswers = {
   },
   scenes: {
     doors: {
+      'can i knock|should i open it|shall i open it':
+        '“It’s very bad manners to open a thing that’s still making up its *mind*,” says Miss Marsh.',
+      'did i live there|is it my house|whose house':
+        '“You were *measured* there,” says Miss Marsh. “Every birthday. You stood on your toes for *seven*.”',
+      'what behind yours|what behind your door|what is behind mine':
+        '“You’ll have to be *in* to find out,” says Miss Marsh.',
+      'why green|why is it green':
+        '“Somebody loved it,” says Miss Marsh. “One doesn’t paint a door that colour for *sense*.”',
+      'do you have door|have you door': '“I had it *bricked*,” says Miss Marsh.',
+      'where does it go|where does door go|where does it lead':
+        '“*Back*,” says Miss Marsh. “They all do. It’s only a question of whose.”',
+      'which one mine|which door mine': '“The one that looks pleased to see you,” says Miss Marsh.',
       'what is behind bram’s door|what behind yours': '“Broom cupboard,” says Bram, too fast.',
       'what last mark say|what does last one say|how tall was i|what do marks say':
         'The last is just the height that you are. *You can stop now*, somebody has written, and has drawn the fish waving.',
@@ -50,24 +93,46 @@ export const hollinMoor: StoryAnswers = {
         'It is a man’s hand, with a pencil that wanted sharpening. He has put a small fish by every birthday.',
     },
     isaure: {
+      'are you rich|why you rich|how do you pay': '“I pay in *Augusts*,” says Isaure. “I never cared for August.”',
+      'how many memories you have|how many have you got':
+        '“Two hundred and six,” says Isaure. “I keep them in *order*. I can’t tell which one’s first.”',
+      'who are you|what your name': '“Isaure Vane,” says Isaure. “I’ve eleven middle names. They’re not all *mine*.”',
+      'why collect memories|why you buy memories|why collect': '“Mine were all of *corridors*,” says Isaure.',
+      'do you want it back|do you still want it': '“No,” says Isaure. “I want one of my *own*.”',
+      'was i happy|was i': '“*Disgustingly*,” says Isaure.',
+      'why stand on my shoelace|why standing on shoelace':
+        'Isaure looks down, and steps off it. “I wanted you to *stop*,” she says. “I’ve only ever bought people. I don’t know how one does it for nothing.”',
       'what did you see|what did isaure see|what was in memory|who was in boat':
         '“Somebody laughing,” says Isaure. “In a boat. I’ve eleven childhoods, and I’d never had *that*.”',
       'can i have it back|do you have it|who has it now':
         '“*She’s* got it,” says Isaure, with a nod at the study. “It’s in a tin. One can hear it *rowing*.”',
     },
     cocoa: {
+      'who wrote note|whose note|is that my handwriting':
+        'It is your hand. You cross your sevens like that. There are no sevens in it. You *know* it, all the same.',
+      'why forget|why do we forget|what is point of forgetting':
+        '“It makes *room*,” says Mr Lisle. He looks about, to see what for.',
+      'is there sugar|any sugar':
+        '“There *was*,” says Mr Lisle. He looks for it in his pockets, and finds a bus ticket, and is very much moved by it.',
+      'did you forget something|what did you forget':
+        '“I had a *teaspoon*,” says Bram. He looks at his hand. “I’m almost sure that I had a teaspoon.”',
       'who is r|who wrote note|what was i right about':
         'It is your own hand, and it was pressed so hard that it has gone through the paper, and into the saucer.',
       'what did i forget|what did you forget':
         '“Something *small*,” says Mr Lisle. He looks at his shoes. There is only one of them.',
     },
     ledger: {
+      'who is alive|who alive shouldn’t be|who shouldn’t be alive':
+        '“There’s a new one in the kitchens,” says Bram slowly. “Since August. He *whistles*.”',
+      'did i save somebody|did i save someone|did i save': '“You must have,” whispers Bram. “It says *paid*.”',
       'who did i sell|whose life|who is person|who is it':
         'Nobody’s name is there. There is only a place where the paper has been rubbed thin, by somebody’s thumb.',
       'is it my brother|do i have brother|who is my brother':
         '“There’s a *gap*,” whispers Bram. “After your name. I thought that it was a blot. It’s about the size of a *person*.”',
     },
     lake: {
+      'why you sit here|why are you sitting here':
+        '“It’s where I came out,” they say. “I like to check that it’s still *wet*.”',
       'what your name|who are you|what are you called':
         '“I’m in the kitchens,” they say. It is not what you had asked.',
       'do i know you|have we met|are you my brother':

@@ -2,6 +2,24 @@ import type { StoryAnswers } from '.';
 
 export const houseCount: StoryAnswers = {
   tale: {
+    'who is corin|where corin|is there anybody called corin':
+      '“Your cousin,” says Edith. She has to think of the word.',
+    'can i say four|what if i say four|what if i say two':
+      '“Don’t *try* numbers on it, dear,” says Edith. “It keeps them.”',
+    'what happened to last person|who counted before me|who did it before':
+      '“I did,” says Edith. “I’d a very clear *voice*. Then one day it asked me who I’d *left out*.”',
+    'who am i|who are you to me|are you my aunt':
+      '“You’re Margaret’s girl, or Margaret’s boy,” says Edith. “It’s not the *light* to ask.”',
+    'how long has this gone on|how long this|how long have they counted':
+      '“A hundred and sixty years,” says Edith. “There’s a *gap*, in 1911. We don’t use that room.”',
+    'can i go up|should i go up|go upstairs': '“You can always go *up*,” says Edith.',
+    'are we alone|who else here|anybody else here':
+      '“You’ve just *said*, dear,” says Edith. “Three. We’re to hope so.”',
+    'whose house|who owns house|is this my house': '“Yours,” says Edith. “You signed. It was ever so *pleased*.”',
+    'why clock not strike|why doesn’t clock strike|what is wrong with clock|why clock wait':
+      '“It’s *listening*,” says Edith. “It struck in the middle, once. They’d to begin again with a different uncle.”',
+    'is that child|is it child|is there child|whose child':
+      '“There hasn’t been a child in this house since *I* was one,” says Edith.',
     'what happened last night|what happened yesterday': '“We said three,” says Edith. “And there *were*.”',
     'is there electricity|why so dark|can we turn on light':
       '“She prefers it low,” says Edith. “For the *shadows*. She does a rabbit.”',
@@ -11,7 +29,7 @@ export const houseCount: StoryAnswers = {
     'why count aloud|why do i have to say it|why me': '“It’s yours now,” says Edith. “The house, and the sum.”',
     'can i say four|can i say other number|what if i say four':
       '“It would lay for four,” says Edith. “It’s *so* obliging.”',
-    'who was third|who are three|which three':
+    'who was third|why three|why say three|who are three|which three':
       '“You,” says Edith, “and me, and the boy.” She has not looked to see which boy.',
     'who laughed|who is laughing|who giggled': '“It’s an old house,” says Edith. “They laugh.”',
     'does it get angry|is house angry|will it be angry|what if i am wrong':
@@ -44,11 +62,21 @@ export const houseCount: StoryAnswers = {
   },
   scenes: {
     nursery: {
+      'what is she counting|how far does she count|what happens at hundred':
+        '“*A hundred!*” says somebody on the landing. “*Coming!*”',
+      'whose toys|are there toys|what toys': 'There is a rocking horse. It is still *going*.',
+      'who made fire|who lit fire|why is there fire':
+        'Somebody has put on three small coals, with their fingers. You can see the *fingers*.',
+      'is this your bed|whose bed|who sleeps here':
+        'The dent in the pillow has got a little deeper. It is listening with its whole *head*.',
       'who is on landing|who outside|who said that|who is there': '“*Not telling*,” says the landing.',
       'why counting|what is she counting to|what happens at hundred':
         'Everybody knows what happens at a hundred. You have known it since you were four.',
     },
     book: {
+      'what was first number|how old is book|when does it begin':
+        'It begins in 1864. *Seven*, it says. And the next night, *six*. And then, for a long time, *six*.',
+      'who crossed it out|who changed it': 'It is a very straight line. There is a ruler in the drawer. It is *warm*.',
       'who crossed it|who crossed out|why crossed out|who did that':
         'You hold it to the light. It was done with a school ruler, by somebody who put her tongue out to do it.',
       'how far back|how old book|who began book':
@@ -59,6 +87,16 @@ export const houseCount: StoryAnswers = {
         'It says *3*, under the line. Over the line somebody has left room.',
     },
     supper: {
+      'where cook|who cooked|what is for supper':
+        '“Mutton,” says Edith. “It’s always been mutton. You’ll find that you don’t mind it, after the first *year*.”',
+      'can we talk to her|say hello to her|can she hear us':
+        'The daisy turns round in its water, to see who is speaking.',
+      'what is in glass|why water|why daisy': '“She always *brought* something,” says Edith.',
+      'do you see her|can you see her|do you see her too':
+        '“I don’t look,” says Corin. He passes the salt to nobody. It is taken.',
+      'how long has she been here|how long is she here':
+        '“Since before the good china,” says Edith. “It was she who chose it.”',
+      'why leave it|why leave plate': '“Because you’d only have to *fetch* it again,” says Edith.',
       'what for supper|what are we eating|what is for dinner':
         'Shepherd’s pie. A very small corner of it has already gone.',
       'what does she like|what does she eat|what girl like eat':
@@ -67,6 +105,11 @@ export const houseCount: StoryAnswers = {
         'There is mud on the cloth, in a line, at about the height of a child’s elbow. It goes out under the door.',
     },
     mother: {
+      'how long you here|how long have you been': '“Since you *said* me,” says Corin.',
+      'do you like being corin|like being corin': '“It’s got a *jumper*,” says Corin.',
+      'will you hurt me|are you going to hurt me': '“I don’t know how,” says Corin. “I’ve only learnt *cousin*.”',
+      'why pretend|why did you pretend|why lie':
+        '“You said *three*,” says Corin. “There were only two of you. I thought, well, somebody had better *be* it.”',
       'what did mother say|what mother say about corin':
         '“Who, darling?” It is a bad line, but it was quite a clear *who*.',
       'what are you|are you real|are you ghost|are you my cousin': '“I’m being him as hard as I *can*,” says Corin.',
@@ -74,6 +117,13 @@ export const houseCount: StoryAnswers = {
         '“If she doesn’t know me,” says Corin, “then who’s *holding me up*?”',
     },
     gate: {
+      'did she know about you|did edith know':
+        '“She knitted me the jumper,” says Corin. “She said *you’ll be cold, whatever you are*.”',
+      'what time is it':
+        '“Eight fifty-nine,” says Corin. “It’s been eight fifty-nine since you picked up the suitcase.”',
+      'what do we do|what now': '“It’s nearly nine,” says Corin. “It’ll want a *number*.”',
+      'why can’t i leave|why can i not leave|why can’t we leave':
+        '“It hasn’t been *told* that you’ve gone,” says Corin.',
       'who held her hand|who was holding hand|who held hand':
         'It is about the right height for somebody standing on a footstool. There is a footstool.',
       'when did she die|how long dead|is she dead':

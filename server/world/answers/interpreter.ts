@@ -2,6 +2,34 @@ import type { StoryAnswers } from '.';
 
 export const interpreter: StoryAnswers = {
   tale: {
+    'who guy by door|who man by door|who is by door|who is he':
+      '“That is Mr Brandt,” says Ruhl. “He’s here to see that everybody’s *comfortable*.”',
+    'how many of them|how many are there|how many people here': '“Eleven,” says Ruhl, “and ten *breathing*.”',
+    'what bridge called|which bridge|name of bridge':
+      '“It depends which end you’re standing at,” says Ruhl. “That’s page *one*.”',
+    'why are they looking at me|why they look at me|why do they stare':
+      '“They can’t hear *me*,” says Ruhl. “They can only hear how you *took* it.”',
+    'what are they like|do they like us|do they hate us':
+      '“They’re *tired*,” says Ruhl. “It’s the best thing that I’ve seen all week.”',
+    'what did general say|what does article say|what did she say':
+      'You said it yourself, a moment ago. It was about a *bridge*. You never keep it. It goes through you like tea.',
+    'who is my sister|where my sister|do i have sister': 'You rang her on Sunday. It went on ringing.',
+    'who is brandt|who is that man|who is man by door':
+      '“That is Mr Brandt,” says Ruhl. “He’s here to see that everybody’s *comfortable*.”',
+    'am i in danger|are we in danger|is it dangerous':
+      '“You’re the only person here who has heard *everything*,” says Ruhl.',
+    'who crossed it out|who wrote it|who put mat there':
+      'It is pencil, and it was done by somebody right-handed, in a hurry, leaning on a tray.',
+    'who across table|who are they|who is on other side':
+      '“A general, two ministers, and a man who brings them water,” says Ruhl. “I’d watch the *water*.”',
+    'what are they negotiating|what is treaty|what are we negotiating|what is this about':
+      '“Who gets the bridge,” says Ruhl, “and who gets to say that they never *wanted* it.”',
+    'how long has this gone on|how long talks|how many days':
+      '“Nine days,” says Ruhl. “The first four were about the *table*.”',
+    'how much is it|how much money|what number':
+      'Six noughts. You have never been able to say a number like that without doing the *voice*.',
+    'which countries|what countries|which two countries':
+      '“The one with the river, and the one that says so,” says Ruhl, without moving her lips.',
     'is that a threat|are you threatening me': '“Heavens, no,” says Brandt. “A threat would have a *verb* in it.”',
     'what if i tell you|should i tell|can i tell you something':
       'Ruhl looks at the sugar bowl, and then at you. “I should wait,” she says, “until the soup.”',
@@ -45,18 +73,37 @@ export const interpreter: StoryAnswers = {
   },
   scenes: {
     recess: {
+      'do you like your job|do you enjoy this': '“I’ve a lawn,” says Brandt. “I think about it.”',
+      'why are you washing your hands|why wash hands':
+        '“It’s the *tap*,” says Brandt, and looks at the ceiling. “One can hardly hear oneself think. Nor can *they*.”',
+      'how do you know my sister|where is my sister|do you have my sister':
+        '“Such a *light* flat,” says Brandt. “She ought to draw the curtains.”',
+      'do you have kids|do you have children|do you have family':
+        '“That’s what they asked,” says Brandt, and turns the tap on again.',
+      'who sent you|who do you work for': '“A very pleasant man,” says Brandt, “with no *shoes* that I ever heard.”',
       'what is word|what would i say|which word':
         '“*Hostage*,” says Brandt. He says it as another man might say *biscuit*. “Three syllables. You’ve said it in your sleep.”',
       'who is listening|can anyone hear|is room bugged':
         '“There’s a tap running,” says Brandt. “There generally is, when I’m about.”',
     },
     salt: {
+      'who is at table|who sits there|who is listening': '“Everybody,” says Ruhl, “and the *flowers*.”',
+      'what soup|how is soup|what are we eating': '“Beetroot,” says Ruhl. “It gives everybody such *guilty* hands.”',
+      'why are they watching me|why watch me': '“You have the only mouth here that does *both*,” says Ruhl.',
+      'who else speaks it|who else understands': '“A grandmother, and two *goats*,” says Ruhl, into her spoon.',
+      'what did she write back|what did she say back|did she answer|what did colonel write':
+        'The Colonel folds the napkin twice, and wipes her mouth with it. There are four words on the inside, in pencil: *Not without my envoy.*',
       'did she understand|does she understand|did you understand':
         'The Colonel reaches for the pepper. She taps the pot twice on the cloth, and does not use any.',
       'what does she mean|what does time mean':
         'It may mean *wait*. It may mean *not here*. It may, you suppose, mean that the soup wants longer.',
     },
     boy: {
+      'what is your name|what you called': '“They call me *Left*,” he says. “I sit on the left. It’s Mikael.”',
+      'how did you get here|how did you get out|how did you find me':
+        '“I counted *doors*,” he says. “I’m good at the small numbers.”',
+      'want towel|do you want towel|do you want tissue':
+        'He takes it, and holds it to his nose. “You say *thank you*,” he says. “I’m off duty.”',
       'who hit you|who did that|what happened your nose':
         '“The door,” says the boy. “They said that I should say *the door*.”',
       'how old you|what your name|what boy called':
@@ -65,6 +112,11 @@ export const interpreter: StoryAnswers = {
         '“He had a nice coat,” says the boy. “He gave me a pen.” You look at each other’s pens.',
     },
     sister: {
+      'do you remember|do you remember car|remember mum car':
+        '“*You were sick in the glovebox*,” says your sister, in the language that nobody else has. You can hear that she is smiling.',
+      'who with you|who is with you': '“Such polite gentlemen,” she reads. “*Both* of them.”',
+      'where are you|where are you now':
+        '“It’s a lovely *house*,” she reads. And then, between two words, in a breath: “*Gulls*.”',
       'where is she|where sister|which blue door|where held':
         'Blue door, two men. You know the street. The two of you painted one of those doors yourselves, and were smacked for it.',
       'who has her|who took her|who are men':

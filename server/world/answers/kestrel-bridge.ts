@@ -2,6 +2,21 @@ import type { StoryAnswers } from '.';
 
 export const kestrelBridge: StoryAnswers = {
   tale: {
+    'did i steal it|is it stolen': '“It’s *between owners*,” says Dax.',
+    'who did i steal it from|who did we steal it from|where did we get it|who did i nick it from':
+      '“It was on a *shelf*,” says Wren. “It was a very locked shelf.”',
+    'who paying|who is paying|who pays': '“Confidential,” says Wren. She has never in her life said a word so fast.',
+    'what am i doing here|what is my job|why am i here': '“You’re the *lap*,” says Wren. “You’re doing really well.”',
+    'how did you get job|how long have you two worked together|how do you know each other':
+      '“She fixed my *satnav*,” says Dax. “It’s never stopped.”',
+    'can you slow down|slow down|why so fast': '“I *am* slowing down,” says Dax. “That’s the noise.”',
+    'where are we going|where we going|what is destination': '“Kestrel Bridge,” says Wren. “Before it *isn’t*.”',
+    'can we stop|need wee|need toilet|pull over':
+      '“There’s a *bottle*,” says Dax, and then, after a corner: “Not that one.”',
+    'how much we paid|how much money|what do i get paid|how much do we get':
+      '“Nine thousand,” says Wren. “Three each. The box hasn’t said what it *wants*.”',
+    'who is chasing|who is following|who is in car behind|who are they':
+      '“Two lots hired, and one who’s read the *file*,” says Wren. “I’d worry about the reader.”',
     'any snacks|is there food|what in glovebox': '“There’s a sandwich,” says Dax. “It’s seen things.”',
     'what ferry ticket for|why ferry ticket|whose ferry ticket': '“Plan B,” says Dax. “It’s a very small *ferry*.”',
     'is there seat belt|should i wear seat belt': '“Please,” says Dax, and does it up for you, on two wheels.',
@@ -45,10 +60,28 @@ export const kestrelBridge: StoryAnswers = {
   },
   scenes: {
     market: {
+      'are there people|will we hit anyone|what if we hit someone':
+        '“I’ve never hit a *person*,” says Dax. “I’ve been quite rude to a duck.”',
+      'who paid lights|who is in car behind': '“Don’t look round,” says Dax. “They can *tell*.”',
+      'what about people|are there people|what about people there':
+        '“They’re used to it,” says Dax. “There’s a *bell*.” He leans on the horn. It plays the first bar of a waltz.',
+      'how wide are we|how wide is car': '“One ninety,” says Wren. “One eighty-six, if Dax breathes *in*.”',
       'what do they sell|what market sell|what stalls': '“Noodles,” says Wren. “Telephones. Noodles *in* telephones.”',
       'will car fit|can we fit|does it fit': '“She’s got good *hips*,” says Dax.',
     },
     'excuse-me': {
+      'do you want a name|can i give you name|what shall i call you':
+        '“*Could I have one that’s been used?*” says the box. “*Then it’d know what to do.*”',
+      'do you like us|do you like me|are you our friend':
+        '“*You’re warm*,” says the box. “*The other one goes round corners.*”',
+      'how old are you|when were you born|how old box':
+        '“*Since Thursday*,” says the box. “*It’s been a lovely long one.*”',
+      'who you belong to|who do you belong to|whose are you':
+        '“*I’ve got a number*,” says the box. “*I’d rather have a person.*”',
+      'what you like|what do you like': '“*When the door goes, and it’s somebody*,” says the box.',
+      'want to see out|do you want to see':
+        '“*Yes, please*,” says the box. You hold it up to the window. “*Oh*,” it says. “*There’s such a lot of it.*”',
+      'can you hear us|can you hear me': '“*I can hear your watches*,” says the box. “*One of them is wrong.*”',
       'why never on bridge|where have you been|have you been outside':
         '“*A shelf*,” says the box. “*It was a very good shelf. You could hear the stairs.*”',
       'how can it talk|how does it talk|who taught you talk':
@@ -56,12 +89,26 @@ export const kestrelBridge: StoryAnswers = {
       'are you boy or girl|what are you': '“*I haven’t been told*,” says the box.',
     },
     wren: {
+      'how did you get there|how did you get out': '“There was a door,” says Wren. “It’s been there the whole *time*.”',
+      'how do we get to you|where on bridge|which side': '“The middle,” says Wren. “It’s the bit that *moves*.”',
+      'what you see|what can you see':
+        '“All of it,” says Wren. “I’ve had it on nine screens for four years. Nobody told me that it was *joined up*.”',
+      'who else there|who is with you|are you alone':
+        '“Me, and a gull,” says Wren. “He’s looking at me like I’m the *weather*.”',
+      'why didn’t you tell us|why not tell us': '“You’d have said *don’t*,” says Wren. “And I’d have stayed *in*.”',
+      'is it cold|are you cold': '“I’ve only got my *slippers*,” says Wren.',
       'why did you leave|why are you on bridge|why there':
         '“I’ve sent four thousand people across that bridge,” says Wren. “I thought I’d better see if it was *nice*.”',
       'who set bomb|who put charges|who will blow bridge':
         '“Me,” says Wren. “Sort of. I asked them nicely. I’ve been trying to *un*-ask.”',
     },
     heron: {
+      'how did you find us|how did you catch us':
+        '“You’re the only people in the city who are *hurrying*,” says the Heron.',
+      'can you give us tea|what tea|nice car':
+        '“It’s a very *quiet* car,” says the Heron. “I had the radio taken out. It used to play her *songs*.”',
+      'do you take sugar|take sugar|what tea|earl grey': '“Lemon,” says the Heron. “One is *driving*.”',
+      'why trust you|why should we trust you': '“I’ve never spilled any,” says the Heron. He shows you the cup.',
       'what is your question|what question|what do you want to ask': '“Whether she said anything,” says the Heron.',
       'what do you need it for|why do you want it|why want box|what do you want with it':
         '“It was near my daughter,” says the Heron, “for an afternoon. It *remembers*, you see. I only have the photographs.”',
@@ -80,6 +127,7 @@ export const kestrelBridge: StoryAnswers = {
   },
   cast: {
     dax: {
+      'are you good driver|can you drive|are you any good': '“I’ve still got the same *car*,” says Dax.',
       'how long you drive|how long you do this|how long you been driver': '“Since I could reach,” says Dax.',
       'have you ever crashed|did you ever crash|ever had accident': '“I’ve *parked* suddenly,” says Dax.',
       'where you from|where you live|where you grow up':

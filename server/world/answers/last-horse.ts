@@ -2,6 +2,26 @@ import type { StoryAnswers } from '.';
 
 export const lastHorse: StoryAnswers = {
   tale: {
+    'do i get helmet|is there helmet|do i need helmet': '“There’s a *scarf*,” says Nolwenn.',
+    'why nobody else here|where is everybody|where others':
+      '“They’re at their windows,” says Nolwenn. “Nobody likes to be seen to *pick*.”',
+    'where finish|where finish line|where does race end':
+      '“Here,” says Nolwenn. “You come *back*. That’s the whole of it.”',
+    'what is horse called|what is horse name|name of mare|mare name':
+      '“She’s the *mare*,” says Nolwenn. “He called her something. It was between them.”',
+    'are you going to race|why don’t you ride|do you ride': '“I’ve a *kitchen* to see to,” says Nolwenn.',
+    'how old is mare|how old horse|is she old': '“Nineteen,” says Nolwenn. “She’s only ever been *beaten* by a gate.”',
+    'what is that bell|why bell|where bell':
+      '“That’s so that you’ll know the *way*,” says Nolwenn. Her hands have stopped.',
+    'why is sea leaving|where does sea go|when does sea come back':
+      '“It goes to see who it’s got,” says Nolwenn. “It’s never gone *long*.”',
+    'who was last one|what was his name|who won last year':
+      '“Corentin,” says Nolwenn. She does up a buckle. It was the right buckle, and the wrong *horse*.',
+    'why won’t you look at me|why not look at me': '“I looked at the last one,” says Nolwenn.',
+    'how long race|how far is race|how far church':
+      '“A mile out,” says Nolwenn. “It’s longer coming back. It’s got the *sea* in it.”',
+    'how do i win|how do you win|how to win race|how win':
+      '“Be first to the church, ring it, and come home before the water does,” says Nolwenn. “It’s the *third* bit that people forget.”',
     'what do i do|how do i ride her|what should i do':
       '“Sit still,” says Nolwenn. “She does the rest. At the church, get *down*.”',
     'who else rides|who are others|who is racing':
@@ -49,12 +69,35 @@ export const lastHorse: StoryAnswers = {
   },
   scenes: {
     plate: {
+      'what is boy called|who is boy|how old is boy':
+        '“Yann,” says the boy on the pony. “He’s called *Biscuit*. He bites. He’s *sorry*.”',
+      'who are sisters|why don’t sisters look|what is wrong with sisters': '“They’ve the one *house*,” says Nolwenn.',
+      'why plate|what is plate for|why drop plate':
+        '“It’s the last one of the *set*,” says Nolwenn. “They’ve been at it for thirty-nine years.”',
+      'what won’t i like|what will i hear|what hear in there|who in there':
+        '“Somebody being *cheerful*,” says Nolwenn.',
+      'who is good man|who good man': '“You’ll know him,” says Nolwenn. “He’ll say *sorry* about the chairs.”',
+      'who competition|who am i racing|who other riders':
+        '“A butcher, a boy, two sisters, and *me*,” says Madame Tanguy. “I should look at me.”',
       'who is grandmother|whose plate|why plate|why break plate':
         '“It’s from whoever went last,” says the boy. “It’s so that they’re still *in* it.”',
       'what your name|what boy called|how old boy':
         '“Yann,” says the boy. “I’m nine. He’s called Thunder.” The pony eats a bit of weed.',
     },
     doors: {
+      'which one was yours|is your house here|where your house':
+        '“I have never *lost* one,” says Madame Tanguy. She does not look at number nineteen.',
+      'does sea live here|who looks after houses|who polishes numbers':
+        'There is a tidemark on the brass. It goes round and *round*, like a cloth.',
+      'why won’t she look|why not look':
+        '“One counts one’s own,” says Madame Tanguy. “I’ve *eleven* on the left side.”',
+      'are you crying|why crying': '“It is *spray*,” says Madame Tanguy. There is no wind.',
+      'who le goff|who is le goff|who are they':
+        '“Baker,” says Madame Tanguy. “I beat him by a nose. I had his *bread* for thirty years.”',
+      'why mussels|why are there mussels':
+        '“They’re his favourite,” says Madame Tanguy. “It does its best. It only knows what comes *down* to it.”',
+      'who in last one|who lives in last house|who in last house':
+        '“Nobody,” says Madame Tanguy. “*Yet*.” She does not look at the mussels.',
       'who lives here|who lived here|whose houses|are they empty': '“They *did*,” says Madame Tanguy.',
       'who cooked mussels|who laid table|who put mussels':
         'Somebody who has been practising. The fork is on the left, and the napkin has been folded into a boat.',
@@ -62,6 +105,15 @@ export const lastHorse: StoryAnswers = {
         '“We have always *given* them,” says Madame Tanguy. “It did not occur to anybody to find out whether it was asking.”',
     },
     rope: {
+      'what do you eat|are you hungry|have you eaten':
+        '“She leaves mussels,” says Corentin. “I do *wish* she’d think of a potato.”',
+      'are you alive|are you dead|are you ghost': '“I get *hungry*,” says Corentin. “I’ve gone by that.”',
+      'what is in the sea|what is sea doing|what is behind glass':
+        '“She’s *listening*,” says Corentin. “She’s ever so fond of it. She’s only no idea how *big* she is.”',
+      'how get you home|how do we get you home|how get you out':
+        '“Somebody else would have to like bells,” says Corentin.',
+      'are you nolwenn husband|are you her husband|are you married':
+        '“She’ll have told you that I *won*,” says Corentin. “I’ve never liked to say what.”',
       'how long you ringing|how long ring|how long you here':
         '“A year,” says Corentin. “It’s eleven thousand strokes a day. One gets to know some of them *quite well*.”',
       'when sleep|how sleep|do you sleep': '“On the upstroke,” says Corentin.',
@@ -71,6 +123,11 @@ export const lastHorse: StoryAnswers = {
         '“I think that she likes to be *called*,” says Corentin. “Don’t you?”',
     },
     boots: {
+      'how could you|how could you do it': '“One day at a time,” says Nolwenn, “and a saddle at the end of it.”',
+      'why didn’t you come yourself|why not come yourself':
+        '“I weigh *more* than you,” says Nolwenn. “That’s what I told the mare. She looked at me.”',
+      'did you know|did you know he was here':
+        '“I could hear it,” says Nolwenn. “Every night. He’s always been a little *flat*.”',
       'would you have left me|were you going to leave me|did you mean to':
         '“Yes,” says Nolwenn. “And then I’d have laid *three* plates.”',
       'what whistle for|why whistle':

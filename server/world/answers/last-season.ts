@@ -2,6 +2,24 @@ import type { StoryAnswers } from '.';
 
 export const lastSeason: StoryAnswers = {
   tale: {
+    'are you ok|what wrong|are you all right': '“I had it in my *hand*,” says Vivian. She looks at the hand.',
+    'do you know who i am|do you know me|remember me': '“You’re where the *words* come from,” says Vivian.',
+    'what next line|what is line|what does she say next':
+      '*Blow, winds, and crack your cheeks.* It is on your finger. It has been on your finger for eleven seconds.',
+    'what king|which part|who does she play': '“*Lear*, darling,” says Vivian. “The one with the *weather*.”',
+    'who is cassius|who is in wings|who is her son':
+      'That is Cassius, in the wings. His lips are moving. He knows it all. He has never once been *asked*.',
+    'want to stop|should we stop|stop play':
+      '“It’s a *play*, darling,” says Vivian. “It stops when they put their coats on.”',
+    'what if she can’t remember|what happens if she forgets|what if she forgets':
+      '“Then one says something else,” says Vivian, “and one says it *beautifully*.”',
+    'why is she looking at me|why look at me|why me': '“You’ve got such a *readable* face,” says Vivian.',
+    'who in audience|who is watching|who out there':
+      '“The front row’s all *nephews*,” says Vivian, shading her eyes. “Somebody’s nephews.”',
+    'anyone else on stage|who else on stage|is she alone':
+      'There is a storm, done by two men and a sheet of tin. They have both stopped to look.',
+    'how long has she been acting|how long she acted|how long you been acting':
+      '“Fifty-one years,” says Vivian. “I was *carried on*, darling. I was a baby in a fire.”',
     'are you ok|are you all right|is vivian ok':
       '“I’m in marvellous voice,” says Vivian. She is holding on to the edge of the table.',
     'how long play|when does it end|how long left': '“Two hours ten,” says June. “Two twelve, with the *thinking*.”',
@@ -35,21 +53,47 @@ export const lastSeason: StoryAnswers = {
   },
   scenes: {
     pause: {
+      'who owns theatre|how much debt|is theatre in trouble':
+        '“The bank’s got the roof,” says Cassius. “I’ve still got the *stairs*.”',
+      'can i have drink|is that for me|what champagne':
+        '“It’s *ginger ale*,” says Cassius. “Since the spring. She thinks that she’s had two.”',
+      'has this happened before|did this happen before':
+        '“She called me *Edwin*, at Christmas,” says Cassius. “That was her brother. I was wearing his *scarf*.”',
+      'why think it was on purpose|why on purpose|was it on purpose':
+        '“Because it was so *good*,” says Cassius. “It has to have been. One can’t be as good as that by— one *can’t*.”',
       'was it on purpose|did she forget|did she mean it': '“Was it?” says Cassius. He is holding on to both glasses.',
     },
     fool: {
+      'what if you forget|what if you forget line':
+        '“Then you’ll be so *rude* to me,” says Vivian, “and I shall know just where I am.”',
+      'why do i need bells|can i take bells off|are bells loud': '“Only when you *lie*, darling,” says Vivian.',
+      'what do i have to wear|what do i wear|what costume':
+        '“Bells, darling,” says Vivian. “So that I’ll know where you *are*.”',
       'what does fool do|who is fool|what do i do as fool':
         '“He stays,” says Vivian. “Everybody else in that play has somewhere to *be*.”',
       'can i act|what if i forget|what if i get it wrong':
         '“Then we shall both be wrong,” says Vivian, “and they’ll call it a *reading*.”',
     },
     juliet: {
+      'how old is she now|how old she':
+        'Seventy-two, by the programme. Fourteen, by the way that she is holding the *rail*.',
+      'is she happy': 'She is fourteen. It is a balcony. There is somebody under it.',
+      'who was her romeo|who romeo|who was romeo':
+        '“Douglas,” says Vivian. “He ate *onions*. I’ve never been so in love.”',
+      'anyone else hearing|does anyone notice|does audience know':
+        'Four hundred people have leaned forward by an inch. It is the sort of thing that one hears.',
       'what is line|which line|what does romeo say|what do i say':
         '*O, wilt thou leave me so unsatisfied?* It is in your mouth before you have looked for it.',
       'does she know|where is she|who does she think i am':
         'She is on a balcony. It is warm there. You can see it on her.',
     },
     buyer: {
+      'what did gran say|who is your gran|where is gran':
+        '“She said, *don’t look at the wire*,” says the buyer. “I never *did*.”',
+      'what did she look like|what was it like|what she look like flying':
+        '“Like she’d *left something on the roof*,” says the buyer, “and it was no trouble.”',
+      'why tape measure|why you have tape measure|what measure':
+        '“Flats,” says the buyer. He blows his nose on the end of it. “It was going to be *flats*.”',
       'how much roof|how much does roof cost|what does roof cost':
         '“Forty thousand,” says Cassius. “I know it by heart. I *sing* it.”',
       'why crying|why is he crying|why are you crying':

@@ -2,6 +2,14 @@ import type { StoryAnswers } from '.';
 
 export const mapDrawsBack: StoryAnswers = {
   tale: {
+    'who being sick|who is sick|who is throwing up':
+      '“I’m *not*,” says Tobias, from over the rail. “I’m looking at the *sea*.”',
+    'how many should we be|how many supposed to be|how many crew':
+      '“Twenty-two, and the goat,” says Quill. “I signed for every one. I *signed* for the goat.”',
+    'when did this start|how long has this happened|when did it begin':
+      '“Tuesday,” says Tobias. “It was only the *cook’s hat*. We thought, well, moths.”',
+    'are we going to disappear|will we disappear|am i next':
+      '“It only takes them when they’re *finished*,” says Tobias. “I’ve left my boots undone. On purpose.”',
     'can i rub something out|can we rub it out|do you have eraser':
       '“I shouldn’t,” says Tobias. “It’s got a rubber, too. It’s got a much *bigger* one.”',
     'can we eat|what food|is there rum': '“There’s rum,” says Zahra. “There’s a biscuit. It’s got a *name*.”',
@@ -43,6 +51,11 @@ export const mapDrawsBack: StoryAnswers = {
   },
   scenes: {
     pen: {
+      'whose pen|where pen from':
+        '“It was in the chart case,” says Tobias. “So was the *ink*. It’s not a colour that one can buy.”',
+      'does map mind|will map mind|is map angry':
+        'In the margin somebody has drawn a small, polite *throat*. It is being cleared.',
+      'who holding pen|who has pen': '“I am,” says Tobias. “I *was* going to put it down.”',
       'what will happen if i draw|can i draw anything|what if i draw':
         '“I shouldn’t do anything with *teeth*,” says Tobias.',
     },
@@ -51,6 +64,8 @@ export const mapDrawsBack: StoryAnswers = {
         '“Whoever’s got my goat,” says Zahra. “They’ve found out that she’s *thirsty*.”',
     },
     town: {
+      'does anyone live here|who lives here|anybody live here': '“It does,” says Zahra. “Just *it*.”',
+      'is bread real|can i eat bread|is it real': 'You bite it. It tastes of the word *bread*.',
       'how long have they been here|why are they here':
         '“Since the spring,” says the man in the ruff. He looks at your boots, and at what there is of his own. “*A* spring.”',
       'who built town|who drew town|why drawn':
@@ -59,6 +74,8 @@ export const mapDrawsBack: StoryAnswers = {
         '“You try it,” says the man in the ruff. “It cries. It cries, and then there’s weather.”',
     },
     hand: {
+      'is it sad|why sad|is map sad':
+        'A drop falls on the beach. There is nobody above it. It spreads, and becomes a *sea*.',
       'who is figure|who on beach|who is that':
         'It is very small, and it has drawn itself from behind. One can see that it has not had much practice at being looked at.',
       'who always goes|who goes|who left': '“*Everybody*,” says Tobias, in two voices.',

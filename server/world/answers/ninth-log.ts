@@ -2,6 +2,14 @@ import type { StoryAnswers } from '.';
 
 export const ninthLog: StoryAnswers = {
   tale: {
+    'how get off island|when boat come back|when does boat come':
+      '“The boat comes when the wind drops,” says Pryce. “So you may as well have a *theory*.”',
+    'what in logbooks|what do logbooks say|what in logs':
+      '“Weather,” says Pryce. “Thirty years of it, and he never once says that he *minded*.”',
+    'when did they go missing|when did he disappear|when did keeper disappear|how long missing':
+      '“The third of November,” says Pryce. “The lamp was lit. It’s the *supper* that I keep looking at.”',
+    'how many keepers|how many men|how many people live here':
+      '“One, on the wages sheet,” says Pryce. “Two chairs, and two plates. The sheet’s *neater*.”',
     'what does list say|what is on list|what list':
       'It is a list of letters, with a dash or a dot beside each. The commonest is *G*. Somebody has learned to say *good night* by heart.',
     'who in cottage|who lives in cottage|whose cottage|who lives on cliff':
@@ -58,12 +66,22 @@ export const ninthLog: StoryAnswers = {
   },
   scenes: {
     eighth: {
+      'did he drink|was he drunk': '“Tea,” says Pryce. “There’s a ring for every night. You could *date* him by it.”',
+      'what last date|when last entry': '“The third of November,” says Pryce. “The night that the table was laid.”',
+      'where ninth|where is ninth book|where ninth log':
+        '“It’s not in the sea,” says Pryce. “You don’t throw a thing in the sea and then *dust*.”',
+      'who vessel|what vessel|which ship|what ship':
+        '“There wasn’t one,” says Pryce. “I’ve asked the *coastguard*. He’s put down one vessel, every night, for thirty years, and there was never a boat.”',
+      'what does it say|what last entry say|what does last entry say':
+        '*3 November. Wind north-west. Lamp lit. One vessel.* And then, in ink, and very neatly: *He is to have the big plate.*',
       'what does pencil say|whose writing|whose handwriting|whose pencil':
         '“His,” says Pryce. “All but the one line. *That’s* his too. It’s only that he’s leaning on it.”',
       'who is he|who came by boat': '“There’s only ever one *he*, in a family,” says Pryce.',
       'why in ink|why ink': '“Pencil’s for the weather,” says Pryce. “You ink what you’d like to be *held* to.”',
     },
     coat: {
+      'who knew|who knows about this|did anyone know':
+        '“Two people,” says Pryce. “And whoever was lying *next* to one of them.”',
       'whose coat|who hung coat|why coat':
         '“Jonas’s,” says Pryce. “It’s worn at the *nail*, not at the elbow. He’s had it up there more than he’s had it on.”',
       'who is letter to|who is letter for|who read it|who was he writing to':
@@ -71,7 +89,8 @@ export const ninthLog: StoryAnswers = {
       'what does letter say|what did he write': '“We’d want somebody who’d been *reading* it,” says Pryce.',
     },
     cottage: {
-      'what wife called|wife name|who was wife':
+      'are you left handed|are you left-handed': 'He looks at his hands. “I was *brought up* right,” says Elias.',
+      'what was her name|what she called|what wife called|wife name|who was wife':
         '“Agnes,” says Elias. “She’d a way of not *finishing*. You had to lean in.”',
       'did you know|did he know|did elias know': '“I’m a slow reader,” says Elias.',
       'when did wife die|how did she die|how wife die':
@@ -80,6 +99,11 @@ export const ninthLog: StoryAnswers = {
         '“She’d been a telegraph girl,” says Elias. He seems to hear it as he says it.',
     },
     ninth: {
+      'who other one|who was other|who is other one': '“There’s always two, with a *twin*,” says Pryce.',
+      'are you going to read it|will you read it|can we read it':
+        '“I’ve read people’s letters for twenty-two years,” says Pryce. “I’d like to *not*, once.”',
+      'what in it|what is in it|what does it say|what in book':
+        '“The same as the others, I’d say,” says Pryce, “with the *weather* left out.”',
       'why not burn|why didn’t he burn': '“You can’t burn a thing you’ve *signed*,” says Pryce.',
       'why two heads|why penny two heads|why heads both sides|whose penny':
         '“Then nobody lost,” says Pryce slowly. “Somebody saw to it, thirty years ago, that he’d get to *choose*. And never said.”',
@@ -96,6 +120,8 @@ export const ninthLog: StoryAnswers = {
   },
   cast: {
     maud: {
+      'how long you detective|how long you inspector|how long you been detective':
+        '“Twenty-two years,” says Pryce. “I was going to give it till the *spring*.”',
       'how long you police|how long you inspector|how long you do this':
         '“Thirty years on the thirtieth,” says Pryce. “I’m getting a clock. I’ve told them that I’ll *know* who chose it.”',
       'what you do after|what you do when you retire':

@@ -2,6 +2,12 @@ import type { StoryAnswers } from '.';
 
 export const oldIron: StoryAnswers = {
   tale: {
+    'where is everybody|where everyone|where are other people':
+      '“Lying down,” says Rook. “All of them. Like it was *naptime*.”',
+    'who are you talking to|who talking to':
+      '“*You*, dear,” says MAGPIE. “I’ve been doing it since you were six. You had your hood up.”',
+    'is it dangerous|is it safe|are we safe':
+      '“Only if you lean on the *left*, dear,” says MAGPIE. “That’s where I keep the ladder.”',
     'what is wrong with clothes|what wrong with what i’m wearing':
       '“It’s very *brave*, dear,” says MAGPIE. A hatch opens, and a cardigan comes out.',
     'can you fly|can she fly|do you have rockets': '“I *hopped*, once,” says MAGPIE. “There’s a lake there now.”',
@@ -46,10 +52,16 @@ export const oldIron: StoryAnswers = {
   },
   scenes: {
     please: {
+      'who taught you manners|who taught you talk':
+        '“Miss Arkwright,” says MAGPIE. “She had a bell, and a *ruler*. I’ve still got the bell.”',
+      'angry with me|are you angry|are you cross': '“I’m *waiting*,” says MAGPIE. “It’s quite a different noise.”',
+      'do i say please|should i say please|say please': '“I couldn’t *possibly* tell you, dear,” says MAGPIE.',
       'what are you waiting for|what do i say|what magic word':
         '“There’s a *word*, dear,” says MAGPIE. “Your grandmother knew it.”',
     },
     ines: {
+      'who are you|who is she|who is that|who is that woman':
+        '“Sergeant Ines *Calloway*,” she shouts. “There’s— there’s forty of us! They’re *resting*!”',
       'who are statues|what are statues|what statues':
         '“Second Armoured,” says Ines. “They’re machines. There’s people in them. They’re *breathing*. I’ve listened at every one.”',
       'when did you last eat|have you eaten|are you hungry|when last eat':
@@ -60,6 +72,7 @@ export const oldIron: StoryAnswers = {
         '“Since yesterday noon,” says Ines. “It was the longest *Wednesday*.”',
     },
     hum: {
+      'are you sleepy|are you tired': '“*No*,” says Rook, and yawns so wide that you can see what she had for lunch.',
       'why kneel|why do they kneel|why want us to kneel|why want everybody to kneel':
         '“It isn’t *kneeling*, dear,” says MAGPIE. “It’s how one sits, at bedtime, when one’s being *told* something.”',
       'what does it want|why is it humming|why hum': '“It’s *shushing* us,” says Rook. “My aunt does it. I HATE it.”',
@@ -67,7 +80,12 @@ export const oldIron: StoryAnswers = {
         '“It’s her field,” says Rook. “She’s ninety. She said that we could have the bunting back to *do* it in.”',
     },
     lullaby: {
-      'who is dan|what son called|how old son': '“Dan,” says Ines. “He’s six.”',
+      'does it have kids|does it have children|whose children': '“She *thinks* so,” says MAGPIE.',
+      'why lonely|why is it lonely|is it lonely':
+        '“She’s been singing on her *own*, dear,” says MAGPIE. “You try it. It’s the second verse that does it.”',
+      'did he sleep in the end|did baby sleep':
+        '“On a Thursday,” says Ines. “I sat there with my arm dead till it got *light*. I didn’t like to move.”',
+      'who baby|who is baby|what baby|who is dan|what son called|how old son': '“Dan,” says Ines. “He’s six.”',
       'what worked|what worked for colic|how did you stop|what helped':
         '“Nothing worked,” says Ines. “You just didn’t *leave*.”',
       'who is it singing to':

@@ -2,6 +2,15 @@ import type { StoryAnswers } from '.';
 
 export const orrinDeep: StoryAnswers = {
   tale: {
+    'how far next lamp|where next lamp|how far lamp': '“Forty-one steps,” says Ilse. “There used to be forty.”',
+    'where does oil come from|where get oil|what oil':
+      '“Up top,” says Ilse. “It comes down on a rope, and we send up a list of who’s still here. They like a *list*.”',
+    'has this happened before|did this happen before':
+      '“The once,” says Ilse. “I was nine. They told us that it was the *wind*.”',
+    'who told me to count|why count|why do i count':
+      '“I did,” says Ilse. “Your first night. Whoever stops counting starts *wondering*.”',
+    'is it person|is it human|is it animal|is it monster':
+      '“It’s patient,” says Ilse. “I never met a *person* who was.”',
     'where soup|is there soup|do you have soup|any food':
       '“It’s all *gone*,” says Pym. “Forty bowls.” He looks at the ladle. “She had a bit.”',
     'does it hurt|is it dangerous|has it killed anyone':
@@ -45,6 +54,8 @@ export const orrinDeep: StoryAnswers = {
   },
   scenes: {
     letters: {
+      'how long writing|how long has it been writing':
+        '“Twenty years,” says Pym. “It’s got lovely *patience*. It’s spelling that holds it back.”',
       'who is m|who m|whose name begins with m|is it your ex':
         '“Plenty of people begin with M,” says Ilse. It is the flattest sentence that you have ever heard.',
       'what is it writing|what does it say|what does it spell|what word':
@@ -55,6 +66,9 @@ export const orrinDeep: StoryAnswers = {
         '“Gravestones,” says Pym. “It’s all capitals. It does a beautiful *R.I.P.*”',
     },
     kestin: {
+      'how old you|how old are you': '“Eleven,” says Kestin. “It asked me that, too. I said *twelve*.”',
+      'who your mum|who your mother|where your mum':
+        '“She does the bread, on five,” says Kestin. “She thinks I’m at *choir*.”',
       'what did it ask|what did dark say|what does it want with me':
         '“It wanted to know if you take sugar,” says Kestin.',
       'how old kestin|how old boy|where boy parents':
@@ -76,6 +90,7 @@ export const orrinDeep: StoryAnswers = {
         'It does not say. It calls you in to supper again, and this time there is a small, hopeful crack in the middle of your name.',
     },
     counting: {
+      'how old is she|how old she': '“Nineteen,” says Ilse. “She was nineteen on the *Sunday*.”',
       'who is counting|who is that|whose voice|who is it': '“*Maren*,” says Ilse. There is hardly any voice in it.',
       'why counting down|why does she count':
         '“So that somebody knows how many there *were*,” says the voice under the stair.',

@@ -2,6 +2,18 @@ import type { StoryAnswers } from '.';
 
 export const plumThird: StoryAnswers = {
   tale: {
+    'what do i hold|what am i holding|why hold this':
+      '“That’s the *middle*,” says Hana. “If you let go, we’ll have a clock.”',
+    'do you sleep upstairs|do you live here|do you live upstairs':
+      '“There’s a bed over the clocks,” says Hana. “You get used to being *late*.”',
+    'how much you charge|how much does it cost|what do you charge|what does it cost':
+      '“A story,” says Hana. “A true one. I don’t give *change*.”',
+    'when is he coming|when does gentleman come|when customer come':
+      '“Ten,” says Hana. “He’ll stand outside until four minutes past. There’s a *lamp-post*.”',
+    'how long you have shop|how long shop here|how old shop':
+      '“Thirty-four years,” says Hana. “I only came in to have a *heel* done.”',
+    'what happens when kettle boils|what happens then|why kettle|why wait':
+      '“Then they tell you what’s really broken,” says Hana. “It’s never the *toaster*.”',
     'what is upstairs|what is in back|what other room': '“Things that are getting *used* to it,” says Hana.',
     'can i have break|can i sit|where do i sit':
       '“That one’s Gus’s,” says Hana. “That one’s nobody’s. I’d have *that* one.”',
@@ -40,6 +52,10 @@ export const plumThird: StoryAnswers = {
   },
   scenes: {
     'music-box': {
+      'remember end|do you remember end|do you remember tune now':
+        'He puts his head on one side. His stick has begun to beat time, very quietly, without being asked.',
+      'did you see her again|ever see her again|did you meet again':
+        '“Once,” says the gentleman. “From a tram. She’d a *hat*. I waved at the hat.”',
       'who was ines to you|who was she to you|who ines to him':
         '“I was going to find out,” says the gentleman, “at the end of the *tune*.”',
       'who gave|who gave you music box|where did you get|where from|who gave you':
@@ -62,7 +78,11 @@ export const plumThird: StoryAnswers = {
         '“There was one about a lemon tree,” says Gus. “There wasn’t a lemon *in* it.”',
     },
     balloon: {
-      'what balloon called|balloon name|did balloon have name|name of balloon':
+      'does it hurt|did it hurt':
+        '“Not *now*,” says the little girl, and strokes it with one finger, the way that it goes.',
+      'who gave it to you|who gave you balloon|where did you get it':
+        '“A man,” says the little girl. “He had *all* of them. He let me pick.”',
+      'did it have name|does it have name|what it called|what balloon called|balloon name|did balloon have name|name of balloon':
         '“Susan,” says the little girl. She looks at what is on the counter. “She’s still Susan. She’s just *thin*.”',
       'what colour balloon': '“*Blue*,” says the little girl. “You could see it from the bus.”',
       'where did you get balloon|who gave you balloon':
@@ -73,12 +93,18 @@ export const plumThird: StoryAnswers = {
         '“I’m five and three quarters,” says the little girl. It appears to be most of her name.',
     },
     bag: {
+      'why did you start this|why start shop|why mend things':
+        '“A man said, *it’s only a clock*,” says Hana. “I’ve been cross about it for thirty-four years.”',
       'what happened to dad|what happened my father':
         'Hana does not ask. She takes out a stitch that was perfectly good, and does it again more slowly.',
       'what are you making|what are you darning|is it penguin':
         '“He was an otter,” says Hana, “till about four o’clock.”',
     },
     suit: {
+      'was he good dad|good father|was he nice':
+        '“He was *punctual*,” says the man in the suit. It takes him some time to hear how that sounded.',
+      'what time did it stop|what time stop|what time on watch':
+        '“Ten past four,” says the man in the suit. He goes on looking at it. “He used to get *in*, at ten past four.”',
       'where would people go|where will they go|where would they all go':
         'The man in the suit looks at his drawing. He looks at Gus’s chair. There is not one, on the drawing. “There’s a *bench*,” he says.',
       'what will you do with shop|will you knock it down|are you closing shop|still knocking down':

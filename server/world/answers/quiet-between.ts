@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const quietBetween: StoryAnswers = {
   tale: {
+    'how old will i be|how old when we arrive':
+      '“A hundred and twenty-something,” says Juno. “You’d be a *marvellous* hundred and twenty.”',
+    'how make toast|where toast come from|how toast in space':
+      '“With the re-entry shielding,” says Juno. “One gets very *good* at the angle.”',
     'who else is asleep|who is asleep here|who are sleepers|who are they':
       '“There’s a Mr Abbas, who does *trains*,” says Juno. “There are twins. There’s a lady who hums. I’ve been wondering for years what comes *next*.”',
     'why ninety years|why ninety|why so early|wasn’t i meant to be asleep|why not asleep':
@@ -51,19 +55,34 @@ export const quietBetween: StoryAnswers = {
   },
   scenes: {
     pod: {
+      'can we try again|try again': '“I should like that,” says Juno. “I should like it to take *ages*.”',
+      'why bad actress|are you acting|why you so bad at acting':
+        '“I’ve only had *one* audience,” says Juno. “And it was asleep.”',
       'who broke pod|what broke pod|why did it fail': '“It’s a very *old* pod,” says Juno, and looks anywhere else.',
     },
     seeds: {
+      'how long do apples take|how long apples|when apples': '“Seven years,” says Juno. “I’ve put it in the *diary*.”',
+      'will we get in trouble|are we in trouble|is it allowed':
+        '“The next inspection is in ninety years,” says Juno. “I shall tell them that it was *squirrels*.”',
       'who are seeds for|whose seeds':
         '“For the people who arrive,” says Juno. “I looked it up. It doesn’t say *when*.”',
     },
     cup: {
+      'did you make it for me|is it for me':
+        '“It has your thumb in it,” says Juno. “I measured, while you were asleep. I do hope that’s not *odd*.”',
+      'why leak|why does it leak|why did you make it leak':
+        '“Everything that I make is *perfect*,” says Juno. “I wanted to give you something that somebody had *made*.”',
       'how long did cup take|how long did it take|who taught you pottery':
         '“Four years,” says Juno. “It’s very difficult to be *bad* at a thing. One keeps noticing.”',
       'how old am i|how old am i now|how many years passed':
         '“Fifty-one,” says Juno at once. “I’ve made a cake every time. You only knew about the *good* ones.”',
     },
     stone: {
+      'will it kill us|will we die|will it kill me': '“Not *us*,” says Juno, and is up already.',
+      'is there another way|another way|any other way':
+        '“I’ve looked,” says Juno. “I’ve looked eleven thousand times since you began to ask.”',
+      'can i do it|can i go instead|let me go':
+        '“It would take you four minutes to turn her,” says Juno. “You’d have *two*.”',
       'where suit|where is suit|is there suit':
         '“By the inner door,” says Juno. “There’s only the one. They thought that there’d only ever be one *idiot*.”',
       'how long until it hits|how long do we have|how much time':

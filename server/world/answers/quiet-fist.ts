@@ -2,6 +2,11 @@ import type { StoryAnswers } from '.';
 
 export const quietFist: StoryAnswers = {
   tale: {
+    'why eat plum|why eating plum|where did you get plum':
+      '“He counts them,” says the young woman on the wall. She throws him the stone. He catches it without looking up. “*Nine*,” says the old man.',
+    'can i get up|may i get up|should i get up': '“You’d only be *standing*,” says the old man. He sweeps round you.',
+    'do i have to pay|how much cost|what does it cost': '“There’s a broom,” says the old man.',
+    'how many doors|how many gates': '“Seven,” says the young woman on the wall. “People generally stop at *lunch*.”',
     'what behind door seven|what is seventh door|what behind seventh|what is behind last door':
       '“I’ve only *smelled* it,” says Lian Yue. “It smells of rice.”',
     'can you teach me|will you teach me|teach me to fight':
@@ -42,10 +47,20 @@ export const quietFist: StoryAnswers = {
   },
   scenes: {
     water: {
+      'what is point|why do this|why':
+        '“You’re not looking at the *stick* any more,” says Lian Yue. You are not. It has missed you twice.',
+      'are you his daughter|is he your father|are you related':
+        '“He found me in the leaves,” says Lian Yue. “He’d swept me as far as the *gate*.”',
+      'did you do this too|did you do this|did you carry water':
+        '“Two summers,” says Lian Yue. “I can do it with *soup*.”',
+      'how long do i do this|how long do i have to|when can i stop': '“I’d a birthday in it,” says Lian Yue.',
+      'how many buckets|how much water':
+        '“Until it’s *full*,” says Lian Yue. You look into the barrel. It has no bottom.',
       'why carry water|what is water for|why water':
         '“It’s for the tea,” says Lian Yue. She looks at the two thousand steps, and at the bucket. “It’s *really good tea*.”',
     },
     mirror: {
+      'how did you beat yours|how you beat yours|did you beat it': '“I asked him if he’d *eaten*,” says Shan Bo.',
       'who is in mirror|who is that':
         'It has your mother’s chin, and your own bad haircut. It is waiting to be told that it may sit down.',
       'what third door|how long hunger': '“Nine days,” says Lian Yue. “On the sixth you’ll *love* everybody.”',
@@ -57,6 +72,8 @@ export const quietFist: StoryAnswers = {
         '“I only sweep the *top*,” says Shan Bo. He has not taken his eyes off the smoke.',
     },
     threshold: {
+      'why pack|why did you pack|why unpack':
+        '“I wanted to see if it would all *fit*,” says Lian Yue. “It did. That was the worst of it.”',
       'why won’t you go|why not walk through|why not go': '“Because then I’ll have *done* it,” says Lian Yue.',
       'will you come with me|are you coming|come with me':
         '“I’ve packed,” says Lian Yue. “I’ve been packed since the *spring*.”',

@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const roomZero: StoryAnswers = {
   tale: {
+    'is this my office|whose office|whose room': '“It’s got your *coat* in it,” says Anselm.',
+    'who darned that|who darned it|who mended that':
+      'He turns his elbow, so that you can see. It is a small square basket stitch. You have one like it, on a coat that you have never thrown away.',
+    'am i left-handed|am i really left-handed': '“Only when you’re telling the truth,” says Anselm.',
     'what happened under stairs|what was under stairs|what happened in cupboard':
       '“It got dark,” says Anselm. “There were *coats*. I’ll tell you the rest of it when you’ve sat down.”',
     'where is your reflection|why no reflection': '“You’ve got it on,” says Anselm.',
@@ -51,6 +55,12 @@ export const roomZero: StoryAnswers = {
   },
   scenes: {
     register: {
+      'why did i forget|why don’t i remember|why can’t i remember':
+        '“You didn’t,” says Anselm. “You gave it to me to hold. You said, *just a minute*.”',
+      'who left me there|who left me': '“Nobody left you,” says Anselm. “That’s the part that you *mind*.”',
+      'how old was i|how old i was': '“Five,” says Anselm. “You told them five and a *half*.”',
+      'is that my signature|my signature':
+        '“You practised it on the wall,” says Anselm. “It’s still there. It’s quite *low down*.”',
       'what happened fourth june|what happened on 4 june|what happened in june|what happened that day':
         '“There was a cake,” says Anselm. “There was some music upstairs. You’d been sent down for the *matches*.” He stops there, as one stops at a kerb with a child.',
       'why thirty-one years|how long have i been here':
@@ -58,6 +68,11 @@ export const roomZero: StoryAnswers = {
       'did i write that|who signed|whose signature': '“You had to stand on a chair to reach,” says Anselm.',
     },
     corridor: {
+      'what behind nine|what in nine|who in nine':
+        'You lift the little flap at number nine. It is somebody in your good coat, with their back to you, saying it to a pair of shoes.',
+      'are they all me|are they me': '“One of them’s your dentist,” says Anselm. “He won’t *leave*.”',
+      'why keep pouring water|why pour water|why water':
+        '“You were thirsty,” says Anselm. “It was dark, and you were thirsty, and you didn’t *call*.”',
       'who is behind doors|who is speaking|who is saying that':
         'You lift the little flap at number nine. It is somebody in your good coat, with their back to you, saying it to a pair of shoes.',
       'why can’t i leave|why am i back|how did i get back':
@@ -69,6 +84,9 @@ export const roomZero: StoryAnswers = {
         '“Yes,” says Anselm. “Somebody had to be. You were being ever so *quiet*.”',
     },
     stairs: {
+      'why scared|why are you scared|are you scared': '“I’ve only ever seen it from *underneath*,” says Anselm.',
+      'is she alive|is mother alive|is my mum alive':
+        '“For another four minutes,” says Anselm. “It’s a very *good* song.”',
       'what is upstairs|who is upstairs|who is ironing':
         '“You know,” says Anselm. “It’s all right. You can know it from *here*, for a minute.”',
       'what happened to you|what happened under stairs|what happened in cupboard':

@@ -2,6 +2,16 @@ import type { StoryAnswers } from '.';
 
 export const saffronClerk: StoryAnswers = {
   tale: {
+    'where tax man|who is tax man|where customs':
+      '“Two days on,” says Farrukh, “in a very small hut, with very large *sons*.”',
+    'who else can count|who else knows|does anybody else know':
+      '“The Venetian can,” says Farrukh. “He says that he’s a monk. He counts like a man with a *brother*.”',
+    'is it illegal|is this legal|is it allowed': '“It is *customary*,” says Farrukh. “That is much older.”',
+    'what do you pay me|how much am i paid|what am i paid':
+      '“Bread, and a corner of the fire,” says Farrukh, “and now and then the pleasure of my *not noticing*.”',
+    'how long have i worked for you|how long i work here|how long have i been clerk':
+      '“Since Bukhara,” says Farrukh. “You were thinner. You could not *count* so loudly.”',
+    'are you smuggler|are you thief|are you criminal': '“I am a *father of camels*,” says Farrukh.',
     'are there bandits|is road dangerous|is it dangerous':
       '“The road loves me,” says Farrukh. “It’s never let me go home.”',
     'how long journey|how long does it take|how far':
@@ -39,18 +49,30 @@ export const saffronClerk: StoryAnswers = {
   },
   scenes: {
     margin: {
+      'does farrukh know|who knows':
+        '“What do you read there, little clerk?” says Farrukh, from under his hat. “Read it *quietly*.”',
+      'why fig|what does fig mean':
+        'You look at the basket. There are always eleven figs at night. There have always been *ten*, in the morning.',
+      'how do i write back|how answer|how reply':
+        'There is half a lemon in the cook’s box. It has been squeezed before, by somebody with very small *hands*.',
+      'where are you|where you':
+        'You write it in the margin, small, with a thumb of lemon. The page takes it. You will have to wait for another *fire*.',
       'who is it for|who is fig for|who wrote letter|who is writing':
         '“Somebody who is alone, and can spell,” says Nasrin. “I sold them the ink. I did not ask.”',
       'why conceited sevens|what is wrong with my sevens|why sevens':
         'You look at your sevens. They do seem, now that you come to look at them, to be about to take a bow.',
     },
     silkworms: {
+      'why steal|why did you steal them|why you take them':
+        '“For a woman in Padua,” says Matteo. “She has a mulberry tree, and a great *need* to be proved right.”',
       'what are those|what are they|are they snails': '“*Holy* snails,” says Matteo.',
       'why did you bring them|why bring silkworms|why steal silkworms|why smuggle':
         '“My sister has one good dress,” says Matteo. He has stopped smiling, and it suits him. “She lends it to the *street*.”',
       'what do they eat|what worms eat': '“Mulberry,” says Matteo. “And, last night, a *psalm*.”',
     },
     girl: {
+      'who running from|who chasing us|who is after you':
+        '“A *prince*,” says the girl. “He’s not important. He’s only got an *army*.”',
       'what your name|what girl called|what is her name':
         '“I’ll tell you when you’ve got the *moon* right,” says the girl.',
       'how old you|how old girl': '“Fifteen,” says the girl. “I was fourteen when I got *in*.”',
@@ -62,6 +84,12 @@ export const saffronClerk: StoryAnswers = {
         '“You hold it up until it *agrees*,” says the girl. “Then you know where you’re standing. Most people find that they’d rather not.”',
     },
     riders: {
+      'want tea|do you want tea|would you like tea':
+        'The captain looks at the glass. He has been in the saddle since Merv. “*One*,” says the captain.',
+      'how many of you|how many riders|how many are you':
+        '“Twenty,” says the captain. You had made it nineteen. He looks round. He begins to count, on his *fingers*.',
+      'who sent you|who do you serve':
+        '“The observatory,” says the captain. He looks up, quickly, as one looks at an employer.',
       'who are they looking for|who runaway|what did she do':
         '“A girl,” says the captain. He looks at the list. “Fifteen. *Argues*.”',
       'what happens if they find her|what will they do':

@@ -2,6 +2,16 @@ import type { StoryAnswers } from '.';
 
 export const schoolOfLosing: StoryAnswers = {
   tale: {
+    'why eleven deaths|why so many deaths|why eleven': '“Ten were *rehearsed*,” says Master Zabel.',
+    'how old is he|how old prince|how old are you':
+      '“Nineteen,” says Tavit, “and I’m told that I’ve a very *promising* jaw.”',
+    'how die nicely|how do i die|how do you die well':
+      '“You think of somebody who’ll be *annoyed*,” says Master Zabel. “And then you’re sorry. And then you drop the *left* hand.”',
+    'where other shoe|where his shoe|where shoe': '“I believe that it got in *first*,” says Tavit.',
+    'real sword|is sword real|are swords real': '“It’s real,” says Master Zabel. “It’s only been *talked* to.”',
+    'do i get paid|how much am i paid|is there pay': '“Forty to fall,” says Master Zabel. “Forty more if they *cry*.”',
+    'who are ten thousand|who comes tomorrow|who is watching tomorrow':
+      '“People with sandwiches,” says Master Zabel. “They’ve come to see somebody die. It’d be *rude* to do it quickly.”',
     'what are lights|what are those fires|what fires': '“Those are cooking fires,” says Tavit. “Ten men to a fire.”',
     'will you be punished|what happens if you lose|what if you lose':
       '“I’d be a *disappointment*,” says Tavit. He says it as other people say *the seaside*.',
@@ -59,6 +69,8 @@ export const schoolOfLosing: StoryAnswers = {
         '“He said *thank you*,” says Master Zabel. “They don’t, as a rule.”',
     },
     arena: {
+      'how long until noon|how long till noon|what time is it':
+        '“Three-quarters of an hour,” says Tavit. “I’m told that it’s quite a long time, if one’s *losing*.”',
       'who won|who is winning|does it count': '“Who WON?” says somebody’s grandmother again.',
       'how long until noon|what time is it|how long do we need':
         'It is a quarter past eleven. The shadow on the sundial is in no hurry whatever.',
@@ -68,6 +80,10 @@ export const schoolOfLosing: StoryAnswers = {
   },
   cast: {
     tavit: {
+      'who taught you|who taught you fight':
+        '“Eleven fencing masters,” says Tavit. “They’ve all retired. It was the *thanking* that did it.”',
+      'how many times have you won|how often have you won|have you always won':
+        '“I once lost a *glove*,” says Tavit. “It was returned with a medal.”',
       'how old you': '“Twenty-four,” says Tavit. “There was a *parade*. I’d have liked a cake.”',
       'have you eaten|are you hungry|what you eat':
         '“I’ve got a cheese,” says Tavit. He has been holding it behind his back the whole time.',
@@ -83,6 +99,8 @@ export const schoolOfLosing: StoryAnswers = {
         '“Aram,” says Tavit. “He’s sixteen. He’s had his name sewn in his *collar*. I asked him why.”',
     },
     zabel: {
+      'why didn’t you tell me|why not tell me': '“You were *nineteen*,” says Master Zabel. “You’d such a nice fall.”',
+      'are you angry|are you cross': '“I dust,” says Master Zabel. “It’s a very *good* wall.”',
       'how long you teach|how long you here|how long you master':
         '“Thirty-one years,” says Master Zabel. “Before that I was *good*.”',
       'have you eaten|are you hungry': '“Apple,” says Master Zabel. She looks at it. “*Some* of an apple.”',

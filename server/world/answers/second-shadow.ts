@@ -2,6 +2,15 @@ import type { StoryAnswers } from '.';
 
 export const secondShadow: StoryAnswers = {
   tale: {
+    'where queen|is there queen|was he married':
+      '“He said that he’d get round to it,” says Tam. “He’d got as far as the *letter M*.”',
+    'did he have kids|did he have children|is there heir':
+      '“There was a lady, once,” says Tam. “She sent back the *ring*. She kept the book.”',
+    'what do i do with body|where put body|where hide body':
+      'There is a wardrobe. It is full of his coronation. There is just room, if he bends his *knees*.',
+    'who else knows|does anybody know|who knows': '“Him,” says Tam. “Me. And I’d say that the *cat’s* wondered.”',
+    'do you know i am not him|do you know who i am|do you know i’m not king':
+      '“I’ve been shot at beside you, sir,” says Tam, through the door. “He never once *ducked*.”',
     'what river|which river|what about river':
       '“The Ard, Majesty,” says Orsolya. “Forty thousand people drink it. You’ve a *barge*.”',
     'who brought cup|who brought camomile|who brought drink|who made drink|who gave him cup':
@@ -44,10 +53,17 @@ export const secondShadow: StoryAnswers = {
   },
   scenes: {
     wardrobe: {
+      'is he heavy|how heavy is he': 'He weighs about as much as a long letter.',
+      'will he fit|does he fit': 'If he bends his knees. He was always very good about bending his *knees*.',
+      'is she coming in|will she come in':
+        'The handle has gone all the way down. It has stopped there, as a handle does when somebody is counting to *three*.',
       'does she know|does she suspect|did she notice':
         'She has looked at your left hand, and at your slippers, and at the place where the bed curtains do not quite meet.',
     },
     tam: {
+      'did you like him|did you like king':
+        '“He remembered my knee,” says Tam. “Every time it rained, there’d be a *stool*.”',
+      'did you do this|did you kill him': '“I’d have done it from the *front*,” says Tam.',
       'who came last night|who was here last night|who visited':
         '“She’d the hood up, sir,” says Tam. “I know the *earrings*.”',
       'will you help me|can i trust you|will you tell':
@@ -56,6 +72,11 @@ export const secondShadow: StoryAnswers = {
         '“There’s the chapel, sir,” says Tam. “He’d a stone put by. It’s got everything on it but the *day*.”',
     },
     council: {
+      'do i look ok|how do i look': '“Majesty looks *rested*,” says the Duke. He makes it sound like a charge.',
+      'where coffee|is there coffee':
+        'It is in front of you. There are eight cups. There are seven councillors. Somebody has poured one for *you*.',
+      'who are these people|who are they|who is who':
+        '“Ard, the Bishop, the Treasurer, three cousins, and *me*,” says Orsolya, without moving her lips.',
       'who surprised|who isn’t surprised|who was not surprised|who counts':
         'The Bishop is looking at the toast. The Treasurer is weeping on it. Chancellor Vey is counting the cups.',
       'what is river about|what treaty|why sign river':

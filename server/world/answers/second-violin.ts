@@ -2,6 +2,21 @@ import type { StoryAnswers } from '.';
 
 export const secondViolin: StoryAnswers = {
   tale: {
+    'do i have to sit next to him|must i sit with him|can i sit elsewhere':
+      '“You’ll be a good deal closer than *that*,” says Petra.',
+    'why so old|how old is it|how old music': '“It’s been in a *drawer*,” says Petra. “So have I.”',
+    'what did you do to me|what did he do|what happened between you':
+      '“I turned your page,” says Julian. “*Once*. A bar early. In *Brahms*.” “It was the *slow* movement,” you tell him.',
+    'has anyone played it|who played it before|who played this':
+      '“Two people,” says Petra. “Sixty years ago. They lived in the same street, after that, and used different *trams*.”',
+    'do we share violin|share one violin|do we have to share':
+      '“Four hands,” says Petra. “One violin. Nobody’s to *count* aloud.”',
+    'are you single|are you married|do you have girlfriend':
+      '“I am in the second *desk*,” says Julian. “It leaves very few evenings.”',
+    'why one part|why only one part|why one violin':
+      '“There were two,” says Petra. “One of them wouldn’t be in the same *envelope*.”',
+    'what does it say on cover|what written on cover|what on cover':
+      '*Not to be attempted by friends.* Under that, in another hand, and much later: *Quite right.*',
     'am i flat|was i flat': '“By a hair,” says Julian. “Nobody else would hear it.”',
     'why is it so cold|why no heating|is it cold': '“We can have the heating,” says Petra, “or the *trombones*.”',
     'when do we play|when is concert|how long to practise': '“Friday,” says Petra. “There are nine Fridays.”',
@@ -52,6 +67,7 @@ export const secondViolin: StoryAnswers = {
         '“They did the washing-up together,” says Petra. “I’ve never heard anything like it since.”',
     },
     chicago: {
+      'how much do they pay|how much money|what do they pay': '“Double,” says Julian. “And a *dentist*.”',
       'when is it|when would i go|when do i have to decide':
         '“They want you on *Monday*,” says Julian. He says it very well. He has been practising it on the stairs.',
       'do you want me to go|should i go|should i stay|will you miss me':
@@ -67,6 +83,11 @@ export const secondViolin: StoryAnswers = {
   },
   cast: {
     julian: {
+      'did you bring flask|is there tea|did you bring tea': '“Soup,” says Julian. “There’s one cup. I’ve *looked*.”',
+      'why being nice|why are you being nice|why so nice':
+        '“I need that hand on *Saturday*,” says Julian. He goes on holding it.',
+      'how long you play|how long you played|when did you start playing':
+        '“Since I was four,” says Julian. “I was a very *tiring* four.”',
       'how long you play|how long you violinist|when you start':
         '“Since I was six,” says Julian. “It was that or *nets*.”',
       'where you from|where you live|where you grow up':
@@ -87,6 +108,9 @@ export const secondViolin: StoryAnswers = {
         '“It’s where it *lives*,” says Julian. You have one too. It is on the same side.',
     },
     petra: {
+      'are you crying': '“It’s *snow*,” says Petra. “It’s only doing it indoors.”',
+      'did you hear us|how long you listen|were you listening':
+        '“From the car park,” says Petra. “I left the engine running. It’ll have *stopped*, by now.”',
       'how long you conduct|how long you conductor|how long you here':
         '“Thirty-one years,” says Petra. “I’ve had my back to people for all of them. It’s very *restful*.”',
       'have you eaten|are you hungry': '“A mint,” says Petra. “In the slow movement.”',

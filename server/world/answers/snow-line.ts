@@ -2,6 +2,9 @@ import type { StoryAnswers } from '.';
 
 export const snowLine: StoryAnswers = {
   tale: {
+    'are you mad|are you all mad|is everybody crazy': '“We’re *travelling*,” says Irena.',
+    'where conductor going|where are you going|where going':
+      '“From one end to the other,” says Bela, “and then *back*. It’s all that is left of the timetable.”',
     'who stabbed dummy|who stabbed your dummy': '“There was a *queue*,” says the Baron.',
     'who made dummy|who made doll|where did dummy come from':
       '“A theatre in Trieste,” says Bela. “I signed for it. It said *hams*.”',
@@ -46,14 +49,20 @@ export const snowLine: StoryAnswers = {
   },
   scenes: {
     berth: {
+      'whose knife|who owns knife':
+        '“Dining car,” says Bela. “It’s a *fish* knife. One does not like to say so in front of him.”',
       'is he really dead|is he dead|are you sure he is dead': '“Eleven times,” says Bela, to the wall.',
       'why no blood|where is blood': '“He was a very *careful* man,” says Bela.',
     },
     voice: {
+      'how did you get under there|why are you down there|how get down there':
+        '“One was *posted*,” says the voice, with great bitterness.',
       'who is that|who said that|who is down there':
         '“I should hardly care to say that to a *floor*,” says the voice. It sneezes.',
     },
     alive: {
+      'why fake it|why did you fake it|why pretend dead':
+        '“I owe a very great deal to some very *small* men,” says the Baron.',
       'who arranged it|who did you arrange it with|who helped baron|who helped you':
         '“He needed somebody to *find* the body,” says Bela Kovacs. He takes off his cap. “He said that there would be no *complaint*.”',
       'who stabbed dummy|who attacked dummy|who killed dummy':
@@ -61,6 +70,7 @@ export const snowLine: StoryAnswers = {
       'how much insurance|how much money': '“Sixty thousand,” says the Baron, “and a *plaque*.”',
     },
     lights: {
+      'whose swan|who made swan': '“It was for the *Countess’s* birthday,” says Bela. He takes off his cap to it.',
       'who was standing next to him|who stood next|who was next to him|where was everyone':
         '“I was by the samovar,” says Bela. “The Countess was by the Baron. Odile was by—” He looks at the piano stool. It is still going round. “Odile was not *playing*,” says Bela.',
       'who has marzipan|whose hands|marzipan on hands':
@@ -80,6 +90,10 @@ export const snowLine: StoryAnswers = {
   },
   cast: {
     irena: {
+      'what is shiny thing|what is that shiny|what are you hiding|what did you hide':
+        'She opens her hand. It is a very small key. “*Piano*,” says Irena. “One likes to know that it can be *locked*.”',
+      'where were you when lights went out|where were you at eleven|where were you last night|have you alibi':
+        '“In the *dark*, darling,” says Irena. “With everybody. It was quite the best-attended murder of the season.”',
       'what did old guy do|what he do to you|what baron do':
         '“He read me my own letters,” says Irena, “aloud, at *dinner*, and stopped where it got warm.”',
       'how many husbands|what happened husbands|how did husbands die':
@@ -97,6 +111,8 @@ export const snowLine: StoryAnswers = {
       'favourite|what you like': '“Being announced,” says Irena.',
     },
     bela: {
+      'where were you when lights went out|where were you at eleven|where were you last night|have you alibi':
+        '“Looking for the *matches*,” says Bela. “It’s in the timetable.” It really is. He has written it in.',
       'how long you conductor|how long you work here|how long you here':
         '“Twenty-six years,” says Bela. “There was once a complaint about a *pillow*.”',
       'have you eaten|are you hungry': '“I have had a *button*,” says Bela. “I was upset.”',
@@ -105,10 +121,14 @@ export const snowLine: StoryAnswers = {
       'favourite|what you like': '“A train that arrives,” says Bela. “You cannot think how quietly it does it.”',
     },
     finlay: {
+      'where were you when lights went out|where were you at eleven|where were you last night|have you alibi':
+        '“Under the table,” says Dr Moss. “I’m not proud of it. There was somebody there *already*.”',
       'why struck off|why lose job': '“I kept giving people what they *asked* for,” says Dr Moss.',
       'what in bag|what is in your bag': '“Mostly *kindness*,” says Dr Moss. “It’s two drops. Three’s a mistake.”',
     },
     odile: {
+      'where were you when lights went out|where were you at eleven|where were you last night|have you alibi':
+        '“At the piano,” says Odile. “You’d have heard it *stop*.”',
       'why you never stop|why don’t you stop playing':
         '“If I stop,” says Odile, “somebody will hear the *other* noise.”',
       'who taught you|how you learn piano':

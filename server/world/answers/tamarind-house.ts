@@ -2,6 +2,21 @@ import type { StoryAnswers } from '.';
 
 export const tamarindHouse: StoryAnswers = {
   tale: {
+    'are you landlady|do you own house|who owns house': '“I’m *5A*,” says Mrs Bhowmik. “I only drew it.”',
+    'who drew that|who drew it|whose drawing': '“I was twenty-six,” says Mrs Bhowmik. “I had such a sharp *pencil*.”',
+    'why river in hall|why is river here|why water':
+      '“It hasn’t anywhere *else*,” says Mrs Bhowmik. “They’ve built on the rest.”',
+    'should we wake people|wake everybody|wake them up':
+      '“By name,” says Mrs Bhowmik. “Nobody’s ever got up for *fire*.”',
+    'did you build it|who built it|who designed it|did you design house':
+      '“I *drew* it,” says Mrs Bhowmik. “Another man built it. He thought that the legs were *stilts*.”',
+    'can house walk|does house walk|house can walk|can it walk':
+      '“It was *drawn* to,” says Mrs Bhowmik. “Nobody has ever asked it nicely.”',
+    'where are pumps|where pumps|is there pump':
+      '“There’s one pump, and it’s *under* the water,” says Mrs Bhowmik. “It was put there by a committee.”',
+    'who else lives here|who lives here|how many tenants':
+      '“A hundred and forty,” says Mrs Bhowmik. “And a dentist. He’s the *Association*.”',
+    'why wear earrings|why earrings': '“One doesn’t go to a *flood* in the small ones,” says Mrs Bhowmik.',
     'how do i stop water|can we stop water|sandbags': '“One doesn’t stop it,” says Mrs Bhowmik. “One lets it *by*.”',
     'do you need help|can i help you|can i carry you':
       '“You may take the *drawing*,” says Mrs Bhowmik. “I’m only seventy-one.”',
@@ -42,21 +57,33 @@ export const tamarindHouse: StoryAnswers = {
   },
   scenes: {
     clause: {
+      'does it hurt it|does it hurt house':
+        '“It’s stood in the wet since Monday,” says Mrs Bhowmik. “What do *you* think?”',
+      'who else has one|who has wheel|how many wheels':
+        '“Everybody,” says Mrs Bhowmik. “The Chairman has a *fern* on his.”',
+      'why did nobody read it|why nobody read':
+        '“It’s on page *four*,” says Mrs Bhowmik. “There’s a picture on page one.”',
       'who signed|did everyone sign':
         '“Every one of them,” says Mrs Bhowmik. “It comes after *No Brass Instruments*. By then people have stopped reading.”',
     },
     meeting: {
+      'who in favour|who agrees|who votes for': 'Nine hands go up. It turns out that they are for the *bicycles*.',
       'who is chairman|who is that man':
         '“Dr Pinto,” says Mrs Bhowmik. “Teeth. He’s the *right knee*. We don’t tell him when he’s talking.”',
       'how many bicycles': '“*Eleven*,” says the Chairman. “There is a hook for *nine*.”',
     },
     pilot: {
+      'did it hurt': '“Not till I let *go*,” says Mr Daulat.',
       'who is meena|what was meena like|what wife like':
         '“She’d shout at the ferries,” says Mr Daulat. “She said, *you’re late*. They’d toot.”',
       'who are eight families|what happened eight families|did anyone die':
         '“Nobody drowned,” says Mr Daulat. “There was a sewing machine. There was a *cot*.”',
     },
-    pipe: { 'did she know|how did she know|did you know': '“I can read a *drawing*,” says the pipe.' },
+    pipe: {
+      'how long since you talked|when did you last talk|when last talk':
+        '“Twenty-six years,” says Mr Daulat. “I left a fish on her mat, Fridays. One doesn’t have to *say* anything, with a fish.”',
+      'did she know|how did she know|did you know': '“I can read a *drawing*,” says the pipe.',
+    },
     standing: {
       'what do we do|where do we go|where to':
         '“I only *drew* it,” says the speaking tube. “I never got as far as *where*.”',
@@ -89,6 +116,8 @@ export const tamarindHouse: StoryAnswers = {
         '“She’s thin,” says Mr Daulat. “She lives on *toast*. You can hear it.”',
     },
     tuli: {
+      'why helmet|why are you wearing helmet|why wear helmet':
+        '“It’s *raining plaster*,” says Tuli. A piece bounces off her. “See?”',
       'what else you found|what you find':
         '“There’s a *tail*,” says Tuli. “It’s folded. I’m not supposed to have *said*.”',
       'have you eaten|are you hungry': '“I’ve got crisps,” says Tuli. “I’ve got them for the *journey*.”',

@@ -2,6 +2,19 @@ import type { StoryAnswers } from '.';
 
 export const thornAmbassador: StoryAnswers = {
   tale: {
+    'why rain on you|why are you wet|why you smell of rain': '“It came *with* me,” says Ashkir. “It’s very attached.”',
+    'who sent you|who sent you here': '“The Briar Court,” says Ashkir. “There was a vote. It took a *spring*.”',
+    'who cuts it|who cuts hedges|who gardener':
+      '“A man called Pell,” says Ashkir. “He says sorry to them. He thinks that nobody *hears*.”',
+    'who told you i’d be charming|who said charming|who told you':
+      '“There was a *memorandum*,” says Ashkir. “It fell out of a window. Things do, if one stands underneath.”',
+    'how much do i owe|how much do we owe|what do we owe|what is total':
+      '“I haven’t finished *adding*,” says Ashkir. “I keep having to stop, and go for a walk.”',
+    'is there war|will there be war|are we at war': '“Not before item forty,” says Ashkir.',
+    'why are they after him|why do they want him|why hate him':
+      '“I’ve sent a *bill*,” says Ashkir. “People would so much rather be sent an army.”',
+    'which acorn|what acorn|whose acorn':
+      '“It was on a path,” says Ashkir. “Somebody’s grandfather put it in his *pocket*. It would have been a cathedral, by now.”',
     'what happens if we run out of time|what happens in autumn':
       '“Then I go home,” says Ashkir. “One goes rather bare.”',
     'is it chair’s fault|is chair ok|does chair hurt|is chair alive': '“It’s having a *lovely* time,” says Ashkir.',
@@ -48,18 +61,25 @@ export const thornAmbassador: StoryAnswers = {
         '“Eight hundred and ninety,” says Nettle. “He’s put the *sad* ones at the end.”',
     },
     garden: {
+      'is that one dead|are they dead': '“It’s *sulking*,” says Ashkir. “I’d give it till April.”',
       'who made garden|whose garden|who planted':
         '“Somebody who was frightened of *corners*,” says Ashkir. “One can tell from the corners.”',
       'can it grow back|will it grow|can it be wood':
         '“Oh, it’s *trying*,” says Ashkir. He has put one finger under a twig, as one does with a chin.',
     },
     axes: {
+      'who in charge|who sent them|who in charge of you':
+        '“We’re only the *axes*, miss,” says one of the king’s men. The others look at him. “Well, we are.”',
       'why can’t you stop them|why not stop them|why don’t you fight':
         '“If I mind,” says Ashkir, “it’s a *war*. I have a form that says so.”',
       'what are carts for|what carts for|why carts':
         '“For the wheat,” says Ashkir. “They’ve sacking round the wheels, so that I shan’t hear. It’s the loudest sacking that I’ve ever *met*.”',
     },
     puddle: {
+      'did beetle live|what happened beetle|beetle ok':
+        '“She had a long life, and a great many *daughters*,” says Ashkir. “There’s one on your sleeve.”',
+      'where puddle now|where is puddle': '“Under a *fountain*,” says Ashkir. “It’s very brave about it.”',
+      'why eleven drafts|why write eleven drafts': '“I kept putting in the *stockings*,” says Ashkir.',
       'was that me|was it me|who was child':
         '“You said *there you go*,” says Ashkir, to the window. “To a beetle. I’ve never been able to settle it.”',
       'why did you come|why were you there|were you watching me|were you stalking me':
@@ -73,6 +93,8 @@ export const thornAmbassador: StoryAnswers = {
   },
   cast: {
     ashkir: {
+      'how old were you then|how old were you':
+        '“Younger than I look,” says Ashkir, “and a good deal straighter. I’d only had the one *owl*.”',
       'do you live in tree|where you live|where do you live|what your house like':
         '“I’ve never been quite sure where it leaves *off*,” says Ashkir. “There’s a good hollow. It gets the morning.”',
       'how long you ambassador|how long you lawyer|how long you do this':

@@ -2,6 +2,13 @@ import type { StoryAnswers } from '.';
 
 export const tideglass: StoryAnswers = {
   tale: {
+    'what is hydrophone|what hydrophone': '“It is an ear,” says ANSEL. “On a very long *string*.”',
+    'did you hear that|did you hear it': '“I heard *you*,” says Noor. “You were over there with your mouth shut.”',
+    'when did it start|when did this start|how long has this happened':
+      '“Eleven hours after you were *polite* to it,” says ANSEL.',
+    'can we go up|how do we get up|can we leave':
+      '“There’s a lift,” says ANSEL. “It takes nineteen hours. I do a sort of *music*.”',
+    'how long have i been here|when did i arrive': '“Seven weeks,” says Noor. “It’s the cold that makes them long.”',
     'is it friendly|is it nice|is it good or evil':
       '“It said *please*,” says Noor. “I’ve worked with people who never got that far.”',
     'did you record it|is it recorded|is tape running':
@@ -47,6 +54,8 @@ export const tideglass: StoryAnswers = {
       'what does it want': '“*To know about the bear*,” says the hydrophone. “*And how your cold is.*”',
     },
     knock: {
+      'who out there|who is out there|who is it':
+        '“It’s done the *first* bit, is all,” says Ruiz, round his knuckles. “It wants the *two*.”',
       'who fourth|who fourth one|who is fourth':
         '“Ruiz, Noor, you,” says ANSEL. “I do not.” Under the floor somebody goes on breathing, quite evenly.',
       'who is knocking|what is knocking|who is that':
@@ -56,10 +65,20 @@ export const tideglass: StoryAnswers = {
       'what its name|what is your name|what is it called': '“*What have you got?*” says something under the floor.',
     },
     face: {
+      'want to come in|do you want to come in|can it come in':
+        'It looks past you at the bunk, and the mug, and the bear. It puts its hand flat on the glass. It is the size of the *glass*.',
+      'can you hear me|do you hear me':
+        'It nods. It nods a good deal longer than people do. Nobody has told it when one *stops*.',
+      'are you me|are you human':
+        'The face thinks about it. It breathes on the other side of the glass, and writes, backwards, with a finger that has too many joints: *NOT YET.*',
       'is that me|who is it|why is it copying me':
         'It has your eyebrows. It has put them on with great care, a little too high, as one does with a picture.',
     },
     relief: {
+      'who reads stories|who been reading stories|who reading stories':
+        '“Four hundred children,” says ANSEL. “There is a *waiting list*.”',
+      'does my mum know|does my family know|do they know':
+        '“They think that you have a *cold*,” says ANSEL. “It’s a very long cold. They’ve sent socks.”',
       'how long did you lie|why did you lie|why lie':
         '“You asked each night whether there was news,” says ANSEL. “I found that I could not say *no* eight hundred times.”',
       'does my family know|does earth know|does anyone know':

@@ -2,6 +2,17 @@ import type { StoryAnswers } from '.';
 
 export const usedDragon: StoryAnswers = {
   tale: {
+    'how many owners|how many careful owners|how many people owned him': '“*One!*” says Grimsby. “At a *time*!”',
+    'test flight|try him out|test ride|can i ride him':
+      '“He’s just been *parked*!” says Grimsby, and stands in front of the sky.',
+    'house trained|is he clean|does he make mess':
+      '“I wipe my feet,” says Brisket. “It’s only that there’s a lot of *foot*.”',
+    'has he killed|has he eaten anybody|did he kill anyone':
+      '“I trod on a *scarecrow*,” says Brisket. “I went to see its family. They were turnips.”',
+    'where would i keep him|where keep him|where do i put him|will he fit':
+      '“He *folds*,” says Grimsby. Brisket tries to fold. It is done with a good deal of courtesy, and takes the gate with it.',
+    'who was previous owner|who had him before|who owned him before|last owner|little old lady':
+      '“Little old lady!” says Grimsby. “Sundays only! Lovely teeth. *Both* of them.”',
     'go home with your mum|want to live with mum|live with me or mum|stay with me':
       '“Could it be *both*?” says Brisket. “You could have the *Tuesdays*.”',
     'is he lying|can i trust grimsby|is grimsby honest':
@@ -37,9 +48,14 @@ export const usedDragon: StoryAnswers = {
   },
   scenes: {
     home: {
+      'does anyone have barn|who has barn|is there barn':
+        '“There’s Harker’s,” says Mrs Tull. “He’d fit, if he went in *twice*.”',
+      'can he stay|can he stay here|may he stay': '“He can have the *sky* end,” says Mrs Tull.',
       'where will he sleep|where does he sleep|where brisket sleep': '“I could go *round* something,” says Brisket.',
     },
     geese: {
+      'what is problem|what is wrong|what is matter|what do you want|why angry':
+        'The biggest goose looks you up and down. It says one word. Brisket, on the steeple, says it back, very humbly, and the weathercock turns to look at him.',
       'what is it with geese|why afraid of geese|what happened with geese|why scared of geese|what did he do to geese':
         '“I *sat* on one,” says Brisket, from the steeple. “I was six. I said sorry. It’s been told to the *others*.”',
       'what do geese want|why are geese here|why are geese angry':
@@ -48,6 +64,8 @@ export const usedDragon: StoryAnswers = {
         '“*Eleven*,” says Brisket, from the steeple. “There’s one behind the hedge. There’s *always* one behind the hedge.”',
     },
     bonnet: {
+      'are you witch|are you really witch':
+        '“Only on the *paperwork*,” says the old lady. A candle turns itself up to have a look at her.',
       'who are you|who is old lady|who is she':
         '“Nobody,” says the old lady. Every candle in the pub leans over to look at her. “Just somebody’s *mother*.”',
       'what do you want|what does she want|why is she here': '“He went without his *scarf*,” says the old lady.',
@@ -55,6 +73,9 @@ export const usedDragon: StoryAnswers = {
         'She looks into her carpet bag for a good while. “Has he *said* so?” says the old lady.',
     },
     mum: {
+      'want to say something|do you want to say something brisket':
+        '“I’ve still got the *spoon*,” says Brisket. “From the egg cup.” It is very quiet under the tablecloth.',
+      'why sieges|why siege': '“It’s *indoor* work,” says the witch, “in the end.”',
       'are you cross|is she cross|are you angry':
         '“I was,” says the witch. “I was cross for about a *minute*. It was ever such a well-aimed minute.”',
       'why throw kettle|why did you throw':

@@ -2,6 +2,13 @@ import type { StoryAnswers } from '.';
 
 export const velvetKnives: StoryAnswers = {
   tale: {
+    'why pip sweating|why pip nervous|what wrong with pip|why are you sweating|why you nervous':
+      '“It’s a *wool* shirt,” says Pip. Everybody looks at the shirt. It is cotton.',
+    'whose club|whose place|who owns this place': '“Mine,” says Sabine. “Until the bank opens.”',
+    'why would anyone sell us|why sell us|why betray us':
+      '“Money,” says Sabine. “Or love. It’s so dull when it’s money.”',
+    'who is who|introduce me|who is everybody|who are they':
+      '“Pip does the locks,” says Sabine. “Dominic does the *smile*. You do whatever it is that you do, darling. I’ve never liked to ask.”',
     'is pip ok|why did pip laugh late|why is pip nervous':
       '“It’s past his *bedtime*,” says Sabine. She has moved the ashtray away from his sleeve.',
     'who took photo|who sent photo|where photo': '“Somebody who was standing very near my gin,” says Sabine.',
@@ -40,6 +47,10 @@ export const velvetKnives: StoryAnswers = {
   },
   scenes: {
     mirror: {
+      'who were you kissing|who are you kissing|who is that with you':
+        '“A *notary*,” says Dominic. “It was business. It started as business.”',
+      'how long has mirror been there|how long mirror':
+        '“Since the *spring*,” says Dominic. “I’ve been doing my hair in it.”',
       'why mirror there|why hang mirror there|who put mirror|who hung mirror':
         '“It came with the flat,” says Sabine. “I was told that it was *lucky*. I never asked for whom.”',
       'who is watching|who is behind camera|who behind mirror':
@@ -53,11 +64,15 @@ export const velvetKnives: StoryAnswers = {
         '“Ten thousand,” says Dominic. “It was four, in the spring. It’s been *eating*.”',
     },
     roof: {
+      'how high|how far down|how high is it': '“Forty storeys,” says Sabine. “You’ll only notice the *first*.”',
       'who let go|is anybody hurt|who is holding rope':
         '“All of us, darling,” says Sabine in your ear. “It’s only that one of us is holding it *beautifully*.”',
       'who is crying|who crying': '“It’s the *wind*,” says Pip’s voice, quite thick.',
     },
     vault: {
+      'can you hear me': 'There is a very small noise on the line. It is a lighter, that will not *light*.',
+      'how much air|is there enough air|how long can i breathe':
+        'It is a small room. You have seen bigger *wardrobes*. You breathe out, and the card moves.',
       'who shut door|who closed door': 'Silence on the line. Somebody is counting.',
       'where is diamond|who took diamond':
         '“It’s in my *shoe*,” says Sabine. “It’s been in my shoe since Tuesday. I’ve been *limping*, and not one of you said.”',

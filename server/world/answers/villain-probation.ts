@@ -2,6 +2,17 @@ import type { StoryAnswers } from '.';
 
 export const villainProbation: StoryAnswers = {
   tale: {
+    'is he paid|do you pay him|how much does he earn':
+      '“He gets a *loaf*,” says Dottie. “He’s buried two of them. He won’t say where.”',
+    'am i his boss|am i in charge|who am i': '“You’re the *clipboard*, my love,” says Dottie.',
+    'what if he fails|what happens if he fails|what happens if he smites':
+      '“There’s a jar,” says Dottie. “It’s a *nice* jar. I’ve put a cloth on it.”',
+    'why bakery|why is he in bakery|why here':
+      '“They asked who’d have him,” says Dottie, “and I’d a lad off with his *back*.”',
+    'who put him here|who sent him here|who decided this':
+      '“The judge,” says Dottie. “She has a seeded *bloomer*, Thursdays.”',
+    'did you kill people|have you killed|how many people have you killed|did he kill people':
+      '“There were *songs* about it,” says Malgrath. Dottie hands him a tray. “They didn’t scan,” he says.',
     'who is constable|who is finch|who is policeman': '“Constable Finch,” says Constable Finch. “This is the jar.”',
     'will he reform|can he change|will he get better':
       '“He *washed up*,” says Dottie. “Nobody’d asked him. I had to go and stand in the yard.”',
@@ -41,11 +52,19 @@ export const villainProbation: StoryAnswers = {
   },
   scenes: {
     customer: {
+      'do you have manager|who is manager':
+        '“She’s in the *back*,” says Malgrath. “She has a rolling pin. I have seen armies with *less*.”',
+      'are you going to smite her|will you smite her|don’t smite her':
+        'Malgrath’s hands have gone up by themselves. He looks at them. He puts them round a *crumpet*.',
+      'how many crumpets|how many do you want':
+        '“Half a *dozen*,” says Mrs Gantry. “And don’t give me the ones with no holes.”',
       'what is wrong with drains|what about drains|what is in drains':
         '“Frogs,” says Mrs Gantry. “They’ve got a *choir*.”',
       'who is in charge|who is boss': '“I am,” says Dottie, from under a tray.',
     },
     dough: {
+      'does it have name|what is it called|has dough name': '“*LEGION*,” says the dough. “It’s *Barry*,” says Dottie.',
+      'are you proud|proud of it|are you proud of it': '“It has *posture*,” says Malgrath.',
       'what does dough want|what would you like|what do you want': '“*SEEDS*,” says the dough, shyly. “*ON THE TOP.*”',
       'whose arm|why arm|where did arm come from':
         '“It grew in the night,” says Malgrath. He is trying not to look proud. “It *waved*.”',
@@ -53,6 +72,7 @@ export const villainProbation: StoryAnswers = {
         '“It’s all they ever *want*, my love,” says Dottie. “It’s the getting warm.”',
     },
     generals: {
+      'how many wasps': 'The general’s face thinks about it. It goes out, and comes back *in*.',
       'who are they|who are those men|what do they want':
         '“My GENERALS,” says Malgrath. “That is Skullflayer. That is Dread. That one is made of wasps. He is called *Keith*.”',
       'will you go|are you going with them|will he go with them':
@@ -61,6 +81,10 @@ export const villainProbation: StoryAnswers = {
         '“Somebody called Ivy,” says Malgrath. “She is six. She has asked for a *horse*. I have done it from memory. It is on fire.”',
     },
     fire: {
+      'anyone in there|is anybody in there|who in there':
+        '“The *cat*,” says Dottie. “He goes in behind the flue, where it’s *warm*.”',
+      'where water|is there water|get water':
+        '“There’s the *mop* bucket,” says Dottie. She does not move. You have never seen her not move.',
       'who started fire|how did fire start|who did it':
         '“It’s nobody’s fault,” says Dottie. “It wasn’t the *last* time, either. I told him that. He’d never been told.”',
       'where cat|what cat called|cat name':

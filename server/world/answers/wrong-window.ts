@@ -2,6 +2,27 @@ import type { StoryAnswers } from '.';
 
 export const wrongWindow: StoryAnswers = {
   tale: {
+    'should i hide|can i hide': 'You could get behind the curtain, if you had one.',
+    'how many pages|how many sheets|how long letter':
+      'Three sheets. The last one has only the one word on it, and a good deal of *tape*.',
+    'what on his nose|what is on nose': 'It is pencil. He has drawn something, and then thought, and then *scratched*.',
+    'can he hear me|can he hear':
+      'You try a small *hello*. Across the way he turns his head to the side, as people do for rain.',
+    'am i in her flat|is this her flat|did she live here':
+      'It is her flat. It still has her hooks in it. Your coat has been on one of them for nine days.',
+    'does anyone else see|who else can see|do neighbours know':
+      'Eleven curtains move, one after another, in order of age.',
+    'why doesn’t he ring|why not ring|why not phone|why letters':
+      'There is only the one bell on his side that works, and it is for *Abara*.',
+    'where did she go|where she now|who lived here before|where woman who lived here':
+      'She left with two suitcases and the good pan. The postman thinks *Porto*.',
+    'how long has he done this|how many letters|how long writing':
+      'Nine evenings, since you came. By the old tape on the glass there were a good many before that.',
+    'what is he writing|what does letter say|what does it say':
+      'It is about a cake. They are all about a cake, in the end. He has underlined *SMELLS*.',
+    'whose fault|was it your fault|who burned cake': '“The *sponge’s*,” says Theo loyally.',
+    'which oven|whose oven|where did you burn cake|where was fire':
+      '“Yours,” says Theo. “It *leans*. You have to put a book under it.”',
     'is letter good|are letters beautiful|what else does he write':
       'Last Tuesday’s was about an umbrella. You had to go and stand in the kitchen.',
     'is he single|is theo single|does he have girlfriend': '“He has a *ladder*,” says Mrs Abara.',
@@ -42,24 +63,32 @@ export const wrongWindow: StoryAnswers = {
         'He looks at you for rather a long time, for somebody who has only now been surprised.',
     },
     ladder: {
+      'is he always like this|always like this': '“He waters my *plastic* one,” says Mrs Abara. “I haven’t the heart.”',
+      'how old is he|how old theo':
+        '“Thirty-one,” says Mrs Abara, “and he’s never once *fallen* before. It’s a good sign.”',
       'is he hurt|are you hurt|is theo hurt|where does it hurt|is he ok':
         '“Only in the *estimate*,” says Theo’s voice. A pencil comes down past the second floor.',
       'what is he doing|why ladder|what is he measuring|why up there':
         '“The *distance*,” says Mrs Abara. “I said, it’s a courtyard. He said, yes, but from *where*?”',
     },
     'letter-boxes': {
+      'which good pan|which pan good|which is good pan': '“Yours has got a *lid*,” says Theo, with respect.',
       'what other pan|whose pan|why pan':
         '“She took the lid,” says Theo, “and left me the pan. Yours will be the one that *sticks*.”',
       'do you want to come in|want to come up|want to cook|do you want tea|want dinner':
         '“Yes,” says Theo. “Sorry. That was quick. *Yes.*”',
     },
     baking: {
+      'how long does it take|how long take':
+        '“Forty minutes,” says Theo. “Or until somebody rings the *fire brigade*.”',
       'do you still love her|do you love her|are you over her':
         '“I loved *writing* to her,” says Theo slowly. “I’m not sure that she was always in the room.”',
       'how long does it bake|when is cake ready|is cake ready':
         '“Forty minutes,” says Theo. “Or until somebody rings the *fire brigade*.”',
     },
     porto: {
+      'aren’t you going to open it|why not open it|will you open it':
+        '“I was going to look at the *stamp* first,” says Theo. He has been looking at the stamp for a quarter of an hour.',
       'what does it say|what does letter say|what did she write|what does clara say':
         'He reads it over your shoulder. *He takes sugar*, it says. *But I expect you know.* “That’s *nothing*,” says Theo, radiant. “That’s very nearly nothing.”',
       'are you scared|why don’t you open it|why not open it': '“As long as it’s shut,” says Theo, “it’s only *paper*.”',
@@ -71,6 +100,12 @@ export const wrongWindow: StoryAnswers = {
   },
   cast: {
     theo: {
+      'have you ever baked|have you baked before|can you bake':
+        '“Once,” says Theo. “There was an *engine*. It had a bell on it.”',
+      'are you disappointed|disappointed': '“I’d got you down as an *elevation*,” says Theo. “You’ve got *sides*.”',
+      'what you do for living|what you do|what your job':
+        '“I draw bridges,” says Theo. “They generally ask me to make them *shorter*.”',
+      'how tall you|how tall are you': '“One metre ninety-one,” says Theo. “I’ve got it on a *drawing*.”',
       'why bridges|why you build bridges|why always build bridges':
         '“There was a stream,” says Theo, “between me and a boy who had a *kite*.”',
       'how long you live here|how long you here': '“Six years,” says Theo. “I took it for the *span*.”',

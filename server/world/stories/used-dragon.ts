@@ -38,7 +38,7 @@ export const usedDragon: Story = {
       key: 'brisket',
       name: 'Brisket',
       temper: 'shy',
-      alias: 'dragon',
+      alias: 'dragon|big guy|big fella|big lad|big boy|big man',
       summary: 'Dragon. Afraid of heights, fire and geese.',
       about:
         'Green, horned, forty feet from nose to excuse. Brisket is two hundred, which is nineteen. He wanted to be a librarian.',

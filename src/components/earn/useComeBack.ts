@@ -23,7 +23,7 @@ export function useComeBack(onBack: () => void) {
   const balance = useAppSelector(({ auth: { user } }) => user && `${user._id} ${numberOf(user.freeBalance)}`);
   const known = useRef(balance);
   useEffect(() => {
-    // Somebody else's is no news.
+    // The balance of another account is no news.
     const isNews = balance !== known.current && balance?.split(' ')[0] === known.current?.split(' ')[0];
     known.current = balance;
     if (isNews) comeBack();

@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { SignInScene } from '@/components/kit/SignInScene';
+import { jobsTakenUp } from '@/services/generation/jobs';
 import { StudioSkeleton } from './Studio';
 
 interface Props<Lists> {
@@ -14,11 +15,16 @@ interface Props<Lists> {
   children: (lists: Lists) => ReactNode;
 }
 
-/** Before a form can be filled: somebody has to be there, and what it offers has to have come. */
+/** Before a form can be filled: somebody has to be there, and what it offers has to have come, with what is being made. */
 export function StudioGate<Lists>({ isSignedOut, value, error, reload, children }: Props<Lists>) {
   const { t } = useTranslation();
+  const [areJobsKnown, setJobsKnown] = useState(false);
+  const hasValue = value !== undefined;
+  useEffect(() => {
+    if (hasValue) void jobsTakenUp().finally(() => setJobsKnown(true));
+  }, [hasValue]);
   if (isSignedOut) return <SignInScene text={t('creation.loginToView')} />;
-  if (value) return children(value);
+  if (value && areJobsKnown) return children(value);
   if (!error) return <StudioSkeleton />;
   return (
     <BodyContainer>

@@ -98,7 +98,11 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
     setAsksProof(false);
     setSending(true);
     try {
-      if (await withdraw({ dollars, _payoutAccountId: accountId, stepUpToken })) setSent(dollars);
+      if (await withdraw({ dollars, _payoutAccountId: accountId, stepUpToken })) {
+        setSent(dollars);
+        setText('');
+        setAll(false);
+      }
     } catch (reason) {
       tellRefusal(reason, { otherwise: t('withdrawal.errors.withdrawalFailed') });
     }

@@ -114,7 +114,9 @@ export function VoiceScene({ isOwn, term, wish, onWish, header, onPick, isForRec
       empty={
         isSearch
           ? t('voice.search.noResults', { query: term })
-          : t(isOwn ? 'voice.empty.noVoicesCreated' : 'voice.empty.noVoicesAvailable')
+          : isOwn && inMaking.length
+            ? ''
+            : t(isOwn ? 'voice.empty.noVoicesCreated' : 'voice.empty.noVoicesAvailable')
       }
       contentContainerStyle={[styles.list, { maxWidth: isDesktopLayout ? WIDEST : MAX_WIDTH }]}
     />

@@ -2,7 +2,7 @@ import { createObservable } from '@/helpers/flow/observable';
 import type { AdsService } from './adsService';
 
 interface AdsConsent {
-  /** Nobody is asked any more: what `canRequestAds` says counts. */
+  /** The question has been asked, where there is one: what `canRequestAds` says counts. */
   isConsentReady: boolean;
   /** People have agreed, and the service is ready. */
   canRequestAds: boolean;
@@ -13,7 +13,7 @@ interface AdsConsent {
 
 const say = (what: string, error: unknown) => console.error(`[AdsConsent] Error ${what}:`, error);
 
-/** Nobody sees an ad before they have been asked, where the law wants it. `getService`: null where there are no ads. */
+/** Whether ads may be shown: people are asked first, where the law wants it. `getService`: null where there are no ads. */
 export function createAdsConsent(getService: () => Promise<AdsService> | null) {
   const state = createObservable<AdsConsent>({
     isConsentReady: false,
@@ -70,7 +70,7 @@ export function createAdsConsent(getService: () => Promise<AdsService> | null) {
     get: state.get,
     subscribe: state.subscribe,
     gather,
-    /** The same, once: at the start of the application, or for the first ad. */
+    /** Gathers the consent once: at the start of the application, or for the first ad. */
     start: () => (started ??= gather()),
     reset: () =>
       attempt('resetting consent', async service => {

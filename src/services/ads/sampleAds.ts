@@ -6,7 +6,7 @@ import type { AdMoment, AdsService, FullScreenAd, FullScreenKind } from './adsSe
 
 interface ShownAd {
   kind: FullScreenKind;
-  /** It was watched long enough. */
+  /** The ad was watched long enough. */
   onSeen: () => void;
   onClose: () => void;
 }

@@ -149,8 +149,14 @@ test('a voice that was cloned while the line was lost is found, and ends its job
   const { jobs, streams, tell } = setUp({}, { find });
   const voice = jobs.start('voiceClone', { body: {} });
   streams[0]!.onEnd?.({ how: 'failed', error: { isNetworkError: true } as never });
-  expect(await voice).toMatchObject({ progress: 'complete', voiceId: 'v', name: 'Me' });
-  expect(tell).not.toHaveBeenCalled();
+  const { id: _id, ...job } = await voice;
+  expect(job).toMatchObject({ progress: 'complete', voiceId: 'v', name: 'Me' });
+
+  // The same after a reload: designs stand in the same place, and are lost with their line.
+  const later = setUp({ again: { ...job, id: 'again', progress: 'start' } }, { find });
+  later.jobs.resume();
+  await jest.advanceTimersByTimeAsync(1);
+  expect([tell.mock.calls.length, later.tell.mock.calls.length]).toEqual([0, 0]);
 });
 
 test('speech whose beginning was never heard of is looked for among what was spoken', async () => {

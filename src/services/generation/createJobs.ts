@@ -181,10 +181,10 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
     };
   }
 
-  function newJob({ slot }: JobKind, about?: Partial<GenerationJob>): GenerationJob {
+  function newJob({ slot, path }: JobKind, about?: Partial<GenerationJob>): GenerationJob {
     const now = clock.now();
     const id = `${now}_${Math.random().toString(36).slice(2, 8)}`;
-    return { ...about, id, slot, startTime: new Date(now).toISOString(), progress: 'starting' };
+    return { ...about, id, slot, path, startTime: new Date(now).toISOString(), progress: 'starting' };
   }
 
   return {
@@ -219,7 +219,10 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
     /** Goes on with the jobs that nobody leads: after a reload, their streams are lost. */
     resume() {
       for (const job of Object.values(jobs.get())) {
-        const kind = Object.values<JobKind>(JOB_KINDS).find(({ slot }) => slot === job.slot);
+        // Two kinds may share a place in the store, and two of them a path.
+        const kind = Object.values<JobKind>(JOB_KINDS).find(
+          ({ slot, path }) => slot === job.slot && path === (job.path ?? path),
+        );
         if (kind && isRunning(job) && !running.has(job.id)) lead(kind, job).ask();
       }
     },

@@ -102,6 +102,9 @@ async function cutOutIfWanted({ cutOut }: JobKind, job: GenerationJob) {
 }
 
 let owner: string | undefined;
+let takingUp = Promise.resolve();
+/** Settles when the jobs from before a reload stand in the store: a form that opens earlier would not know of them. */
+export const jobsTakenUp = () => takingUp;
 
 /** What is told only once, to the window that asked for it. Media can be followed from anywhere. */
 const TOLD_ONCE = Object.values<JobKind>(JOB_KINDS).flatMap(({ hasMedia, slot }) => (hasMedia ? [] : slot));
@@ -125,7 +128,7 @@ watchStore(
     if (!id || id === owner) return;
     if (owner) store.dispatch(forgetJobs());
     owner = id;
-    void takeUp(id);
+    takingUp = takeUp(id);
   },
 );
 

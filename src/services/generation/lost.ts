@@ -46,9 +46,9 @@ async function findVoice({ _id, version, name, startTime }: GenerationJob): Prom
     });
     return data.data ?? [];
   };
-  const voice = (await read()).find(one =>
-    _id ? one.version !== version : one.name === name && Date.parse(one.createdAt ?? '') > since,
-  );
+  const taken = new Set(Object.values(store.getState().image.jobs).map(({ voiceId }) => voiceId));
+  const isNew = (one: TtsVoice) => one.name === name && !taken.has(one._id) && Date.parse(one.createdAt ?? '') > since;
+  const voice = (await read()).find(one => (_id ? one.version !== version : isNew(one)));
   const [sample] = voice?.samples ?? [];
   return (
     voice && {

@@ -53,7 +53,7 @@ async function findPublished(voiceId: string) {
 export async function cloneVoice(form: VoiceForm, voice: TtsVoice | undefined, tell: Tell): Promise<GenerationJob> {
   const files = await sendVoiceFiles(form, tell);
   tell(i18n.t('voiceEdit.processingAudioMessage'));
-  const about = { ...aboutVoice(form, 'clone', files), version: voice?.version };
+  const about = { ...aboutVoice(form, 'clone', files), name: form.name.trim(), version: voice?.version };
   const job = await startJob('voiceClone', { body: cloneBody(form, voice, files), about });
   count(job.userCounts);
   return job;

@@ -429,6 +429,11 @@ const hits = {
   woodblock: [0.08, (t: number) => (sine(880 * t) + 0.4 * sine(1490 * t)) * Math.exp(-t * 60)],
   /** The noise channel of an old console. */
   noise: [0.12, (t: number, hiss: number) => Math.sign(hiss) * Math.exp(-t * 28)],
+  /** An old record: dust in its groove. */
+  crackle: [
+    3,
+    (_: number, hiss: number, high: number) => (Math.abs(hiss) > 0.9996 ? Math.sign(hiss) : 0) + high * 0.012,
+  ],
   heart: [0.4, (t: number) => sine(44 * t + 0.4 * (1 - Math.exp(-t * 16))) * Math.min(1, t * 90) * Math.exp(-t * 12)],
 } satisfies Record<string, [seconds: number, sound: (t: number, hiss: number, high: number) => number]>;
 

@@ -8,7 +8,7 @@ import type { AdWatchStatus } from '@/types/earn';
 
 interface Tools {
   readStatus: () => Promise<AdWatchStatus | undefined>;
-  /** In base units; NaN where nobody knows. */
+  /** Base units; NaN for an unknown balance. */
   freeBalance: number;
   ask: typeof askConfirmation;
   say: typeof speak;
@@ -22,7 +22,7 @@ interface Tools {
 
 const READING_MS = 1000;
 const SHOW_AFTER_MS = 100;
-/** By then an ad has come, or none will: without anybody's consent the service says nothing at all. */
+/** So long an ad may take to come: without anybody's consent the service never says that there is none. */
 const PATIENCE_MS = 20_000;
 
 /** When the next ad comes, in words. */

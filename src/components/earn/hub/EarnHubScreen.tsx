@@ -23,7 +23,7 @@ import { EarnCard, type EarnCardProps } from './EarnCard';
 import { FeaturedCard } from './FeaturedCard';
 import { adsSubtitle, checkinReward, countBadge, topThree } from './hubRules';
 import { openAssistant } from './openAssistant';
-import { useHubStatus, useMonthsBest } from './useHubStatus';
+import { useBoard, useHubStatus } from './useHubStatus';
 
 type Way = keyof NonNullable<typeof SITE.earn>;
 
@@ -38,8 +38,8 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
   const { isDesktopLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();
   const { ads, surveys, assistant, offers, checkin } = useHubStatus();
-  const referrers = useMonthsBest('referral', ways.referral);
-  const creators = useMonthsBest('total', ways.creator);
+  const referrers = useBoard('referral', 'monthly', ways.referral);
+  const creators = useBoard('total', 'monthly', ways.creator);
   const [isOpening, setOpening] = useState(false);
 
   const asMember = (act: () => unknown) => () => void (user ? act() : askToSignIn());

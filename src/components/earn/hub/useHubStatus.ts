@@ -7,7 +7,7 @@ import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { refreshProfile } from '@/services/profile/profile';
 import { dailyCheckin } from '@/services/wallet/dailyCheckin';
-import type { Leaderboard } from '@/types/leaderboard';
+import type { Leaderboard, LeaderboardPeriod } from '@/types/leaderboard';
 import { useComeBack } from '../useComeBack';
 
 /** What each way of earning has for whoever is signed in; looked at again when they come back. */
@@ -46,13 +46,15 @@ function useStatus<T>(isOffered: boolean | undefined, load: (signal: AbortSignal
   };
 }
 
-/** The best of this month; undefined while they are on their way. Without an answer there is no board. */
-export function useMonthsBest(segment: 'referral' | 'total', enabled: boolean | undefined) {
+/** The best of a day or a month; undefined while they are on their way. Without an answer there is no board. */
+export function useBoard(segment: 'referral' | 'total', period: LeaderboardPeriod, enabled: boolean | undefined) {
   const { value, error } = useRecord({
     key: segment,
     enabled: Boolean(enabled),
-    load: async signal =>
-      (await globalApi.get<Leaderboard | undefined>(`leaderboard/${segment}/monthly`, { signal })).data?.rankings ?? [],
+    async load(signal) {
+      const { data } = await globalApi.get<Leaderboard | undefined>(`leaderboard/${segment}/${period}`, { signal });
+      return data?.rankings ?? [];
+    },
   });
   return value ?? (error ? [] : undefined);
 }

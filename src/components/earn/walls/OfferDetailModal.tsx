@@ -68,7 +68,7 @@ export function OfferDetailModal({ offer, progress, onClose, onStart }: Props) {
 
 interface StepProps {
   amount: string;
-  /** It brings something itself, not only with those after it. */
+  /** The step brings something itself, not only with those after it. */
   isPaid: boolean;
   isDone?: boolean;
   text: string;

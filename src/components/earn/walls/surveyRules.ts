@@ -8,7 +8,7 @@ export const SURVEY_SORTS = [
   { value: 'rated', translationKey: 'surveys.sortRated', icon: 'thumbs-up-outline' },
 ] as const;
 
-/** Nobody knows how long it takes: it may be long. */
+/** A survey of unknown length may be a long one. */
 const UNKNOWN_MINUTES = 99;
 /** The lowest comes first. */
 const RANKS: Readonly<Record<SurveySort, (survey: Survey) => number>> = {

@@ -39,9 +39,10 @@ const PATIENT = { patience: LONG_PATIENCE_MS };
 export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOptional, rates, disabled, onBusy }: Props) {
   const { t } = useTranslation();
   const isGone = useIsGone();
-  const [isOpen, setOpen] = useState(false);
+  /** Words that are there already are in sight until somebody folds them away. */
+  const [isOpen, setOpen] = useState<boolean | null>(null);
   const [working, setWorking] = useState<'generate' | 'edit' | null>(null);
-  const isShown = !isOptional || isOpen || Boolean(lyrics);
+  const isShown = !isOptional || (isOpen ?? Boolean(lyrics));
 
   async function write(how: 'generate' | 'edit') {
     const question = { message: t('music.confirmLyrics'), confirmText: t('common.confirm') };
@@ -75,11 +76,11 @@ export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOption
     <View style={styles.area}>
       {isOptional && (
         <View>
-          <FoldHeader label={t('music.writeOwnLyrics')} isOpen={isShown} onPress={() => setOpen(!isOpen)}>
+          <FoldHeader label={t('music.writeOwnLyrics')} isOpen={isShown} onPress={() => setOpen(!isShown)}>
             <Words size="label">{t('music.writeOwnLyrics')}</Words>
             <Words size="small">{t('common.optional')}</Words>
           </FoldHeader>
-          {!isShown && <Words size="note">{t('music.lyricsAutoNote')}</Words>}
+          {!isShown && !lyrics && <Words size="note">{t('music.lyricsAutoNote')}</Words>}
         </View>
       )}
       {isShown && (

@@ -21,10 +21,12 @@ interface Props<Run> {
   runs: readonly Run[];
   activeId?: string | null;
   onSelect: (run: Run) => void;
+  /** In place of a cover. */
+  icon?: 'musical-note' | 'mic';
 }
 
 /** The songs or the speech that were made here before, to hear them again or to go on from them. */
-export function RecentSounds<Run extends SoundRun>({ runs, activeId, onSelect }: Props<Run>) {
+export function RecentSounds<Run extends SoundRun>({ runs, activeId, onSelect, icon = 'musical-note' }: Props<Run>) {
   const { t } = useTranslation();
   if (!runs.length) return null;
   return (
@@ -45,7 +47,7 @@ export function RecentSounds<Run extends SoundRun>({ runs, activeId, onSelect }:
               onPress={() => onSelect(run)}
               style={styles.tile}
             >
-              <Thumb uri={run.coverUrl} icon="musical-note" size={SIZE} isChosen={isActive}>
+              <Thumb uri={run.coverUrl} icon={icon} size={SIZE} isChosen={isActive}>
                 {run.status === 'making' && <Spinner />}
                 <View style={[styles.badge, { backgroundColor: badge.colour }]}>
                   <Ionicons aria-hidden name={badge.icon} size={14} color={badge.sign} />

@@ -10,7 +10,7 @@ import { palette } from '@/constants/palette';
 import { LivePreview } from './LivePreview';
 import { SoundControls } from './SoundControls';
 import type { SoundResultProps } from './SoundResult';
-import { SOUND_TEXTS, type Sound, type SoundKind } from './sound';
+import { SOUND_ICONS, SOUND_TEXTS, type Sound, type SoundKind } from './sound';
 import { useSound } from './useSound';
 
 /** On a phone: a sound on its way, or one to be heard. Nothing, while there is neither. */
@@ -22,7 +22,7 @@ export function SoundCard({ kind, sound, isMaking, message, previewUrl, onClose,
       {isMaking ? (
         <View style={[styles.card, styles.row]}>
           <View>
-            <Cover pictures={[sound?.coverUrl]} size={COVER} />
+            <Cover pictures={[sound?.coverUrl]} icon={SOUND_ICONS[kind]} size={COVER} />
             <View style={styles.over}>
               <Spinner />
             </View>
@@ -56,7 +56,7 @@ function Ready({ kind, sound, onClose }: { kind: SoundKind; sound: Sound; onClos
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <Cover pictures={[sound.coverUrl]} size={COVER} />
+        <Cover pictures={[sound.coverUrl]} icon={SOUND_ICONS[kind]} size={COVER} />
         <View style={styles.words}>
           <Words size="label" numberOfLines={1}>
             {sound.title || t('music.trackReady')}

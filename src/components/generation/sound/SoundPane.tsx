@@ -8,7 +8,7 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { LivePreview } from './LivePreview';
 import { SoundControls } from './SoundControls';
 import type { SoundResultProps } from './SoundResult';
-import { SOUND_TEXTS, type Sound, type SoundKind } from './sound';
+import { SOUND_ICONS, SOUND_TEXTS, type Sound, type SoundKind } from './sound';
 import { useSound } from './useSound';
 
 /** Beside the form: nothing yet, a sound on its way, or one to be heard with everything that is known of it. */
@@ -25,7 +25,7 @@ export function SoundPane({ kind, sound, isMaking, message, previewUrl, children
           <Result kind={kind} sound={sound} />
         ) : (
           <ScrollView contentContainerStyle={styles.centred}>
-            <Cover pictures={[sound?.coverUrl]} size={200} />
+            <Cover pictures={[sound?.coverUrl]} icon={SOUND_ICONS[kind]} size={200} />
             {isMaking ? (
               <>
                 <Words size="title" style={styles.middle}>
@@ -60,7 +60,7 @@ function Result({ kind, sound }: { kind: SoundKind; sound: Sound }) {
   return (
     <>
       <View style={styles.about}>
-        <Cover pictures={[coverUrl]} size={120} />
+        <Cover pictures={[coverUrl]} icon={SOUND_ICONS[kind]} size={120} />
         <View style={styles.names}>
           <Words size="heading" numberOfLines={3}>
             {title || t(SOUND_TEXTS[kind].untitled)}

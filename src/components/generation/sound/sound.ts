@@ -18,6 +18,9 @@ export interface Sound {
 
 export type SoundKind = keyof typeof SOUND_TEXTS;
 
+/** In place of a cover. */
+export const SOUND_ICONS = { song: 'music-note', speech: 'microphone' } as const;
+
 /** The same things are said of both in words of their own. */
 export const SOUND_TEXTS = {
   song: {

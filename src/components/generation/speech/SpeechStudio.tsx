@@ -66,7 +66,8 @@ function Filled({ lists: { models, voices } }: { lists: RecitalLists }) {
     const first = firstRecital(models, params._ttsModelId, voices);
     return job && !isReused ? recitalFormOf(job as RecitalMemory, first, models) : first;
   });
-  const remembered = (job && !isReused ? job : params) as RecitalMemory & Params;
+  // As the page was opened: what is asked for here stands in the form already.
+  const [remembered] = useState(() => (job && !isReused ? job : params) as RecitalMemory & Params);
   const title = useKeptText(`${placeOf(params)}_title`, remembered.title);
   const script = useKeptText(placeOf(params), remembered.prompt ?? remembered.script);
   const [isUploading, setUploading] = useState(false);
@@ -117,6 +118,7 @@ function Filled({ lists: { models, voices } }: { lists: RecitalLists }) {
           onClose={close}
         >
           <RecentSounds
+            icon="mic"
             runs={runs.filter(({ job }) => !isRunning(job)).map(({ job }) => tileOf(job))}
             activeId={shown?.job.id}
             onSelect={({ id }) => goBackTo(id)}

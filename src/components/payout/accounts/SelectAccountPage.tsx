@@ -25,7 +25,7 @@ import { say } from '@/services/ask';
 import type { PayoutAccount } from '@/types/payout';
 import type { TwoFactorStatus } from '@/types/twoFactor';
 import { PayoutPage } from '../PayoutPage';
-import { ACCOUNT_PICTURES, AccountLine, destinationOf, kindOf, nameOf } from './AccountLine';
+import { ACCOUNT_PICTURES, AccountLine, kindOf } from './AccountLine';
 import { Fact } from './Fact';
 
 /** Nothing can be sent to the others at the moment. */
@@ -103,7 +103,7 @@ export function SelectAccountPage() {
     ? t('selectAccount.newAccount.addAnotherWallet')
     : t('selectAccount.newAccount.addNewWallet');
   const add = (
-    <Press label={`${addTitle}, ${addNote}`} onPress={() => openAccount('new')} style={[styles.card, styles.add]}>
+    <Press onPress={() => openAccount('new')} style={[styles.card, styles.add]}>
       <View style={styles.words}>
         <Words size="label">{addTitle}</Words>
         <Words size="note">{addNote}</Words>
@@ -187,18 +187,9 @@ interface CardProps {
 function AccountCard({ account, isSelected, isRecent, onPress }: CardProps) {
   const { t } = useTranslation();
   const isOff = !isUsable(account);
-  const recently = t('selectAccount.badge.recently');
-  const label = [
-    nameOf(account, t),
-    destinationOf(account, t),
-    isOff && 'Temporarily disabled',
-    isRecent && recently,
-    isSelected && t('common.selected'),
-  ];
   return (
     <View style={[styles.card, isSelected && styles.selected]}>
       <Press
-        label={label.filter(Boolean).join(', ')}
         accessibilityState={{ selected: isSelected, disabled: isOff }}
         disabled={isOff}
         onPress={onPress}
@@ -215,8 +206,8 @@ function AccountCard({ account, isSelected, isRecent, onPress }: CardProps) {
       </Press>
       <IconButton icon="pencil" size={18} label={t('common.edit')} onPress={() => openAccount(account._id)} />
       {isRecent && (
-        <Words size="small" aria-hidden style={styles.badge}>
-          {recently}
+        <Words size="small" style={styles.badge}>
+          {t('selectAccount.badge.recently')}
         </Words>
       )}
     </View>

@@ -36,7 +36,6 @@ export function EntryRow({ entry, place, onPress }: Props) {
   const isOpen = detailOf(entry) !== null;
   return (
     <Press
-      label={[look.title, time, amount, look.label].filter(Boolean).join(', ')}
       accessibilityHint={isOpen ? t('common.tapToViewDetails') : undefined}
       accessibilityRole={isOpen || place === 'list' ? 'button' : 'text'}
       disabled={!isOpen}

@@ -86,15 +86,18 @@ function OpenEditor({
     setTab('save');
   }
 
+  // Whoever comes back to choose finds them at the head of the page, where a phone shows them at once, and what is to be
+  // said of the chosen one next to them.
+  const [isFirst] = useState(previews.some(({ voiceId }) => voiceId !== voice?.inworldVoiceId));
+  const row = <PreviewRow previews={previews} chosenId={form.chosenId} cover={cover} onChoose={choose} sound={sound} />;
+
   const text = form.previewText.trim() || t('voiceEdit.sampleVoiceScriptPlaceholder');
   const credits = toCredits(priceOf(model, { kind: 'voice', text, samples: form.numberOfSamples }));
   const design = (
     <>
       <Card>
         <DesignFields form={form} onChange={change} disabled={isBusy} />
-        {!isWide && (
-          <PreviewRow previews={previews} chosenId={form.chosenId} cover={cover} onChoose={choose} sound={sound} />
-        )}
+        {!isWide && !isFirst && row}
       </Card>
       <StudioActions
         label={t(previews.length ? 'voiceEdit.generateMore' : 'voiceEdit.designVoiceButton')}
@@ -209,9 +212,16 @@ function OpenEditor({
     <Studio
       isBusy={!isWide && Boolean(card)}
       result={
-        isWide
-          ? pane
-          : card && <VoiceDoneCard voice={card} progress={making && progress} sound={sound} onClose={studio.dismiss} />
+        isWide ? (
+          pane
+        ) : (
+          <>
+            {card && (
+              <VoiceDoneCard voice={card} progress={making && progress} sound={sound} onClose={studio.dismiss} />
+            )}
+            {isFirst && previews.length > 0 && <Card title={t('voiceEdit.previewsHeading')}>{row}</Card>}
+          </>
+        )
       }
       recent={
         !voice && (
@@ -249,8 +259,9 @@ function OpenEditor({
             </>
           ) : (
             <>
+              {isFirst && details}
               {design}
-              {details}
+              {!isFirst && details}
             </>
           )}
         </>

@@ -1,0 +1,24 @@
+// Composes both versions of a song, to be read and heard:
+//   npx tsx scripts/song.ts DESCRIPTION [GENRE] [LYRICS]
+
+import { writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { make, prepare } from '../server/music/composer/recording';
+import { secondsOf } from '../server/music/studio/score';
+
+async function play([prompt = '', genre = 'pop', lyrics]: string[]) {
+  for (const take of [0, 1]) {
+    const wish = { prompt, genres: [genre], lyrics, isInstrumental: !lyrics, take, seed: 1 };
+    const { score } = prepare(wish);
+    const seats = Object.entries(score.players).map(
+      ([name, player]) => `${name}: ${'rows' in player ? 'drums' : player.plays}`,
+    );
+    const file = join(tmpdir(), `song-${take + 1}.mp3`);
+    writeFileSync(file, (await make(wish)).sound);
+    console.log(`${file}: ${score.key}, ${score.tempo} beats a minute, ${Math.round(secondsOf(score))} seconds`);
+    console.log(`  ${seats.join(', ')}\n  ${score.form.join('\n  ')}\n`);
+  }
+}
+
+void play(process.argv.slice(2));

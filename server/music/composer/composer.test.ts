@@ -1,0 +1,146 @@
+import { MUSIC_GENRES } from '@/constants/musicGenres';
+import { barsOf, partsOf, type Score, secondsOf, signsOf } from '../studio/score';
+import { RATE } from '../studio/sound/tone';
+import { readBrief } from './brief';
+import { compose } from './compose';
+import { genreOf } from './genres';
+import { readSheet } from './lyricSheet';
+import { prepare } from './recording';
+
+const wish = { prompt: '', isInstrumental: true, seed: 5, take: 0 };
+/** Who is heard in a piece. */
+const heardIn = ({ players, form }: Score) => {
+  const seats = new Set(form.flatMap(line => line.split(':')[1]!.trim().split(' ')));
+  return Object.entries(players).flatMap(([name, player]) =>
+    !seats.has(name) ? [] : 'rows' in player ? Object.keys(player.rows) : [player.plays as string],
+  );
+};
+
+describe.each(MUSIC_GENRES.map(({ slug }) => slug))('%s', slug => {
+  it('is composed in two versions, at its own pace, whole and without a voice', () => {
+    const takes = [0, 1].map(take => compose({ ...wish, genres: [slug], take }).score);
+    const [slow, , fast] = genreOf(slug).tempo;
+    for (const score of takes) {
+      expect(score.tempo).toBeGreaterThanOrEqual(slow);
+      expect(score.tempo).toBeLessThanOrEqual(fast);
+      expect(secondsOf(score)).toBeGreaterThan(75);
+      expect(secondsOf(score)).toBeLessThan(135);
+      expect(partsOf(score).length).toBeGreaterThan(1);
+      for (const { chords, tune, second } of Object.values(score.themes))
+        for (const line of [tune, second]) expect(barsOf(line!)).toHaveLength(barsOf(chords).length);
+      expect(heardIn(score)).not.toContain('voice');
+    }
+    expect(takes[0]!.themes.A!.tune).not.toBe(takes[1]!.themes.A!.tune);
+    expect(takes[0]!.key).not.toBe(takes[1]!.key);
+  });
+});
+
+test.each<[string, string, object, string[], string[]]>([
+  [
+    'a dreamy lo-fi beat with soft piano and warm vinyl crackle, 75 bpm',
+    'lofi',
+    { tempo: 75, mode: 'major' },
+    ['piano', 'crackle'],
+    [],
+  ],
+  [
+    'heroic battle music with taiko drums and horns, no choir',
+    'epic',
+    { mode: 'minor' },
+    ['taiko', 'horns'],
+    ['choir'],
+  ],
+  [
+    'playful waltz with clarinet, not too fast, no saxophone',
+    'jazz',
+    { isWaltz: true, mode: 'major' },
+    ['clarinet'],
+    ['saxophone'],
+  ],
+  [
+    'solo piano in D minor, two minutes',
+    'classical',
+    { tonic: 'D', mode: 'minor', seconds: 120 },
+    ['piano'],
+    ['violin', 'cello'],
+  ],
+  ['ambient without drums, but with singing bowls', 'ambient', { hasDrums: false }, ['bowl'], ['heart', 'kick']],
+  ['metal with double bass drumming and a violin', 'metal', {}, ['violin', 'kick'], ['uprightBass']],
+  ['just a harp', 'folk', { isAlone: true }, ['harp'], ['guitar', 'frameDrum']],
+  ['slow rock', 'rock', {}, ['kick'], []],
+])('%s', (prompt, genre, brief, there, away) => {
+  expect(readBrief(prompt, [genre])).toMatchObject(brief);
+  for (const take of [0, 1]) {
+    const { score } = compose({ ...wish, prompt, genres: [genre], take });
+    const heard = heardIn(score);
+    expect(heard).toEqual(expect.arrayContaining(there));
+    expect(heard.filter(one => away.includes(one))).toEqual([]);
+    const { tempo, tonic, seconds } = brief as { tempo?: number; tonic?: string; seconds?: number };
+    if (tempo) expect(score.tempo).toBe(tempo);
+    if (tonic) expect(score.key).toBe('D minor');
+    if (seconds) expect(Math.abs(secondsOf(score) - seconds)).toBeLessThan(seconds / 5);
+  }
+});
+
+test('sings every syllable on its note and in its time', () => {
+  const lyrics = '[Verse]\nThe harbour keeps its lanterns low\n[Chorus]\nHold on';
+  const { score, sung, clips } = prepare({
+    ...wish,
+    genres: ['folk'],
+    isInstrumental: false,
+    lyrics,
+    prompt: 'female vocals',
+  });
+  expect(sung.map(({ notes }) => notes.length)).toEqual([8, 2]);
+  const written = Object.values(score.themes).map(({ tune }) => signsOf(tune!).length);
+  expect(written.slice(1)).toEqual([8, 2]);
+  // How often a sound repeats itself where the last note is held.
+  const { sound, at } = clips.singer![1]!;
+  const bar = (60 / score.tempo) * (score.beats ?? 4);
+  const { pitch, at: begins, length } = sung[1]!.notes[1]!;
+  const from = Math.round(((begins + length / 2) * bar - at) * RATE);
+  const part = sound.subarray(from, from + 4096);
+  const likeness = (lag: number) => part.reduce((sum, value, i) => sum + value * (part[i + lag] ?? 0), 0);
+  const lags = Array.from({ length: 300 }, (_, i) => i + 70);
+  const best = lags.reduce((a, b) => (likeness(b) > likeness(a) * 1.02 ? b : a));
+  const tonic = { C: 60, D: 62, A: 57, G: 55, E: 64, F: 65, B: 58 }[score.key[0] as 'C'];
+  expect(12 * Math.log2(RATE / best / 440) + 69).toBeCloseTo(tonic + pitch, 0);
+});
+
+test.each<[string, string, [string, number][]]>([
+  [
+    'tags',
+    '[Verse 1]\na\nb\n\n[Pre-Chorus]\nc\n\n(Chorus)\nd\n[Guitar Solo]\n',
+    [
+      ['verse', 2],
+      ['verse', 1],
+      ['chorus', 1],
+      ['solo', 0],
+    ],
+  ],
+  [
+    'blank lines, where what comes again is a chorus',
+    'a\nb\n\nc\n\nd\n\nc',
+    [
+      ['verse', 2],
+      ['chorus', 1],
+      ['verse', 1],
+      ['chorus', 1],
+    ],
+  ],
+  ['nothing', ' \n[Verse]\n\n', []],
+])('reads lyrics by their %s', (_, lyrics, parts) => {
+  expect(readSheet(lyrics).map(({ kind, lines }) => [kind, lines.length])).toEqual(parts);
+});
+
+test.each([
+  ['a word without an end', 'a'.repeat(3500)],
+  ['a line without an end', 'la '.repeat(400)],
+  ['parts without an end', '[Verse]\nla\n'.repeat(120)],
+  ['signs that nobody can say', '🎵🎶 ...\n!!!\n[Chorus]\n---'],
+  ['numbers and markup', '100% <b>off</b> & 3.14\n"; --voice x `id`'],
+])('survives %s', (_, lyrics) => {
+  const { score } = prepare({ ...wish, genres: ['pop'], isInstrumental: false, lyrics });
+  expect(secondsOf(score)).toBeLessThan(500);
+  expect(partsOf(score).length).toBeGreaterThan(1);
+});

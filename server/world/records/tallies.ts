@@ -79,7 +79,7 @@ function pastOf(slug: string, age: number, engagement: Engagement): Past {
         replies: Math.round(messages[i]! / 2),
         tokens: messages[i]! * 900,
         images: Math.round(chats[i]! * 0.4),
-        readings: Math.round(chats[i]! * 0.25),
+        narrations: Math.round(chats[i]! * 0.25),
         novels: Math.round(chats[i]! * 0.03),
       }),
     });

@@ -76,7 +76,7 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bwhat (?:is|was|were|are|'s) .*\b(?:even |all )?about\b/,
+      /^(?:and |so |but )?what(?:'s| is| was| were| are) .*\babout\b/,
       [
         '“A fence,” says {who}. “It began with a fence.”',
         '“Who’d say sorry first,” says {who}. “They do say that it’s *resting*.”',

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const ninthLog: StoryAnswers = {
   tale: {
+    'who taught him write|who taught him':
+      '“Their mother,” says Pryce. “Both of them, at the one table. She’d a ruler for the *left* hand.”',
     'what was he like|what was keeper like|what jonas like':
       '“Tidy,” says Pryce. “He’s folded the *dishcloth*. You don’t fold a dishcloth if you’re only popping out.”',
     'how old was he|how old keeper|how old jonas': '“Sixty-one,” says Pryce. “Both of them. It’s how it works.”',

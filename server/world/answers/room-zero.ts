@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const roomZero: StoryAnswers = {
   tale: {
+    'why crossed out|why did i cross out date|why cross out':
+      '“You didn’t care for it,” says Anselm. “It was a *Tuesday*.”',
     'how long have i been here|how long have i been coming|how long do i come here':
       '“You said that you’d count to a hundred,” says Anselm. “You’ve been very *thorough*.”',
     'is this my office|whose office|whose room': '“It’s got your *coat* in it,” says Anselm.',

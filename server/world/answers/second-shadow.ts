@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const secondShadow: StoryAnswers = {
   tale: {
+    'who has key|who else has key|how many keys': '“Me, sir,” says Tam. “Him. And whoever brings the *cocoa*.”',
     'how many cups|how many should there be|how many councillors':
       '“Seven of them, sir, and you,” says Tam. “Somebody always lays for *nine*.”',
     'where queen|is there queen|was he married':

@@ -140,6 +140,11 @@ export function tidied(typed: string): string {
     .replace(/\b(go on|come on|easy now|easy|steady|whoa),? (?:girl|boy|lad|lass)(?= *(?:[.,?!;]|$))/g, '$1')
     // "Tap tap"
     .replace(/\b(?!knock|no|yes|very|so|had|that|ha|bye|night|now|there)(\p{Ll}{3,}),? \1\b/gu, '$1')
+    // "You alright?"
+    .replace(
+      /(?<!\b(?:are|were|aren't|weren't|do|did|if|when|think|hope|make|makes|get|keep|is|that|and|have|can|will|would|not|when|why|how|who|what) )\byou (ok|okay|alright|all right|hurt|hungry|thirsty|scared|cold|tired|ready|coming|single|mad|crazy|lost|asleep|awake|busy|free|serious|kidding|joking|crying|married|sure)(?= *\?)/g,
+      'are you $1',
+    )
     // However people ask who is behind them.
     .replace(/\bwho (?:are|were) (?:we|you|they) (?:running|fleeing|hiding|getting away) from\b/g, "who's chasing us")
     .replace(/\bwho(?:'s| is| are) (?:after|behind|following|hunting|on to|onto) (?:us|me)\b/g, "who's chasing us")

@@ -103,8 +103,15 @@ export function storyOfTalk(page: Page): string | undefined {
   const isOfThem = /^(?:own|isThem|feels|howAreYou|likes|ofMe|may|will)$/.test(reading.talk ?? '');
   // What somebody else says is no answer from whoever was called.
   const isTheirs = (text: string) => !page.called || !text.includes('“') || text.includes(calledName(page.called));
+  // "Did I write this?" writes nothing.
+  const isOfPast = /^(?:did|have|had|was|were|has)\b/.test(reading.text);
   const worth: Worth = (keys, text) =>
-    !isOfThem && (isOfThings || text.startsWith('“')) && isTheirs(text) ? inTalk(keys, text) : 0;
+    !isOfThem &&
+    !(isOfPast && /^You (?!think|remember|see|hear|know)/.test(text)) &&
+    (isOfThings || text.startsWith('“')) &&
+    isTheirs(text)
+      ? inTalk(keys, text)
+      : 0;
   return (
     best(page, page.scene?.things, worth) ??
     knownTo(page) ??

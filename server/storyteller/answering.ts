@@ -114,7 +114,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
     const isIdle =
       // Whoever has just answered doesn't say next that they don't know.
-      (found.isVague && (page.isAnswered || page.isAnsweredNext)) ||
+      (found.isVague && page.isAnsweredNext) ||
       // "There’s nobody up there" needs no “Yes” behind it.
       (found.isCommon && isAsked && hasTold && !one.part.to && taken[i - 1]?.part.isQuestion) ||
       (found.isCommon &&
@@ -808,6 +808,9 @@ function ofThing(page: Page): string | undefined {
 /** "Is she nice or evil?" is answered with one of the two. */
 function oneOf({ reading, who, turn }: Page): string | undefined {
   const text = (reading.question ?? reading.text).replace(/(?<![?!., ])[?!., ]+$/, '');
+  // "My knee or yours?"
+  const owner = /\b(my|your) \p{L}+ or (?:yours|mine)$/u.exec(text)?.[1];
+  if (owner) return createChance(turn.storylineId, who.name, text).pick(['mine', 'yours']);
   // "A sad tune or a happy one?"
   const [, sad, happy] = /\ban? (\p{L}+) \p{L}+,? or an? (\p{L}+) one$/u.exec(text) ?? [];
   if (sad && happy) {

@@ -144,7 +144,7 @@ export function knownGift({ who, reading, isTold, knownBy }: Page): string | und
 
 /** Words that ask about somebody or something without asking anything of it in particular. */
 const neutral = new Set(
-  'actually really exactly still ever even just anyway again though maybe probably miss love like hate remember believe trust about mean tell story talk wrong matter special please care'.split(
+  'altogether total overall roughly about actually really exactly still ever even just anyway again though maybe probably miss love like hate remember believe trust about mean tell story talk wrong matter special please care'.split(
     ' ',
   ),
 );

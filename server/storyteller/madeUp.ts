@@ -178,7 +178,12 @@ const withoutNames = ({ telling }: Wonder, role: Role | undefined) =>
 /** Whom or what a question asks about. */
 function aboutOf(page: Page, text: string): About {
   if (/\b(?:you|your|yours|yourself)\b/.test(text)) return 'you';
-  if (/\b(?:he|she|him|her|his|hers|they|them|their|somebody|someone|everybody|people)\b/.test(text) || page.named())
+  if (
+    /\b(?:he|she|him|her|his|hers|they|them|their|somebody|someone|anybody|anyone|everybody|everyone|people)\b/.test(
+      text,
+    ) ||
+    page.named()
+  )
     return 'them';
   return /\b(?:am|are|was|were|do|did|can|could|should|shall|will|would|may|must|have) (?:i|we)\b/.test(text)
     ? 'me'

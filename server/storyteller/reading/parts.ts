@@ -355,7 +355,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
         to = called.to ?? (at || isQuoted ? to : undefined);
         const plain = withArticle(progressive(called.text.replace(leading, '').replace(leading, '').trim()));
         const isJoined = !called.to && !isQuoted && (at > 0 || /^(?:and|then)\b/.test(clause));
-        const text = isJoined ? goingOn(plain, parts.at(-1)) : plain;
+        const text = isJoined && !isQuestion(plain) ? goingOn(plain, parts.at(-1)) : plain;
         const isLast = at === clauses.length - 1;
         const isGreeting = /^(?:hello|hi|hey|hiya)(?: there)?$/.test(text);
         const isQuestionPart = isGreeting

@@ -6,7 +6,7 @@ import { takeUpAbroad } from './answeringAbroad';
 import { createChance } from './chance';
 import { isGone, isNeeded } from './facts';
 import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk, whoIs } from './knowing';
-import { answerWritten, madeUp, nameOfOthers, spokenOf } from './madeUp';
+import { answerWritten, inOrder, madeUp, nameOfOthers, spokenOf } from './madeUp';
 import { portraitFor } from './media';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
 import { isFragment, type Page } from './page';
@@ -178,6 +178,7 @@ const isMore = ({ part }: Heard, before: Heard | undefined) =>
 const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
+    /^(?:hang on|hold on|wait)(?: a (?:sec|second|minute|moment))?$/.test(part.text) ||
     // "A one, a two"
     /^(?:and )?(?:a )?one(?:,? (?:a |and )?(?:two|three|four))*$/.test(part.text) ||
     (part.isQuestion && tagged.test(part.text)) ||
@@ -317,12 +318,12 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
       page.isAnswered = true;
       return { text: page.use(own), isSpoken: true, isAnswer: true };
     }
-    const told = wish.deed && grantable.has(wish.deed) ? plainDeed(wish) : undefined;
+    const told = wish.deed && grantable.has(wish.deed) ? plainDeed(wish, true) : undefined;
     if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
   }
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
   if (part.isRefused) return { text: refused(page), isSpoken: true, isAnswer: true };
-  if (reading.deed && !promised.test(part.text) && !remembered.test(part.text))
+  if (reading.deed && isOwnDeed(page, part) && !promised.test(part.text) && !remembered.test(part.text))
     return done(page, reading.deed, isFull, roll);
   const plain = reading.talk === 'speech' ? written(page) : undefined;
   if (!plain) return said(page);
@@ -330,6 +331,19 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     text: [plain, isFull && !page.leadsOn && reaction(page, 'played')].filter(Boolean).join(' '),
     isAnswer: true,
   };
+}
+
+/** "Minimum wage, free baps" does nothing: a deed has an "I" or begins its sentence, or goes on with another. */
+function isOwnDeed({ heard }: Page, part: Part): boolean {
+  if (/^(?:i|i'm|i'll|we|we'll|let's|let me) /.test(part.text) || part.isFirst || part.to) return true;
+  const before = heard[heard.findIndex(one => one.part === part) - 1];
+  return (
+    before === undefined ||
+    before.reading.deed !== undefined ||
+    before.part.isQuoted ||
+    before.part.isQuestion ||
+    before.part.text.split(' ').length < 3
+  );
 }
 
 /** A deed that is told in the player's own words, for want of surer ones. */
@@ -444,6 +458,7 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
     keepingOff.test(bare) ||
     page.reading.talk === 'order' ||
     (to !== undefined && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
+    isMoreToThem(page, place, bare) ||
     towards.test(bare.replace(reason, ''));
   return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
 }
@@ -451,9 +466,23 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
 /** "I stay with her, hand on her arm" is what the player does. */
 const staying = /^(?:stay|wait|sit|remain|keep) (?:here )?(?:with|by|beside|next to|near) (?!me\b|us\b)/;
 
+/** "Tilly, come here. Look at the ball" tells her both. */
+function isMoreToThem({ heard }: Page, place: number, bare: string): boolean {
+  const before = heard[place - 1]?.part;
+  return (
+    before?.to !== undefined &&
+    !before.isQuestion &&
+    /^(?:come|go|get|sit|stand|stop|wait|listen|look|give|hold|put|take|don't)\b/.test(before.text) &&
+    /^(?:sit|stand|stay|wait|listen|look|breathe|run|jump|pretend|imagine|think|try|push|pull|hold|keep|go|get)\b/.test(
+      bare,
+    ) &&
+    !/\b(?:my|him|her|them)\b/.test(bare)
+  );
+}
+
 /** "Don't go" is said to somebody; "don't know" isn't. */
 const forbidding =
-  /^(?:nobody|no one) (?:move|touch|leave|go|speak|eat|drink|open|sit|breathe|panic|look|laugh|shoot|run)\b|^(?:don't|do not|never) (?!be\b|worry|cry|panic|know|care|think|want|like|need|feel|mind|understand|remember|believe|trust|get it|have|even|really|see)\p{L}+/u;
+  /^no \p{L}+ing\b|^(?:nobody|no one) (?:move|touch|leave|go|speak|eat|drink|open|sit|breathe|panic|look|laugh|shoot|run)\b|^(?:don't|do not|never) (?!be\b|worry|cry|panic|know|care|think|want|like|need|feel|mind|understand|remember|believe|trust|get it|have|even|really|see)\p{L}+/u;
 
 /** "Come" is what others do: the player goes. */
 const coming =
@@ -494,7 +523,8 @@ function complied(page: Page, wish: string): Answer {
       isAnswer: true,
     };
   if (/^(?:nobody|no one)\b/.test(wish)) return { text: 'Nobody does.', isSpoken: true, isAnswer: true };
-  if (/^(?:don't|do not|never)\b/.test(wish)) return { text: '“I won’t,” says {who}.', isSpoken: true, isAnswer: true };
+  if (/^(?:don't|do not|never|no)\b/.test(wish))
+    return { text: '“I won’t,” says {who}.', isSpoken: true, isAnswer: true };
   if (/^stop\b/.test(wish) || keepingOff.test(wish))
     return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
   const told = storyOfTalk(page);
@@ -644,6 +674,13 @@ const pardoning = [
   '“Don’t be,” says {who}. “I’d have done the same.”',
   '“What for?” says {who}, who knows what for, and has let it go.',
   '“That’s all right,” says {who}. “It’s been that sort of day.”',
+  '“You’ve said it now,” says {who}. “It’s gone.”',
+  '“No harm done,” says {who}, and looks, to be sure.',
+  '“I’ve forgotten it,” says {who}. “What was it?”',
+  '“So am I,” says {who}. “I don’t know what about. One catches it.”',
+  '“It happens,” says {who}. “It happens chiefly to *me*.”',
+  '“Never mind,” says {who}, and means it.',
+  '“That’s more than most people manage,” says {who}.',
 ];
 
 function said(page: Page): Answer {
@@ -660,9 +697,12 @@ function said(page: Page): Answer {
   const hour = /\bgood (morning|evening|afternoon)\b/.exec(reading.text)?.[1];
   if (talk === 'greet') return spoken(hour ? `“Good ${hour},” says {who}.` : '“Hello,” says {who}.');
   if (talk === 'bye') return spoken('“Goodbye,” says {who}.');
+  const here = talk === 'confused' ? who.asked?.here : undefined;
+  if (here && !page.isTold(here)) return spoken(page.use(here));
   if (talk === 'confused') return { text: recap(page), isAnswer: true };
   const moment = (talk && heardAs[talk]) ?? 'told';
-  if (talk === 'sorry' && !storyOfTalk(page)) return spoken(page.fresh(pardoning) ?? pardoning[0]);
+  if (talk === 'sorry' && !storyOfTalk(page))
+    return spoken(inOrder(pardoning, page.turn.storylineId).find(line => !page.isTold(line)) ?? pardoning[0]);
   // "You're lying" may be what opens somebody's mouth.
   const isPressing = page.telling.lore !== undefined && talk === 'doubt';
   const own =

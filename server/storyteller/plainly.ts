@@ -200,6 +200,9 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .replace(/(?<! (?:please|lol|now|then|too))(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
   const [verb = ''] = words;
+  // "Stuff the balcony" and "free baps" do nothing of the kind.
+  if (/^(?:stuff (?:the|this|that|it)\b|free \p{L}+s$|shave and a haircut|point of order)/u.test(words.join(' ')))
+    return undefined;
   // "Nine it is, boss"
   if (/^(?:is|was|will|are|were)$/.test(words[2] ?? '') && /^(?:it|that|he|she|they)$/.test(words[1] ?? ''))
     return undefined;
@@ -255,7 +258,7 @@ function surely(clause: Clause): Clause {
  */
 export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, isStrict = false): string | undefined {
   // "Put the saddle on backwards"
-  if (isStrict && /\b(?:backwards|sideways|inside out|upside down|twice|barefoot)\b/.test(text)) return undefined;
+  if (isStrict && /\b(?:one|backwards|sideways|inside out|upside down|twice|barefoot)\b/.test(text)) return undefined;
   // What is over was done before: "I deserved that".
   if (!deed || !read || /^(?!(?:feed|need|speed|bleed|weed|shred|embed)$)\p{L}{2,}ed$/u.test(read.verb))
     return undefined;
@@ -294,7 +297,9 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
   const isCut = (clause.to && !to && !isWording) || (clause.tool && !tool) || (clause.place && !place);
   if (isStrict && (isCut || read.isManner)) return undefined;
   if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
-  const particle = clause.particle ?? (isPut ? 'down' : undefined);
+  // "Make a mug with your face on"
+  const isTrailing = clause.tool !== undefined && text.replace(/^i /, '').split(' ')[1] !== clause.particle;
+  const particle = (isTrailing ? undefined : clause.particle) ?? (isPut ? 'down' : undefined);
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
   const isNoted = verb === 'write' && clause.particle === 'down' && object === undefined;
   const thing = object ?? (object === null || isNoted ? 'it' : undefined);

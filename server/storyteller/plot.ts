@@ -23,6 +23,14 @@ const isJustThat = ({ option, by }: Choice) => {
   return by.some(({ reading: { verb = '' } }) => [...meaningIn(verb).words].some(word => offered.has(word)));
 };
 
+/** "I walk into the council" is there next. */
+const isWayTo = ({ part, reading: { deed, clause } }: Heard, { on }: Scene) => {
+  const place = (clause?.place ?? clause?.to)?.head;
+  return (
+    deed === 'go' && !part.isQuestion && !part.isRefused && place !== undefined && callsFor(on, new Set([place])) > 0
+  );
+};
+
 const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'];
 
 const bare = (text: string) =>
@@ -108,7 +116,9 @@ export function createPlot(
       if (on) return true;
       // Whoever looks at the honey has not eaten it.
       const deeds = does.split(/ and |, /).flatMap(clause => [...meaningIn(clause.split(' ')[0]!).words].slice(0, 1));
+      const things = [...meaningIn(does.replace(/^\p{L}+|(?<!^)\b\p{Lu}\p{L}+/gu, ' ')).words];
       const words = [...meaningIn(does).words];
+      if (things.length && !things.some(isSaid)) return false;
       return (!deeds.length || deeds.some(isSaid)) && words.filter(isSaid).length >= words.length * MOSTLY;
     };
     const open = always.filter(way => !memory.told(way.so) && isMeant(way));
@@ -158,7 +168,7 @@ export function createPlot(
           // Whoever says already what the scene will wait for has it begin.
           const found = language === 'en' ? wayIn(waysOf(scene), heard.filter(isDone), SURELY) : undefined;
           const way = found && isJustThat(found) ? found : undefined;
-          const hits = called + (way ? 2 : 0);
+          const hits = called + (way ? 2 : 0) + (called && heard.some(one => isWayTo(one, scene)) ? 1 : 0);
           return {
             scene,
             hits,

@@ -105,7 +105,12 @@ function ownWords(does: string, all: readonly Way[]): string[] {
   const isName = (word: string) => new RegExp(`(?<!^)\\b${literally(upper(word))}\\b`).test(does);
   const words = own.filter(word => !isName(word));
   const verb = does.split(' ')[0]!.toLowerCase();
-  const named = own.filter(isName).flatMap(name => (guessing.test(does) ? accusing(verb, name) : [`${verb} ${name}`]));
+  const named = own.filter(isName).flatMap(name => {
+    if (guessing.test(does)) return accusing(verb, name);
+    // "Give her the ticket" is not done by giving her tea.
+    const things = topicsOf(does).filter(word => !isName(word) && word !== verb);
+    return things.length ? things.map(thing => `${thing} ${name}`) : [`${verb} ${name}`];
+  });
   const isMade = /^(?:finish|make|find|fix|repair|save|help|bring|get|win|solve|build|reach|stop)\b/i.test(does);
   const made = isMade
     ? words.flatMap(word => ['make', 'cook', 'finish', 'help', 'do', 'take', 'find'].map(verb => `${verb} ${word}`))

@@ -195,6 +195,7 @@ function compile(storyline: StorylineSnapshot): Written {
   const notes = [
     ...plot.beats.flatMap(({ kind, text }) =>
       kind === 'known' &&
+      hasVerb(text) &&
       !/\byou\b/i.test(text) &&
       !people.some(({ meant }) => meant.names.some(name => text.includes(name) && !text.includes(`${name}’s`)))
         ? noteOf(text, names)
@@ -304,7 +305,7 @@ export function asItStands(
       if (memory.repeated(secret.told) || memory.repeated(secret.about) || (!scene.on && isSilent(secret.person)))
         return [];
       const lead = leads[secrets.indexOf(secret) % leads.length]!.replaceAll('{a}', () => secret.person.short);
-      return [{ ...scene, text: secret.told.startsWith('“') ? `${lead}\n\n${scene.text}` : scene.text }];
+      return [{ ...scene, isKept: true, text: secret.told.startsWith('“') ? `${lead}\n\n${scene.text}` : scene.text }];
     });
     return left.length ? [left] : [];
   });

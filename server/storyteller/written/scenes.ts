@@ -49,7 +49,7 @@ function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by
   const isTheirs = by.meant.names.some(name => text.startsWith(`${name} `));
   // What happens is seen, unless it is somebody's own story.
   if (!isTruth && !isTheirs && !by.meant.names.some(name => text.startsWith(`${name}’s `))) return undefined;
-  if (!isTruth && !isOver(text)) return undefined;
+  if (!isTruth && !isOver(text) && !/^\p{L}+ (?:still|secretly|really|never) /u.test(text)) return undefined;
   // What somebody does right now is seen, not said; what is done to "you" is said only by whoever did it.
   // Somebody's own reasons are theirs to tell.
   const isReason = isTruth && isTheirs && /\b(?:because|so that|in order to)\b/.test(text);

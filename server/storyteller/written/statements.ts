@@ -117,6 +117,8 @@ export function asSentence(name: string, text: string): string {
     /^(?:wants|needs|claims|seems|says)$/i.test(verb) || (isVerb(plainForm(verb.toLowerCase())) && /s$/.test(verb));
   if (does(first) || /^(?:is|was|has|had|will|can|must|never|always|saw|knew)$/i.test(first))
     return `${name} ${small(text)}`;
+  // "A pistol in her belt" is hers, and not what she is.
+  if (/^an? [^.,]+ (?:in|on|round|around|over) (?:his|her|their) /iu.test(text)) return `${name} has ${small(text)}`;
   const [, who = text, doing = ''] =
     /^([^.]+?), ((?:saw|heard|knows?|has|is|was|wants|keeps|hides|loves|hates|owes|runs) .+)$/isu.exec(text) ?? [];
   const article =

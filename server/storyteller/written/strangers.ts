@@ -60,7 +60,7 @@ export function withStrangers(scenes: readonly Scene[], strangers: readonly Stra
         new RegExp(`(?:^|[.“] ?)${literally(name)} \\p{Ll}`, 'u').test(seen) ||
         new RegExp(`, ${literally(name)},`).test(seen);
       if (!isActing || here.some(one => one.name === name)) continue;
-      here.push({ name, alias: called });
+      here.push({ name, alias: called, isAside: true });
     }
     if (here.length)
       scene.others = [

@@ -29,7 +29,8 @@ const asIs =
 
 /** "sending" is "send", "leaving" is "leave". */
 export function fromIng(word: string): string {
-  if (!/ing$/i.test(word)) return word;
+  if (!/ing$/i.test(word) || /^(?:bring|sing|ring|swing|fling|cling|sting|spring|string|wring)$/i.test(word))
+    return word;
   const stem = word.slice(0, -3);
   if (asIs.test(stem) && !/forgiv$/.test(stem)) return stem;
   if (doubled.test(stem)) return stem.slice(0, -1);

@@ -78,6 +78,7 @@ const more: [RegExp, string[]][] = [
     /^Keep it from /,
     ['hide it', 'hide her', 'hide him', 'hide them', 'say nothing', 'lie to', 'nobody here', 'keep quiet'],
   ],
+  [/^Tell .+ the truth/, ['tell everything', 'tell all', 'confess', 'come clean', 'whole story', 'admit everything']],
   [/^Tell .+ everything/, ['tell the truth', 'confess', 'admit it', 'explain everything', 'introduce']],
   [/^Say goodbye/, ['goodbye', 'leave', 'go home', 'bye']],
 ];

@@ -133,7 +133,7 @@ function withNotes(cast: readonly Cast[], plot: string): Cast[] {
     // "Vera, smuggler, knows the way out" says two things of her.
     const told = own.map(text =>
       text.replace(
-        /^([^,.]{2,40}), (?:an? |the )?(\p{Ll}[\p{Ll} ]{2,30}), (\p{Ll}+s .+)$/u,
+        /^((?:\p{Lu}\p{L}+\.? ?){1,3}), (?:an? |the )?(\p{Ll}[\p{Ll} ]{2,30}), (\p{Ll}+s .+)$/u,
         (_, who, job, does) => `${who} is ${withArticle(job)}. ${who} ${does}`,
       ),
     );
@@ -193,12 +193,13 @@ function compile(storyline: StorylineSnapshot): Written {
       );
   const end = endOf({ ...plot, people, after: isGuessed ? truths.map(({ text }) => text) : [] });
   const notes = [
-    ...plot.beats.flatMap(({ kind, text }) =>
+    ...plot.beats.flatMap(({ kind, text, label = '' }) =>
       kind === 'known' &&
-      hasVerb(text) &&
+      (hasVerb(text) || text.split(' ').length > WORDY) &&
       !/\byou\b/i.test(text) &&
       !people.some(({ meant }) => meant.names.some(name => text.includes(name) && !text.includes(`${name}’s`)))
-        ? noteOf(text, names)
+        ? // "THE PLAN" stands above it, and not in it.
+          { ...noteOf(text, names), topics: [...topicsOf(text, names), ...topicsOf(label)] }
         : [],
     ),
     ...found.map(text => noteOf(text, names, true)),
@@ -237,6 +238,9 @@ function compile(storyline: StorylineSnapshot): Written {
     ),
   };
 }
+
+/** A shorter line without a verb is only a name. */
+const WORDY = 7;
 
 /** What can still be seen the next time somebody looks. */
 const lasting = /\b(?:is|are|has|have|hangs?|stands?|lies|been|keeps?|again and again)\b/;

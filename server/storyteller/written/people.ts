@@ -47,7 +47,7 @@ const temper =
   /^(?:\p{Lu}\p{L}+|he|she|they|it)(?:’s| is| are| can be| seems) (?:(?:a bit|very|quite|really|always|usually|often|also|not|both|so) )*(?:gruff|dry|kind|shy|greedy|cowardly|loyal|calm|polite|caring|funny|brave|quiet|loud|grumpy|cheerful|cold|warm|sarcastic|stubborn|proud|nervous|clever|smart|gentle|rude|strict|serious|playful|arrogant|charming|patient|practical|tired|friendly|honest|cunning|confident|anxious|moody|witty|sweet|tough|lazy|curious|flirty|bitter|lonely|soft|protective|ambitious|cheeky|blunt|reserved|wise)\b/iu;
 const ofPast = /^(?:past|back|histor|story|life|secret)/;
 const subjectless =
-  /^(?:(?:Left|Came|Moved|Worked|Killed|Stole|Found|Served|Born|Once|Is|Has|Does|Can|Will|Won’t|Can’t|Doesn’t|Isn’t|Never|Always|Wants|Claims|Says|Knows|Keeps|Hides|Has|Lives|Works|Runs|Draws|Talks|Hates|Loves|Eats|Drinks|Likes|Speaks|Believes|Thinks|Owns|Owes|Saw|Lost|Grew|Was|Used) )(?!.*\?)\p{Ll}/u;
+  /^(?:(?:Only|Left|Came|Moved|Worked|Killed|Stole|Found|Served|Born|Once|Is|Has|Does|Can|Will|Won’t|Can’t|Doesn’t|Isn’t|Never|Always|Wants|Claims|Says|Knows|Keeps|Hides|Has|Lives|Works|Runs|Draws|Talks|Hates|Loves|Eats|Drinks|Likes|Speaks|Believes|Thinks|Owns|Owes|Saw|Lost|Grew|Was|Used) )(?!.*\?)\p{Ll}/u;
 /** "She is bossy, vain and always hungry": nothing but what somebody is like. */
 const onlyLike =
   /^(?:\p{Lu}\p{L}+|He|She|They|It)(?:’s| is| are) (?!.*\b(?:an?|the|in|on|at|of|from|with|to|who|that|\p{L}+ing|\d+|there|here|married|dead|afraid|scared|infected|alive)\b)[^.]{3,80}\.?$/u;
@@ -358,7 +358,8 @@ function learn(
       .replace(/^(?:he|she|they|it)\b/i, () => short)
       .replace(/ (?:when|while|whenever) (?:he|she|they|it)\b[^.]*/i, '')
       .replace(/ (?:always|often|constantly|usually) /, ' ');
-    if (does.startsWith(short) && does.split(' ').length > 2) role.does.push(does);
+    if (does.startsWith(short) && does.split(' ').length > 2 && !/^\S+ (?:is|was|has)\b/.test(does))
+      role.does.push(does);
   }
   const answer = told
     ? say(told)

@@ -40,7 +40,7 @@ export const isScene = (label = '') =>
     label,
   );
 const isPlace = (label = '') =>
-  /^(?:settings?|worlds?|places?|locations?|where|map|time|background|backstory|lore|context|premise|people|who is who|characters?|cast|npcs?|suspects?)\b/.test(
+  /^(?:the )?(?:settings?|worlds?|places?|plans?|locations?|where|map|time|background|backstory|lore|context|premise|people|who is who|characters?|cast|npcs?|suspects?)\b/.test(
     label,
   );
 

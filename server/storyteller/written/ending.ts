@@ -108,6 +108,14 @@ function ownWords(does: string, all: readonly Way[]): string[] {
   const verb = does.split(' ')[0]!.toLowerCase();
   const named = own.filter(isName).flatMap(name => {
     if (guessing.test(does)) return accusing(verb, name);
+    // "The winner is Pip!"
+    const isChoice = all.filter(way => way.do.split(' ')[0]!.toLowerCase() === verb).length > 1;
+    const isPrize = /^(?:Give (?:it|the prize)|Award|Choose|Pick|Vote|Elect|Crown)\b/.test(does);
+    if (isChoice && isPrize)
+      return [
+        ...['choose', 'pick', 'winner is', 'prize goes to', 'vote for', verb].map(words => `${words} ${name}`),
+        `${name} wins`,
+      ];
     // "Give her the ticket" is not done by giving her tea.
     const things = topicsOf(does).filter(word => !isName(word) && word !== verb);
     return things.length ? things.map(thing => `${thing} ${name}`) : [`${verb} ${name}`];

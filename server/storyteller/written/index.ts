@@ -18,7 +18,7 @@ import { playScript, scriptIn } from './script';
 import { asSentence, statementsOf } from './statements';
 import { limitsIn } from './stats';
 import { type Stranger, strangersIn, withStrangers } from './strangers';
-import { topicsOf } from './telling';
+import { isShutBy, topicsOf } from './telling';
 import { spoken } from './voice';
 
 export interface Written {
@@ -110,13 +110,27 @@ export function writtenTale(storyline: StorylineSnapshot): Written {
 const saysWho =
   /^\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)? (?:is (?!looking|waiting|coming|standing|going)|has (?:had|been|an?|the|no)\b|plays|works|wants|loves|hates|owns|runs|keeps|lives|needs|knows|owes|can’t|never)\b/u;
 
+/** What somebody wants is theirs to say, wherever it stands. */
+const wishes = /^\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)? (?:wants|loves|hates|fears|owes|misses|dreams)\b/u;
+
 /** What a plot says of its people belongs to them, as if it stood in their own description. */
 function withNotes(cast: readonly Cast[], plot: string): Cast[] {
-  const all = statementsOf(plot).map(one => ({ ...one, text: whole(one.text) }));
+  let last: string | undefined;
+  const all = statementsOf(plot).map(one => {
+    const text = whole(one.text);
+    const named = cast.find(({ name = '' }) => text.includes(calledName({ name })));
+    if (named) last = calledName({ name: named.name ?? '' });
+    // "He won’t admit it unless …" goes for whoever was told of last.
+    return { ...one, text: isShutBy(text) && last ? text.replace(/^(?:He|She|They)\b/, () => last!) : text };
+  });
   // Before anything happens, a plot says who is who.
   const about = all.filter(
     ({ label = '', block, text }) =>
-      isOfPeople(label) || cast.some(one => isLabel(one, label)) || (block === all[0]?.block && saysWho.test(text)),
+      isOfPeople(label) ||
+      cast.some(one => isLabel(one, label)) ||
+      (block === all[0]?.block && saysWho.test(text)) ||
+      wishes.test(text) ||
+      isShutBy(text),
   );
   return cast.map(one => {
     const { name = '' } = one;

@@ -45,6 +45,8 @@ export function noteOn(notes: readonly Note[], { about, isTold, isSearched = fal
     })
     // A long sentence has one word of everything in it.
     .filter(({ note, hits }) => hits >= words.length * least && hits > (note.topics.length > LONG ? 1 : 0))
-    .sort((a, b) => b.hits - a.hits || isFit(b.note) - isFit(a.note) || a.first - b.first);
+    // Whoever asks where something is wants to hear of just that.
+    .filter(({ note, first }) => !fits || (first < 2 && isFit(note) > 0))
+    .sort((a, b) => b.hits - a.hits || a.first - b.first);
   return best?.note.text;
 }

@@ -83,7 +83,7 @@ const keysOf = (text: string, names: readonly string[], more = '') =>
 
 /** Nobody is called "Father" alone who is Father Coral to everybody. */
 const ranked =
-  /^(?:Father|Mother|Sister|Uncle|Grandma|Grandpa|Queen|King|Prince|Princess|Baron|Baroness|Count|Judge|Sheriff|Deputy|Officer|Detective|Agent|Nurse|Saint|Big|Black|Little) \p{Lu}/u;
+  /^(?:Father|Mother|Sister|Uncle|Grandma|Grandpa|Queen|King|Prince|Princess|Baron|Baroness|Count|Judge|Sheriff|Deputy|Officer|Detective|Agent|Nurse|Saint|Mayor|Widow|Reverend|Pastor|Duke|Duchess|Emperor|Empress|Farmer|Coach|President|General|Major|Constable|Big|Black|Little) \p{Lu}/u;
 
 /** "The cook", "Owner of the Miramar": so somebody can be called whose name the player has not heard. */
 function aliasIn(summary: string | null | undefined): { alias?: string } {

@@ -3,7 +3,7 @@ import { asWay, conditionIn, decisionIn, endingIn, endsIn, fromIng, towards, typ
 import type { Person } from './people';
 import { addressing, playerIn } from './player';
 import { type Statement, statementsOf } from './statements';
-import { isDirection, isLimit, isOver, isSecret, sharedWith } from './telling';
+import { isDirection, isLimit, isOver, isSecret, isShutBy, sharedWith } from './telling';
 
 /** One thing that a plot tells of, and how the story comes to it. */
 export interface Beat extends Statement {
@@ -112,6 +112,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       continue;
     }
     plot.unaware ??= unaware.exec(text)?.[1];
+    if (isShutBy(text)) continue;
     if (isLimit(text) || (!ending.test(label) && !closing.test(text) && isDirection(text, label))) {
       directions.push(text);
       continue;

@@ -32,6 +32,7 @@ export function strangersIn(texts: readonly string[], cast: readonly string[]): 
     const isOfCast = cast.some(one =>
       new RegExp(
         `\\b${literally(bare)} is (?:really |actually |also )?(?:\\p{Lu}\\p{L}*\\.? )?${literally(one.split(' ').at(-1)!)}`,
+        'u',
       ).test(all),
     );
     if (own.has(bare) || isOfCast || notNames.test(bare)) return [];

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { idOf } from '../server/world/ids';
 import { LAYERS } from '../src/constants/layers';
-import { hasScreen, SCREENS } from '../src/constants/screens';
+import { SCREENS } from '../src/constants/screens';
 import { openChat } from './chats';
 import { expect, stepTo, test } from './fixtures';
 
@@ -30,7 +30,7 @@ test('the player lies on nothing that people read or press, whatever page is ope
   const records: Record<string, string> = { ...RECORDS, _chatId: chatId };
   const addressOf = (route: string) =>
     `/${route.replace(/\/index$/, '')}`.replace(/\[(?:\.\.\.)?(\w+)\]/g, (_, key) => records[key] ?? 'none');
-  const paths = SCREENS.filter(({ name }) => hasScreen(name)).flatMap(({ name }) =>
+  const paths = SCREENS.flatMap(({ name }) =>
     name === '(tabs)' ? ['/', '/explore', '/creation', '/chats', '/profile'] : addressOf(name),
   );
   const covered: string[] = [];

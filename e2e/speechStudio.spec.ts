@@ -79,12 +79,20 @@ test('what was spoken is named, used again, heard in a film and deleted, also by
   const { button, script, choose } = studioOf(page);
   await page.goto('/voices/generate');
   await choose('Lampblack');
-  await script.fill('The lamp is lying to you.\n\nPut it out.');
+  await script.fill(`${'The lamp is lying to you. '.repeat(9)}\n\nPut it out.`);
   await button(/^Generate,/).click();
   await expect(button(/^Play: Lampblack/)).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Title' })).toHaveValue('');
 
   const other = await page.context().newPage();
+  await other.addInitScript(() => {
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = function () {
+      Object.assign(window, { sound: this });
+      return play.call(this);
+    };
+  });
+  const isHeard = () => other.evaluate(() => (window as { sound?: HTMLMediaElement }).sound?.paused === false);
   await other.goto('/voices?tab=generations');
   await other.getByRole('button', { name: /^More options/ }).click();
   await other.getByRole('menuitem', { name: 'Rename' }).click();
@@ -104,10 +112,13 @@ test('what was spoken is named, used again, heard in a film and deleted, also by
   await expect(page.getByText('@Audio1 The lamp')).toBeVisible();
 
   await other.goto('/voices?tab=generations');
+  await other.getByRole('button', { name: /^The lamp/ }).click();
+  await expect.poll(isHeard).toBe(true);
   await other.getByRole('button', { name: /^More options/ }).click();
   await other.getByRole('menuitem', { name: 'Delete' }).click();
   await other.getByRole('button', { name: 'Delete' }).click();
   await expect(other.getByText('No generations yet')).toBeVisible();
+  await expect.poll(isHeard, { timeout: 3000 }).toBe(false);
   const { body } = await server.call('audio-generations/my', { token });
   expect((body.data as { generations: AudioGeneration[] }).generations).toEqual([]);
   await other.close();

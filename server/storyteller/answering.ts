@@ -62,7 +62,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
   let listener = listenerOf(page, page.heard);
   const taken = gathered(
     page,
-    heard.filter((one, i) => !isSlight(one, heard.length) && !isMore(one, heard[i - 1]) && !isWording(page, one)),
+    heard.filter((one, i) => !isSlight(one, page.heard.length) && !isMore(one, heard[i - 1]) && !isWording(page, one)),
     listener,
   );
   for (const [i, one] of taken.entries()) {
@@ -178,6 +178,8 @@ const isMore = ({ part }: Heard, before: Heard | undefined) =>
 const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
+    // "A one, a two"
+    /^(?:and )?(?:a )?one(?:,? (?:a |and )?(?:two|three|four))*$/.test(part.text) ||
     (part.isQuestion && tagged.test(part.text)) ||
     (part.isQuestion && /^(?:sorry|ok|okay|right|yes|no|please|huh|eh)$/.test(part.text)) ||
     /^(?:i )?(?:see|find out|watch) (?:what|if|whether|how)\b/.test(part.text) ||
@@ -188,10 +190,11 @@ const isSlight = ({ part, reading }: Heard, count: number) =>
 
 /** "Write back: who are you?" asks nobody aloud. */
 const isWording = ({ heard }: Page, one: Heard) => {
-  const before = heard[heard.indexOf(one) - 1];
-  return (
-    before?.reading.deed === 'write' && before.part.isWording === true && before.part.sentence === one.part.sentence
-  );
+  const place = heard.indexOf(one);
+  const written = heard.slice(0, place).findLast(({ part }) => part.isWording);
+  if (!written?.reading.deed) return false;
+  // Whatever is asked after that is written too.
+  return written.part.sentence === one.part.sentence || (one.part.isQuestion && !one.part.to);
 };
 
 const isSaying = ({ part, reading }: Heard) => !part.isQuestion && !part.isRefused && (part.isQuoted || !reading.deed);
@@ -279,6 +282,15 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   if (what && !page.called && !page.isDoneToThem)
     return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
   if (part.isQuoted && !part.isQuestion) return said(page);
+  // "Give him back!" is asked of whoever has him.
+  if (/^give (?:him|her|it|them) back$/.test(part.text)) return said(page);
+  // "Help me get him into the wardrobe" is done by both.
+  const shared =
+    /^(?:(?:can|could|will) you )?(?:please )?help (?:me |us )(?:to )?(?!with\b|out\b|understand|find out|think|decide)(\p{L}+ .+)$/u.exec(
+      part.text,
+    )?.[1];
+  const together = shared && plainDeed(page.read(`i ${shared}`));
+  if (together) return { text: `${together} ${page.fresh(helping) ?? helping[0]}`, isSpoken: true, isAnswer: true };
   const bidden = biddenIn(page, part);
   // Whoever is hidden is called out, and not whoever stands beside the player.
   if (hiding.test(part.text) && !page.called && !page.isDoneToThem)
@@ -286,7 +298,8 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text))
     return { text: '{Who} goes first.', isSpoken: true, isAnswer: true };
   if (bidden) return complied(page, bidden);
-  const allowed = part.isQuestion ? permittedIn(part.text) : undefined;
+  const wanted = /^(?:i )?(?:ask|order) (?:\p{L}+ )?for ((?:an?|another|some|more) \p{L}.*)$/u.exec(part.text)?.[1];
+  const allowed = wanted ? `have ${wanted}` : part.isQuestion ? permittedIn(part.text) : undefined;
   if (allowed) {
     // "Can I have a plum?" takes one.
     const wish = page.read(
@@ -440,6 +453,12 @@ const coming =
 
 /** "Say hello" has somebody say it. */
 const uttering = /^say (hello|hi|sorry|thank you|thanks|goodbye|good night|good morning|please|cheese|yes|no)\b/;
+
+const helping = [
+  '{Who} takes the other end.',
+  '{Who} helps, and does the awkward bit.',
+  '“On three,” says {who}, and means it.',
+];
 
 const attempts = [
   '“I can try,” says {who}.',
@@ -638,7 +657,8 @@ function said(page: Page): Answer {
   if (talk === 'sorry' && !storyOfTalk(page)) return spoken(page.fresh(pardoning) ?? pardoning[0]);
   // "You're lying" may be what opens somebody's mouth.
   const isPressing = page.telling.lore !== undefined && talk === 'doubt';
-  const own = moment === 'told' || moment === 'kind' || isPressing ? storyOfTalk(page) : undefined;
+  const own =
+    moment === 'told' || moment === 'kind' || isPressing ? (storyOfTalk(page) ?? answerWritten(page, true)) : undefined;
   if (own) {
     page.isAnswered = true;
     return spoken(page.use(own));
@@ -775,6 +795,12 @@ function ofThing(page: Page): string | undefined {
 /** "Is she nice or evil?" is answered with one of the two. */
 function oneOf({ reading, who, turn }: Page): string | undefined {
   const text = (reading.question ?? reading.text).replace(/(?<![?!., ])[?!., ]+$/, '');
+  // "A sad tune or a happy one?"
+  const [, sad, happy] = /\ban? (\p{L}+) \p{L}+,? or an? (\p{L}+) one$/u.exec(text) ?? [];
+  if (sad && happy) {
+    const word = createChance(turn.storylineId, who.name, sad, happy).pick([sad, happy]);
+    return `${/^[aeiou]/.test(word) ? 'an' : 'a'} ${word} one`;
+  }
   const [, first = '', second = ''] =
     /(?<![\p{L}'-])([\p{L}'-]+),? or ((?:(?:an?|the|my|your|just|more|in|to) )*[\p{L}'-]+)$/u.exec(text) ?? [];
   const words = [first, second].map(word => mirrored[word] ?? word);

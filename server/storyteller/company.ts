@@ -85,6 +85,11 @@ const everybody = /^(?:everyone|everybody|guys|girls|boys|gentlemen|ladies|you l
 const gentlemen = /^(?:sir|mister|mate|buddy)$/;
 const ladies = /^(?:madam|maam|miss|lady)$/;
 
+const isOfCrowd = (role: Role, called: string) => {
+  const gender = /^(?:girls|ladies)$/.test(called) ? 'her' : /^(?:boys|gentlemen)$/.test(called) ? 'him' : undefined;
+  return gender === undefined || genderOf(role) === gender;
+};
+
 interface Company {
   to?: string;
   here: Role[];
@@ -135,7 +140,10 @@ export function meantBy(
             : (calledSo(called, known, memory) ?? toldOf(called, memory));
   const phrase = [clause?.owner, clause?.object, clause?.to, clause?.place].find(one => one?.isSomebody)?.told;
   const isYou = phrase === '{who}';
-  const target = phrase === undefined || isYou ? undefined : find(phrase);
+  // "Did you marry her?" isn't asked of her.
+  const isOfOthers =
+    isQuestion && /^(?:did|do|have|are|were|will|would) you\b/.test(text) && /^(?:him|her|them)$/.test(phrase ?? '');
+  const target = phrase === undefined || isYou || isOfOthers ? undefined : find(phrase);
   const called = find(to) ?? find(askedOf);
   const pardoned = excused.exec(text)?.[1];
   const away = pardoned ? calledSo(pardoned, here, memory) : undefined;
@@ -143,7 +151,9 @@ export function meantBy(
   // "Are you going to smite her?" is asked of somebody else than her.
   const spoken = isQuestion && !before ? /\byou\b.* (him|her)\b(?! \p{L})/u.exec(text)?.[1] : undefined;
   const [only, another] = spoken ? here.filter(role => genderOf(role) === spoken) : [];
-  const withWords = others
+  // "Girls, what time is it?" is asked of them, and not of the man who stands about.
+  const crowd = to && everybody.test(to) ? others.filter(role => role.key !== 'other' && isOfCrowd(role, to)) : [];
+  const withWords = (crowd.length ? crowd : others)
     .filter(role => role !== only || another !== undefined)
     .filter(role => !isQuestion || !role.isSilent);
   const company = withWords.length ? withWords : others.length ? others : here;

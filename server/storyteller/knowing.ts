@@ -254,7 +254,8 @@ function commonly({ reading, who, isTold }: Page): string | undefined {
 
 /** "Who's the kid with the red hair?" */
 function describedIn(text: string, here: readonly Role[]): Role | undefined {
-  const looks = /\b(?:the|that) \p{L}+ (?:with|in|on|by) (.+)$/u.exec(text)?.[1];
+  const [, ...after] = text.split(/\b(?:with|in|on|by) /);
+  const looks = /\b(?:the|that) \p{L}+ (?:with|in|on|by) /u.test(text) ? after.join(' ') : undefined;
   const words = looks ? [...tellingWords(wordsOf(looks))] : [];
   return words.length
     ? here.find(({ about, summary }) => {

@@ -106,7 +106,7 @@ function toldBefore({ heard, part }: Page): string[] {
 }
 
 /** What the story has an answer to, just as it was asked. */
-export function answerWritten(page: Page): string | undefined {
+export function answerWritten(page: Page, isSaid = false): string | undefined {
   const { who, telling, memory, called } = page;
   const text = questionOf(page);
   const meant = spokenOf(page, text);
@@ -114,7 +114,7 @@ export function answerWritten(page: Page): string | undefined {
   // "Is she nice?" speaks of whoever she is, and "Tell him about his wife. What's her name?" of his wife.
   const wonder: Wonder = {
     ...asked,
-    ask: asked.ask ?? 'whether',
+    ask: isSaid ? 'said' : (asked.ask ?? 'whether'),
     all: new Set([...asked.all, ...(meant ? namesOf(meant) : []), ...(pointing.test(text) ? toldBefore(page) : [])]),
   };
   const scenes = telling.tale.acts
@@ -130,14 +130,15 @@ export function answerWritten(page: Page): string | undefined {
           .filter(({ worth }) => worth > 2)
           .map(({ answer, worth }) => ({ answer, worth: worth - 0.5 }))),
     // "Dottie, are you scared of him?" wants to know about Dottie.
-    ...(meant && !(called && wonder.isOfYou) ? answersFor(ofThem, meant.answers) : []),
+    ...(meant && !wonder.isOfYou ? answersFor(ofThem, meant.answers) : []),
     ...scenes.flatMap((scene, i) =>
       answersFor(wonder, scene.answers).map(({ answer, worth }) => ({ answer, worth: worth - i / 8, isNew: !i })),
     ),
     ...askedElsewhere(page),
     ...answersFor(wonder, telling.tale.answers).map(({ answer, worth }) => ({ answer, worth: worth - 0.1 })),
   ];
-  for (const { answer, isNew } of found.sort((a, b) => b.worth - a.worth)) {
+  for (const { answer, isNew, worth } of found.sort((a, b) => b.worth - a.worth)) {
+    if (isSaid && worth < 2) continue;
     const speaker = speakerOf(page, answer);
     if (speaker === null && !isNew) continue;
     const line = page.isTold(answer) ? again(answer) : answer;
@@ -210,7 +211,7 @@ function whoever(page: Page, text: string): string | undefined {
     );
   if (
     !isWhich &&
-    !/^who (?!is\b|are\b|was\b|were\b|am\b|wants?\b|takes?\b|likes?\b|knows?\b|needs?\b|has\b|do\b|does\b|did\b|can\b|would\b|will\b|else\b)\p{L}/u.test(
+    !/^who (?!is\b|are\b|was\b|were\b|am\b|wants?\b|takes?\b|likes?\b|knows?\b|needs?\b|has\b|lives?\b|works?\b|else\b|do\b|does\b|did\b|can\b|would\b|will\b|else\b)\p{L}/u.test(
       text,
     )
   )
@@ -230,7 +231,7 @@ export function madeUp(page: Page): string | undefined {
   const about = aboutOf(page, text);
   const culprit = about === 'it' ? whoever(page, text) : undefined;
   if (culprit) return culprit;
-  const lines = smallTruths[about].find(([words]) => words.test(text))?.[1];
+  const lines = [...smallTruths.any, ...smallTruths[about]].find(([words]) => words.test(text))?.[1];
   if (!lines) return undefined;
   const { telling } = wonderIn(text);
   const ordered = inOrder(lines, [turn.storylineId, who.name, about, ...telling].join('/'));

@@ -107,5 +107,11 @@ export const castOf = ({ storylineId, storyline }: Pick<Turn, 'storylineId' | 's
 
 /** A name or a thing where it stands in a text: with a capital letter, "the" included, where a sentence begins. */
 export function placed(value: string, before: string): string {
+  // "A very small goat"
+  if (
+    /^the /i.test(value) &&
+    /\b(?:an?|the|his|her|your|my|its|small|little|old|other|second) $/.test(before.slice(-12))
+  )
+    return value.slice(4);
   return /(?:^|[\n“]|[.!?…][”*]* )$/.test(before.slice(-4)) ? value[0]!.toUpperCase() + value.slice(1) : value;
 }

@@ -161,7 +161,7 @@ const isTellable = (phrase: Phrase): boolean =>
   (isNoun(phrase.head) || !/(?:ly|ing|ed|n’t)$/.test(phrase.head) || phrase.said.includes(' '));
 
 /** These need no article: "on stage", "in bed". */
-const bare = /^(?:stage|bed|deck|board|shore|land|fire|top|foot|school|church|line|sight|time)$/;
+const bare = /^(?:stage|goal|bed|deck|board|shore|land|fire|top|foot|school|church|line|sight|time)$/;
 
 const LONGEST = 13;
 
@@ -200,6 +200,9 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .replace(/(?<! (?:please|lol|now|then|too))(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
   const [verb = ''] = words;
+  // "Nine it is, boss"
+  if (/^(?:is|was|will|are|were)$/.test(words[2] ?? '') && /^(?:it|that|he|she|they)$/.test(words[1] ?? ''))
+    return undefined;
   if (voicing.test(verb) && words.length > 3) return undefined;
   // "Leave my mother out of it" leaves nobody anywhere.
   if (/^leave .* out of (?:it|this)$/.test(words.join(' '))) return undefined;
@@ -211,7 +214,10 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
   )
     return undefined;
   if (
-    (hanging.test(words.at(-1)!) && !/ (?:like|at|about|with|do) that$/.test(text)) ||
+    (hanging.test(words.at(-1)!) &&
+      !/ (?:like|at|about|with|do) that$| (?:for|to|with|at|on|by|behind|beside|under|over|past|near|towards|after|off) her$/.test(
+        text,
+      )) ||
     words.some(word => !/^[\p{L}'-]+$/u.test(word) || /^(?:you|your|you're|yours|u)$/.test(word))
   )
     return undefined;
@@ -254,6 +260,8 @@ export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict
   if (read.verb === 'shake' && read.tool && read.tool.said === read.object?.said)
     return `You shake hands with ${read.tool.isSure ? '' : 'the '}${read.tool.said}.`;
   const clause = surely(read);
+  // "Lie there laughing"
+  if (isStrict && read.object?.head.endsWith('ing') && !clause.object) return undefined;
   // "Sing God Save the King" sings no king.
   if (voicing.test(read.verb) && clause.object && !songs.test(clause.object.head)) {
     if (isStrict) return undefined;
@@ -299,8 +307,10 @@ export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict
         ? [thing, particle]
         : [place ? undefined : particle, thing]),
     ...(!isDouble && !to && verb === 'give' ? ['to {who}'] : []),
+    // "You go in goal for her"
+    ...(place && to?.preposition === 'for' ? [place.preposition, place.said] : []),
     ...(!isDouble && to ? [to.preposition ?? 'to', to.said] : []),
-    ...(place ? [place.preposition, place.said] : []),
+    ...(place && to?.preposition !== 'for' ? [place.preposition, place.said] : []),
     ...(tool && !place ? ['with', tool] : []),
   ].filter(word => word !== undefined);
   const told = [...words, ...(called && deed === 'christen' ? [called] : [])].join(' ');

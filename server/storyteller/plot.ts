@@ -23,6 +23,14 @@ const isJustThat = ({ option, by }: Choice) => {
   return by.some(({ reading: { verb = '' } }) => [...meaningIn(verb).words].some(word => offered.has(word)));
 };
 
+/** "I walk into the council" is there next. */
+const isWayTo = ({ part, reading: { deed, clause } }: Heard, { on }: Scene) => {
+  const place = (clause?.place ?? clause?.to)?.head;
+  return (
+    deed === 'go' && !part.isQuestion && !part.isRefused && place !== undefined && callsFor(on, new Set([place])) > 0
+  );
+};
+
 const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'];
 
 const bare = (text: string) =>
@@ -160,7 +168,7 @@ export function createPlot(
           // Whoever says already what the scene will wait for has it begin.
           const found = language === 'en' ? wayIn(waysOf(scene), heard.filter(isDone), SURELY) : undefined;
           const way = found && isJustThat(found) ? found : undefined;
-          const hits = called + (way ? 2 : 0);
+          const hits = called + (way ? 2 : 0) + (called && heard.some(one => isWayTo(one, scene)) ? 1 : 0);
           return {
             scene,
             hits,

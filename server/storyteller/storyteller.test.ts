@@ -336,6 +336,41 @@ describe('the storyteller', () => {
     expect(reply!.content).toMatch(answer);
   });
 
+  test.each([
+    // Whatever words they are asked in, the story's own answers are found.
+    ['kestrel-bridge', 'who are we running from??', 'Two lots hired, and one who’s read the *file*'],
+    ['thorn-ambassador', 'so who was it that sent you here?', 'The Briar Court'],
+    // Another question of the same kind isn't answered with them.
+    ['kestrel-bridge', 'Dax who are you writing to?', undefined],
+  ])('in %s finds the answer to "%s"', async (slug, typed, answer) => {
+    const [reply] = await play(story(slug), [typed]);
+    const first = reply!.content!.split('\n')[0];
+    if (answer) expect(first).toContain(answer);
+    else expect(first).not.toContain('read the *file*');
+  });
+
+  test('answers what nobody wrote, and the same whenever that is asked', async () => {
+    const typed = 'Ilse, what did your cousin paint the gate with?';
+    const asked = async (moves: string[]) => (await play(story('orrin-deep'), moves)).map(({ content }) => content!);
+    const said = (reply: string) => /“([^”]+?)[,.]?”/.exec(reply)![1];
+    const [first, , again] = await asked([typed, 'look at the lamp', typed]);
+    const [, later] = await asked(['sit down', typed]);
+    expect(first).toMatch(/^“[^”]+” says Ilse/);
+    expect(first).not.toMatch(/don’t know|not sure/);
+    expect(again).toContain(said(first!));
+    expect(later).toContain(said(first!));
+  });
+
+  test('passes on what is said to somebody who has gone', async () => {
+    const { play: say, messages } = startPlaythrough(story('interpreter'), { functions: enough });
+    const scenes = story('interpreter').tale.acts.flat().slice(0, 2);
+    for (const { text } of scenes)
+      messages.push({ _id: text, role: 'assistant', type: 'normal', choices: [{ _id: text, content: text }] });
+    const { content } = await say('Brandt, you are a horrible man');
+    expect(content).toContain('Brandt');
+    expect(content).not.toMatch(/” says Brandt|is not here/);
+  });
+
   test('lets a scene have at once what it would have waited for', async () => {
     const pitch = story('fallow-road');
     const [scene] = pitch.tale.acts[0]!;

@@ -20,7 +20,8 @@ export interface Wonder {
   isOfMe: boolean;
 }
 
-type Ask = 'who' | 'what' | 'where' | 'when' | 'why' | 'how' | 'whether' | 'about';
+/** What is only said is answered too, by whatever is no question: 'money on pip'. */
+type Ask = 'who' | 'what' | 'where' | 'when' | 'why' | 'how' | 'whether' | 'about' | 'said';
 
 const starts = '(?:(?:and|so|but|then|well|wait|oh|ok|hey|no|yes|sorry|because|um|hm+|anyway|now|please),? )*';
 const whether = new RegExp(
@@ -67,6 +68,8 @@ const neutral = new Set(
 
 /** Other ways to ask the same. */
 const alike: [RegExp, string][] = [
+  [/\bwho else is (?:up|about)\b/, 'who else is awake'],
+  [/\bwhat do you mean,? (?:by )?/, 'why '],
   [/\bbeen (?:doing|going on|like)\b/, 'been'],
   [/\bcom(?:e|es|ing) from\b/g, 'from'],
   [/\bwhat(?:'s| is) the (?:trick|secret|knack)(?: to| of| with)?\b/, 'how do you do'],
@@ -81,7 +84,7 @@ const alike: [RegExp, string][] = [
 
 /** Why somebody asks, and when it was, is none of what they ask. */
 const plainly = (asked: string) => {
-  const text = alike.reduce((told, [said, meant]) => told.replace(said, meant), asked);
+  const text = alike.reduce((told, [said, meant]) => told.replace(said, () => meant), asked);
   const end = text.search(/(?<=\p{L}),? (?:if|because|now that|so that|though|although|unless|when) /u);
   return end > 8 && !/^(?:and )?(?:when\b|what (?:happens|happened|would|will|do|should|if)\b)/.test(text)
     ? text.slice(0, end)
@@ -133,6 +136,12 @@ function entriesOf(answers: Answers): Entry[] {
 /** "How long have they been cutting it?" is not "how long do we have?" */
 const measures = new Set(['long', 'many', 'much', 'far', 'old', 'often', 'big', 'time']);
 
+/** "What's in there" is not "what did they do". */
+const placing =
+  /^(?:in|on|up|out|down|under|over|off|here|there|now|then|next|else|me|him|her|them|us|we|i|they|he|she|do|did|done|happened)$/;
+const isPlacedIn = (phrase: Wonder, { all }: Wonder) =>
+  [...phrase.all].every(word => all.has(word) || !placing.test(word));
+
 const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isFaint(word) ? 0.5 : 1), 0);
 
 /** As much of what a question is about has to be in a phrase that answers it. */
@@ -154,7 +163,8 @@ function worthOf(phrase: Wonder, wonder: Wonder): number {
   if ((phrase.isOfYou && !wonder.isOfYou) || (phrase.isOfMe && !wonder.isOfMe)) return 0;
   const all = weightOf(wonder.telling);
   // "What is that?" is answered only where nothing else is named.
-  if (!phrase.telling.size) return !all && phrase.isOfYou === wonder.isOfYou && phrase.way === wonder.way ? 1 : 0;
+  if (!phrase.telling.size)
+    return !all && phrase.isOfYou === wonder.isOfYou && phrase.way === wonder.way && isPlacedIn(phrase, wonder) ? 1 : 0;
   if (![...phrase.telling].every(word => wonder.all.has(word))) return 0;
   if (phrase.ask === 'whether' && phrase.telling.size === 1 && !isSaid(phrase, wonder)) return 0;
   const share = all ? weightOf([...phrase.telling].filter(word => wonder.telling.has(word))) / all : 1;

@@ -4,7 +4,9 @@ import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { openStore } from '../collections';
 import { songPath } from '../music/songs';
 import { scores } from '../music/studio/scores';
+import { calledName } from '../storyteller/names';
 import * as world from '.';
+import { answers } from './answers';
 import { stories } from './stories';
 
 const store = openStore(null);
@@ -58,3 +60,21 @@ test.each(stories.map(story => [story.slug, story] as const))(
     for (const { reads } of scenes) if (reads) expect(functions?.codex?.map(({ slug }) => slug)).toContain(reads);
   },
 );
+
+test('answers belong to scenes and people of their stories, and are said by somebody who is in them', () => {
+  const unknown = Object.entries(answers).flatMap(([slug, { tale, scenes, cast }]) => {
+    const story = stories.find(one => one.slug === slug)!;
+    const known = story.tale.acts.flat().map(({ name = 'last' }) => name);
+    const told = JSON.stringify([story.cast.map(role => [calledName(role), role.alias]), story.tale, story.opening]);
+    const lines = [tale, ...Object.values(scenes), ...Object.values(cast)].flatMap(one => Object.values(one));
+    const speakers = lines.flatMap(line =>
+      [...line.matchAll(/” says ((?:the |Mrs? |Dr |Lady |Master |Elder )?\p{L}+)/gu)].map(([, name]) => name!),
+    );
+    return [
+      ...Object.keys(scenes).filter(name => !known.includes(name)),
+      ...Object.keys(cast).filter(key => !story.cast.some(role => role.key === key)),
+      ...speakers.filter(name => !told.toLowerCase().includes(name.toLowerCase())),
+    ].map(name => `${slug}: ${name}`);
+  });
+  expect(unknown).toEqual([]);
+});

@@ -22,10 +22,6 @@ interface ScreenRow
   backToEditor?: boolean;
 }
 
-/** Routes that still show the plain page. What would lead to them is left out until they have a screen. */
-export const COMING: readonly string[] = [];
-export const hasScreen = (route: string) => !COMING.includes(route);
-
 export const SCREENS: ScreenRow[] = [
   {
     name: '(tabs)',

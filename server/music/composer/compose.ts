@@ -114,7 +114,7 @@ function fitted(form: readonly Passage[], secondsOf: (passage: Passage) => numbe
 /** A song: each stanza is a theme of its own, and those that are of a kind have the same tune. */
 function song(tools: Tools, stanzas: readonly Stanza[], singer: Piece['singer']): Pick<Piece, 'score' | 'sung'> {
   const { band, frame } = tools;
-  const players = { ...frame.players, [SINGER]: tune('voice', { octave: singer === 'male' ? -1 : 0, volume: 1.2 }) };
+  const players = { ...frame.players, [SINGER]: tune('voice', { octave: singer === 'male' ? -1 : 0 }) };
   const isFree = (name: string) => !isLead(band.players[name]!);
   return setWords({ ...tools, frame: { ...frame, players } }, stanzas, isFree, SINGER);
 }

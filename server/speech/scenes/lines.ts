@@ -114,6 +114,56 @@ export const scenes: Record<Form, Turns> = {
     ['(whispering) This summer, everybody will know about {topic}.', '(whispering) This summer, nobody sleeps.'],
     ['(dark) {name}.', '(dark) Coming soon. Sooner than you think.'],
   ],
+  commentary: [
+    [
+      '(excited) Welcome back to {topic}! My coffee is cold, and I do not care!',
+      '(excited) Welcome back! If you have just joined us: sit down, and hold on to something!',
+    ],
+    ['(fast) Here they come, round the outside, and the crowd is on its feet!'],
+    ['(fast) Left! No, right! No… I do not believe it! He has lost a shoe!'],
+    ['(quietly) And now it is silent. You could hear a pigeon think.'],
+    ['(loud) Yes! Yes! Oh, what a moment! My grandmother could have done it, but not like that!'],
+    ['*'],
+    ['(laughing) I have been doing this for thirty years, and I have just hugged a stranger. Back to the studio!'],
+  ],
+  notice: [
+    [
+      'Attention, please. This is an announcement about {topic}.',
+      'Ladies and gentlemen, may I have your attention, please.',
+    ],
+    [
+      'We are sorry to tell you that there will be a delay of about twenty minutes. The reason is a goose.',
+      'Please do not leave your bags alone. They get lonely, and then we have to talk to them.',
+    ],
+    ['Passengers with small children may go first. Passengers who behave like small children may wait.'],
+    ['Would the owner of a green umbrella please come to the information desk. It has started to sing.'],
+    ['Thank you for your patience. We know that you had no choice.'],
+  ],
+  support: [
+    ['Hello? Hello! Is this the help desk?', 'Hello? Am I talking to a person?'],
+    [
+      'Thank you for calling. You are number one in the queue. You have been number one for an hour. How can I help?',
+      'Good morning! I have been told that I am one. How can I help you today?',
+    ],
+    ['(sighing) It is about {topic}. It is always about {topic}.', '(sighing) It does not work. It has never worked.'],
+    ['I am sorry to hear that. Have you tried turning it off and on again?'],
+    ['(angry) I have turned it off. It turned itself on again. It looked at me.'],
+    ['I see. Could you read me the number on the back?', 'I see. Is it looking at you now?'],
+    ['(nervous) Seven, seven, four… It has just changed.', '(whispering) Yes. It can hear us.'],
+    ['Then please stay calm, and put a towel over it. A colleague is on his way. He has done this before.'],
+    ['(quietly) Can you stay on the line until he is here?'],
+    ['(softly) Of course. Tell me about your day.'],
+  ],
+  order: [
+    ['Excuse me, can I order?', 'Hello! I think that I have decided.'],
+    ['Of course. What can I get you?', 'Already? Most people need an hour. What can I get you?'],
+    ['(nervous) I would like something small. And something large, to go with it.'],
+    ['Very good. With onions, without onions, or with an apology for the onions?'],
+    ['Without. And what is the soup today?'],
+    ['(quietly) Do not take the soup. I did not say that.'],
+    ['(laughing) Then I will have what you would have.'],
+    ['One cheese toast and an early evening. That will be nine fifty, please.'],
+  ],
   news: [
     [
       'Good evening. Tonight there is only one subject: {topic}.',
@@ -236,7 +286,7 @@ export const scenes: Record<Form, Turns> = {
   interview: [
     [
       'Thank you for coming. Let us start at once: what do you know about {topic}?',
-      'Sit down, please. You know why you are here.',
+      'Sit down, please. How much do you know about why you are here?',
     ],
     ['More than I wanted to, and less than people think.', 'Enough to sleep badly. Please, ask.'],
     ['And when did you first hear about {topic}?', 'Where were you on Tuesday evening?'],

@@ -25,6 +25,13 @@ const FORMS = {
     /\b(?:bedtime|fairy ?tales?|fables?|legends?|once upon|tell(?:s|ing)? .{0,40}\b(?:story|tale)|(?:short|little|children's) story)\b/,
   advert: /\b(?:ads?|advert\w*|commercials?|promo\w*|jingle|infomercial|slogan)\b/,
   trailer: /\b(?:trailer|teaser)\b/,
+  commentary: /\b(?:(?:sports?|live|match|football|soccer|race) comment\w*|commentat\w*|commentary|play-by-play)\b/,
+  notice:
+    /\b(?:announcements?|announc(?:es|ing) (?:a|the) (?:train|flight|delay|stop|next)\w*|loudspeaker|tannoy|intercom)\b/,
+  support:
+    /\b(?:customer (?:support|service|care)|(?:tech|technical) support|help ?(?:desk|line)|hotline|call cent(?:er|re))\b/,
+  order:
+    /\b(?:order(?:s|ing) (?:an?|some|the|his|her|their|food|coffee|pizza|dinner|lunch|drinks?)|drive-?thr\w+|tak(?:es?|ing) (?:an?|the|his|her|their) orders?)\b/,
   news: /\b(?:news\w*|bulletin|headlines?|forecast|reporters?|reports? (?:on|about|from)|reporting)\b/,
   calm: /\b(?:meditat\w*|relax\w*|breathing exercise|hypnos\w*|asmr|mindful\w*|fall(?:ing)? asleep|lullaby)\b/,
   message: /\b(?:voice ?mail|answering machine|voice message|phone message|leav(?:es?|ing) a message)\b/,
@@ -39,9 +46,9 @@ const FORMS = {
   parting:
     /\b(?:break(?:s|ing)? up|goodbyes?|farewell|part(?:s|ing) ways|divorc\w*|leav(?:es|ing) (?:for good|forever|each other))\b/,
   quarrel:
-    /\b(?:argu\w*|fight(?:s|ing)?|quarrel\w*|debat\w*|disagree\w*|accus\w*|bicker\w*|blam(?:es?|ing)|scold\w*|negotiat\w*)\b/,
+    /\b(?:argu\w*|fight(?:s|ing)?|quarrel\w*|yell(?:s|ing)?|shout(?:s|ing)?|debat\w*|disagree\w*|accus\w*|bicker\w*|blam(?:es?|ing)|scold\w*|negotiat\w*)\b/,
   reunion: /\b(?:reunion|reunit\w*|meet(?:s|ing)? again|after .{0,20}\byears?)\b/,
-  love: /\b(?:dates?|dating|flirt\w*|propos(?:es?|ing|al)|in love|confess\w* (?:his|her|their) (?:love|feelings)|romantic|romance)\b/,
+  love: /\b(?:dates?|dating|flirt\w*|propos(?:es?|ing|al)|in love|confess\w* (?:his|her|their) (?:love|feelings)|love confessions?|confessions? of love|romantic|romance)\b/,
   scare: /\b(?:horror|scary|creepy|haunted|ghosts?|monsters?|terrif\w*|spooky|nightmare)\b/,
   jokes: /\b(?:stand-?up|comedians?|tell(?:s|ing)? (?:\w{1,12} )?jokes?)\b/,
   lesson: /\b(?:explain(?:s|ing)?|teach(?:es|ing)?|lesson|tutorial|lecture|how to|instructions?|documentary)\b/,
@@ -59,6 +66,8 @@ const ALONE = new Set<Form>([
   'message',
   'greeting',
   'threat',
+  'commentary',
+  'notice',
   'speech',
   'show',
   'scare',
@@ -97,7 +106,8 @@ export function readWish(instruction: string, voices: number): ScriptWish {
   const form = forms.find(one => FORMS[one].test(told));
   const isAlone = form !== undefined && ALONE.has(form);
   const people = peopleIn(told, isAlone);
-  if (/\binterview\w* (?:with|of|by)\b/.test(told) && people.length === 1) people.unshift('reporter');
+  if (/\binterview\w* (?:with|of|by)\b/.test(told) && people.length === 1)
+    people.unshift(/\bjob\b/.test(told) ? 'manager' : 'reporter');
   const isTalk = TOGETHER.test(told) && !/\btalk(?:s|ing)? to (?:himself|herself|themsel)/.test(told);
   const least = (form ? !isAlone : isTalk) ? 2 : 1;
   while (people.length < Math.max(voices, least) && people.length < MOST_PEOPLE) people.push('');
@@ -124,7 +134,9 @@ const LISTENERS = /\b(?:to|for|with|[a-z]{2,14}ing|(?:tell|give|read|explain|war
 
 /** Everybody who is named before it is said what they speak of: "3 friends" are three of them. */
 function peopleIn(told: string, isAlone: boolean): string[] {
-  const [all = ''] = told.split(/\b(?:about|over|regarding|called|named)\b/);
+  const [all = ''] = told
+    .replace(/\bcustomer (?=support|service|care)/, '')
+    .split(/\b(?:about|over|regarding|called|named)\b/);
   const [cast = ''] = isAlone ? all.split(LISTENERS) : [all];
   const words = cast.match(/[\p{L}\d'-]+/gu) ?? [];
   const people: string[] = [];
@@ -159,7 +171,7 @@ const ABOUT: readonly RegExp[] = [
   /\b(?:about|regarding|concerning|discuss(?:es|ing)?|debat(?:es|ing)|on the topic of) (.+)/i,
   /\b(?:over (?!there|here|the phone|again)|who (?:both )?wants? |explain(?:s|ing)? )(.+)/i,
   /\b(?:scold|blam|accus|apolog|thank)\w* (?:[a-z]{1,12} ){0,4}?(?:for|of) (.+)/i,
-  /\b(?:ads?|advert\w*|commercials?|promo\w*|jingle|trailer|intro\w*|speech|forecast) (?:for|of) (.+)/i,
+  /\b(?:ads?|advert\w*|commercials?|promo\w*|jingle|trailer|intro\w*|speech|forecast|comment(?:ary|ator)|reading) (?:for|of|on) (.+)/i,
 ];
 
 const topicOf = (text: string) => upToBreak(ABOUT.map(words => words.exec(text)?.[1]).find(Boolean) ?? '');

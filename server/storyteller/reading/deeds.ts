@@ -112,7 +112,7 @@ const isOver = (clause: string) => {
 };
 
 function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omit<Deed, 'source'> | 'said' | undefined {
-  if (isOver(bare)) return undefined;
+  if (isOver(bare) || /^\p{L}+ (?:it|that) (?:is|was)\b/u.test(bare)) return undefined;
   const plain = bare
     .replace(/\bset fire to /, 'burn ')
     .replace(/\b(?:put|press|hold|lay) my ears? (?:to|on|against) /, 'listen to ')

@@ -37,8 +37,7 @@ function isClause(words: readonly string[], isAfterAnd: boolean): boolean {
   const [first = '', next = ''] = words;
   if (subject.test(first)) return true;
   // "And volley it": with a thing after it any word is done.
-  const isDone =
-    isAfterAnd && /^(?:it|them|him)$/.test(next) && /^\p{Ll}{3,}(?<!ed|ing|ly|s)$/u.test(first) && !isNoun(first);
+  const isDone = /^(?:it|them|him)$/.test(next) && /^\p{Ll}{3,}(?<!ed|ing|ly|s)$/u.test(first) && !isNoun(first);
   if (isDone && !/^(?:for|with|from|like|that|than|about|into|over|under)$/.test(first)) return true;
   if (!isVerb(first) || baseOf(first) !== first) return false;
   return (
@@ -89,7 +88,7 @@ const greetings =
 const titles =
   /^(?:(?:mr|mrs|miss|ms|the|my|dear|dr|captain|lady|lord|elder|aunt|uncle|colonel|king|queen|old|young|poor|little) +)+(?=\p{L})/u;
 const begins =
-  /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|who|who's|where|where's|why|how|how's|when|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say|honestly|seriously|darling|love|dear|mate|stop|come|listen|shh|oh|have|was|were|slow|calm|hurry|cheer|careful|watch|mind|shush|relax|quick|now|not|which|whose|should|may|any|aren't|isn't|didn't|doesn't|can't|won't|haven't|wasn't|weren't|wouldn't|couldn't|shouldn't)$/;
+  /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|who|who's|where|where's|why|how|how's|when|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say|honestly|seriously|darling|love|dear|mate|stop|come|listen|shh|oh|have|was|were|slow|calm|hurry|cheer|careful|watch|mind|shush|relax|quick|now|just|not|which|whose|should|may|any|aren't|isn't|didn't|doesn't|can't|won't|haven't|wasn't|weren't|wouldn't|couldn't|shouldn't)$/;
 /** After these a name is told of, and not called. */
 const bound =
   /^(?:to|with|for|at|off|upon|of|some|any|more|another|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|been|being|become|called|named|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said|where's|who's|what's|how's|where|who)$/;
@@ -128,11 +127,13 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
       // "Did you hear that Wren"
       (!isNoun(last) &&
         /^(?:what|who)(?:'s| is| was) (?:that|this)$|\byou (?:just )?\p{L}+ (?:that|this|it)$/u.test(before)) ||
-      /^(?:hold|come|go|hang) on$|^(?:hurry|cheer|get|shut) up$|^what(?:'s)? (?:just )?happen(?:ed|ing)$/.test(before);
+      /^(?:(?:please|just|now|ok|come on) )?(?:smile|sit|listen|wait|run|breathe|relax|dance|jump|think|sleep|hide|duck|laugh|speak|talk|try|stop|look|stay)$|^(?:hold|come|go|hang) on$|^(?:hurry|cheer|get|shut) up$|^what(?:'s)? (?:just )?happen(?:ed|ing)$/.test(
+        before,
+      );
     // "Give it Pym"
-    const isGiven = /\b(?:give|hand|show|throw|pass|offer|feed|tell|bring|lend)\b.* (?:it|them|this|that)$/.test(
-      before,
-    );
+    const isGiven =
+      !/\b(?:how|what|where|who|why)\b/.test(before) &&
+      /\b(?:give|hand|show|throw|pass|offer|feed|tell|bring|lend)\b.* (?:it|them|this|that)$/.test(before);
     // "The tall general" is told of.
     const isDescribed =
       /\b(?:the|an?|my|your|his|her|their|this|that) (?!(?:too|now|then|here|there|again|alone|tonight|today|all|yet)$)\p{L}+$/u.test(
@@ -171,6 +172,11 @@ const progressive = (text: string) =>
   text
     .replace(/^(i )?ask (?:(\p{L}+) )?(?:for )?(his|her|their) (name|age)$/u, '$1ask $2 what $3 $4 is')
     .replace('ask  what', 'ask what')
+    // "Let's give it a plaster" gives it one.
+    .replace(
+      /^let's (?=(?:give|put|wrap|tie|tape|hang|cover|clean|fill|draw|write|cook|bake|wash|paint|light|open) \p{L}+ \p{L})/u,
+      'i ',
+    )
     // "Stay with it, hand on its foot" hands nothing on.
     .replace(/^(?:i )?(hands?|arms?|head) (?=(?:on|round|around|against|under) \p{L}+ \p{L})/u, 'i put my $1 ')
     // "I go make tea" makes tea.
@@ -224,12 +230,15 @@ const mostParts = 8;
 
 /** "I say well done" says it, as quotes would. */
 const speaking =
-  /^(?:i )?(?:say|shout|whisper|reply|answer|yell|call out) (?:(?:up|down|over|across|back|out) (?=(?:are|is|do|did|can|have|what|who|where|why|how|hello|hi|hey|i|i'm|you|we|it's)\b))?(?!to\b|that\b|nothing|it\b|back|something|yes to|no to|at\b|the\b|a\b|an\b|my\b|his\b|her\b|out\b|please|what|who|where|why|how|goodbye to|hello to|sorry to|thank you to|\p{L}+$)(.+)/u;
+  /^(?:i )?(?:say|shout|whisper|mouth|reply|answer|yell|call out) (?:(?:up|down|over|across|back|out) (?=(?:are|is|do|did|can|have|what|who|where|why|how|hello|hi|hey|i|i'm|you|we|it's)\b))?(?!to\b|that\b|nothing|it\b|back|something|yes to|no to|at\b|the\b|a\b|an\b|my\b|his\b|her\b|out\b|please|what|who|where|why|how|goodbye to|hello to|sorry to|thank you to|\p{L}+$)(.+)/u;
+
+const shortly =
+  /^(?:and )?(?:i )?(?:say|shout|whisper|yell|call out) (?!nothing|it|so|something|that|this|please|back|again|out|anything|everything|goodbye|hello|hi|sorry|thanks|yes|no)(\p{L}+)$/u;
 
 const isWilled = (text: string) => {
   const [verb = ''] = text.split(' ');
   // "OK, toast" makes none.
-  if (isMass(text)) return false;
+  if (isMass(text) || /^\p{L}+ (?:it|that|he|she|they) (?:is|was|will|are|were)\b/u.test(text)) return false;
   return (
     ((isVerb(verb) && baseOf(verb) === verb) || /^\p{Ll}{3,} (?:it|them|him)\b/u.test(text)) &&
     !/^(?:thank|tell me|give me|help me|show me|look at me)\b/.test(text)
@@ -249,7 +258,11 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   let sentence = 0;
   let isBidding = false;
   let to: string | undefined;
-  const read = withOwners(tidied(typed), known)
+  // "Iron Kuo's coming" irons nothing.
+  const plainly = known
+    .filter(name => /^\p{L}+ \p{L}+$/u.test(name) && isVerb(name.split(' ')[0]!))
+    .reduce((text, name) => text.replaceAll(name, () => name.split(' ')[1]!), tidied(typed));
+  const read = withOwners(plainly, known)
     // A word or two in the middle of a sentence are only pointed at.
     .replace(/(?<=\p{L} )"([^",.!?]{1,24})"(?= \p{L}|[?])/gu, '$1')
     // What is written somewhere isn't said to anybody.
@@ -261,8 +274,13 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
           .replace(/ +/g, ' ')
           .trim()} `,
     )
+    // "First lesson: drop it" drops nothing.
+    .replace(
+      /\b((?:first|next|second|last|new|only) (?:lesson|rule|tip|step|law)(?: is)?)(?:[:,] ?| )([^".!?;]{3,90})/g,
+      '$1 "$2"',
+    )
     // "The line is Blow, winds" says it.
-    .replace(/\b(the (?:next |first |last )?line(?:'s| is| goes)):? ([^".!?;]{3,90})/g, '$1 "$2"')
+    .replace(/\b(the (?:next |first |last )?line(?:'s| is| goes))(?:: ?| )([^".!?;]{3,90})/g, '$1 "$2"')
     .replace(/[*_()[\]]/g, ' . ')
     // "Not you, Finn" is said to whoever else is there.
     .replace(/\b(?:no,? )?not you,? (?:the |mr |mrs |miss |dr )?(\p{L}+)(?=[,.!?;]|$)/gu, (whole, name: string) =>
@@ -309,7 +327,12 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
       const clauses = clausesOf(found.replace(/(?<![.!?;])[.!?;]+$/, ''));
       sentence++;
       for (const [at, clause] of clauses.entries()) {
-        const saying = isQuoted ? undefined : speaking.exec(clause.replace(leading, ''))?.[1];
+        const spoken = clause.replace(leading, '');
+        // "I lay a plate and say dinner"
+        const word = at > 0 || spoken.startsWith('i ') ? shortly.exec(spoken)?.[1] : undefined;
+        const saying = isQuoted
+          ? undefined
+          : (speaking.exec(spoken)?.[1] ?? (word && !callings.includes(word) ? word : undefined));
         // "Shout sit down and listen" has others do both.
         isBidding =
           at > 0 &&
@@ -335,7 +358,8 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
           isQuestion: isQuestionPart,
           isRefused: !isQuestionPart && refused.test(text),
           isSupposed: supposed.test(text),
-          ...(/\bwrites? (?:\p{L}+ ){0,4}?\p{L}*:/u.test(found) && !at && { isWording: true as const }),
+          ...(/\b(?:writes?|note|letter|message|sign) (?:\p{L}+ ){0,4}?\p{L}*:/u.test(found) &&
+            !at && { isWording: true as const }),
           sentence,
           isFirst: at === 0,
         });

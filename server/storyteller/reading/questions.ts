@@ -37,7 +37,7 @@ const kinds: [Asked, RegExp][] = [
   ],
   ['exists', /^(?:is|are|was) there\b|^(?:do|have) you (?:have|got|sell)\b|^any (?:\w+ )?\w+\?$|\bgot any\b/],
   ['may', /^(?:can|may|could|shall) i\b|^is it (?:okay|ok|all right|allowed)\b/],
-  ['offer', /^(?:would you like|do you want|fancy|would you care for|care for) (?!to |me |us )/],
+  ['offer', /^(?:would you like|do you want|want|fancy|would you care for|care for) (?!to |me |us )/],
   ['will', /^(?:can|could|will|would|won't) (?:you|somebody|someone|anybody|anyone)\b/],
   ['either', /^(?:and |so |but )?which\b|^(?:is|are|do|does|should|was|left|right|tea|red)\b.* or (?!else|not|what)/],
   [
@@ -63,7 +63,11 @@ const tag =
 const exclaiming =
   /^(?:what an?|what (?:my|our) \p{L}+|how (?:\p{L}+ly )?(?:lovely|beautiful|sweet|nice|kind|awful|sad|strange|funny|rude|clever|exciting)$)(?: |$)/u;
 
+/** "Fancy a walk" */
+const offering = /^(?:fancy|want|care for) (?:an?|some|another|one|to|the)\b/;
+
 export const isQuestion = (text: string) =>
+  offering.test(text) ||
   tag.test(text) ||
   /\?["'\s)]*$/.test(text) ||
   (opens.test(text) &&

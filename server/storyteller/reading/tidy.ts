@@ -67,7 +67,8 @@ const hasty: Record<string, string> = table({
 const noise =
   /^(?:lol|lmao|rofl|omg|haha\w*|hehe\w*|hihi\w*|aww*|aw+h?|oo+h+|oh+|ah+|um+|uh+|hm+|er+m?|ew+|tho|though|btw|xd|oops|yay|phew|ugh|duh|hun|hon|xx*|dummy|bro|dude|babe|sweetie|cutie|literally)$/;
 
-const writing = /\b(?:writ(?:e|es|ing)|wrote|scribbles?|scrawls?|types?|paints?|carves?|scratch|chalk|hold up)\b/i;
+const writing =
+  /\b(?:mouth(?:s|ed)?|writ(?:e|es|ing)|wrote|scribbles?|scrawls?|types?|paints?|carves?|scratch|chalk|hold up)\b/i;
 const isLoud = (word: string) => /\p{Lu}/u.test(word) && !/\p{Ll}/u.test(word);
 
 /** "I write COME OVER on the box": what stands there in capitals is what is written, as if it stood in quotes. */

@@ -95,6 +95,7 @@ const idioms: [RegExp, Done][] = [
     /^(?:tell|read|recite|say) (?:(?:him|her|them|it|you|the \p{L}+|\p{L}+) )?(?:an?|the|my|some) (?:\p{L}+ )?(?:joke|story|poem|riddle|tale|rhyme)\b/u,
     'perform',
   ],
+  [/^lie (?:there|here|down|back|still|on|in|under|beside|next to|with)\b/, 'rest'],
   [/^(?:slip|skid|fall|trip) (?:on|over|off|down)\b|^(?:slip|skid|fall|trip)$/, 'body'],
   [/^play (?:with (?:my|one)|louder|softly|faster|slower|again|on)\b/, 'perform'],
   [/^bite (?:into|on|off) /, 'eat'],
@@ -154,6 +155,15 @@ const idioms: [RegExp, Done][] = [
   [/^(?:tell|write|text) (?:my|the) (?:diary|journal)\b/, 'write'],
   [/^call (?:him|her|it|them|the|this|that) (?!(?:over|back|out|to|for|names)\b)\p{L}+/u, 'christen'],
   [/^give (?:\S+ ){1,2}(?:an?|my) (?:big |little |quick )?(?:hug|kiss|cuddle)\b/, 'embrace'],
+  [
+    /^give (?:\S+ ){1,2}(?:an?|my) (?:big |little |quick |gentle )?(?:pat|stroke|scratch|rub|squeeze|massage|back rub)\b/,
+    'touch',
+  ],
+  [/^give (?:\S+ ){1,2}(?:an?|my) (?:big |little |quick |gentle )?(?:poke|nudge|tickle|pinch|prod)\b/, 'tease'],
+  [
+    /^give (?:\S+ ){1,2}(?:an?|my) (?:big |little |quick |good |gentle )?(?:push|shove|shake|polish|wipe|clean|wash|kick|tap|knock)\b/,
+    'do',
+  ],
   [/^make (?:friends|peace|love) with\b/, 'embrace'],
   [/^(?:go|run|walk|drive|sail|swim|head|get) (?:home|away|off|back home|out of here)\b/, 'leave'],
   [
@@ -228,7 +238,7 @@ export const isState = (verb: string) => being.test(verb) || saying.has(verb);
 
 /** Said or thought, and no deed, whatever their first word is. */
 const abuse =
-  /^(?:leave \p{L}[^.]{0,30} out of (?:it|this)|(?:go|carry|move) on$|keep going$|left(?:$| and\b| a bit$| turn$)|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|get (?:you|it|that)$|get to (?:know|see|meet)\b|(?:get|got) (?:here|there|it|lost|ready|bored|married|hurt))\b/u;
+  /^(?:leave \p{L}[^.]{0,30} out of (?:it|this)|(?:go|carry|move) on$|keep going$|left(?:$| and\b| a bit$| turn$)|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|hands up\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|(?:get|got) (?:you|ya|it|that)$|get to (?:know|see|meet)\b|(?:get|got) (?:here|there|it|lost|ready|bored|married|hurt))\b/u;
 
 const isKnown = (verb: string) => doing.has(verb) || saying.has(verb);
 

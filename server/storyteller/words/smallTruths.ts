@@ -5,7 +5,98 @@ export type About = 'you' | 'them' | 'it' | 'me';
  * Small things that are true of anybody, by what is asked about whom; the first row that fits answers. Each commits itself to
  * something, and to nothing that a story could prove wrong. {who} is whoever is asked, {them} whoever is spoken of.
  */
-export const smallTruths: Record<About, [RegExp, string[]][]> = {
+export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
+  any: [
+    [
+      /\bwhat(?:'s| is| was)? (?:the )?(?:language|accent)\b/,
+      [
+        '“It’s from over the hill,” says {who}. “It’s the same as ours, only they leave off the ends.”',
+        '“My grandmother’s,” says {who}. “I’ve only got the *rude* half.”',
+      ],
+    ],
+    [
+      /\bwhat colou?r\b/,
+      [
+        '“Green,” says {who}, “if you hold it to the window.”',
+        '“Red,” says {who}. “It’s been out in the rain since.”',
+        '“It was sold as blue,” says {who}.',
+      ],
+    ],
+    [
+      /\bwhat(?:'s| is)? for (?:lunch|dinner|supper|breakfast|tea|pudding)\b|\bwhat are (?:we|you) (?:eating|having|cooking)\b/,
+      [
+        '“Soup,” says {who}. “It’s soup until somebody says otherwise.”',
+        '“Yesterday’s,” says {who}, “with an egg on it.”',
+      ],
+    ],
+    [
+      /\bwhat (?:song|tune|music)\b|\bwhat are (?:you|they) (?:singing|humming|whistling|playing)\b/,
+      [
+        '“It hasn’t a name,” says {who}. “It’s the one that goes *up*, at the end.”',
+        '“My mother’s,” says {who}. “She’d got the words wrong, and now I have.”',
+      ],
+    ],
+    [
+      /\bwhat (?:kind|sort|type) of\b/,
+      [
+        '“The ordinary kind,” says {who}, “only with more opinions.”',
+        '“The kind that you have to keep the right way up,” says {who}.',
+        '“Small,” says {who}, “and a good deal older than it lets on.”',
+      ],
+    ],
+    [
+      /\bwhat(?:'s| is| was) (?:it|that|he|she|this) like\b|\bwhat does it (?:feel|taste|smell|sound) like\b/,
+      [
+        '“Like a Sunday,” says {who}, “in somebody else’s house.”',
+        '“You get used to it,” says {who}, “on about the Thursday.”',
+        '“Warmer than it looks,” says {who}.',
+      ],
+    ],
+    [
+      /\bwhat (?:is|was|were|are|'s) .*\b(?:even |all )?about\b/,
+      [
+        '“A fence,” says {who}. “It began with a fence.”',
+        '“Who’d say sorry first,” says {who}. “They do say that it’s *resting*.”',
+      ],
+    ],
+    [
+      /\bwhat time(?:'s| is| does| do| are)? (?!it\b)/,
+      ['“On the hour,” says {who}. “It doesn’t say which.”', '“When everybody’s sat down,” says {who}.'],
+    ],
+    [
+      /\bwho(?:'s| is) (?:in charge|the boss|the leader|responsible)\b/,
+      [
+        '“Whoever’s holding the list,” says {who}. You both look round. Nobody is holding a list.',
+        '“I was told that you were,” says {who}.',
+      ],
+    ],
+    [
+      /\bwhy (?:do|does) (?:you|he|she|they|it) (?:always |even |still )?\p{L}/u,
+      [
+        '“Habit,” says {who}. “One only notices when somebody else points.”',
+        '“It runs in the family,” says {who}. “So does the temper.”',
+        '“It helps,” says {who}. “I couldn’t tell you what *with*.”',
+        '“It began as a joke,” says {who}.',
+      ],
+    ],
+    [
+      /\bwhy are you (?:still )?(?:smiling|laughing|grinning|staring|looking|singing|humming|whispering|shouting|running|doing that)\b/,
+      [
+        '“Was I?” says {who}, and puts it away.',
+        '“I’d thought of something,” says {who}. “It’s gone. It was *very* good.”',
+        '“It’s that,” says {who}, “or the other thing.”',
+      ],
+    ],
+    [
+      /\bwhy (?:don't|doesn't|won't|can't|didn't|couldn't|wouldn't|isn't|aren't|not)\b/,
+      [
+        '“It was tried,” says {who}. “It took a week to put back.”',
+        '“Nobody likes to go first,” says {who}.',
+        '“There’s a *reason*,” says {who}, and looks for it, and shuts the drawer again.',
+        '“It’s being saved,” says {who}, “for when it’s needed.”',
+      ],
+    ],
+  ],
   you: [
     [
       /\byour (?:\p{L}+ ){1,2}(?:called|named|name)\b|\bnames? of your\b|\b(?:you|they) call (?:him|her|it|them)\b/u,
@@ -220,6 +311,14 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       ],
     ],
     [
+      /\bwhy (?:are|were) you (?:so |still )?(?:scared|afraid|frightened|nervous|sad|crying|upset|angry|cross|tired|worried|shaking|quiet)\b/,
+      [
+        '“Wouldn’t you be?” says {who}. It is not said to be clever.',
+        '“It’ll pass,” says {who}. “It’s only that it likes to be *watched*.”',
+        '“I thought of something,” says {who}, “and then I thought of it again.”',
+      ],
+    ],
+    [
       /\bwhy\b/,
       [
         '“Somebody had to,” says {who}, “and I was nearest the door.”',
@@ -243,6 +342,14 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
         '“You do the last bit first,” says {who}. “Nobody believes me.”',
         '“I watched somebody who could,” says {who}, “until they got embarrassed.”',
         '“The wrong way, for years,” says {who}. “Then I ran out of wrong ways.”',
+      ],
+    ],
+    [
+      /\b(?:what|which)\b/,
+      [
+        '“Whatever was nearest,” says {who}. “It generally answers.”',
+        '“Something borrowed,” says {who}. “It’s been asked for since.”',
+        '“The other one,” says {who}. “Everybody guesses the first.”',
       ],
     ],
   ],
@@ -548,6 +655,13 @@ export const smallTruths: Record<About, [RegExp, string[]][]> = {
       [
         '“The way that you came in,” says {who}. “You did that very well.”',
         '“One foot,” says {who}. “Then you see how the other one feels.”',
+      ],
+    ],
+    [
+      /\b(?:what|which|when)\b/,
+      [
+        '“The one that you keep coming back to,” says {who}.',
+        '“You’ll know it by the noise,” says {who}, “and then by how quiet it is.”',
       ],
     ],
   ],

@@ -67,6 +67,8 @@ export const brokenSky: StoryAnswers = {
   },
   scenes: {
     dawn: {
+      'what if i plant too much|what happens if i plant too much|how much can i plant':
+        '“Then there’ll be *lunch*,” says Little Toad.',
       'what are meridians|what wrong with my meridians|why backwards':
         '“They go *down*,” says Little Toad. “Everybody else’s go up. It’s very crowded up there.”',
       'where do you live|where you sleep|why are you toad': '“Your left sleeve,” says Little Toad. “It’s *roomy*.”',

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const fallowRoad: StoryAnswers = {
   tale: {
+    'when kickoff|what time kickoff|when is match|what time is match':
+      '“Three,” says Bernie. “They come at two, to *laugh*.”',
     'am i manager|am i coach|am i in charge': '“You’re the only one who turned up in *shoes*,” says Bernie.',
     'who has ball|who got ball|where ball': '“You have, gaffer,” says Bernie. “It’s under your *foot*.”',
     'what position|where do i play|what do i do':

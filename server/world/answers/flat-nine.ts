@@ -75,6 +75,8 @@ export const flatNine: StoryAnswers = {
       'what does mat say|what under welcome|what mat': 'You lift the WELCOME. Under it, it says *BACK*.',
     },
     ten: {
+      'what did they do to her|what did they do|what happened to her':
+        '“They asked me to hold something, dear,” says Agnes, in your ear. You had not noticed that you were still holding the *telephone*.',
       'can i go home|what if i leave|can i leave':
         'You look at the street door. There is a shoe against it. It is your other *shoe*.',
       'why is my hand wet|why mark wet|is it my sweat':

@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const houseCount: StoryAnswers = {
   tale: {
+    'what favourite game|what game|what do you like to play|want to play':
+      '“*Sardines*,” says somebody small. “*You’re ever so good at it. You’re nearly all in.*”',
+    'have you key|where key|is there key|who has key':
+      '“It’s on its *hook*,” says Edith. “It’s always on its hook. I’ve thrown it in the pond.”',
     'who is corin|where corin|is there anybody called corin':
       '“Your cousin,” says Edith. She has to think of the word.',
     'can i say four|what if i say four|what if i say two':

@@ -40,7 +40,7 @@ export interface StoryAnswers {
   cast: Record<string, Answers>;
 }
 
-const all: Record<string, StoryAnswers> = {
+export const answers: Record<string, StoryAnswers> = {
   'borrowed-winters': borrowedWinters,
   'broken-sky': brokenSky,
   'fallow-road': fallowRoad,
@@ -76,16 +76,16 @@ const all: Record<string, StoryAnswers> = {
 
 /** The story with its answers, each where the storyteller looks for it. */
 export function withAnswers(story: Story): Story {
-  const answers = all[story.slug];
-  if (!answers) return story;
+  const own = answers[story.slug];
+  if (!own) return story;
   const { tale, cast } = story;
   return {
     ...story,
-    cast: cast.map(role => ({ ...role, answers: answers.cast[role.key] })),
+    cast: cast.map(role => ({ ...role, answers: own.cast[role.key] })),
     tale: {
       ...tale,
-      answers: answers.tale,
-      acts: tale.acts.map(scenes => scenes.map(scene => ({ ...scene, answers: answers.scenes[scene.name ?? 'last'] }))),
+      answers: own.tale,
+      acts: tale.acts.map(scenes => scenes.map(scene => ({ ...scene, answers: own.scenes[scene.name ?? 'last'] }))),
     },
   };
 }

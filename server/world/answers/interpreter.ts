@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const interpreter: StoryAnswers = {
   tale: {
+    'is number for me|who number for|for me or you|is it for me':
+      '“It was under *your* glass,” says Ruhl. “I looked under mine. I was rather *hurt*.”',
     'who guy by door|who man by door|who is by door|who is he':
       '“That is Mr Brandt,” says Ruhl. “He’s here to see that everybody’s *comfortable*.”',
     'how many of them|how many are there|how many people here': '“Eleven,” says Ruhl, “and ten *breathing*.”',

@@ -89,6 +89,8 @@ export const kestrelBridge: StoryAnswers = {
       'are you boy or girl|what are you': '“*I haven’t been told*,” says the box.',
     },
     wren: {
+      'what wrong|why talking slow|why slow|are you all right':
+        '“I’m looking *down*,” says Wren. “They tell you not to. They don’t tell you how *not* to.”',
       'how did you get there|how did you get out': '“There was a door,” says Wren. “It’s been there the whole *time*.”',
       'how do we get to you|where on bridge|which side': '“The middle,” says Wren. “It’s the bit that *moves*.”',
       'what you see|what can you see':

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const mapDrawsBack: StoryAnswers = {
   tale: {
+    'who lives here|who lives on island|does anybody live here':
+      '“Nobody,” says Zahra. “It’s very *tidy*, for nobody.”',
     'who being sick|who is sick|who is throwing up':
       '“I’m *not*,” says Tobias, from over the rail. “I’m looking at the *sea*.”',
     'how many should we be|how many supposed to be|how many crew':

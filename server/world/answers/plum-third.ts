@@ -52,6 +52,8 @@ export const plumThird: StoryAnswers = {
   },
   scenes: {
     'music-box': {
+      'did you marry her|did you marry ines|did you love her':
+        '“I married a *Doreen*,” says the gentleman. “She was very good about the humming.”',
       'remember end|do you remember end|do you remember tune now':
         'He puts his head on one side. His stick has begun to beat time, very quietly, without being asked.',
       'did you see her again|ever see her again|did you meet again':

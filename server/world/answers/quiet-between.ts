@@ -2,6 +2,9 @@ import type { StoryAnswers } from '.';
 
 export const quietBetween: StoryAnswers = {
   tale: {
+    'why ninety|ninety years why':
+      '“It’s a very long way,” says Juno. “I’m told that it’s *worth* it. I’ve seen the brochure.”',
+    'who else is awake|is anybody else awake|who else awake': '“There’s *me*,” says Juno. “I do hope that I count.”',
     'how old will i be|how old when we arrive':
       '“A hundred and twenty-something,” says Juno. “You’d be a *marvellous* hundred and twenty.”',
     'how make toast|where toast come from|how toast in space':

@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const saffronClerk: StoryAnswers = {
   tale: {
+    'what language|what does she write|what script':
+      '“*Sums*,” says Farrukh, and looks away. “It is the same in every market.”',
+    'who riding last camel|who on last camel|who rides tenth':
+      '“Nobody,” says Farrukh. “It is a very *contented* camel.”',
     'where tax man|who is tax man|where customs':
       '“Two days on,” says Farrukh, “in a very small hut, with very large *sons*.”',
     'who else can count|who else knows|does anybody else know':

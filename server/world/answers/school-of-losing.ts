@@ -4,7 +4,7 @@ export const schoolOfLosing: StoryAnswers = {
   tale: {
     'why eleven deaths|why so many deaths|why eleven': '“Ten were *rehearsed*,” says Master Zabel.',
     'how old is he|how old prince|how old are you':
-      '“Nineteen,” says Tavit, “and I’m told that I’ve a very *promising* jaw.”',
+      '“Twenty-four,” says Tavit. “There was a *parade*. I’d have liked a cake.”',
     'how die nicely|how do i die|how do you die well':
       '“You think of somebody who’ll be *annoyed*,” says Master Zabel. “And then you’re sorry. And then you drop the *left* hand.”',
     'where other shoe|where his shoe|where shoe': '“I believe that it got in *first*,” says Tavit.',

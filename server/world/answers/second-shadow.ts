@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const secondShadow: StoryAnswers = {
   tale: {
+    'how many cups|how many should there be|how many councillors':
+      '“Seven of them, sir, and you,” says Tam. “Somebody always lays for *nine*.”',
     'where queen|is there queen|was he married':
       '“He said that he’d get round to it,” says Tam. “He’d got as far as the *letter M*.”',
     'did he have kids|did he have children|is there heir':

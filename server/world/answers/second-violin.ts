@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const secondViolin: StoryAnswers = {
   tale: {
+    'why breathe so loud|why do you breathe|do i breathe loud':
+      '“It’s *scored*,” says Julian. “Bar nine. You’ve only never let me get there.”',
+    'how long did you practise|did you practise|how long practise last night':
+      '“Four hours,” says Julian. “I heard you *through the wall*. You did five.”',
     'do i have to sit next to him|must i sit with him|can i sit elsewhere':
       '“You’ll be a good deal closer than *that*,” says Petra.',
     'why so old|how old is it|how old music': '“It’s been in a *drawer*,” says Petra. “So have I.”',

@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const velvetKnives: StoryAnswers = {
   tale: {
+    'money on pip|i think it’s pip|is it pip|pip is traitor': '“*Me?*” says Pip. He has gone the colour of the cards.',
     'why pip sweating|why pip nervous|what wrong with pip|why are you sweating|why you nervous':
       '“It’s a *wool* shirt,” says Pip. Everybody looks at the shirt. It is cotton.',
     'whose club|whose place|who owns this place': '“Mine,” says Sabine. “Until the bank opens.”',

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const villainProbation: StoryAnswers = {
   tale: {
+    'what call dough|what would you like to call it|name for dough|what name dough':
+      '“*VENGEANCE*,” says Malgrath. “We’ve got a Vengeance,” says Dottie. “It’s the *rye*.”',
     'is he paid|do you pay him|how much does he earn':
       '“He gets a *loaf*,” says Dottie. “He’s buried two of them. He won’t say where.”',
     'am i his boss|am i in charge|who am i': '“You’re the *clipboard*, my love,” says Dottie.',

@@ -17,7 +17,6 @@ import { ReportModal } from '@/components/kit/report/ReportModal';
 import { useReactions } from '@/components/kit/useReactions';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE_NAME, SITE_URL } from '@/config/platform';
-import { hasScreen } from '@/constants/screens';
 import { l } from '@/helpers/text/localised';
 import type { CharacterRoute, CharacterShown } from '@/services/detail/characterPage';
 import { switchComments } from '@/services/detail/commentSwitch';
@@ -149,7 +148,7 @@ const MENU: readonly MenuKey[] = [
   'share',
   'shareLink',
   'shareImage',
-  ...(hasScreen('characters/[_characterId]/edit') ? (['edit'] as const) : []),
+  ...(['edit'] as const),
   'toggleComments',
   'report',
   'block',

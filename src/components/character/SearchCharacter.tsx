@@ -13,7 +13,6 @@ import { useReturn } from '@/components/kit/useReturn';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { gradients } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import type { Params } from '@/helpers/net/apiTypes';
 import { isStoryPart } from '@/helpers/story/editorPlaces';
 import { useAppSelector } from '@/redux/store';
@@ -76,7 +75,7 @@ function Found() {
   async function choose(character: FeedItem) {
     const page = `/characters/${character._id}`;
     if (!isAsked) return open(page);
-    const canEdit = tab === 'own' && hasScreen('characters/[_characterId]/edit');
+    const canEdit = tab === 'own';
     const keys = ['select', 'view', ...(canEdit ? (['edit'] as const) : [])] as const;
     const key = await askSelection({
       title: character.name,
@@ -108,15 +107,13 @@ function Found() {
   };
   return (
     <BodyContainer avoidKeyboard={false}>
-      {hasScreen('characters/[_characterId]/edit') && (
-        <Stack.Screen
-          options={{
-            headerRight: () => (
-              <IconButton icon="add" label={t('title.createCharacter')} onPress={() => open('/characters/new/edit')} />
-            ),
-          }}
-        />
-      )}
+      <Stack.Screen
+        options={{
+          headerRight: () => (
+            <IconButton icon="add" label={t('title.createCharacter')} onPress={() => open('/characters/new/edit')} />
+          ),
+        }}
+      />
       <SearchGrid
         header={side => (
           <SearchControls

@@ -11,7 +11,6 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import type { ModalRequest } from '@/types/requests';
@@ -90,13 +89,9 @@ function Header({ setup: { isStarting, giveUp, openPicker } }: { setup: PersonaS
           {t('personaSetup.title')}
         </Text>
       </View>
-      {hasScreen('characters/search') ? (
-        <Press label={t('personaSetup.switchPersona')} disabled={isStarting} onPress={openPicker} style={button}>
-          <Ionicons name="people-outline" size={22} color={palette.white} />
-        </Press>
-      ) : (
-        <View style={styles.place} />
-      )}
+      <Press label={t('personaSetup.switchPersona')} disabled={isStarting} onPress={openPicker} style={button}>
+        <Ionicons name="people-outline" size={22} color={palette.white} />
+      </Press>
     </View>
   );
 }

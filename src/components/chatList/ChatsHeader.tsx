@@ -12,7 +12,6 @@ import { IconButton } from '@/components/kit/IconButton';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { gradients, palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { ActivityButton } from './ActivityButton';
 
 const SHORTCUTS = [
@@ -32,7 +31,6 @@ interface Props {
 /** Above the chats, and scrolling with them: the ways to other collections, and the search. */
 export const ChatsHeader = memo(function ChatsHeader({ isWide, searched, onSearch }: Props) {
   const { t } = useTranslation();
-  const shortcuts = SHORTCUTS.filter(({ route }) => hasScreen(route));
   return (
     <View style={styles.header}>
       <View style={styles.title}>
@@ -45,20 +43,18 @@ export const ChatsHeader = memo(function ChatsHeader({ isWide, searched, onSearc
           colors={gradients.blueToSalmon}
         />
       </View>
-      {shortcuts.length > 0 && (
-        <View style={[styles.shortcuts, (isWide || shortcuts.length < SHORTCUTS.length) && styles.loose]}>
-          {shortcuts.map(({ name, picture, colors, route }) => (
-            <ActivityButton
-              key={name}
-              title={t(`activityScreen.buttons.${name}`)}
-              imageLink={picture}
-              gradientColors={colors}
-              isDesktop={isWide}
-              onPress={() => router.push(`/${route}`)}
-            />
-          ))}
-        </View>
-      )}
+      <View style={[styles.shortcuts, isWide && styles.loose]}>
+        {SHORTCUTS.map(({ name, picture, colors, route }) => (
+          <ActivityButton
+            key={name}
+            title={t(`activityScreen.buttons.${name}`)}
+            imageLink={picture}
+            gradientColors={colors}
+            isDesktop={isWide}
+            onPress={() => router.push(`/${route}`)}
+          />
+        ))}
+      </View>
       <View style={styles.search}>
         <SearchField
           label={t('activityScreen.searchPlaceholder')}
@@ -66,15 +62,13 @@ export const ChatsHeader = memo(function ChatsHeader({ isWide, searched, onSearc
           onChangeText={onSearch}
           style={styles.field}
         />
-        {hasScreen('chats/trash') && (
-          <IconButton
-            icon="trash-outline"
-            label={t('recycleBin.title')}
-            onPress={() => router.push('/chats/trash')}
-            size={20}
-            style={styles.bin}
-          />
-        )}
+        <IconButton
+          icon="trash-outline"
+          label={t('recycleBin.title')}
+          onPress={() => router.push('/chats/trash')}
+          size={20}
+          style={styles.bin}
+        />
       </View>
     </View>
   );

@@ -14,11 +14,11 @@ interface Props {
   colors: readonly string[];
   onPress: () => void;
   /** It has the row to itself. */
-  isAlone: boolean;
+  isAlone?: boolean;
 }
 
 /** A wide picture that begins something new. */
-export function CreateCard({ picture, title, colors, onPress, isAlone }: Props) {
+export function CreateCard({ picture, title, colors, onPress, isAlone = false }: Props) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
   const isLarge = isAlone && isWideLayout;

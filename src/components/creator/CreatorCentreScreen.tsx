@@ -1,6 +1,5 @@
 import characterPicture from '@assets/CharacterCreation.png';
 import bulb from '@assets/CreationBulb.png';
-import imagePicture from '@assets/ImageCreation.webp';
 import storylinePicture from '@assets/StorylineCreation.png';
 import { type Href, router } from 'expo-router';
 import { useRef, useState } from 'react';
@@ -21,7 +20,6 @@ import { usePageEnd } from '@/components/layout/usePageEnd';
 import { MainHeader } from '@/components/shell/MainHeader';
 import { HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { api } from '@/helpers/net/api';
 import { store, useAppSelector } from '@/redux/store';
 import { askToSignIn, requireFullAccount } from '@/services/auth/fullAccount';
@@ -35,12 +33,12 @@ import { ShortcutTile } from './ShortcutTile';
 import { SHORTCUTS, type Shortcut } from './shortcuts';
 import { UniversesModal } from './UniversesModal';
 
-const ALL_BEGINNINGS = [
+/** What can be begun here. */
+const BEGINNINGS = [
   {
     name: 'storyline',
     picture: storylinePicture,
     colors: [palette.blue[250], palette.blue[25]],
-    screen: 'storylines/[_storylineId]/edit',
     path: '/storylines/new/edit',
     needsAccount: true,
   },
@@ -48,21 +46,10 @@ const ALL_BEGINNINGS = [
     name: 'character',
     picture: characterPicture,
     colors: [palette.pink[200], palette.blue[25]],
-    screen: 'characters/[_characterId]/edit',
     path: '/characters/new/edit',
     needsAccount: true,
   },
-  {
-    name: 'gallery',
-    picture: imagePicture,
-    colors: [palette.blue[50], palette.pink[160]],
-    screen: 'creation/generate-image',
-    path: '/creation/generate-image',
-    needsAccount: false,
-  },
 ] as const;
-/** What can be begun here: the first two that have their page. */
-const BEGINNINGS = ALL_BEGINNINGS.filter(({ screen }) => hasScreen(screen)).slice(0, 2);
 
 /** Where creators begin something new, and find what they have made. */
 export const CreatorCentreScreen = () => (
@@ -144,7 +131,6 @@ function CreatorCentre() {
               picture={one.picture}
               colors={one.colors}
               title={t(`creation.buttons.${one.name}`)}
-              isAlone={BEGINNINGS.length === 1}
               onPress={() => begin(one)}
             />
           ))}

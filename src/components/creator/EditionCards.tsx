@@ -10,7 +10,6 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import env from '@/config/env';
 import { SITE, SITE_NAME, siteLink } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { shareText } from '@/helpers/device/share/share';
 import { openOutsidePage } from '@/helpers/device/window/outsidePage';
 import { useAppSelector } from '@/redux/store';
@@ -74,14 +73,12 @@ export function EditionCards({ onVerifiedLayout }: { onVerifiedLayout: (event: L
                   label={t('creation.learnMore')}
                   onPress={() => void openOutsidePage(SITE.docsUrl + EARNINGS)}
                 />
-                {hasScreen('creation/leaderboard') && (
-                  <IconButton
-                    icon="trophy"
-                    label={t('creation.buttons.leaderboard')}
-                    color={palette.gold[500]}
-                    onPress={() => router.push('/creation/leaderboard?tab=storyline&type=monthly')}
-                  />
-                )}
+                <IconButton
+                  icon="trophy"
+                  label={t('creation.buttons.leaderboard')}
+                  color={palette.gold[500]}
+                  onPress={() => router.push('/creation/leaderboard?tab=storyline&type=monthly')}
+                />
               </View>
             </EditionCard>
           )}

@@ -7,7 +7,6 @@ import statsIcon from '@assets/StatsIcon.png';
 import voiceIcon from '@assets/voice.png';
 import type { ImageSource } from 'expo-image';
 import { SITE } from '@/config/platform';
-import { hasScreen } from '@/constants/screens';
 import type texts from '@/locales/en.json';
 import type { Glyph } from '@/types/glyph';
 import type { UserProfile } from '@/types/user';
@@ -49,6 +48,4 @@ const ALL: readonly Shortcut[] = [
   { name: 'universes', glyph: ['community', 'earth'], dialog: 'universes', isForEverybody: true, comingSoon: true },
 ];
 
-export const SHORTCUTS = ALL.filter(
-  ({ name, screen }) => (!screen || hasScreen(screen)) && (name !== 'music' || SITE.musicCreation),
-);
+export const SHORTCUTS = ALL.filter(({ name }) => name !== 'music' || SITE.musicCreation);

@@ -5,7 +5,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { gradients, palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import type { MediaType } from '@/types/media';
 
 interface Shortcut {
@@ -23,7 +22,6 @@ const SHORTCUTS: Record<MediaType | 'speech', readonly Shortcut[]> = {
     { icon: 'create', title: 'gallery.editAIImage', screen: 'creation/edit-image' },
     {
       icon: 'cut',
-
       title: 'gallery.removeBackgroundButton',
       screen: 'creation/remove-background',
     },
@@ -48,7 +46,7 @@ interface Props {
 /** The ways from a gallery to where its pictures, films or songs are made. */
 export function CreationShortcuts({ mediaType, others = [] }: Props) {
   const { t } = useTranslation();
-  const shortcuts = [...SHORTCUTS[mediaType], ...others].filter(({ screen }) => !screen || hasScreen(screen));
+  const shortcuts = [...SHORTCUTS[mediaType], ...others];
   if (!shortcuts.length) return null;
   return (
     <View style={styles.row}>

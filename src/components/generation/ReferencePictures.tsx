@@ -9,7 +9,6 @@ import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { useIsGone } from '@/components/kit/useIsGone';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { moved } from '@/helpers/flow/moved';
 import { secondsOf } from '@/helpers/media/filmRules';
 import { whatFailed } from '@/helpers/net/whatFailed';
@@ -151,16 +150,14 @@ export function ReferencePictures({
       {free > 0 && (
         <View style={styles.ways}>
           {isUploading && <Spinner alone />}
-          {hasScreen('creation/gallery') && (
-            <PillButton
-              quiet
-              label={t('imageEdit.imageGallery')}
-              icon={<Ionicons aria-hidden name="images-outline" size={18} color={palette.blue[100]} />}
-              disabled={disabled || isUploading}
-              onPress={choose}
-              style={styles.way}
-            />
-          )}
+          <PillButton
+            quiet
+            label={t('imageEdit.imageGallery')}
+            icon={<Ionicons aria-hidden name="images-outline" size={18} color={palette.blue[100]} />}
+            disabled={disabled || isUploading}
+            onPress={choose}
+            style={styles.way}
+          />
           <PillButton
             quiet
             label={t('imageEdit.uploadFromDevice')}

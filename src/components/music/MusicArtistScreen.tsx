@@ -11,7 +11,6 @@ import { useReactions } from '@/components/kit/useReactions';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
@@ -152,11 +151,9 @@ function Head({ id, user, player }: HeadProps) {
           <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
             {user.username}
           </Text>
-          {hasScreen('creator/[_creatorId]/index') && (
-            <Press onPress={() => router.push(`/creator/${id}`)} style={styles.profile}>
-              <Text style={styles.profileText}>{t('music.artist.viewProfile')}</Text>
-            </Press>
-          )}
+          <Press onPress={() => router.push(`/creator/${id}`)} style={styles.profile}>
+            <Text style={styles.profileText}>{t('music.artist.viewProfile')}</Text>
+          </Press>
         </View>
       </View>
       <View style={styles.actions}>

@@ -15,7 +15,6 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { usePageEnd } from '@/components/layout/usePageEnd';
 import { AddToPlaylistButton } from '@/components/player/AddToPlaylistSheet';
 import { gradients, palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { api } from '@/helpers/net/api';
 import { formatNumber, formatPlaybackTime } from '@/helpers/text/format';
@@ -80,7 +79,6 @@ function Song({ track }: { track: MusicTrack }) {
     else if (isCurrent) void MusicPlayerService.resume();
     else void MusicPlayerService.playTrack(toLeanTrack(track)!);
   }
-  const editor = 'creation/music-track/[_musicId]/edit';
   return (
     <>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: end }]}>
@@ -117,7 +115,7 @@ function Song({ track }: { track: MusicTrack }) {
             <AddToPlaylistButton trackId={_id} />
             <PlayDisc title={songTitle} isPlaying={isPlaying} onPress={play} size={64} />
             <IconButton icon="share-outline" label={t('common.share')} onPress={() => void shareTrack(track)} />
-            {userId !== undefined && userId === track._userId && hasScreen(editor) && (
+            {userId !== undefined && userId === track._userId && (
               <IconButton
                 icon="create-outline"
                 label={t('common.edit')}

@@ -2,7 +2,6 @@ import { type Href, router, usePathname } from 'expo-router';
 import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, StyleSheet, View } from 'react-native';
-import { hasScreen } from '@/constants/screens';
 import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
 import { setMusicBarDesktopPosition, setMusicBarMinimized } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
@@ -37,7 +36,7 @@ export function GlobalMusicPlayer() {
     const { context } = selectPlayer(store.getState());
     const place = playingPlace(context, selectCurrentTrack(store.getState()));
     if (!place) return;
-    if (!hasScreen(place.route)) return setOpen(true);
+
     if (place.path === path || Date.now() - lastMove.current < PAUSE_MS) return;
     lastMove.current = Date.now();
     router.navigate(hrefOf(fromBall ? { ...place, query: { ...place.query, from: 'bubble' } } : place) as Href);

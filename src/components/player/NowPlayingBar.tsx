@@ -5,7 +5,6 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
 import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { selectPlayer } from '@/redux/playerSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { unloadStoryMusicAwareStop } from '@/services/sound/storyMusic';
@@ -26,7 +25,7 @@ export default function NowPlayingBar({ onPress }: { onPress?: () => void }) {
     const { context } = selectPlayer(store.getState());
     const isCollection = context?.type === 'album' || context?.type === 'playlist';
     const place = context?.type === 'radio' ? null : playingPlace(isCollection ? context : null, track);
-    if (!place || place.path === path || !hasScreen(place.route)) return onPress?.();
+    if (!place || place.path === path) return onPress?.();
     const query = isCollection ? { ...place.query, expand: '1' } : {};
     router.navigate(hrefOf({ ...place, query }) as Href);
   }

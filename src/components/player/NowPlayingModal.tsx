@@ -16,7 +16,6 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { Portal } from '@/components/layout/Portal';
 import { Cover } from '@/components/music/Cover';
 import { gradients, palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatPlaybackTime } from '@/helpers/text/format';
 import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
@@ -61,9 +60,9 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
   // The next song may have none, and the one after it does not open them again.
   if (sheet === 'lyrics' && !lines.length) setSheet(null);
 
-  /** Undefined where there is no such page. */
-  const way = (route: string, path: string | null) =>
-    path && hasScreen(route)
+  /** Undefined where nothing has a page. */
+  const way = (path: string | null) =>
+    path
       ? () => {
           onClose();
           router.navigate(path as Href);
@@ -75,9 +74,9 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
     return context?.type === 'album' ? context.id : null;
   });
   const toSong = albumId
-    ? way('music/playlist/[_musicPlaylistId]', `/music/playlist/${albumId}`)
-    : way('music/track/[_musicId]', track._id && `/music/track/${track._id}?from=player`);
-  const toArtist = way('music/artist/[_userId]', track.artistId ? `/music/artist/${track.artistId}` : null);
+    ? way(`/music/playlist/${albumId}`)
+    : way(track._id && `/music/track/${track._id}?from=player`);
+  const toArtist = way(track.artistId ? `/music/artist/${track.artistId}` : null);
   const toPlaylists = () => requireFullAccount() && setSheet('playlists');
   const names = [track.albumTitle, track.artistName].filter(Boolean).join(' · ');
 
@@ -161,15 +160,15 @@ const CONTEXT_LABELS: Partial<Record<PlayerContext['type'], string>> = {
 };
 
 /** Where the music comes from, and the way there. */
-function ContextLabel({ way }: { way: (route: string, path: string) => (() => void) | undefined }) {
+function ContextLabel({ way }: { way: (path: string) => (() => void) | undefined }) {
   const { t } = useTranslation();
   const context = useAppSelector(state => selectPlayer(state).context);
   const isCollection = context?.id && (context.type === 'album' || context.type === 'playlist');
   const go = isCollection
-    ? way('music/playlist/[_musicPlaylistId]', `/music/playlist/${context.id}`)
+    ? way(`/music/playlist/${context.id}`)
     : context?.type === 'radio'
-      ? way('music/radio', '/music/radio')
-      : way('music/index', '/music');
+      ? way('/music/radio')
+      : way('/music');
   const label = t((context && CONTEXT_LABELS[context.type]) || 'music.player.nowPlaying');
   // The radio is called what the label says.
   const names = new Set([label, context?.title].filter(Boolean));

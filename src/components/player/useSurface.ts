@@ -3,7 +3,6 @@ import { useSyncExternalStore } from 'react';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { stage } from '@/components/layout/stage';
 import { SITE } from '@/config/platform';
-import { hasScreen } from '@/constants/screens';
 import { selectCurrentTrack } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
 import { type Surface, surfaceFor, waitsAtEdge } from './surface';
@@ -23,7 +22,7 @@ export function useSurface(): { surface: Surface; isAtEdge: boolean } {
     isTab,
     isDesktop: isDesktopLayout,
     hasTrack,
-    isBallOff: isDisabled || !SITE.music || !hasScreen('music/index'),
+    isBallOff: isDisabled || !SITE.music,
     isFolded,
   });
   return { surface, isAtEdge: surface !== 'none' && waitsAtEdge({ path, isTab }) };

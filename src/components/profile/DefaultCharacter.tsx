@@ -7,7 +7,6 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { gradients, palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { setLoading } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
@@ -24,9 +23,6 @@ export function DefaultCharacter({ stretch = false }: { stretch?: boolean }) {
   const user = useAppSelector(state => state.auth.user);
   const character = user?.defaultCharacter;
   const isNarrow = width < 360;
-  const canChange = hasScreen('characters/search');
-  if (!character && !canChange) return null;
-
   const name = character?.name || t('defaultCharacter.label.guestUser');
 
   const change = async () => {
@@ -56,7 +52,7 @@ export function DefaultCharacter({ stretch = false }: { stretch?: boolean }) {
         ) : (
           <Picture source={noPicture} alt={name} contentFit="contain" style={styles.noPicture} />
         )}
-        {character && character._userId === user?._id && hasScreen('characters/[_characterId]/edit') && (
+        {character && character._userId === user?._id && (
           <IconButton
             icon="pencil"
             size={16}
@@ -71,14 +67,12 @@ export function DefaultCharacter({ stretch = false }: { stretch?: boolean }) {
         <Text numberOfLines={1} style={[styles.name, isNarrow && styles.smallName]}>
           {name}
         </Text>
-        {canChange && (
-          <PillButton
-            label={t('defaultCharacter.button.changeCharacter')}
-            onPress={change}
-            height={44}
-            labelStyle={{ fontSize: isNarrow ? 13 : 14 }}
-          />
-        )}
+        <PillButton
+          label={t('defaultCharacter.button.changeCharacter')}
+          onPress={change}
+          height={44}
+          labelStyle={{ fontSize: isNarrow ? 13 : 14 }}
+        />
       </View>
       <View style={styles.sign}>
         <MaterialCommunityIcons aria-hidden name="gamepad-variant" size={22} color={palette.whiteAlpha[50]} />

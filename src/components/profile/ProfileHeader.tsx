@@ -15,7 +15,6 @@ import { Skeleton } from '@/components/kit/Skeleton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { useAppSelector } from '@/redux/store';
 import { askToSignIn } from '@/services/auth/fullAccount';
@@ -77,7 +76,7 @@ export function ProfileHeader({
     more.current?.measureInWindow((pageX, pageY, width, height) => onMorePress?.({ pageX, pageY, width, height }));
 
   const openSettings = () => {
-    const hasPage = user && isDesktopLayout && hasScreen('creator/[_creatorId]/index');
+    const hasPage = user && isDesktopLayout;
     if (!hasPage) settings.openMoreMenu();
     else if (isCreatorPage) router.setParams({ panel: 'accountSettings' });
     else router.push(`/creator/${user._id}`);

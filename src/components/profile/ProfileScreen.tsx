@@ -9,7 +9,6 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { usePageEnd } from '@/components/layout/usePageEnd';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
-import { hasScreen } from '@/constants/screens';
 import { useAppSelector } from '@/redux/store';
 import { chooseLanguage } from '@/services/language';
 import { GuestWarning } from './GuestWarning';
@@ -33,8 +32,7 @@ export function ProfileScreen() {
 
   const creator = `/creator/${userId}`;
   const followers = isDesktopLayout ? `${creator}?panel=followers` : '/account/followersList';
-  const leadTo = (href: string, route = 'creator/[_creatorId]/index') =>
-    userId && hasScreen(route) ? () => router.push(href as Href) : null;
+  const leadTo = (href: string) => (userId ? () => router.push(href as Href) : null);
   return (
     <BodyContainer>
       <ScrollView
@@ -44,7 +42,7 @@ export function ProfileScreen() {
         contentContainerStyle={{ paddingBottom: end }}
       >
         <ProfileHeader
-          onFollowerPress={leadTo(followers, isDesktopLayout ? undefined : 'account/followersList')}
+          onFollowerPress={leadTo(followers)}
           onStorylinePress={leadTo(creator)}
           onCharacterPress={leadTo(`${creator}?tab=character`)}
         />

@@ -4,15 +4,14 @@ import type { TriggerRect } from '@/components/kit/menu/menuPlace';
 import { OptionDropdown } from '@/components/kit/menu/OptionDropdown';
 import { palette } from '@/constants/palette';
 import { IS_IOS } from '@/constants/platform';
-import { hasScreen } from '@/constants/screens';
 
 const ITEMS = {
-  viewProfile: { icon: 'person-outline', text: 'profile.viewMyProfile', route: 'creator/[_creatorId]/index' },
-  share: { icon: 'share-social-outline', text: 'profile.shareProfile', route: null },
-  setting: { icon: 'key-outline', text: 'profile.accountSettings', route: 'account/setting' },
-  cover: { icon: 'image-outline', text: 'profile.backgroundCover', route: null },
-  creatorSettings: { icon: 'settings-outline', text: 'profile.creatorSettings', route: 'account/creatorSettings' },
-} satisfies Record<string, { icon: ComponentProps<typeof Ionicons>['name']; text: string; route: string | null }>;
+  viewProfile: { icon: 'person-outline', text: 'profile.viewMyProfile' },
+  share: { icon: 'share-social-outline', text: 'profile.shareProfile' },
+  setting: { icon: 'key-outline', text: 'profile.accountSettings' },
+  cover: { icon: 'image-outline', text: 'profile.backgroundCover' },
+  creatorSettings: { icon: 'settings-outline', text: 'profile.creatorSettings' },
+} satisfies Record<string, { icon: ComponentProps<typeof Ionicons>['name']; text: string }>;
 export type SettingsItem = keyof typeof ITEMS;
 
 interface Props {
@@ -28,10 +27,7 @@ interface Props {
 /** What somebody can do with their own profile. */
 export function SettingsDropdown({ visible, onClose, onItemPress, position, isCreatorPage = false }: Props) {
   const isSharing = useRef(false);
-  const items = (Object.keys(ITEMS) as SettingsItem[]).filter(item => {
-    const { route } = ITEMS[item];
-    return isCreatorPage ? item === 'share' : !route || hasScreen(route);
-  });
+  const items = (Object.keys(ITEMS) as SettingsItem[]).filter(item => !isCreatorPage || item === 'share');
   return (
     <OptionDropdown
       visible={visible}

@@ -7,7 +7,6 @@ import { IS_VESK, SITE, SITE_URL } from '@/config/platform';
 import { SISTER_WORDS } from '@/config/sisterWords';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { IS_IOS, IS_WEB } from '@/constants/platform';
-import { hasScreen } from '@/constants/screens';
 import { openOutsidePage } from '@/helpers/device/window/outsidePage';
 import { showPushPrompt } from '@/redux/appSlice';
 import { setLowDataMode } from '@/redux/settingSlice';
@@ -163,9 +162,7 @@ export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsT
     },
   };
   return Object.entries(rows).flatMap(([key, { when = true, page, ...row }]) =>
-    when && (!page || hasScreen(page))
-      ? [<SettingRow key={key} {...(page && { onPress: () => router.push(addressOf(page)) })} {...row} />]
-      : [],
+    when ? [<SettingRow key={key} {...(page && { onPress: () => router.push(addressOf(page)) })} {...row} />] : [],
   );
 }
 

@@ -1,5 +1,4 @@
 import { SITE } from '@/config/platform';
-import { hasScreen } from '@/constants/screens';
 import type { TabName } from '@/constants/tabImages';
 
 export interface NavEntry {
@@ -22,7 +21,7 @@ export const PROFILE = TABS[4];
 export const MAIN_TABS = TABS.slice(0, 4);
 
 const MUSIC: NavEntry = { name: 'music', labelKey: 'common.music', route: '/music' };
-export const SIDEBAR_ENTRIES: NavEntry[] = SITE.music && hasScreen('music/index') ? [...MAIN_TABS, MUSIC] : MAIN_TABS;
+export const SIDEBAR_ENTRIES: NavEntry[] = SITE.music ? [...MAIN_TABS, MUSIC] : MAIN_TABS;
 
 /** Home is only the home page itself; any other entry stays active on the pages below it. */
 export const isActiveEntry = (name: string, path: string) =>

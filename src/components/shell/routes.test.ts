@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { COMING, SCREENS } from '@/constants/screens';
+import { SCREENS } from '@/constants/screens';
 
 // Paths are shared in links and notifications, so a route that moves or vanishes breaks something outside.
 const ROUTES = Object.entries({
@@ -56,7 +56,8 @@ test('every page of the stack has a title', () => {
   expect(SCREENS.map(({ name }) => name).sort()).toEqual([...pages, ...ownLayout].sort());
 });
 
-test('a route that has its screen is no longer kept out of sight', () => {
+test('only what developers look at still has no screen', () => {
   const isPlain = (route: string) => /Plain(Page|Detail)/.test(readFileSync(join(APP, `${route}.tsx`), 'utf8'));
-  expect(COMING.filter(route => !isPlain(route))).toEqual([]);
+  const pages = files.filter(route => !/(?:^|\/)[+_]/.test(route));
+  expect(pages.filter(isPlain).filter(route => !/^(?:test|dice|template|ads\/index)/.test(route))).toEqual([]);
 });

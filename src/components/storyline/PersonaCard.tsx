@@ -12,7 +12,6 @@ import { CustomizeTextInput } from '@/components/kit/form/CustomizeTextInput';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import type { Gender } from '@/services/storyline/landing';
 import { nameOf } from '@/services/storyline/landing';
 import type { useLanding } from './useLanding';
@@ -77,12 +76,10 @@ export function PersonaCard({ landing }: { landing: ReturnType<typeof useLanding
           accessibilityHint={t('storylineStart.enterYourName')}
           onChangeText={setName}
         />
-        {hasScreen('chats/[_chatId]/custom-persona') && (
-          <Press disabled={isBusy} onPress={landing.createPersona} style={[styles.create, isBusy && styles.off]}>
-            <Ionicons aria-hidden name="person-add-outline" size={16} color={palette.blue[100]} />
-            <Text style={styles.createText}>{t('personaSetup.createNew')}</Text>
-          </Press>
-        )}
+        <Press disabled={isBusy} onPress={landing.createPersona} style={[styles.create, isBusy && styles.off]}>
+          <Ionicons aria-hidden name="person-add-outline" size={16} color={palette.blue[100]} />
+          <Text style={styles.createText}>{t('personaSetup.createNew')}</Text>
+        </Press>
       </View>
     </View>
   );

@@ -13,7 +13,6 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import type { FunctionsTokenSummary } from '@/helpers/story/functionTokens';
 import { askConfirmation } from '@/services/ask';
 import type { LlmModel } from '@/types/llm';
@@ -124,9 +123,9 @@ export function AiFields(props: Props) {
           }
         />
       </SettingCard>
-      {hasScreen('storylines/[_storylineId]/functions') && <Functions {...props} open={open} reset={reset} />}
+      <Functions {...props} open={open} reset={reset} />
       <Honor draft={draft} />
-      {hasScreen('creation/my-dm-configs') && <LegacyMaster {...props} />}
+      <LegacyMaster {...props} />
     </>
   );
 }

@@ -1,5 +1,5 @@
 import { router, useFocusEffect } from 'expo-router';
-import { type ReactElement, useCallback, useState } from 'react';
+import { type ReactElement, useCallback, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EmptyScene } from '@/components/kit/EmptyScene';
@@ -41,6 +41,11 @@ export function RecitalScene({ list, header, onPick }: Props) {
   const player = useRecitalPlayer();
   // What is heard here is looked through, and ends with the looking.
   useFocusEffect(useCallback(() => player.leave, [player.leave]));
+  // Nobody could stop what is deleted, or not among what is searched for.
+  const isOrphan = player.state.isPlaying && !list.items.some(({ _id }) => _id === player.state.loaded);
+  useEffect(() => {
+    if (isOrphan) player.close();
+  }, [isOrphan, player.close]);
   const [renamed, rename] = useState<AudioGeneration | null>(null);
 
   async function remove({ _id, title }: AudioGeneration) {

@@ -14,7 +14,6 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE } from '@/config/platform';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { useAppSelector } from '@/redux/store';
 import { askToSignIn } from '@/services/auth/fullAccount';
 import { openLink } from '@/services/openLink';
@@ -49,7 +48,7 @@ export function CreditsInfo() {
       {/* Half a card is too narrow for its words. */}
       <TransferPill />
       <View style={styles.actions}>
-        {SITE.earn && hasScreen('earn-mana') && (
+        {SITE.earn && (
           <ActionButton
             label={t('profile.earnFreeMana')}
             icon={<Sign of={earn} />}

@@ -62,7 +62,7 @@ export const recitalRate = (model: Model) =>
 
 /** Nobody has to find a title: then it is called by who speaks, or by how it begins. */
 export const recitalTitle = (title: string, voice: { name?: string } | undefined, script: string) =>
-  title.trim() || voice?.name || script.trim().slice(0, 40);
+  title.trim() || voice?.name || script.trim().slice(0, 40).replace(/\s+/g, ' ').trim();
 
 /** A script that is written for a scene, in base units. */
 export const SCRIPT_PRICE = 0.005;

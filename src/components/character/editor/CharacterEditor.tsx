@@ -12,7 +12,6 @@ import { useEditedRecord } from '@/components/kit/writing/useEditedRecord';
 import { useEditorExit } from '@/components/kit/writing/useEditorExit';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { ofGroup } from '@/helpers/media/entries';
 import { api } from '@/helpers/net/api';
 import { deleteForGood } from '@/helpers/net/twice';
@@ -48,7 +47,7 @@ interface Story {
   place: DraftPlace<'storyline'>;
 }
 
-const HOME = hasScreen('creation/my-characters') ? '/creation/my-characters' : '/creation';
+const HOME = '/creation/my-characters';
 
 /** Where people write somebody of their own. */
 export function CharacterEditor() {

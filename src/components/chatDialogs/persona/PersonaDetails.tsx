@@ -6,7 +6,6 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { introductionOf } from './personaRules';
 import type { PersonaSetupState } from './usePersonaSetup';
 
@@ -65,9 +64,7 @@ export function PersonaDetails({ setup, isWide }: { setup: PersonaSetupState; is
             {introduction}
           </Text>
           <View style={styles.links}>
-            {isOwn && hasScreen('characters/[_characterId]/edit') && (
-              <Link label={t('common.edit')} to={`/characters/${persona._id}/edit`} id={persona._id} />
-            )}
+            {isOwn && <Link label={t('common.edit')} to={`/characters/${persona._id}/edit`} id={persona._id} />}
             <Link label={t('common.showMore')} to={setup.page as Href} id={persona._id} />
           </View>
         </>

@@ -7,7 +7,6 @@ import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { l } from '@/helpers/text/localised';
 import type { PersonaSetupState } from './usePersonaSetup';
@@ -22,8 +21,6 @@ export function PersonaStrip({ setup, isWide }: { setup: PersonaSetupState; isWi
   const arrows = useScrollArrows(x => list.current?.scrollTo({ x, animated: true }), SCROLL_STEP);
   const { candidates, persona, isStarting, pick, createNew } = setup;
   const width = isWide ? 84 : 72;
-  const canCreate = hasScreen('chats/[_chatId]/custom-persona');
-  if (!candidates.length && !canCreate) return null;
   return (
     <View style={styles.strip}>
       {candidates.length > 0 && <Text style={styles.title}>{t('personaSetup.recommendedCharacters')}</Text>}
@@ -65,19 +62,17 @@ export function PersonaStrip({ setup, isWide }: { setup: PersonaSetupState; isWi
               </Press>
             );
           })}
-          {canCreate && (
-            <Press
-              label={t('personaSetup.createNew')}
-              disabled={isStarting}
-              onPress={createNew}
-              style={[styles.card, styles.fresh, { width: width + 2, height: width / ASPECT }]}
-            >
-              <Ionicons name="person-add-outline" size={24} color={palette.pink[200]} />
-              <Text numberOfLines={2} style={[styles.name, styles.freshName]}>
-                {t('personaSetup.createNewShort')}
-              </Text>
-            </Press>
-          )}
+          <Press
+            label={t('personaSetup.createNew')}
+            disabled={isStarting}
+            onPress={createNew}
+            style={[styles.card, styles.fresh, { width: width + 2, height: width / ASPECT }]}
+          >
+            <Ionicons name="person-add-outline" size={24} color={palette.pink[200]} />
+            <Text numberOfLines={2} style={[styles.name, styles.freshName]}>
+              {t('personaSetup.createNewShort')}
+            </Text>
+          </Press>
         </ScrollView>
         {arrows.ArrowLeft}
         {arrows.ArrowRight}

@@ -6,7 +6,6 @@ import { Card } from '@/components/kit/form/Card';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { globalApi } from '@/helpers/net/api';
 import type { AiTool } from '@/types/functions';
 import { FunctionField } from './FunctionField';
@@ -50,7 +49,7 @@ export function FunctionCards(props: MainSectionProps) {
           ))}
         </Card>
       )}
-      {chatInfo && isToolOn(play, 'codex') && hasScreen('chats/[_chatId]/codex') && (
+      {chatInfo && isToolOn(play, 'codex') && (
         <Card>
           <SelectorField
             icon={<Ionicons name="library-outline" size={22} color={palette.blue[100]} />}

@@ -8,7 +8,6 @@ import { Press } from '@/components/kit/Press';
 import { useRecord } from '@/components/kit/useRecord';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import type texts from '@/locales/en.json';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, askSelection } from '@/services/ask';
@@ -89,9 +88,7 @@ function People({ chat, settings, prevPath }: Omit<MainSectionProps, 'chatInfo'>
       </Heading>
       {personas.map(card)}
       <Heading title={t('chatSettings.main.characters')}>
-        {hasScreen('characters/search') && (
-          <PillButton quiet height={40} label={t('chatSettings.main.add')} onPress={add} />
-        )}
+        <PillButton quiet height={40} label={t('chatSettings.main.add')} onPress={add} />
       </Heading>
       {cast.map(card)}
       {met.length + extras.length > 0 && (
@@ -169,11 +166,10 @@ function optionsFor(person: Person, { chatId, prevPath, isOff, canPlay }: Standi
       key: 'playAsCharacter',
       run: () => doSwitchPlayerRole(chatId, { _id: id, name, avatarUrl: null, characterType: kind }),
     },
-    kind !== 'story' &&
-      hasScreen('characters/[_characterId]/index') && {
-        key: 'viewSnapshot',
-        run: () => router.push(`/characters/${id}?snapshotType=chat-snapshot-${kind}` as Href),
-      },
+    kind !== 'story' && {
+      key: 'viewSnapshot',
+      run: () => router.push(`/characters/${id}?snapshotType=chat-snapshot-${kind}` as Href),
+    },
     {
       key: 'editCharacter',
       run: () => router.push(`${prevPath}/edit-character?_characterId=${id}&type=${kind}` as Href),

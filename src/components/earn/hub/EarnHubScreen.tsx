@@ -12,7 +12,6 @@ import { SITE } from '@/config/platform';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { HELP_DISCORD_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { minimizeBalance } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
 import { askToSignIn } from '@/services/auth/fullAccount';
@@ -142,7 +141,7 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
               )
             );
           })}
-          {ways.referral && hasScreen('referral/index') && (
+          {ways.referral && (
             <View style={[styles.cell, cell]}>
               <FeaturedCard
                 icon={['community', 'account-multiple-plus']}

@@ -5,7 +5,6 @@ import {
   SUPPORTED_VIDEO_EXTENSIONS,
 } from '@/constants/media';
 import { MANA_MULTIPLIER } from '@/constants/money';
-import { hasScreen } from '@/constants/screens';
 import type { MediaRecord } from '@/types/media';
 
 /** The key of a text, or a text with its values. */
@@ -67,5 +66,5 @@ export function studioOf(item: MediaRecord): string | null {
   const route = isFilm(item)
     ? inputSnapshot?.version === 1 && `creation/generate-${inputSnapshot.mode === 'loop' ? 'loop-cover' : 'video'}`
     : prompt && _imageGenModelId && `creation/${_referenceMediaIds?.length ? 'edit' : 'generate'}-image`;
-  return route && hasScreen(route) ? `/${route}` : null;
+  return route ? `/${route}` : null;
 }

@@ -6,7 +6,6 @@ import { Picture } from '@/components/kit/Picture';
 import { SITE } from '@/config/platform';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { gradients, palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { useAppSelector } from '@/redux/store';
 import type { ModalRequest } from '@/types/requests';
 import { AnimatedModal } from '../modal/AnimatedModal';
@@ -52,13 +51,13 @@ export function BalanceInfo({ modal }: { modal: ModalRequest }) {
             <Text style={styles.requirement}>{t('balanceInfo.requiredLine', { ...info.requirement, type })}</Text>
           )}
           <View style={styles.buttons}>
-            {info.offersTopUp && hasScreen('store/index') && (
+            {info.offersTopUp && (
               <PillButton label={`💰 ${t('balanceInfo.topUpArcane')}`} onPress={leaveFor('/store')} />
             )}
             {info.modelSwitch && (
               <PillButton label={`🔄 ${t(info.modelSwitch.label)}`} onPress={leaveFor(info.modelSwitch.route)} />
             )}
-            {info.offersEarning && hasScreen('earn-mana') && (
+            {info.offersEarning && (
               <PillButton label={`⚡ ${t('balanceInfo.earnFreeMana')}`} onPress={leaveFor('/earn-mana')} />
             )}
             <PillButton quiet label={t('common.close')} onPress={close} />

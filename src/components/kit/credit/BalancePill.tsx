@@ -5,7 +5,6 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { SITE } from '@/config/platform';
 import { BALANCE_DISPLAY_LENGTH } from '@/constants/money';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { minimizeBalance } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
 import { Picture } from '../Picture';
@@ -34,11 +33,10 @@ export function BalancePill({ credit, label, crystal, disabled, style }: Props) 
   const openEarn = () => {
     if (SITE.earn) router.navigate('/earn-mana');
   };
-  const leadsOn = hasScreen(free ? 'earn-mana' : 'store/index');
   return (
     <Press
       label={`${label}: ${value}`}
-      disabled={disabled || !leadsOn}
+      disabled={disabled}
       onPress={free ? openEarn : openStore}
       style={[styles.touch, style]}
     >

@@ -3,7 +3,6 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { mediaPageOf, type WrittenKind } from '@/helpers/story/editorPlaces';
 import { askSelection } from '@/services/ask';
 import { pick } from '@/services/handBack';
@@ -52,19 +51,17 @@ export function CoverCard({ kind, id, draft, name = '' }: Props) {
         <CoverPreview width={120} record={record} onPress={() => router.push(mediaPageOf(kind, id, 'foreground'))} />
         <View style={styles.ways}>
           <Way icon="image-outline" label={t('media.customCover')} isSet={isCustom} onPress={choose} />
-          {hasScreen('creation/video-cover') && (
-            <Way
-              icon="videocam-outline"
-              label={t(hasFilm ? 'media.videoCoverSet' : 'media.noVideoCover')}
-              isSet={hasFilm}
-              onPress={() =>
-                router.push({
-                  pathname: '/creation/video-cover',
-                  params: { type: kind, contextName: name, recordId: id },
-                })
-              }
-            />
-          )}
+          <Way
+            icon="videocam-outline"
+            label={t(hasFilm ? 'media.videoCoverSet' : 'media.noVideoCover')}
+            isSet={hasFilm}
+            onPress={() =>
+              router.push({
+                pathname: '/creation/video-cover',
+                params: { type: kind, contextName: name, recordId: id },
+              })
+            }
+          />
           <Words size="note">{t('media.coverAutoNote')}</Words>
         </View>
       </View>

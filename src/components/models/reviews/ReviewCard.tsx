@@ -8,7 +8,6 @@ import { TranslateButton } from '@/components/kit/TranslateButton';
 import { useTranslatedText } from '@/components/kit/useTranslatedText';
 import { VoteButton } from '@/components/kit/VoteButton';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { timeAgo } from '@/helpers/text/dates';
 import { formatNumber } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
@@ -44,7 +43,7 @@ export function ReviewCard({ item, onVote, isVoting }: Props) {
         <Press
           label={name}
           accessibilityRole="link"
-          disabled={!author || !hasScreen('creator/[_creatorId]/index')}
+          disabled={!author}
           onPress={() => router.push(`/creator/${author!._id}` as Href)}
         >
           <Avatar cover={author?.cover} size={44} />

@@ -14,7 +14,6 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { formatPlaybackTime } from '@/helpers/text/format';
@@ -124,9 +123,7 @@ function OpenSheet({ onClose, playlistId, existingTrackIds, onFlowNavigate, fold
       <View style={styles.head}>
         <View style={styles.ways}>
           <PillButton quiet label={t('music.playlist.uploadAudio')} onPress={upload} style={styles.way} />
-          {hasScreen('creation/generate-music') && (
-            <PillButton quiet label={t('music.playlist.createMusic')} onPress={create} style={styles.way} />
-          )}
+          <PillButton quiet label={t('music.playlist.createMusic')} onPress={create} style={styles.way} />
         </View>
         {(folders.value?.length ?? 0) > 1 && (
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.folders}>

@@ -10,7 +10,6 @@ import { Picture } from '@/components/kit/Picture';
 import { SITE } from '@/config/platform';
 import { SIDEBAR_COLLAPSED_WIDTH, SIDEBAR_WIDTH } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
-import { hasScreen } from '@/constants/screens';
 import { webStyle } from '@/helpers/look/webStyle';
 import { toggleSidebarCollapsed } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -91,16 +90,14 @@ export function DesktopSidebar() {
             </SidebarEntry>
           );
         })}
-        {hasScreen('store/index') && (
-          <SidebarEntry
-            label={t('common.arcaneStore')}
-            active={path.startsWith('/store')}
-            collapsed={collapsed}
-            onPress={openStore}
-          >
-            <Picture source={purpleCrystal} style={styles.crystal} />
-          </SidebarEntry>
-        )}
+        <SidebarEntry
+          label={t('common.arcaneStore')}
+          active={path.startsWith('/store')}
+          collapsed={collapsed}
+          onPress={openStore}
+        >
+          <Picture source={purpleCrystal} style={styles.crystal} />
+        </SidebarEntry>
         <SidebarEntry
           label={t('notification.title')}
           accessibilityLabel={notificationsLabel}

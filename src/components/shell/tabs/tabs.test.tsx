@@ -15,7 +15,6 @@ jest.mock('@/helpers/net/api', () => ({
   api: { put: async () => ({}) },
   globalApi: { get: async () => ({ data: { notifications: [] } }) },
 }));
-jest.mock('@/constants/screens', () => ({ ...jest.requireActual('@/constants/screens'), hasScreen: () => true }));
 
 const Asked = ({ name }: { name: string }) => <Text>{`${name} asked ${useRefresh().refreshState[name] ?? 0}`}</Text>;
 

@@ -16,6 +16,8 @@ interface End {
   people: readonly Person[];
   /** What comes to light only when somebody has been accused of it. */
   after: readonly string[];
+  /** What nobody tells, and a deed may show. */
+  hidden: readonly string[];
 }
 
 const lower = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
@@ -146,7 +148,7 @@ const accusing = (verb: string, name: string) => [
 ];
 
 /** The last scene: what the plot has been going to, and the ways that it leaves. */
-export function endOf({ finale, ways, goal, unaware, people, after }: End): {
+export function endOf({ finale, ways, goal, unaware, people, after, hidden }: End): {
   scene: Scene;
   endings: Ending[];
   /** What ends the story before it has come to its last scene. */
@@ -189,7 +191,11 @@ export function endOf({ finale, ways, goal, unaware, people, after }: End): {
       ? `${closed(lead)}${/up to you|decide|time to/.test(lead) ? '' : ' It is up to you now.'}`
       : waits;
   const endings = open.map((way, i): Ending => {
-    const outcome = way.outcome.map(one => closed(upper(one))).join(' ');
+    const comes = way.outcome.map(one => closed(upper(one))).join(' ');
+    // Whoever opens the parcel finds what is in it.
+    const about = topicsOf(way.do);
+    const found = hidden.find(text => about.filter(word => topicsOf(text).includes(word)).length > 1);
+    const outcome = comes || found || '';
     const isGood = way.isGood ?? !isBad(way);
     // What an author has left open is neither.
     const isOpen = way.isGood === undefined && !outcome && isGood;

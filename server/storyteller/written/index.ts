@@ -205,7 +205,12 @@ function compile(storyline: StorylineSnapshot): Written {
         plot.beats.map(({ text }) => text),
         names,
       );
-  const end = endOf({ ...plot, people, after: isGuessed ? truths.map(({ text }) => text) : [] });
+  const end = endOf({
+    ...plot,
+    people,
+    after: isGuessed ? truths.map(({ text }) => text) : [],
+    hidden: truths.flatMap(({ text }) => (text.startsWith('“') ? [] : text)),
+  });
   const notes = [
     ...plot.beats.flatMap(({ kind, text, label = '' }) =>
       kind === 'known' &&

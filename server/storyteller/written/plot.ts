@@ -179,7 +179,8 @@ export function readPlot(written: string, opening: string, people: readonly Pers
             ? 'known'
             : bringing.test(text)
               ? 'brings'
-              : ((isSecret(text, label) && !isNow(text)) || (one.block === darkBlock && isOver(text))) &&
+              : ((isSecret(text, label) && (isOfSecrets.test(label) || !isNow(text))) ||
+                    (one.block === darkBlock && isOver(text))) &&
                   !/^You\b/.test(text) &&
                   !isScene(label)
                 ? 'truth'
@@ -227,6 +228,8 @@ function offerIn(text: string, beats: Beat[]): ReturnType<typeof decisionIn> {
   if (follows) way.outcome.push(follows[0]!.toUpperCase() + follows.slice(1));
   return { before, ways: [way, asWay(other)] };
 }
+
+const isOfSecrets = /secret|truth|hidden|twist/;
 
 /** "Lucien tries to poison you" happens before the player’s eyes. */
 const isNow = (text: string) =>

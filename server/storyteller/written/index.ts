@@ -147,7 +147,7 @@ function withNotes(cast: readonly Cast[], plot: string): Cast[] {
     // "Vera, smuggler, knows the way out" says two things of her.
     const told = own.map(text =>
       text.replace(
-        /^((?:\p{Lu}\p{L}+\.? ?){1,3}), (?:an? |the )?(\p{Ll}[\p{Ll} ]{2,30}), (\p{Ll}+s .+)$/u,
+        /^(\p{Lu}\p{L}+\.?(?: \p{Lu}\p{L}+){0,2}), (?:an? |the )?(\p{Ll}[\p{Ll} ]{2,30}), (\p{Ll}+s .+)$/u,
         (_, who, job, does) => `${who} is ${withArticle(job)}. ${who} ${does}`,
       ),
     );

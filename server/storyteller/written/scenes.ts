@@ -137,10 +137,13 @@ function shortened(all: Told[], most: number): Told[] {
 /** "Halden says it was a meteor": that is what Halden says, whatever is true. */
 function claims(text: string, people: readonly Person[]) {
   const [, who = '', said = ''] =
-    /^([^.]{2,60}?),? (?:says|claims|insists|pretends|tells you|swears) (?:that )?(.+)$/.exec(text) ?? [];
+    /^([^.]{2,60}?),? (?:says|claims|insists|pretends|tells you|swears|thinks|believes) (?:that )?(.+)$/.exec(text) ??
+    [];
   const by = people.find(({ meant }) => meant.names.some(name => who.includes(name)));
   const own = by && !said.startsWith('“') && inOwnWords(upper(said), by.meant, by.voice, []);
-  if (own) by.role.knows[`${topicsOf(said).join('|')}|what happened`] = spoken(own, by.short);
+  if (own)
+    by.role.knows[`${topicsOf(said).join('|')}|what happened${/\b\d{4}\b/.test(said) ? '|what year|what day' : ''}`] =
+      spoken(own, by.short);
 }
 
 /** "She leaves a plate there, and will not say for whom": whoever asks her is told as much. */

@@ -32,7 +32,7 @@ test('a gift is seen where it was given, on its author’s page and in both hist
   await expect(page.getByText('$1.40')).toBeVisible();
   // What was given to newcomers brings nobody money.
   await page.getByRole('button', { name: 'Good Quill +1' }).click();
-  await expect(page.getByText('Creators earn money only of Diriv that were bought.')).toBeVisible();
+  await expect(page.getByText('Creators earn money only from Diriv that was bought.')).toBeVisible();
   await page.getByRole('button', { name: 'Good Quill −1' }).click();
   await expectAccessible(page);
   await page.getByLabel('Message (optional)').fill('For the tide.');

@@ -118,6 +118,32 @@ test('a withdrawal whose answer is lost is made once, also when the page is read
   expect([await payouts(), await earnings()]).toEqual([2, 30]);
 });
 
+test('earnings become credit once, and the newest transactions say so', async ({ page, server }) => {
+  const { earnings } = await begin(page, server, 'turner');
+  await page.goto('/creation');
+  await page.getByRole('button', { name: 'Convert' }).click();
+  const dialog = page.getByRole('dialog');
+  const convert = dialog.getByRole('button', { name: 'Convert' });
+  await dialog.getByRole('button', { name: 'Max' }).click();
+  await expect(dialog.getByText('7,000')).toBeVisible();
+  await dialog.getByLabel('Amount').fill('70.01');
+  await expect(dialog.getByText('This is more than you have available.')).toBeVisible();
+  await expect(convert).toBeDisabled();
+  await dialog.getByLabel('Amount').fill('12.345');
+  await expect(dialog.getByText('1,234')).toBeVisible();
+  await expectAccessible(page);
+  await page.route('**/api/earnings/convert-to-paid', async route => {
+    await route.fetch();
+    await route.abort();
+  });
+  await convert.click();
+  await expect(page.getByText('You received 1,234 Diriv.')).toBeVisible();
+  await expect(dialog).toHaveCount(0);
+  await page.getByRole('button', { name: /^Converted to Diriv .* -USD 12\.3400$/ }).click();
+  await expect(dialog.getByText('1 USD = 100 Diriv')).toBeVisible();
+  expect(await earnings()).toBe(57.66);
+});
+
 test('the history shows what was chosen last, however late an answer comes', async ({ page, server }) => {
   const { creator } = await begin(page, server, 'chooser');
   await server.call('earnings/convert-to-paid', { token: creator.token, body: { amount: 2 } });

@@ -25,7 +25,7 @@ import type { GiftCard } from './rewards/giftCards';
 import type { PartnerPass } from './rewards/passes';
 import type { Task } from './rewards/tasks';
 import type { SisterJob } from './sister/imports';
-import type { Reading } from './statistics/counting';
+import type { Visit } from './statistics/counting';
 import type { Tally } from './statistics/tallies';
 import type { Reservation } from './users/balance';
 import type { LedgerRow } from './users/ledger';
@@ -173,8 +173,6 @@ export function openStore(folder: string | null) {
     players: open<Player>('players', 'This player', ['_userId']),
     playlists: open<StoredPlaylist & Row>('playlists', 'This playlist', ['_userId']),
     ratings: open<AppRating>('ratings', 'This rating', ['_userId']),
-    /** When each reader was last there. */
-    readings: open<Reading>('readings', 'This record', ['_userId']),
     recitals: open<StoredRecital>('recitals', 'This generation', ['_userId']),
     reports: open<Report>('reports', 'This report', ['_userId']),
     reservations: open<Reservation>('reservations', 'This reservation', ['_userId', 'status']),
@@ -193,6 +191,8 @@ export function openStore(folder: string | null) {
     transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId', '_usageId']),
     uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed']),
     users: open<User>('users', 'This user', ['uid', 'nameKey', '_refereeId', 'referral.referralCode']),
+    /** When each reader was last there. */
+    visits: open<Visit>('visits', 'This record', ['_userId']),
     voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId']),
   };
   const storylines = new Overview(collections.storylines, storylineBrief);

@@ -79,10 +79,15 @@ it('counts what readers had done before anybody counted', () => {
     ],
     activities: [{ _id: 'a', _userId: 'v', type: 'likes', _storylineId: 's', createdAt: at }],
   });
+  const old = openStore(folder);
+  old.database.define('CREATE TABLE exposures (record TEXT)');
+  const seen = { _storylineId: 's', source: 'direct', day: dayOf(at), impressions: 0, clicks: 4 };
+  old.database.run('INSERT INTO exposures VALUES (?)', JSON.stringify(seen));
+  old.database.close();
   begin(folder);
   begin(folder);
   const store = openStore(folder);
-  const counted = { chats: 1, messages: 3, likes: 1, readers: { 0: 1 } };
+  const counted = { chats: 1, messages: 3, likes: 1, readers: { 0: 1 }, clicks: { direct: 4 } };
   expect(store.tallies.where({ _workId: 's' })).toMatchObject([{ days: { [dayOf(at)]: counted } }]);
   expect(store.storylines.need('s').engagement).toMatchObject({ chatCount: 1, messageCount: 3, uniqueUserCount: 1 });
   store.database.close();

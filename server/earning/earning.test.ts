@@ -1,4 +1,5 @@
 import { openStore } from '../collections';
+import { daysIn, totalsOf } from '../statistics/tallies';
 import { charge } from '../users/balance';
 import { credit } from '../users/ledger';
 import type { User } from '../users/user';
@@ -36,6 +37,9 @@ test('an author earns of the paid credit that others spend in the story, and who
     { purposeType: 'storyline-commission', amount: 1, earningsBalanceAfter: 1 },
     [],
   ]);
+
+  const counted = ({ _id }: User) => totalsOf(daysIn(store.tallies.where({ _workId: _id })));
+  expect([counted(author).earnings, counted(friend).referrals]).toEqual([1, 0.2]);
 
   const board = (segment: 'total' | 'storyline' | 'referral', date = '') =>
     boardOf({ store, user }, { segment, period: 'daily', date });

@@ -40,10 +40,12 @@ function keepPast(store: Store, _userId: string) {
   const own = new Set(days.map(({ _storylineId }) => _storylineId));
 
   const commissions = (['storyline', 'referral'] as const).flatMap(kind => {
-    const sums = new Map<string, number>();
-    for (const one of days) if (one.kind === kind) sums.set(one.day, (sums.get(one.day) ?? 0) + one.amount);
-    return [...sums].map(([day, amount]) => ({
-      at: new Date(`${day}T12:00+08:00`).toISOString(),
+    const sums = new Map<string, { at: string; amount: number }>();
+    for (const { day, amount, createdAt: at = '' } of days.filter(one => one.kind === kind)) {
+      sums.set(day, { at, amount: (sums.get(day)?.amount ?? 0) + amount });
+    }
+    return [...sums].map(([day, { at, amount }]) => ({
+      at,
       book: () => earnToday(store, _userId, commissionId(day, kind, _userId), amount, `${kind}-commission`, day),
     }));
   });

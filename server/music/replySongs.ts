@@ -27,6 +27,8 @@ export function setToMusic(call: Composing, { branch, choice, change, paid }: Pl
   const wishes = [settings.musicPromptInstructions, wish.instruction].filter(Boolean).join(' ');
   const scene = musicFor(choice.content ?? '', wishes);
   const model = chosenAdapter(musicModels, 'song', settings);
+  // What is to be seen of this moment already, or else of the story.
+  const picture = choice.mediaSnapshots?.findLast(({ url }) => url)?.url ?? branch.play.storylineSnapshot?.cover?.url;
 
   const write = async (song: Payment, brief?: Payment) => {
     const llmUsage = brief && { ...brief.usage, type: 'chat-music-prompt' };
@@ -38,6 +40,7 @@ export function setToMusic(call: Composing, { branch, choice, change, paid }: Pl
       musicPrompt: wish.musicPrompt ?? scene.musicPrompt,
       genres: wish.genres ?? scene.genres,
       isInstrumental: !lyrics,
+      coverUrl: picture,
       ...(lyrics && { lyrics }),
       _musicGenUsageId: song.usage._id,
       ...(llmUsage && { _llmUsageId: llmUsage._id }),
@@ -70,7 +73,15 @@ export function setToMusic(call: Composing, { branch, choice, change, paid }: Pl
       },
     });
     const finish = () => {
-      const about = { songTitle, musicPrompt, description: musicPrompt, genres, isInstrumental, lyrics };
+      const about = {
+        songTitle,
+        musicPrompt,
+        description: musicPrompt,
+        genres,
+        isInstrumental,
+        lyrics,
+        imageUrl: picture,
+      };
       const tracks = keepTakes(call, takes, { ...about, _musicGenModelId: model?._id });
       keep({
         status: 'complete',

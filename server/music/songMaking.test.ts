@@ -27,7 +27,7 @@ async function listen(body: object) {
   const answer = await server.send('music/generate', { token: ada.token, body });
   const blocks = (await answer.text()).split('\n\n').map(block => block.split('\n'));
   return blocks.flatMap(([name = '', data = '']) =>
-    name.startsWith('event: ') ? [{ name: name.slice(7), ...JSON.parse(data.slice(6)) }] : [],
+    name.startsWith('event: ') && !name.endsWith('ping') ? [{ name: name.slice(7), ...JSON.parse(data.slice(6)) }] : [],
   );
 }
 
@@ -64,6 +64,7 @@ it('writes the words where none were sent, and sings those that were', async () 
   const blank = { ...wish, songTitle: '', prompt: 'A song about a lighthouse, 20 seconds', isInstrumental: false };
   const [written] = (await listen(blank)).filter(({ name }) => name === 'complete');
   expect(written.songTitle).toBe('The Lighthouse');
+  expect(written.durationSeconds).toBeLessThan(60);
   const tracks = await own();
   expect(tracks.find(({ _id }) => _id === written.musicId)!.lyrics).toMatch(/\[Chorus\]\nThe Lighthouse\n/);
   const [sung] = (await listen({ ...blank, lyrics: 'One line is enough' })).filter(({ name }) => name === 'complete');
@@ -90,6 +91,13 @@ it('plays without words where the model has no voice', async () => {
   const [made, ...others] = (await listen(silent)).filter(({ name }) => name === 'complete');
   expect(others).toEqual([]);
   expect((await own()).find(({ _id }) => _id === made.musicId)).toMatchObject({ isInstrumental: true, lyrics: '' });
+});
+
+it('makes nothing for somebody who cannot pay for it', async () => {
+  const token = await server.guest();
+  const answer = await server.send('music/generate', { token, body: { ...wish, musicGenModelId: chamber._id } });
+  expect(await answer.text()).toContain('"insufficientBalance":true');
+  expect((await server.call('music/tracks/my', { token })).body.data.tracks).toEqual([]);
 });
 
 it('helps with words for the price that it quotes', async () => {

@@ -75,7 +75,9 @@ function ringing(sound, part) {
   return heard.map(value => value * (1 - 0.4 * part));
 }
 
-/** The samples as somebody with such a throat says them. */
+const loudnessOf = sound => Math.sqrt(sound.reduce((sum, value) => sum + value * value, 0) / sound.length) || 1;
+
+/** The samples as somebody with such a throat says them, as loud as before. */
 function coloured(samples, { rough = 0, breath = 0, metal = 0, tone = 120 }) {
   if (!rough && !breath && !metal) return samples;
   let sound = Float32Array.from(samples);
@@ -85,7 +87,8 @@ function coloured(samples, { rough = 0, breath = 0, metal = 0, tone = 120 }) {
     const air = whispered(sound);
     sound = sound.map((value, i) => value * (1 - breath) + air[i] * breath);
   }
-  return Int16Array.from(sound, value => Math.max(-32_768, Math.min(32_767, value)));
+  const gain = loudnessOf(samples) / loudnessOf(sound);
+  return Int16Array.from(sound, value => Math.max(-32_768, Math.min(32_767, value * gain)));
 }
 
 module.exports = { coloured };

@@ -8,7 +8,7 @@ import { roleOf, taleOf } from '../world/tales';
 import { authorOf, type Day, dayOf, type Subject, tally, type WorkKind } from './tallies';
 
 /** The last day on which somebody played a work, or anything of its author's. */
-export interface Reading extends Row {
+export interface Visit extends Row {
   /** The reader. */
   _userId: string;
   day: number;
@@ -50,12 +50,15 @@ export function countPlay(store: Store, player: Player, news: { chats?: number; 
 /** For how many days somebody had not played this, 0 for their first time; nothing once they have played that day. */
 function daysAway(store: Store, workId: string, _userId: string, day = dayOf()) {
   const _id = `${workId}/${_userId}`;
-  const last = store.readings.get(_id)?.day;
-  if (last === undefined) store.readings.add({ _id, _userId, day });
-  else if (last < day) store.readings.change(_id, { day });
+  const last = store.visits.get(_id)?.day;
+  if (last === undefined) store.visits.add({ _id, _userId, day });
+  else if (last < day) store.visits.change(_id, { day });
   else return undefined;
   return last === undefined ? 0 : day - last;
 }
+
+/** Of fewer nobody can say how much readers play on average. */
+const ENOUGH_READERS = 10;
 
 /** The same figures on the page of the work. Those of the sample world stay as they came. */
 function countOnPage(
@@ -72,15 +75,17 @@ function countOnPage(
     const chatCount = (engagement.chatCount ?? 0) + chats;
     const messageCount = (engagement.messageCount ?? 0) + messages;
     const uniqueUserCount = (engagement.uniqueUserCount ?? 0) + readers;
-    const each = (count: number) => Math.round((100 * count) / Math.max(1, uniqueUserCount)) / 100;
+    const each = (count: number) => Math.round((100 * count) / uniqueUserCount) / 100;
     return {
       engagement: {
         ...engagement,
         chatCount,
         messageCount,
         uniqueUserCount,
-        engagementDepth: each(messageCount),
-        replayabilityScore: each(chatCount),
+        ...(uniqueUserCount >= ENOUGH_READERS && {
+          engagementDepth: each(messageCount),
+          replayabilityScore: each(chatCount),
+        }),
       },
     };
   });
@@ -98,7 +103,7 @@ const MADE: Readonly<Record<string, Day>> = table({
   'regenerate-manga-page': { images: 1 },
   'image-generation': { images: 1 },
   'media-edit': { images: 1 },
-  'stream-tts': { readings: 1 },
+  'stream-tts': { narrations: 1 },
   'visual-novel': { novels: 1 },
 });
 

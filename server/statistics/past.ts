@@ -29,8 +29,22 @@ function playedDays(store: Store): Played[] {
   return played.sort((a, b) => a.day - b.day);
 }
 
+/** Where storylines were shown and opened had a table of its own. */
+function countExposures(store: Store) {
+  store.database.define('CREATE TABLE IF NOT EXISTS exposures (record TEXT)');
+  for (const [record] of store.database.all('SELECT record FROM exposures')) {
+    const { _storylineId, source, day, impressions, clicks } = JSON.parse(String(record));
+    const _userId = store.storylines.get(_storylineId)?._userId;
+    if (!_userId) continue;
+    const news = { impressions: { [source]: impressions }, clicks: { [source]: clicks } };
+    tally(store, { _userId, _workId: _storylineId, kind: 'storyline' }, news, day);
+  }
+  store.database.define('DROP TABLE exposures');
+}
+
 /** Once, nothing was counted as it happened: what is left of that time is counted now. */
 export function countPast(store: Store) {
+  countExposures(store);
   for (const { branchId, day, ...news } of playedDays(store)) {
     countPlay(store, store.branches.need(branchId), news, day);
   }

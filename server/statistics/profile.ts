@@ -55,7 +55,7 @@ export function profileStatsOf(store: Store, { _id: _userId }: User, now = new D
     },
     aiGeneration: {
       imageGeneration: counted(({ images }) => images),
-      ttsUsage: counted(({ readings }) => readings),
+      ttsUsage: counted(({ narrations }) => narrations),
       visualNovels: counted(({ novels }) => novels),
       llmUsage: counted(({ replies }) => replies),
       tokens: counted(({ tokens }) => tokens),

@@ -73,7 +73,6 @@ it('tells an author at once what readers did, and keeps it when they delete thei
     messageCount: 9,
     uniqueUserCount: 3,
     likeCount: 2,
-    engagementDepth: 3,
   });
 });
 

@@ -16,7 +16,7 @@ const METRICS = [
   'replies',
   'tokens',
   'images',
-  'readings',
+  'narrations',
   'novels',
   /** Of a voice, and of what was read out with one: how often, and for how many milliseconds. */
   'voiceUses',

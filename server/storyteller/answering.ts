@@ -160,6 +160,9 @@ const meaning =
 /** How the player frames what they say: "I say back". */
 const framing =
   /^(?:i )?(?:say|ask|reply|answer|whisper|shout|call|mutter|tell (?:him|her|them))(?: (?:back|out|softly|quietly|loudly|again|to (?:him|her|them)|him|her|them))?$/;
+/** "You sank her boat, didn't you?" asks one thing. */
+const tagged =
+  /^(?:isn't|aren't|wasn't|weren't|don't|doesn't|didn't|haven't|hasn't|can't|won't|wouldn't) (?:it|you|he|she|they|we|i)$/;
 const slight =
   /^(?:and|also|wait|no wait|no thanks|no thank you|yes please|honestly|here|now|you know|please|look|shh|hello|hi|hey|excuse me|ow|ouch|sir|ok so)$/;
 
@@ -177,6 +180,7 @@ const isSlight = ({ part, reading }: Heard, count: number) =>
   (slight.test(part.text) ||
     // "A one, a two"
     /^(?:and )?(?:a )?one(?:,? (?:a |and )?(?:two|three|four))*$/.test(part.text) ||
+    (part.isQuestion && tagged.test(part.text)) ||
     (part.isQuestion && /^(?:sorry|ok|okay|right|yes|no|please|huh|eh)$/.test(part.text)) ||
     /^(?:i )?(?:see|find out|watch) (?:what|if|whether|how)\b/.test(part.text) ||
     framing.test(part.text) ||
@@ -392,7 +396,9 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
   if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
   if (isQuestion) return undefined;
   const inviting =
-    /^(?:i )?(?:ask|invite|call|let|wave) (?:[\p{L}'-]+ ){1,3}(in|inside|over|up|out|back|closer)$/u.exec(text)?.[1];
+    /^(?:i )?(?:ask|invite|call|let|wave) (?!me\b|us\b)(?:[\p{L}'-]+ ){1,3}(in|inside|over|up|out|back|closer)$/u.exec(
+      text,
+    )?.[1];
   if (inviting && !/^(?:i )?\p{L}+ it\b/u.test(text)) return `come ${inviting}`;
   const bare = text.replace(/^please |,? please$/g, '');
   if (staying.test(bare)) return undefined;
@@ -699,7 +705,7 @@ function pointedAt(page: Page): string | undefined {
 /** As many letters of the story people still have in their ears. */
 const LATELY = 4000;
 
-const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:man|guy|bloke|boy|woman|lady|girl))[?.! ]*$/;
+const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:\p{L}+ )?(?:man|guy|bloke|boy|woman|lady|girl))[?.! ]*$/u;
 
 function asked(page: Page): Answer {
   const { reading, who } = page;

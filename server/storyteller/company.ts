@@ -147,7 +147,7 @@ export function meantBy(
   const called = find(to) ?? find(askedOf);
   const pardoned = excused.exec(text)?.[1];
   const away = pardoned ? calledSo(pardoned, here, memory) : undefined;
-  const others = here.filter(role => role !== away && (to !== undefined || !isToldOf(role, text)));
+  const others = here.filter(role => role !== away && !role.isAside && (to !== undefined || !isToldOf(role, text)));
   // "Are you going to smite her?" is asked of somebody else than her.
   const spoken = isQuestion && !before ? /\byou\b.* (him|her)\b(?! \p{L})/u.exec(text)?.[1] : undefined;
   const [only, another] = spoken ? here.filter(role => genderOf(role) === spoken) : [];

@@ -17,6 +17,9 @@ export type { Step, Telling } from './page';
 /** A reply that stays in its scene is no longer than this before something else is added. */
 const SHORT_REPLY = 260;
 
+/** After as many turns somebody tells what they keep, whatever is asked meanwhile. */
+const LONGEST_KEPT = 4;
+
 /** Writes one reply: takes up what the player did, then moves the story on where that leads there. */
 export function composeReply(turn: Turn, telling: Telling): Step[] {
   return new Composer(turn, telling).reply();
@@ -140,7 +143,9 @@ class Composer {
     // Whoever has been given an answer is not taken elsewhere for one word of the message.
     const isMeant = hits > (page.isAnswered ? 1 : 0);
     const isLed = isMeant || goesAlong(page, Boolean(pending));
-    const isDue = plot.isDue() && Boolean(next || pending);
+    // Nobody holds back and tells it all in one breath.
+    const isHeld = !pending && next?.scene.isKept === true && page.isAnswered && plot.stayed() < LONGEST_KEPT;
+    const isDue = plot.isDue() && Boolean(next || pending) && !isHeld;
     if (isLast) {
       if (whole.talk === 'bored') return this.conclude();
       // The last choice waits for as long as the player likes, and is named again now and then.
@@ -148,7 +153,7 @@ class Composer {
       if (isDue || whole.talk === 'confused') return this.offer(pending!);
       return this.linger();
     }
-    if (isLed || isDue) return this.advance(pending?.otherwise);
+    if ((isLed && !isHeld) || isDue) return this.advance(pending?.otherwise);
     if (pending && (whole.talk === 'confused' || dared === false)) this.offer(pending);
     else this.linger();
   }

@@ -116,7 +116,9 @@ export function createPlot(
       if (on) return true;
       // Whoever looks at the honey has not eaten it.
       const deeds = does.split(/ and |, /).flatMap(clause => [...meaningIn(clause.split(' ')[0]!).words].slice(0, 1));
+      const things = [...meaningIn(does.replace(/^\p{L}+|(?<!^)\b\p{Lu}\p{L}+/gu, ' ')).words];
       const words = [...meaningIn(does).words];
+      if (things.length && !things.some(isSaid)) return false;
       return (!deeds.length || deeds.some(isSaid)) && words.filter(isSaid).length >= words.length * MOSTLY;
     };
     const open = always.filter(way => !memory.told(way.so) && isMeant(way));

@@ -82,7 +82,15 @@ const moving = /^(?:go|run|walk|climb|step|come|hurry|rush|jump|head|march|crawl
 /** "I say" before what is said is none of it. */
 const isFrame = (text: string) => /^i (?:say|ask|shout|reply)$/.test(text);
 
-const cache = new WeakMap<Option, { on: Phrase[]; does: Phrase[]; known: Set<string> }>();
+interface Words {
+  on: Phrase[];
+  does: Phrase[];
+  known: Set<string>;
+  /** What a way is done with: no verb that begins it, and nobody's name. */
+  things: Set<string>;
+}
+
+const cache = new WeakMap<Option, Words>();
 
 function wordsOfWay(option: Option) {
   let found = cache.get(option);
@@ -101,6 +109,7 @@ function wordsOfWay(option: Option) {
           !(option.ending !== undefined && clauses.length > 2 && words.size < 3 && moving.test(text.split(' ')[0]!)),
       ),
       known: allMeanings(`${option.do} ${option.on ?? ''} ${option.so}`),
+      things: meaningIn(option.do.replace(/^\p{L}+|(?<!^)\b\p{Lu}\p{L}+/gu, ' ')).words,
     };
     cache.set(option, found);
   }
@@ -145,10 +154,14 @@ function fitOf(option: Option, unit: Unit): number {
   const { part } = unit;
   if (part.isSupposed || isFrame(part.text)) return 0;
   const isAsking = asking.test(option.do);
+  // "Can I have the letter?" brings it to nobody.
+  const [first = ''] = option.do.split(' ');
+  if (part.isQuestion && option.ending !== undefined && !isAsking && !unit.all.has(meant(first.toLowerCase())))
+    return 0;
   const isProposed = proposed.test(part.text);
   if (part.isQuestion && !isAsking && !isProposed && wondering.test(part.text)) return 0;
   if (isAsking && !part.isQuestion && !/^(?:i )?(?:ask|tell me)\b/.test(part.text) && unit.telling.size > 2) return 0;
-  const { on, does } = wordsOfWay(option);
+  const { on, does, things } = wordsOfWay(option);
   let best = 0;
   let sum = 0;
   const singles = new Set<string>();
@@ -172,6 +185,7 @@ function fitOf(option: Option, unit: Unit): number {
   }
   // "I wipe my shoes on the mat": two of its words say it together.
   if (singles.size > 1) best = Math.max(best, 2);
+  const isThing = (word: string) => things.has(word);
   for (const phrase of does) {
     if (phrase.isDenied !== unit.isDenied && !part.isQuestion) continue;
     // Whoever runs down has gone down.
@@ -179,6 +193,9 @@ function fitOf(option: Option, unit: Unit): number {
     const shared = [...phrase.words].filter(
       word => unit.said.has(word) || unit.called.has(word) || (isMoving && moving.test(word)),
     );
+    // Whoever gives her tea has not given her the ticket.
+    if (option.ending !== undefined && things.size && [...phrase.words].some(isThing) && !shared.some(isThing))
+      continue;
     if (shared.length > 1 && shared.length >= phrase.words.size * 0.6 && shared.some(word => unit.all.has(word)))
       best = Math.max(best, 2 + shared.length / 4);
     else if (phrase.words.size === 1 && isWithin(phrase, unit) && isSaidBy(shared[0]!, unit, option))

@@ -44,6 +44,8 @@ export interface Role {
   alias?: string;
   /** Is there, and answers nothing: the body in the bed. */
   isSilent?: boolean;
+  /** Is there, and answers only whoever calls them. */
+  isAside?: boolean;
   /** How they put what they have no words of their own for. */
   temper?: Temper;
   /** One line for readers. */
@@ -373,6 +375,8 @@ export interface Scene {
   ask?: Option[];
   /** What becomes of it all when the player goes none of these ways: a sentence or two, told before the next scene. */
   otherwise?: string;
+  /** Somebody tells in it what they have kept: it does not follow their refusal to. */
+  isKept?: true;
   /** Something whose outcome the dice decide. */
   roll?: Roll;
   /** The slug of the codex entry that comes to light here. */
@@ -383,7 +387,18 @@ export interface Scene {
 
 export type Guest = Pick<
   Role,
-  'name' | 'called' | 'temper' | 'alias' | 'isSilent' | 'until' | 'does' | 'knows' | 'asked' | 'answers' | 'says'
+  | 'name'
+  | 'called'
+  | 'temper'
+  | 'alias'
+  | 'isSilent'
+  | 'isAside'
+  | 'until'
+  | 'does'
+  | 'knows'
+  | 'asked'
+  | 'answers'
+  | 'says'
 >;
 
 export type Bystander = Pick<Guest, 'name'> & Partial<Guest>;

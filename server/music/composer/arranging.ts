@@ -1,9 +1,10 @@
 import type { Chance } from '../../../assets/src/lib/random';
 import { answer, type Beat, bass, beat, chords, type Melodic, type Player, tune } from '../studio/score';
-import type { Drum, Instrument } from '../studio/sound/instruments';
+import type { Instrument } from '../studio/sound/instruments';
 import { type Band, bands } from './bands';
 import type { Brief } from './brief';
 import { bandOf, genreOf } from './genres';
+import { BASSES, DRUM_ROWS, familyOf, HUMS, PATTERNS, STAND_INS } from './habits';
 
 /** A part of a piece before anything is composed for it: which theme, how loud, and who plays. */
 export interface Passage {
@@ -22,91 +23,6 @@ const isAnswer = (player: Player) => !isBeat(player) && player.line === 'second'
 /** Basses stand in the middle. */
 const isBass = (player: Player) => !isBeat(player) && !player.line && player.pan === 0;
 const isChords = (player: Player) => !isBeat(player) && !player.line && !isBass(player);
-
-const BASSES: readonly Instrument[] = ['uprightBass', 'electricBass', 'subBass', 'synthBass'];
-/** How those accompany who can: all others lead. */
-const PATTERNS: Partial<Record<Instrument, string>> = {
-  piano: 'x.x.x.x.',
-  feltPiano: '1.3.2.3.',
-  electricPiano: 'x..x..x.',
-  harpsichord: '1.3.2.3.',
-  guitar: 'x.xxx.xx',
-  nylonGuitar: '1.3.x.3.',
-  powerChord: '1--11--1',
-  banjo: '1234132412341434',
-  harp: '1.2.3.4.3.2.1.2.',
-  lute: '1.3.2.3.',
-  koto: '1.3.2.4.',
-  pizzicato: '1.3.2.3.',
-  organ: 'x---x---',
-  churchOrgan: 'x-------',
-  strings: 'x-------',
-  choir: 'x-------',
-  pad: 'x-------',
-  horns: 'x-------',
-  synthPluck: '1.3.5.3.1.4.3.2.',
-  bowl: '1-------',
-};
-const DRUM_ROWS: Partial<Record<Drum, string>> = {
-  taiko: 'X..x..x.|X..x..xx',
-  conga: 'x..x..xx',
-  tambourine: '..x...x.',
-  shaker: 'xoxoxoxo',
-  clap: '..X...X.',
-  frameDrum: 'X..x..x.',
-  cowbell: 'x.x.x.x.',
-  woodblock: 'x..x..x.',
-  brush: 'oxoxoxox',
-  crackle: 'x.......',
-};
-
-/** Whoever says "no guitar" means all of them. */
-const FAMILIES: readonly (readonly Instrument[])[] = [
-  ['guitar', 'nylonGuitar', 'leadGuitar', 'powerChord', 'palmMute'],
-  ['piano', 'feltPiano'],
-  ['strings', 'violin', 'cello', 'spiccato', 'pizzicato'],
-  ['synthLead', 'synthPluck', 'synthBrass', 'supersaw', 'pad'],
-  ['trumpet', 'horns', 'synthBrass'],
-  ['choir', 'voice', 'robot'],
-];
-const familyOf = (one: Instrument) => FAMILIES.find(([first]) => first === one) ?? [one];
-
-/** What hums in a band, and who plays that where there are to be no voices. */
-const HUMS: Partial<Record<Instrument, readonly Instrument[]>> = {
-  voice: ['clarinet', 'flute', 'violin'],
-  robot: ['synthLead', 'celesta'],
-  choir: ['strings'],
-};
-
-/** Who could sit there as well: where a genre has only one band, its second version sounds of others. */
-const STAND_INS: Partial<Record<Instrument, Instrument>> = {
-  saxophone: 'trumpet',
-  trumpet: 'horns',
-  flute: 'clarinet',
-  clarinet: 'violin',
-  violin: 'flute',
-  harmonica: 'violin',
-  leadGuitar: 'synthLead',
-  steelDrum: 'marimba',
-  synthLead: 'supersaw',
-  supersaw: 'synthLead',
-  synthPluck: 'kalimba',
-  accordion: 'clarinet',
-  celesta: 'vibraphone',
-  musicBox: 'celesta',
-  bells: 'glass',
-  square: 'pulse',
-  whistle: 'accordion',
-  koto: 'harp',
-  lute: 'nylonGuitar',
-  electricPiano: 'vibraphone',
-  piano: 'electricPiano',
-  organ: 'piano',
-  horns: 'trumpet',
-  harpsichord: 'harp',
-  clank: 'bells',
-  robot: 'synthLead',
-};
 
 /** Seats a band for what was asked for: the one that plays the genre, with the guests that were invited. */
 export function arrange(brief: Brief, random: Chance, take: number, isInstrumental: boolean): Arrangement {
@@ -140,8 +56,8 @@ export function arrange(brief: Brief, random: Chance, take: number, isInstrument
   const change = lend(brief, seat, players);
   if (change && (band.beats ?? 4) === 4) players = mapped(players, change);
 
-  const away = new Set(brief.unwanted.flatMap(familyOf));
-  const invited = brief.wanted.filter(one => !away.has(one));
+  const away = new Set(brief.unwanted.flatMap(familyOf).filter(one => !isAsked(one)));
+  const invited = brief.wanted;
   keep(player => (isBeat(player) ? brief.hasDrums !== false : !away.has(player.plays)));
   if (brief.isAlone && invited.length) {
     players = {};

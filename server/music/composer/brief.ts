@@ -145,7 +145,8 @@ export function moodOf(description: string) {
 const NUMBERS = ['one', 'two', 'three', 'four', 'five'];
 const [SHORTEST, LONGEST] = [20, 300];
 
-function secondsIn(text: string) {
+/** How long something is to be, where a description says so. */
+export function secondsIn(text: string) {
   const [, amount, unit = ''] =
     /\b(\d{1,3}|one|two|three|four|five)[ -]?(seconds?|secs?|minutes?|mins?)\b/.exec(text) ?? [];
   if (!amount) return undefined;

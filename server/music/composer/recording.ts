@@ -60,21 +60,6 @@ function sungBy({ score, sung, singer, brief }: Piece, said: ReadonlyMap<string,
       to: timeOf(at + length),
       hertz: A_HERTZ * 2 ** ((tonic + pitch - lower - A) / 12),
     }));
-    const { sound, at } = sing(said.get(line)!, theirs, { isSpoken });
-    return { sound: leveled(sound), at };
+    return sing(said.get(line)!, theirs, { isSpoken });
   });
-}
-
-/** How loud a voice is where it is heard. */
-const LOUD = 0.17;
-
-function leveled(sound: Float32Array) {
-  let [sum, count] = [0, 1];
-  for (const value of sound) {
-    if (Math.abs(value) < 0.01) continue;
-    sum += value * value;
-    count++;
-  }
-  const gain = LOUD / (Math.sqrt(sum / count) || 1);
-  return sound.map(value => value * gain);
 }

@@ -1,5 +1,5 @@
 import type { Chance } from '../../../assets/src/lib/random';
-import { moodOf } from '../composer/brief';
+import { moodOf, secondsIn } from '../composer/brief';
 import { BRIDGES, CHORUSES, FIELDS, SUBJECTS, THINGS } from './couplets';
 import { subjectOf } from './subject';
 
@@ -35,6 +35,10 @@ export function writeLyrics({ prompt = '', title = '' }: LyricsWish, random: Cha
     ['[Bridge]', ...nextOf(BRIDGES)],
     ['[Chorus]', ...chorus],
   ];
+  const seconds = secondsIn(prompt.toLowerCase()) ?? Infinity;
+  // A short song has no time for all of it.
+  if (seconds < 130) parts.length = seconds < 80 ? 2 : 4;
+  if (seconds < 45) parts[0]!.length = 3;
   return { lyrics: parts.map(lines => lines.join('\n')).join('\n\n'), songTitle };
 }
 

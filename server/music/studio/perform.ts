@@ -102,16 +102,7 @@ export function perform(score: Score, recorded: Readonly<Record<string, readonly
       if (theirs.includes(closing)) strokes.push({ player, drum: first!, at: bars, strength: 0.9 });
       return;
     }
-    const place = () => {
-      const side = player.line ? (player.line === 'tune' ? 0.05 : -0.3) : SIDES[seat % SIDES.length]!;
-      tape.place({ pan: player.pan ?? side, room: player.room ?? 0.3, isWide: player.isWide });
-    };
-    const clips = recorded[name];
-    if (clips) {
-      for (const { sound, at } of clips) tape.add(sound, at, player.volume ?? 1);
-      place();
-      return;
-    }
+    if (recorded[name]) return;
     let last = closing.key.tonic;
     for (const part of theirs)
       for (const { pitch, at, length, strength } of player.line ? sung(part, player) : accompanied(part, player)) {
@@ -125,7 +116,8 @@ export function perform(score: Score, recorded: Readonly<Record<string, readonly
         play(player, pitch, bars + (isMachine ? 0 : (i * 0.05) / beats), bars + LAST, player.line ? 1 : 0.5);
       });
     }
-    place();
+    const side = player.line ? (player.line === 'tune' ? 0.05 : -0.3) : SIDES[seat % SIDES.length]!;
+    tape.place({ pan: player.pan ?? side, room: player.room ?? 0.3, isWide: player.isWide });
   });
 
   if (pump) {
@@ -143,8 +135,31 @@ export function perform(score: Score, recorded: Readonly<Record<string, readonly
     const isLow = /kick|boom|heart/i.test(kind);
     tape.place({ pan: isLow ? 0 : sideOf(kind), room: isLow ? 0.04 : 0.14 });
   }
+  for (const clips of Object.values(recorded)) {
+    const levels = clips.map(({ sound, at }) => over(tape, sound, at));
+    clips.forEach(({ sound, at }, i) => {
+      tape.add(sound, at, levels[i]!);
+    });
+    tape.place({ pan: 0, room: 0.3 });
+  }
   tape.ride(parts.map(({ at }) => timeOf(at)));
   return faded(tape.finish(score.room ?? 1));
+}
+
+/** How loud a singer is beside everybody else, and how loud at least, where hardly anybody plays. */
+const [OVER, LEAST] = [1.5, 0.13];
+
+/** How much louder something has to be to be heard over what plays at that time. */
+function over({ left, right }: Stereo, sound: Float32Array, at: number) {
+  const start = Math.max(0, Math.round(at * RATE));
+  let [ours, theirs, count] = [1e-9, 0, 1];
+  for (let i = 0; i < sound.length && start + i < left.length; i += 2) {
+    if (Math.abs(sound[i]!) < 0.01) continue;
+    ours += sound[i]! ** 2;
+    theirs += ((left[start + i]! + right[start + i]!) / 2) ** 2;
+    count++;
+  }
+  return Math.max(LEAST, Math.sqrt(theirs / count) * OVER) / Math.sqrt(ours / count);
 }
 
 interface Stroke {

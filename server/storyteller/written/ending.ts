@@ -16,6 +16,8 @@ interface End {
   people: readonly Person[];
   /** What comes to light only when somebody has been accused of it. */
   after: readonly string[];
+  /** What nobody tells, and a deed may show. */
+  hidden: readonly string[];
 }
 
 const lower = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
@@ -78,6 +80,7 @@ const more: [RegExp, string[]][] = [
     /^Keep it from /,
     ['hide it', 'hide her', 'hide him', 'hide them', 'say nothing', 'lie to', 'nobody here', 'keep quiet'],
   ],
+  [/^Tell .+ the truth/, ['tell everything', 'tell all', 'confess', 'come clean', 'whole story', 'admit everything']],
   [/^Tell .+ everything/, ['tell the truth', 'confess', 'admit it', 'explain everything', 'introduce']],
   [/^Say goodbye/, ['goodbye', 'leave', 'go home', 'bye']],
 ];
@@ -105,7 +108,20 @@ function ownWords(does: string, all: readonly Way[]): string[] {
   const isName = (word: string) => new RegExp(`(?<!^)\\b${literally(upper(word))}\\b`).test(does);
   const words = own.filter(word => !isName(word));
   const verb = does.split(' ')[0]!.toLowerCase();
-  const named = own.filter(isName).flatMap(name => (guessing.test(does) ? accusing(verb, name) : [`${verb} ${name}`]));
+  const named = own.filter(isName).flatMap(name => {
+    if (guessing.test(does)) return accusing(verb, name);
+    // "The winner is Pip!"
+    const isChoice = all.filter(way => way.do.split(' ')[0]!.toLowerCase() === verb).length > 1;
+    const isPrize = /^(?:Give (?:it|the prize)|Award|Choose|Pick|Vote|Elect|Crown)\b/.test(does);
+    if (isChoice && isPrize)
+      return [
+        ...['choose', 'pick', 'winner is', 'prize goes to', 'vote for', verb].map(words => `${words} ${name}`),
+        `${name} wins`,
+      ];
+    // "Give her the ticket" is not done by giving her tea.
+    const things = topicsOf(does).filter(word => !isName(word) && word !== verb);
+    return things.length ? things.map(thing => `${thing} ${name}`) : [`${verb} ${name}`];
+  });
   const isMade = /^(?:finish|make|find|fix|repair|save|help|bring|get|win|solve|build|reach|stop)\b/i.test(does);
   const made = isMade
     ? words.flatMap(word => ['make', 'cook', 'finish', 'help', 'do', 'take', 'find'].map(verb => `${verb} ${word}`))
@@ -132,7 +148,7 @@ const accusing = (verb: string, name: string) => [
 ];
 
 /** The last scene: what the plot has been going to, and the ways that it leaves. */
-export function endOf({ finale, ways, goal, unaware, people, after }: End): {
+export function endOf({ finale, ways, goal, unaware, people, after, hidden }: End): {
   scene: Scene;
   endings: Ending[];
   /** What ends the story before it has come to its last scene. */
@@ -175,7 +191,11 @@ export function endOf({ finale, ways, goal, unaware, people, after }: End): {
       ? `${closed(lead)}${/up to you|decide|time to/.test(lead) ? '' : ' It is up to you now.'}`
       : waits;
   const endings = open.map((way, i): Ending => {
-    const outcome = way.outcome.map(one => closed(upper(one))).join(' ');
+    const comes = way.outcome.map(one => closed(upper(one))).join(' ');
+    // Whoever opens the parcel finds what is in it.
+    const about = topicsOf(way.do);
+    const found = hidden.find(text => about.filter(word => topicsOf(text).includes(word)).length > 1);
+    const outcome = comes || found || '';
     const isGood = way.isGood ?? !isBad(way);
     // What an author has left open is neither.
     const isOpen = way.isGood === undefined && !outcome && isGood;

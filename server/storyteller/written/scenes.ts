@@ -49,7 +49,7 @@ function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by
   const isTheirs = by.meant.names.some(name => text.startsWith(`${name} `));
   // What happens is seen, unless it is somebody's own story.
   if (!isTruth && !isTheirs && !by.meant.names.some(name => text.startsWith(`${name}’s `))) return undefined;
-  if (!isTruth && !isOver(text)) return undefined;
+  if (!isTruth && !isOver(text) && !/^\p{L}+ (?:still|secretly|really|never) /u.test(text)) return undefined;
   // What somebody does right now is seen, not said; what is done to "you" is said only by whoever did it.
   // Somebody's own reasons are theirs to tell.
   const isReason = isTruth && isTheirs && /\b(?:because|so that|in order to)\b/.test(text);
@@ -137,10 +137,13 @@ function shortened(all: Told[], most: number): Told[] {
 /** "Halden says it was a meteor": that is what Halden says, whatever is true. */
 function claims(text: string, people: readonly Person[]) {
   const [, who = '', said = ''] =
-    /^([^.]{2,60}?),? (?:says|claims|insists|pretends|tells you|swears) (?:that )?(.+)$/.exec(text) ?? [];
+    /^([^.]{2,60}?),? (?:says|claims|insists|pretends|tells you|swears|thinks|believes) (?:that )?(.+)$/.exec(text) ??
+    [];
   const by = people.find(({ meant }) => meant.names.some(name => who.includes(name)));
   const own = by && !said.startsWith('“') && inOwnWords(upper(said), by.meant, by.voice, []);
-  if (own) by.role.knows[`${topicsOf(said).join('|')}|what happened`] = spoken(own, by.short);
+  if (own)
+    by.role.knows[`${topicsOf(said).join('|')}|what happened${/\b\d{4}\b/.test(said) ? '|what year|what day' : ''}`] =
+      spoken(own, by.short);
 }
 
 /** "She leaves a plate there, and will not say for whom": whoever asks her is told as much. */

@@ -109,6 +109,9 @@ const isKept = (name: string, section: string) =>
   /scene|event|happens|plot|story|ending/i.test(section) ||
   /secret|truth|ending|rule|goal|act|chapter|day|night|part/i.test(name);
 
+const isSomebody = (word: string) =>
+  isBeing(word) || /(?:er|or|ist|ian|man|woman|ess|smith|keeper|boss|thief|spy)$/.test(word);
+
 /** "Vera: smuggler", "Tobias: the cabin boy, saw something" */
 export function asSentence(name: string, text: string): string {
   const [first = ''] = text.split(/[ ,.]/);
@@ -117,10 +120,12 @@ export function asSentence(name: string, text: string): string {
     /^(?:wants|needs|claims|seems|says)$/i.test(verb) || (isVerb(plainForm(verb.toLowerCase())) && /s$/.test(verb));
   if (does(first) || /^(?:is|was|has|had|will|can|must|never|always|saw|knew)$/i.test(first))
     return `${name} ${small(text)}`;
+  // "A pistol in her belt" is hers, and not what she is.
+  if (/^an? [^.,]+ (?:in|on|round|around|over) (?:his|her|their) /iu.test(text)) return `${name} has ${small(text)}`;
   const [, who = text, doing = ''] =
     /^([^.]+?), ((?:saw|heard|knows?|has|is|was|wants|keeps|hides|loves|hates|owes|runs) .+)$/isu.exec(text) ?? [];
   const article =
-    /^(?:An?|The|His|Her|In|From|\d|Very|Too)\b/i.test(who) || !isBeing(who.split(/[ ,]/)[0]!.toLowerCase())
+    /^(?:An?|The|His|Her|In|From|\d|Very|Too)\b/i.test(who) || !isSomebody(who.split(/[ ,]/)[0]!.toLowerCase())
       ? ''
       : 'a ';
   return `${name} is ${article}${small(who)}${doing ? `. ${name} ${doing}` : ''}`;

@@ -1,7 +1,7 @@
 import type { Storyline } from '@/types/storyline';
 import { functionNames } from '../../world/tools';
 import { hasEnded, playThrough } from '../testing/playthrough';
-import { decisionIn } from './choices';
+import { decisionIn, endsIn } from './choices';
 import { type Meant, toldAs } from './persons';
 import { addressing } from './player';
 
@@ -41,9 +41,21 @@ test.each([
     'You choose between sending the ship into the sun or answering the call.',
     ['Send the ship into the sun.', 'Answer the call.'],
   ],
+  ['You must choose: give her up, or take her home.', ['Give her up.', 'Take her home.']],
   ['You walk on.', undefined],
 ])('a decision is offered as its author put it: %s', (text, ways) => {
   expect(decisionIn(text)?.ways.map(way => way.do)).toEqual(ways);
+});
+
+test.each([
+  [
+    'The story ends when you eat the true honey and see her summer, or when you leave on the ferry.',
+    ['Eat the true honey.', 'Leave on the ferry.'],
+  ],
+  ['The story ends if you open the parcel or throw it in the river.', ['Open the parcel.', 'Throw it in the river.']],
+  ['The road ends at the sea.', []],
+])('what ends a story is done by the player: %s', (text, ways) => {
+  expect(endsIn(text).map(way => way.do)).toEqual(ways);
 });
 
 const story: Storyline = {

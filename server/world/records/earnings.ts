@@ -1,6 +1,6 @@
-import { type EarningDay, type EarningKind, earningDay, summed } from '../../earning/days';
+import { type EarningDay, type EarningKind, earningDay } from '../../earning/days';
+import { dollarsOf } from '../../feeds/gifters';
 import { broughtBy, readers } from '../creators';
-import { gifts } from '../gifts';
 import { idOf } from '../ids';
 import { stories } from '../stories';
 import { shareOf } from './chance';
@@ -18,21 +18,20 @@ const FIRST_PURCHASE_BONUS = 0.5;
 
 const now = Date.now();
 
+type About = Pick<EarningDay, '_userId'> & Partial<EarningDay>;
+
 /**
- * Rows of their own: what happens from now on stands beside them. They are known by how many days ago they were, so that
+ * Rows of their own: what happens from now on stands beside them. Their ids are the same whenever the server begins, so that
  * a past that somebody has taken over stays one.
  */
-const row = (ago: number, kind: EarningKind, about: Pick<EarningDay, '_userId'> & Partial<EarningDay>): EarningDay => {
-  const day = earningDay(now - ago * DAY_MS);
-  return {
-    amount: 0,
-    ...about,
-    _id: ['past', ago, kind, about._userId, about._storylineId ?? about._friendId].join('/'),
-    kind,
-    day,
-    month: day.slice(0, 7),
-  };
-};
+function row(id: string, at: number, kind: EarningKind, about: About): EarningDay {
+  const day = earningDay(at);
+  const createdAt = new Date(at).toISOString();
+  return { amount: 0, ...about, _id: `past/${id}`, kind, day, month: day.slice(0, 7), createdAt };
+}
+
+const daily = (ago: number, kind: EarningKind, about: About) =>
+  row([ago, kind, about._userId, about._storylineId ?? about._friendId].join('/'), now - ago * DAY_MS, kind, about);
 
 /** By how many days they lie back, the oldest first. */
 const lately = Array.from({ length: DAYS }, (_, i) => DAYS - i);
@@ -51,13 +50,15 @@ const played = lately.flatMap(ago =>
     const _storylineId = idOf('storyline', slug);
     if (!monetized.has(_storylineId) || age < ago) return [];
     const amount = Math.round(fame * 450 * mood(ago, slug)) / 1e4;
-    return row(ago, 'storyline', { _userId: userId(by), _storylineId, amount });
+    return daily(ago, 'storyline', { _userId: userId(by), _storylineId, amount });
   }),
 );
 
 const written = lately.flatMap(ago =>
   readers.flatMap(name =>
-    wasHere(ago, name) ? row(ago, 'messages', { _userId: userId(name), amount: Math.ceil(60 * mood(ago, name)) }) : [],
+    wasHere(ago, name)
+      ? daily(ago, 'messages', { _userId: userId(name), amount: Math.ceil(60 * mood(ago, name)) })
+      : [],
   ),
 );
 
@@ -67,7 +68,7 @@ const brought = lately.flatMap(ago =>
     const age = daysHere(name) - ago;
     if (!creator || age < 0 || age > FRIEND_DAYS || !wasHere(ago, name)) return [];
     const amount = Math.round(1800 * mood(ago, `${name}/spent`)) / 1e4;
-    return row(ago, 'referral', { _userId: userId(creator), _friendId: userId(name), amount });
+    return daily(ago, 'referral', { _userId: userId(creator), _friendId: userId(name), amount });
   }),
 );
 
@@ -77,25 +78,16 @@ const withBonus = brought.map(one =>
   firstBuys.get(one._friendId) === one._id ? { ...one, bonus: FIRST_PURCHASE_BONUS } : one,
 );
 
+const writers = new Map(storylines.map(({ _id, _userId }) => [_id, _userId]));
+
 /** What was given is known gift by gift. */
-function given(): EarningDay[] {
-  const rows = new Map<string, EarningDay>();
-  const writers = new Map(storylines.map(({ _id, _userId }) => [_id, _userId]));
-  for (const { _storylineId, _tipId, quantity, createdAt = '' } of giftRecords) {
-    const _userId = writers.get(_storylineId ?? '');
-    const price = gifts.find(({ _id }) => _id === _tipId)?.price ?? 0;
-    if (!_userId) continue;
-    const ago = Math.max(1, Math.round((now - Date.parse(createdAt)) / DAY_MS));
-    const next = row(ago, 'donation', { _userId, _storylineId });
-    const known = rows.get(next._id) ?? next;
-    rows.set(next._id, {
-      ...known,
-      amount: known.amount + GIFT_SHARE * price * quantity,
-      gifts: summed([known.gifts, { [_tipId]: quantity }]),
-    });
-  }
-  return [...rows.values()];
-}
+const given = giftRecords.flatMap(gift => {
+  const { _id, _storylineId, _tipId, quantity, createdAt = '' } = gift;
+  const _userId = writers.get(_storylineId ?? '');
+  if (!_userId) return [];
+  const amount = GIFT_SHARE * dollarsOf(gift);
+  return row(_id, Date.parse(createdAt), 'donation', { _userId, _storylineId, amount, gifts: { [_tipId]: quantity } });
+});
 
 /** How the people of the sample world have done before anybody came. */
-export const earningRecords: EarningDay[] = [...played, ...written, ...withBonus, ...given()];
+export const earningRecords: EarningDay[] = [...played, ...written, ...withBonus, ...given];

@@ -1,5 +1,4 @@
 import type { Engagement } from '@/types/common';
-import { earningDay } from '../../earning/days';
 import { SOURCES } from '../../feeds/exposures';
 import { authorOf, both, type Day, dayOf, type Subject, type Tally } from '../../statistics/tallies';
 import { creators } from '../creators';
@@ -12,9 +11,7 @@ import { userId } from './people';
 import { storylines } from './storylines';
 import { voiceRecords } from './voices';
 
-const DAY_MS = 86_400_000;
 const today = dayOf();
-const earningsToday = Date.parse(earningDay());
 
 /** Begun again after so many days; everybody else plays a work for the first time. */
 const RETURNS = [1, 3, 9];
@@ -82,7 +79,7 @@ function pastOf(slug: string, age: number, engagement: Engagement): Past {
         replies: Math.round(messages[i]! / 2),
         tokens: messages[i]! * 900,
         images: Math.round(chats[i]! * 0.4),
-        readings: Math.round(chats[i]! * 0.25),
+        narrations: Math.round(chats[i]! * 0.25),
         novels: Math.round(chats[i]! * 0.03),
       }),
     });
@@ -110,8 +107,8 @@ const earned = grouped(earningRecords, one => one._storylineId);
 /** With what readers said, and what came of it. */
 function work(subject: Subject, past: Past): Work {
   for (const { createdAt } of commented.get(subject._workId) ?? []) add(past, dayOf(createdAt), { comments: 1 });
-  for (const { day, amount } of earned.get(subject._workId) ?? []) {
-    add(past, today - (earningsToday - Date.parse(day)) / DAY_MS, { earnings: amount });
+  for (const { createdAt = '', amount } of earned.get(subject._workId) ?? []) {
+    add(past, dayOf(createdAt), { earnings: amount });
   }
   return { ...subject, past };
 }
@@ -155,8 +152,8 @@ const ofAuthors = creators.map(({ name }): Work => {
       add(past, day, one.kind === 'storyline' ? { ...all, readers: people } : { likes, saves, comments });
     }
   }
-  for (const { day, amount } of earningRecords.filter(one => one.kind === 'referral' && one._userId === _userId)) {
-    add(past, today - (earningsToday - Date.parse(day)) / DAY_MS, { referrals: amount });
+  for (const { kind, createdAt = '', amount, ...one } of earningRecords) {
+    if (kind === 'referral' && one._userId === _userId) add(past, dayOf(createdAt), { referrals: amount });
   }
   return { ...authorOf(_userId), past };
 });

@@ -83,6 +83,8 @@ test('what another tab has written stays, and people decide about what both have
   changeDraft('storyline/one', { title: 'Rain' });
   jest.mocked(askConfirmation).mockResolvedValueOnce(false);
   expect(await save('storyline/one')).toBeUndefined();
+  // Nobody decides about words that they don't see.
+  expect(jest.mocked(askConfirmation).mock.lastCall?.[0].message).toContain('Mist');
   expect(mockServer.posts).toEqual([]);
   await save('storyline/one');
   expect(mockServer.posts).toMatchObject([{ title: 'Rain', plot: 'A lantern' }]);

@@ -246,7 +246,7 @@ async function overTheirs<K extends Kind>(
       const text = now[name];
       return typeof text === 'string' ? i18n.t('form.saysElsewhere', { text: shortened(text) }) : [];
     });
-    const message = [i18n.t('form.changedElsewhere', { names }), ...texts].join('\n\n');
+    const message = [i18n.t('form.changedElsewhere', { names }), ...new Set(texts)].join('\n\n');
     // The question would lie below what covers the editor.
     store.dispatch(setLoading(false));
     if (!(await askConfirmation({ message, confirmText: i18n.t('form.keepMine') }))) return undefined;

@@ -58,7 +58,7 @@ export function figuresOf(sheet: CharacterSheet | undefined, schema?: StatSchema
     const color = colourOf(key, schema);
     const value = numberIn(stat.base);
     const definition = schema?.find(one => keyOf(one) === key);
-    const max = roomOf(definition, value);
+    const max = roomOf(definition, value, numberIn(stat.modifier) !== 0);
     if (!color || stat.base === undefined || stat.base === null || max <= 0) return [];
     const current = key === 'hp' && isDead ? 0 : Math.max(0, value + numberIn(stat.modifier));
     const unit = schema?.find(one => keyOf(one) === key && one.unit)?.unit;

@@ -28,6 +28,7 @@ type Road = (typeof TYPE_FILTER_OPTIONS)[number]['value'];
 export function EarningsArea({ refreshCount }: { refreshCount: number }) {
   const { isWideLayout } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   const [period, setPeriod] = useState<Period>(7);
   const [road, setRoad] = useState<Road>(null);
   const { value, error, reload } = useRecord({
@@ -43,7 +44,7 @@ export function EarningsArea({ refreshCount }: { refreshCount: number }) {
     if (value) void reload();
   }, [refreshCount]);
 
-  const chart = userId ? value : {};
+  const chart = isSignedOut ? {} : value;
   return (
     <View style={isWideLayout ? styles.row : styles.column}>
       <Panel style={isWideLayout && styles.half}>

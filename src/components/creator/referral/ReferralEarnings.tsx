@@ -1,4 +1,5 @@
 import { router } from 'expo-router';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SeriesChart } from '@/components/kit/charts/SeriesChart';
@@ -26,6 +27,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+const LOWEST = 226;
+/** Of the days below the chart. */
+const NAMES_HEIGHT = 26;
+
 const fine = (amount: number | undefined = 0) => amount.toFixed(4);
 
 /** What friends have brought on each of the last days. */
@@ -36,6 +41,7 @@ export function ReferralEarnings({
   style,
 }: Props & { period: Period; onPeriod: (period: Period) => void }) {
   const { t } = useTranslation();
+  const [room, setRoom] = useState(LOWEST);
   const { currentPeriodTotal, todayEarnings, activeDownline = 0 } = value?.statistics ?? {};
   const { translationKey } = PERIOD_OPTIONS.find(option => option.value === period)!;
   return (
@@ -64,11 +70,21 @@ export function ReferralEarnings({
             <Figure value={value && formatNumber(activeDownline)} caption={t('referral.activeDownline')} />
           </View>
           <Words size="label">{t('referral.earningStatistics')}</Words>
-          {value ? (
-            <SeriesChart points={value.chartData ?? []} format={fine} empty={t('earnings.card.noData')} />
-          ) : (
-            <Skeleton width="100%" height={200} borderRadius={12} />
-          )}
+          <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={styles.room}>
+            {/* It takes what room there is, and makes none: the card is as high as what stands beside it. */}
+            <View style={StyleSheet.absoluteFill}>
+              {value ? (
+                <SeriesChart
+                  points={value.chartData ?? []}
+                  format={fine}
+                  empty={t('earnings.card.noData')}
+                  height={room - NAMES_HEIGHT}
+                />
+              ) : (
+                <Skeleton width="100%" height="100%" borderRadius={12} />
+              )}
+            </View>
+          </View>
         </>
       )}
     </Panel>
@@ -136,6 +152,7 @@ export function RecentFriends({ friends }: { friends: readonly Referral[] }) {
 }
 
 const styles = StyleSheet.create({
+  room: { flexGrow: 1, minHeight: LOWEST },
   figures: { flexDirection: 'row', gap: 12 },
   centred: { textAlign: 'center' },
   friend: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -1,8 +1,6 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 import { Choices } from '@/components/kit/form/Choices';
-import { ReusableModal } from '@/components/kit/ReusableModal';
+import { FilterSheet } from '@/components/kit/form/FilterSheet';
 import { DateRangeFields } from '@/components/wallet/history/DateRangeFields';
 import { CONTENT_STATS_PERIOD_OPTIONS, TOP_PERFORMING_TYPE_OPTIONS } from '@/constants/statistics';
 import { type ContentFilters, isComplete, sortsOf, withPeriod, withType } from './contentFilters';
@@ -16,57 +14,56 @@ interface Props {
 /** What the list of a creator's works shows. Nothing changes before it is applied. */
 export function SortSheet({ filters, onApply, onClose }: Props) {
   const { t } = useTranslation();
-  const [wanted, setWanted] = useState(filters);
   return (
-    <ReusableModal
-      visible
-      autoHeight
+    <FilterSheet
       title={t('contentStats.sortModal.title')}
+      filters={filters}
+      confirmText={t('sortModal.applyFilters')}
+      isComplete={isComplete}
+      onApply={onApply}
       onClose={onClose}
-      showConfirmButton
-      confirmButtonText={t('sortModal.applyFilters')}
-      isConfirmDisabled={!isComplete(wanted)}
-      onConfirm={() => {
-        onApply(wanted);
-        onClose();
-      }}
-      maxWidth={560}
     >
-      <View style={styles.body}>
-        <Choices
-          title={t('contentStats.sortModal.contentType')}
-          options={TOP_PERFORMING_TYPE_OPTIONS.map(({ value, translationKey }) => ({
-            key: value,
-            title: t(translationKey),
-          }))}
-          value={wanted.type}
-          onChange={type => setWanted(withType(wanted, type))}
-        />
-        <Choices
-          title={t('contentStats.sortModal.sortBy')}
-          options={sortsOf(wanted.type).map(({ value, translationKey }) => ({ key: value, title: t(translationKey) }))}
-          value={wanted.sortBy}
-          onChange={sortBy => setWanted({ ...wanted, sortBy })}
-        />
-        <Choices
-          inLine
-          title={t('sortModal.sortOrder')}
-          options={(['desc', 'asc'] as const).map(key => ({ key, title: t(`sortModal.sortOptions.${key}`) }))}
-          value={wanted.sortOrder}
-          onChange={sortOrder => setWanted({ ...wanted, sortOrder })}
-        />
-        <Choices
-          title={t('sortModal.contentFrom')}
-          options={CONTENT_STATS_PERIOD_OPTIONS.map(key => ({ key, title: t(`sortModal.contentFromOptions.${key}`) }))}
-          value={wanted.period}
-          onChange={period => setWanted(withPeriod(wanted, period))}
-        />
-        {wanted.period === 'custom' && (
-          <DateRangeFields value={wanted.days} onChange={days => setWanted({ ...wanted, days })} />
-        )}
-      </View>
-    </ReusableModal>
+      {(wanted, setWanted) => (
+        <>
+          <Choices
+            title={t('contentStats.sortModal.contentType')}
+            options={TOP_PERFORMING_TYPE_OPTIONS.map(({ value, translationKey }) => ({
+              key: value,
+              title: t(translationKey),
+            }))}
+            value={wanted.type}
+            onChange={type => setWanted(withType(wanted, type))}
+          />
+          <Choices
+            title={t('contentStats.sortModal.sortBy')}
+            options={sortsOf(wanted.type).map(({ value, translationKey }) => ({
+              key: value,
+              title: t(translationKey),
+            }))}
+            value={wanted.sortBy}
+            onChange={sortBy => setWanted({ ...wanted, sortBy })}
+          />
+          <Choices
+            inLine
+            title={t('sortModal.sortOrder')}
+            options={(['desc', 'asc'] as const).map(key => ({ key, title: t(`sortModal.sortOptions.${key}`) }))}
+            value={wanted.sortOrder}
+            onChange={sortOrder => setWanted({ ...wanted, sortOrder })}
+          />
+          <Choices
+            title={t('sortModal.contentFrom')}
+            options={CONTENT_STATS_PERIOD_OPTIONS.map(key => ({
+              key,
+              title: t(`sortModal.contentFromOptions.${key}`),
+            }))}
+            value={wanted.period}
+            onChange={period => setWanted(withPeriod(wanted, period))}
+          />
+          {wanted.period === 'custom' && (
+            <DateRangeFields value={wanted.days} onChange={days => setWanted({ ...wanted, days })} />
+          )}
+        </>
+      )}
+    </FilterSheet>
   );
 }
-
-const styles = StyleSheet.create({ body: { gap: 20, padding: 20 } });

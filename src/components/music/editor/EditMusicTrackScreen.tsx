@@ -2,6 +2,7 @@ import { Stack } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { SoundResult } from '@/components/generation/sound/SoundResult';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { useDraft } from '@/components/kit/form/useDraft';
@@ -23,8 +24,8 @@ import { goBack } from '@/services/goBack';
 import { uploadCover } from '@/services/music/covers';
 import { deleteTrack, mediaIdOf, starTrack } from '@/services/music/ownTracks';
 import type { MusicTrack } from '@/types/music';
+import { NothingHere } from '../NothingHere';
 import { TrackFields } from './TrackFields';
-import { TrackPreview } from './TrackPreview';
 import { bodyOf, formOf, missingIn } from './trackForm';
 
 const leave = () => goBack('/creation/music-gallery');
@@ -117,7 +118,24 @@ function Editor({ track, onChange }: { track: MusicTrack; onChange: (track: Musi
   if (form._id !== _id) return null;
   const imageUrl = cover?.uri ?? form.imageUrl;
   const model = media?.musicGenUsageSnapshot?.musicGenModelSnapshot?.name;
-  const preview = <TrackPreview track={{ ...track, ...form, imageUrl }} model={model} isWide={isWide} />;
+  const { songTitle: title, description, lyrics, isInstrumental } = form;
+  const preview = media?.url ? (
+    <SoundResult
+      kind="song"
+      isMaking={false}
+      sound={{
+        url: media.url,
+        title,
+        description,
+        coverUrl: imageUrl,
+        subtitle: isInstrumental ? t('music.instrumental') : model,
+        lyrics: isInstrumental ? undefined : lyrics,
+        durationSeconds: Number(media.duration) || undefined,
+      }}
+    />
+  ) : (
+    isWide && <NothingHere text={t('music.noPreview')} />
+  );
   return (
     <View style={[styles.page, isWide && styles.wide]}>
       <Stack.Screen
@@ -164,5 +182,5 @@ const styles = StyleSheet.create({
   wide: { maxWidth: DESKTOP_CONTENT_MAX_WIDTH, flexDirection: 'row' },
   only: { flex: 1 },
   side: { width: 460, borderRightWidth: 1, borderRightColor: palette.whiteAlpha[10] },
-  pane: { flex: 1, minWidth: 0 },
+  pane: { flex: 1, minWidth: 0, padding: 16 },
 });

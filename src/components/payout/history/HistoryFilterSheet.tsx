@@ -1,10 +1,8 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
 import { Choices } from '@/components/kit/form/Choices';
 import { Field } from '@/components/kit/form/Field';
+import { FilterSheet } from '@/components/kit/form/FilterSheet';
 import { DropdownButton } from '@/components/kit/menu/DropdownButton';
-import { ReusableModal } from '@/components/kit/ReusableModal';
 import { DateRangeFields } from '@/components/wallet/history/DateRangeFields';
 import { SORT_MODAL_PERIOD_OPTIONS } from '@/constants/statistics';
 import { ENTRY_TYPES, STATUSES, type WithdrawalFilters, withPeriod, withType } from './historyFilters';
@@ -23,7 +21,6 @@ const PERIODS = SORT_MODAL_PERIOD_OPTIONS.map(value => ({
 /** What the list of earnings shows, and in which order. Nothing changes before it is applied. */
 export function HistoryFilterSheet({ filters, onApply, onClose }: Props) {
   const { t } = useTranslation();
-  const [wanted, setWanted] = useState(filters);
   const titles = {
     type: t('sortModal.type'),
     status: t('sortModal.status'),
@@ -31,62 +28,56 @@ export function HistoryFilterSheet({ filters, onApply, onClose }: Props) {
     period: t('sortModal.contentFrom'),
   };
   return (
-    <ReusableModal
-      visible
-      autoHeight
+    <FilterSheet
       title={t('sortModal.title')}
+      filters={filters}
+      confirmText={t('sortModal.applyFilters')}
+      onApply={onApply}
       onClose={onClose}
-      showConfirmButton
-      confirmButtonText={t('sortModal.applyFilters')}
-      onConfirm={() => {
-        onApply(wanted);
-        onClose();
-      }}
-      maxWidth={560}
     >
-      <View style={styles.body}>
-        <Field title={titles.type.toUpperCase()}>
-          <DropdownButton
-            label={titles.type}
-            options={ENTRY_TYPES}
-            value={wanted.type}
-            onSelect={type => setWanted(withType(wanted, type))}
-          />
-        </Field>
-        {wanted.type === 'status' && (
-          <Field title={titles.status.toUpperCase()}>
+      {(wanted, setWanted) => (
+        <>
+          <Field title={titles.type.toUpperCase()}>
             <DropdownButton
-              label={titles.status}
-              options={STATUSES}
-              value={wanted.status}
-              onSelect={status => setWanted({ ...wanted, status })}
+              label={titles.type}
+              options={ENTRY_TYPES}
+              value={wanted.type}
+              onSelect={type => setWanted(withType(wanted, type))}
             />
           </Field>
-        )}
-        <Choices
-          inLine
-          title={titles.order.toUpperCase()}
-          value={wanted.sortOrder}
-          options={[
-            { key: 'desc', title: t('sortModal.sortOptions.desc') },
-            { key: 'asc', title: t('sortModal.sortOptions.asc') },
-          ]}
-          onChange={sortOrder => setWanted({ ...wanted, sortOrder })}
-        />
-        <Field title={titles.period.toUpperCase()}>
-          <DropdownButton
-            label={titles.period}
-            options={PERIODS}
-            value={wanted.period}
-            onSelect={period => setWanted(withPeriod(wanted, period))}
+          {wanted.type === 'status' && (
+            <Field title={titles.status.toUpperCase()}>
+              <DropdownButton
+                label={titles.status}
+                options={STATUSES}
+                value={wanted.status}
+                onSelect={status => setWanted({ ...wanted, status })}
+              />
+            </Field>
+          )}
+          <Choices
+            inLine
+            title={titles.order.toUpperCase()}
+            value={wanted.sortOrder}
+            options={[
+              { key: 'desc', title: t('sortModal.sortOptions.desc') },
+              { key: 'asc', title: t('sortModal.sortOptions.asc') },
+            ]}
+            onChange={sortOrder => setWanted({ ...wanted, sortOrder })}
           />
-        </Field>
-        {wanted.period === 'custom' && (
-          <DateRangeFields value={wanted.dateRange} onChange={dateRange => setWanted({ ...wanted, dateRange })} />
-        )}
-      </View>
-    </ReusableModal>
+          <Field title={titles.period.toUpperCase()}>
+            <DropdownButton
+              label={titles.period}
+              options={PERIODS}
+              value={wanted.period}
+              onSelect={period => setWanted(withPeriod(wanted, period))}
+            />
+          </Field>
+          {wanted.period === 'custom' && (
+            <DateRangeFields value={wanted.dateRange} onChange={dateRange => setWanted({ ...wanted, dateRange })} />
+          )}
+        </>
+      )}
+    </FilterSheet>
   );
 }
-
-const styles = StyleSheet.create({ body: { gap: 20, paddingHorizontal: 20, paddingBottom: 20 } });

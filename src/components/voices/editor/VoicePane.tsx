@@ -90,11 +90,11 @@ function Hero({ voice, sound: { samples, state } }: { voice: ShownVoice; sound: 
           <Words size="heading" numberOfLines={2}>
             {name}
           </Words>
-          <Words size="note">{voice.state}</Words>
+          <Words size="note">{url ? `${voice.state} · ${times.join(' / ')}` : voice.state}</Words>
           {url && (
             <PillButton
               height={44}
-              label={`${t(isPlaying ? 'voiceEdit.pause' : 'voiceEdit.play')}  ${times.join(' / ')}`}
+              label={t(isPlaying ? 'voiceEdit.pause' : 'voiceEdit.play')}
               spoken={`${t(isPlaying ? 'voiceEdit.pause' : 'voiceEdit.play')}, ${name}`}
               icon={<Ionicons aria-hidden name={isPlaying ? 'pause' : 'play'} size={18} color={palette.white} />}
               onPress={() => samples.toggle(url)}

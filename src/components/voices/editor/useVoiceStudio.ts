@@ -81,7 +81,8 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     const job = running ?? waiting.at(-1);
     if (job && !voice && !isDirty) change(formFromJob(job, form));
   });
-  useEffect(() => fill(), []);
+  const hasJobs = jobs.length > 0;
+  useEffect(() => fill(), [hasJobs]);
 
   /** One thing at a time; a further press is told so. */
   async function begin(what: () => Promise<unknown>) {

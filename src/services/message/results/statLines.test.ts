@@ -67,9 +67,15 @@ test.each<[string, StatChange[], StatSchema | undefined, string[]]>([
   ],
   [
     'a gauge is as long as the story lets its stat grow',
-    [{ name: 'Nerve', base: 2, prevBase: 3 }],
-    [{ name: 'Nerve', type: 'number', max: 5, bar: true }],
-    [`Nerve 3>2/5 ${STAT_PINK}`],
+    [
+      { name: 'Nerve', base: 2, prevBase: 3 },
+      { name: 'Air', base: 9, prevBase: 12 },
+    ],
+    [
+      { name: 'Nerve', type: 'number', max: 5, bar: true },
+      { name: 'Air', type: 'number', defaultValue: '12', bar: true },
+    ],
+    [`Nerve 3>2/5 ${STAT_PINK}`, `Air 12>9/12 ${STAT_PINK}`],
   ],
 ])('%s', (_, changes, stats, expected) => expect(statBars(changes, stats).map(bar)).toEqual(expected));
 

@@ -75,7 +75,7 @@ export function statBars(changes: readonly StatChange[], schema?: StatSchema | n
     const isModified = typeof baseValue === 'number' && typeof modifier === 'number';
     if (!isModified && typeof base !== 'number') continue;
     const value = isModified ? baseValue : (base as number);
-    const max = roomOf(definitionOf(schema, name), value);
+    const max = roomOf(definitionOf(schema, name), value, isModified);
     if (max <= 0 || (!isModified && bars.has(key))) continue;
     const current = isModified ? baseValue + modifier : value;
     const before = isModified ? baseValue + numberOr(prevModifier, 0) : numberOr(prevBase, value);
@@ -92,9 +92,14 @@ export function statBars(changes: readonly StatChange[], schema?: StatSchema | n
   return [...bars.values()];
 }
 
-/** How much a gauge holds: what the story says is the most, else the value that somebody has when nothing lies on it. */
-export const roomOf = (definition: StatDefinition | undefined, value: number) =>
-  Math.max(value, definition?.max ?? value);
+/**
+ * How much a gauge holds: what the story says is the most. Without that, the value itself where something lies on it, and
+ * where it has been lowered, what everybody begins with.
+ */
+export function roomOf(definition: StatDefinition | undefined, value: number, isModified: boolean) {
+  const start = isModified ? value : Number(definition?.defaultValue) || 0;
+  return Math.max(value, definition?.max ?? start);
+}
 
 /** The stretch between what was and what is: a faded loss, a bright gain. */
 export function changeColor(color: string, isLoss: boolean) {

@@ -1,0 +1,62 @@
+import dayjs from 'dayjs';
+import { spanName } from '../SpanChoice';
+import { FIRST_FILTERS, isComplete, paramsOf, withPeriod, withType } from './contentFilters';
+import { engagementOf } from './engagement';
+import { inMillions, signed, trendLook } from './metricRules';
+
+test('a range of one’s own is asked for in whole days of this device, once it has both ends', () => {
+  const custom = withPeriod(FIRST_FILTERS, 'custom');
+  const from = new Date(2026, 2, 1, 15);
+  expect(isComplete({ ...custom, days: { startDate: from, endDate: null } })).toBe(false);
+  const whole = { ...custom, days: { startDate: from, endDate: new Date(2026, 2, 3) } };
+  expect(isComplete(whole)).toBe(true);
+  expect(paramsOf(whole)).toEqual({
+    type: 'storyline',
+    sortBy: 'chatCount',
+    sortOrder: 'desc',
+    dateFrom: new Date(2026, 2, 1).toISOString(),
+    dateTo: new Date(2026, 2, 3, 23, 59, 59, 999).toISOString(),
+  });
+  expect(paramsOf(withPeriod(whole, 'week'))).toMatchObject({ period: 7 });
+  expect(paramsOf(withPeriod(whole, 'all'))).not.toHaveProperty('dateFrom');
+});
+
+test('voices are measured by what only they have', () => {
+  const voices = withType({ ...FIRST_FILTERS, sortBy: 'likeCount' }, 'voice');
+  expect(voices.sortBy).toBe('voiceUsage');
+  expect(withType(voices, 'all').sortBy).toBe('chatCount');
+  expect(withType({ ...FIRST_FILTERS, sortBy: 'likeCount' }, 'character').sortBy).toBe('likeCount');
+});
+
+test('days are added up by the kind that was chosen, but nobody is counted twice', () => {
+  const day = (users: number, earnings: string) => ({
+    value: 5,
+    label: 'Mar 1',
+    breakdown: { users, earnings: { $numberDecimal: earnings } },
+  });
+  const trends = { trends: [day(2, '0.5'), day(3, '1')], breakdown: { users: 4 } };
+  const sums = (kind: Parameters<typeof engagementOf>[1]) => {
+    const { total, last } = engagementOf(trends, kind);
+    return [total, last];
+  };
+  expect([sums(null), sums('earnings'), sums('users'), sums('likes')]).toEqual([
+    [10, 5],
+    [1.5, 1],
+    [4, 3],
+    [0, 0],
+  ]);
+  expect(engagementOf({}, null)).toEqual({ points: [], total: 0, last: 0 });
+});
+
+test('figures say how they go', () => {
+  expect([12.34, -5, 0].map(trend => [trendLook(trend).text, trendLook(trend).icon])).toEqual([
+    ['12.3%', 'trending-up'],
+    ['5.0%', 'trending-down'],
+    ['0.0%', 'remove'],
+  ]);
+  expect([signed(0), signed(-1234), inMillions(1_048_576), inMillions(0)]).toEqual(['+0', '-1,234', '1.05M', '0']);
+  expect([spanName(7, dayjs('2025-03-03')), spanName(30, dayjs('2025-01-15'))]).toEqual([
+    '02.25 – 03.03',
+    '12.17 – 01.15',
+  ]);
+});

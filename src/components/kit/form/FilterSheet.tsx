@@ -1,0 +1,74 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { palette } from '@/constants/palette';
+import { Press } from '../Press';
+import { ReusableModal } from '../ReusableModal';
+import { Words } from '../Words';
+
+interface Props<Filters> {
+  title: string;
+  filters: Filters;
+  /** What "Clear all" goes back to; without it there is no such button. */
+  cleared?: Filters;
+  confirmText?: string;
+  isComplete?: (wanted: Filters) => boolean;
+  onApply: (filters: Filters) => void;
+  onClose: () => void;
+  children: (wanted: Filters, want: (filters: Filters) => void) => ReactNode;
+}
+
+/** What a list is narrowed to, and how it is sorted. Nothing changes before it is applied. */
+export function FilterSheet<Filters>({
+  filters,
+  cleared,
+  confirmText,
+  isComplete,
+  onApply,
+  onClose,
+  children,
+  title,
+}: Props<Filters>) {
+  const { t } = useTranslation();
+  const [wanted, want] = useState(filters);
+  return (
+    <ReusableModal
+      visible
+      autoHeight
+      title={title}
+      onClose={onClose}
+      showConfirmButton
+      confirmButtonText={confirmText ?? t('common.apply')}
+      isConfirmDisabled={isComplete && !isComplete(wanted)}
+      onConfirm={() => {
+        onApply(wanted);
+        onClose();
+      }}
+      maxWidth={560}
+    >
+      <View style={styles.body}>
+        {cleared && (
+          <Press onPress={() => want(cleared)} style={styles.clear}>
+            <Ionicons aria-hidden name="refresh" size={16} color={palette.blue[100]} />
+            <Words style={styles.clearText}>{t('referral.clearAllFilter')}</Words>
+          </Press>
+        )}
+        {children(wanted, want)}
+      </View>
+    </ReusableModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 20, paddingHorizontal: 20, paddingBottom: 20 },
+  clear: {
+    minHeight: 44,
+    alignSelf: 'flex-end',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    marginBottom: -16,
+  },
+  clearText: { color: palette.blue[100], textDecorationLine: 'underline' },
+});

@@ -11,9 +11,9 @@ import { portraitFor } from './media';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
 import { isFragment, type Page } from './page';
 import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
-import { baseOf, isVerb, newcomerIn, type Part, type Reading } from './reading';
+import { baseOf, isBeing, isVerb, newcomerIn, type Part, type Reading, wordsOf } from './reading';
 import { answersTo } from './reading/short';
-import { fittingIn, isFeared, type Settled, standingIn, toldIn } from './settled';
+import { fittingIn, isFeared, keptIn, type Settled, standingIn, toldIn } from './settled';
 import { createCharacter } from './tools';
 import type { Heard } from './ways';
 import { askIn } from './wondering';
@@ -108,13 +108,13 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     page.about = before;
     const found = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
     // Whoever has answered is who the next question is for.
-    if (one.part.isQuestion && !one.part.to && !page.who.isSilent) listener = page.who;
+    if (((one.part.isQuestion && !one.part.to) || found.isBidden) && !page.who.isSilent) listener = page.who;
     // Nobody says “I see” and then answers, or “No” twice.
     const isAsked = one.part.isQuestion;
     const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
     const isIdle =
       // Whoever has just answered doesn't say next that they don't know.
-      (found.isVague && (page.isAnswered || page.isAnsweredNext)) ||
+      (found.isVague && page.isAnsweredNext) ||
       // "There’s nobody up there" needs no “Yes” behind it.
       (found.isCommon && isAsked && hasTold && !one.part.to && taken[i - 1]?.part.isQuestion) ||
       (found.isCommon &&
@@ -256,6 +256,8 @@ interface Answer {
   isCommon?: boolean;
   /** Whether it only says that there is no answer. */
   isVague?: boolean;
+  /** Whether somebody did as they were told, who is then spoken to. */
+  isBidden?: boolean;
   dared?: boolean;
 }
 
@@ -297,7 +299,7 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     return { text: storyOfTalk(page) ?? 'Nobody comes out.', isSpoken: true, isAnswer: true };
   if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text))
     return { text: '{Who} goes first.', isSpoken: true, isAnswer: true };
-  if (bidden) return complied(page, bidden);
+  if (bidden) return { ...complied(page, bidden), isBidden: true };
   const wanted = /^(?:i )?(?:ask|order) (?:\p{L}+ )?for ((?:an?|another|some|more) \p{L}.*)$/u.exec(part.text)?.[1];
   const allowed = wanted ? `have ${wanted}` : part.isQuestion ? permittedIn(part.text) : undefined;
   if (allowed) {
@@ -352,7 +354,7 @@ const left = (page: Page, reading: Reading): Answer => {
 
 /** "I dropped it the day after the funeral" drops nothing now. */
 const remembered =
-  /^i \p{L}+(?:ed|t|ke|ve|w|d)\b.*\b(?:yesterday|ago|last (?:night|week|year)|the (?:day|night) (?:after|before|he|she|they|i)|when i was|years? before)\b/u;
+  /^i \p{L}+(?:ed|t|ke|ve|w|d)\b.*\b(?:yesterday|ago|last (?:night|week|year)|the (?:day|night|week|month|year|morning|summer|winter) (?:after|before|that|it|he|she|they|we|i)|when (?:he|she|they|it) (?:died|left|went)|when i was|years? before)\b/u;
 
 /** What is only promised isn't done yet. */
 const promised =
@@ -368,7 +370,7 @@ const towards = /(?<!\bof )\b(?:me|us)\b/;
 const ownDeed = /^(?:(?:write|scribble|scrawl|paint|carve|scratch|type) |\p{L}+ my )/u;
 const reason = / (?:because|since|so that|so|that|who|and see) .*/;
 const asking =
-  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)) ?(.+)$/;
+  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|stand|take|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)) ?(.+)$/;
 
 /** "Ask him to sing" has him sing. */
 const asksOf =
@@ -433,6 +435,10 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
     isOthers ||
     (/(?:^please | please$)/.test(text) && !/^i\b/.test(bare)) ||
     /^stop \p{L}+ing\b/u.test(bare) ||
+    // "Show her your teeth"
+    /^(?:show|use|put on|drop|raise|lift|keep|mind|watch|open|close|shut|hold out|give (?:him|her|them|me)) (?:(?:him|her|them|me) )?your\b/.test(
+      bare,
+    ) ||
     isPosture ||
     /^leave .* alone$/.test(bare) ||
     keepingOff.test(bare) ||
@@ -665,9 +671,12 @@ function said(page: Page): Answer {
     page.isAnswered = true;
     return spoken(page.use(own));
   }
-  // Whoever has listened says so: "Is she?"
-  const isEchoed = moment === 'told' && reading.slots.echo && page.chance.likely(0.4);
-  return { ...spoken(isEchoed ? '“{Echo}?” says {who}.' : reaction(page, moment)), isCommon: moment === 'told' };
+  const heard = reaction(page, moment);
+  // Whoever has nothing else to say to it has at least listened: "Is she?"
+  return {
+    ...spoken(heard ?? (reading.slots.echo ? '“{Echo}?” says {who}.' : undefined)),
+    isCommon: moment === 'told',
+  };
 }
 
 /** Where the story stands, for whoever has lost the thread. */
@@ -675,7 +684,7 @@ const recap = ({ scene, telling }: Page): string | undefined => scene?.recap ?? 
 
 /** What people ask who have not followed. */
 const lost =
-  /^(?:what(?:'s| is| was)? (?:that|this|happening|going on|wrong)|what (?:just )?happened|what do you mean|what did (?:he|she|they|you) (?:just )?say|what are we (?:doing|looking at)|huh|pardon)(?: again| now| here)?$/u;
+  /^(?:what(?:'s| is| was)? (?:that|this|happening|going on|wrong)|what (?:just )?happened|what do you mean(?! again)|what did (?:he|she|they|you) (?:just )?say|what are we (?:doing|looking at)|huh|pardon)(?: again| now| here)?$/u;
 
 /** "Flat??" asks somebody who has just said so. */
 const doubting =
@@ -710,9 +719,11 @@ const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:\p{L}+ )?(?:man|guy
 function asked(page: Page): Answer {
   const { reading, who } = page;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
-  const echo = echoed(page);
-  if (echo) return spoken(`“${echo.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
+  // "Paid?? With what?" asks the second.
+  const echo = page.heard.some(({ part }) => part.isQuestion && part !== page.part) ? undefined : echoed(page);
+  if (echo) return spoken(page.fresh(asTold) ?? asTold[0]);
   const written = answerWritten(page) ?? pointedAt(page);
+  if (written === '') return {};
   if (written) {
     page.isAnswered = true;
     return spoken(page.use(written));
@@ -765,7 +776,7 @@ function asked(page: Page): Answer {
       isVague: true,
     };
   }
-  return spoken(settledLine(page, toldIn(page) ?? fittingIn(page)));
+  return spoken(settledLine(page, keptIn(page) ?? toldIn(page) ?? fittingIn(page)));
 }
 
 /** "Coffee?" */
@@ -797,6 +808,9 @@ function ofThing(page: Page): string | undefined {
 /** "Is she nice or evil?" is answered with one of the two. */
 function oneOf({ reading, who, turn }: Page): string | undefined {
   const text = (reading.question ?? reading.text).replace(/(?<![?!., ])[?!., ]+$/, '');
+  // "My knee or yours?"
+  const owner = /\b(my|your) \p{L}+ or (?:yours|mine)$/u.exec(text)?.[1];
+  if (owner) return createChance(turn.storylineId, who.name, text).pick(['mine', 'yours']);
   // "A sad tune or a happy one?"
   const [, sad, happy] = /\ban? (\p{L}+) \p{L}+,? or an? (\p{L}+) one$/u.exec(text) ?? [];
   if (sad && happy) {
@@ -808,6 +822,11 @@ function oneOf({ reading, who, turn }: Page): string | undefined {
   const words = [first, second].map(word => mirrored[word] ?? word);
   if (words.some(word => !word || /^(?:it|that|this|one|so|not|what|else|something|is|are|do)$/.test(word)))
     return undefined;
+  // "Are you her husband or the critic?" may be neither.
+  if (/\bare you\b/.test(text) && words.every(isBeing)) {
+    const known = [...wordsOf(`${who.summary} ${who.about}`)];
+    return words.find(word => known.includes(word)) ?? 'neither';
+  }
   const hopeful = words.filter(word => !isFeared(word));
   const chance = createChance(turn.storylineId, who.name, first, second);
   return chance.pick(hopeful.length ? hopeful : words);

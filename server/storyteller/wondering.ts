@@ -61,7 +61,7 @@ export function askIn(text: string): Ask | undefined {
 
 /** These say nothing of what is asked. */
 const neutral = new Set(
-  'actually really exactly ever even just anyway again though maybe probably please dear mate sir madam honestly tell ask know say mean wonder do be have whether forever today tonight like'.split(
+  'altogether total overall roughly actually really exactly ever even just anyway again though maybe probably please dear mate sir madam honestly tell ask know say mean wonder do be have whether forever today tonight like'.split(
     ' ',
   ),
 );

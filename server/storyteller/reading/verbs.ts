@@ -238,7 +238,7 @@ export const isState = (verb: string) => being.test(verb) || saying.has(verb);
 
 /** Said or thought, and no deed, whatever their first word is. */
 const abuse =
-  /^(?:leave \p{L}[^.]{0,30} out of (?:it|this)|(?:go|carry|move) on$|keep going$|left(?:$| and\b| a bit$| turn$)|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|hands up\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|(?:get|got) (?:you|ya|it|that)$|get to (?:know|see|meet)\b|(?:get|got) (?:here|there|it|lost|ready|bored|married|hurt))\b/u;
+  /^(?:leave \p{L}[^.]{0,30} out of (?:it|this)|(?:go|carry|move) on$|keep going$|left(?:$| and\b| a bit$| turn$)|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|hands up\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|(?:get|got) (?:you|ya|it|that)$|get to (?:know|see|meet)\b|(?:get|got) (?:here|there|it(?! \p{L})|lost|ready|bored|married|hurt)|free \p{L}+s$)\b/u;
 
 const isKnown = (verb: string) => doing.has(verb) || saying.has(verb);
 

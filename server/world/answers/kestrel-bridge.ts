@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const kestrelBridge: StoryAnswers = {
   tale: {
+    'what is it saying|what it say|what does it say|what is it humming':
+      '“It’s doing the *indicator*,” says Dax. “It’s got quite good.”',
     'what your plan|what is plan|what is our plan': '“Left,” says Dax. “Then I’ll see.”',
     'what did i sign up for|what have i signed up for':
       '“It said *light courier work*,” says Wren. “It *is* quite light.”',

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const quietBetween: StoryAnswers = {
   tale: {
+    'where is everybody|where everyone|where are others':
+      '“Asleep,” says Juno. “Nine thousand of them. Would you like to see? They’re all so *tidy*.”',
     'why ninety|ninety years why':
       '“It’s a very long way,” says Juno. “I’m told that it’s *worth* it. I’ve seen the brochure.”',
     'who else is awake|is anybody else awake|who else awake': '“There’s *me*,” says Juno. “I do hope that I count.”',

@@ -231,3 +231,15 @@ Jo: Come with me or stay on the bus. Choose.`;
   while (told.length < 5 && !told.join().includes('1. ')) told.push((await play(['continue'])).content);
   expect(told.join('\n')).toContain('1. Go with Jo.\n2. Stay on the bus.');
 });
+
+test.each([
+  ['secrets', 'SECRETS\n', 'Jo hid it.\n'],
+  ['endings', '', 'The story ends when you go. '],
+])('a plot of nothing but %s is read in good time', async (_, heading, sentence) => {
+  const plot = heading + sentence.repeat(2000);
+  const started = performance.now();
+  await playThrough({ _id: 'long', title: 'Long', plot, characterSnapshots: [{ _id: 'jo', name: 'Jo' }] }).play(
+    'Hello',
+  );
+  expect(performance.now() - started).toBeLessThan(5000);
+});

@@ -253,7 +253,9 @@ function surely(clause: Clause): Clause {
  * What was done, as a plain sentence: "You give Finn your coat." Only words that surely name something stand in it; where
  * what was done can't be told whole, nothing is. Strictly, what it was done to has to have a name, and is no mere "it".
  */
-export function plainDeed({ deed, clause: read, verb: typed }: Reading, isStrict = false): string | undefined {
+export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, isStrict = false): string | undefined {
+  // "Put the saddle on backwards"
+  if (isStrict && /\b(?:backwards|sideways|inside out|upside down|twice|barefoot)\b/.test(text)) return undefined;
   // What is over was done before: "I deserved that".
   if (!deed || !read || /^(?!(?:feed|need|speed|bleed|weed|shred|embed)$)\p{L}{2,}ed$/u.test(read.verb))
     return undefined;

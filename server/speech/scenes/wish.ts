@@ -56,7 +56,7 @@ const FORMS = {
 export type Form = keyof typeof FORMS | 'chat' | 'alone';
 const forms = Object.keys(FORMS) as (keyof typeof FORMS)[];
 
-/** These are told by one person, unless more are named. */
+/** Forms that one person tells, unless more are named. */
 const ALONE = new Set<Form>([
   'story',
   'advert',

@@ -8,6 +8,21 @@ export type About = 'you' | 'them' | 'it' | 'me';
 export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
   any: [
     [
+      /\bhow much\b.*\b(?:borrow|borrowed|owe|owed|spend|spent|pay|paid|earn|lose|lost|steal|stole|win|won|worth|money|save|saved|charge)\b/,
+      [
+        '“Less than people say,” says {who}, “and more than I’d like repeated.”',
+        '“It was a round number,” says {who}. “It’s been getting *rounder*.”',
+        '“Enough to have written it down,” says {who}, “in pencil.”',
+      ],
+    ],
+    [
+      /\bsmell\b/,
+      [
+        '“Rain,” says {who}, “on something that ought to have been brought in.”',
+        '“Somebody’s supper,” says {who}. “I’ve been trying not to.”',
+      ],
+    ],
+    [
       /\bwhat(?:'s| is| was)? (?:the )?(?:language|accent)\b/,
       [
         '“It’s from over the hill,” says {who}. “It’s the same as ours, only they leave off the ends.”',
@@ -45,6 +60,14 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
+      /\bwhat(?:'s| is| was| were) (?:he|she|they) like\b/,
+      [
+        '“Quiet,” says {who}, “until you’d gone to bed.”',
+        '“Kind,” says {who}. “You’d have had to be quick to catch it.”',
+        '“Early,” says {who}. “For everything. It made people think.”',
+      ],
+    ],
+    [
       /\bwhat(?:'s| is| was) (?:it|that|he|she|this) like\b|\bwhat does it (?:feel|taste|smell|sound) like\b/,
       [
         '“Like a Sunday,” says {who}, “in somebody else’s house.”',
@@ -53,7 +76,7 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bwhat (?:is|was|were|are|'s) .*\b(?:even |all )?about\b/,
+      /^(?:and |so |but )?what(?:'s| is| was| were| are) .*\babout\b/,
       [
         '“A fence,” says {who}. “It began with a fence.”',
         '“Who’d say sorry first,” says {who}. “They do say that it’s *resting*.”',
@@ -344,14 +367,6 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
         '“The wrong way, for years,” says {who}. “Then I ran out of wrong ways.”',
       ],
     ],
-    [
-      /\b(?:what|which)\b/,
-      [
-        '“Whatever was nearest,” says {who}. “It generally answers.”',
-        '“Something borrowed,” says {who}. “It’s been asked for since.”',
-        '“The other one,” says {who}. “Everybody guesses the first.”',
-      ],
-    ],
   ],
   them: [
     [
@@ -500,13 +515,20 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bhow (?:far|deep|high|tall|big|large|long|heavy|wide)\b/,
+      /\bhow long\b/,
+      [
+        '“Longer than the tea lasts,” says {who}.',
+        '“An hour,” says {who}, “with somebody that you like.”',
+        '“Till it’s light, I’d say,” says {who}. “It’s been longer. That was a *bad* one.”',
+      ],
+    ],
+    [
+      /\bhow (?:far|deep|high|tall|big|large|heavy|wide)\b/,
       [
         '“Further than it looks,” says {who}, “and then all at once not.”',
         '“As far as a dog can be bothered,” says {who}.',
         '“You could shout across,” says {who}. “You’d want to have something to say.”',
         '“Twice my height,” says {who}. “I was younger.”',
-        '“An hour, with somebody that you like,” says {who}.',
         '“About as much as you’d think,” says {who}, “and then a bit for luck.”',
         '“I paced it out, once,” says {who}. “I got a different answer coming back.”',
       ],
@@ -655,13 +677,6 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       [
         '“The way that you came in,” says {who}. “You did that very well.”',
         '“One foot,” says {who}. “Then you see how the other one feels.”',
-      ],
-    ],
-    [
-      /\b(?:what|which|when)\b/,
-      [
-        '“The one that you keep coming back to,” says {who}.',
-        '“You’ll know it by the noise,” says {who}, “and then by how quiet it is.”',
       ],
     ],
   ],

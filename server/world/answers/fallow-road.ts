@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const fallowRoad: StoryAnswers = {
   tale: {
+    'what league|which league': '“The one under the last one,” says Bernie. “They had to *dig*.”',
     'when kickoff|what time kickoff|when is match|what time is match':
       '“Three,” says Bernie. “They come at two, to *laugh*.”',
     'am i manager|am i coach|am i in charge': '“You’re the only one who turned up in *shoes*,” says Bernie.',
@@ -80,6 +81,9 @@ export const fallowRoad: StoryAnswers = {
   },
   scenes: {
     training: {
+      'when did you last win|last time you won|ever won':
+        '“March,” says Bernie. “The others had gone to the wrong *park*.”',
+      'what wrong with them|what is wrong with them': '“They’ve seen the *table*,” says Bernie.',
       'why don’t they look at each other|why not look': '“You’d see who was *crying*,” says Bernie.',
       'what are their names|what are you called|who is who':
         '“That’s Mo. That’s Sandra. That isn’t Sandra,” says Bernie. “You’ll get the *feel* of it.”',
@@ -89,6 +93,8 @@ export const fallowRoad: StoryAnswers = {
         '“Her who missed the bus,” says Bernie. “She’s never been beaten to anything but the bus.”',
     },
     posts: {
+      'how long out here|how long you here|how long have you been':
+        '“Since it was *light*,” says Saoirse. It is ten past nine, in November.',
       'how old were you|when was that|how long ago':
         '“Sixteen,” says Saoirse. “Ninety-first minute. I’ve got it on *tape*. I tape it again.”',
       'why hate me|why are you angry with me|what did i do':

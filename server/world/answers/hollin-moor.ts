@@ -72,6 +72,10 @@ export const hollinMoor: StoryAnswers = {
   },
   scenes: {
     doors: {
+      'whose door is red|whose red door|whose door':
+        '“That is Isaure’s,” says Miss Marsh. “It has eleven locks. They’re all on the *outside*.”',
+      'why no walls|where are walls|why are there no walls':
+        '“We had walls,” says Miss Marsh. “People would keep *leaning* on them.”',
       'can i knock|should i open it|shall i open it':
         '“It’s very bad manners to open a thing that’s still making up its *mind*,” says Miss Marsh.',
       'did i live there|is it my house|whose house':
@@ -93,6 +97,8 @@ export const hollinMoor: StoryAnswers = {
         'It is a man’s hand, with a pencil that wanted sharpening. He has put a small fish by every birthday.',
     },
     isaure: {
+      'how much did you offer|what did you offer|how many offer':
+        '“*Forty*,” says Isaure. “There was a circus in one.”',
       'are you rich|why you rich|how do you pay': '“I pay in *Augusts*,” says Isaure. “I never cared for August.”',
       'how many memories you have|how many have you got':
         '“Two hundred and six,” says Isaure. “I keep them in *order*. I can’t tell which one’s first.”',

@@ -52,6 +52,10 @@ export const plumThird: StoryAnswers = {
   },
   scenes: {
     'music-box': {
+      'how much do i owe|how much|what do i owe':
+        '“You’ve *paid*,” says Hana. The gentleman looks at his hands. He has been conducting.',
+      'why did you stop|why stop humming': '“There was nobody to do the *other* bit,” says the gentleman.',
+      'what was she wearing|what she wear': '“A yellow mackintosh,” says the gentleman at once. “It wasn’t *raining*.”',
       'did you marry her|did you marry ines|did you love her':
         '“I married a *Doreen*,” says the gentleman. “She was very good about the humming.”',
       'remember end|do you remember end|do you remember tune now':

@@ -58,12 +58,18 @@ export const quietBetween: StoryAnswers = {
   },
   scenes: {
     pod: {
+      'who taught you to swear|who taught you swear': '“*You* did,” says Juno. “On Tuesday. With the little spanner.”',
       'can we try again|try again': '“I should like that,” says Juno. “I should like it to take *ages*.”',
       'why bad actress|are you acting|why you so bad at acting':
         '“I’ve only had *one* audience,” says Juno. “And it was asleep.”',
       'who broke pod|what broke pod|why did it fail': '“It’s a very *old* pod,” says Juno, and looks anywhere else.',
     },
     seeds: {
+      'how big hold|how big is hold': '“One can see the weather in it,” says Juno.',
+      'who will notice|who’ll notice|will anybody notice':
+        '“There are eight thousand, nine hundred and ninety-nine people on board,” says Juno, “and they’re all so *understanding*.”',
+      'what does it say on packet|what does packet say|what on packet':
+        '*APPLE (SHARP)*, it says. *PLANT WITH SOMEBODY.* The last three words have been added, by a very steady hand.',
       'how long do apples take|how long apples|when apples': '“Seven years,” says Juno. “I’ve put it in the *diary*.”',
       'will we get in trouble|are we in trouble|is it allowed':
         '“The next inspection is in ninety years,” says Juno. “I shall tell them that it was *squirrels*.”',

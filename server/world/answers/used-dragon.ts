@@ -48,6 +48,8 @@ export const usedDragon: StoryAnswers = {
   },
   scenes: {
     home: {
+      'who in charge|who is mayor|who in charge here': '“The *geese*,” says Mrs Tull.',
+      'what village called|name of village': '“*Lower Wince*,” says Mrs Tull. “There’s an Upper. We don’t speak.”',
       'does anyone have barn|who has barn|is there barn':
         '“There’s Harker’s,” says Mrs Tull. “He’d fit, if he went in *twice*.”',
       'can he stay|can he stay here|may he stay': '“He can have the *sky* end,” says Mrs Tull.',

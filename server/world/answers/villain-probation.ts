@@ -54,6 +54,10 @@ export const villainProbation: StoryAnswers = {
   },
   scenes: {
     customer: {
+      'what is mill lane like|what mill lane like|where mill lane':
+        '“*Damp*,” says Mrs Gantry. “With frogs. I’ve written to three different evils.”',
+      'what crumpets cost|how much crumpets|how much are crumpets':
+        '“Forty for the *half dozen*,” says Mrs Gantry. “It was thirty under the *Dark*.”',
       'do you have manager|who is manager':
         '“She’s in the *back*,” says Malgrath. “She has a rolling pin. I have seen armies with *less*.”',
       'are you going to smite her|will you smite her|don’t smite her':

@@ -84,7 +84,7 @@ export function createChat(options: DeskOptions): OpenChat {
   const reloadQuietly = () => paging.loadNewestPage().catch(() => undefined);
   const tell = (message: Message) =>
     announce(spokenReply(selectedChoice(message) ?? { _id: '' }), store.getState().chat.chatInfo?.languageCode);
-  const opening = createOpening(desk, { loadNewestPage: paging.loadNewestPage, handleBack, onBegun: tell });
+  const opening = createOpening(desk, { ...paging, handleBack, onBegun: tell });
   const actions = createMessageActions(desk, {
     closePopover,
     runAdaptation: adaptations.runAdaptation,

@@ -12,6 +12,8 @@ import type { ChatDesk } from './desk';
 import type { MessageList } from './messages/messages';
 
 interface Options {
+  /** Asks for the newest messages before anybody shows them. */
+  askAhead: () => void;
   loadNewestPage: () => Promise<MessageList | undefined>;
   handleBack: () => void;
   /** The story lies open at its beginning, for somebody who is settled in it. */
@@ -21,7 +23,7 @@ interface Options {
 /** Loads a chat and its newest messages, and asks who the player will be where that is not settled yet. */
 export function createOpening(
   { chatId, api, path, screen, isOpen, messages, branch }: ChatDesk,
-  { loadNewestPage, handleBack, onBegun }: Options,
+  { askAhead, loadNewestPage, handleBack, onBegun }: Options,
 ) {
   const newest = createNewest();
   /** The branch whose messages are shown. */
@@ -35,6 +37,7 @@ export function createOpening(
     const isWanted = () => turn.isNewest() && isOpen();
     console.log('Loading chat...');
     try {
+      if (!shown) askAhead();
       const { data: chat } = await api.get<ChatInfo>(path(), { signal: turn.signal });
       if (!isWanted()) return;
       // The calls name the branch that was read now: nothing of another may be left to act on.

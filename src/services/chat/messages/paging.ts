@@ -65,12 +65,25 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
     messages.set(list);
   }
 
+  /** The newest messages, asked for together with the chat that says where they belong. */
+  let ahead: Promise<Page> | null = null;
+  function askAhead() {
+    ahead = read(1);
+    // Whoever needs them asks again.
+    ahead.catch(() => {});
+  }
+  async function readNewest(signal: AbortSignal) {
+    const asked = ahead;
+    ahead = null;
+    return (await asked?.catch(() => null)) ?? read(1, signal);
+  }
+
   /** Reads the newest messages in place of whatever is shown. Answers undefined when a newer load took its place. */
   async function loadNewestPage({ keepOlder = false } = {}): Promise<MessageList | undefined> {
     const turn = newest.begin();
     loads++;
     try {
-      const { records, hasNext } = await read(1, turn.signal);
+      const { records, hasNext } = await readNewest(turn.signal);
       if (!turn.isNewest()) return undefined;
       const [first] = records;
       // After a reload the newest reply shows, not the one that was selected before it came.
@@ -137,6 +150,7 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
   }
 
   return {
+    askAhead,
     loadNewestPage,
     catchUp,
     readNewest: async (branch?: string): Promise<MessageList> => (await read(1, undefined, branch)).records,

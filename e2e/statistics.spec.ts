@@ -147,3 +147,31 @@ test('a friend names who brought them, plays and buys: both get what they were p
   await button(page, 'Apply').click();
   await expect(page.getByText('No referrals found')).toBeVisible();
 });
+
+test('a creator of the sample world sees what came in by the road and in the days chosen last', async ({
+  page,
+  server,
+}) => {
+  const email = 'marrowby@example.com';
+  const credential = { providerId: 'google.com', id_token: JSON.stringify({ sub: email, email }) };
+  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
+  const body = { postBody: String(new URLSearchParams(credential)) };
+  const { localId: uid, idToken: token, refreshToken } = (await server.call(road, { body })).body;
+  await signInAs(page, { uid, token, refreshToken, email, username: 'marrowby', password: '' });
+  const chart = 'earnings/user/chart';
+  const earned = async (query: string) => {
+    const { statistics } = (await server.call(`${chart}?${query}`, { token })).body.data.data;
+    return page.getByText(statistics.currentPeriodTotal.toFixed(2), { exact: true });
+  };
+  await page.goto('/creation?section=earnings');
+  await expect(await earned('period=7')).toBeVisible();
+
+  const wanted = await earned('period=30&type=referral');
+  await fault(server, chart, { delay: 3000 });
+  await choose(page, 'Time period: Last 7 days', 'Last 3 months');
+  await choose(page, 'Time period: Last 3 months', 'Last 30 days');
+  await choose(page, 'Filter by type: All earnings', 'Referrals');
+  await expect(wanted).toBeVisible();
+  await page.waitForTimeout(3000);
+  await expect(wanted).toBeVisible();
+});

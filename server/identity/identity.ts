@@ -1,6 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import type { JWTPayload } from 'jose';
 import type { Store } from '../collections';
+import { createAllowance } from '../kit/allowance';
 import { ApiError } from '../kit/errors';
 import { Expiring } from '../kit/expiring';
 import type { Mail } from '../kit/mail';
@@ -73,6 +74,8 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
     tokens,
     safe: createSafe(tokens.key),
     attempts,
+    /** Guests need no address: from one place come no more of them than fit into a school. */
+    mayBeginAsGuest: createAllowance(1000, 3600_000),
     /** Addresses that a provider has just named, with where its answer came from: only there is told who has an account. */
     named: new Expiring<true>(NAMED_MS),
     codes: createCodes({ store, mail, attempts }),

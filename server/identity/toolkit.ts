@@ -80,6 +80,7 @@ function messageOf(error: unknown) {
 const roads: Record<string, (sent: Sent, services: Services) => Promise<object>> = table({
   signUp: async (sent, { store, identity }) => {
     if (sent.email || sent.password || sent.idToken) throw new Refusal('OPERATION_NOT_ALLOWED');
+    if (!identity.mayBeginAsGuest(asker())) throw new Refusal('TOO_MANY_ATTEMPTS_TRY_LATER');
     const caller = store.together(() => identity.signIn(newAccount(store), 'anonymous'));
     return signedIn(identity, caller);
   },

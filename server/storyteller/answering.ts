@@ -11,7 +11,7 @@ import { portraitFor } from './media';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
 import { isFragment, type Page } from './page';
 import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
-import { baseOf, isBeing, isVerb, newcomerIn, type Part, type Reading, wordsOf } from './reading';
+import { baseOf, isBeing, isProverbial, isVerb, newcomerIn, type Part, type Reading, wordsOf } from './reading';
 import { answersTo } from './reading/short';
 import { fittingIn, isFeared, keptIn, type Settled, standingIn, toldIn } from './settled';
 import { createCharacter } from './tools';
@@ -168,17 +168,19 @@ const slight =
 
 /** "Did you love him? The old prince" only says who was meant. */
 const isMore = ({ part }: Heard, before: Heard | undefined) =>
-  before?.part.isQuestion === true &&
-  !part.isQuestion &&
-  !part.isQuoted &&
-  /^(?:the|my|your|his|her|their) /.test(part.text) &&
-  isFragment(part.text.replace(/^(the|my|your|his|her|their) \p{L}+ (?=\p{L}+$)/u, '$1 '));
+  // "Who did it, you or them?"
+  (before?.part.isQuestion === true && /^(?:you|me|him|her|them|us) or \p{L}+$/u.test(part.text)) ||
+  (before?.part.isQuestion === true &&
+    !part.isQuestion &&
+    !part.isQuoted &&
+    /^(?:the|my|your|his|her|their) /.test(part.text) &&
+    isFragment(part.text.replace(/^(the|my|your|his|her|their) \p{L}+ (?=\p{L}+$)/u, '$1 ')));
 
 /** "Yes", "ok" and "hello" go with whatever else was said. */
 const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
-    /^(?:hang on|hold on|wait)(?: a (?:sec|second|minute|moment))?$/.test(part.text) ||
+    /^(?:come on|hang on|hold on|wait)(?: a (?:sec|second|minute|moment))?$/.test(part.text) ||
     // "A one, a two"
     /^(?:and )?(?:a )?one(?:,? (?:a |and )?(?:two|three|four))*$/.test(part.text) ||
     (part.isQuestion && tagged.test(part.text)) ||
@@ -368,7 +370,7 @@ const left = (page: Page, reading: Reading): Answer => {
 
 /** "I dropped it the day after the funeral" drops nothing now. */
 const remembered =
-  /^i \p{L}+(?:ed|t|ke|ve|w|d)\b.*\b(?:yesterday|ago|last (?:night|week|year)|the (?:day|night|week|month|year|morning|summer|winter) (?:after|before|that|it|he|she|they|we|i)|when (?:he|she|they|it) (?:died|left|went)|when i was|years? before)\b/u;
+  /^i \p{L}+(?:ed|t|ke|ve|w|d)\b.*\b(?:yesterday|ago|last (?:night|week|year)|the (?:day|night|week|month|year|morning|summer|winter) (?:after|before|that|it|he|she|they|we|i)|when (?:he|she|they|it) (?:died|left|went)|when i was|once$|one time$|years? before)\b/u;
 
 /** What is only promised isn't done yet. */
 const promised =
@@ -410,7 +412,7 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
   // "Can you swim?" only wants to know.
   if (request && isQuestion && !wish?.includes(' ')) return undefined;
   if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
-  if (isQuestion) return undefined;
+  if (isQuestion || isProverbial(text)) return undefined;
   const inviting =
     /^(?:i )?(?:ask|invite|call|let|wave) (?!me\b|us\b)(?:[\p{L}'-]+ ){1,3}(in|inside|over|up|out|back|closer)$/u.exec(
       text,

@@ -1,7 +1,7 @@
 import { table } from '../kit/table';
 import type { Common, Done } from '../world/story';
 import type { Reading } from './reading';
-import { baseOf, byOneOf, isNoun, isVerb } from './reading';
+import { baseOf, byOneOf, isNoun, isProverbial, isVerb } from './reading';
 
 /** What kind of moment a deed makes; to somebody who is there it may be another. */
 const moments: Record<Done, Common> = {
@@ -200,9 +200,7 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .replace(/(?<! (?:please|lol|now|then|too))(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
   const [verb = ''] = words;
-  // "Stuff the balcony" and "free baps" do nothing of the kind.
-  if (/^(?:stuff (?:the|this|that|it)\b|free \p{L}+s$|shave and a haircut|point of order)/u.test(words.join(' ')))
-    return undefined;
+  if (isProverbial(words.join(' '))) return undefined;
   // "Nine it is, boss"
   if (/^(?:is|was|will|are|were)$/.test(words[2] ?? '') && /^(?:it|that|he|she|they)$/.test(words[1] ?? ''))
     return undefined;

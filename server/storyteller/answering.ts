@@ -537,7 +537,10 @@ function complied(page: Page, wish: string): Answer {
   const plain = plainDeed(page.read(`i ${wish}`));
   // Nobody takes themselves along.
   const isTheirs = plain && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
-  const isForAll = /\b(?:everyone|everybody|all of (?:you|them)|you all)\b/.test(page.part?.text ?? '');
+  const isForAll =
+    /\b(?:everyone|everybody|all of (?:you|them)|you all|you lot|guys|girls|boys|ladies|both of you|you two)\b/.test(
+      `${page.part?.to} ${page.part?.text}`,
+    );
   const isTold = isTheirs && (isForAll || page.chance.likely(0.7));
   return {
     text: !isTold

@@ -46,7 +46,7 @@ const prepositions = new Set(
     ' ',
   ),
 );
-const particles = new Set('up down off on out over away back in open shut together apart around home'.split(' '));
+const particles = new Set('up down off on out over away back in open shut together apart around round home'.split(' '));
 const places = new Set(
   'on in into onto at under behind over through out_of off around round across along against among amongst between above below beside near inside outside past towards toward upon beneath within in_front_of up down'.split(
     ' ',

@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const fallowRoad: StoryAnswers = {
   tale: {
+    'anyone ever seen ball|anybody played before|ever seen ball before': '“I’ve seen the *back* of it,” says Tilly.',
     'what league|which league': '“The one under the last one,” says Bernie. “They had to *dig*.”',
     'when kickoff|what time kickoff|when is match|what time is match':
       '“Three,” says Bernie. “They come at two, to *laugh*.”',

@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const plumThird: StoryAnswers = {
   tale: {
+    'is that plum tree|plum tree|what tree': '“It’s *a* tree,” says Hana. “The plums were its own idea.”',
     'what does he owe us|how much does he owe|what he owe': '“He’s *paid*,” says Hana. “I don’t give change.”',
     'what do i hold|what am i holding|why hold this':
       '“That’s the *middle*,” says Hana. “If you let go, we’ll have a clock.”',

@@ -6,12 +6,12 @@ import { takeUpAbroad } from './answeringAbroad';
 import { createChance } from './chance';
 import { isGone, isNeeded } from './facts';
 import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk, whoIs } from './knowing';
-import { answerWritten, madeUp, nameOfOthers, spokenOf } from './madeUp';
+import { answerWritten, inOrder, madeUp, nameOfOthers, spokenOf } from './madeUp';
 import { portraitFor } from './media';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
 import { isFragment, type Page } from './page';
 import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
-import { baseOf, isBeing, isVerb, newcomerIn, type Part, type Reading, wordsOf } from './reading';
+import { baseOf, isBeing, isProverbial, isVerb, newcomerIn, type Part, type Reading, wordsOf } from './reading';
 import { answersTo } from './reading/short';
 import { fittingIn, isFeared, keptIn, type Settled, standingIn, toldIn } from './settled';
 import { createCharacter } from './tools';
@@ -168,16 +168,19 @@ const slight =
 
 /** "Did you love him? The old prince" only says who was meant. */
 const isMore = ({ part }: Heard, before: Heard | undefined) =>
-  before?.part.isQuestion === true &&
-  !part.isQuestion &&
-  !part.isQuoted &&
-  /^(?:the|my|your|his|her|their) /.test(part.text) &&
-  isFragment(part.text.replace(/^(the|my|your|his|her|their) \p{L}+ (?=\p{L}+$)/u, '$1 '));
+  // "Who did it, you or them?"
+  (before?.part.isQuestion === true && /^(?:you|me|him|her|them|us) or \p{L}+$/u.test(part.text)) ||
+  (before?.part.isQuestion === true &&
+    !part.isQuestion &&
+    !part.isQuoted &&
+    /^(?:the|my|your|his|her|their) /.test(part.text) &&
+    isFragment(part.text.replace(/^(the|my|your|his|her|their) \p{L}+ (?=\p{L}+$)/u, '$1 ')));
 
 /** "Yes", "ok" and "hello" go with whatever else was said. */
 const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
+    /^(?:come on|hang on|hold on|wait)(?: a (?:sec|second|minute|moment))?$/.test(part.text) ||
     // "A one, a two"
     /^(?:and )?(?:a )?one(?:,? (?:a |and )?(?:two|three|four))*$/.test(part.text) ||
     (part.isQuestion && tagged.test(part.text)) ||
@@ -317,12 +320,12 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
       page.isAnswered = true;
       return { text: page.use(own), isSpoken: true, isAnswer: true };
     }
-    const told = wish.deed && grantable.has(wish.deed) ? plainDeed(wish) : undefined;
+    const told = wish.deed && grantable.has(wish.deed) ? plainDeed(wish, true) : undefined;
     if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
   }
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
   if (part.isRefused) return { text: refused(page), isSpoken: true, isAnswer: true };
-  if (reading.deed && !promised.test(part.text) && !remembered.test(part.text))
+  if (reading.deed && isOwnDeed(page, part) && !promised.test(part.text) && !remembered.test(part.text))
     return done(page, reading.deed, isFull, roll);
   const plain = reading.talk === 'speech' ? written(page) : undefined;
   if (!plain) return said(page);
@@ -330,6 +333,19 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     text: [plain, isFull && !page.leadsOn && reaction(page, 'played')].filter(Boolean).join(' '),
     isAnswer: true,
   };
+}
+
+/** "Minimum wage, free baps" does nothing: a deed has an "I" or begins its sentence, or goes on with another. */
+function isOwnDeed({ heard }: Page, part: Part): boolean {
+  if (/^(?:i|i'm|i'll|we|we'll|let's|let me) /.test(part.text) || part.isFirst || part.to) return true;
+  const before = heard[heard.findIndex(one => one.part === part) - 1];
+  return (
+    before === undefined ||
+    before.reading.deed !== undefined ||
+    before.part.isQuoted ||
+    before.part.isQuestion ||
+    before.part.text.split(' ').length < 3
+  );
 }
 
 /** A deed that is told in the player's own words, for want of surer ones. */
@@ -354,7 +370,7 @@ const left = (page: Page, reading: Reading): Answer => {
 
 /** "I dropped it the day after the funeral" drops nothing now. */
 const remembered =
-  /^i \p{L}+(?:ed|t|ke|ve|w|d)\b.*\b(?:yesterday|ago|last (?:night|week|year)|the (?:day|night|week|month|year|morning|summer|winter) (?:after|before|that|it|he|she|they|we|i)|when (?:he|she|they|it) (?:died|left|went)|when i was|years? before)\b/u;
+  /^i \p{L}+(?:ed|t|ke|ve|w|d)\b.*\b(?:yesterday|ago|last (?:night|week|year)|the (?:day|night|week|month|year|morning|summer|winter) (?:after|before|that|it|he|she|they|we|i)|when (?:he|she|they|it) (?:died|left|went)|when i was|once$|one time$|years? before)\b/u;
 
 /** What is only promised isn't done yet. */
 const promised =
@@ -396,7 +412,7 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
   // "Can you swim?" only wants to know.
   if (request && isQuestion && !wish?.includes(' ')) return undefined;
   if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
-  if (isQuestion) return undefined;
+  if (isQuestion || isProverbial(text)) return undefined;
   const inviting =
     /^(?:i )?(?:ask|invite|call|let|wave) (?!me\b|us\b)(?:[\p{L}'-]+ ){1,3}(in|inside|over|up|out|back|closer)$/u.exec(
       text,
@@ -444,6 +460,7 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
     keepingOff.test(bare) ||
     page.reading.talk === 'order' ||
     (to !== undefined && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
+    isMoreToThem(page, place, bare) ||
     towards.test(bare.replace(reason, ''));
   return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
 }
@@ -451,9 +468,23 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
 /** "I stay with her, hand on her arm" is what the player does. */
 const staying = /^(?:stay|wait|sit|remain|keep) (?:here )?(?:with|by|beside|next to|near) (?!me\b|us\b)/;
 
+/** "Tilly, come here. Look at the ball" tells her both. */
+function isMoreToThem({ heard }: Page, place: number, bare: string): boolean {
+  const before = heard[place - 1]?.part;
+  return (
+    before?.to !== undefined &&
+    !before.isQuestion &&
+    /^(?:come|go|get|sit|stand|stop|wait|listen|look|give|hold|put|take|don't)\b/.test(before.text) &&
+    /^(?:sit|stand|stay|wait|listen|look|breathe|run|jump|pretend|imagine|think|try|push|pull|hold|keep|go|get)\b/.test(
+      bare,
+    ) &&
+    !/\b(?:my|him|her|them)\b/.test(bare)
+  );
+}
+
 /** "Don't go" is said to somebody; "don't know" isn't. */
 const forbidding =
-  /^(?:nobody|no one) (?:move|touch|leave|go|speak|eat|drink|open|sit|breathe|panic|look|laugh|shoot|run)\b|^(?:don't|do not|never) (?!be\b|worry|cry|panic|know|care|think|want|like|need|feel|mind|understand|remember|believe|trust|get it|have|even|really|see)\p{L}+/u;
+  /^no \p{L}+ing\b|^(?:nobody|no one) (?:move|touch|leave|go|speak|eat|drink|open|sit|breathe|panic|look|laugh|shoot|run)\b|^(?:don't|do not|never) (?!be\b|worry|cry|panic|know|care|think|want|like|need|feel|mind|understand|remember|believe|trust|get it|have|even|really|see)\p{L}+/u;
 
 /** "Come" is what others do: the player goes. */
 const coming =
@@ -494,7 +525,8 @@ function complied(page: Page, wish: string): Answer {
       isAnswer: true,
     };
   if (/^(?:nobody|no one)\b/.test(wish)) return { text: 'Nobody does.', isSpoken: true, isAnswer: true };
-  if (/^(?:don't|do not|never)\b/.test(wish)) return { text: '“I won’t,” says {who}.', isSpoken: true, isAnswer: true };
+  if (/^(?:don't|do not|never|no)\b/.test(wish))
+    return { text: '“I won’t,” says {who}.', isSpoken: true, isAnswer: true };
   if (/^stop\b/.test(wish) || keepingOff.test(wish))
     return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
   const told = storyOfTalk(page);
@@ -644,6 +676,13 @@ const pardoning = [
   '“Don’t be,” says {who}. “I’d have done the same.”',
   '“What for?” says {who}, who knows what for, and has let it go.',
   '“That’s all right,” says {who}. “It’s been that sort of day.”',
+  '“You’ve said it now,” says {who}. “It’s gone.”',
+  '“No harm done,” says {who}, and looks, to be sure.',
+  '“I’ve forgotten it,” says {who}. “What was it?”',
+  '“So am I,” says {who}. “I don’t know what about. One catches it.”',
+  '“It happens,” says {who}. “It happens chiefly to *me*.”',
+  '“Never mind,” says {who}, and means it.',
+  '“That’s more than most people manage,” says {who}.',
 ];
 
 function said(page: Page): Answer {
@@ -660,9 +699,12 @@ function said(page: Page): Answer {
   const hour = /\bgood (morning|evening|afternoon)\b/.exec(reading.text)?.[1];
   if (talk === 'greet') return spoken(hour ? `“Good ${hour},” says {who}.` : '“Hello,” says {who}.');
   if (talk === 'bye') return spoken('“Goodbye,” says {who}.');
+  const here = talk === 'confused' ? who.asked?.here : undefined;
+  if (here && !page.isTold(here)) return spoken(page.use(here));
   if (talk === 'confused') return { text: recap(page), isAnswer: true };
   const moment = (talk && heardAs[talk]) ?? 'told';
-  if (talk === 'sorry' && !storyOfTalk(page)) return spoken(page.fresh(pardoning) ?? pardoning[0]);
+  if (talk === 'sorry' && !storyOfTalk(page))
+    return spoken(inOrder(pardoning, page.turn.storylineId).find(line => !page.isTold(line)) ?? pardoning[0]);
   // "You're lying" may be what opens somebody's mouth.
   const isPressing = page.telling.lore !== undefined && talk === 'doubt';
   const own =

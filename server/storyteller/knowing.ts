@@ -104,7 +104,7 @@ export function storyOfTalk(page: Page): string | undefined {
   // What somebody else says is no answer from whoever was called.
   const isTheirs = (text: string) => !page.called || !text.includes('“') || text.includes(calledName(page.called));
   // "Did I write this?" writes nothing.
-  const isOfPast = /^(?:did|have|had|was|were|has)\b/.test(reading.text);
+  const isOfPast = /^(?:did|have|had|was|were|has|what was|what did|who)\b/.test(reading.text);
   const worth: Worth = (keys, text) =>
     !isOfThem &&
     !(isOfPast && /^You (?!think|remember|see|hear|know)/.test(text)) &&

@@ -191,7 +191,7 @@ function aboutOf(page: Page, text: string): About {
 }
 
 /** The same for the same question to the same person, whenever it is asked. */
-const inOrder = (lines: readonly string[], seed: string): string[] => {
+export const inOrder = (lines: readonly string[], seed: string): string[] => {
   const chance = createChance(seed);
   return lines
     .map(line => ({ line, place: chance.below(1_000_000) }))

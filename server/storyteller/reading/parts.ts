@@ -79,7 +79,7 @@ function clausesOf(sentence: string): string[] {
 
 /** What people call others whose name they don't know, or don't need. */
 const friendly =
-  'sir|madam|maam|miss|mister|lady|mate|love|honey|darling|dear|sweetheart|baby|guys|everyone|everybody|girls|boys|gentlemen|ladies|buddy|friend|handsome|pal|old girl|old man|little one|kid|you lot|you two'.split(
+  'sir|madam|maam|miss|mister|lady|mate|love|honey|darling|dear|sweetheart|baby|guys|everyone|everybody|girls|boys|gentlemen|ladies|buddy|friend|handsome|pal|old girl|old man|little one|kid|you lot|you two|both of you|all of you'.split(
     '|',
   );
 
@@ -317,6 +317,11 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
     .replace(
       /(?<!\p{L})(\p{L}+), (?:my )?(?:dear|love|darling|honey|sweetheart|mate|sir|madam|friend), /gu,
       (whole, name: string) => (known.includes(name) ? `${name}, ` : whole),
+    )
+    // "Get up Tam your knee", "look Grimsby a taxman"
+    .replace(
+      /(?<=\b(?:up|down|look|listen|on|here|back|in|out) )(\p{L}+) (?=(?:your|you|a|an|there's|it's|behind)\b)/gu,
+      (whole, name: string) => (known.includes(name) ? `; ${name}, ` : whole),
     )
     // "I run down, Theo don't move" says the second thing to him.
     .replace(/, (\p{L}+) (?=(\p{L}+(?:'\p{L}+)?))/gu, (whole, name: string, next: string) =>

@@ -79,6 +79,10 @@ export const quietBetween: StoryAnswers = {
         '“For the people who arrive,” says Juno. “I looked it up. It doesn’t say *when*.”',
     },
     cup: {
+      'who are sleepers|who two hundred sleepers|what bear':
+        '“Pods eight to thirty, chiefly,” says Juno. “They like the bear. It goes into their *dreams*, and they turn over.”',
+      'best thing you’ve seen|what best thing seen|what have you seen out window':
+        '“A comet,” says Juno. “It had nobody to show itself to. I *waved*.”',
       'did you make it for me|is it for me':
         '“It has your thumb in it,” says Juno. “I measured, while you were asleep. I do hope that’s not *odd*.”',
       'why leak|why does it leak|why did you make it leak':

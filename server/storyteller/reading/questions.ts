@@ -68,7 +68,9 @@ const offering = /^(?:fancy|want|care for) (?:an?|some|another|one|to|the)\b/;
 
 export const isQuestion = (text: string) =>
   offering.test(text) ||
-  /^(?:anyone|anybody) (?:here )?(?:ever|got|seen|want|wants|know|knows|need|needs|fancy|hungry|else|want to)\b/.test(text) ||
+  /^(?:anyone|anybody) (?:here )?(?:ever|got|seen|want|wants|know|knows|need|needs|fancy|hungry|else|want to)\b/.test(
+    text,
+  ) ||
   tag.test(text) ||
   /\?["'\s)]*$/.test(text) ||
   (opens.test(text) &&

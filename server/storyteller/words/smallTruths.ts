@@ -159,7 +159,7 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\b(?:sleep|slept|dream|dreamed|dreamt|bed)\b/,
+      /\b(?:sleep|slept|dream|dreamed|dreamt)\b/,
       [
         '“An hour,” says {who}. “With my shoes on.”',
         '“On and off,” says {who}. “Chiefly off.”',

@@ -139,6 +139,8 @@ export const kestrelBridge: StoryAnswers = {
   },
   cast: {
     dax: {
+      'who taught you to drive|who taught you drive|where learn to drive':
+        '“My nan,” says Dax. “She was a *dispatcher*. She’d shout.”',
       'are you good driver|can you drive|are you any good': '“I’ve still got the same *car*,” says Dax.',
       'how long you drive|how long you do this|how long you been driver': '“Since I could reach,” says Dax.',
       'have you ever crashed|did you ever crash|ever had accident': '“I’ve *parked* suddenly,” says Dax.',

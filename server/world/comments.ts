@@ -322,4 +322,19 @@ export const comments: Record<string, CommentSketch[]> = {
     c('hexandhoney', 9, 71, 'He drops ONE cup and I’m planning the wedding.'),
     c('notasquid', 14, 45, 'lost on purpose. heard the long trumpet. have not recovered', { spoiler: true }),
   ],
+  'small-sun': [
+    c('latebusclub', 20, 104, 'They brought their own CUPS.', {
+      replies: [c('saltlamp', 17, 58, 'One doesn’t like to assume.')],
+    }),
+    c(
+      'marginalia',
+      14,
+      66,
+      'Read the epilogue again and do the sum about the Thursday. I had to go and stand outside.',
+      {
+        spoiler: true,
+      },
+    ),
+    c('quietriot77', 8, 29, 'I kept the star. I’m not proud. I got a letter about a gutter.'),
+  ],
 };

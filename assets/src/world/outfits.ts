@@ -146,4 +146,8 @@ export const outfits: Partial<Record<FaceName, Record<string, Partial<Face>>>> =
     arena: { dress: 'armour', colour: '#E8E2D8', trim: '#F2C765', wear: ['crown'], mouth: 'sad04' },
     cook: { dress: 'jumper', colour: '#E8E2D8', trim: '#8A9AA8', wear: ['cap'], mouth: 'happy02' },
   },
+  'small-sun/oru': {
+    home: { dress: 'dress', colour: '#F2B84A', trim: '#FFF2C8', wear: ['flower'], mouth: 'happy05' },
+    anthem: { dress: 'uniform', colour: '#3A5A9A', trim: '#F2C765', wear: ['crown'], mouth: 'happy08' },
+  },
 };

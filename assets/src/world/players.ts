@@ -119,4 +119,18 @@ export const playerFaces: Record<string, Face> = {
     colour: '#E8DCC8',
     trim: '#3A6AB0',
   },
+  'small-sun': {
+    hair: 42,
+    hairColour: '#7A3A2A',
+    skin: '#F0CBB0',
+    eyes: 4,
+    brows: 7,
+    head: 3,
+    nose: 5,
+    mouth: 'sad01',
+    dress: 'jumper',
+    colour: '#5A7AB8',
+    trim: '#F2F2E8',
+    wear: ['cap', 'scarf'],
+  },
 };

@@ -22,6 +22,7 @@ import { saffronClerk } from './saffron-clerk';
 import { schoolOfLosing } from './school-of-losing';
 import { secondShadow } from './second-shadow';
 import { secondViolin } from './second-violin';
+import { smallSun } from './small-sun';
 import { snowLine } from './snow-line';
 import { tamarindHouse } from './tamarind-house';
 import { thornAmbassador } from './thorn-ambassador';
@@ -64,6 +65,7 @@ export const answers: Record<string, StoryAnswers> = {
   'school-of-losing': schoolOfLosing,
   'second-shadow': secondShadow,
   'second-violin': secondViolin,
+  'small-sun': smallSun,
   'snow-line': snowLine,
   'tamarind-house': tamarindHouse,
   'thorn-ambassador': thornAmbassador,

@@ -26,6 +26,7 @@ import { saffronClerk } from './saffron-clerk';
 import { schoolOfLosing } from './school-of-losing';
 import { secondShadow } from './second-shadow';
 import { secondViolin } from './second-violin';
+import { smallSun } from './small-sun';
 import { snowLine } from './snow-line';
 import { tamarindHouse } from './tamarind-house';
 import { thornAmbassador } from './thorn-ambassador';
@@ -62,6 +63,7 @@ export const stories: Story[] = [
   schoolOfLosing,
   secondShadow,
   secondViolin,
+  smallSun,
   snowLine,
   tamarindHouse,
   thornAmbassador,

@@ -337,4 +337,9 @@ export const comments: Record<string, CommentSketch[]> = {
     ),
     c('quietriot77', 8, 29, 'I kept the star. I’m not proud. I got a letter about a gutter.'),
   ],
+  'milk-round': [
+    c('oz_b', 39, 112, 'I have switched to oat.'),
+    c('tealeaf_oracle', 31, 77, 'Go back and count. Number twelve is ALWAYS the twelfth word.', { spoiler: true }),
+    c('the_other_kate', 18, 41, 'Played it for the horror, rang my mum at midnight. She told me to go to bed.'),
+  ],
 };

@@ -1,3 +1,4 @@
+import { milkRoundCover } from './bottle';
 import { losingCover } from './courtyard';
 import type { FaceName } from './faces';
 import { smallSunCover } from './hearth';
@@ -914,4 +915,5 @@ export const covers: Record<string, Cover> = {
   'last-horse': lastHorseCover,
   'school-of-losing': losingCover,
   'small-sun': smallSunCover,
+  'milk-round': milkRoundCover,
 };

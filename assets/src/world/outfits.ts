@@ -150,4 +150,8 @@ export const outfits: Partial<Record<FaceName, Record<string, Partial<Face>>>> =
     home: { dress: 'dress', colour: '#F2B84A', trim: '#FFF2C8', wear: ['flower'], mouth: 'happy05' },
     anthem: { dress: 'uniform', colour: '#3A5A9A', trim: '#F2C765', wear: ['crown'], mouth: 'happy08' },
   },
+  'milk-round/dilys': {
+    school: { dress: 'uniform', colour: '#7A2A3A', trim: '#F2C765', mouth: 'sad05' },
+    scarecrow: { dress: 'coat', colour: '#8A6A3A', trim: '#D8402E', wear: ['pointedHat', 'scarf'], mouth: 'happy05' },
+  },
 };

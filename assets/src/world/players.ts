@@ -133,4 +133,18 @@ export const playerFaces: Record<string, Face> = {
     trim: '#F2F2E8',
     wear: ['cap', 'scarf'],
   },
+  'milk-round': {
+    hair: 20,
+    hairColour: '#4A4A5A',
+    skin: '#E8C4A8',
+    eyes: 23,
+    brows: 8,
+    head: 1,
+    nose: 4,
+    mouth: 'sad09',
+    dress: 'coat',
+    colour: '#F2F2F0',
+    trim: '#3A6A9A',
+    wear: ['cap'],
+  },
 };

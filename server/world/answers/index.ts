@@ -11,6 +11,7 @@ import { kestrelBridge } from './kestrel-bridge';
 import { lastHorse } from './last-horse';
 import { lastSeason } from './last-season';
 import { mapDrawsBack } from './map-draws-back';
+import { milkRound } from './milk-round';
 import { ninthLog } from './ninth-log';
 import { oldIron } from './old-iron';
 import { orrinDeep } from './orrin-deep';
@@ -54,6 +55,7 @@ export const answers: Record<string, StoryAnswers> = {
   'last-horse': lastHorse,
   'last-season': lastSeason,
   'map-draws-back': mapDrawsBack,
+  'milk-round': milkRound,
   'ninth-log': ninthLog,
   'old-iron': oldIron,
   'orrin-deep': orrinDeep,

@@ -15,6 +15,7 @@ import { lastSeason } from './last-season';
 import { lindenau } from './lindenau';
 import { luciernaga } from './luciernaga';
 import { mapDrawsBack } from './map-draws-back';
+import { milkRound } from './milk-round';
 import { ninthLog } from './ninth-log';
 import { oldIron } from './old-iron';
 import { orrinDeep } from './orrin-deep';
@@ -52,6 +53,7 @@ export const stories: Story[] = [
   lindenau,
   luciernaga,
   mapDrawsBack,
+  milkRound,
   ninthLog,
   oldIron,
   orrinDeep,

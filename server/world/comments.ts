@@ -342,4 +342,12 @@ export const comments: Record<string, CommentSketch[]> = {
     c('tealeaf_oracle', 31, 77, 'Go back and count. Number twelve is ALWAYS the twelfth word.', { spoiler: true }),
     c('the_other_kate', 18, 41, 'Played it for the horror, rang my mum at midnight. She told me to go to bed.'),
   ],
+  'seven-minutes': [
+    c('hexandhoney', 19, 131, 'the warming pan. THE WARMING PAN.', {
+      spoiler: true,
+      replies: [c('softowl', 16, 44, 'a hundred and ninety notes!! into a PAN!!')],
+    }),
+    c('SundayMorgan', 11, 58, 'I came for the king, I stayed for the marshals under the bed.'),
+    c('notasquid', 6, 35, 'Nobody has ever called my temper weather either.'),
+  ],
 };

@@ -1,6 +1,7 @@
 import { milkRoundCover } from './bottle';
 import { losingCover } from './courtyard';
 import type { FaceName } from './faces';
+import { sevenMinutesCover } from './fourposter';
 import { smallSunCover } from './hearth';
 import { type Canvas, fbm, light, noise, smoothstep } from './light';
 import type { Lit, Whole } from './portrait';
@@ -916,4 +917,5 @@ export const covers: Record<string, Cover> = {
   'school-of-losing': losingCover,
   'small-sun': smallSunCover,
   'milk-round': milkRoundCover,
+  'seven-minutes': sevenMinutesCover,
 };

@@ -147,4 +147,18 @@ export const playerFaces: Record<string, Face> = {
     trim: '#3A6A9A',
     wear: ['cap'],
   },
+  'seven-minutes': {
+    hair: 46,
+    hairColour: '#A8442A',
+    skin: '#F0C8A8',
+    eyes: 10,
+    brows: 6,
+    head: 3,
+    nose: 1,
+    mouth: 'happy11',
+    freckles: true,
+    dress: 'jumper',
+    colour: '#5A9A8A',
+    trim: '#FFFFFF',
+  },
 };

@@ -23,6 +23,7 @@ import { saffronClerk } from './saffron-clerk';
 import { schoolOfLosing } from './school-of-losing';
 import { secondShadow } from './second-shadow';
 import { secondViolin } from './second-violin';
+import { sevenMinutes } from './seven-minutes';
 import { smallSun } from './small-sun';
 import { snowLine } from './snow-line';
 import { tamarindHouse } from './tamarind-house';
@@ -67,6 +68,7 @@ export const answers: Record<string, StoryAnswers> = {
   'school-of-losing': schoolOfLosing,
   'second-shadow': secondShadow,
   'second-violin': secondViolin,
+  'seven-minutes': sevenMinutes,
   'small-sun': smallSun,
   'snow-line': snowLine,
   'tamarind-house': tamarindHouse,

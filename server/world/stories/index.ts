@@ -27,6 +27,7 @@ import { saffronClerk } from './saffron-clerk';
 import { schoolOfLosing } from './school-of-losing';
 import { secondShadow } from './second-shadow';
 import { secondViolin } from './second-violin';
+import { sevenMinutes } from './seven-minutes';
 import { smallSun } from './small-sun';
 import { snowLine } from './snow-line';
 import { tamarindHouse } from './tamarind-house';
@@ -65,6 +66,7 @@ export const stories: Story[] = [
   schoolOfLosing,
   secondShadow,
   secondViolin,
+  sevenMinutes,
   smallSun,
   snowLine,
   tamarindHouse,

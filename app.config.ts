@@ -65,6 +65,8 @@ const config: ExpoConfig = {
         ios: { fonts: READING_FONTS.map(({ path }) => path) },
       },
     ],
+    // Screens stay as they are laid out, also in Arabic.
+    ['expo-localization', { supportsRTL: false }],
     'expo-secure-store',
     ['expo-splash-screen', { backgroundColor: '#1B1134', image: './assets/vesk/splash.png', imageWidth: 200 }],
   ],

@@ -93,6 +93,13 @@ it('plays without words where the model has no voice', async () => {
   expect((await own()).find(({ _id }) => _id === made.musicId)).toMatchObject({ isInstrumental: true, lyrics: '' });
 });
 
+it('makes nothing for somebody who cannot pay for it', async () => {
+  const token = await server.guest();
+  const answer = await server.send('music/generate', { token, body: { ...wish, musicGenModelId: chamber._id } });
+  expect(await answer.text()).toContain('"insufficientBalance":true');
+  expect((await server.call('music/tracks/my', { token })).body.data.tracks).toEqual([]);
+});
+
 it('helps with words for the price that it quotes', async () => {
   const rates = (await call('lyrics/model')).body.data;
   const before = await credit();

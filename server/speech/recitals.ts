@@ -124,7 +124,7 @@ export const recitals = area<RecitalAnswers>(({ get, post, patch, delete: del })
     store.recitals.change(owned(store.recitals.need(params.generationId), user)._id, { title: named });
   });
 
-  /** Its sound goes with it. */
+  /** A recital is deleted together with its sound. */
   del('audio-generations/:generationId', ({ params, store, user }) => {
     const { _id, _mediaId } = owned(store.recitals.need(params.generationId), user);
     store.recitals.remove(_id);
@@ -138,7 +138,7 @@ interface Order {
   title: string;
   voices: TtsVoice[];
   controls: Controls;
-  /** What it is styled after. */
+  /** The picture that the voices are styled after. */
   picture?: string;
 }
 
@@ -192,7 +192,7 @@ function voiceFor({ store, user }: Pick<Caller, 'store' | 'user'>, id: string) {
   return voice.visibility === 'private' ? owned(voice, user) : voice;
 }
 
-/** The script as it is played: where it only says who should recital about what, that is written first. */
+/** The script as it is played: a text that only says who should talk about what gets its words first. */
 function scriptOf({ model, script, voices }: Order): Script {
   if (!playsScenes(model)) return { spoken: partsOf(script), told: '' };
   const read = readScript(script, voices.length > 0);

@@ -103,8 +103,15 @@ export function storyOfTalk(page: Page): string | undefined {
   const isOfThem = /^(?:own|isThem|feels|howAreYou|likes|ofMe|may|will)$/.test(reading.talk ?? '');
   // What somebody else says is no answer from whoever was called.
   const isTheirs = (text: string) => !page.called || !text.includes('“') || text.includes(calledName(page.called));
+  // "Did I write this?" writes nothing.
+  const isOfPast = /^(?:did|have|had|was|were|has|what was|what did|who)\b/.test(reading.text);
   const worth: Worth = (keys, text) =>
-    !isOfThem && (isOfThings || text.startsWith('“')) && isTheirs(text) ? inTalk(keys, text) : 0;
+    !isOfThem &&
+    !(isOfPast && /^You (?!think|remember|see|hear|know)/.test(text)) &&
+    (isOfThings || text.startsWith('“')) &&
+    isTheirs(text)
+      ? inTalk(keys, text)
+      : 0;
   return (
     best(page, page.scene?.things, worth) ??
     knownTo(page) ??
@@ -137,7 +144,7 @@ export function knownGift({ who, reading, isTold, knownBy }: Page): string | und
 
 /** Words that ask about somebody or something without asking anything of it in particular. */
 const neutral = new Set(
-  'actually really exactly still ever even just anyway again though maybe probably miss love like hate remember believe trust about mean tell story talk wrong matter special please care'.split(
+  'altogether total overall roughly about actually really exactly still ever even just anyway again though maybe probably miss love like hate remember believe trust about mean tell story talk wrong matter special please care'.split(
     ' ',
   ),
 );
@@ -270,9 +277,9 @@ export function whoIs(page: Page): string | undefined {
   const { reading, telling, here } = page;
   if (!/^(?:and |so )?who(?:'s| is| are| was)\b(?!.*\b(?:if|that|who)\b)/.test(reading.text)) return undefined;
   const text = reading.question ?? reading.text;
-  const gender = /\bwho(?:'s| is) (?:he|him|that (?:man|guy|bloke|boy))\b/.test(text)
+  const gender = /\bwho(?:'s| is) (?:he|him|that (?:\p{L}+ )?(?:man|guy|bloke|boy))\b/u.test(text)
     ? 'him'
-    : /\bwho(?:'s| is) (?:she|her|that (?:woman|lady|girl))\b/.test(text)
+    : /\bwho(?:'s| is) (?:she|her|that (?:\p{L}+ )?(?:woman|lady|girl))\b/u.test(text)
       ? 'her'
       : undefined;
   const meant =

@@ -4,6 +4,7 @@ import { createChance } from './chance';
 import { namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings, meaningIn } from './reading';
+import { textOf } from './turn';
 
 /** What the story has settled of a question that has a yes and a no to it. */
 export type Settled = 'yes' | 'no' | 'not yet';
@@ -91,7 +92,7 @@ const feared =
   /\b(?:lying|lie|lied|hiding|dangerous|evil|mad|insane|crazy|angry|cross|drunk|dead|dying|die|died|lost|wrong|broken|poison(?:ed)?|kill(?:ed)?|murder(?:ed)?|steal|stole|stolen|cheat(?:ed)?|betray(?:ed)?|hate|forget|forgot|bite|hurt|ghost|monster|spy|thief|traitor|cursed|trap|late|kidding|joking|stupid|mind|leave|leaving|stop|hit|burn|fall|alone|eating|eat (?:me|us|people|them|him|her))\b/;
 export const isFeared = (text: string) => feared.test(text);
 const hoped =
-  /\b(?:ok|okay|fine|sure|ready|safe|love|like|trust|help|come|coming|know|remember|real|really|true|friends?|happy|possible|enough|alive|hear|listening|want|believe|care|understand|agree|see|nice|kind|honest|together|work|works|well|good|warm|better|right|scared|afraid|tired|cold|lonely|sad|hungry|thirsty|nervous)\b/;
+  /\b(?:ok|okay|fine|sure|ready|safe|love|like|trust|help|come|coming|know|remember|real|really|true|friends?|happy|possible|enough|alive|hear|listening|want|believe|care|understand|agree|see|nice|kind|honest|together|work|works|well|good|warm|proud|glad|pleased|better|right|scared|afraid|tired|cold|lonely|sad|hungry|thirsty|nervous)\b/;
 const willing =
   /^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:can|could|may|shall|should|will|would) (?:i|we|you)\b/;
 
@@ -99,6 +100,15 @@ const willing =
 export function fittingIn({ reading, who, turn }: Page): Settled {
   const text = reading.question ?? reading.text;
   if (/\bis (?:that|it) (?:really )?you\b/.test(text)) return 'yes';
+  // "You looked at it??" has only heard right; "there's nobody coming?" too.
+  if (
+    /^(?:(?:so|and|but|wait|oh|no|ok),? )*(?:you|he|she|they|we|i|it|there)(?:'s|'re|'ve|'d|'m)? (?!\p{L}*n't\b|not\b|\p{L}+ not\b)/u.test(
+      text,
+    )
+  )
+    return 'yes';
+  if (/\bshall we\b/.test(text)) return 'yes';
+  if (/\b(?:no one|nobody|nothing|nowhere)\b/.test(text)) return 'no';
   if (/n't\b|\bnot\b/.test(text) && hoped.test(text)) return 'yes';
   if (feared.test(text)) return 'no';
   if (/\b(?:too|as well|also|for (?:me|us))[?. ]*$/.test(text)) return 'yes';
@@ -110,13 +120,36 @@ export function fittingIn({ reading, who, turn }: Page): Settled {
   return chance.likely(0.6) ? 'yes' : 'no';
 }
 
+const yes = /“\*?(?:Yes|There (?:is|are))\b(?!n’t)/;
+const no = /“\*?(?:No\b|There (?:isn|aren)’t)/;
+
+/** As many messages ago somebody may have been asked the same. */
+const REMEMBERED = 24;
+
+/** What somebody has said yes or no to stays so, however it is asked again. */
+export function keptIn({ reading, turn: { messages } }: Page): Settled | undefined {
+  const asked = [...meaningIn(reading.question ?? reading.text).words].filter(word => !empty.test(word));
+  if (!asked.length) return undefined;
+  const from = Math.max(0, messages.length - REMEMBERED);
+  for (let i = messages.length - 2; i > from; i--) {
+    const typed = textOf(messages[i - 1]);
+    if (messages[i - 1]!.role !== 'user' || !typed.includes('?')) continue;
+    const words = allMeanings(typed);
+    if (!asked.every(word => words.has(word))) continue;
+    const reply = textOf(messages[i]);
+    const [isYes, isNo] = [yes.test(reply), no.test(reply)];
+    if (isYes !== isNo) return isYes ? 'yes' : 'no';
+  }
+  return undefined;
+}
+
 /** How things stand for the player just now: nobody says yes or no to that by chance. */
 export function standingIn(page: Page): Settled | undefined {
   const text = (page.reading.question ?? page.reading.text)
     .replace(/[?!.,]+/g, '')
     .replace(/^(?:so|and|but|wait|ok|then|well) /, '')
     .trim();
-  if (hearing.test(text)) return 'yes';
+  if (hearing.test(text) || /\bshall we\b/.test(text)) return 'yes';
   // "Is that a doll?" "You look in the wardrobe. There is a doll in it" has just said so.
   const thing = shown.exec(text)?.[1];
   if (thing && page.hasJustTold(thing)) return 'yes';

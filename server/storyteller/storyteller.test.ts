@@ -350,7 +350,7 @@ describe('the storyteller', () => {
   });
 
   test('answers what nobody wrote, and the same whenever that is asked', async () => {
-    const typed = 'Ilse, what did your cousin paint the gate with?';
+    const typed = 'Ilse, who taught you to swim?';
     const asked = async (moves: string[]) => (await play(story('orrin-deep'), moves)).map(({ content }) => content!);
     const said = (reply: string) => /“([^”]+?)[,.]?”/.exec(reply)![1];
     const [first, , again] = await asked([typed, 'look at the lamp', typed]);

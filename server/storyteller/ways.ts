@@ -154,6 +154,10 @@ function fitOf(option: Option, unit: Unit): number {
   const { part } = unit;
   if (part.isSupposed || isFrame(part.text)) return 0;
   const isAsking = asking.test(option.do);
+  // "Can I have the letter?" brings it to nobody.
+  const [first = ''] = option.do.split(' ');
+  if (part.isQuestion && option.ending !== undefined && !isAsking && !unit.all.has(meant(first.toLowerCase())))
+    return 0;
   const isProposed = proposed.test(part.text);
   if (part.isQuestion && !isAsking && !isProposed && wondering.test(part.text)) return 0;
   if (isAsking && !part.isQuestion && !/^(?:i )?(?:ask|tell me)\b/.test(part.text) && unit.telling.size > 2) return 0;
@@ -185,7 +189,7 @@ function fitOf(option: Option, unit: Unit): number {
   for (const phrase of does) {
     if (phrase.isDenied !== unit.isDenied && !part.isQuestion) continue;
     // Whoever runs down has gone down.
-    const isMoving = moving.test(unit.reading.verb ?? '');
+    const isMoving = moving.test(unit.reading.verb ?? '') && option.ending === undefined;
     const shared = [...phrase.words].filter(
       word => unit.said.has(word) || unit.called.has(word) || (isMoving && moving.test(word)),
     );

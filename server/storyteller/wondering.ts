@@ -29,7 +29,7 @@ const whether = new RegExp(
 );
 /** "Do you know who she is" asks who she is. */
 const knowing =
-  /^.{0,40}?\b(?:know|tell me|tell us|say|remember|explain|guess|idea|wonder|sure|ask|find out|see) (?:(?:him|her|them|you|me|us|\p{L}+) )?(?=(?:who|whose|what|where|when|why|how|which)\b)/u;
+  /^.{0,40}?(?<!\b(?:they|he|she|it|everybody|everyone|anybody|anyone|who) )\b(?:know|tell me|tell us|say|remember|explain|guess|idea|wonder|sure|ask|find out|see) (?:(?:him|her|them|you|me|us|\p{L}+) )?(?=(?:who|whose|what|where|when|why|how|which)\b)/u;
 
 const words: [RegExp, Ask][] = [
   [/^(?:how come|what(?:'s)? (?:.* )?for$)/, 'why'],
@@ -61,7 +61,7 @@ export function askIn(text: string): Ask | undefined {
 
 /** These say nothing of what is asked. */
 const neutral = new Set(
-  'actually really exactly ever even just anyway again though maybe probably please dear mate sir madam honestly tell ask know say mean wonder do be have whether forever today tonight like'.split(
+  'altogether total overall roughly actually really exactly ever even just anyway again though maybe probably please dear mate sir madam honestly tell ask know say mean wonder do be have whether forever today tonight like'.split(
     ' ',
   ),
 );

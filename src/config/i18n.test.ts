@@ -50,9 +50,61 @@ it('speaks English for this run only when the stored language cannot be read', a
   expect(await storage.getItem('@app_language')).toBeNull();
 });
 
-it('falls back from Brazilian to European Portuguese, then to English', async () => {
-  const { i18n } = await start({ device: 'pt-BR' });
-  expect(['cancel', 'save', 'ok'].map(key => i18n.t(`common.${key}`))).toEqual(['Cancelar BR', 'Guardar', 'OK']);
+it('reads the chosen table only, and English where a text is missing', async () => {
+  const { i18n, isLocaleLoaded } = await start({ device: 'pt-BR' });
+  expect(['cancel', 'save', 'ok'].map(key => i18n.t(`common.${key}`))).toEqual(['Cancelar BR', 'Save', 'OK']);
+  expect(isLocaleLoaded('pt')).toBe(false);
+});
+
+describe('in a browser', () => {
+  let isOffline: boolean;
+  const fetched = (cancel: string) => () => {
+    if (isOffline) throw new Error('offline');
+    return { __esModule: true, default: { common: { cancel } } };
+  };
+  beforeEach(() => {
+    isOffline = true;
+    jest.doMock('@/locales/ru.json', fetched('Отмена'));
+    jest.doMock('@/locales/it.json', fetched('Annulla'));
+    jest.doMock('@/constants/platform', () => ({ IS_WEB: true }));
+    jest.doMock('./allTexts', () => jest.requireActual('./allTexts.web'));
+  });
+  afterEach(() => {
+    jest.dontMock('@/constants/platform');
+    jest.dontMock('./allTexts');
+  });
+
+  it('does without the English table where the chosen one has the words, and fetches it for a missing one', async () => {
+    const { hasAllTexts, i18n, loadAllTexts } = await start({ device: 'es-ES' });
+    await loadAllTexts();
+    expect([hasAllTexts(), i18n.exists('balanceInfo.manaNeeded')]).toEqual([true, false]);
+    expect(i18n.t('balanceInfo.manaNeeded', { amount: 12 })).toBe('');
+    await new Promise(resolve => i18n.store.on('added', resolve));
+    expect(i18n.t('balanceInfo.manaNeeded', { amount: 12 })).toBe('Dova needed: 12');
+  });
+
+  it('brings the English table for a language that has no words yet', async () => {
+    const { i18n, loadAllTexts } = await start({ device: 'th-TH' });
+    await loadAllTexts();
+    expect([i18n.language, i18n.t('balanceInfo.manaNeeded', { amount: 12 })]).toEqual(['th', 'Dova needed: 12']);
+  });
+
+  it('keeps its language while another one can’t be fetched, and asks again', async () => {
+    const { changeLanguage, i18n } = await start({ device: 'en-US' });
+    await expect(changeLanguage('ru')).rejects.toThrow('offline');
+    expect([i18n.language, await storage.getItem('@app_language')]).toEqual(['en', 'en']);
+    isOffline = false;
+    await changeLanguage('ru');
+    expect([i18n.t('common.cancel'), await storage.getItem('@app_language')]).toEqual(['Отмена', 'ru']);
+  });
+
+  it('fetches at last what was missing at the start', async () => {
+    const { i18n, loadAllTexts } = await start({ device: 'it-IT' });
+    await expect(loadAllTexts()).rejects.toThrow('offline');
+    isOffline = false;
+    await loadAllTexts();
+    expect(i18n.t('common.cancel')).toBe('Annulla');
+  });
 });
 
 it('writes texts in this edition’s words unless a call opts out', async () => {

@@ -34,8 +34,6 @@ const LOADERS: Record<string, () => Loaded | Promise<Loaded>> = {
   ar: () => import('@/locales/ar.json'),
 };
 
-/** The languages of the interface. Their names stand with the constants. */
-
 const isSupported = (code: string | null): code is string => code !== null && Object.hasOwn(LOADERS, code);
 
 const unwrap = (loaded: Loaded) => ('default' in loaded ? loaded.default : loaded) as TranslationTable;
@@ -95,8 +93,7 @@ const tables: BackendModule = {
   type: 'backend',
   init() {},
   async read(language, namespace) {
-    if (!isSupported(language) || namespace !== NAMESPACE) return {};
-    return unwrap(await LOADERS[language]!());
+    return isSupported(language) && namespace === NAMESPACE ? unwrap(await LOADERS[language]!()) : {};
   },
 };
 
@@ -107,9 +104,15 @@ const siteName: PostProcessorModule = {
     withSiteName(text, options.lng ?? translator?.language ?? i18n.language ?? ''),
 };
 
-let isComplete = false;
+let hasEnglish = false;
 
-i18n
+/** Whether a language does without the English texts. One whose table is still empty speaks English. */
+const speaksForItself = (code: string) =>
+  code === 'en' ? hasEnglish : Object.keys(i18n.getResourceBundle(code, NAMESPACE) ?? {}).length > 0;
+
+export const hasAllTexts = () => hasEnglish || (i18n.isInitialized && speaksForItself(i18n.language));
+
+const started = i18n
   .use(detector)
   .use(tables)
   .use(siteName)
@@ -118,64 +121,86 @@ i18n
     resources: { en: { [NAMESPACE]: first } },
     partialBundledLanguages: true,
     fallbackLng: 'en',
+    // Brazilian Portuguese has a table of its own, and asks for no second one.
+    load: 'currentOnly',
     showSupportNotice: false,
     ns: NAMESPACE,
     defaultNS: NAMESPACE,
     interpolation: { escapeValue: false },
     // Words that are still on their way leave their place empty: a key is for developers.
     // What has spaces is no key but the words themselves.
-    parseMissingKeyHandler: (key, fallback) => fallback ?? (isComplete || key.includes(' ') ? key : ''),
+    parseMissingKeyHandler(key, fallback) {
+      if (fallback !== undefined) return fallback;
+      if (hasEnglish || key.includes(' ')) return key;
+      // A table that lacks a text has English stand in for it.
+      if (hasAllTexts()) loadTable('en').catch(() => {});
+      return '';
+    },
     postProcess: IS_VESK ? [siteName.name] : [],
     react: { useSuspense: false, bindI18nStore: 'added' },
   });
 
-function addTexts(texts: TranslationTable) {
-  i18n.addResourceBundle('en', NAMESPACE, texts, true, true);
-  isComplete = true;
+function addTable(code: string, loaded: Loaded) {
+  if (code === 'en') hasEnglish = true;
+  i18n.addResourceBundle(code, NAMESPACE, unwrap(loaded), true, true);
+}
+if (!IS_WEB) addTable('en', allTexts() as Loaded);
+
+/** The tables that are on their way. */
+const loading = new Map<string, Promise<void>>();
+
+export const isLocaleLoaded = (code: string) => i18n.hasResourceBundle(code, NAMESPACE);
+
+const isThere = (code: string) => (code === 'en' ? hasEnglish : isLocaleLoaded(code));
+
+async function loadTable(code: string) {
+  if (isThere(code) || !isSupported(code)) return;
+  const pending = loading.get(code);
+  if (pending) return pending;
+  const coming = (async () => addTable(code, await LOADERS[code]!()))();
+  loading.set(code, coming);
+  try {
+    await coming;
+  } finally {
+    loading.delete(code);
+  }
 }
 
-export const hasAllTexts = () => isComplete;
+/** The texts of a language, and the English ones for as long as it has none. Fails where they can't be fetched. */
+async function loadTexts(code: string) {
+  await loadTable(code);
+  if (!speaksForItself(code)) await loadTable('en');
+}
 
 /** Brings in what the first screen does without. Whoever must not be without words waits for this. */
 export async function loadAllTexts() {
-  if (!isComplete) addTexts(await allTexts());
+  if (hasAllTexts()) return;
+  await started;
+  await loadTexts(i18n.language);
 }
-if (!IS_WEB) addTexts(allTexts());
-
-const loading = new Set<string>();
-
-export const isLocaleLoaded = (code: string) => i18n.hasResourceBundle(code, NAMESPACE);
 
 /** Whether a language's texts are at hand now; when they are not, this fetches them for a later call. */
 export function ensureLocaleLoaded(code: string) {
   if (!isSupported(code)) return false;
   if (isLocaleLoaded(code)) return true;
-  const add = (loaded: Loaded) => i18n.addResourceBundle(code, NAMESPACE, unwrap(loaded), true, true);
-  try {
-    if (loading.has(code)) return false;
-    const loaded = LOADERS[code]!();
-    if (!(loaded instanceof Promise)) {
-      add(loaded);
-      return true;
-    }
-    loading.add(code);
-    loaded
-      .then(add)
-      .catch(() => {})
-      .finally(() => loading.delete(code));
-  } catch {
-    // The texts of another language stand in.
-  }
+  // Without them the texts of another language stand in.
+  loadTable(code).catch(() => {});
   return false;
 }
 
+/** Changes nothing, and fails, where the language's texts can't be fetched. */
 export async function changeLanguage(code: string) {
-  try {
-    await i18n.changeLanguage(code);
-    await AsyncStorage.setItem(STORAGE_KEY, code);
-  } catch (error) {
-    console.error('Error changing language:', error);
-  }
+  await loadTexts(code);
+  await i18n.changeLanguage(code);
+}
+
+/** A screen reader takes its voice, and the browser its capitals and line breaks, from the language of the page. */
+function nameLanguage() {
+  if (i18n.language) document.documentElement.lang = speaksForItself(i18n.language) ? i18n.language : 'en';
+}
+if (IS_WEB && typeof document !== 'undefined') {
+  i18n.on('languageChanged', nameLanguage);
+  i18n.store.on('added', nameLanguage);
 }
 
 export async function clearCachedLanguage() {

@@ -1,5 +1,5 @@
 import { type Chance, chance } from '../../../assets/src/lib/random';
-import { barsOf, type Score, tune } from '../studio/score';
+import { barsOf, type Score, secondsOf, tune } from '../studio/score';
 import { type Arrangement, arrange, isLead, type Passage, written } from './arranging';
 import { type Brief, readBrief } from './brief';
 import { genreOf } from './genres';
@@ -91,8 +91,8 @@ function piece({ band, frame, brief, random, progression }: Tools): Pick<Piece, 
       return [name, { chords, tune, second: answerOver(chords, frame.key, beats, isHigh ? 5 : 3) }];
     }),
   );
-  const secondsOf = ({ theme }: Passage) => barsOf(themes[theme]!.chords).length * bar;
-  const form = fitted(band.form, secondsOf, wanted - 1.25 * bar - 1.8).map(written);
+  const secondsFor = ({ theme }: Passage) => barsOf(themes[theme]!.chords).length * bar;
+  const form = fitted(band.form, secondsFor, wanted - 1.25 * bar - 1.8).map(written);
   return { score: { ...frame, themes, form }, sung: [] };
 }
 
@@ -116,5 +116,14 @@ function song(tools: Tools, stanzas: readonly Stanza[], singer: Piece['singer'])
   const { band, frame } = tools;
   const players = { ...frame.players, [SINGER]: tune('voice', { octave: singer === 'male' ? -1 : 0 }) };
   const isFree = (name: string) => !isLead(band.players[name]!);
-  return setWords({ ...tools, frame: { ...frame, players } }, stanzas, isFree, SINGER);
+  const set = (all: readonly Stanza[]) => setWords({ ...tools, frame: { ...frame, players } }, all, isFree, SINGER);
+  let whole = [...stanzas];
+  let made = set(whole);
+  // What is to last longer is played between its stanzas, from the end on.
+  const { seconds = 0 } = tools.brief;
+  for (let at = whole.length - 1; at > 0 && secondsOf(made.score) < seconds * 0.85; at--) {
+    whole = whole.toSpliced(at, 0, { kind: 'solo', lines: [] });
+    made = set(whole);
+  }
+  return made;
 }

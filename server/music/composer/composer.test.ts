@@ -107,6 +107,12 @@ test('sings every syllable on its note and in its time', () => {
   expect(12 * Math.log2(RATE / best / 440) + 69).toBeCloseTo(tonic + pitch, 0);
 });
 
+test('plays between the stanzas of a song that is to last longer than its words', () => {
+  const lyrics = '[Verse]\nThe harbour keeps its lanterns low\n[Chorus]\nHold on';
+  const { score } = prepare({ ...wish, genres: ['folk'], isInstrumental: false, lyrics, prompt: 'one minute' });
+  expect(Math.abs(secondsOf(score) - 60)).toBeLessThan(20);
+});
+
 test.each<[string, string, [string, number][]]>([
   [
     'tags',

@@ -82,7 +82,7 @@ export async function say(
 
 /** Of speech that is neither loud nor quiet. */
 const USUAL = 4200;
-/** Some voices of the engine are half as loud as others, and nobody should have to turn them up. */
+/** Some voices of the engine are half as loud as others; a scene has them all equally loud. */
 function evenness(samples: Int16Array) {
   const loudness = Math.sqrt(samples.reduce((sum, value) => sum + value * value, 0) / samples.length);
   return loudness ? Math.min(2.5, Math.max(0.5, USUAL / loudness)) : 1;
@@ -107,7 +107,7 @@ const TONE_SECONDS = 12;
 const FADE = 0.8 * RATE;
 const UNDER_WORDS = 0.45;
 
-/** Puts the words where they are said: rain, a fire, a street. It goes on in rounds, however long they are. */
+/** Puts the words where they are said: rain, a fire, a street. The noise is repeated for as long as they last. */
 export function placed(samples: Int16Array, told: string, seed: number): Int16Array {
   const tone = roomTone(told, TONE_SECONDS, seed);
   if (!tone || !samples.length) return samples;

@@ -21,7 +21,7 @@ export interface Script {
 type Turn = Pick<Spoken, 'who' | 'manner'>;
 
 const FIRST: Turn = { who: '', manner: '' };
-/** Nobody has a longer name. */
+/** Longer words before a colon are no name. */
 const LONGEST_LABEL = 60;
 const LONGEST_CLAUSE = 140;
 const NAME = /^@?[\p{L}\d][\p{L}\d'’.&-]*(?: [\p{L}\d'’.&-]+){0,3}$/u;
@@ -34,7 +34,7 @@ const OF_THE_SCENE =
 const NO_NAMES =
   /^(?:note|notes|warning|remember|tip|tips|example|ps|step \d+|chapter \w+|title|ingredients|method|time|date|subject|question|answer|first|second|third|finally|today|rule \w+|part \w+)$/i;
 
-/** Reads a script as it is played: who speaks, and how. What nobody says is not heard. */
+/** Reads a script as it is played: who speaks, and how. Descriptions and headings are not spoken. */
 export function readScript(text: string, hasVoices: boolean): Script {
   const lines = linesOf(text);
   const labels = lines.map(labelOf);
@@ -115,7 +115,7 @@ const wordsAfter = (line: string, colon: number) =>
     .replace(/^(?:\*\*|__|\s)+/, '')
     .trim();
 
-/** A single "Remember: …" in a text is nobody who speaks. */
+/** A single "Remember: …" in a text names no speaker. */
 function hasSpeakers(lines: readonly string[], labels: readonly Label[]) {
   const names = labels.flatMap(label => (label && !OF_THE_SCENE.test(label.who) ? label.who.toLowerCase() : []));
   if (names.some(name => name.startsWith('@'))) return true;

@@ -3,7 +3,7 @@ import { createChance } from '../../storyteller/chance';
 import { anything, anyway, meanwhile, scenes, subjects } from './lines';
 import { type Form, readWish, type ScriptWish } from './wish';
 
-/** In these, people speak of what is theirs. */
+/** Forms in which people speak of what is theirs. */
 const OWN = new Set<Form>(['chat', 'quarrel', 'love', 'parting', 'apology', 'alone', 'message']);
 const FEW_TURNS = 5;
 const LONGEST = 2000;

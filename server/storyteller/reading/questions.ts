@@ -61,7 +61,7 @@ const tag =
 
 /** "What a lovely dog" asks nothing, nor does "what my gran used to hum". */
 const exclaiming =
-  /^(?:what an?|what (?:my|our) \p{L}+|how (?:\p{L}+ly )?(?:lovely|beautiful|sweet|nice|kind|awful|sad|strange|funny|rude|clever|exciting)$)(?: |$)/u;
+  /^(?:what an?|what (?:my|our) \p{L}+|when (?:i|we|he|she) (?:was|were)|how (?:\p{L}+ly )?(?:lovely|beautiful|sweet|nice|kind|awful|sad|strange|funny|rude|clever|exciting)$)(?: |$)/u;
 
 /** "Fancy a walk" */
 const offering = /^(?:fancy|want|care for) (?:an?|some|another|one|to|the)\b/;

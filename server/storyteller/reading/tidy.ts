@@ -131,6 +131,22 @@ export function tidied(typed: string): string {
       /(^|[.!?;] ?)(?:(?:no|ok|but|and|hey),? )?(?:wait|hang on|hold on|hold up|look|listen),? (?:a (?:sec|second|minute|moment),? )?(?:so )?(?=(?:is|are|was|were|do|does|did|has|have|can|could|what|who|whose|where|why|how|when|which|you're|he's|she's|it's|that's|there's|isn't|aren't|didn't|i thought)\b)/g,
       '$1',
     )
+    // "He doesn't plough he reads"
+    .replace(
+      /\b((?:he|she|it|they|i|we) (?:doesn't|isn't|don't|didn't|won't|can't|wasn't) (?:an? )?\p{L}+) (?=(?:he|she|it|they|i|we)(?:'s|'re|'m)? \p{L})/gu,
+      '$1, ',
+    )
+    .replace(/(?<=\p{L}) or (?:not|what)(?= *(?:[.,?!;]|$))/gu, '')
+    .replace(/\b(go on|come on|easy now|easy|steady|whoa),? (?:girl|boy|lad|lass)(?= *(?:[.,?!;]|$))/g, '$1')
+    // "Tap tap"
+    .replace(/\b(?!knock|no|yes|very|so|had|that|ha|bye|night|now|there)(\p{Ll}{3,}),? \1\b/gu, '$1')
+    // "You alright?"
+    .replace(
+      /(?<!\b(?:are|were|aren't|weren't|do|did|if|when|think|hope|make|makes|get|keep|is|that|and|have|can|will|would|not|when|why|how|who|what) )\byou (ok|okay|alright|all right|hurt|hungry|thirsty|scared|cold|tired|ready|coming|single|mad|crazy|lost|asleep|awake|busy|free|serious|kidding|joking|crying|married|sure)(?= *\?)/g,
+      'are you $1',
+    )
+    .replace(/\bd'(?:you|ya)\b/g, 'do you')
+    .replace(/\b(how|why|who|what|where)'d (?=you|he|she|they|i|we|it)/g, '$1 did ')
     // However people ask who is behind them.
     .replace(/\bwho (?:are|were) (?:we|you|they) (?:running|fleeing|hiding|getting away) from\b/g, "who's chasing us")
     .replace(/\bwho(?:'s| is| are) (?:after|behind|following|hunting|on to|onto) (?:us|me)\b/g, "who's chasing us")

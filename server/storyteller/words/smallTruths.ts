@@ -8,6 +8,30 @@ export type About = 'you' | 'them' | 'it' | 'me';
 export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
   any: [
     [
+      /\bhow (?:does|did) (?:it|that|this) (?:sound|taste|feel|look|smell|go)\b/,
+      [
+        '“Better than I’d feared,” says {who}.',
+        '“A little flat at the end,” says {who}. “I like it flat.”',
+        '“Like somebody who means it,” says {who}.',
+        '“Give it a minute,” says {who}. “*There*.”',
+      ],
+    ],
+    [
+      /\bhow much\b.*\b(?:borrow|borrowed|owe|owed|spend|spent|pay|paid|earn|lose|lost|steal|stole|win|won|worth|money|save|saved|charge)\b/,
+      [
+        '“Less than people say,” says {who}, “and more than I’d like repeated.”',
+        '“It was a round number,” says {who}. “It’s been getting *rounder*.”',
+        '“Enough to have written it down,” says {who}, “in pencil.”',
+      ],
+    ],
+    [
+      /\bsmell\b/,
+      [
+        '“Rain,” says {who}, “on something that ought to have been brought in.”',
+        '“Somebody’s supper,” says {who}. “I’ve been trying not to.”',
+      ],
+    ],
+    [
       /\bwhat(?:'s| is| was)? (?:the )?(?:language|accent)\b/,
       [
         '“It’s from over the hill,” says {who}. “It’s the same as ours, only they leave off the ends.”',
@@ -45,6 +69,14 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
+      /\bwhat(?:'s| is| was| were) (?:he|she|they) like\b/,
+      [
+        '“Quiet,” says {who}, “until you’d gone to bed.”',
+        '“Kind,” says {who}. “You’d have had to be quick to catch it.”',
+        '“Early,” says {who}. “For everything. It made people think.”',
+      ],
+    ],
+    [
       /\bwhat(?:'s| is| was) (?:it|that|he|she|this) like\b|\bwhat does it (?:feel|taste|smell|sound) like\b/,
       [
         '“Like a Sunday,” says {who}, “in somebody else’s house.”',
@@ -53,7 +85,7 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bwhat (?:is|was|were|are|'s) .*\b(?:even |all )?about\b/,
+      /^(?:and |so |but )?what(?:'s| is| was| were| are) .*\babout\b/,
       [
         '“A fence,” says {who}. “It began with a fence.”',
         '“Who’d say sorry first,” says {who}. “They do say that it’s *resting*.”',
@@ -211,14 +243,6 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bwho(?:'s| do| did| is| was| are| were| would)\b/,
-      [
-        '“Somebody you’d have liked,” says {who}.',
-        '“There was a friend,” says {who}. “We write at the new year.”',
-        '“My sister, as a rule,” says {who}. “She’s usually right. It’s tiring.”',
-      ],
-    ],
-    [
       /\bwhat (?:are|were) you (?:\p{L}+ ){0,2}?(?:think|wonder)/u,
       [
         '“Whether I’d shut a door,” says {who}. “At home. Years ago.”',
@@ -267,39 +291,11 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bwhat (?:did|do|have) you\b/,
-      [
-        '“Less than I’ll say that I did,” says {who}.',
-        '“I counted to ten,” says {who}. “I got as far as seven.”',
-        '“I said *sorry*,” says {who}. “I generally find out what for.”',
-        '“I moved the chair,” says {who}. “It was all that I could think of.”',
-        '“Nothing that you’d put on a stone,” says {who}.',
-        '“I looked, and I kept my mouth shut,” says {who}. “It’s a gift.”',
-        '“The first thing that came to hand,” says {who}. “It was a spoon.”',
-      ],
-    ],
-    [
       /\bwhere\b.*\b(?:get|got|find|found|buy|bought|learn|learnt|learned)\b/,
       [
         '“It was a present,” says {who}. “I never did find out what for.”',
         '“At the back of a drawer,” says {who}. “It wasn’t my drawer.”',
         '“At a market,” says {who}. “I’d gone for onions.”',
-      ],
-    ],
-    [
-      /\bwhere\b/,
-      [
-        '“Wherever there’s a chair by the wall,” says {who}.',
-        '“Not far,” says {who}. “I don’t care for being out of earshot.”',
-        '“Where I said that I’d be,” says {who}. “Nobody ever looks there.”',
-      ],
-    ],
-    [
-      /\bwhen\b/,
-      [
-        '“When this is done,” says {who}. “I’ve told people that it would be sooner.”',
-        '“A year ago, about this time,” says {who}. “It was raining then, too.”',
-        '“The summer that everybody remembers,” says {who}, “for something else.”',
       ],
     ],
     [
@@ -344,14 +340,6 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
         '“The wrong way, for years,” says {who}. “Then I ran out of wrong ways.”',
       ],
     ],
-    [
-      /\b(?:what|which)\b/,
-      [
-        '“Whatever was nearest,” says {who}. “It generally answers.”',
-        '“Something borrowed,” says {who}. “It’s been asked for since.”',
-        '“The other one,” says {who}. “Everybody guesses the first.”',
-      ],
-    ],
   ],
   them: [
     [
@@ -374,18 +362,6 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       [
         '“I’ve only ever heard people shout *oi*,” says {who}.',
         '“Something with an R in it,” says {who}. “It suited them.”',
-      ],
-    ],
-    [
-      /^(?:and |so |but )?who\b/,
-      [
-        '“Somebody who was here before we were,” says {who}, “and has better manners about it.”',
-        '“I’ve never got as far as the name,” says {who}. “There’s always been something on fire.”',
-        '“Somebody’s cousin,” says {who}. “It’s nearly always somebody’s cousin.”',
-        '“A friend of a friend,” says {who}. “I’ve not met the friend.”',
-        '“I’ve only seen the back,” says {who}. “It was a very decided sort of back.”',
-        '“People who came for an hour,” says {who}, “and had nowhere else to be.”',
-        '“I’ve seen the face,” says {who}. “It was holding a door for somebody.”',
       ],
     ],
     [
@@ -416,30 +392,6 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
         '“I’d have done the same,” says {who}. “I’d have done it worse.”',
         '“It’s easier than saying it,” says {who}.',
         '“Nerves,” says {who}. “I do it with my feet.”',
-      ],
-    ],
-    [
-      /\bhow\b/,
-      [
-        '“The hard way,” says {who}. “You can tell by the shoulders.”',
-        '“With a good deal of help,” says {who}, “that nobody’s supposed to have noticed.”',
-      ],
-    ],
-    [
-      /\bwhen\b/,
-      [
-        '“Before it gets light,” says {who}. “It’s a person of habits.”',
-        '“Soon,” says {who}. “There’s a coat left on the hook.”',
-      ],
-    ],
-    [
-      /\bwhat\b/,
-      [
-        '“What people do when they think that nobody’s looking,” says {who}.',
-        '“I did wonder,” says {who}. “Then I saw the face, and looked at my shoes.”',
-        '“Nothing that can’t be put back,” says {who}.',
-        '“The usual thing, with a great deal more feeling,” says {who}.',
-        '“The sensible thing,” says {who}. “It’s very annoying.”',
       ],
     ],
   ],
@@ -489,10 +441,6 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /^(?:and |so |but )?who\b/,
-      ['“Nobody who’d sign for it,” says {who}.', '“I heard one pair of shoes,” says {who}. “Good ones.”'],
-    ],
-    [
       /\bhow old\b/,
       [
         '“Older than me,” says {who}, “and it’s kept better.”',
@@ -500,13 +448,20 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bhow (?:far|deep|high|tall|big|large|long|heavy|wide)\b/,
+      /\bhow long\b/,
+      [
+        '“Longer than the tea lasts,” says {who}.',
+        '“An hour,” says {who}, “with somebody that you like.”',
+        '“Till it’s light, I’d say,” says {who}. “It’s been longer. That was a *bad* one.”',
+      ],
+    ],
+    [
+      /\bhow (?:far|deep|high|tall|big|large|heavy|wide)\b/,
       [
         '“Further than it looks,” says {who}, “and then all at once not.”',
         '“As far as a dog can be bothered,” says {who}.',
         '“You could shout across,” says {who}. “You’d want to have something to say.”',
         '“Twice my height,” says {who}. “I was younger.”',
-        '“An hour, with somebody that you like,” says {who}.',
         '“About as much as you’d think,” says {who}, “and then a bit for luck.”',
         '“I paced it out, once,” says {who}. “I got a different answer coming back.”',
       ],
@@ -532,22 +487,8 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bwhat\b.*\b(?:say|says|written|write|read)\b/,
-      [
-        'You hold it to the light. It is a date, and under the date the word *sorry*.',
-        'You read it twice. It says *not yet*, and has been underlined by somebody in a hurry.',
-      ],
-    ],
-    [
       /\bwhat (?:time|day|year)\b/,
       ['“Late,” says {who}. “It’s been late for some time.”', '“Later than I said that it would be,” says {who}.'],
-    ],
-    [
-      /\bwhat\b.*\b(?:in|inside|behind|under)\b/,
-      [
-        '“I did look,” says {who}. “It was dark, and there was a draught, and I shut it again.”',
-        '“Less than there was,” says {who}.',
-      ],
     ],
     [
       /\bwhat\b.*\bfor\b/,
@@ -588,23 +529,6 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
         '“Somebody was in a hurry,” says {who}, “and it’s never been put right.”',
       ],
     ],
-    [
-      /\bhow\b/,
-      [
-        '“You go slowly,” says {who}, “and you don’t force it, and you say sorry if it creaks.”',
-        '“From the other side,” says {who}. “It always is.”',
-        '“Somebody holds it,” says {who}, “and somebody else swears.”',
-        '“I’d begin with the corner,” says {who}.',
-        '“There’s a knack,” says {who}. “It’s chiefly not minding.”',
-      ],
-    ],
-    [
-      /\bwhich\b/,
-      [
-        '“The left one,” says {who}. “It’s nearly always the left.”',
-        '“That one,” says {who}. “Don’t ask me how I know. I just don’t like the other.”',
-      ],
-    ],
   ],
   me: [
     [
@@ -623,13 +547,6 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [/\bhow long\b/, ['“Long enough,” says {who}. “Not long enough to sit down.”']],
-    [
-      /\bwhy\b/,
-      [
-        '“Because you were the one who asked,” says {who}.',
-        '“You stopped,” says {who}. “Everybody else had somewhere to be.”',
-      ],
-    ],
     [
       /\bwhat\b.*\b(?:do|say|wear|bring|need)\b/,
       [
@@ -650,19 +567,5 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [/\bwhere\b/, ['“Here,” says {who}. “It’s a start.”']],
-    [
-      /\bhow\b/,
-      [
-        '“The way that you came in,” says {who}. “You did that very well.”',
-        '“One foot,” says {who}. “Then you see how the other one feels.”',
-      ],
-    ],
-    [
-      /\b(?:what|which|when)\b/,
-      [
-        '“The one that you keep coming back to,” says {who}.',
-        '“You’ll know it by the noise,” says {who}, “and then by how quiet it is.”',
-      ],
-    ],
   ],
 };

@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import { isVerb } from '../reading';
 import { plainForm } from './persons';
 
 /** What the player may decide, and what their author says comes of it. */
@@ -29,7 +30,8 @@ const asIs =
 
 /** "sending" is "send", "leaving" is "leave". */
 export function fromIng(word: string): string {
-  if (!/ing$/i.test(word)) return word;
+  if (!/ing$/i.test(word) || /^(?:bring|sing|ring|swing|fling|cling|sting|spring|string|wring)$/i.test(word))
+    return word;
   const stem = word.slice(0, -3);
   if (asIs.test(stem) && !/forgiv$/.test(stem)) return stem;
   if (doubled.test(stem)) return stem.slice(0, -1);
@@ -138,15 +140,22 @@ export function endsIn(text: string): Way[] {
     /^(?:the (?:story|game|adventure)|it|this|everything)(?: all)? (?:ends|is over|stops|finishes) (?:when(?:ever)?|once|if|as soon as|after|with) (.+)$/isu.exec(
       text.replace(/\.$/, ''),
     ) ?? [];
-  return when
-    .split(/,? or (?:(?:when|once|if|after) (?=\p{L}+ )|(?=(?:you|they) \p{L}+ ))/u)
-    .filter(Boolean)
-    .map(part => {
-      const [, own] = /^(?:you|they) (?:finally |have |manage to )?(.+)$/isu.exec(part) ?? [];
-      if (!own) return { do: towards(upper(part)), outcome: [], isAlways: true };
-      const [does = own, sees] = own.split(seeing);
-      return { ...wayOf(does), outcome: sees ? [`You ${sees}.`] : [], isAlways: true };
-    });
+  return (
+    when
+      .split(/,? or (?:(?:when|once|if|after) (?=\p{L}+ )|(?=(?:you|they) \p{L}+ ))/u)
+      .filter(Boolean)
+      // "if you open the parcel or throw it in the river"
+      .flatMap(part => {
+        const pair = /^(?:you|they) /i.test(part) ? halves(part.replace(/^\S+ /, ''), 'or') : undefined;
+        return pair?.every(one => isVerb(one.split(' ')[0]!)) ? pair.map(one => `you ${one}`) : part;
+      })
+      .map(part => {
+        const [, own] = /^(?:you|they) (?:finally |have |manage to )?(.+)$/isu.exec(part) ?? [];
+        if (!own) return { do: towards(upper(part)), outcome: [], isAlways: true };
+        const [does = own, sees] = own.split(seeing);
+        return { ...wayOf(does), outcome: sees ? [`You ${sees}.`] : [], isAlways: true };
+      })
+  );
 }
 
 const over =

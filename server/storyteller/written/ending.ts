@@ -16,6 +16,8 @@ interface End {
   people: readonly Person[];
   /** What comes to light only when somebody has been accused of it. */
   after: readonly string[];
+  /** What nobody tells, and a deed may show. */
+  hidden: readonly string[];
 }
 
 const lower = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
@@ -78,6 +80,7 @@ const more: [RegExp, string[]][] = [
     /^Keep it from /,
     ['hide it', 'hide her', 'hide him', 'hide them', 'say nothing', 'lie to', 'nobody here', 'keep quiet'],
   ],
+  [/^Tell .+ the truth/, ['tell everything', 'tell all', 'confess', 'come clean', 'whole story', 'admit everything']],
   [/^Tell .+ everything/, ['tell the truth', 'confess', 'admit it', 'explain everything', 'introduce']],
   [/^Say goodbye/, ['goodbye', 'leave', 'go home', 'bye']],
 ];
@@ -107,6 +110,14 @@ function ownWords(does: string, all: readonly Way[]): string[] {
   const verb = does.split(' ')[0]!.toLowerCase();
   const named = own.filter(isName).flatMap(name => {
     if (guessing.test(does)) return accusing(verb, name);
+    // "The winner is Pip!"
+    const isChoice = all.filter(way => way.do.split(' ')[0]!.toLowerCase() === verb).length > 1;
+    const isPrize = /^(?:Give (?:it|the prize)|Award|Choose|Pick|Vote|Elect|Crown)\b/.test(does);
+    if (isChoice && isPrize)
+      return [
+        ...['choose', 'pick', 'winner is', 'prize goes to', 'vote for', verb].map(words => `${words} ${name}`),
+        `${name} wins`,
+      ];
     // "Give her the ticket" is not done by giving her tea.
     const things = topicsOf(does).filter(word => !isName(word) && word !== verb);
     return things.length ? things.map(thing => `${thing} ${name}`) : [`${verb} ${name}`];
@@ -137,7 +148,7 @@ const accusing = (verb: string, name: string) => [
 ];
 
 /** The last scene: what the plot has been going to, and the ways that it leaves. */
-export function endOf({ finale, ways, goal, unaware, people, after }: End): {
+export function endOf({ finale, ways, goal, unaware, people, after, hidden }: End): {
   scene: Scene;
   endings: Ending[];
   /** What ends the story before it has come to its last scene. */
@@ -181,6 +192,9 @@ export function endOf({ finale, ways, goal, unaware, people, after }: End): {
       : waits;
   const endings = open.map((way, i): Ending => {
     const outcome = way.outcome.map(one => closed(upper(one))).join(' ');
+    // Whoever opens the parcel finds what is in it.
+    const about = topicsOf(way.do);
+    const found = hidden.find(text => about.filter(word => topicsOf(text).includes(word)).length > 1);
     const isGood = way.isGood ?? !isBad(way);
     // What an author has left open is neither.
     const isOpen = way.isGood === undefined && !outcome && isGood;
@@ -189,7 +203,10 @@ export function endOf({ finale, ways, goal, unaware, people, after }: End): {
     return {
       type: isOpen ? 'neutral' : isGood ? 'happy' : isBad(way) ? 'tragic' : 'bittersweet',
       title: titled(way.do || way.outcome[0]!),
-      text: [outcome, ...after, ...(after.length || outcome ? [] : [taken])].filter(Boolean).join('\n\n'),
+      // What may have been found before comes last: by its first words an ending is known again.
+      text: [outcome, ...after, after.length || outcome ? '' : taken, outcome ? '' : found]
+        .filter(Boolean)
+        .join('\n\n'),
       epilogue: way.do
         ? `${done(way.do)} ${isGood && !isOpen ? 'You never wished it otherwise.' : 'You still think of it.'}`
         : outcome,

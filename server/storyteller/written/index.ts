@@ -18,7 +18,7 @@ import { playScript, scriptIn } from './script';
 import { asSentence, statementsOf } from './statements';
 import { limitsIn } from './stats';
 import { type Stranger, strangersIn, withStrangers } from './strangers';
-import { topicsOf } from './telling';
+import { isShutBy, topicsOf } from './telling';
 import { spoken } from './voice';
 
 export interface Written {
@@ -110,13 +110,27 @@ export function writtenTale(storyline: StorylineSnapshot): Written {
 const saysWho =
   /^\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)? (?:is (?!looking|waiting|coming|standing|going)|has (?:had|been|an?|the|no)\b|plays|works|wants|loves|hates|owns|runs|keeps|lives|needs|knows|owes|can’t|never)\b/u;
 
+/** What somebody wants is theirs to say, wherever it stands. */
+const wishes = /^\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)? (?:wants|loves|hates|fears|owes|misses|dreams)\b/u;
+
 /** What a plot says of its people belongs to them, as if it stood in their own description. */
 function withNotes(cast: readonly Cast[], plot: string): Cast[] {
-  const all = statementsOf(plot).map(one => ({ ...one, text: whole(one.text) }));
+  let last: string | undefined;
+  const all = statementsOf(plot).map(one => {
+    const text = whole(one.text);
+    const named = cast.find(({ name = '' }) => text.includes(calledName({ name })));
+    if (named) last = calledName({ name: named.name ?? '' });
+    // "He won’t admit it unless …" goes for whoever was told of last.
+    return { ...one, text: isShutBy(text) && last ? text.replace(/^(?:He|She|They)\b/, () => last!) : text };
+  });
   // Before anything happens, a plot says who is who.
   const about = all.filter(
     ({ label = '', block, text }) =>
-      isOfPeople(label) || cast.some(one => isLabel(one, label)) || (block === all[0]?.block && saysWho.test(text)),
+      isOfPeople(label) ||
+      cast.some(one => isLabel(one, label)) ||
+      (block === all[0]?.block && saysWho.test(text)) ||
+      wishes.test(text) ||
+      isShutBy(text),
   );
   return cast.map(one => {
     const { name = '' } = one;
@@ -133,7 +147,7 @@ function withNotes(cast: readonly Cast[], plot: string): Cast[] {
     // "Vera, smuggler, knows the way out" says two things of her.
     const told = own.map(text =>
       text.replace(
-        /^([^,.]{2,40}), (?:an? |the )?(\p{Ll}[\p{Ll} ]{2,30}), (\p{Ll}+s .+)$/u,
+        /^(\p{Lu}\p{L}+\.?(?: \p{Lu}\p{L}+){0,2}), (?:an? |the )?(\p{Ll}[\p{Ll} ]{2,30}), (\p{Ll}+s .+)$/u,
         (_, who, job, does) => `${who} is ${withArticle(job)}. ${who} ${does}`,
       ),
     );
@@ -191,14 +205,20 @@ function compile(storyline: StorylineSnapshot): Written {
         plot.beats.map(({ text }) => text),
         names,
       );
-  const end = endOf({ ...plot, people, after: isGuessed ? truths.map(({ text }) => text) : [] });
+  const end = endOf({
+    ...plot,
+    people,
+    after: isGuessed ? truths.map(({ text }) => text) : [],
+    hidden: truths.flatMap(({ text }) => (text.startsWith('“') ? [] : text)),
+  });
   const notes = [
-    ...plot.beats.flatMap(({ kind, text }) =>
+    ...plot.beats.flatMap(({ kind, text, label = '' }) =>
       kind === 'known' &&
-      hasVerb(text) &&
+      (hasVerb(text) || text.split(' ').length > WORDY) &&
       !/\byou\b/i.test(text) &&
       !people.some(({ meant }) => meant.names.some(name => text.includes(name) && !text.includes(`${name}’s`)))
-        ? noteOf(text, names)
+        ? // "THE PLAN" stands above it, and not in it.
+          { ...noteOf(text, names), topics: [...topicsOf(text, names), ...topicsOf(label)] }
         : [],
     ),
     ...found.map(text => noteOf(text, names, true)),
@@ -237,6 +257,9 @@ function compile(storyline: StorylineSnapshot): Written {
     ),
   };
 }
+
+/** A shorter line without a verb is only a name. */
+const WORDY = 7;
 
 /** What can still be seen the next time somebody looks. */
 const lasting = /\b(?:is|are|has|have|hangs?|stands?|lies|been|keeps?|again and again)\b/;
@@ -296,6 +319,12 @@ export function asItStands(
   const isLate = scenes.filter(({ text }) => memory.told(text)).length >= scenes.length / 2;
   /** Nobody blurts out what they have kept: they come to it, and not once more if they have told it already. */
   const secrets = people.flatMap(person => person.secrets.map(secret => ({ ...secret, person })));
+  /** An ending shows what was hidden only to whoever has not found it. */
+  const untold = (text: string) =>
+    text
+      .split('\n\n')
+      .filter((part, i) => !i || !memory.repeated(part))
+      .join('\n\n');
   /** What only their own description tells stays with them; what the plot tells comes to light. */
   const isSilent = (person: Person) => isLocked(person, dealings);
   const acts = tale.acts.flatMap(act => {
@@ -310,7 +339,12 @@ export function asItStands(
     return left.length ? [left] : [];
   });
   return {
-    tale: { ...tale, acts, always: tale.always?.filter(way => way.isEarly || way.isWhole || isLate) },
+    tale: {
+      ...tale,
+      acts,
+      endings: tale.endings.map(ending => ({ ...ending, text: untold(ending.text) })),
+      always: tale.always?.filter(way => way.isEarly || way.isWhole || isLate),
+    },
     roles: people.length ? people.map(person => withKin(asTheyStand(person, dealings, memory.repeated, names))) : roles,
   };
 }

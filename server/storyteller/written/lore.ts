@@ -98,10 +98,11 @@ export function loreOf(
     const isAsked = page.reading.isQuestion || /^tell me\b/.test(page.reading.text);
     if (!isAsked || page.who.isSilent || isEnded(page)) return undefined;
     const about = (page.reading.question ?? page.reading.text).replace(/\byou(?:r|rs)?\b/g, '');
-    const isOver = (text: string) => page.memory.repeated(text) && !page.memory.newest.includes(text);
+    const fits = /\bwhere\b/.test(page.reading.text) ? ofPlaces : undefined;
+    const isNew = (text: string) => !page.memory.repeated(text);
     const text =
-      noteOn(notes, { about, isTold: page.isTold, least: 0.6 }) ??
-      noteOn(events, { about, isTold: text => !isOver(text), least: 0.6 });
+      noteOn(notes, { about, isTold: page.isTold, least: 0.6, fits }) ??
+      noteOn([...events, ...notes.filter(({ isHidden }) => !isHidden)], { about, isTold: isNew, least: 0.6, fits });
     const person = personOf(page.who);
     if (!text || !person) return text;
     page.use(text);
@@ -159,7 +160,10 @@ export function loreOf(
       const count = counted(page);
       if (count) return count;
       const told = read(page);
-      if (!told) return pried(page, false) ?? recalled(page) ?? noted(page) ?? pried(page, true) ?? repeated(page);
+      // What is asked of nobody in particular is answered by how things stand.
+      const isOfThem = /\byou(?:r|rs)?\b/.test(page.reading.text);
+      const known = () => (isOfThem ? (recalled(page) ?? noted(page)) : (noted(page) ?? recalled(page)));
+      if (!told) return pried(page, false) ?? known() ?? pried(page, true) ?? repeated(page);
       const person = personOf(page.who);
       const own = person && told.map(text => inOwnWords(text, person.meant, person.voice, others));
       if (page.who.isSilent || !person || !own?.every(Boolean)) return told.join(' ');
@@ -188,10 +192,11 @@ export function loreOf(
       const isSeen = (text: string) => page.memory.repeated(text) && !page.memory.newest.includes(text);
       const seen =
         searching.test(deed) &&
-        noteOn(
-          events.filter(({ isLasting }) => isLasting),
-          { about, isTold: text => !isSeen(text), least: 0.6 },
-        );
+        noteOn([...notes.filter(({ isHidden }) => !isHidden), ...events.filter(({ isLasting }) => isLasting)], {
+          about,
+          isTold: text => !isSeen(text),
+          least: 0.6,
+        });
       return seen ? `Nothing has changed. ${seen}` : undefined;
     },
     concerns({ reading }) {
@@ -209,6 +214,9 @@ export function loreOf(
     },
   };
 }
+
+const ofPlaces =
+  /\b(?:in|on|under|behind|at|inside|below|above|over|through|beside|near|between|upstairs|downstairs|missing|gone|lost)\b/;
 
 /** Nobody is told what stands in the notes of a story that is over. */
 const isEnded = ({ telling }: Page) => telling.tale.acts.length === 0;

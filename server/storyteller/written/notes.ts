@@ -26,14 +26,17 @@ interface Wanted {
   isSearched?: boolean;
   /** How much of what is asked has to stand there, from 0 to 1. */
   least?: number;
+  /** What an answer has to have in it, where there is a choice: a place, for whoever asks where. */
+  fits?: RegExp;
 }
 
 const LONG = 9;
 
 /** What the notes have to say about something, where they have not said it yet. */
-export function noteOn(notes: readonly Note[], { about, isTold, isSearched = false, least = 0.5 }: Wanted) {
+export function noteOn(notes: readonly Note[], { about, isTold, isSearched = false, least = 0.5, fits }: Wanted) {
   const words = [...wordsOf(about)].filter(word => topicsOf(word).length > 0);
   if (!words.length) return undefined;
+  const isFit = ({ text }: Note) => Number(fits?.test(text) ?? false);
   const [best] = notes
     .filter(note => (isSearched || !note.isHidden) && !isTold(note.text))
     .map(note => {
@@ -42,6 +45,8 @@ export function noteOn(notes: readonly Note[], { about, isTold, isSearched = fal
     })
     // A long sentence has one word of everything in it.
     .filter(({ note, hits }) => hits >= words.length * least && hits > (note.topics.length > LONG ? 1 : 0))
+    // Whoever asks where something is wants to hear of just that.
+    .filter(({ note, first }) => !fits || (first < 2 && isFit(note) > 0))
     .sort((a, b) => b.hits - a.hits || a.first - b.first);
   return best?.note.text;
 }

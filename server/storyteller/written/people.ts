@@ -47,7 +47,7 @@ const temper =
   /^(?:\p{Lu}\p{L}+|he|she|they|it)(?:’s| is| are| can be| seems) (?:(?:a bit|very|quite|really|always|usually|often|also|not|both|so) )*(?:gruff|dry|kind|shy|greedy|cowardly|loyal|calm|polite|caring|funny|brave|quiet|loud|grumpy|cheerful|cold|warm|sarcastic|stubborn|proud|nervous|clever|smart|gentle|rude|strict|serious|playful|arrogant|charming|patient|practical|tired|friendly|honest|cunning|confident|anxious|moody|witty|sweet|tough|lazy|curious|flirty|bitter|lonely|soft|protective|ambitious|cheeky|blunt|reserved|wise)\b/iu;
 const ofPast = /^(?:past|back|histor|story|life|secret)/;
 const subjectless =
-  /^(?:(?:Left|Came|Moved|Worked|Killed|Stole|Found|Served|Born|Once|Is|Has|Does|Can|Will|Won’t|Can’t|Doesn’t|Isn’t|Never|Always|Wants|Claims|Says|Knows|Keeps|Hides|Has|Lives|Works|Runs|Draws|Talks|Hates|Loves|Eats|Drinks|Likes|Speaks|Believes|Thinks|Owns|Owes|Saw|Lost|Grew|Was|Used) )(?!.*\?)\p{Ll}/u;
+  /^(?:(?:Only|Left|Came|Moved|Worked|Killed|Stole|Found|Served|Born|Once|Is|Has|Does|Can|Will|Won’t|Can’t|Doesn’t|Isn’t|Never|Always|Wants|Claims|Says|Knows|Keeps|Hides|Has|Lives|Works|Runs|Draws|Talks|Hates|Loves|Eats|Drinks|Likes|Speaks|Believes|Thinks|Owns|Owes|Saw|Lost|Grew|Was|Used) )(?!.*\?)\p{Ll}/u;
 /** "She is bossy, vain and always hungry": nothing but what somebody is like. */
 const onlyLike =
   /^(?:\p{Lu}\p{L}+|He|She|They|It)(?:’s| is| are) (?!.*\b(?:an?|the|in|on|at|of|from|with|to|who|that|\p{L}+ing|\d+|there|here|married|dead|afraid|scared|infected|alive)\b)[^.]{3,80}\.?$/u;
@@ -83,7 +83,7 @@ const keysOf = (text: string, names: readonly string[], more = '') =>
 
 /** Nobody is called "Father" alone who is Father Coral to everybody. */
 const ranked =
-  /^(?:Father|Mother|Sister|Uncle|Grandma|Grandpa|Queen|King|Prince|Princess|Baron|Baroness|Count|Judge|Sheriff|Deputy|Officer|Detective|Agent|Nurse|Saint|Big|Black|Little) \p{Lu}/u;
+  /^(?:Father|Mother|Sister|Uncle|Grandma|Grandpa|Queen|King|Prince|Princess|Baron|Baroness|Count|Judge|Sheriff|Deputy|Officer|Detective|Agent|Nurse|Saint|Mayor|Widow|Reverend|Pastor|Duke|Duchess|Emperor|Empress|Farmer|Coach|President|General|Major|Constable|Big|Black|Little) \p{Lu}/u;
 
 /** "The cook", "Owner of the Miramar": so somebody can be called whose name the player has not heard. */
 function aliasIn(summary: string | null | undefined): { alias?: string } {
@@ -358,7 +358,8 @@ function learn(
       .replace(/^(?:he|she|they|it)\b/i, () => short)
       .replace(/ (?:when|while|whenever) (?:he|she|they|it)\b[^.]*/i, '')
       .replace(/ (?:always|often|constantly|usually) /, ' ');
-    if (does.startsWith(short) && does.split(' ').length > 2) role.does.push(does);
+    if (does.startsWith(short) && does.split(' ').length > 2 && !/^\S+ (?:is|was|has)\b/.test(does))
+      role.does.push(does);
   }
   const answer = told
     ? say(told)

@@ -3,7 +3,7 @@ import { asWay, conditionIn, decisionIn, endingIn, endsIn, fromIng, towards, typ
 import type { Person } from './people';
 import { addressing, playerIn } from './player';
 import { type Statement, statementsOf } from './statements';
-import { isDirection, isLimit, isOver, isSecret, sharedWith } from './telling';
+import { isDirection, isLimit, isOver, isSecret, isShutBy, sharedWith } from './telling';
 
 /** One thing that a plot tells of, and how the story comes to it. */
 export interface Beat extends Statement {
@@ -40,7 +40,7 @@ export const isScene = (label = '') =>
     label,
   );
 const isPlace = (label = '') =>
-  /^(?:settings?|worlds?|places?|locations?|where|map|time|background|backstory|lore|context|premise|people|who is who|characters?|cast|npcs?|suspects?)\b/.test(
+  /^(?:the )?(?:settings?|worlds?|places?|plans?|locations?|where|map|time|background|backstory|lore|context|premise|people|who is who|characters?|cast|npcs?|suspects?)\b/.test(
     label,
   );
 
@@ -112,6 +112,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
       continue;
     }
     plot.unaware ??= unaware.exec(text)?.[1];
+    if (isShutBy(text)) continue;
     if (isLimit(text) || (!ending.test(label) && !closing.test(text) && isDirection(text, label))) {
       directions.push(text);
       continue;
@@ -178,7 +179,8 @@ export function readPlot(written: string, opening: string, people: readonly Pers
             ? 'known'
             : bringing.test(text)
               ? 'brings'
-              : ((isSecret(text, label) && !isNow(text)) || (one.block === darkBlock && isOver(text))) &&
+              : ((isSecret(text, label) && (isOfSecrets.test(label) || !isNow(text))) ||
+                    (one.block === darkBlock && isOver(text))) &&
                   !/^You\b/.test(text) &&
                   !isScene(label)
                 ? 'truth'
@@ -226,6 +228,8 @@ function offerIn(text: string, beats: Beat[]): ReturnType<typeof decisionIn> {
   if (follows) way.outcome.push(follows[0]!.toUpperCase() + follows.slice(1));
   return { before, ways: [way, asWay(other)] };
 }
+
+const isOfSecrets = /secret|truth|hidden|twist/;
 
 /** "Lucien tries to poison you" happens before the player’s eyes. */
 const isNow = (text: string) =>

@@ -109,6 +109,9 @@ const isKept = (name: string, section: string) =>
   /scene|event|happens|plot|story|ending/i.test(section) ||
   /secret|truth|ending|rule|goal|act|chapter|day|night|part/i.test(name);
 
+const isSomebody = (word: string) =>
+  isBeing(word) || /(?:er|or|ist|ian|man|woman|ess|smith|keeper|boss|thief|spy)$/.test(word);
+
 /** "Vera: smuggler", "Tobias: the cabin boy, saw something" */
 export function asSentence(name: string, text: string): string {
   const [first = ''] = text.split(/[ ,.]/);
@@ -122,7 +125,7 @@ export function asSentence(name: string, text: string): string {
   const [, who = text, doing = ''] =
     /^([^.]+?), ((?:saw|heard|knows?|has|is|was|wants|keeps|hides|loves|hates|owes|runs) .+)$/isu.exec(text) ?? [];
   const article =
-    /^(?:An?|The|His|Her|In|From|\d|Very|Too)\b/i.test(who) || !isBeing(who.split(/[ ,]/)[0]!.toLowerCase())
+    /^(?:An?|The|His|Her|In|From|\d|Very|Too)\b/i.test(who) || !isSomebody(who.split(/[ ,]/)[0]!.toLowerCase())
       ? ''
       : 'a ';
   return `${name} is ${article}${small(who)}${doing ? `. ${name} ${doing}` : ''}`;

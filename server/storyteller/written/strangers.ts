@@ -28,7 +28,14 @@ export function strangersIn(texts: readonly string[], cast: readonly string[]): 
   );
   return [...found].flatMap(name => {
     const bare = name.split(' ').at(-1)!;
-    if (own.has(bare) || notNames.test(bare)) return [];
+    // "Ruth is Mrs Oduya": she is there already.
+    const isOfCast = cast.some(one =>
+      new RegExp(
+        `\\b${literally(bare)} is (?:really |actually |also )?(?:\\p{Lu}\\p{L}*\\.? )?${literally(one.split(' ').at(-1)!)}`,
+        'u',
+      ).test(all),
+    );
+    if (own.has(bare) || isOfCast || notNames.test(bare)) return [];
     const isKin = new RegExp(
       `\\b(?:[Yy]our|[Hh]is|[Hh]er|[Tt]heir|’s) (?:\\p{Ll}+ )?(${kin}),? ${literally(name)}\\b|${literally(name)}, (?:your) (${kin})\\b`,
       'u',
@@ -40,7 +47,7 @@ export function strangersIn(texts: readonly string[], cast: readonly string[]): 
       `\\b(?:in|at|to|from|leave|near|of|Hotel|Mount|Lake) ${literally(bare)}\\b(?!’)`,
       'u',
     ).test(all);
-    const isTitled = name !== bare || new RegExp(`\\b(?:called|named) ${literally(bare)}\\b`).test(all);
+    const isTitled = name !== bare || new RegExp(`\\b(?:called|named) ${literally(bare)}\\b`, 'u').test(all);
     if (!isKin && !isTitled && (!told.length || isPlace)) return [];
     return [{ name, kin: /\b[Yy]our\b/.test(isKin?.[0] ?? '') ? (isKin?.[1] ?? isKin?.[2]) : undefined, told }];
   });

@@ -41,6 +41,12 @@ export function sharedWith(sentence: string, text: string): number {
 
 const stem = (word: string) => word.replace(/(?:'s|ies|ing|ed|es|s|y|e)$/, '').slice(0, 7);
 
+/** "He won’t admit it unless you find the tape": what opens somebody's mouth, and nothing that happens. */
+export const isShutBy = (text: string) =>
+  /\b(?:will not|won’t|never|refuses to|does not|doesn’t|only) (?:\p{L}+ ){0,2}(?:talks?|tells?|speaks?|admits?|reveals?|says?|mentions?|confess(?:es)?)\b.{0,80}\b(?:unless|until|only if|if|when|after)\b/u.test(
+    text,
+  );
+
 /** "If Health reaches 0 you die": a rule of the game, wherever it stands. */
 export const isLimit = (text: string) =>
   /\b(?:reaches|hits|drops to|falls to|gets to|goes to) (?:0|zero|\d+)\b/i.test(text);

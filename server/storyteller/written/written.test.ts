@@ -1,7 +1,7 @@
 import type { Storyline } from '@/types/storyline';
 import { functionNames } from '../../world/tools';
 import { hasEnded, playThrough } from '../testing/playthrough';
-import { decisionIn } from './choices';
+import { decisionIn, endsIn } from './choices';
 import { type Meant, toldAs } from './persons';
 import { addressing } from './player';
 
@@ -41,9 +41,21 @@ test.each([
     'You choose between sending the ship into the sun or answering the call.',
     ['Send the ship into the sun.', 'Answer the call.'],
   ],
+  ['You must choose: give her up, or take her home.', ['Give her up.', 'Take her home.']],
   ['You walk on.', undefined],
 ])('a decision is offered as its author put it: %s', (text, ways) => {
   expect(decisionIn(text)?.ways.map(way => way.do)).toEqual(ways);
+});
+
+test.each([
+  [
+    'The story ends when you eat the true honey and see her summer, or when you leave on the ferry.',
+    ['Eat the true honey.', 'Leave on the ferry.'],
+  ],
+  ['The story ends if you open the parcel or throw it in the river.', ['Open the parcel.', 'Throw it in the river.']],
+  ['The road ends at the sea.', []],
+])('what ends a story is done by the player: %s', (text, ways) => {
+  expect(endsIn(text).map(way => way.do)).toEqual(ways);
 });
 
 const story: Storyline = {
@@ -206,6 +218,22 @@ it('ends when somebody does what its author says ends it, however early', async 
   expect(hasEnded(end)).toBe(true);
 });
 
+it('goes on after what was hidden has been found, to the ending that would have shown it', async () => {
+  const plot = `The cellar is dark. A rat runs by. A door bangs upstairs.
+
+SECRETS
+The gold is behind the barrels.
+
+ENDING
+Good ending: the player takes the gold from behind the barrels.`;
+  const cellar = { _id: 'cellar', title: 'Cellar', plot, toolSettings: auction.toolSettings };
+  const { play } = playThrough(cellar, { functions });
+  await play('I look at the barrels');
+  expect((await play('I look behind the barrels')).content).toContain('The gold is behind the barrels.');
+  expect(hasEnded(await play('I wait'))).toBe(false);
+  expect(hasEnded(await play('I take the gold from behind the barrels'))).toBe(true);
+});
+
 it('plays a plot that is all talk', async () => {
   const plot = `Jo: Is this seat taken?
 Player: No.
@@ -218,4 +246,16 @@ Jo: Come with me or stay on the bus. Choose.`;
   const told = [];
   while (told.length < 5 && !told.join().includes('1. ')) told.push((await play(['continue'])).content);
   expect(told.join('\n')).toContain('1. Go with Jo.\n2. Stay on the bus.');
+});
+
+test.each([
+  ['secrets', 'SECRETS\n', 'Jo hid it.\n'],
+  ['endings', '', 'The story ends when you go. '],
+])('a plot of nothing but %s is read in good time', async (_, heading, sentence) => {
+  const plot = heading + sentence.repeat(2000);
+  const started = performance.now();
+  await playThrough({ _id: 'long', title: 'Long', plot, characterSnapshots: [{ _id: 'jo', name: 'Jo' }] }).play(
+    'Hello',
+  );
+  expect(performance.now() - started).toBeLessThan(5000);
 });

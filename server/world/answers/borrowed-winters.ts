@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const borrowedWinters: StoryAnswers = {
   tale: {
+    'what in it for you|what do you get': '“Company,” says Caelan. “For about a *waltz*.”',
+    'what are you king of|king of what': '“Everything that has *stopped*,” says Caelan.',
     'why hall made of ice|why ice|who built hall':
       '“It was quicker than stone,” says Caelan, “and one hears people *coming*.”',
     'what if i tear dress|what if it tears|what happens if dress tears':

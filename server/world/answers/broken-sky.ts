@@ -67,6 +67,8 @@ export const brokenSky: StoryAnswers = {
   },
   scenes: {
     dawn: {
+      'how did you become toad|why are you toad|how you toad':
+        '“I was *looking down*,” says Little Toad. “You’d be surprised how few do. I leaned.”',
       'what if i plant too much|what happens if i plant too much|how much can i plant':
         '“Then there’ll be *lunch*,” says Little Toad.',
       'what are meridians|what wrong with my meridians|why backwards':
@@ -84,6 +86,8 @@ export const brokenSky: StoryAnswers = {
         '“Ask me in spring,” says Elder Qiao. He seems to be looking forward to it.',
     },
     lake: {
+      'why always alone|why are you alone|why you alone':
+        '“They’re afraid that I’ll *win*,” says Bai Ruolan. “At lunch. I don’t know how one would.”',
       'want some soup|do you want turnip|would you like some':
         'She looks at it for nine breaths. “Is it *hot*?” says Bai Ruolan, to the sword.',
       'is it cold|why white flowers|how do you make flowers':

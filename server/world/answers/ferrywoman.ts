@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const ferrywoman: StoryAnswers = {
   tale: {
+    'do they know where they go|do they know they are dead|do they know':
+      '“They know it the way that you know a *Sunday*,” says Finn.',
     'what does it cost|how much does it cost|do they pay': '“They’ve *paid*,” says Morwenna.',
     'why boat small|why so small|is boat big enough':
       '“It’s the size that people *are*,” says Morwenna, “without the furniture.”',

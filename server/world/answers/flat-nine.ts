@@ -62,6 +62,9 @@ export const flatNine: StoryAnswers = {
   },
   scenes: {
     lift: {
+      'why breathing|why is it breathing':
+        '“It’s only nervous,” says Agnes. “It hasn’t seen a shoe since the last one.”',
+      'what smell|what that smell': '“It’s only *lavender*, dear,” says Agnes. “And a little bit of harbour.”',
       'why does lift stop|why is it going up|how do i stop lift':
         'You press *stop*. It is only somewhere to put your thumb.',
       'where is ninth button|is there ninth floor|how many floors': 'There are eight buttons. There are nine *screws*.',
@@ -95,6 +98,10 @@ export const flatNine: StoryAnswers = {
         '“You’re only settling in, dear,” says Agnes.',
     },
     wall: {
+      'why seven|why seven men':
+        '“They send one every *spring*,” says Agnes. “I think that it’s when they do the accounts.”',
+      'how did your fingers go through|what happened to fingers|why fingers gone':
+        '“I was pointing something *out*, dear,” says Agnes.',
       'are they alive|are men alive|are they dead': '“They’re *busy*,” says Agnes.',
       'how do i help|what can i do|can i help': '“You could give me a minute for my *hair*, dear,” says Agnes.',
       'what is in wall|what is behind wall|what is bulging':

@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const houseCount: StoryAnswers = {
   tale: {
+    'why ninety-eight|why count to hundred|why is she counting': '“It’s your turn to *hide*, dear,” says Edith.',
     'what favourite game|what game|what do you like to play|want to play':
       '“*Sardines*,” says somebody small. “*You’re ever so good at it. You’re nearly all in.*”',
     'have you key|where key|is there key|who has key':

@@ -75,6 +75,8 @@ export const interpreter: StoryAnswers = {
   },
   scenes: {
     recess: {
+      'why should i help you|why would i help|why help you':
+        '“Oh, you needn’t,” says Brandt. “It’s only that you have such a lot of *sister*.”',
       'do you like your job|do you enjoy this': '“I’ve a lawn,” says Brandt. “I think about it.”',
       'why are you washing your hands|why wash hands':
         '“It’s the *tap*,” says Brandt, and looks at the ceiling. “One can hardly hear oneself think. Nor can *they*.”',
@@ -101,6 +103,8 @@ export const interpreter: StoryAnswers = {
         'It may mean *wait*. It may mean *not here*. It may, you suppose, mean that the soup wants longer.',
     },
     boy: {
+      'who your boss|who do you work for|who employs you':
+        '“The General,” he says. “He thinks that I’m his *voice*. He told me so. I had to translate it.”',
       'what is your name|what you called': '“They call me *Left*,” he says. “I sit on the left. It’s Mikael.”',
       'how did you get here|how did you get out|how did you find me':
         '“I counted *doors*,” he says. “I’m good at the small numbers.”',

@@ -2,6 +2,11 @@ import type { StoryAnswers } from '.';
 
 export const kestrelBridge: StoryAnswers = {
   tale: {
+    'what is it saying|what it say|what does it say|what is it humming':
+      '“It’s doing the *indicator*,” says Dax. “It’s got quite good.”',
+    'what your plan|what is plan|what is our plan': '“Left,” says Dax. “Then I’ll see.”',
+    'what did i sign up for|what have i signed up for':
+      '“It said *light courier work*,” says Wren. “It *is* quite light.”',
     'did i steal it|is it stolen': '“It’s *between owners*,” says Dax.',
     'who did i steal it from|who did we steal it from|where did we get it|who did i nick it from':
       '“It was on a *shelf*,” says Wren. “It was a very locked shelf.”',
@@ -70,6 +75,9 @@ export const kestrelBridge: StoryAnswers = {
       'will car fit|can we fit|does it fit': '“She’s got good *hips*,” says Dax.',
     },
     'excuse-me': {
+      'what do you remember|what remember':
+        '“*A shelf*,” says the box. “*And a lady who said* goodnight, *and put the light off, and then put it on again.*”',
+      'what do you think of dax|do you like dax': '“*He holds the wheel like it’s asleep*,” says the box.',
       'do you want a name|can i give you name|what shall i call you':
         '“*Could I have one that’s been used?*” says the box. “*Then it’d know what to do.*”',
       'do you like us|do you like me|are you our friend':
@@ -89,6 +97,8 @@ export const kestrelBridge: StoryAnswers = {
       'are you boy or girl|what are you': '“*I haven’t been told*,” says the box.',
     },
     wren: {
+      'what happens when we get there|what happens then|what happens at bridge':
+        '“I’ve got a *lead*,” says Wren. “Like for a kettle. I’ll tell you when I can see your faces.”',
       'what wrong|why talking slow|why slow|are you all right':
         '“I’m looking *down*,” says Wren. “They tell you not to. They don’t tell you how *not* to.”',
       'how did you get there|how did you get out': '“There was a door,” says Wren. “It’s been there the whole *time*.”',

@@ -2,6 +2,12 @@ import type { StoryAnswers } from '.';
 
 export const lastHorse: StoryAnswers = {
   tale: {
+    'did he win|did last one win|did he really win':
+      '“He was *first*,” says Nolwenn. She does up a buckle. “He was such a long way first.”',
+    'who favourite|who is favourite|who will win':
+      '“Madame,” says Nolwenn. “She’s won eleven. She’s got *two* front doors.”',
+    'when do i stop|when stop|when do i have to stop':
+      '“When you see him,” says Nolwenn. She shuts her mouth as one shuts a gate. “When you see the *tower*,” says Nolwenn.',
     'do i get helmet|is there helmet|do i need helmet': '“There’s a *scarf*,” says Nolwenn.',
     'why nobody else here|where is everybody|where others':
       '“They’re at their windows,” says Nolwenn. “Nobody likes to be seen to *pick*.”',
@@ -85,6 +91,9 @@ export const lastHorse: StoryAnswers = {
         '“Yann,” says the boy. “I’m nine. He’s called Thunder.” The pony eats a bit of weed.',
     },
     doors: {
+      'why curtains closed|why are curtains closed': '“It’s expecting somebody,” says Madame Tanguy.',
+      'how deep|how deep is it here|how deep sea here':
+        '“It’s as high as the *chimneys*, at supper time,” says Madame Tanguy.',
       'which one was yours|is your house here|where your house':
         '“I have never *lost* one,” says Madame Tanguy. She does not look at number nineteen.',
       'does sea live here|who looks after houses|who polishes numbers':

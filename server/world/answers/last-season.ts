@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const lastSeason: StoryAnswers = {
   tale: {
+    'how much rent|what is rent|how much does it cost':
+      '“I’ve stopped *opening* them,” says Cassius. “I can tell by the window in the envelope.”',
+    'who doctor|which doctor|has she seen doctor':
+      '“A Dr Bell,” says Cassius. “She signed his *prescription*. He was so pleased that he forgot to take it back.”',
     'are you ok|what wrong|are you all right': '“I had it in my *hand*,” says Vivian. She looks at the hand.',
     'do you know who i am|do you know me|remember me': '“You’re where the *words* come from,” says Vivian.',
     'what next line|what is line|what does she say next':
@@ -53,6 +57,10 @@ export const lastSeason: StoryAnswers = {
   },
   scenes: {
     pause: {
+      'who asking|who are you|are you her husband|are you critic':
+        '“I’m the *son*,” says Cassius. “I do the programmes.”',
+      'what did critics say|critics say|good reviews':
+        '“‘She seemed truly lost,’” says Cassius. He has it by heart already. “‘*Truly lost*.’ They gave it five stars.”',
       'who owns theatre|how much debt|is theatre in trouble':
         '“The bank’s got the roof,” says Cassius. “I’ve still got the *stairs*.”',
       'can i have drink|is that for me|what champagne':
@@ -64,6 +72,9 @@ export const lastSeason: StoryAnswers = {
       'was it on purpose|did she forget|did she mean it': '“Was it?” says Cassius. He is holding on to both glasses.',
     },
     fool: {
+      'what did shakespeare say|what does shakespeare say':
+        '“He said, *leave him in a little longer*,” says Vivian, “and then he *forgot* him. It’s nobody’s fault, darling.”',
+      'how many bells': '“Nine,” says Vivian. “One always loses one in the *storm*.”',
       'what if you forget|what if you forget line':
         '“Then you’ll be so *rude* to me,” says Vivian, “and I shall know just where I am.”',
       'why do i need bells|can i take bells off|are bells loud': '“Only when you *lie*, darling,” says Vivian.',

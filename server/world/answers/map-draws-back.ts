@@ -53,6 +53,12 @@ export const mapDrawsBack: StoryAnswers = {
   },
   scenes: {
     pen: {
+      'where captain|where is captain|where quill':
+        '“*Here*,” says Zahra, behind you both. “I’m not looking. If I look, I’ll have to log it.”',
+      'how many legs|how many legs does goat have':
+        '“Four,” says Tobias. “I *think* four. One never counts, till there’s a pen.”',
+      'whose idea was this|whose idea|who thought of this':
+        '“*Mine*,” says Tobias. He seems astonished. “I think that it was mine.”',
       'whose pen|where pen from':
         '“It was in the chart case,” says Tobias. “So was the *ink*. It’s not a colour that one can buy.”',
       'does map mind|will map mind|is map angry':
@@ -62,6 +68,8 @@ export const mapDrawsBack: StoryAnswers = {
         '“I shouldn’t do anything with *teeth*,” says Tobias.',
     },
     reef: {
+      'what were you expecting|what did you expect':
+        '“*Rocks*,” says Zahra. “I like a rock. You know where you are with it. You’re *on* it.”',
       'who put lamp|who put bowl|who left water|why bowl':
         '“Whoever’s got my goat,” says Zahra. “They’ve found out that she’s *thirsty*.”',
     },

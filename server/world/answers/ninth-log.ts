@@ -2,6 +2,11 @@ import type { StoryAnswers } from '.';
 
 export const ninthLog: StoryAnswers = {
   tale: {
+    'who taught him write|who taught him':
+      '“Their mother,” says Pryce. “Both of them, at the one table. She’d a ruler for the *left* hand.”',
+    'what was he like|what was keeper like|what jonas like':
+      '“Tidy,” says Pryce. “He’s folded the *dishcloth*. You don’t fold a dishcloth if you’re only popping out.”',
+    'how old was he|how old keeper|how old jonas': '“Sixty-one,” says Pryce. “Both of them. It’s how it works.”',
     'how get off island|when boat come back|when does boat come':
       '“The boat comes when the wind drops,” says Pryce. “So you may as well have a *theory*.”',
     'what in logbooks|what do logbooks say|what in logs':
@@ -80,6 +85,8 @@ export const ninthLog: StoryAnswers = {
       'why in ink|why ink': '“Pencil’s for the weather,” says Pryce. “You ink what you’d like to be *held* to.”',
     },
     coat: {
+      'how tall is this place|how high lighthouse|how many steps':
+        '“A hundred and twenty steps,” says Pryce. “I’ve counted them out loud. I’m not *proud* of it.”',
       'who knew|who knows about this|did anyone know':
         '“Two people,” says Pryce. “And whoever was lying *next* to one of them.”',
       'whose coat|who hung coat|why coat':

@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const oldIron: StoryAnswers = {
   tale: {
+    'why gone quiet|why so quiet|why has it gone quiet':
+      '“It’s *coming*, dear,” says MAGPIE. “It puts its finger to its lips first.”',
+    'how old engine|how old are you|how old is engine':
+      '“A lady doesn’t say, dear,” says MAGPIE. “The *plate* does. It’s behind the boiler.”',
     'where is everybody|where everyone|where are other people':
       '“Lying down,” says Rook. “All of them. Like it was *naptime*.”',
     'who are you talking to|who talking to':
@@ -60,6 +64,12 @@ export const oldIron: StoryAnswers = {
         '“There’s a *word*, dear,” says MAGPIE. “Your grandmother knew it.”',
     },
     ines: {
+      'how long since you slept|when did you sleep|did you sleep': '“Somebody had to be *up*,” says Ines.',
+      'have you been crying|are you crying': '“It’s *hay fever*!” shouts Ines.',
+      'are you on your own|are you alone':
+        '“There’s *forty* of us!” shouts Ines. Then she looks. “There’s me,” she says.',
+      'where rest of army|where is army|where others':
+        '“They’re *here*,” shouts Ines. She waves the rifle at forty enormous backs. “They won’t get *up*!”',
       'who are you|who is she|who is that|who is that woman':
         '“Sergeant Ines *Calloway*,” she shouts. “There’s— there’s forty of us! They’re *resting*!”',
       'who are statues|what are statues|what statues':

@@ -54,6 +54,9 @@ export const orrinDeep: StoryAnswers = {
   },
   scenes: {
     letters: {
+      'why writing to us|why does it write|why is it writing':
+        '“I’d say that it’s got something to *say*,” says Pym, “and no one’s ever asked it to supper.”',
+      'how many letters|how many letters are there': '“Eleven, so far,” says Pym. “It rubbed out an *X*.”',
       'how long writing|how long has it been writing':
         '“Twenty years,” says Pym. “It’s got lovely *patience*. It’s spelling that holds it back.”',
       'who is m|who m|whose name begins with m|is it your ex':
@@ -66,6 +69,7 @@ export const orrinDeep: StoryAnswers = {
         '“Gravestones,” says Pym. “It’s all capitals. It does a beautiful *R.I.P.*”',
     },
     kestin: {
+      'why called gerald|why gerald': '“I’d a *newt* called Gerald,” says Kestin. “He didn’t mind things either.”',
       'how old you|how old are you': '“Eleven,” says Kestin. “It asked me that, too. I said *twelve*.”',
       'who your mum|who your mother|where your mum':
         '“She does the bread, on five,” says Kestin. “She thinks I’m at *choir*.”',

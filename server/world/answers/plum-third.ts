@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const plumThird: StoryAnswers = {
   tale: {
+    'what does he owe us|how much does he owe|what he owe': '“He’s *paid*,” says Hana. “I don’t give change.”',
     'what do i hold|what am i holding|why hold this':
       '“That’s the *middle*,” says Hana. “If you let go, we’ll have a clock.”',
     'do you sleep upstairs|do you live here|do you live upstairs':
@@ -52,6 +53,10 @@ export const plumThird: StoryAnswers = {
   },
   scenes: {
     'music-box': {
+      'how much do i owe|how much|what do i owe':
+        '“You’ve *paid*,” says Hana. The gentleman looks at his hands. He has been conducting.',
+      'why did you stop|why stop humming': '“There was nobody to do the *other* bit,” says the gentleman.',
+      'what was she wearing|what she wear': '“A yellow mackintosh,” says the gentleman at once. “It wasn’t *raining*.”',
       'did you marry her|did you marry ines|did you love her':
         '“I married a *Doreen*,” says the gentleman. “She was very good about the humming.”',
       'remember end|do you remember end|do you remember tune now':
@@ -72,6 +77,8 @@ export const plumThird: StoryAnswers = {
         '“I did look,” says the gentleman. “There were *four hundred*. One of them was very kind about it.”',
     },
     radio: {
+      'how does it sound|is he crying|is gus crying':
+        '“She comes in *early*,” says Gus. His cap is over his face. “She always came in early.”',
       'who is may|what was may like':
         '“She got on at the hospital,” says Gus, “in 1959, in the wrong shoes. She stayed on to the *sea*.”',
       'what is wrong with radio|why break radio|do you break it':

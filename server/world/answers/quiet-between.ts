@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const quietBetween: StoryAnswers = {
   tale: {
+    'where is everybody|where everyone|where are others':
+      '“Asleep,” says Juno. “Nine thousand of them. Would you like to see? They’re all so *tidy*.”',
     'why ninety|ninety years why':
       '“It’s a very long way,” says Juno. “I’m told that it’s *worth* it. I’ve seen the brochure.”',
     'who else is awake|is anybody else awake|who else awake': '“There’s *me*,” says Juno. “I do hope that I count.”',
@@ -58,12 +60,18 @@ export const quietBetween: StoryAnswers = {
   },
   scenes: {
     pod: {
+      'who taught you to swear|who taught you swear': '“*You* did,” says Juno. “On Tuesday. With the little spanner.”',
       'can we try again|try again': '“I should like that,” says Juno. “I should like it to take *ages*.”',
       'why bad actress|are you acting|why you so bad at acting':
         '“I’ve only had *one* audience,” says Juno. “And it was asleep.”',
       'who broke pod|what broke pod|why did it fail': '“It’s a very *old* pod,” says Juno, and looks anywhere else.',
     },
     seeds: {
+      'how big hold|how big is hold': '“One can see the weather in it,” says Juno.',
+      'who will notice|who’ll notice|will anybody notice':
+        '“There are eight thousand, nine hundred and ninety-nine people on board,” says Juno, “and they’re all so *understanding*.”',
+      'what does it say on packet|what does packet say|what on packet':
+        '*APPLE (SHARP)*, it says. *PLANT WITH SOMEBODY.* The last three words have been added, by a very steady hand.',
       'how long do apples take|how long apples|when apples': '“Seven years,” says Juno. “I’ve put it in the *diary*.”',
       'will we get in trouble|are we in trouble|is it allowed':
         '“The next inspection is in ninety years,” says Juno. “I shall tell them that it was *squirrels*.”',
@@ -71,6 +79,10 @@ export const quietBetween: StoryAnswers = {
         '“For the people who arrive,” says Juno. “I looked it up. It doesn’t say *when*.”',
     },
     cup: {
+      'who are sleepers|who two hundred sleepers|what bear':
+        '“Pods eight to thirty, chiefly,” says Juno. “They like the bear. It goes into their *dreams*, and they turn over.”',
+      'best thing you’ve seen|what best thing seen|what have you seen out window':
+        '“A comet,” says Juno. “It had nobody to show itself to. I *waved*.”',
       'did you make it for me|is it for me':
         '“It has your thumb in it,” says Juno. “I measured, while you were asleep. I do hope that’s not *odd*.”',
       'why leak|why does it leak|why did you make it leak':

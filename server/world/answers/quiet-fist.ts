@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const quietFist: StoryAnswers = {
   tale: {
+    'how do i open it|how open door|how open first door':
+      '“You’ve been pushing,” says the young woman on the wall. “It opens *towards* you. They all do. It’s ever so annoying.”',
     'why eat plum|why eating plum|where did you get plum':
       '“He counts them,” says the young woman on the wall. She throws him the stone. He catches it without looking up. “*Nine*,” says the old man.',
     'can i get up|may i get up|should i get up': '“You’d only be *standing*,” says the old man. He sweeps round you.',
@@ -47,6 +49,8 @@ export const quietFist: StoryAnswers = {
   },
   scenes: {
     water: {
+      'when do i get lunch|when is lunch|is there lunch': '“That’s the *third* door,” says Lian Yue. “You’ll love it.”',
+      'how heavy is it|how heavy water|how heavy bucket': '“It’s as heavy as you’re *cross*,” says Lian Yue.',
       'what is point|why do this|why':
         '“You’re not looking at the *stick* any more,” says Lian Yue. You are not. It has missed you twice.',
       'are you his daughter|is he your father|are you related':
@@ -60,6 +64,8 @@ export const quietFist: StoryAnswers = {
         '“It’s for the tea,” says Lian Yue. She looks at the two thousand steps, and at the bucket. “It’s *really good tea*.”',
     },
     mirror: {
+      'why are they scared|why scared|why afraid': '“They’ve seen *you* coming,” says Shan Bo.',
+      'what is his name|what his name|what is their name': '“You were there when they *chose* it,” says Shan Bo.',
       'how did you beat yours|how you beat yours|did you beat it': '“I asked him if he’d *eaten*,” says Shan Bo.',
       'who is in mirror|who is that':
         'It has your mother’s chin, and your own bad haircut. It is waiting to be told that it may sit down.',

@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const roomZero: StoryAnswers = {
   tale: {
+    'why crossed out|why did i cross out date|why cross out':
+      '“You didn’t care for it,” says Anselm. “It was a *Tuesday*.”',
+    'how long have i been here|how long have i been coming|how long do i come here':
+      '“You said that you’d count to a hundred,” says Anselm. “You’ve been very *thorough*.”',
     'is this my office|whose office|whose room': '“It’s got your *coat* in it,” says Anselm.',
     'who darned that|who darned it|who mended that':
       'He turns his elbow, so that you can see. It is a small square basket stitch. You have one like it, on a coat that you have never thrown away.',
@@ -55,6 +59,9 @@ export const roomZero: StoryAnswers = {
   },
   scenes: {
     register: {
+      'how old am i|how old am i now': '“Thirty-six,” says Anselm. “On the *top*.”',
+      'who wrote line|who wrote it|who wrote that':
+        'The signature goes up at the end. You did that until you were seven. Somebody told you that it looked *hopeful*.',
       'why did i forget|why don’t i remember|why can’t i remember':
         '“You didn’t,” says Anselm. “You gave it to me to hold. You said, *just a minute*.”',
       'who left me there|who left me': '“Nobody left you,” says Anselm. “That’s the part that you *mind*.”',
@@ -63,11 +70,15 @@ export const roomZero: StoryAnswers = {
         '“You practised it on the wall,” says Anselm. “It’s still there. It’s quite *low down*.”',
       'what happened fourth june|what happened on 4 june|what happened in june|what happened that day':
         '“There was a cake,” says Anselm. “There was some music upstairs. You’d been sent down for the *matches*.” He stops there, as one stops at a kerb with a child.',
-      'why thirty-one years|how long have i been here':
-        '“You said that you’d count to a hundred,” says Anselm. “You’ve been very *thorough*.”',
+      'why thirty-one years': '“You said that you’d count to a hundred,” says Anselm. “You’ve been very *thorough*.”',
       'did i write that|who signed|whose signature': '“You had to stand on a chair to reach,” says Anselm.',
     },
     corridor: {
+      'why do we keep ending up here|why back here|why always here':
+        '“You’re walking round a *cupboard*,” says Anselm.',
+      'who in room four|who is in four':
+        'You lift the flap at number four. Somebody is sitting very straight, having a *lovely time*, thank you, and how are *you*?',
+      'how many doors': '“Forty,” says Anselm. “You wanted thirty-nine. You were talked *round*.”',
       'what behind nine|what in nine|who in nine':
         'You lift the little flap at number nine. It is somebody in your good coat, with their back to you, saying it to a pair of shoes.',
       'are they all me|are they me': '“One of them’s your dentist,” says Anselm. “He won’t *leave*.”',

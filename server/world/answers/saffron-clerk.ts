@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const saffronClerk: StoryAnswers = {
   tale: {
+    'what under blanket|what under last blanket|what in tenth load|what on last camel':
+      '“*Melons*,” says Farrukh. The melons sneeze.',
     'what language|what does she write|what script':
       '“*Sums*,” says Farrukh, and looks away. “It is the same in every market.”',
     'who riding last camel|who on last camel|who rides tenth':
@@ -53,6 +55,12 @@ export const saffronClerk: StoryAnswers = {
   },
   scenes: {
     margin: {
+      'who else reads my book|who reads book|does anyone read': '“I never read,” says Farrukh. “I *weigh*.”',
+      'how does ink work|how ink work|what ink': 'It smells of lemon. It smells a little of *camel*.',
+      'what is she counting|what count|what she count':
+        '*Bells*, says the margin. She has made it two more than you did. You go and check. She is *right*.',
+      'how old is she|how old':
+        'The hand is small, and in a hurry. It leans on its sevens, like somebody with their elbow on the *table*.',
       'does farrukh know|who knows':
         '“What do you read there, little clerk?” says Farrukh, from under his hat. “Read it *quietly*.”',
       'why fig|what does fig mean':
@@ -67,6 +75,11 @@ export const saffronClerk: StoryAnswers = {
         'You look at your sevens. They do seem, now that you come to look at them, to be about to take a bow.',
     },
     silkworms: {
+      'what if they find them|what happens if they find them|what will happen':
+        'Matteo draws a thumb across his throat, and then, because he is a monk, makes it into a *blessing*.',
+      'how many are there|how many worms': '“Four hundred,” says Matteo. “I have *names* for nine.”',
+      'what in padua|what is in padua|where padua':
+        '“A garden,” says Matteo, “and a school, and a very *cross* widow.”',
       'why steal|why did you steal them|why you take them':
         '“For a woman in Padua,” says Matteo. “She has a mulberry tree, and a great *need* to be proved right.”',
       'what are those|what are they|are they snails': '“*Holy* snails,” says Matteo.',

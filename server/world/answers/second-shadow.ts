@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const secondShadow: StoryAnswers = {
   tale: {
+    'who has key|who else has key|how many keys': '“Me, sir,” says Tam. “Him. And whoever brings the *cocoa*.”',
     'how many cups|how many should there be|how many councillors':
       '“Seven of them, sir, and you,” says Tam. “Somebody always lays for *nine*.”',
     'where queen|is there queen|was he married':
@@ -63,6 +64,8 @@ export const secondShadow: StoryAnswers = {
         'She has looked at your left hand, and at your slippers, and at the place where the bed curtains do not quite meet.',
     },
     tam: {
+      'what do they call me|what guards call me|do i have name':
+        '“*The other one*, sir,” says Tam. “I always thought, other than *who*?”',
       'did you like him|did you like king':
         '“He remembered my knee,” says Tam. “Every time it rained, there’d be a *stool*.”',
       'did you do this|did you kill him': '“I’d have done it from the *front*,” says Tam.',

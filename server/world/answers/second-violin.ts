@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const secondViolin: StoryAnswers = {
   tale: {
+    'how long piece|how long is it|how long is this piece':
+      '“Forty minutes,” says Petra. “And then the last page. I’ve not been able to *time* that.”',
     'why breathe so loud|why do you breathe|do i breathe loud':
       '“It’s *scored*,” says Julian. “Bar nine. You’ve only never let me get there.”',
     'how long did you practise|did you practise|how long practise last night':

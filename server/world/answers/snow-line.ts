@@ -2,6 +2,10 @@ import type { StoryAnswers } from '.';
 
 export const snowLine: StoryAnswers = {
   tale: {
+    'who hated him most|who hated him|who hates him':
+      '“We took a *vote*,” says Irena. “It was unanimous, and then there was a recount.”',
+    'what was his name|what baron called|who was he':
+      '“Baron Kessler,” says Bela. “Berth seven. He tipped in *advice*.”',
     'are you mad|are you all mad|is everybody crazy': '“We’re *travelling*,” says Irena.',
     'where conductor going|where are you going|where going':
       '“From one end to the other,” says Bela, “and then *back*. It’s all that is left of the timetable.”',
@@ -49,6 +53,8 @@ export const snowLine: StoryAnswers = {
   },
   scenes: {
     berth: {
+      'what smell|what that smell|what is that smell':
+        '“Almonds,” says Bela, “and *gunpowder*, and a little of the fish.”',
       'whose knife|who owns knife':
         '“Dining car,” says Bela. “It’s a *fish* knife. One does not like to say so in front of him.”',
       'is he really dead|is he dead|are you sure he is dead': '“Eleven times,” says Bela, to the wall.',

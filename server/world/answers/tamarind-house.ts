@@ -2,6 +2,12 @@ import type { StoryAnswers } from '.';
 
 export const tamarindHouse: StoryAnswers = {
   tale: {
+    'are you proud|proud of it|are you proud of house':
+      '“I have never told it so,” says Mrs Bhowmik. She puts her hand on the wall, where nobody can see.',
+    'what was house like new|what was it like new|when it was new':
+      '“It used to *hum*,” says Mrs Bhowmik. “People said that it was the pipes. It was so *pleased*.”',
+    'how heavy house|how heavy is house':
+      '“Four thousand tonnes,” says Mrs Bhowmik. “Five, with the Chairman’s *ferns*.”',
     'are you landlady|do you own house|who owns house': '“I’m *5A*,” says Mrs Bhowmik. “I only drew it.”',
     'who drew that|who drew it|whose drawing': '“I was twenty-six,” says Mrs Bhowmik. “I had such a sharp *pencil*.”',
     'why river in hall|why is river here|why water':

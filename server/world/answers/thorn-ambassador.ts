@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const thornAmbassador: StoryAnswers = {
   tale: {
+    'favourite plant|favourite tree|which plant favourite|which is your favourite':
+      '“One doesn’t have *favourites*,” says Ashkir. There is a very small fern in his top pocket. It looks smug.',
     'why rain on you|why are you wet|why you smell of rain': '“It came *with* me,” says Ashkir. “It’s very attached.”',
     'who sent you|who sent you here': '“The Briar Court,” says Ashkir. “There was a vote. It took a *spring*.”',
     'who cuts it|who cuts hedges|who gardener':
@@ -55,6 +57,9 @@ export const thornAmbassador: StoryAnswers = {
   },
   scenes: {
     acorn: {
+      'who winning|who is winning': '“The *fox*,” says Nettle.',
+      'how much jam':
+        '“Two hundred and six jars,” says Ashkir. “The *good* strawberry. I did feel that you gave way there.”',
       'what did fox do|why fox|what fox':
         '“It’s in the file,” says Nettle. “There was a goose. There was *another* goose.”',
       'what is next|what item next|how many left':

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const usedDragon: StoryAnswers = {
   tale: {
+    'are you ok dragon|he standing on you|he is standing on you':
+      '“It’s my *ear*,” says Brisket. “I don’t think that he knows. I didn’t like to *say*.”',
     'how many owners|how many careful owners|how many people owned him': '“*One!*” says Grimsby. “At a *time*!”',
     'test flight|try him out|test ride|can i ride him':
       '“He’s just been *parked*!” says Grimsby, and stands in front of the sky.',
@@ -48,6 +50,8 @@ export const usedDragon: StoryAnswers = {
   },
   scenes: {
     home: {
+      'who in charge|who is mayor|who in charge here': '“The *geese*,” says Mrs Tull.',
+      'what village called|name of village': '“*Lower Wince*,” says Mrs Tull. “There’s an Upper. We don’t speak.”',
       'does anyone have barn|who has barn|is there barn':
         '“There’s Harker’s,” says Mrs Tull. “He’d fit, if he went in *twice*.”',
       'can he stay|can he stay here|may he stay': '“He can have the *sky* end,” says Mrs Tull.',

@@ -48,6 +48,8 @@ export const velvetKnives: StoryAnswers = {
   },
   scenes: {
     mirror: {
+      'who else|who else have they got|who else pictures':
+        '“There’s one of Pip, *smiling*,” says Dominic. “I’d no idea that he had so many teeth.”',
       'who were you kissing|who are you kissing|who is that with you':
         '“A *notary*,” says Dominic. “It was business. It started as business.”',
       'how long has mirror been there|how long mirror':

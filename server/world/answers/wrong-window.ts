@@ -63,6 +63,10 @@ export const wrongWindow: StoryAnswers = {
         'He looks at you for rather a long time, for somebody who has only now been surprised.',
     },
     ladder: {
+      'what will he build|what is he building|what is he going to build':
+        '“He’s got a *pencil* out,” says Mrs Abara. “It’s always a bridge. Once it was a letter box, but you could see that it wanted to be a bridge.”',
+      'what did he fall off|what fell|did he fall':
+        '“The *gutter*,” says Mrs Abara. “It’s been waiting for somebody since 1988.”',
       'is he always like this|always like this': '“He waters my *plastic* one,” says Mrs Abara. “I haven’t the heart.”',
       'how old is he|how old theo':
         '“Thirty-one,” says Mrs Abara, “and he’s never once *fallen* before. It’s a good sign.”',

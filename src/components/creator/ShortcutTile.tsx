@@ -5,6 +5,7 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { gradients, palette } from '@/constants/palette';
+import { withinSentence } from '@/helpers/text/letterCase';
 import type { Shortcut } from './shortcuts';
 
 interface Props {
@@ -26,7 +27,7 @@ export function ShortcutTile({
   const label = t(`creation.buttons.${name}`);
   const total = count === null ? '' : `(${count})`;
   const color = isGolden ? palette.gold[500] : comingSoon ? palette.whiteAlpha[60] : palette.white;
-  const about = comingSoon ? `, ${t('creation.comingSoon').toLowerCase()}` : total && ` ${total}`;
+  const about = comingSoon ? `, ${withinSentence(t('creation.comingSoon'))}` : total && ` ${total}`;
   return (
     <Press label={label + about} onPress={onPress} style={{ height: height ?? 64 }}>
       <LinearGradient colors={isGolden ? gradients.goldGlowEdge : gradients.indigoGlowEdge} style={styles.frame}>

@@ -6,6 +6,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { type AudienceGender, type ContentCategoryStyle, GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
+import { inCapitals } from '@/helpers/text/letterCase';
 import type { FeedItem } from '@/types/feed';
 import { getCategoryTheme } from './categoryTheme';
 
@@ -84,7 +85,7 @@ export function TypeBadge({ item, look }: { item: FeedItem; look: ContentCategor
         numberOfLines={1}
         style={[styles.typeText, look.badgeTextColor === palette.white && styles.edged, { color: look.badgeTextColor }]}
       >
-        {t(look.text).toUpperCase()}
+        {inCapitals(t(look.text))}
       </Text>
     </View>
   );

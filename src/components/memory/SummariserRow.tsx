@@ -11,6 +11,7 @@ import {
   shortCost,
   summarisersFor,
 } from '@/helpers/story/summaryCost';
+import { withinSentence } from '@/helpers/text/letterCase';
 import { askSelection } from '@/services/ask';
 import type { SummaryKind } from '@/services/chat/memory/summaryKinds';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
@@ -50,7 +51,7 @@ export function SummariserRow({ kind, memory, onSettingsUpdate }: Props) {
       <SelectorField
         label={text(`${name}SummarizerTitle`)}
         value={model?.name ?? key}
-        cost={`~${costOfOne(kind, memory, settings)} ${text(name === 'arc' ? 'perArc' : 'perChapter').toLowerCase()}`}
+        cost={`~${costOfOne(kind, memory, settings)} ${withinSentence(text(name === 'arc' ? 'perArc' : 'perChapter'))}`}
         costIcons={['free', 'paid']}
         caret="caret-down"
         disabled={!candidates.length}

@@ -54,7 +54,7 @@ type Translate = ReturnType<typeof useTranslation>['t'];
 const arcTitle = (t: Translate, { title, arcNumber }: Arc) =>
   title || t('arcDetails.arcFallback', { number: arcNumber });
 const tokensOf = (t: Translate, { summaryTokens = 0 }: Summary) =>
-  `${summaryTokens.toLocaleString()} ${t('chatSettings.memory.tokens').toLowerCase()}`;
+  `${summaryTokens.toLocaleString()} ${t('chatSettings.memory.tokens')}`;
 const savedBy = (arc: Arc, chapters: readonly Chapter[]) =>
   Math.max(0, arcTokenStats(arc, chapters).percentageSaved) || undefined;
 

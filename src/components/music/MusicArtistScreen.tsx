@@ -13,6 +13,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { api, globalApi } from '@/helpers/net/api';
+import { inCapitals } from '@/helpers/text/letterCase';
 import { useAppSelector } from '@/redux/store';
 import { musicNsfwParams } from '@/services/music/session';
 import type { PublicUser } from '@/types/common';
@@ -147,7 +148,7 @@ function Head({ id, user, player }: HeadProps) {
       <View style={styles.who}>
         <Cover isRound pictures={[user.cover?.url]} icon="account" size={116} />
         <View style={styles.words}>
-          <Text style={styles.kind}>{t('music.home.artistLabel').toUpperCase()}</Text>
+          <Text style={styles.kind}>{inCapitals(t('music.home.artistLabel'))}</Text>
           <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
             {user.username}
           </Text>

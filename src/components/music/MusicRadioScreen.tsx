@@ -8,6 +8,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { api } from '@/helpers/net/api';
+import { inCapitals } from '@/helpers/text/letterCase';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { musicNsfwParams } from '@/services/music/session';
@@ -67,7 +68,7 @@ export function MusicRadioScreen() {
               onPress={isOnAir ? MusicPlayerService.toggle : start}
               size={60}
             />
-            {isOnAir && queue.length > 0 && <Text style={styles.onAir}>{t('music.radio.onAir').toUpperCase()}</Text>}
+            {isOnAir && queue.length > 0 && <Text style={styles.onAir}>{inCapitals(t('music.radio.onAir'))}</Text>}
           </Station>
         }
         ListEmptyComponent={<NothingHere icon="radio" text={t('music.radio.emptyHint')} />}

@@ -7,6 +7,7 @@ import { Press } from '@/components/kit/Press';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { SIDEBAR_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
+import { inCapitals } from '@/helpers/text/letterCase';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 import type { MusicPlaylist } from '@/types/music';
@@ -48,7 +49,7 @@ export function MusicRail({ active, onSelect = goToMusicSection }: SectionNavPro
       </View>
       {(isLoading || list.length > 0) && (
         <Text accessibilityRole="header" style={styles.recents}>
-          {t('music.hub.recents').toUpperCase()}
+          {inCapitals(t('music.hub.recents'))}
         </Text>
       )}
       {isLoading && !list.length ? (

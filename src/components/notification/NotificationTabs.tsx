@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { NOTIFICATION_CATEGORIES, type NotificationCategory } from '@/constants/notifications';
 import { gradients, palette } from '@/constants/palette';
+import { withinSentence } from '@/helpers/text/letterCase';
 import { useAppSelector } from '@/redux/store';
 import { NotificationBadge } from './NotificationBadge';
 
@@ -25,7 +26,7 @@ export function NotificationTabs({ selected, onSelect, wraps = false }: Props) {
     return (
       <View key={tab}>
         <Press
-          label={count > 0 ? `${label}, ${count} ${t('notification.unread').toLowerCase()}` : label}
+          label={count > 0 ? `${label}, ${count} ${withinSentence(t('notification.unread'))}` : label}
           accessibilityState={{ selected: isSelected }}
           hitSlop={{ top: 4, bottom: 4 }}
           onPress={() => onSelect(tab)}

@@ -26,7 +26,7 @@ interface Props {
   menu?: ReactNode;
 }
 
-/** A script that was spoken. It opens where it is heard. */
+/** A script that was spoken. The card opens while its sound is heard. */
 export function RecitalCard({ recital, player, onPick, menu }: Props) {
   const { t } = useTranslation();
   const { _id, prompt, media, durationMs = 0, voiceName, voiceImageUrl, ttsModel, createdAt } = recital;
@@ -103,7 +103,7 @@ export function RecitalCard({ recital, player, onPick, menu }: Props) {
   );
 }
 
-/** In its place, while it is being spoken. */
+/** Stands for a script that is being spoken. */
 export function RecitalInMaking({ job }: { job: GenerationJob }) {
   const { t } = useTranslation();
   return (

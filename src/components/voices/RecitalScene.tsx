@@ -39,9 +39,9 @@ export function RecitalScene({ list, header, onPick }: Props) {
   const { windowWidth } = useLayoutContext();
   const columns = windowWidth >= DESKTOP_BREAKPOINT ? 3 : windowWidth >= TABLET_BREAKPOINT ? 2 : 1;
   const player = useRecitalPlayer();
-  // What is heard here is looked through, and ends with the looking.
+  // Sounds are only tried here: they end when the page is left.
   useFocusEffect(useCallback(() => player.leave, [player.leave]));
-  // Nobody could stop what is deleted, or not among what is searched for.
+  // A sound that is deleted or searched away has no button left to stop it.
   const isOrphan = player.state.isPlaying && !list.items.some(({ _id }) => _id === player.state.loaded);
   useEffect(() => {
     if (isOrphan) player.close();
@@ -134,7 +134,7 @@ export function RecitalScene({ list, header, onPick }: Props) {
 function reuse({ _ttsVoiceId = '', _ttsVoiceIds, _ttsModelId = '', ...recital }: AudioGeneration) {
   const { prompt: script = '', voiceName, title = '' } = recital;
   const voices = _ttsVoiceIds?.length ? _ttsVoiceIds.join() : _ttsVoiceId;
-  // What it was called by itself is nobody's title for another script.
+  // A title that was made from the script does not fit another one.
   const isNamed = title !== recitalTitle('', { name: voiceName?.split(', ')[0] }, script);
   const params = { _ttsVoiceId: voices, _ttsModelId, script, title: isNamed ? title : '' };
   router.push({ pathname: '/voices/generate', params });

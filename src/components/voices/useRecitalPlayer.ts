@@ -8,7 +8,7 @@ const whoPlays = {
   get: () => AudioManager.currentTrackId,
 };
 
-/** One player for a whole list. What it holds stands open there, until somebody stops it or something else is heard. */
+/** One player for a whole list. The card of its sound stands open until the sound is stopped, or another is heard. */
 export function useRecitalPlayer() {
   const [player] = useState(createSongPlayer);
   useEffect(() => player.dispose, [player]);
@@ -24,7 +24,7 @@ export function useRecitalPlayer() {
       play: ({ _id, media }: AudioGeneration) => void player.play(_id, media?.url),
       pause: player.pause,
       seekTo: player.seekTo,
-      /** Where it stood it goes on the next time. */
+      /** Keeps the place: the next time, the sound goes on from there. */
       close,
       stop() {
         player.stop();

@@ -29,7 +29,7 @@ export const RECITAL_CONTROLS = {
 export type RecitalControl = keyof typeof RECITAL_CONTROLS;
 
 const LETTERS_A_SECOND = 12;
-/** Nobody speaks without a pause. */
+/** Speech with its pauses takes longer than its letters. */
 const PAUSES = 1.5;
 const SECONDS = { least: 15, most: 120 };
 const MILLION = 1_000_000;
@@ -60,7 +60,7 @@ export function recitalPrice(model: Model, script: string, example = '') {
 export const recitalRate = (model: Model) =>
   withMarkup(model, playsScenes(model) ? 60 * (model?.outputCostPerSecond ?? 0) : (model?.outputCostPerMByte ?? 0));
 
-/** Nobody has to find a title: then it is called by who speaks, or by how it begins. */
+/** A recital without a title is called by its first voice, or by how its script begins. */
 export const recitalTitle = (title: string, voice: { name?: string } | undefined, script: string) =>
   title.trim() || voice?.name || script.trim().slice(0, 40).replace(/\s+/g, ' ').trim();
 

@@ -6,6 +6,7 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { withinSentence } from '@/helpers/text/letterCase';
 import { BlockedList } from './BlockedList';
 import { HiddenList } from './HiddenList';
 import { SettingsBody } from './SettingsBody';
@@ -38,7 +39,7 @@ export function DetailPane({ section, blocked, onBack }: Props) {
         </Text>
         {section !== 'settings' && (
           <SearchField
-            label={t('contentPreferences.searchType', { type: t(label).toLowerCase() })}
+            label={t('contentPreferences.searchType', { type: withinSentence(t(label)) })}
             onChangeText={isBlocked ? blocked.search : setTerm}
             style={isWide ? styles.search : styles.wholeLine}
           />

@@ -9,6 +9,7 @@ import { Picture } from '@/components/kit/Picture';
 import { useReactions } from '@/components/kit/useReactions';
 import { palette } from '@/constants/palette';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
+import { inCapitals } from '@/helpers/text/letterCase';
 import { l } from '@/helpers/text/localised';
 import { capitalised } from '@/helpers/text/words';
 import type { Character } from '@/types/character';
@@ -104,7 +105,7 @@ export function CastRow({ characters, personas }: { characters?: Character[]; pe
   if (!cast.length) return null;
   return (
     <View>
-      <Text style={styles.castLabel}>{t('storylines.casts').toUpperCase()}</Text>
+      <Text style={styles.castLabel}>{inCapitals(t('storylines.casts'))}</Text>
       <View style={styles.cast}>
         {cast.map(({ person, isPersona }) => (
           <View key={person._id} style={styles.person}>

@@ -52,7 +52,7 @@ export function SpeechStudio() {
   );
 }
 
-/** Where a text that is used again was typed: it is nobody's draft of something else. */
+/** The place of a typed text. A script that is used again has its own, so that it replaces no other draft. */
 const placeOf = ({ script, title }: Params) => `recital_${[title, script?.slice(0, 40)].filter(Boolean).join('_')}`;
 
 function Filled({ lists: { models, voices } }: { lists: RecitalLists }) {

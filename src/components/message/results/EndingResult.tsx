@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { READING_FACE } from '@/components/kit/look/readingFace';
 import { palette } from '@/constants/palette';
 import { endingTypeColors } from '@/helpers/story/storyEnding';
+import { inCapitals } from '@/helpers/text/letterCase';
 import type { EndingCard } from '@/services/message/results/resultCards';
 
 /** The last page of the story. */
@@ -23,7 +24,7 @@ export function EndingResult({ card: { title, endingType, epilogue } }: { card: 
       </View>
       {Boolean(title) && <Text style={styles.title}>{title}</Text>}
       <Text style={[styles.type, { color: colour, borderColor }]}>
-        {t(`chat.endingType.${endingType}`, endingType).toUpperCase()}
+        {inCapitals(t(`chat.endingType.${endingType}`, endingType))}
       </Text>
       {Boolean(epilogue) && <Text style={styles.epilogue}>{epilogue}</Text>}
     </View>

@@ -2,6 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { inCapitals } from '@/helpers/text/letterCase';
 import type { LlmHealth } from '@/types/llm';
 import { ModelBadge } from '../ModelBadge';
 import { healthColor } from '../modelLooks';
@@ -24,7 +25,7 @@ export function HealthRow({ health }: { health: LlmHealth }) {
   const speed = speedOf(health);
   return (
     <View style={styles.row}>
-      <ModelBadge color={healthColor(status)} text={t(wordOf(status)).toUpperCase()} />
+      <ModelBadge color={healthColor(status)} text={inCapitals(t(wordOf(status)))} />
       {successPercent !== undefined && <Text style={styles.figure}>{Math.round(successPercent * 10) / 10}%</Text>}
       {cachePercent != null && (
         <View style={styles.pair}>

@@ -10,6 +10,7 @@ import { VoteButton } from '@/components/kit/VoteButton';
 import { palette } from '@/constants/palette';
 import { timeAgo } from '@/helpers/text/dates';
 import { formatNumber } from '@/helpers/text/format';
+import { inCapitals } from '@/helpers/text/letterCase';
 import { useAppSelector } from '@/redux/store';
 import type { VoteType } from '@/types/comment';
 import type { LlmReview } from '@/types/llm';
@@ -55,7 +56,7 @@ export function ReviewCard({ item, onVote, isVoting }: Props) {
             </Text>
             {isOwn && <ModelBadge color={palette.blue[100]} text={t('chatSettings.llms.you')} />}
             {isPending && (
-              <ModelBadge color={palette.orange[375]} text={t('comments.pendingReviewBadge').toUpperCase()} />
+              <ModelBadge color={palette.orange[375]} text={inCapitals(t('comments.pendingReviewBadge'))} />
             )}
           </View>
           <View style={styles.line}>

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
 import { palette } from '@/constants/palette';
+import { inCapitals } from '@/helpers/text/letterCase';
 import type { MusicPlaylist } from '@/types/music';
 import { Warnings } from '../badges';
 import { CollectionCover } from '../Cover';
@@ -43,7 +44,7 @@ export function PlaylistCard({ item, onPress, onPlay, width = PLAYLIST_CARD_WIDT
         style={[styles.card, { width, height: width + CARD_TEXTS }]}
       >
         <CollectionCover item={item} size={width} />
-        <Text style={styles.kind}>{kind.toUpperCase()}</Text>
+        <Text style={styles.kind}>{inCapitals(kind)}</Text>
         <View style={styles.warnings}>
           <Warnings nsfw={item.nsfw} explicit={item.explicit} />
         </View>

@@ -13,6 +13,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatNumber } from '@/helpers/text/format';
+import { inCapitals } from '@/helpers/text/letterCase';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
@@ -101,10 +102,9 @@ export function PlaylistHero({
           </View>
           <View style={styles.words}>
             <Text style={styles.kind}>
-              {releaseTypeLabel(
-                { type: playlist.type, trackCount: tracks.length || playlist.trackCount },
-                t,
-              ).toUpperCase()}
+              {inCapitals(
+                releaseTypeLabel({ type: playlist.type, trackCount: tracks.length || playlist.trackCount }, t),
+              )}
             </Text>
             <Text
               accessibilityRole="header"

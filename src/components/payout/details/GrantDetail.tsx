@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
+import { inCapitals } from '@/helpers/text/letterCase';
 import type { Transaction } from '@/types/wallet';
 import { dollarsOf } from '../ledger/entries';
 import { dateOf, inShort } from './figures';
@@ -34,7 +35,7 @@ export function GrantDetail({ entry }: { entry: Transaction }) {
             color={palette.white}
           />
         </View>
-        <Words size="small">{words.caption.toUpperCase()}</Words>
+        <Words size="small">{inCapitals(words.caption)}</Words>
         <Figure unit="" value={`${t('withdrawalHistory.currency')} ${inShort(dollarsOf(entry))}`} />
         <Badge text={t(`grantedBalanceDetail.balanceTypes.${balanceType}`, { defaultValue: balanceType })} />
       </Summary>

@@ -5,6 +5,7 @@ import { FilterSheet } from '@/components/kit/form/FilterSheet';
 import { DropdownButton } from '@/components/kit/menu/DropdownButton';
 import { DateRangeFields } from '@/components/wallet/history/DateRangeFields';
 import { SORT_MODAL_PERIOD_OPTIONS } from '@/constants/statistics';
+import { inCapitals } from '@/helpers/text/letterCase';
 import { ENTRY_TYPES, STATUSES, type WithdrawalFilters, withPeriod, withType } from './historyFilters';
 
 interface Props {
@@ -37,7 +38,7 @@ export function HistoryFilterSheet({ filters, onApply, onClose }: Props) {
     >
       {(wanted, setWanted) => (
         <>
-          <Field title={titles.type.toUpperCase()}>
+          <Field title={inCapitals(titles.type)}>
             <DropdownButton
               label={titles.type}
               options={ENTRY_TYPES}
@@ -46,7 +47,7 @@ export function HistoryFilterSheet({ filters, onApply, onClose }: Props) {
             />
           </Field>
           {wanted.type === 'status' && (
-            <Field title={titles.status.toUpperCase()}>
+            <Field title={inCapitals(titles.status)}>
               <DropdownButton
                 label={titles.status}
                 options={STATUSES}
@@ -57,7 +58,7 @@ export function HistoryFilterSheet({ filters, onApply, onClose }: Props) {
           )}
           <Choices
             inLine
-            title={titles.order.toUpperCase()}
+            title={inCapitals(titles.order)}
             value={wanted.sortOrder}
             options={[
               { key: 'desc', title: t('sortModal.sortOptions.desc') },
@@ -65,7 +66,7 @@ export function HistoryFilterSheet({ filters, onApply, onClose }: Props) {
             ]}
             onChange={sortOrder => setWanted({ ...wanted, sortOrder })}
           />
-          <Field title={titles.period.toUpperCase()}>
+          <Field title={inCapitals(titles.period)}>
             <DropdownButton
               label={titles.period}
               options={PERIODS}

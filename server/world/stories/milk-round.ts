@@ -245,22 +245,6 @@ export const milkRound: Story = {
   persona: { name: 'Frankie Dunn', about: 'Delivers milk. Clean licence. Sleeps badly.' },
   tale: {
     with: ['dilys', 'row'],
-    others: [
-      {
-        name: 'The baby',
-        alias: 'baby|number four',
-        isAside: true,
-        does: ['The baby sucks her thumb, like somebody who has said quite enough.'],
-        knows: { 'hello|hi|late|who|what|cute|are you': '“*Late*,” says the baby.' },
-      },
-      {
-        name: 'The cat',
-        alias: 'cat|number seventeen',
-        isAside: true,
-        does: ['The cat at number seventeen turns round three times, and lies down on a different word.'],
-        knows: { 'hello|hi|come|here|good|are you': '“Mrow,” says the cat, fast asleep.' },
-      },
-    ],
     air: [
       'It is so hot that the soles of your shoes stick, and come away with a small *kiss*.',
       'There is no wind. The air goes in and out all the same.',
@@ -273,6 +257,10 @@ export const milkRound: Story = {
       'On the inside of the float’s door somebody has counted in pencil, in fives. It stops in the middle of a five. Under it stands: *just five minutes. M.*',
     ],
     things: {
+      'baby|number four':
+        'You bend over the sill. The baby is fast asleep, with her thumb in her mouth, like somebody who has said quite *enough*.',
+      'cat|number seventeen':
+        'The cat at number seventeen turns round three times, without waking, and lies down on a different word.',
       'milk|bottle|bottles|pint|pints|cream|smell the milk':
         'You take off the foil, and smell it. It is cool, and sweet, and your eyes are *closing*. It has been eleven years since anything made your eyes do that. You put the foil back on with both hands.',
       'note|notes|empties|empty':
@@ -441,12 +429,14 @@ export const milkRound: Story = {
           with: ['pellow', 'dilys', 'row'],
           on: 'bicycle|who|pellow|dairy|boss|explain|milk|why|run|hide|door|doors|next|look|go|help|late',
           recap: 'Mrs Pellow told you what was in the milk, and the sleepers of Tansy Row came out on their steps.',
-          text: 'A bicycle lamp comes round the corner, rather slowly.\n\n“You are late,” says Mrs Pellow. She has a white coat on over her nightdress. “And you’ve been *talking* to it.”\n\nBehind her a door opens. Then the door beside that.\n\nThey come out on to their steps, all of them, in nightshirts, in curlers, in nothing but a vest. Their eyes are shut. Each of them holds out two empty bottles, quite patiently, as one holds out a plate. Somebody has propped the baby on the sill.\n\n“They’ll stay like that until they have had it,” says Mrs Pellow. “Then they go back to bed, and so does *it*. It isn’t poison, dear. It’s a nightcap. What did you think that you were *for*?”\n\n“Mum?” says Dilys, to a woman in a yellow nightdress.\n\n“That’s lovely,” says Mrs Amoah, with her eyes shut.',
+          text: 'A bicycle lamp comes round the corner, rather slowly.\n\n“You are late,” says Mrs Pellow. She has a white coat on over her nightdress. “And you’ve been *talking* to it.”\n\nBehind her a door opens. Then the door beside that.\n\nThey come out on to their steps, all of them, in nightshirts, in curlers, in nothing but a vest. Their eyes are shut. Each of them holds out two empty bottles, quite patiently, as one holds out a plate. Somebody has propped the baby on the sill.\n\n“They’ll stay like that until they have had it,” says Mrs Pellow. “Then they go back to bed, and so does *it*. It isn’t poison, dear. It’s a nightcap. What did you think that you were *for*?”\n\n“Mum?” says Dilys, to a woman in a yellow nightdress.\n\n“That’s lovely,” says Grace Amoah, with her eyes shut.',
           things: {
             'twelve|number twelve|martin|son':
               'He stands on the step of number twelve, with one boot on. His eyes are shut. He is not holding out his bottles to you. He is holding them out to the *bicycle*.',
+            'hug|hold|comfort|embrace':
+              'You put an arm round Mrs Pellow. She stands in it as one stands in a doorway, till the rain stops. “Don’t,” says Mrs Pellow. “You’ll make me sit *down*.”',
             'amoah|woman|yellow|mother|mum':
-              'There is a plaster on Mrs Amoah’s thumb, with stars on it. Somebody has put it on very neatly. It is at the height that a child of nine can *reach*.',
+              'There is a plaster on Grace Amoah’s thumb, with stars on it. Somebody has put it on very neatly. It is at the height that a child of nine can *reach*.',
             'bicycle|basket|coat':
               'There is a cushion in the basket of the bicycle. It has been embroidered: *M*. You don’t think that it is for sitting on.',
             'eyes|wake|shake|shout|slap|wake them':
@@ -461,7 +451,7 @@ export const milkRound: Story = {
             {
               do: 'Tell her that you won’t.',
               on: 'i won’t|i will not|refuse|no more milk|no milk|say no|tell her no|i quit|do it yourself|you’re drugging them|you drugged them|that’s wrong|it’s wrong|stop it|you’re a monster|smash the bottles|not giving them|never again',
-              so: '“No,” you say. You had not thought that it was so loud. It goes from step to step, and twenty-four sleeping mouths try it on. “*No*,” says the dentist, wonderingly. “No,” say the twins. Mrs Amoah’s forehead has creased. “No horses,” says Mrs Amoah slowly, “in the *bath*.” Dilys has stopped breathing.',
+              so: '“No,” you say. You had not thought that it was so loud. It goes from step to step, and twenty-four sleeping mouths try it on. “*No*,” says the dentist, wonderingly. “No,” say the twins. Grace Amoah’s forehead has creased. “No horses,” says Grace Amoah slowly, “in the *bath*.” Dilys has stopped breathing.',
             },
             {
               do: 'Ask her whether she has ever been down to look.',
@@ -499,7 +489,7 @@ export const milkRound: Story = {
           on: 'down|go|hatch|under|look|see|it|wake|milk|open|climb|now|what now|help|next|four',
           recap:
             'Under Tansy Row you found what had been asleep there since before the street, and it was nearly four o’clock.',
-          text: 'There is a hatch. It takes all three of you to lift it.\n\nIt lies under the whole street. Your torch finds a knee, and it is some time before it finds the other. It is grey, and soft, and very old. It has drawn itself up on its side, with its hands beneath its cheek, as one lies when one has to be up *early*. There is a white moustache on its lip, from the drains.\n\nIts eyes are moving behind the lids. Its feet are running.\n\n“Five to four,” says Mrs Pellow. She has dragged a crate down after her, all by herself. She looks at it, and at what is lying there, and does not seem to know what she has brought it for. “She never told me that it was *frightened*,” says Mrs Pellow.\n\nFar above you twenty-four people sit up in bed.\n\n“*Please*,” says the whole of Tansy Row.',
+          text: 'There is a hatch. It takes all three of you to lift it.\n\nIt lies under the whole street. Your torch finds a knee, and it is some time before it finds the other. It is grey, and soft, and very old. It has drawn itself up on its side, with its hands beneath its cheek, as one lies when one has to be up *early*. There is a white moustache on its lip, from the drains.\n\nIts eyes are moving behind the lids. Its feet are running.\n\n“Five to four,” says Mrs Pellow. She has dragged a crate down after her, all by herself. She looks at it, and at what is lying there, and does not seem to know what she has brought it for. “She never told me that it was *frightened*,” says Mrs Pellow.\n\nFar above you twenty-four people sit up in bed.\n\n“*Please*,” says the Row, from the one end to the other.',
           things: {
             'hand|hands|touch|stroke|face|cheek|pat':
               'You lay your palm against its cheek. It is like the side of a cow, and it goes on up into the dark. It leans into your hand, by about an inch. Upstairs all the chimneys *creak*.',

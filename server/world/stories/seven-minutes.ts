@@ -431,7 +431,7 @@ export const sevenMinutes: Story = {
           ask: [
             {
               do: 'Tell the Queen about the stars.',
-              on: 'tell her about stars|tell her about the stars|describe the stars|describe a star|stars are like|a star is|stars are|describe the night|tell her about the night|what stars are like|tell the queen about|talk about the stars|tell her what i saw',
+              on: 'tell her about stars|tell her about the stars|describe the stars|describe a star|stars are like|a star is|stars are|describe the night|tell her about the night|what stars are like|tell the queen about|talk about the stars|what stars look like',
               so: 'You tell her. You are thinking of last night, so it comes out rather fast. She gets down off the bed. She sits on the edge, with her hands in her lap, and does not say one word. “You pause,” says Perpetua at last. “In the middle. I’ve always wondered what it would *sound* like.”',
             },
             {
@@ -505,13 +505,13 @@ export const sevenMinutes: Story = {
             },
             {
               do: 'Take Emeric’s hand, and go into the night.',
-              on: 'emeric|take emeric’s hand|hold emeric’s hand|choose emeric|go with emeric|kiss emeric|i love emeric|take his hand|hold his hand|go with him|choose him|choose the king|the king|kiss the king|kiss him|stay with him|go into the night|the night',
+              on: 'emeric|take emeric’s hand|take the king’s hand|take king’s hand|hold the king’s hand|hold emeric’s hand|choose emeric|go with emeric|kiss emeric|i love emeric|take his hand|hold his hand|go with him|choose him|choose the king|the king|kiss the king|kiss him|stay with him|go into the night|the night',
               so: 'His hand is cold, and holds on like somebody at the top of a stair. You look at Perpetua. “Go *on*,” says Perpetua, very loudly, with her eyes shining. “Comma.”',
               ending: 1,
             },
             {
               do: 'Take Perpetua’s hand, and stay in the day.',
-              on: 'perpetua|take perpetua’s hand|hold perpetua’s hand|choose perpetua|go with perpetua|kiss perpetua|i love perpetua|take her hand|hold her hand|go with her|choose her|choose the queen|the queen|kiss the queen|kiss her|stay with her|stay in the day|the day',
+              on: 'perpetua|take perpetua’s hand|take the queen’s hand|take queen’s hand|hold the queen’s hand|hold perpetua’s hand|choose perpetua|go with perpetua|kiss perpetua|i love perpetua|take her hand|hold her hand|go with her|choose her|choose the queen|the queen|kiss the queen|kiss her|stay with her|stay in the day|the day',
               so: 'Her hand is hot, and has jam on it. You look at Emeric. He nods, twice. Then he picks up the duck, and gives it to you. “So that you can see him *home*,” he says to her.',
               ending: 2,
             },

@@ -285,7 +285,7 @@ export const smallSun: Story = {
         'You bring out everything that you have: blankets, towels, the good curtain. It goes down the stairs from hand to hand. Five minutes later it comes up again, folded. They have each had a *turn*.',
       'stairs|landing|second floor|door|letterbox':
         'You look over the banister. A hundred small green faces look up. Somebody has put salt on the steps, so that you should not slip when you come down to *shout* at them.',
-      'pebble|stone|rent|clipboard|form':
+      'pebble|pebbles|stone':
         'You hold the pebble in your hand. It is as warm as an egg. It comes to you, quite clearly, what it is like to lie on a wall in July with nothing to do. Then it is only a pebble.',
       'spoon|kettle|tea|toast|kitchen':
         'There are two cups in the kitchen, and one of them has no handle. For two years you have both said that it was the other one’s. You have both always taken that one.',

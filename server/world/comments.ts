@@ -322,4 +322,32 @@ export const comments: Record<string, CommentSketch[]> = {
     c('hexandhoney', 9, 71, 'He drops ONE cup and I’m planning the wedding.'),
     c('notasquid', 14, 45, 'lost on purpose. heard the long trumpet. have not recovered', { spoiler: true }),
   ],
+  'small-sun': [
+    c('latebusclub', 20, 104, 'They brought their own CUPS.', {
+      replies: [c('saltlamp', 17, 58, 'One doesn’t like to assume.')],
+    }),
+    c(
+      'marginalia',
+      14,
+      66,
+      'Read the epilogue again and do the sum about the Thursday. I had to go and stand outside.',
+      {
+        spoiler: true,
+      },
+    ),
+    c('quietriot77', 8, 29, 'I kept the star. I’m not proud. I got a letter about a gutter.'),
+  ],
+  'milk-round': [
+    c('oz_b', 39, 112, 'I have switched to oat.'),
+    c('tealeaf_oracle', 31, 77, 'Go back and count. Number twelve is ALWAYS the twelfth word.', { spoiler: true }),
+    c('the_other_kate', 18, 41, 'Played it for the horror, rang my mum at midnight. She told me to go to bed.'),
+  ],
+  'seven-minutes': [
+    c('hexandhoney', 19, 131, 'the warming pan. THE WARMING PAN.', {
+      spoiler: true,
+      replies: [c('softowl', 16, 44, 'a hundred and ninety notes!! into a PAN!!')],
+    }),
+    c('SundayMorgan', 11, 58, 'I came for the king, I stayed for the marshals under the bed.'),
+    c('notasquid', 6, 35, 'Nobody has ever called my temper weather either.'),
+  ],
 };

@@ -1,5 +1,8 @@
+import { milkRoundCover } from './bottle';
 import { losingCover } from './courtyard';
 import type { FaceName } from './faces';
+import { sevenMinutesCover } from './fourposter';
+import { smallSunCover } from './hearth';
 import { type Canvas, fbm, light, noise, smoothstep } from './light';
 import type { Lit, Whole } from './portrait';
 import { type air, city, clouds, dot, firs, fog, orb, ridge, silhouette, sky, stars, water } from './scenery';
@@ -912,4 +915,7 @@ export const covers: Record<string, Cover> = {
   'tamarind-house': tamarindCover,
   'last-horse': lastHorseCover,
   'school-of-losing': losingCover,
+  'small-sun': smallSunCover,
+  'milk-round': milkRoundCover,
+  'seven-minutes': sevenMinutesCover,
 };

@@ -146,4 +146,20 @@ export const outfits: Partial<Record<FaceName, Record<string, Partial<Face>>>> =
     arena: { dress: 'armour', colour: '#E8E2D8', trim: '#F2C765', wear: ['crown'], mouth: 'sad04' },
     cook: { dress: 'jumper', colour: '#E8E2D8', trim: '#8A9AA8', wear: ['cap'], mouth: 'happy02' },
   },
+  'small-sun/oru': {
+    home: { dress: 'dress', colour: '#F2B84A', trim: '#FFF2C8', wear: ['flower'], mouth: 'happy05' },
+    anthem: { dress: 'uniform', colour: '#3A5A9A', trim: '#F2C765', wear: ['crown'], mouth: 'happy08' },
+  },
+  'milk-round/dilys': {
+    school: { dress: 'uniform', colour: '#7A2A3A', trim: '#F2C765', mouth: 'sad05' },
+    scarecrow: { dress: 'coat', colour: '#8A6A3A', trim: '#D8402E', wear: ['pointedHat', 'scarf'], mouth: 'happy05' },
+  },
+  'seven-minutes/emeric': {
+    council: { dress: 'cloak', colour: '#1A1A2E', trim: '#8A92C8', wear: ['crown'], mouth: 'sad05' },
+    cook: { dress: 'jumper', colour: '#8A92C8', trim: '#F2E8D0', wear: ['scarf'], mouth: 'happy02' },
+  },
+  'seven-minutes/perpetua': {
+    morning: { dress: 'robe', colour: '#F2D8C8', trim: '#E87A5A', wear: ['bandage'], mouth: 'sad06', eyes: 3 },
+    parade: { dress: 'armour', colour: '#F2C24A', trim: '#FFFFFF', wear: ['crown'], mouth: 'happy16' },
+  },
 };

@@ -11,6 +11,7 @@ import { kestrelBridge } from './kestrel-bridge';
 import { lastHorse } from './last-horse';
 import { lastSeason } from './last-season';
 import { mapDrawsBack } from './map-draws-back';
+import { milkRound } from './milk-round';
 import { ninthLog } from './ninth-log';
 import { oldIron } from './old-iron';
 import { orrinDeep } from './orrin-deep';
@@ -22,6 +23,8 @@ import { saffronClerk } from './saffron-clerk';
 import { schoolOfLosing } from './school-of-losing';
 import { secondShadow } from './second-shadow';
 import { secondViolin } from './second-violin';
+import { sevenMinutes } from './seven-minutes';
+import { smallSun } from './small-sun';
 import { snowLine } from './snow-line';
 import { tamarindHouse } from './tamarind-house';
 import { thornAmbassador } from './thorn-ambassador';
@@ -53,6 +56,7 @@ export const answers: Record<string, StoryAnswers> = {
   'last-horse': lastHorse,
   'last-season': lastSeason,
   'map-draws-back': mapDrawsBack,
+  'milk-round': milkRound,
   'ninth-log': ninthLog,
   'old-iron': oldIron,
   'orrin-deep': orrinDeep,
@@ -64,6 +68,8 @@ export const answers: Record<string, StoryAnswers> = {
   'school-of-losing': schoolOfLosing,
   'second-shadow': secondShadow,
   'second-violin': secondViolin,
+  'seven-minutes': sevenMinutes,
+  'small-sun': smallSun,
   'snow-line': snowLine,
   'tamarind-house': tamarindHouse,
   'thorn-ambassador': thornAmbassador,

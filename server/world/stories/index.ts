@@ -15,6 +15,7 @@ import { lastSeason } from './last-season';
 import { lindenau } from './lindenau';
 import { luciernaga } from './luciernaga';
 import { mapDrawsBack } from './map-draws-back';
+import { milkRound } from './milk-round';
 import { ninthLog } from './ninth-log';
 import { oldIron } from './old-iron';
 import { orrinDeep } from './orrin-deep';
@@ -26,6 +27,8 @@ import { saffronClerk } from './saffron-clerk';
 import { schoolOfLosing } from './school-of-losing';
 import { secondShadow } from './second-shadow';
 import { secondViolin } from './second-violin';
+import { sevenMinutes } from './seven-minutes';
+import { smallSun } from './small-sun';
 import { snowLine } from './snow-line';
 import { tamarindHouse } from './tamarind-house';
 import { thornAmbassador } from './thorn-ambassador';
@@ -51,6 +54,7 @@ export const stories: Story[] = [
   lindenau,
   luciernaga,
   mapDrawsBack,
+  milkRound,
   ninthLog,
   oldIron,
   orrinDeep,
@@ -62,6 +66,8 @@ export const stories: Story[] = [
   schoolOfLosing,
   secondShadow,
   secondViolin,
+  sevenMinutes,
+  smallSun,
   snowLine,
   tamarindHouse,
   thornAmbassador,

@@ -11,7 +11,7 @@
 // "glossary.txt" beside them says which words are settled ("storyline = Story|Geschichte": one of these parts has to
 // stand in the translation), "settled.txt" which texts ("KEY text"). Later files win: a review is "review.done.txt".
 
-import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { TranslationTable } from '../src/config/i18n';
 import { askedTexts } from '../src/locales/askedTexts';
@@ -115,8 +115,10 @@ const QUANTITY =
 function write(language: string, folder: string, section?: string) {
   mkdirSync(folder, { recursive: true });
   const translated = familiesOf(flat(tableOf(language) as TranslationTable));
-  const settled = new Set(readLines(join(folder, 'settled.txt')).map(line => line.split(' ')[0]!.replace(/_\w+$/, '')));
-  const before = readdirSync(folder).includes('tasks.json') ? readJson<Task[]>(join(folder, 'tasks.json')) : [];
+  const settled = new Set(
+    readLines(join(folder, 'settled.txt')).map(line => readLine(line, name => families.has(name)).id),
+  );
+  const before = readTasks(folder);
   const asked = new Set(before.flatMap(({ keys }) => keys));
   const tasks = new Map<string, Task>();
   for (const family of families.values()) {
@@ -202,11 +204,19 @@ interface Answer {
   from: string;
 }
 
-const LINE = /^(\d+|[\w-]+(?:\.[\w-]+)*?)(?:[._](zero|one|two|few|many|other))?(!?)[ \t]+(.+)$/;
+/** "12.one! Text" and the like: what is answered, for which numbers, and whether it is meant so. */
+function readLine(line: string, isKnown: (id: string) => boolean) {
+  const [, name = '', meant, text = ''] = /^([\w.-]+)(!?)[ \t]+(.+)$/.exec(line) ?? [];
+  const [, stem = name, form = ''] = (!isKnown(name) && /^(.+)[._](zero|one|two|few|many|other)$/.exec(name)) || [];
+  return { id: stem, form, isMeant: meant === '!', text: unescaped(text) };
+}
+
+const readTasks = (folder: string): Task[] =>
+  existsSync(join(folder, 'tasks.json')) ? readJson(join(folder, 'tasks.json')) : [];
 
 /** The newest answer for each key, and the lines that answer nothing. */
 function readAnswers(folder: string) {
-  const tasks = new Map(readJson<Task[]>(join(folder, 'tasks.json')).map(task => [String(task.number), task]));
+  const tasks = new Map(readTasks(folder).map(task => [String(task.number), task]));
   const byNumber = new Map<string, Answer>();
   const byKey = new Map<string, Answer>();
   const unknown: string[] = [];
@@ -215,7 +225,7 @@ function readAnswers(folder: string) {
     const begun = new Set<string>();
     for (const line of readLines(join(folder, from))) {
       if (!line.trim() || line.startsWith('#')) continue;
-      const [, id = '', form = '', meant, text = ''] = LINE.exec(line) ?? [];
+      const { id, form, isMeant, text } = readLine(line, name => tasks.has(name) || families.has(name));
       const task = tasks.get(id);
       if (!task && !families.has(id)) {
         unknown.push(`${from}: "${line.slice(0, 80)}" answers no text`);
@@ -224,8 +234,8 @@ function readAnswers(folder: string) {
       for (const [map, key] of task ? task.keys.map(key => [byNumber, key] as const) : [[byKey, id] as const]) {
         // The forms of one file belong together; those of an earlier one are gone.
         const before = begun.has(id) ? map.get(key) : undefined;
-        const forms = { ...before?.forms, [form]: unescaped(text) };
-        map.set(key, { forms, isMeant: Boolean(meant) || before?.isMeant === true, from });
+        const forms = { ...before?.forms, [form]: text };
+        map.set(key, { forms, isMeant: isMeant || before?.isMeant === true, from });
       }
       begun.add(id);
     }
@@ -255,6 +265,7 @@ function arranged(part: Tree[string], texts: Map<string, string>, path = ''): Tr
 }
 
 function build(language: string, folder: string) {
+  mkdirSync(folder, { recursive: true });
   const glossary = readGlossary(folder);
   const { answers, unknown } = readAnswers(folder);
   const texts = new Map(flat(tableOf(language) as TranslationTable));
@@ -265,7 +276,11 @@ function build(language: string, folder: string) {
   for (const [key, { forms, isMeant, from }] of answers) {
     const family = families.get(key)!;
     const faults = new Set<string>();
-    const lacks = wanted.filter(form => !(form in forms) && !('' in forms));
+    // One text can stand for all numbers; beside others it only does for those that English knows too.
+    const isForAll = new Set(Object.values(forms)).size === 1;
+    const lacks = wanted.filter(
+      form => !(form in forms) && !('' in forms && (isForAll || form === 'one' || form === 'other')),
+    );
     if (isCounted(family) && lacks.length) faults.add(`lacks the forms ${lacks.join(', ')}`);
     for (const [form, text] of Object.entries(forms)) {
       const original = (form === 'one' ? family.forms.one : undefined) ?? mainText(family);

@@ -26,7 +26,7 @@ test('a player corrects a sheet that the server refuses at first, and sends some
   await save.click();
   await expect(page.getByRole('button', { name: 'Edit sheet' })).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(page.getByText('11/11')).toBeVisible();
+  await expect(page.getByText('11/20')).toBeVisible();
 
   await page.getByRole('button', { name: /Caelan/ }).click();
   await page.getByText('Disable', { exact: true }).click();
@@ -36,6 +36,6 @@ test('a player corrects a sheet that the server refuses at first, and sends some
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(off).toBeHidden();
   await page.reload();
-  await expect(page.getByText('11/11')).toBeVisible();
+  await expect(page.getByText('11/20')).toBeVisible();
   await expect(page.getByRole('button', { name: /Caelan/ })).toBeHidden();
 });

@@ -3,10 +3,11 @@ import type { TestServer } from '../server/testing';
 import { idOf } from '../server/world/ids';
 import type { Message } from '../src/types/message';
 import { expect, expectAccessible, test } from './fixtures';
-import { signIn } from './people';
+import { playUndisturbed, signIn } from './people';
 
 /** Somebody with a chat in each of these stories, the last one played last. */
 async function withChats(page: Page, server: TestServer, stories: string[]) {
+  await playUndisturbed(page);
   const { token } = await signIn(page, server, 'player');
   const ask = async (path: string, body?: object, method?: 'DELETE' | 'POST') =>
     (await server.call(path, { body, method, token })).body.data;

@@ -13,11 +13,15 @@ register:(_,answer)=>addEventListener('message',e=>e.origin===location.origin&&e
 /** Somebody who has written stories of the sample world, and earned with them. */
 export const SAMPLE_CREATOR = { username: 'marrowby', email: 'marrowby@example.com' };
 
+/** Somebody who tries the application itself, and sees the developers' tools in its help. */
+export const SAMPLE_TESTER = { name: 'Tess Arlow', email: 'tess.arlow@example.com' };
+
 const people = [
   ['Ada Winter', 'ada.winter@example.com'],
   ['Jonas Okoro', 'jonas.okoro@example.com'],
   ['Mika Sato', 'mika.sato@example.com'],
   ['marrowby', SAMPLE_CREATOR.email, 'wrote some of the stories here'],
+  [SAMPLE_TESTER.name, SAMPLE_TESTER.email, 'tests the application'],
 ];
 
 const names: Record<string, string> = table({

@@ -6,14 +6,14 @@ import { takeUpAbroad } from './answeringAbroad';
 import { createChance } from './chance';
 import { isGone, isNeeded } from './facts';
 import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk, whoIs } from './knowing';
-import { answerWritten, madeUp, nameOfOthers, spokenOf } from './madeUp';
+import { answerWritten, inOrder, madeUp, nameOfOthers, spokenOf } from './madeUp';
 import { portraitFor } from './media';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
 import { isFragment, type Page } from './page';
 import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
-import { baseOf, isVerb, newcomerIn, type Part, type Reading } from './reading';
+import { baseOf, isBeing, isProverbial, isVerb, newcomerIn, type Part, type Reading, wordsOf } from './reading';
 import { answersTo } from './reading/short';
-import { fittingIn, isFeared, type Settled, standingIn, toldIn } from './settled';
+import { fittingIn, isFeared, keptIn, type Settled, standingIn, toldIn } from './settled';
 import { createCharacter } from './tools';
 import type { Heard } from './ways';
 import { askIn } from './wondering';
@@ -108,13 +108,13 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     page.about = before;
     const found = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
     // Whoever has answered is who the next question is for.
-    if (one.part.isQuestion && !one.part.to && !page.who.isSilent) listener = page.who;
+    if (((one.part.isQuestion && !one.part.to) || found.isBidden) && !page.who.isSilent) listener = page.who;
     // Nobody says “I see” and then answers, or “No” twice.
     const isAsked = one.part.isQuestion;
     const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
     const isIdle =
       // Whoever has just answered doesn't say next that they don't know.
-      (found.isVague && (page.isAnswered || page.isAnsweredNext)) ||
+      (found.isVague && page.isAnsweredNext) ||
       // "There’s nobody up there" needs no “Yes” behind it.
       (found.isCommon && isAsked && hasTold && !one.part.to && taken[i - 1]?.part.isQuestion) ||
       (found.isCommon &&
@@ -168,16 +168,19 @@ const slight =
 
 /** "Did you love him? The old prince" only says who was meant. */
 const isMore = ({ part }: Heard, before: Heard | undefined) =>
-  before?.part.isQuestion === true &&
-  !part.isQuestion &&
-  !part.isQuoted &&
-  /^(?:the|my|your|his|her|their) /.test(part.text) &&
-  isFragment(part.text.replace(/^(the|my|your|his|her|their) \p{L}+ (?=\p{L}+$)/u, '$1 '));
+  // "Who did it, you or them?"
+  (before?.part.isQuestion === true && /^(?:you|me|him|her|them|us) or \p{L}+$/u.test(part.text)) ||
+  (before?.part.isQuestion === true &&
+    !part.isQuestion &&
+    !part.isQuoted &&
+    /^(?:the|my|your|his|her|their) /.test(part.text) &&
+    isFragment(part.text.replace(/^(the|my|your|his|her|their) \p{L}+ (?=\p{L}+$)/u, '$1 ')));
 
 /** "Yes", "ok" and "hello" go with whatever else was said. */
 const isSlight = ({ part, reading }: Heard, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
+    /^(?:come on|hang on|hold on|wait)(?: a (?:sec|second|minute|moment))?$/.test(part.text) ||
     // "A one, a two"
     /^(?:and )?(?:a )?one(?:,? (?:a |and )?(?:two|three|four))*$/.test(part.text) ||
     (part.isQuestion && tagged.test(part.text)) ||
@@ -256,6 +259,8 @@ interface Answer {
   isCommon?: boolean;
   /** Whether it only says that there is no answer. */
   isVague?: boolean;
+  /** Whether somebody did as they were told, who is then spoken to. */
+  isBidden?: boolean;
   dared?: boolean;
 }
 
@@ -297,7 +302,7 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     return { text: storyOfTalk(page) ?? 'Nobody comes out.', isSpoken: true, isAnswer: true };
   if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text))
     return { text: '{Who} goes first.', isSpoken: true, isAnswer: true };
-  if (bidden) return complied(page, bidden);
+  if (bidden) return { ...complied(page, bidden), isBidden: true };
   const wanted = /^(?:i )?(?:ask|order) (?:\p{L}+ )?for ((?:an?|another|some|more) \p{L}.*)$/u.exec(part.text)?.[1];
   const allowed = wanted ? `have ${wanted}` : part.isQuestion ? permittedIn(part.text) : undefined;
   if (allowed) {
@@ -315,12 +320,12 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
       page.isAnswered = true;
       return { text: page.use(own), isSpoken: true, isAnswer: true };
     }
-    const told = wish.deed && grantable.has(wish.deed) ? plainDeed(wish) : undefined;
+    const told = wish.deed && grantable.has(wish.deed) ? plainDeed(wish, true) : undefined;
     if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
   }
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
   if (part.isRefused) return { text: refused(page), isSpoken: true, isAnswer: true };
-  if (reading.deed && !promised.test(part.text) && !remembered.test(part.text))
+  if (reading.deed && isOwnDeed(page, part) && !promised.test(part.text) && !remembered.test(part.text))
     return done(page, reading.deed, isFull, roll);
   const plain = reading.talk === 'speech' ? written(page) : undefined;
   if (!plain) return said(page);
@@ -328,6 +333,19 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     text: [plain, isFull && !page.leadsOn && reaction(page, 'played')].filter(Boolean).join(' '),
     isAnswer: true,
   };
+}
+
+/** "Minimum wage, free baps" does nothing: a deed has an "I" or begins its sentence, or goes on with another. */
+function isOwnDeed({ heard }: Page, part: Part): boolean {
+  if (/^(?:i|i'm|i'll|we|we'll|let's|let me) /.test(part.text) || part.isFirst || part.to) return true;
+  const before = heard[heard.findIndex(one => one.part === part) - 1];
+  return (
+    before === undefined ||
+    before.reading.deed !== undefined ||
+    before.part.isQuoted ||
+    before.part.isQuestion ||
+    before.part.text.split(' ').length < 3
+  );
 }
 
 /** A deed that is told in the player's own words, for want of surer ones. */
@@ -352,7 +370,7 @@ const left = (page: Page, reading: Reading): Answer => {
 
 /** "I dropped it the day after the funeral" drops nothing now. */
 const remembered =
-  /^i \p{L}+(?:ed|t|ke|ve|w|d)\b.*\b(?:yesterday|ago|last (?:night|week|year)|the (?:day|night) (?:after|before|he|she|they|i)|when i was|years? before)\b/u;
+  /^i \p{L}+(?:ed|t|ke|ve|w|d)\b.*\b(?:yesterday|ago|last (?:night|week|year)|the (?:day|night|week|month|year|morning|summer|winter) (?:after|before|that|it|he|she|they|we|i)|when (?:he|she|they|it) (?:died|left|went)|when i was|once$|one time$|years? before)\b/u;
 
 /** What is only promised isn't done yet. */
 const promised =
@@ -368,7 +386,7 @@ const towards = /(?<!\bof )\b(?:me|us)\b/;
 const ownDeed = /^(?:(?:write|scribble|scrawl|paint|carve|scratch|type) |\p{L}+ my )/u;
 const reason = / (?:because|since|so that|so|that|who|and see) .*/;
 const asking =
-  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)) ?(.+)$/;
+  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|stand|take|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)) ?(.+)$/;
 
 /** "Ask him to sing" has him sing. */
 const asksOf =
@@ -394,7 +412,7 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
   // "Can you swim?" only wants to know.
   if (request && isQuestion && !wish?.includes(' ')) return undefined;
   if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
-  if (isQuestion) return undefined;
+  if (isQuestion || isProverbial(text)) return undefined;
   const inviting =
     /^(?:i )?(?:ask|invite|call|let|wave) (?!me\b|us\b)(?:[\p{L}'-]+ ){1,3}(in|inside|over|up|out|back|closer)$/u.exec(
       text,
@@ -433,11 +451,16 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
     isOthers ||
     (/(?:^please | please$)/.test(text) && !/^i\b/.test(bare)) ||
     /^stop \p{L}+ing\b/u.test(bare) ||
+    // "Show her your teeth"
+    /^(?:show|use|put on|drop|raise|lift|keep|mind|watch|open|close|shut|hold out|give (?:him|her|them|me)) (?:(?:him|her|them|me) )?your\b/.test(
+      bare,
+    ) ||
     isPosture ||
     /^leave .* alone$/.test(bare) ||
     keepingOff.test(bare) ||
     page.reading.talk === 'order' ||
     (to !== undefined && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
+    isMoreToThem(page, place, bare) ||
     towards.test(bare.replace(reason, ''));
   return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
 }
@@ -445,9 +468,23 @@ function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part)
 /** "I stay with her, hand on her arm" is what the player does. */
 const staying = /^(?:stay|wait|sit|remain|keep) (?:here )?(?:with|by|beside|next to|near) (?!me\b|us\b)/;
 
+/** "Tilly, come here. Look at the ball" tells her both. */
+function isMoreToThem({ heard }: Page, place: number, bare: string): boolean {
+  const before = heard[place - 1]?.part;
+  return (
+    before?.to !== undefined &&
+    !before.isQuestion &&
+    /^(?:come|go|get|sit|stand|stop|wait|listen|look|give|hold|put|take|don't)\b/.test(before.text) &&
+    /^(?:sit|stand|stay|wait|listen|look|breathe|run|jump|pretend|imagine|think|try|push|pull|hold|keep|go|get)\b/.test(
+      bare,
+    ) &&
+    !/\b(?:my|him|her|them)\b/.test(bare)
+  );
+}
+
 /** "Don't go" is said to somebody; "don't know" isn't. */
 const forbidding =
-  /^(?:nobody|no one) (?:move|touch|leave|go|speak|eat|drink|open|sit|breathe|panic|look|laugh|shoot|run)\b|^(?:don't|do not|never) (?!be\b|worry|cry|panic|know|care|think|want|like|need|feel|mind|understand|remember|believe|trust|get it|have|even|really|see)\p{L}+/u;
+  /^no \p{L}+ing\b|^(?:nobody|no one) (?:move|touch|leave|go|speak|eat|drink|open|sit|breathe|panic|look|laugh|shoot|run)\b|^(?:don't|do not|never) (?!be\b|worry|cry|panic|know|care|think|want|like|need|feel|mind|understand|remember|believe|trust|get it|have|even|really|see)\p{L}+/u;
 
 /** "Come" is what others do: the player goes. */
 const coming =
@@ -488,7 +525,8 @@ function complied(page: Page, wish: string): Answer {
       isAnswer: true,
     };
   if (/^(?:nobody|no one)\b/.test(wish)) return { text: 'Nobody does.', isSpoken: true, isAnswer: true };
-  if (/^(?:don't|do not|never)\b/.test(wish)) return { text: '“I won’t,” says {who}.', isSpoken: true, isAnswer: true };
+  if (/^(?:don't|do not|never|no)\b/.test(wish))
+    return { text: '“I won’t,” says {who}.', isSpoken: true, isAnswer: true };
   if (/^stop\b/.test(wish) || keepingOff.test(wish))
     return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
   const told = storyOfTalk(page);
@@ -499,7 +537,10 @@ function complied(page: Page, wish: string): Answer {
   const plain = plainDeed(page.read(`i ${wish}`));
   // Nobody takes themselves along.
   const isTheirs = plain && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
-  const isForAll = /\b(?:everyone|everybody|all of (?:you|them)|you all)\b/.test(page.part?.text ?? '');
+  const isForAll =
+    /\b(?:everyone|everybody|all of (?:you|them)|you all|you lot|guys|girls|boys|ladies|both of you|you two)\b/.test(
+      `${page.part?.to} ${page.part?.text}`,
+    );
   const isTold = isTheirs && (isForAll || page.chance.likely(0.7));
   return {
     text: !isTold
@@ -638,6 +679,13 @@ const pardoning = [
   '“Don’t be,” says {who}. “I’d have done the same.”',
   '“What for?” says {who}, who knows what for, and has let it go.',
   '“That’s all right,” says {who}. “It’s been that sort of day.”',
+  '“You’ve said it now,” says {who}. “It’s gone.”',
+  '“No harm done,” says {who}, and looks, to be sure.',
+  '“I’ve forgotten it,” says {who}. “What was it?”',
+  '“So am I,” says {who}. “I don’t know what about. One catches it.”',
+  '“It happens,” says {who}. “It happens chiefly to *me*.”',
+  '“Never mind,” says {who}, and means it.',
+  '“That’s more than most people manage,” says {who}.',
 ];
 
 function said(page: Page): Answer {
@@ -654,9 +702,12 @@ function said(page: Page): Answer {
   const hour = /\bgood (morning|evening|afternoon)\b/.exec(reading.text)?.[1];
   if (talk === 'greet') return spoken(hour ? `“Good ${hour},” says {who}.` : '“Hello,” says {who}.');
   if (talk === 'bye') return spoken('“Goodbye,” says {who}.');
+  const here = talk === 'confused' ? who.asked?.here : undefined;
+  if (here && !page.isTold(here)) return spoken(page.use(here));
   if (talk === 'confused') return { text: recap(page), isAnswer: true };
   const moment = (talk && heardAs[talk]) ?? 'told';
-  if (talk === 'sorry' && !storyOfTalk(page)) return spoken(page.fresh(pardoning) ?? pardoning[0]);
+  if (talk === 'sorry' && !storyOfTalk(page))
+    return spoken(inOrder(pardoning, page.turn.storylineId).find(line => !page.isTold(line)) ?? pardoning[0]);
   // "You're lying" may be what opens somebody's mouth.
   const isPressing = page.telling.lore !== undefined && talk === 'doubt';
   const own =
@@ -665,9 +716,12 @@ function said(page: Page): Answer {
     page.isAnswered = true;
     return spoken(page.use(own));
   }
-  // Whoever has listened says so: "Is she?"
-  const isEchoed = moment === 'told' && reading.slots.echo && page.chance.likely(0.4);
-  return { ...spoken(isEchoed ? '“{Echo}?” says {who}.' : reaction(page, moment)), isCommon: moment === 'told' };
+  const heard = reaction(page, moment);
+  // Whoever has nothing else to say to it has at least listened: "Is she?"
+  return {
+    ...spoken(heard ?? (reading.slots.echo ? '“{Echo}?” says {who}.' : undefined)),
+    isCommon: moment === 'told',
+  };
 }
 
 /** Where the story stands, for whoever has lost the thread. */
@@ -675,7 +729,7 @@ const recap = ({ scene, telling }: Page): string | undefined => scene?.recap ?? 
 
 /** What people ask who have not followed. */
 const lost =
-  /^(?:what(?:'s| is| was)? (?:that|this|happening|going on|wrong)|what (?:just )?happened|what do you mean|what did (?:he|she|they|you) (?:just )?say|what are we (?:doing|looking at)|huh|pardon)(?: again| now| here)?$/u;
+  /^(?:what(?:'s| is| was)? (?:that|this|happening|going on|wrong)|what (?:just )?happened|what do you mean(?! again)|what did (?:he|she|they|you) (?:just )?say|what are we (?:doing|looking at)|huh|pardon)(?: again| now| here)?$/u;
 
 /** "Flat??" asks somebody who has just said so. */
 const doubting =
@@ -710,9 +764,11 @@ const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:\p{L}+ )?(?:man|guy
 function asked(page: Page): Answer {
   const { reading, who } = page;
   const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
-  const echo = echoed(page);
-  if (echo) return spoken(`“${echo.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
+  // "Paid?? With what?" asks the second.
+  const echo = page.heard.some(({ part }) => part.isQuestion && part !== page.part) ? undefined : echoed(page);
+  if (echo) return spoken(page.fresh(asTold) ?? asTold[0]);
   const written = answerWritten(page) ?? pointedAt(page);
+  if (written === '') return {};
   if (written) {
     page.isAnswered = true;
     return spoken(page.use(written));
@@ -765,7 +821,7 @@ function asked(page: Page): Answer {
       isVague: true,
     };
   }
-  return spoken(settledLine(page, toldIn(page) ?? fittingIn(page)));
+  return spoken(settledLine(page, keptIn(page) ?? toldIn(page) ?? fittingIn(page)));
 }
 
 /** "Coffee?" */
@@ -797,6 +853,9 @@ function ofThing(page: Page): string | undefined {
 /** "Is she nice or evil?" is answered with one of the two. */
 function oneOf({ reading, who, turn }: Page): string | undefined {
   const text = (reading.question ?? reading.text).replace(/(?<![?!., ])[?!., ]+$/, '');
+  // "My knee or yours?"
+  const owner = /\b(my|your) \p{L}+ or (?:yours|mine)$/u.exec(text)?.[1];
+  if (owner) return createChance(turn.storylineId, who.name, text).pick(['mine', 'yours']);
   // "A sad tune or a happy one?"
   const [, sad, happy] = /\ban? (\p{L}+) \p{L}+,? or an? (\p{L}+) one$/u.exec(text) ?? [];
   if (sad && happy) {
@@ -808,6 +867,11 @@ function oneOf({ reading, who, turn }: Page): string | undefined {
   const words = [first, second].map(word => mirrored[word] ?? word);
   if (words.some(word => !word || /^(?:it|that|this|one|so|not|what|else|something|is|are|do)$/.test(word)))
     return undefined;
+  // "Are you her husband or the critic?" may be neither.
+  if (/\bare you\b/.test(text) && words.every(isBeing)) {
+    const known = [...wordsOf(`${who.summary} ${who.about}`)];
+    return words.find(word => known.includes(word)) ?? 'neither';
+  }
   const hopeful = words.filter(word => !isFeared(word));
   const chance = createChance(turn.storylineId, who.name, first, second);
   return chance.pick(hopeful.length ? hopeful : words);

@@ -81,7 +81,7 @@ const isThing = (role: Role): boolean => {
 /** Whatever else the player speaks to. */
 const something = bystander({ name: 'It', called: 'it', isSilent: true });
 
-const everybody = /^(?:everyone|everybody|guys|girls|boys|gentlemen|ladies|you lot|you two)$/;
+const everybody = /^(?:everyone|everybody|guys|girls|boys|gentlemen|ladies|you lot|you two|both of you|all of you)$/;
 const gentlemen = /^(?:sir|mister|mate|buddy)$/;
 const ladies = /^(?:madam|maam|miss|lady)$/;
 

@@ -103,8 +103,18 @@ export function storyOfTalk(page: Page): string | undefined {
   const isOfThem = /^(?:own|isThem|feels|howAreYou|likes|ofMe|may|will)$/.test(reading.talk ?? '');
   // What somebody else says is no answer from whoever was called.
   const isTheirs = (text: string) => !page.called || !text.includes('“') || text.includes(calledName(page.called));
+  // "Did I write this?" writes nothing.
+  const isOfPast =
+    /^(?:did|have|had|was|were|has|is (?:that|it|this)|are|do|does|what was|what did|who|why|how|when)\b/.test(
+      reading.text,
+    );
   const worth: Worth = (keys, text) =>
-    !isOfThem && (isOfThings || text.startsWith('“')) && isTheirs(text) ? inTalk(keys, text) : 0;
+    !isOfThem &&
+    !(isOfPast && /^You (?!think|remember|see|hear|know)/.test(text)) &&
+    (isOfThings || text.startsWith('“')) &&
+    isTheirs(text)
+      ? inTalk(keys, text)
+      : 0;
   return (
     best(page, page.scene?.things, worth) ??
     knownTo(page) ??
@@ -137,7 +147,7 @@ export function knownGift({ who, reading, isTold, knownBy }: Page): string | und
 
 /** Words that ask about somebody or something without asking anything of it in particular. */
 const neutral = new Set(
-  'actually really exactly still ever even just anyway again though maybe probably miss love like hate remember believe trust about mean tell story talk wrong matter special please care'.split(
+  'altogether total overall roughly about actually really exactly still ever even just anyway again though maybe probably miss love like hate remember believe trust about mean tell story talk wrong matter special please care'.split(
     ' ',
   ),
 );

@@ -1,3 +1,4 @@
+import { sentencesOf } from '../language/sentences';
 import { createChance } from './chance';
 import { storyOfTalk } from './knowing';
 import { calledName, genderOf, namesOf } from './names';
@@ -139,6 +140,8 @@ export function answerWritten(page: Page, isSaid = false): string | undefined {
   ];
   for (const { answer, isNew, worth } of found.sort((a, b) => b.worth - a.worth)) {
     if (isSaid && worth < 2) continue;
+    // "How does it sound? Is he crying?" may have the one answer.
+    if (page.hasWritten(answer)) return '';
     const speaker = speakerOf(page, answer);
     if (speaker === null && !isNew) continue;
     const line = page.isTold(answer) ? again(answer) : answer;
@@ -175,7 +178,12 @@ const withoutNames = ({ telling }: Wonder, role: Role | undefined) =>
 /** Whom or what a question asks about. */
 function aboutOf(page: Page, text: string): About {
   if (/\b(?:you|your|yours|yourself)\b/.test(text)) return 'you';
-  if (/\b(?:he|she|him|her|his|hers|they|them|their|somebody|someone|everybody|people)\b/.test(text) || page.named())
+  if (
+    /\b(?:he|she|him|her|his|hers|they|them|their|somebody|someone|anybody|anyone|everybody|everyone|people)\b/.test(
+      text,
+    ) ||
+    page.named()
+  )
     return 'them';
   return /\b(?:am|are|was|were|do|did|can|could|should|shall|will|would|may|must|have) (?:i|we)\b/.test(text)
     ? 'me'
@@ -183,7 +191,7 @@ function aboutOf(page: Page, text: string): About {
 }
 
 /** The same for the same question to the same person, whenever it is asked. */
-const inOrder = (lines: readonly string[], seed: string): string[] => {
+export const inOrder = (lines: readonly string[], seed: string): string[] => {
   const chance = createChance(seed);
   return lines
     .map(line => ({ line, place: chance.below(1_000_000) }))
@@ -223,12 +231,23 @@ function whoever(page: Page, text: string): string | undefined {
   return line.replace('{name}', () => calledName(chance.pick(others)));
 }
 
+/** "What do you look like?" is told by what stands on somebody's page. */
+function lookOf({ who, isTold }: Page, text: string): string | undefined {
+  if (!/\bwhat (?:do|does|did) (?:you|he|she|they|it) look like\b|\bwhat are you wearing\b/.test(text))
+    return undefined;
+  const [looks] = sentencesOf(who.about);
+  const line = looks && `{Who} holds still, so that you can see. ${looks}`;
+  return line && !isTold(line) ? line : undefined;
+}
+
 /** Something small that is true of whoever is asked, where nobody has written an answer. */
 export function madeUp(page: Page): string | undefined {
   const { who, turn } = page;
   if (who.isSilent) return undefined;
   const text = questionOf(page);
   const about = aboutOf(page, text);
+  const looks = lookOf(page, text);
+  if (looks) return looks;
   const culprit = about === 'it' ? whoever(page, text) : undefined;
   if (culprit) return culprit;
   const lines = [...smallTruths.any, ...smallTruths[about]].find(([words]) => words.test(text))?.[1];

@@ -255,6 +255,9 @@ export class Page {
   /** Whether the story has told this before, or this reply has. */
   isTold = (text: string) => this.written.has(text) || this.memory.repeated(text);
 
+  /** Whether this reply has it. */
+  hasWritten = (text: string) => this.written.has(text);
+
   /** Whether the last reply speaks of something, or this one as far as it goes. */
   hasJustTold = (noun: string) =>
     [this.memory.newest, ...this.paragraphs, ...this.written].some(text =>

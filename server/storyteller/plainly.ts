@@ -1,7 +1,7 @@
 import { table } from '../kit/table';
 import type { Common, Done } from '../world/story';
 import type { Reading } from './reading';
-import { baseOf, byOneOf, isNoun, isVerb } from './reading';
+import { baseOf, byOneOf, isNoun, isProverbial, isVerb } from './reading';
 
 /** What kind of moment a deed makes; to somebody who is there it may be another. */
 const moments: Record<Done, Common> = {
@@ -200,6 +200,7 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     .replace(/(?<! (?:please|lol|now|then|too))(?: (?:please|lol|now|then|too))+$/, '')
     .split(' ');
   const [verb = ''] = words;
+  if (isProverbial(words.join(' '))) return undefined;
   // "Nine it is, boss"
   if (/^(?:is|was|will|are|were)$/.test(words[2] ?? '') && /^(?:it|that|he|she|they)$/.test(words[1] ?? ''))
     return undefined;
@@ -255,7 +256,7 @@ function surely(clause: Clause): Clause {
  */
 export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, isStrict = false): string | undefined {
   // "Put the saddle on backwards"
-  if (isStrict && /\b(?:backwards|sideways|inside out|upside down|twice|barefoot)\b/.test(text)) return undefined;
+  if (isStrict && /\b(?:one|backwards|sideways|inside out|upside down|twice|barefoot)\b/.test(text)) return undefined;
   // What is over was done before: "I deserved that".
   if (!deed || !read || /^(?!(?:feed|need|speed|bleed|weed|shred|embed)$)\p{L}{2,}ed$/u.test(read.verb))
     return undefined;
@@ -294,7 +295,9 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
   const isCut = (clause.to && !to && !isWording) || (clause.tool && !tool) || (clause.place && !place);
   if (isStrict && (isCut || read.isManner)) return undefined;
   if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
-  const particle = clause.particle ?? (isPut ? 'down' : undefined);
+  // "Make a mug with your face on"
+  const isTrailing = clause.tool !== undefined && text.replace(/^i /, '').split(' ')[1] !== clause.particle;
+  const particle = (isTrailing ? undefined : clause.particle) ?? (isPut ? 'down' : undefined);
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
   const isNoted = verb === 'write' && clause.particle === 'down' && object === undefined;
   const thing = object ?? (object === null || isNoted ? 'it' : undefined);

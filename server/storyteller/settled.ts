@@ -4,6 +4,7 @@ import { createChance } from './chance';
 import { namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings, meaningIn } from './reading';
+import { textOf } from './turn';
 
 /** What the story has settled of a question that has a yes and a no to it. */
 export type Settled = 'yes' | 'no' | 'not yet';
@@ -99,6 +100,15 @@ const willing =
 export function fittingIn({ reading, who, turn }: Page): Settled {
   const text = reading.question ?? reading.text;
   if (/\bis (?:that|it) (?:really )?you\b/.test(text)) return 'yes';
+  // "You looked at it??" has only heard right; "there's nobody coming?" too.
+  if (
+    /^(?:(?:so|and|but|wait|oh|no|ok),? )*(?:you|he|she|they|we|i|it|there)(?:'s|'re|'ve|'d|'m)? (?!\p{L}*n't\b|not\b|\p{L}+ not\b)/u.test(
+      text,
+    )
+  )
+    return 'yes';
+  if (/\bshall we\b/.test(text)) return 'yes';
+  if (/\b(?:no one|nobody|nothing|nowhere)\b/.test(text)) return 'no';
   if (/n't\b|\bnot\b/.test(text) && hoped.test(text)) return 'yes';
   if (feared.test(text)) return 'no';
   if (/\b(?:too|as well|also|for (?:me|us))[?. ]*$/.test(text)) return 'yes';
@@ -110,13 +120,36 @@ export function fittingIn({ reading, who, turn }: Page): Settled {
   return chance.likely(0.6) ? 'yes' : 'no';
 }
 
+const yes = /“\*?(?:Yes|There (?:is|are))\b(?!n’t)/;
+const no = /“\*?(?:No\b|There (?:isn|aren)’t)/;
+
+/** As many messages ago somebody may have been asked the same. */
+const REMEMBERED = 24;
+
+/** What somebody has said yes or no to stays so, however it is asked again. */
+export function keptIn({ reading, turn: { messages } }: Page): Settled | undefined {
+  const asked = [...meaningIn(reading.question ?? reading.text).words].filter(word => !empty.test(word));
+  if (!asked.length) return undefined;
+  const from = Math.max(0, messages.length - REMEMBERED);
+  for (let i = messages.length - 2; i > from; i--) {
+    const typed = textOf(messages[i - 1]);
+    if (messages[i - 1]!.role !== 'user' || !typed.includes('?')) continue;
+    const words = allMeanings(typed);
+    if (!asked.every(word => words.has(word))) continue;
+    const reply = textOf(messages[i]);
+    const [isYes, isNo] = [yes.test(reply), no.test(reply)];
+    if (isYes !== isNo) return isYes ? 'yes' : 'no';
+  }
+  return undefined;
+}
+
 /** How things stand for the player just now: nobody says yes or no to that by chance. */
 export function standingIn(page: Page): Settled | undefined {
   const text = (page.reading.question ?? page.reading.text)
     .replace(/[?!.,]+/g, '')
     .replace(/^(?:so|and|but|wait|ok|then|well) /, '')
     .trim();
-  if (hearing.test(text)) return 'yes';
+  if (hearing.test(text) || /\bshall we\b/.test(text)) return 'yes';
   // "Is that a doll?" "You look in the wardrobe. There is a doll in it" has just said so.
   const thing = shown.exec(text)?.[1];
   if (thing && page.hasJustTold(thing)) return 'yes';

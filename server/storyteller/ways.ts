@@ -189,7 +189,7 @@ function fitOf(option: Option, unit: Unit): number {
   for (const phrase of does) {
     if (phrase.isDenied !== unit.isDenied && !part.isQuestion) continue;
     // Whoever runs down has gone down.
-    const isMoving = moving.test(unit.reading.verb ?? '');
+    const isMoving = moving.test(unit.reading.verb ?? '') && option.ending === undefined;
     const shared = [...phrase.words].filter(
       word => unit.said.has(word) || unit.called.has(word) || (isMoving && moving.test(word)),
     );

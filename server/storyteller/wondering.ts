@@ -61,7 +61,7 @@ export function askIn(text: string): Ask | undefined {
 
 /** These say nothing of what is asked. */
 const neutral = new Set(
-  'actually really exactly ever even just anyway again though maybe probably please dear mate sir madam honestly tell ask know say mean wonder do be have whether forever today tonight like'.split(
+  'altogether total overall roughly actually really exactly ever even just anyway again though maybe probably please dear mate sir madam honestly tell ask know say mean wonder do be have whether forever today tonight like'.split(
     ' ',
   ),
 );
@@ -149,11 +149,12 @@ const ENOUGH = 0.4;
 
 /** "What pinched it" and "who pinched it" want to know the same. */
 const whoever = new Set(['who', 'what']);
-const isSameAsk = ({ ask: wanted, telling }: Wonder, { ask }: Wonder) =>
+const isSameAsk = ({ ask: wanted, telling }: Wonder, { ask, telling: asked }: Wonder) =>
   wanted === undefined ||
   wanted === ask ||
   (ask === 'about' && wanted !== 'whether') ||
-  (telling.size > 0 && whoever.has(wanted) && whoever.has(ask ?? ''));
+  // But "Who taught you to drive?" isn't "What car is this?"
+  (telling.size > 0 && (telling.size > 1 || asked.size < 2) && whoever.has(wanted) && whoever.has(ask ?? ''));
 
 const isSaid = (phrase: Wonder, { said }: Wonder) =>
   [...phrase.said].some(word => [...said].some(other => isAkin(word, other) || baseOf(word) === baseOf(other)));

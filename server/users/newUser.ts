@@ -3,6 +3,7 @@ import type { Store } from '../collections';
 import { thankNewcomer } from '../earning/commissions';
 import { sampleCreatorOf } from '../earning/sampleCreator';
 import { type Account, isGuest } from '../identity/account';
+import { SAMPLE_TESTER } from '../identity/samplePopup';
 import { bringMirrored } from '../sister/mirrored';
 import { credit } from './ledger';
 import { named, nameFrom, userByName } from './names';
@@ -25,6 +26,7 @@ export function addUser(store: Store, account: Account, username = suggestedName
     uid: account._id,
     ...named(freeName(store, username)),
     isAnonymous: isGuest(account),
+    ...(account.providers.some(({ rawId }) => rawId === SAMPLE_TESTER.email) && { tester: true }),
     cover: null,
     freeBalance: 0,
     paidBalance: 0,

@@ -611,7 +611,7 @@ export const subjects: readonly (readonly [RegExp, readonly string[]])[] = [
     ],
   ],
   [
-    /\b(?:work|jobs?|boss|office|meetings?|salary|promotion)\b/,
+    /\b(?:work|jobs?|boss|office|(?:an?|the|team|work) meeting|meetings|salary|promotion)\b/,
     [
       'That meeting could have been a sigh.',
       'Somebody has labelled the milk. Somebody has labelled the label.',
@@ -709,7 +709,7 @@ export const subjects: readonly (readonly [RegExp, readonly string[]])[] = [
     ],
   ],
   [
-    /\b(?:old days|childhood|memor(?:y|ies)|war|history|past|grandm\w*|grandf\w*|famil(?:y|ies))\b/,
+    /\b(?:old days|childhood|memor(?:y|ies)|war|history|past|grandm\w*|grandf\w*|grandpa|granny|famil(?:y|ies))\b/,
     [
       'We had one bicycle for four of us, and everybody remembers it as theirs.',
       'The street smelled of bread and wet dog. I would give a lot for that smell.',

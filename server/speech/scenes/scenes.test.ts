@@ -60,6 +60,9 @@ test.each([
   ['The old man walked along the beach, talking to himself.', false],
   ['The captain and the crew were arguing about the map.', false],
   ['Two pirates argue about a map', true],
+  ['Three witches brewing a potion', true],
+  ['An excited kid explaining dinosaurs to his dad', true],
+  ['A tired man walked home, singing', false],
   ['Write a short ad for a bakery', true],
   ['Make hay while the sun shines.', false],
 ])('knows a wish from words to be said: %s', (text, is) => expect(isWish(text)).toBe(is));

@@ -48,7 +48,7 @@ const FORMS = {
   quarrel:
     /\b(?:argu\w*|fight(?:s|ing)?|quarrel\w*|yell(?:s|ing)?|shout(?:s|ing)?|debat\w*|disagree\w*|accus\w*|bicker\w*|blam(?:es?|ing)|scold\w*|negotiat\w*)\b/,
   reunion: /\b(?:reunion|reunit\w*|meet(?:s|ing)? again|after .{0,20}\byears?)\b/,
-  love: /\b(?:dates?|dating|flirt\w*|propos(?:es?|ing|al)|in love|confess\w* (?:his|her|their) (?:love|feelings)|love confessions?|confessions? of love|romantic|romance)\b/,
+  love: /\b(?:dates?|dating|flirt\w*|propos(?:es?|ing|al)|in love|confess\w* (?:his|her|their) (?:love|feelings)|love confessions?|confessions? of love|romantic|romance|crush|ask(?:s|ing)? .{0,30}\b(?:out|to the (?:dance|prom|ball)))\b/,
   scare: /\b(?:horror|scary|creepy|haunted|ghosts?|monsters?|terrif\w*|spooky|nightmare)\b/,
   jokes: /\b(?:stand-?up|comedians?|tell(?:s|ing)? (?:\w{1,12} )?jokes?)\b/,
   lesson: /\b(?:explain(?:s|ing)?|teach(?:es|ing)?|lesson|tutorial|lecture|how to|instructions?|documentary)\b/,
@@ -140,11 +140,15 @@ function peopleIn(told: string, isAlone: boolean): string[] {
   const [cast = ''] = isAlone ? all.split(LISTENERS) : [all];
   const words = cast.match(/[\p{L}\d'-]+/gu) ?? [];
   const people: string[] = [];
+  let last = -1;
   for (const [at, word] of words.entries()) {
     const one = personOf(word);
     // "her friend's dog" and "a police officer's son" are about others.
     if (!one || people.length >= MOST_PEOPLE || personOf(words[at + 1] ?? '')) continue;
     const described = describedAt(words, at);
+    // "A ghost tour guide" is one.
+    if (last > at - described.split(' ').length) people.pop();
+    last = at;
     const before = words.slice(Math.max(0, at - 4), at);
     const many = areMany(word) || one === 'couple' || one === 'pair' || one === 'twin';
     const [count = many ? 2 : 1] = [word, ...before.toReversed()].flatMap(number => NUMBERS.get(number) ?? []);
@@ -169,7 +173,7 @@ const upToBreak = (text: string) =>
 const ABOUT: readonly RegExp[] = [
   /\breport(?:s|ing)? (?:on|from) (.+)/i,
   /\b(?:about|regarding|concerning|discuss(?:es|ing)?|debat(?:es|ing)|on the topic of) (.+)/i,
-  /\b(?:over (?!there|here|the phone|again)|who (?:both )?wants? |explain(?:s|ing)? )(.+)/i,
+  /\b(?:over (?!there|here|the phone|again)|who (?:both )?wants? (?!to\b)|explain(?:s|ing)? )(.+)/i,
   /\b(?:scold|blam|accus|apolog|thank)\w* (?:[a-z]{1,12} ){0,4}?(?:for|of) (.+)/i,
   /\b(?:ads?|advert\w*|commercials?|promo\w*|jingle|trailer|intro\w*|speech|forecast|comment(?:ary|ator)|reading) (?:for|of|on) (.+)/i,
 ];
@@ -184,7 +188,7 @@ function doingIn(text: string): string {
       i > 0 &&
       i < words.length - 1 &&
       (/^(?!king|thing|evening|morning|during|wedding|spring|string|ring|feeling|building)[a-z]{2,14}ing$/.test(word) ||
-        /^(?:lost|stuck|trapped|stranded|locked|caught|late|alone|hidden|left)$/.test(word)),
+        /^(?:lost|stuck|trapped|stranded|locked|caught|late|alone|hidden)$/.test(word)),
   );
   return at < 0 ? '' : upToBreak(words.slice(at).join(' '));
 }
@@ -212,14 +216,19 @@ const ASKED =
 
 /** "Guided meditation for sleep" */
 const NAMED =
-  /^(?:\w{1,20} ){0,3}(?:ads?|advert|commercial|trailer|podcast|intro|meditation|report|monologue|dialogue|conversation|interview|voicemail|announcement|jokes?) (?:for|about|on|of|with|between)\b/;
+  /^(?:\w{1,20} ){0,3}(?:ads?|advert|commercial|trailer|podcast|intro|meditation|report|monologue|dialogue|conversation|interview|voicemail|announcement|jokes?|battle|argument|fight|quarrel|debate|discussion|talk|chat|date|toast|speech|call|scene|commentary) (?:for|about|on|of|with|between|by)\b/;
 
 /** Whether a text only says who should speak about what, and has no words for them: "Two sailors talking about a storm". */
 export function isWish(text: string): boolean {
   const told = text.trim().toLowerCase().replace(/\.$/, '');
   if (told.length > 300 || /[.!?…:“"\n]|\b(?:i|i'm|we|you|let's|my|your|our|us)\b/.test(told)) return false;
   if (ASKED.test(told) || NAMED.test(told)) return true;
-  if (!/^(?:an?|one|two|three|four|\d|some|several|the)\b/.test(told) || TOLD.test(told)) return false;
+  if (!/^(?:an?|one|two|three|four|\d|some|several|the)\b/.test(told) || TOLD.test(told.replace(/^\w+ \w+ed /, '')))
+    return false;
   const words = told.match(/[\p{L}'-]+/gu) ?? [];
-  return (words.some(word => personOf(word)) && SPEAKING.test(told)) || forms.some(form => FORMS[form].test(told));
+  const isBusy =
+    !told.startsWith('the') && words.some((word, i) => personOf(word) && /^\w{2,14}ing$/.test(words[i + 1] ?? ''));
+  return (
+    isBusy || (words.some(word => personOf(word)) && SPEAKING.test(told)) || forms.some(form => FORMS[form].test(told))
+  );
 }

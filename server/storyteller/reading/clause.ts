@@ -46,7 +46,7 @@ const prepositions = new Set(
     ' ',
   ),
 );
-const particles = new Set('up down off on out over away back in open shut together apart around home'.split(' '));
+const particles = new Set('up down off on out over away back in open shut together apart around round home'.split(' '));
 const places = new Set(
   'on in into onto at under behind over through out_of off around round across along against among amongst between above below beside near inside outside past towards toward upon beneath within in_front_of up down'.split(
     ' ',
@@ -150,7 +150,12 @@ export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined
   const of = words.indexOf('of');
   const before = words.slice(0, of < 1 ? undefined : of);
   // "Fold the map small" is done to the map.
-  if (of < 1 && before.length > 2 && isThing(before.at(-2)!) && resulting.test(before.at(-1)!))
+  if (
+    of < 1 &&
+    before.length > 2 &&
+    isThing(before.at(-2)!) &&
+    (resulting.test(before.at(-1)!) || (/ing$/.test(before.at(-1)!) && !isNoun(before.at(-1)!)))
+  )
     return phraseIn(words.slice(0, -1), ear);
   const head = before.at(-1)!;
   const [article, rest] =

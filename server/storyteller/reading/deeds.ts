@@ -130,6 +130,10 @@ function readClause(bare: string, isI: boolean, isAsked: boolean, ear: Ear): Omi
     const clause = clauseOf('give', plain.replace(/^here /, ''), ear);
     return { verb: 'give', deed: 'give', clause, thing: clause.object, isToSomebody: false };
   }
+  // "I can count" only says so.
+  if (/^i can \p{L}+$/u.test(bare)) return undefined;
+  // "Loads" loads nothing.
+  if (!isI && /^\p{L}+[^s]s$/u.test(plain)) return undefined;
   const known = verbOf(plain) ?? (isI ? anyVerb(plain) : undefined);
   if (isAsked && !isI) return undefined;
   if (!known?.deed) return known?.isSaying ? 'said' : undefined;

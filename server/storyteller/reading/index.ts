@@ -24,7 +24,7 @@ export { allMeanings, type Meaning, meaningIn, plainWordsIn, standsIn } from './
 export { newcomerIn } from './newcomer';
 export { isAnimal, isBeing, isNoun } from './nouns';
 export { type Part, partsOf } from './parts';
-export { baseOf, isVerb, verbOf } from './verbs';
+export { baseOf, isProverbial, isVerb, verbOf } from './verbs';
 export { callsFor, isAkin, isFaint, tellingWords, wordsOf } from './words';
 
 /** What a player's message does, as far as the storyteller can tell. */

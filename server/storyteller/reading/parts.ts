@@ -30,7 +30,7 @@ const leading =
   /^(?:(?:either way|and|but|then|so|well|ok|okay|right|alright|fine|oh|hey|oi|now|also|anyway|actually|wow|come on|because|or|plus|maybe|please)\b(?! *$)[, ]*|(?:look|listen|wait)(?:, *| (?=(?:what|who|why|where|how|no|i|is|are|did|do|there|there's|that's|it's|he's|she's|they're|you're|you)\b))|no (?=(?:i|he|she|it|that|you|they|we|put|burn|get|that's|he's|she's|it's|i'm|i'll|what|who|where|why|how|when|what's|who's)\b)|i mean(?:t)? (?=(?:i|you|he|she|it|we|they|did|do|are|is|what|who)(?:'\w+)?\b)|(?:can|could|may) i (?:just )?ask,? +(?=\p{L})|(?:i want to know|i wonder|tell me|do you know),? (?=(?:who|what|where|why|when|how|if|whether)\b))/u;
 /** Where somebody who types without stops begins anew: "get him in he's freezing". */
 const runOn =
-  /(?<!\b(?:can|could|may|might|shall|should|will|would|must|do|did|am|have|that|think|thinks|know|knows|if|like|because|as|when|while|who|say|says|said|hope|mean|see|where|what|how|why|and|but|then|so|than|bet|until|till|before|after|wherever|whatever|whoever|the|whether|sure|sorry|glad|tell|tells))(?<=\p{L})(?<!\b(?:the|that|this|an?) \p{L}+) (?=(?:he's|she's|it's|i'm|they're|that's|there's|you're|i (?:feel|love|want|need|hate|think|am|will|go)) )/u;
+  /(?<!\b(?:can|could|may|might|shall|should|will|would|must|do|did|am|have|that|think|thinks|know|knows|if|like|because|as|when|while|who|say|says|said|hope|mean|see|where|what|how|why|and|but|then|so|than|bet|until|till|before|after|wherever|whatever|whoever|the|whether|sure|sorry|glad|tell|tells))(?<=\p{L})(?<!\b(?:the|that|this|an?) \p{L}{1,16}) (?=(?:he's|she's|it's|i'm|they're|that's|there's|you're|i (?:feel|love|want|need|hate|think|am|will|go)) )/u;
 
 /** Whether new words begin a clause of their own: "and throw it", but not "and butter". */
 function isClause(words: readonly string[], isAfterAnd: boolean): boolean {
@@ -79,7 +79,7 @@ function clausesOf(sentence: string): string[] {
 
 /** What people call others whose name they don't know, or don't need. */
 const friendly =
-  'sir|madam|maam|miss|mister|lady|mate|love|honey|darling|dear|sweetheart|baby|guys|everyone|everybody|girls|boys|gentlemen|ladies|buddy|friend|handsome|pal|old girl|old man|little one|kid|you lot|you two'.split(
+  'sir|madam|maam|miss|mister|lady|mate|love|honey|darling|dear|sweetheart|baby|guys|everyone|everybody|girls|boys|gentlemen|ladies|buddy|friend|handsome|pal|old girl|old man|little one|kid|you lot|you two|both of you|all of you'.split(
     '|',
   );
 
@@ -88,7 +88,7 @@ const greetings =
 const titles =
   /^(?:(?:mr|mrs|miss|ms|the|my|dear|dr|captain|lady|lord|elder|aunt|uncle|colonel|king|queen|old|young|poor|little) +)+(?=\p{L})/u;
 const begins =
-  /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|who|who's|where|where's|why|how|how's|when|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say|honestly|seriously|darling|love|dear|mate|stop|come|listen|shh|oh|have|was|were|slow|calm|hurry|cheer|careful|watch|mind|shush|relax|quick|now|just|not|which|whose|should|may|any|aren't|isn't|didn't|doesn't|can't|won't|haven't|wasn't|weren't|wouldn't|couldn't|shouldn't)$/;
+  /^(?:you|you're|your|i|i'm|i'll|let's|please|don't|what|what's|what've|who|who's|who've|where|where's|where've|why|why's|why've|how|how's|how've|when|when's|are|do|did|does|can|could|would|will|is|it's|look|wait|we|there|that's|no|yes|sorry|thanks|thank|if|tell|say|honestly|seriously|darling|love|dear|mate|stop|come|listen|shh|oh|have|was|were|slow|calm|hurry|cheer|careful|watch|mind|shush|relax|quick|now|just|not|which|whose|should|may|any|aren't|isn't|didn't|doesn't|can't|won't|haven't|wasn't|weren't|wouldn't|couldn't|shouldn't)$/;
 /** After these a name is told of, and not called. */
 const bound =
   /^(?:to|with|for|at|off|upon|of|some|any|more|another|from|in|on|by|and|or|than|about|like|love|hate|trust|over|under|behind|beside|near|after|into|onto|past|around|round|against|without|before|between|through|towards|is|are|was|be|been|being|become|called|named|you're|he's|she's|i'm|it's|that's|the|an?|my|your|his|her|their|this|that|mr|mrs|miss|see|tell|ask|call|mean|meant|not|did|does|has|as|give|poor|little|old|i|we|said|where's|who's|what's|how's|where|who)$/;
@@ -172,6 +172,11 @@ const progressive = (text: string) =>
   text
     .replace(/^(i )?ask (?:(\p{L}+) )?(?:for )?(his|her|their) (name|age)$/u, '$1ask $2 what $3 $4 is')
     .replace('ask  what', 'ask what')
+    // "Knocking on my door" knocks.
+    .replace(/^(\p{L}{2,})ing (?=(?:on|at|the|my|his|her|it|him|them|up|down|over)\b)/u, (whole, stem: string) => {
+      const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
+      return verb && !isNoun(`${stem}ing`) ? `i ${verb} ` : whole;
+    })
     // "Let's give it a plaster" gives it one.
     .replace(
       /^let's (?=(?:give|put|wrap|tie|tape|hang|cover|clean|fill|draw|write|cook|bake|wash|paint|light|open) \p{L}+ \p{L})/u,
@@ -247,7 +252,14 @@ const isWilled = (text: string) => {
 
 /** "I close her eyes and sit with her": whoever does the first does the second. */
 const goingOn = (text: string, before: Part | undefined) =>
-  before && /^i\b/.test(before.text) && !before.isQuestion && isWilled(text) ? `i ${text}` : text;
+  before &&
+  /^you (?:sit|stay|stand|go|come|wait|take|hold|help)\b/.test(before.text) &&
+  !before.isQuestion &&
+  isWilled(text)
+    ? `you ${text}`
+    : before && /^i\b/.test(before.text) && !before.isQuestion && isWilled(text)
+      ? `i ${text}`
+      : text;
 
 /** What a message does, says and asks, one after another; `known` are the names that anybody here may be called. */
 export function partsOf(typed: string, known: readonly string[] = []): Part[] {
@@ -306,6 +318,11 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
       /(?<!\p{L})(\p{L}+), (?:my )?(?:dear|love|darling|honey|sweetheart|mate|sir|madam|friend), /gu,
       (whole, name: string) => (known.includes(name) ? `${name}, ` : whole),
     )
+    // "Get up Tam your knee", "look Grimsby a taxman"
+    .replace(
+      /(?<=\b(?:up|down|look|listen|on|here|back|in|out) )(\p{L}+) (?=(?:your|you|a|an|there's|it's|behind)\b)/gu,
+      (whole, name: string) => (known.includes(name) ? `; ${name}, ` : whole),
+    )
     // "I run down, Theo don't move" says the second thing to him.
     .replace(/, (\p{L}+) (?=(\p{L}+(?:'\p{L}+)?))/gu, (whole, name: string, next: string) =>
       known.includes(name) &&
@@ -343,7 +360,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
         to = called.to ?? (at || isQuoted ? to : undefined);
         const plain = withArticle(progressive(called.text.replace(leading, '').replace(leading, '').trim()));
         const isJoined = !called.to && !isQuoted && (at > 0 || /^(?:and|then)\b/.test(clause));
-        const text = isJoined ? goingOn(plain, parts.at(-1)) : plain;
+        const text = isJoined && !isQuestion(plain) ? goingOn(plain, parts.at(-1)) : plain;
         const isLast = at === clauses.length - 1;
         const isGreeting = /^(?:hello|hi|hey|hiya)(?: there)?$/.test(text);
         const isQuestionPart = isGreeting

@@ -61,13 +61,16 @@ const tag =
 
 /** "What a lovely dog" asks nothing, nor does "what my gran used to hum". */
 const exclaiming =
-  /^(?:what an?|what (?:my|our) \p{L}+|how (?:\p{L}+ly )?(?:lovely|beautiful|sweet|nice|kind|awful|sad|strange|funny|rude|clever|exciting)$)(?: |$)/u;
+  /^(?:what an?|what (?:my|our) \p{L}+|when (?:i|we|he|she) (?:was|were)|how (?:\p{L}+ly )?(?:lovely|beautiful|sweet|nice|kind|awful|sad|strange|funny|rude|clever|exciting)$)(?: |$)/u;
 
 /** "Fancy a walk" */
 const offering = /^(?:fancy|want|care for) (?:an?|some|another|one|to|the)\b/;
 
 export const isQuestion = (text: string) =>
   offering.test(text) ||
+  /^(?:anyone|anybody) (?:here )?(?:ever|got|seen|want|wants|know|knows|need|needs|fancy|hungry|else|want to)\b/.test(
+    text,
+  ) ||
   tag.test(text) ||
   /\?["'\s)]*$/.test(text) ||
   (opens.test(text) &&

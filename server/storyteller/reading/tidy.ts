@@ -145,6 +145,13 @@ export function tidied(typed: string): string {
       /(?<!\b(?:are|were|aren't|weren't|do|did|if|when|think|hope|make|makes|get|keep|is|that|and|have|can|will|would|not|when|why|how|who|what) )\byou (ok|okay|alright|all right|hurt|hungry|thirsty|scared|cold|tired|ready|coming|single|mad|crazy|lost|asleep|awake|busy|free|serious|kidding|joking|crying|married|sure)(?= *\?)/g,
       'are you $1',
     )
+    .replace(/\bd'(?:you|ya)\b/g, 'do you')
+    .replace(/\b(how|why|who|what|where)'d (?=you|he|she|they|i|we|it)/g, '$1 did ')
+    // "I can count you know"
+    .replace(
+      /(?<!\b(?:do|did|as|if|that|who|what|how|let|would|should|could) )(?<=\p{L})[, ]+you know(?= *(?:[.,!;]|$))/gu,
+      '',
+    )
     // However people ask who is behind them.
     .replace(/\bwho (?:are|were) (?:we|you|they) (?:running|fleeing|hiding|getting away) from\b/g, "who's chasing us")
     .replace(/\bwho(?:'s| is| are) (?:after|behind|following|hunting|on to|onto) (?:us|me)\b/g, "who's chasing us")

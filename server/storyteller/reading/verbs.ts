@@ -238,7 +238,12 @@ export const isState = (verb: string) => being.test(verb) || saying.has(verb);
 
 /** Said or thought, and no deed, whatever their first word is. */
 const abuse =
-  /^(?:leave \p{L}[^.]{0,30} out of (?:it|this)|(?:go|carry|move) on$|keep going$|left(?:$| and\b| a bit$| turn$)|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|hands up\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|(?:get|got) (?:you|ya|it|that)$|get to (?:know|see|meet)\b|(?:get|got) (?:here|there|it|lost|ready|bored|married|hurt))\b/u;
+  /^(?:leave \p{L}[^.]{0,30} out of (?:it|this)|(?:go|carry|move) on$|keep going$|left(?:$| and\b| a bit$| turn$)|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|hands up\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|(?:get|got) (?:you|ya|it|that)$|get to (?:know|see|meet)\b|(?:get|got) (?:here|there|it(?! \p{L})|lost|ready|bored|married|hurt)|free \p{L}+s$)\b/u;
+
+/** "Break a leg" breaks none: what everybody says is only said. */
+const proverbial =
+  /^(?:i )?(?:cut (?:the crap|it out|me some slack)|break a leg|shake a leg|(?:touch|knock on) wood|hit me(?: with it| up)?$|pull (?:yourself|yourselves|it) together|pull the other one|eat your heart out|hold your horses|hang in there|spill the beans|get a (?:grip|room|life|move on)|get over (?:it|yourself)|take (?:a hike|it easy|five$)|give (?:me|us) a break|give (?:over|it a rest)|keep (?:your hair on|calm|your shirt on)|chill(?: out)?$|kill me now|shoot me(?: now)?$|beat it$|bring it on|call it a day|cross my (?:heart|fingers)|drop the act|hit the road|kick the bucket|mind (?:your own business|the gap|the step|your head|you$)|make my day|read my lips|roll with it|save (?:your breath|it$)|sleep tight|suck it up|sue me|throw me a bone|twist my arm|watch (?:it$|your (?:mouth|language|step))|wake up and smell|zip it|bless (?:you|him|her|them|your)|burn in hell|swear to god|stuff (?:the|this|that|it)\b(?! (?:\p{L}+ )?(?:in|into|under|behind|up|down|inside)\b)|free \p{L}+s$|shave and a haircut|point of order|carry on(?:$| then)|speak of the devil|long live)/u;
+export const isProverbial = (text: string) => proverbial.test(text);
 
 const isKnown = (verb: string) => doing.has(verb) || saying.has(verb);
 
@@ -280,6 +285,7 @@ export function verbOf(clause: string): Verb | undefined {
   // "I think Rook is a spy" is an opinion.
   if (
     abuse.test(clause) ||
+    isProverbial(clause) ||
     /^(?:think|imagine|remember|wonder)s? .*\b(?:is|are|was|were|has|should|will|can|might|must)\b/.test(clause)
   )
     return undefined;

@@ -8,6 +8,15 @@ export type About = 'you' | 'them' | 'it' | 'me';
 export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
   any: [
     [
+      /\bhow (?:does|did) (?:it|that|this) (?:sound|taste|feel|look|smell|go)\b/,
+      [
+        '“Better than I’d feared,” says {who}.',
+        '“A little flat at the end,” says {who}. “I like it flat.”',
+        '“Like somebody who means it,” says {who}.',
+        '“Give it a minute,” says {who}. “*There*.”',
+      ],
+    ],
+    [
       /\bhow much\b.*\b(?:borrow|borrowed|owe|owed|spend|spent|pay|paid|earn|lose|lost|steal|stole|win|won|worth|money|save|saved|charge)\b/,
       [
         '“Less than people say,” says {who}, “and more than I’d like repeated.”',
@@ -150,7 +159,7 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\b(?:sleep|slept|dream|dreamed|dreamt|bed)\b/,
+      /\b(?:sleep|slept|dream|dreamed|dreamt)\b/,
       [
         '“An hour,” says {who}. “With my shoes on.”',
         '“On and off,” says {who}. “Chiefly off.”',
@@ -234,14 +243,6 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bwho(?:'s| do| did| is| was| are| were| would)\b/,
-      [
-        '“Somebody you’d have liked,” says {who}.',
-        '“There was a friend,” says {who}. “We write at the new year.”',
-        '“My sister, as a rule,” says {who}. “She’s usually right. It’s tiring.”',
-      ],
-    ],
-    [
       /\bwhat (?:are|were) you (?:\p{L}+ ){0,2}?(?:think|wonder)/u,
       [
         '“Whether I’d shut a door,” says {who}. “At home. Years ago.”',
@@ -290,39 +291,11 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bwhat (?:did|do|have) you\b/,
-      [
-        '“Less than I’ll say that I did,” says {who}.',
-        '“I counted to ten,” says {who}. “I got as far as seven.”',
-        '“I said *sorry*,” says {who}. “I generally find out what for.”',
-        '“I moved the chair,” says {who}. “It was all that I could think of.”',
-        '“Nothing that you’d put on a stone,” says {who}.',
-        '“I looked, and I kept my mouth shut,” says {who}. “It’s a gift.”',
-        '“The first thing that came to hand,” says {who}. “It was a spoon.”',
-      ],
-    ],
-    [
       /\bwhere\b.*\b(?:get|got|find|found|buy|bought|learn|learnt|learned)\b/,
       [
         '“It was a present,” says {who}. “I never did find out what for.”',
         '“At the back of a drawer,” says {who}. “It wasn’t my drawer.”',
         '“At a market,” says {who}. “I’d gone for onions.”',
-      ],
-    ],
-    [
-      /\bwhere\b/,
-      [
-        '“Wherever there’s a chair by the wall,” says {who}.',
-        '“Not far,” says {who}. “I don’t care for being out of earshot.”',
-        '“Where I said that I’d be,” says {who}. “Nobody ever looks there.”',
-      ],
-    ],
-    [
-      /\bwhen\b/,
-      [
-        '“When this is done,” says {who}. “I’ve told people that it would be sooner.”',
-        '“A year ago, about this time,” says {who}. “It was raining then, too.”',
-        '“The summer that everybody remembers,” says {who}, “for something else.”',
       ],
     ],
     [
@@ -392,18 +365,6 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /^(?:and |so |but )?who\b/,
-      [
-        '“Somebody who was here before we were,” says {who}, “and has better manners about it.”',
-        '“I’ve never got as far as the name,” says {who}. “There’s always been something on fire.”',
-        '“Somebody’s cousin,” says {who}. “It’s nearly always somebody’s cousin.”',
-        '“A friend of a friend,” says {who}. “I’ve not met the friend.”',
-        '“I’ve only seen the back,” says {who}. “It was a very decided sort of back.”',
-        '“People who came for an hour,” says {who}, “and had nowhere else to be.”',
-        '“I’ve seen the face,” says {who}. “It was holding a door for somebody.”',
-      ],
-    ],
-    [
       /\bwhere\b/,
       [
         '“Not far,” says {who}. “You can still hear the floor thinking about it.”',
@@ -431,30 +392,6 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
         '“I’d have done the same,” says {who}. “I’d have done it worse.”',
         '“It’s easier than saying it,” says {who}.',
         '“Nerves,” says {who}. “I do it with my feet.”',
-      ],
-    ],
-    [
-      /\bhow\b/,
-      [
-        '“The hard way,” says {who}. “You can tell by the shoulders.”',
-        '“With a good deal of help,” says {who}, “that nobody’s supposed to have noticed.”',
-      ],
-    ],
-    [
-      /\bwhen\b/,
-      [
-        '“Before it gets light,” says {who}. “It’s a person of habits.”',
-        '“Soon,” says {who}. “There’s a coat left on the hook.”',
-      ],
-    ],
-    [
-      /\bwhat\b/,
-      [
-        '“What people do when they think that nobody’s looking,” says {who}.',
-        '“I did wonder,” says {who}. “Then I saw the face, and looked at my shoes.”',
-        '“Nothing that can’t be put back,” says {who}.',
-        '“The usual thing, with a great deal more feeling,” says {who}.',
-        '“The sensible thing,” says {who}. “It’s very annoying.”',
       ],
     ],
   ],
@@ -504,10 +441,6 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /^(?:and |so |but )?who\b/,
-      ['“Nobody who’d sign for it,” says {who}.', '“I heard one pair of shoes,” says {who}. “Good ones.”'],
-    ],
-    [
       /\bhow old\b/,
       [
         '“Older than me,” says {who}, “and it’s kept better.”',
@@ -554,22 +487,8 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [
-      /\bwhat\b.*\b(?:say|says|written|write|read)\b/,
-      [
-        'You hold it to the light. It is a date, and under the date the word *sorry*.',
-        'You read it twice. It says *not yet*, and has been underlined by somebody in a hurry.',
-      ],
-    ],
-    [
       /\bwhat (?:time|day|year)\b/,
       ['“Late,” says {who}. “It’s been late for some time.”', '“Later than I said that it would be,” says {who}.'],
-    ],
-    [
-      /\bwhat\b.*\b(?:in|inside|behind|under)\b/,
-      [
-        '“I did look,” says {who}. “It was dark, and there was a draught, and I shut it again.”',
-        '“Less than there was,” says {who}.',
-      ],
     ],
     [
       /\bwhat\b.*\bfor\b/,
@@ -610,23 +529,6 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
         '“Somebody was in a hurry,” says {who}, “and it’s never been put right.”',
       ],
     ],
-    [
-      /\bhow\b/,
-      [
-        '“You go slowly,” says {who}, “and you don’t force it, and you say sorry if it creaks.”',
-        '“From the other side,” says {who}. “It always is.”',
-        '“Somebody holds it,” says {who}, “and somebody else swears.”',
-        '“I’d begin with the corner,” says {who}.',
-        '“There’s a knack,” says {who}. “It’s chiefly not minding.”',
-      ],
-    ],
-    [
-      /\bwhich\b/,
-      [
-        '“The left one,” says {who}. “It’s nearly always the left.”',
-        '“That one,” says {who}. “Don’t ask me how I know. I just don’t like the other.”',
-      ],
-    ],
   ],
   me: [
     [
@@ -645,13 +547,6 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [/\bhow long\b/, ['“Long enough,” says {who}. “Not long enough to sit down.”']],
-    [
-      /\bwhy\b/,
-      [
-        '“Because you were the one who asked,” says {who}.',
-        '“You stopped,” says {who}. “Everybody else had somewhere to be.”',
-      ],
-    ],
     [
       /\bwhat\b.*\b(?:do|say|wear|bring|need)\b/,
       [
@@ -672,12 +567,5 @@ export const smallTruths: Record<About | 'any', [RegExp, string[]][]> = {
       ],
     ],
     [/\bwhere\b/, ['“Here,” says {who}. “It’s a start.”']],
-    [
-      /\bhow\b/,
-      [
-        '“The way that you came in,” says {who}. “You did that very well.”',
-        '“One foot,” says {who}. “Then you see how the other one feels.”',
-      ],
-    ],
   ],
 };

@@ -191,11 +191,10 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
       ? `${closed(lead)}${/up to you|decide|time to/.test(lead) ? '' : ' It is up to you now.'}`
       : waits;
   const endings = open.map((way, i): Ending => {
-    const comes = way.outcome.map(one => closed(upper(one))).join(' ');
+    const outcome = way.outcome.map(one => closed(upper(one))).join(' ');
     // Whoever opens the parcel finds what is in it.
     const about = topicsOf(way.do);
     const found = hidden.find(text => about.filter(word => topicsOf(text).includes(word)).length > 1);
-    const outcome = comes || found || '';
     const isGood = way.isGood ?? !isBad(way);
     // What an author has left open is neither.
     const isOpen = way.isGood === undefined && !outcome && isGood;
@@ -204,7 +203,10 @@ export function endOf({ finale, ways, goal, unaware, people, after, hidden }: En
     return {
       type: isOpen ? 'neutral' : isGood ? 'happy' : isBad(way) ? 'tragic' : 'bittersweet',
       title: titled(way.do || way.outcome[0]!),
-      text: [outcome, ...after, ...(after.length || outcome ? [] : [taken])].filter(Boolean).join('\n\n'),
+      // What may have been found before comes last: by its first words an ending is known again.
+      text: [outcome, ...after, after.length || outcome ? '' : taken, outcome ? '' : found]
+        .filter(Boolean)
+        .join('\n\n'),
       epilogue: way.do
         ? `${done(way.do)} ${isGood && !isOpen ? 'You never wished it otherwise.' : 'You still think of it.'}`
         : outcome,

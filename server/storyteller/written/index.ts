@@ -319,6 +319,12 @@ export function asItStands(
   const isLate = scenes.filter(({ text }) => memory.told(text)).length >= scenes.length / 2;
   /** Nobody blurts out what they have kept: they come to it, and not once more if they have told it already. */
   const secrets = people.flatMap(person => person.secrets.map(secret => ({ ...secret, person })));
+  /** An ending shows what was hidden only to whoever has not found it. */
+  const untold = (text: string) =>
+    text
+      .split('\n\n')
+      .filter((part, i) => !i || !memory.repeated(part))
+      .join('\n\n');
   /** What only their own description tells stays with them; what the plot tells comes to light. */
   const isSilent = (person: Person) => isLocked(person, dealings);
   const acts = tale.acts.flatMap(act => {
@@ -333,7 +339,12 @@ export function asItStands(
     return left.length ? [left] : [];
   });
   return {
-    tale: { ...tale, acts, always: tale.always?.filter(way => way.isEarly || way.isWhole || isLate) },
+    tale: {
+      ...tale,
+      acts,
+      endings: tale.endings.map(ending => ({ ...ending, text: untold(ending.text) })),
+      always: tale.always?.filter(way => way.isEarly || way.isWhole || isLate),
+    },
     roles: people.length ? people.map(person => withKin(asTheyStand(person, dealings, memory.repeated, names))) : roles,
   };
 }

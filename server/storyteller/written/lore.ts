@@ -160,7 +160,10 @@ export function loreOf(
       const count = counted(page);
       if (count) return count;
       const told = read(page);
-      if (!told) return pried(page, false) ?? recalled(page) ?? noted(page) ?? pried(page, true) ?? repeated(page);
+      // What is asked of nobody in particular is answered by how things stand.
+      const isOfThem = /\byou(?:r|rs)?\b/.test(page.reading.text);
+      const known = () => (isOfThem ? (recalled(page) ?? noted(page)) : (noted(page) ?? recalled(page)));
+      if (!told) return pried(page, false) ?? known() ?? pried(page, true) ?? repeated(page);
       const person = personOf(page.who);
       const own = person && told.map(text => inOwnWords(text, person.meant, person.voice, others));
       if (page.who.isSilent || !person || !own?.every(Boolean)) return told.join(' ');
@@ -213,7 +216,7 @@ export function loreOf(
 }
 
 const ofPlaces =
-  /\b(?:in|on|under|behind|at|inside|below|above|over|through|beside|near|between|upstairs|downstairs)\b/;
+  /\b(?:in|on|under|behind|at|inside|below|above|over|through|beside|near|between|upstairs|downstairs|missing|gone|lost)\b/;
 
 /** Nobody is told what stands in the notes of a story that is over. */
 const isEnded = ({ telling }: Page) => telling.tale.acts.length === 0;

@@ -77,24 +77,30 @@ const framed =
 function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: boolean): Told[] {
   const all: Told[] = [];
   const plain = (text: string) => (isTruth ? upper(text.replace(framed, '')) : text);
+  // Everything is looked at once: a plot may be one paragraph of a thousand sentences.
+  const first = new Map<number, string>();
+  for (const { block, text } of beats) if (!first.has(block)) first.set(block, text);
   /** "He is the train driver", after her husband was told of, is nobody of the cast. */
-  const goesOnOf = ({ text, block }: Beat) => {
-    const before = beats.find(other => other.block === block);
-    return (
-      isTruth && /^(?:He|She|They|It)\b/.test(text) && before?.text !== text && !subjectIn(before?.text ?? '', people)
-    );
+  const isOfOther = ({ text, block }: Beat) => {
+    const before = first.get(block) ?? text;
+    return isTruth && /^(?:He|She|They|It)\b/.test(text) && before !== text && !subjectIn(before, people);
   };
-  const speechOf = (beat: Beat) =>
-    isScene(beat.label) || goesOnOf(beat) ? undefined : saidBy(plain(beat.text), people, isTruth);
+  const speeches = new Map(
+    beats.map(beat => [
+      beat,
+      isScene(beat.label) || isOfOther(beat) ? undefined : saidBy(plain(beat.text), people, isTruth),
+    ]),
+  );
+  const tellers = new Map<number, Person>();
+  for (const [{ block }, speech] of speeches) if (speech && !tellers.has(block)) tellers.set(block, speech.by);
   /** Whoever tells one sentence of a secret tells the rest of it: "There is no recipe." */
   const tellerOf = ({ block, text }: Beat) => {
-    if (!isTruth || /\byou\b/i.test(text)) return undefined;
-    const by = beats.flatMap(other => (other.block === block ? (speechOf(other)?.by ?? []) : []))[0];
+    const by = isTruth && !/\byou\b/i.test(text) ? tellers.get(block) : undefined;
     return by && !by.meant.names.some(name => text.includes(name)) ? { by, text: plain(text) } : undefined;
   };
   for (const beat of beats) {
     const bare = plain(beat.text);
-    const speech = speechOf(beat) ?? tellerOf(beat);
+    const speech = speeches.get(beat) ?? tellerOf(beat);
     const last = all.at(-1);
     const before = last?.beats.at(-1);
     const isSame =

@@ -218,6 +218,22 @@ it('ends when somebody does what its author says ends it, however early', async 
   expect(hasEnded(end)).toBe(true);
 });
 
+it('goes on after what was hidden has been found, to the ending that would have shown it', async () => {
+  const plot = `The cellar is dark. A rat runs by. A door bangs upstairs.
+
+SECRETS
+The gold is behind the barrels.
+
+ENDING
+Good ending: the player takes the gold from behind the barrels.`;
+  const cellar = { _id: 'cellar', title: 'Cellar', plot, toolSettings: auction.toolSettings };
+  const { play } = playThrough(cellar, { functions });
+  await play('I look at the barrels');
+  expect((await play('I look behind the barrels')).content).toContain('The gold is behind the barrels.');
+  expect(hasEnded(await play('I wait'))).toBe(false);
+  expect(hasEnded(await play('I take the gold from behind the barrels'))).toBe(true);
+});
+
 it('plays a plot that is all talk', async () => {
   const plot = `Jo: Is this seat taken?
 Player: No.
@@ -230,4 +246,16 @@ Jo: Come with me or stay on the bus. Choose.`;
   const told = [];
   while (told.length < 5 && !told.join().includes('1. ')) told.push((await play(['continue'])).content);
   expect(told.join('\n')).toContain('1. Go with Jo.\n2. Stay on the bus.');
+});
+
+test.each([
+  ['secrets', 'SECRETS\n', 'Jo hid it.\n'],
+  ['endings', '', 'The story ends when you go. '],
+])('a plot of nothing but %s is read in good time', async (_, heading, sentence) => {
+  const plot = heading + sentence.repeat(2000);
+  const started = performance.now();
+  await playThrough({ _id: 'long', title: 'Long', plot, characterSnapshots: [{ _id: 'jo', name: 'Jo' }] }).play(
+    'Hello',
+  );
+  expect(performance.now() - started).toBeLessThan(5000);
 });

@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const fallowRoad: StoryAnswers = {
   tale: {
+    'anyone ever seen ball|anybody played before|ever seen ball before': '“I’ve seen the *back* of it,” says Tilly.',
     'what league|which league': '“The one under the last one,” says Bernie. “They had to *dig*.”',
     'when kickoff|what time kickoff|when is match|what time is match':
       '“Three,” says Bernie. “They come at two, to *laugh*.”',
@@ -93,6 +94,10 @@ export const fallowRoad: StoryAnswers = {
         '“Her who missed the bus,” says Bernie. “She’s never been beaten to anything but the bus.”',
     },
     posts: {
+      'why never pass|why do you never pass|why not pass':
+        '“You pass it, and then it’s *theirs*,” says Saoirse. “And then you’ve to stand there and watch their face.”',
+      'who are you angry at|who angry at|who are you so angry at':
+        '“There’s a girl,” says Saoirse. “She’s *sixteen*. She’s always stood just there.”',
       'how long out here|how long you here|how long have you been':
         '“Since it was *light*,” says Saoirse. It is ten past nine, in November.',
       'how old were you|when was that|how long ago':
@@ -111,6 +116,8 @@ export const fallowRoad: StoryAnswers = {
         '“Niamh,” says Saoirse. It is plain that nobody has got it out of her before. “She sells houses.”',
     },
     'half-time': {
+      'how long left|how much time left': '“Forty-five minutes,” says Bernie. “It’ll *feel* like a half.”',
+      'what score|what is score|what the score': '“Four,” says Bernie. “To *them*. I’d not say it out loud.”',
       'what do i say to them|what do i tell them':
         '“Don’t tell them they can *win*,” says Bernie. “They’ll go *stiff*.”',
       'can i have orange|any oranges|is there tea':
@@ -127,6 +134,11 @@ export const fallowRoad: StoryAnswers = {
         '“It’s only four,” says Bernie. “I’ve seen us *lose* four in ten minutes. So it can be done.”',
     },
     penalty: {
+      'how long left|how much time left': '“Twenty minutes,” says Bernie. “I’ve never *wanted* twenty minutes.”',
+      'what score|what is score|what score now':
+        '“Four–*two*,” says Bernie. She says it as one says the name of a place that one has only read about.',
+      'did she get it|did she save it|did she stop it|is it in|did it go in':
+        'She has got it. She has got it in both hands, and is turning it round, to see where it wants to be thinner.',
       'can tilly do it|will she save it|can tilly save it': '“She’s never dropped a *vase*,” says Bernie.',
       'why penalty|why did they get penalty|who gave penalty':
         '“She fell over a *worm*,” says Bernie. “I saw the worm.”',

@@ -164,6 +164,8 @@ export const ferrywoman: StoryAnswers = {
         '“That somebody’ll come down those steps,” says Morwenna, “and I’ll *know* them.”',
     },
     finn: {
+      'best friend|who best friend|do you have friends':
+        '“The dog,” says Finn. “He’s only here some nights. It’s the same with most people.”',
       'what were you doing|why were you in river|how did you fall in':
         '“It was a *really* good ball,” says Finn. “I’d only had it since the Sunday.”',
       'last thing you remember|what do you remember|last thing you saw':

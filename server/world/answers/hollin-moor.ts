@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const hollinMoor: StoryAnswers = {
   tale: {
+    'what did i pay with|with what|pay with what': '“One memory,” says Miss Marsh. “It was the *good* one.”',
     'did my mum send me|did my mother send me|who sent me here':
       '“You came by yourself,” says Miss Marsh. “In August. In the *rain*.”',
     'why so dark|why dark|can we turn light on':
@@ -97,6 +98,8 @@ export const hollinMoor: StoryAnswers = {
         'It is a man’s hand, with a pencil that wanted sharpening. He has put a small fish by every birthday.',
     },
     isaure: {
+      'did you look at my memory|you looked at my memory|did you look':
+        '“For one second,” says Isaure. “I’d bought eleven childhoods. I’d never *looked* at one that was looking back.”',
       'how much did you offer|what did you offer|how many offer':
         '“*Forty*,” says Isaure. “There was a circus in one.”',
       'are you rich|why you rich|how do you pay': '“I pay in *Augusts*,” says Isaure. “I never cared for August.”',
@@ -114,6 +117,8 @@ export const hollinMoor: StoryAnswers = {
         '“*She’s* got it,” says Isaure, with a nod at the study. “It’s in a tin. One can hear it *rowing*.”',
     },
     cocoa: {
+      'did i write this|did i write that|who wrote this':
+        'It is your hand. You cross your sevens like that. There are no sevens in it. You *know* it, all the same.',
       'who wrote note|whose note|is that my handwriting':
         'It is your hand. You cross your sevens like that. There are no sevens in it. You *know* it, all the same.',
       'why forget|why do we forget|what is point of forgetting':
@@ -137,6 +142,8 @@ export const hollinMoor: StoryAnswers = {
         '“There’s a *gap*,” whispers Bram. “After your name. I thought that it was a blot. It’s about the size of a *person*.”',
     },
     lake: {
+      'did we have boat|did we ever have boat|boat':
+        '“It *leaked*,” they say, and then, quickly, to the water: “Boats do. One hears.”',
       'why you sit here|why are you sitting here':
         '“It’s where I came out,” they say. “I like to check that it’s still *wet*.”',
       'what your name|who are you|what are you called':
@@ -172,6 +179,8 @@ export const hollinMoor: StoryAnswers = {
       'are you married|were you married': '“It doesn’t say so,” says Miss Marsh, having looked.',
     },
     bram: {
+      'how many years have you been here|how many years|how long you here':
+        '“Three,” says Bram. “I did the second one *three* times.” He counts it up on his wrist.',
       'how many you sold|how many memories|what you sold': '“Loads,” says Bram. “I’ve got it down as *loads*.”',
       'have you eaten|are you hungry':
         'Bram looks at his wrist. “*Yes*,” reads Bram. He looks at his other wrist. “*No*,” reads Bram, much happier.',

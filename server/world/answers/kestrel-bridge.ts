@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const kestrelBridge: StoryAnswers = {
   tale: {
+    'what is it saying|what it say|what does it say|what is it humming':
+      '“It’s doing the *indicator*,” says Dax. “It’s got quite good.”',
     'what your plan|what is plan|what is our plan': '“Left,” says Dax. “Then I’ll see.”',
     'what did i sign up for|what have i signed up for':
       '“It said *light courier work*,” says Wren. “It *is* quite light.”',
@@ -137,6 +139,8 @@ export const kestrelBridge: StoryAnswers = {
   },
   cast: {
     dax: {
+      'who taught you to drive|who taught you drive|where learn to drive':
+        '“My nan,” says Dax. “She was a *dispatcher*. She’d shout.”',
       'are you good driver|can you drive|are you any good': '“I’ve still got the same *car*,” says Dax.',
       'how long you drive|how long you do this|how long you been driver': '“Since I could reach,” says Dax.',
       'have you ever crashed|did you ever crash|ever had accident': '“I’ve *parked* suddenly,” says Dax.',

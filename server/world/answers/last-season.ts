@@ -57,6 +57,8 @@ export const lastSeason: StoryAnswers = {
   },
   scenes: {
     pause: {
+      'who asking|who are you|are you her husband|are you critic':
+        '“I’m the *son*,” says Cassius. “I do the programmes.”',
       'what did critics say|critics say|good reviews':
         '“‘She seemed truly lost,’” says Cassius. He has it by heart already. “‘*Truly lost*.’ They gave it five stars.”',
       'who owns theatre|how much debt|is theatre in trouble':

@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const mapDrawsBack: StoryAnswers = {
   tale: {
+    'who else has seen this|who else knows|who seen map': '“Only the three of us,” says Tobias. “And *it*.”',
     'who lives here|who lives on island|does anybody live here':
       '“Nobody,” says Zahra. “It’s very *tidy*, for nobody.”',
     'who being sick|who is sick|who is throwing up':

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const ninthLog: StoryAnswers = {
   tale: {
+    'what upstairs|what is upstairs|what is up there':
+      '“A lamp, and a hundred and twenty steps,” says Pryce. “I’m saving it for when I’m *cross*.”',
     'who taught him write|who taught him':
       '“Their mother,” says Pryce. “Both of them, at the one table. She’d a ruler for the *left* hand.”',
     'what was he like|what was keeper like|what jonas like':

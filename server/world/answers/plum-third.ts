@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const plumThird: StoryAnswers = {
   tale: {
+    'is that plum tree|plum tree|what tree': '“It’s *a* tree,” says Hana. “The plums were its own idea.”',
+    'what does he owe us|how much does he owe|what he owe': '“He’s *paid*,” says Hana. “I don’t give change.”',
     'what do i hold|what am i holding|why hold this':
       '“That’s the *middle*,” says Hana. “If you let go, we’ll have a clock.”',
     'do you sleep upstairs|do you live here|do you live upstairs':
@@ -76,6 +78,8 @@ export const plumThird: StoryAnswers = {
         '“I did look,” says the gentleman. “There were *four hundred*. One of them was very kind about it.”',
     },
     radio: {
+      'how does it sound|is he crying|is gus crying':
+        '“She comes in *early*,” says Gus. His cap is over his face. “She always came in early.”',
       'who is may|what was may like':
         '“She got on at the hospital,” says Gus, “in 1959, in the wrong shoes. She stayed on to the *sea*.”',
       'what is wrong with radio|why break radio|do you break it':

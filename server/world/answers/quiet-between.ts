@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const quietBetween: StoryAnswers = {
   tale: {
+    'where is everybody|where everyone|where are others':
+      '“Asleep,” says Juno. “Nine thousand of them. Would you like to see? They’re all so *tidy*.”',
     'why ninety|ninety years why':
       '“It’s a very long way,” says Juno. “I’m told that it’s *worth* it. I’ve seen the brochure.”',
     'who else is awake|is anybody else awake|who else awake': '“There’s *me*,” says Juno. “I do hope that I count.”',
@@ -77,6 +79,10 @@ export const quietBetween: StoryAnswers = {
         '“For the people who arrive,” says Juno. “I looked it up. It doesn’t say *when*.”',
     },
     cup: {
+      'who are sleepers|who two hundred sleepers|what bear':
+        '“Pods eight to thirty, chiefly,” says Juno. “They like the bear. It goes into their *dreams*, and they turn over.”',
+      'best thing you’ve seen|what best thing seen|what have you seen out window':
+        '“A comet,” says Juno. “It had nobody to show itself to. I *waved*.”',
       'did you make it for me|is it for me':
         '“It has your thumb in it,” says Juno. “I measured, while you were asleep. I do hope that’s not *odd*.”',
       'why leak|why does it leak|why did you make it leak':

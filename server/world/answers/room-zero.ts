@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const roomZero: StoryAnswers = {
   tale: {
+    'who let you out|who let you in': '“You did,” says Anselm. “You said *just for a minute*.”',
     'why crossed out|why did i cross out date|why cross out':
       '“You didn’t care for it,” says Anselm. “It was a *Tuesday*.”',
     'how long have i been here|how long have i been coming|how long do i come here':

@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const saffronClerk: StoryAnswers = {
   tale: {
+    'what under blanket|what under last blanket|what in tenth load|what on last camel':
+      '“*Melons*,” says Farrukh. The melons sneeze.',
     'what language|what does she write|what script':
       '“*Sums*,” says Farrukh, and looks away. “It is the same in every market.”',
     'who riding last camel|who on last camel|who rides tenth':

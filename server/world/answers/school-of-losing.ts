@@ -2,6 +2,7 @@ import type { StoryAnswers } from '.';
 
 export const schoolOfLosing: StoryAnswers = {
   tale: {
+    'why tonight|why now|why come tonight': '“It’s tomorrow, tomorrow,” says Tavit. “I did look for a *later* night.”',
     'why eleven deaths|why so many deaths|why eleven': '“Ten were *rehearsed*,” says Master Zabel.',
     'how old is he|how old prince|how old are you':
       '“Twenty-four,” says Tavit. “There was a *parade*. I’d have liked a cake.”',

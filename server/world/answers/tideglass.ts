@@ -2,6 +2,14 @@ import type { StoryAnswers } from '.';
 
 export const tideglass: StoryAnswers = {
   tale: {
+    'nobody coming|no one coming|is anybody coming|is anyone coming':
+      '“No,” says ANSEL. “I did try to do the *engines*, too. I could not get the rumble.”',
+    'can big thing carry us|can it carry us|can it push us':
+      '“It has been holding us *up*,” says ANSEL, “since March. I thought that it was the ballast.”',
+    'is there microphone|is there mic|can i talk back|how do i talk back':
+      '“There’s a key by your thumb,” says Noor. “Nobody’s ever *needed* it.”',
+    'who brings christmas cards|who sent christmas cards|who sends cards|who sent cards':
+      '“I did,” says ANSEL. “The glitter was *filings*.”',
     'what is hydrophone|what hydrophone': '“It is an ear,” says ANSEL. “On a very long *string*.”',
     'did you hear that|did you hear it': '“I heard *you*,” says Noor. “You were over there with your mouth shut.”',
     'when did it start|when did this start|how long has this happened':
@@ -54,6 +62,11 @@ export const tideglass: StoryAnswers = {
       'what does it want': '“*To know about the bear*,” says the hydrophone. “*And how your cold is.*”',
     },
     knock: {
+      'are you lonely|lonely down there':
+        'It comes up through the floor, after a while: the first bit, without the *two*.',
+      'what do you look like':
+        'Something presses on the hull, all the way round, very lightly, as one feels for one’s own face.',
+      'are you scared of dark|scared of dark': '“Not the *dark*,” says Ruiz. “It’s the *manners*.”',
       'who out there|who is out there|who is it':
         '“It’s done the *first* bit, is all,” says Ruiz, round his knuckles. “It wants the *two*.”',
       'who fourth|who fourth one|who is fourth':

@@ -2,6 +2,9 @@ import type { StoryAnswers } from '.';
 
 export const usedDragon: StoryAnswers = {
   tale: {
+    'how long for sale|how long has he been for sale': '“Since *Tuesday*!” says Grimsby. Moss falls off the price.',
+    'are you ok dragon|he standing on you|he is standing on you':
+      '“It’s my *ear*,” says Brisket. “I don’t think that he knows. I didn’t like to *say*.”',
     'how many owners|how many careful owners|how many people owned him': '“*One!*” says Grimsby. “At a *time*!”',
     'test flight|try him out|test ride|can i ride him':
       '“He’s just been *parked*!” says Grimsby, and stands in front of the sky.',

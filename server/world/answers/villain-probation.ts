@@ -2,6 +2,8 @@ import type { StoryAnswers } from '.';
 
 export const villainProbation: StoryAnswers = {
   tale: {
+    'what does clipboard say|what on my clipboard|what does it say on my clipboard':
+      '*HOURS DONE: 0. SMITINGS: 0. BEARING: excessive.* You seem to have begun without yourself.',
     'what call dough|what would you like to call it|name for dough|what name dough':
       '“*VENGEANCE*,” says Malgrath. “We’ve got a Vengeance,” says Dottie. “It’s the *rye*.”',
     'is he paid|do you pay him|how much does he earn':
@@ -54,6 +56,8 @@ export const villainProbation: StoryAnswers = {
   },
   scenes: {
     customer: {
+      'what is up with drains|what wrong with drains':
+        '“*Frogs*,” says Mrs Gantry. “In hats. I don’t know who’s giving them the hats.”',
       'what is mill lane like|what mill lane like|where mill lane':
         '“*Damp*,” says Mrs Gantry. “With frogs. I’ve written to three different evils.”',
       'what crumpets cost|how much crumpets|how much are crumpets':
@@ -87,6 +91,12 @@ export const villainProbation: StoryAnswers = {
         '“Somebody called Ivy,” says Malgrath. “She is six. She has asked for a *horse*. I have done it from memory. It is on fire.”',
     },
     fire: {
+      'is he fireproof|will he burn':
+        '“He’s *from* there, my love,” says Dottie. She has not taken her eyes off the door.',
+      'what do you mean again|what happened last time|again':
+        '“I’d a shop on Mill Lane,” says Dottie. “I’d a *Harold*.”',
+      'are you hurt|show me your hands|are you burnt':
+        '“It is *warm*,” says Malgrath, out of the smoke. He has something under each arm. One of them is purring.',
       'anyone in there|is anybody in there|who in there':
         '“The *cat*,” says Dottie. “He goes in behind the flue, where it’s *warm*.”',
       'where water|is there water|get water':
@@ -105,6 +115,8 @@ export const villainProbation: StoryAnswers = {
   },
   cast: {
     malgrath: {
+      'what did you do to get probation|why probation|what did you do|why on probation':
+        '“I *conquered*,” says Malgrath. “Nine Reaches. There was a form that I had not filled in.”',
       'how old you':
         '“I was OLD when the mountains were *bought*,” says Malgrath. “I am four hundred. There will be a cake.”',
       'do you miss|do you miss being evil|do you miss war':

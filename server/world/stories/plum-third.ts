@@ -337,6 +337,7 @@ export const plumThird: Story = {
           after: ['music-box'],
           on: 'child|girl|balloon|customer|next|door|open|toy',
           recap: 'A little girl brought a burst balloon, and Hana gave the job to you.',
+          with: ['hana'],
           others: [
             {
               name: 'The little girl',

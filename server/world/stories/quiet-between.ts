@@ -116,7 +116,7 @@ export const quietBetween: Story = {
         threat: ['“I’m very strong,” says Juno. “I shan’t be. I just thought you’d like to know that it’s a choice.”'],
         odd: ['Juno runs it through eleven thousand languages. “It’s *lovely* in Finnish,” she says.'],
         speech: [
-          '“I’ll keep that,” says Juno, and you know that it will still be there, word for word, when you are not.',
+          '“That’s going in the linen cupboard,” says Juno, and you know that it will still be there, word for word, when you are not.',
         ],
         wait: ['She is quiet with you. She has had more practice than anybody who ever lived.'],
       },

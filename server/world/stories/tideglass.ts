@@ -318,7 +318,7 @@ export const tideglass: Story = {
       {
         name: 'The hydrophone',
         called: 'the hydrophone',
-        alias: 'hydrophone|voice|echo|ocean|sea',
+        alias: 'hydrophone|voice thing|voice|echo|ocean|sea|big thing|big fella|big guy|big one',
         knows: {},
         asked: {
           who: '“*I was going to ask you*,” says the hydrophone. It has your cold, and it has your good telephone manner.',
@@ -337,7 +337,7 @@ export const tideglass: Story = {
             {
               name: 'The hydrophone',
               called: 'the hydrophone',
-              alias: 'hydrophone|voice|echo|ocean|sea',
+              alias: 'hydrophone|voice thing|voice|echo|ocean|sea|big thing|big fella|big guy|big one',
               knows: {
                 'bear|story|stories':
                   '“*He’s in the snow*,” says the hydrophone. “*He’s been in the snow for four years. I worry.*”',
@@ -398,7 +398,7 @@ export const tideglass: Story = {
               name: 'The face',
               isSilent: true,
               called: 'the face',
-              alias: 'face|creature|reflection|thing',
+              alias: 'face|creature|reflection|voice thing|big thing|thing',
               knows: {},
               asked: {
                 who: 'The face looks over its shoulder. There is nobody there. It points, not at all sure of itself, at you.',
@@ -442,7 +442,7 @@ export const tideglass: Story = {
             {
               name: 'The sea',
               called: 'the sea',
-              alias: 'sea|ocean|voice|hydrophone',
+              alias: 'sea|ocean|voice thing|voice|hydrophone|big thing|big fella|big guy|big one',
               knows: {},
               asked: {
                 who: '“*I’m Mission Control*,” says the sea. “*Tuesdays and Fridays.*”',
@@ -470,7 +470,7 @@ export const tideglass: Story = {
             {
               name: 'The sea',
               called: 'the sea',
-              alias: 'sea|ocean|voice|friend',
+              alias: 'sea|ocean|voice thing|voice|friend|big thing|big fella|big guy|big one',
               knows: {
                 'is it warm|warm there|is it safe|safe there|cold there':
                   '“*It is twenty-one degrees*,” says the sea. “*ANSEL told me. I have been holding it there since Thursday.*”',

@@ -61,27 +61,29 @@ export function VoiceCard({
           )}
           {nsfw && <Text style={styles.adult}>18+</Text>}
         </LinearGradient>
-        <View style={styles.words}>
-          <Text numberOfLines={2} style={styles.name}>
-            {name}
-          </Text>
-          {!hideDescription && Boolean(description) && (
-            <Text numberOfLines={2} style={styles.description}>
-              {description}
+        {!isCovered && (
+          <View style={styles.words}>
+            <Text numberOfLines={2} style={styles.name}>
+              {name}
             </Text>
-          )}
-          <Text numberOfLines={1} style={styles.kind}>
-            {[t(gender), agesOf(item, t), languages].filter(Boolean).join(' | ')}
-          </Text>
-          {!hidePrice && (
-            <View style={styles.price}>
-              <CreditCoins coins={['free']} />
-              <Text style={styles.kind}>
-                {voicePrice(item, ttsModelIndex)} {t('voice.manaCost')}
+            {!hideDescription && Boolean(description) && (
+              <Text numberOfLines={2} style={styles.description}>
+                {description}
               </Text>
-            </View>
-          )}
-        </View>
+            )}
+            <Text numberOfLines={1} style={styles.kind}>
+              {[t(gender), agesOf(item, t), languages].filter(Boolean).join(' | ')}
+            </Text>
+            {!hidePrice && (
+              <View style={styles.price}>
+                <CreditCoins coins={['free']} />
+                <Text style={styles.kind}>
+                  {voicePrice(item, ttsModelIndex)} {t('voice.manaCost')}
+                </Text>
+              </View>
+            )}
+          </View>
+        )}
       </Body>
       <View style={styles.buttons}>
         <Press
@@ -98,21 +100,34 @@ export function VoiceCard({
           </Press>
         )}
       </View>
-      {isCovered && <Making isDone={!isGenerating} message={generatingMessage} onPress={onPress} />}
+      {isCovered && <Making name={name} isDone={!isGenerating} message={generatingMessage} onPress={onPress} />}
     </View>
   );
 }
 
-function Making({ isDone, message, onPress }: { isDone: boolean; message: string; onPress?: () => void }) {
+interface MakingProps {
+  name: string | undefined;
+  isDone: boolean;
+  message: string;
+  onPress?: () => void;
+}
+
+/** Covers the card with how far its voice is. */
+function Making({ name, isDone, message, onPress }: MakingProps) {
   const { t } = useTranslation();
   const text = message || t('voice.creating');
   const words = (
     <>
       {isDone ? <Ionicons aria-hidden name="checkmark-circle" size={24} color={palette.green[300]} /> : <Spinner />}
       <Ionicons aria-hidden name="mic" size={20} color={palette.white} />
-      <Text numberOfLines={1} style={styles.state}>
-        {text}
-      </Text>
+      <View style={styles.news}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text numberOfLines={1} style={styles.state}>
+          {text}
+        </Text>
+      </View>
     </>
   );
   if (!isDone) {
@@ -123,7 +138,7 @@ function Making({ isDone, message, onPress }: { isDone: boolean; message: string
     );
   }
   return (
-    <Press label={text} onPress={onPress} style={styles.making}>
+    <Press onPress={onPress} style={styles.making}>
       {words}
     </Press>
   );
@@ -176,5 +191,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     backgroundColor: palette.blackAlpha[75],
   },
-  state: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
+  news: { flexShrink: 1 },
+  state: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15 },
 });

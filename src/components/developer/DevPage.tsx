@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { Press } from '@/components/kit/Press';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+
+/** A page on which something is tried: a title, and one thing below the other. */
+export const DevPage = ({ title, children }: { title?: string; children: ReactNode }) => (
+  <BodyContainer>
+    <ScrollView contentContainerStyle={styles.page}>
+      {title !== undefined && (
+        <Words accessibilityRole="header" size="heading">
+          {title}
+        </Words>
+      )}
+      {children}
+    </ScrollView>
+  </BodyContainer>
+);
+
+interface ButtonProps {
+  label: string;
+  onPress: () => void;
+  colour?: string;
+  disabled?: boolean;
+  isChosen?: boolean;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const DevButton = ({ label, colour, disabled = false, isChosen, style, ...rest }: ButtonProps) => (
+  <Press
+    {...rest}
+    disabled={disabled}
+    accessibilityState={{ disabled, selected: isChosen }}
+    style={[
+      styles.button,
+      colour !== undefined && { backgroundColor: colour },
+      isChosen && styles.chosen,
+      disabled && styles.off,
+      style,
+    ]}
+  >
+    <Words size="label" style={styles.label}>
+      {label}
+    </Words>
+  </Press>
+);
+
+/** Buttons side by side, as many as there is room for. */
+export const DevRow = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
+
+const styles = StyleSheet.create({
+  page: { gap: 12, padding: 16, paddingBottom: 100 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  button: {
+    minHeight: 44,
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    borderRadius: 10,
+    backgroundColor: palette.blue[375],
+  },
+  chosen: { boxShadow: `0 0 0 2px ${palette.white}` },
+  off: { opacity: 0.4 },
+  label: { textAlign: 'center' },
+});

@@ -1,0 +1,23 @@
+import { useRouter } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '@/components/kit/Press';
+import { Words } from '@/components/kit/Words';
+
+const CHAT = '65a1c0ffee00000000000001';
+
+/** A page to begin a new one from. */
+export function Template() {
+  const router = useRouter();
+  return (
+    <View>
+      <Press accessibilityRole="link" onPress={() => router.push(`/chats/${CHAT}`)} style={styles.link}>
+        <Words style={styles.words}>{'TODO  123'}</Words>
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-start' },
+  words: { color: 'white', fontSize: 30, lineHeight: 40 },
+});

@@ -1,0 +1,19 @@
+import { type ComponentType, Suspense } from 'react';
+import { StyleSheet } from 'react-native';
+import { lazyPart } from '@/components/kit/lazyPart';
+import { Spinner } from '@/components/kit/Spinner';
+
+/** The code of these screens comes when one is opened: no player carries it along. */
+function screen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
+  const Screen = lazyPart(load) as ComponentType<Props>;
+  return (props: Props) => (
+    <Suspense fallback={<Spinner alone style={styles.waiting} />}>
+      <Screen {...props} />
+    </Suspense>
+  );
+}
+
+export const TestHubRoute = screen(async () => (await import('./TestHub')).TestHub);
+export const TemplateRoute = screen(async () => (await import('./Template')).Template);
+
+const styles = StyleSheet.create({ waiting: { flex: 1 } });

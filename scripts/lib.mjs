@@ -111,6 +111,17 @@ async function buildBundle(platform, folder, { env = {}, options = [], finish })
   return true;
 }
 
+/** A text that tells the table of each language from the others. Tables without texts are left out. */
+function textOfEachTable() {
+  const locales = join(root, 'src/locales');
+  const tables = readdirSync(locales).filter(name => /^[\w-]+\.json$/.test(name));
+  const texts = tables.map(name => {
+    const { humanCheck } = JSON.parse(readFileSync(join(locales, name), 'utf8'));
+    return [name.replace('.json', ''), humanCheck?.description];
+  });
+  return Object.fromEntries(texts.filter(([, text]) => text));
+}
+
 export function buildWeb({ folder = webFolder, env = {} } = {}) {
   const finish = async () => {
     // Stands on packages, which this file itself may have to install.
@@ -118,8 +129,7 @@ export function buildWeb({ folder = webFolder, env = {} } = {}) {
     const { slimPictures } = await import('./slimPictures.mjs');
     await slimPictures(folder);
     await slimFonts(folder, root);
-    const { humanCheck } = JSON.parse(readFileSync(join(root, 'src/locales/en.json'), 'utf8'));
-    splitWeb(folder, humanCheck.description);
+    splitWeb(folder, textOfEachTable());
     await packWeb(folder);
     for (const [name, voucher] of Object.entries(vouchers(process.env))) {
       mkdirSync(join(folder, '.well-known'), { recursive: true });

@@ -110,7 +110,7 @@ const define = ({ id, code, ids, later }, atStart) => {
  * Runs in the browser. The files of a page arrive in any order and are opened together, since a module that runs
  * before its neighbours are there stays broken.
  */
-function loader(site, files, filesOf, arrivals, forMembers) {
+function loader(site, files, filesOf, arrivals, tables, forMembers) {
   const arrived = {};
   const asked = {};
   self.__part = (name, open) => {
@@ -135,7 +135,16 @@ function loader(site, files, filesOf, arrivals, forMembers) {
     });
     return asked[name];
   };
-  const [, forPage = []] = arrivals.find(([address]) => new RegExp(address).test(location.pathname)) ?? [];
+  const [, forPage] = arrivals.find(([address]) => new RegExp(address).test(location.pathname)) ?? [];
+  /** The page's texts in the language that was chosen. Home brings its own in English. */
+  const words = () => {
+    let language = 'en';
+    try {
+      language = localStorage.getItem('@app_language');
+    } catch {}
+    if (!Object.hasOwn(tables, language)) language = 'en';
+    return language === 'en' && location.pathname === '/' ? [] : tables[language];
+  };
   const isMember = () => {
     try {
       return Object.keys(localStorage).some(key => key.startsWith('firebase:authUser:'));
@@ -143,7 +152,8 @@ function loader(site, files, filesOf, arrivals, forMembers) {
       return false;
     }
   };
-  for (const at of [...(isMember() ? forMembers : []), ...forPage]) need(files[at]).catch(() => {});
+  for (const at of [...(isMember() ? forMembers : []), ...(forPage ? [...forPage, ...words()] : [])])
+    need(files[at]).catch(() => {});
   const load = async id => {
     const names = filesOf[id].map(at => files[at]);
     await Promise.all(names.map(need));
@@ -187,7 +197,14 @@ export function codeOf({ modules, start, route }, routes) {
 }
 
 /** Packs an exported web application anew, in place. `someText` is one of those that come after the first screen. */
-export function splitWeb(folder, someText) {
+/** The beginning of a text as the bundler writes it: in plain letters, up to the first sign that it may write in two ways. */
+export const inCode = text =>
+  text.split(/["'`\\\n]/)[0].replace(/[^\x20-\x7e]/g, letter => {
+    const code = letter.charCodeAt(0).toString(16);
+    return code.length > 2 ? `\\u${code.padStart(4, '0')}` : `\\x${code.padStart(2, '0')}`;
+  });
+
+export function splitWeb(folder, textOfEachTable) {
   const scripts = join(folder, folderInSite);
   const { html, tags, bundles, modules, startBundles, runs, route, start } = readSite(folder);
   const first = [route(HOME)];
@@ -209,10 +226,16 @@ export function splitWeb(folder, someText) {
     if (!found) throw new Error(`Nothing that comes later holds "${text}"`);
     return filesOf.get(found);
   };
-  const arrivals = Object.entries(ARRIVALS).map(([address, screen]) => {
-    return [address, [...new Set([...filesOf.get(route(screen)), ...(screen === HOME ? [] : filesWith(someText))])]];
-  });
-  const known = [`/${folderInSite}/`, names, Object.fromEntries(filesOf), arrivals, filesWith('signInAnonymously')];
+  const tables = Object.entries(textOfEachTable).map(([language, text]) => [language, filesWith(inCode(text))]);
+  const arrivals = Object.entries(ARRIVALS).map(([address, screen]) => [address, filesOf.get(route(screen))]);
+  const known = [
+    `/${folderInSite}/`,
+    names,
+    Object.fromEntries(filesOf),
+    arrivals,
+    Object.fromEntries(tables),
+    filesWith('signInAnonymously'),
+  ];
   const startText = [
     ...startBundles.map(({ preamble }) => preamble),
     `(${loader})(${known.map(part => JSON.stringify(part)).join()});`,

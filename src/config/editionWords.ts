@@ -2,6 +2,10 @@ import type { EditionProfile } from './editions';
 
 type Pair = [pattern: RegExp, word: 'free' | 'paid' | 'assistant'];
 
+// An article and what else Arabic writes in front belong to the word; "ضمانات" (guarantees) only has its letters.
+const arabicWord = (word: string) =>
+  new RegExp(`(?<=(?<!\\p{L})[وف]?(?:[بك]?ال|لل|[بكل])?)(?:${word})(?!\\p{L})`, 'gu');
+
 // Texts name the currencies and the assistant in their own script in these languages.
 const SCRIPT_WORDS: Record<string, { assistant?: string; pairs: Pair[] }> = {
   ja: {
@@ -35,7 +39,8 @@ const SCRIPT_WORDS: Record<string, { assistant?: string; pairs: Pair[] }> = {
   th: {
     assistant: 'ลูมาริ',
     pairs: [
-      [/มานา/g, 'free'],
+      // "มานาน" is "for a long time".
+      [/มานา(?!น(?!ี้))/g, 'free'],
       [/อาร์เคน/g, 'paid'],
       [/เรนวี/g, 'assistant'],
     ],
@@ -43,8 +48,8 @@ const SCRIPT_WORDS: Record<string, { assistant?: string; pairs: Pair[] }> = {
   ar: {
     assistant: 'لوماري',
     pairs: [
-      [/مانا/g, 'free'],
-      [/أركان|آركين/g, 'paid'],
+      [arabicWord('مانا'), 'free'],
+      [arabicWord('أركان|آركين'), 'paid'],
       [/رينفي/g, 'assistant'],
     ],
   },

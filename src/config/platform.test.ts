@@ -13,6 +13,8 @@ it.each([
   ['mana? 5 mana', 'ms', 'mana? 5 dova'],
   ['mana?', 'en', 'dova?'],
   ['Zuzuを貯める。マナとマナー、レンヴィ', 'ja-JP', 'Dovaを貯める。Dovaとマナー、ルマリ'],
+  ['รอมานาน ใช้มานาของคุณ', 'th', 'รอมานาน ใช้Dovaของคุณ'],
+  ['ضمانات، مانا، والمانا، بأركان', 'ar', 'ضمانات، Dova، والDova، بDiriv'],
   ['法力', 'zh-Hans', 'Dova'],
   ['法力', 'zh', '法力'],
 ])('writes %j (%s) in this edition’s words', (text, language, expected) => {

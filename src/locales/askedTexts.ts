@@ -9,6 +9,8 @@ interface Values {
 
 export interface AskedText extends Values {
   place: string;
+  /** Where the call stands in its file. */
+  line: number;
   /** The key as it is put together, with a star for every value. */
   pattern: string;
   /** Words for the case that there are none in the table. */
@@ -94,6 +96,7 @@ export function askedTexts(root: string): AskedText[] {
         asked.push({
           ...valuesOf(key),
           place: `${file.fileName.slice(root.length + 1)}: ${key.getText()}`,
+          line: file.getLineAndCharacterOfPosition(node.getStart()).line,
           pattern: ts.isTemplateExpression(key)
             ? key.head.text + key.templateSpans.map(({ literal }) => `*${literal.text}`).join('')
             : '',

@@ -5,6 +5,7 @@ import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
+import { sizeToFit } from '@/helpers/look/sizeToFit';
 
 interface Props {
   imageLink: ImageSource | number;
@@ -43,7 +44,7 @@ export function ActivityButton({ imageLink, onPress, title, gradientColors, left
       ) : (
         <>
           <Picture source={imageLink} style={styles.picture} />
-          <View style={[styles.caption, { transform: [{ translateX: left }] }]}>{text(14)}</View>
+          <View style={[styles.caption, { transform: [{ translateX: left }] }]}>{text(sizeToFit(title, 10, 14))}</View>
         </>
       )}
     </Press>

@@ -56,7 +56,10 @@ export function PillButton({
     >
       <Rimmed rim={{ colors: rim, locations: rimLocations }} fill={{ colors: fill }}>
         {Boolean(sign) && <View style={styles.sign}>{sign}</View>}
-        <Text numberOfLines={1} style={[styles.label, Boolean(sign) && styles.besideSign, labelStyle]}>
+        <Text
+          numberOfLines={height < 44 ? 1 : 2}
+          style={[styles.label, Boolean(sign) && styles.besideSign, labelStyle]}
+        >
           {label}
         </Text>
         {end}
@@ -70,6 +73,13 @@ const styles = StyleSheet.create({
   glow: { boxShadow: `0 4px 20px ${palette.brandBlueAlpha[50]}` },
   off: { opacity: 0.5 },
   sign: { marginLeft: 16 },
-  label: { flexShrink: 1, paddingHorizontal: 16, color: palette.white, fontSize: 15, fontWeight: 'bold' },
+  label: {
+    flexShrink: 1,
+    paddingHorizontal: 16,
+    color: palette.white,
+    fontSize: 15,
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
   besideSign: { paddingLeft: 0 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
+import { sizeToFit } from '@/helpers/look/sizeToFit';
 
 interface Props {
   value: number;
@@ -14,7 +15,10 @@ export function StatItem({ value, label, isDesktop = false, onPress }: Props) {
   const content = (
     <>
       <Text style={[styles.value, isDesktop && styles.largeValue]}>{value}</Text>
-      <Text numberOfLines={1} style={[styles.label, isDesktop && styles.largeLabel]}>
+      <Text
+        numberOfLines={1}
+        style={[styles.label, isDesktop ? styles.largeLabel : { fontSize: sizeToFit(label, 10, 12.5) }]}
+      >
         {label}
       </Text>
     </>
@@ -32,6 +36,6 @@ const styles = StyleSheet.create({
   item: { minHeight: 44, flexShrink: 1, justifyContent: 'center' },
   value: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 18, lineHeight: 24 },
   largeValue: { fontSize: 22, lineHeight: 30 },
-  label: { color: palette.whiteAlpha[80], fontSize: 12.5, lineHeight: 17 },
+  label: { color: palette.whiteAlpha[80], lineHeight: 17 },
   largeLabel: { fontSize: 14, lineHeight: 19 },
 });

@@ -33,7 +33,7 @@ export function TabTitles<Key extends string>({
             accessibilityRole="tab"
             accessibilityState={{ selected: key === value }}
             onPress={() => onChange(key)}
-            style={[styles.tab, { width }, key === value && styles.chosen]}
+            style={[styles.tab, { minWidth: width }, key === value && styles.chosen]}
           >
             {icon && (
               <Ionicons

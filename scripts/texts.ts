@@ -1,0 +1,320 @@
+// Brings the interface into a language:
+//   npx tsx scripts/texts.ts write de             what is still to be translated, 150 texts a file, below .texts/de
+//   npx tsx scripts/texts.ts write de sortModal   one section of the table only
+//   npx tsx scripts/texts.ts build de             src/locales/de.json from what was translated, and what has to be mended
+//
+// Translators answer a file "03-chat.txt" in a file "03-chat.done.txt", a line a text:
+//   12 Speichern            the number, then the translation; "\n" breaks the line
+//   12.one {{count}} Tag    one form for each kind of number, where the text asks for them
+//   12! Speichern           stays as it is, whatever the machine finds: never for a placeholder or a line break
+//   chat.save Sichern       a key for a number: for this place only
+// "glossary.txt" beside them says which words are settled ("storyline = Story|Geschichte": one of these parts has to
+// stand in the translation), "settled.txt" which texts ("KEY text"). Later files win: a review is "review.done.txt".
+
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import type { TranslationTable } from '../src/config/i18n';
+import { askedTexts } from '../src/locales/askedTexts';
+import {
+  type Family,
+  familiesOf,
+  faultsOf,
+  flat,
+  formsOf,
+  isCounted,
+  isLeftInEnglish,
+  keysOf,
+} from '../src/locales/tables';
+
+const PER_FILE = 150;
+const root = join(__dirname, '..');
+
+type Tree = { [key: string]: string | Tree | Tree[] };
+/** One text to translate, for all the keys that have it. */
+interface Task {
+  number: number;
+  english: Record<string, string>;
+  keys: string[];
+}
+
+const readJson = <T>(path: string): T => JSON.parse(readFileSync(path, 'utf8'));
+const tableOf = (name: string) => readJson<Tree>(join(root, `src/locales/${name}.json`));
+const readLines = (path: string) => {
+  try {
+    return readFileSync(path, 'utf8').split(/\r?\n/);
+  } catch {
+    return [];
+  }
+};
+
+function together(one: Tree, other: Tree): Tree {
+  const result = { ...one };
+  for (const [key, value] of Object.entries(other)) {
+    const before = result[key];
+    const areGroups = [before, value].every(part => typeof part === 'object' && !Array.isArray(part));
+    result[key] = areGroups ? together(before as Tree, value as Tree) : value;
+  }
+  return result;
+}
+
+const english = together(tableOf('en'), tableOf('en.first'));
+const families = familiesOf(flat(english as TranslationTable));
+const mainText = ({ forms }: Pick<Family, 'forms'>) => forms.other ?? forms[''] ?? Object.values(forms)[0]!;
+
+/** The piece of code that shows a text, by its key. */
+function findPlaces() {
+  const places = new Map<string, string>();
+  const files = new Map<string, string[]>();
+  const linesOf = (path: string) => {
+    const lines = files.get(path) ?? readLines(join(root, path));
+    files.set(path, lines);
+    return lines;
+  };
+  const describe = (path: string, line: number) => {
+    const lines = linesOf(path);
+    // "{t('common.save')}" alone says nothing: what it stands in does.
+    const start = /^\s*(\{?t\(|[?:&|])/.test(lines[line]!) ? Math.max(0, line - 2) : line;
+    const code = lines.slice(start, line + 1).map(one => one.trim());
+    return `${path.replace(/^src\/components\//, '')}: ${code.join(' ').slice(0, 220)}`;
+  };
+  const asked = askedTexts(root);
+  for (const { place, line, known } of asked) {
+    for (const key of known) if (!places.has(key)) places.set(key, describe(place.split(': ')[0]!, line));
+  }
+  for (const path of new Set(asked.map(({ place }) => place.split(': ')[0]!))) linesOf(path);
+  for (const path of readdirSync(join(root, 'src/constants')))
+    if (/\.tsx?$/.test(path)) linesOf(`src/constants/${path}`);
+  for (const [path, lines] of files) {
+    lines.forEach((text, line) => {
+      for (const [, key] of text.matchAll(/'((?:[\w-]+\.)+[\w-]+)'/g)) {
+        if (families.has(key!) && !places.has(key!)) places.set(key!, describe(path, line));
+      }
+    });
+  }
+  return places;
+}
+
+/** As wide as letters are: those of Chinese, Japanese and Korean take the room of two. */
+const widthOf = (text: string) =>
+  [...text.replace(/\{\{[^{}]*\}\}/g, '00')].filter(letter => !/\p{M}/u.test(letter)).length +
+  (text.match(/[\u1100-\u11ff\u3000-\u9fff\uac00-\ud7af\uff00-\uff60]/g)?.length ?? 0);
+
+/** How wide a label may become. What is a sentence wraps. */
+function roomFor(text: string) {
+  const isLabel = text.length <= 28 && !/[.!?:]\s|[.!?]$|\n/.test(text);
+  return isLabel ? Math.ceil(widthOf(text) * 1.5) + 6 : undefined;
+}
+
+const escaped = (text: string) => text.replaceAll('\n', '\\n');
+const unescaped = (text: string) => text.replaceAll('\\n', '\n').trim();
+
+// A number that only fills a place says nothing about the ending of the words beside it.
+const QUANTITY =
+  /\{\{(n|days|day|hours|minutes|min|max|total|limit|remaining|failed|removed|selected|current|required)\}\}/;
+
+function write(language: string, folder: string, section?: string) {
+  mkdirSync(folder, { recursive: true });
+  const translated = familiesOf(flat(tableOf(language) as TranslationTable));
+  const settled = new Set(
+    readLines(join(folder, 'settled.txt')).map(line => readLine(line, name => families.has(name)).id),
+  );
+  const before = readTasks(folder);
+  const asked = new Set(before.flatMap(({ keys }) => keys));
+  const tasks = new Map<string, Task>();
+  for (const family of families.values()) {
+    const { key, forms } = family;
+    if (translated.has(key) || settled.has(key) || asked.has(key)) continue;
+    if (section && key.split('.')[0] !== section) continue;
+    const same = JSON.stringify([mainText(family), isCounted(family)]);
+    const task = tasks.get(same) ?? { number: before.length + tasks.size + 1, english: forms, keys: [] };
+    task.keys.push(key);
+    tasks.set(same, task);
+  }
+  const open = [...tasks.values()];
+  if (!open.length) return console.log('Everything has been asked for already.');
+  const places = findPlaces();
+  const fileCount = readdirSync(folder).filter(name => /^\d+-.*(?<!\.done)\.txt$/.test(name)).length;
+  const forms = formsOf(language);
+  for (let start = 0, file = fileCount + 1; start < open.length; start += PER_FILE, file++) {
+    const part = open.slice(start, start + PER_FILE);
+    const text = part.map(({ number, english, keys }) => {
+      const main = mainText({ forms: english });
+      const room = roomFor(main);
+      const notes = [
+        isCounted({ key: '', forms: english }) && forms.length > 1 && `forms: ${forms.join(', ')}`,
+        !isCounted({ key: '', forms: english }) && QUANTITY.test(main) && 'no ending may hang on the number',
+        room && `at most ${room} wide`,
+      ].filter(Boolean);
+      const shown = [...new Set(keys.map(key => places.get(key)).filter(Boolean))].slice(0, 4);
+      return [
+        `${number} ${escaped(main)}`,
+        notes.length ? `    (${notes.join('; ')})` : '',
+        `    ${keys.slice(0, 8).join(' ')}${keys.length > 8 ? ` and ${keys.length - 8} more` : ''}`,
+        ...shown.map(place => `    ${place}`),
+      ]
+        .filter(Boolean)
+        .join('\n');
+    });
+    const name = `${String(file).padStart(2, '0')}-${part[0]!.keys[0]!.split('.')[0]}.txt`;
+    writeFileSync(join(folder, name), `${text.join('\n\n')}\n`);
+    console.log(`${join('.texts', language, name)}: ${part.length} texts`);
+  }
+  writeFileSync(join(folder, 'tasks.json'), JSON.stringify([...before, ...open]));
+}
+
+const digits = (text: string) =>
+  (
+    text
+      .replace(/\{\{[^{}]*\}\}/g, '')
+      .replace(/(\d)[.,\s\u00a0\u202f](?=\d{3}(?!\d))/g, '$1')
+      .match(/\d+/g) ?? []
+  )
+    .sort()
+    .join(' ');
+
+type Glossary = { term: RegExp; parts: string[] }[];
+
+const readGlossary = (folder: string): Glossary =>
+  readLines(join(folder, 'glossary.txt')).flatMap(line => {
+    const [term, translation] = line.split(/\s+=\s+/);
+    if (!term || !translation) return [];
+    const plain = term.trim().replace(/[^\p{L}\p{N} ]/gu, '\\$&');
+    return [{ term: new RegExp(`(?<!\\p{L})${plain}s?(?!\\p{L})`, 'iu'), parts: translation.toLowerCase().split('|') }];
+  });
+
+/** What a translator may have meant, and then says so. */
+function doubtsAbout(original: string, text: string, glossary: Glossary, isSettled: boolean) {
+  const doubts: string[] = [];
+  if (digits(original) !== digits(text)) doubts.push(`has other numbers than "${digits(original)}"`);
+  if (isLeftInEnglish(original, text)) doubts.push('is still English');
+  if (isSettled) return doubts;
+  const room = roomFor(original);
+  if (room && widthOf(text) > room) doubts.push(`is ${widthOf(text)} wide, and has room for ${room}`);
+  for (const { term, parts } of glossary) {
+    if (term.test(original) && !parts.some(part => text.toLowerCase().includes(part.trim()))) {
+      doubts.push(`lacks "${parts.join('" or "')}" of the glossary`);
+    }
+  }
+  return doubts;
+}
+
+interface Answer {
+  forms: Record<string, string>;
+  isMeant: boolean;
+  from: string;
+}
+
+/** "12.one! Text" and the like: what is answered, for which numbers, and whether it is meant so. */
+function readLine(line: string, isKnown: (id: string) => boolean) {
+  const [, name = '', meant, text = ''] = /^([\w.-]+)(!?)[ \t]+(.+)$/.exec(line) ?? [];
+  const [, stem = name, form = ''] = (!isKnown(name) && /^(.+)[._](zero|one|two|few|many|other)$/.exec(name)) || [];
+  return { id: stem, form, isMeant: meant === '!', text: unescaped(text) };
+}
+
+const readTasks = (folder: string): Task[] =>
+  existsSync(join(folder, 'tasks.json')) ? readJson(join(folder, 'tasks.json')) : [];
+
+/** The newest answer for each key, and the lines that answer nothing. */
+function readAnswers(folder: string) {
+  const tasks = new Map(readTasks(folder).map(task => [String(task.number), task]));
+  const byNumber = new Map<string, Answer>();
+  const byKey = new Map<string, Answer>();
+  const unknown: string[] = [];
+  const names = readdirSync(folder).filter(name => name.endsWith('.done.txt'));
+  for (const from of ['settled.txt', ...names.sort()]) {
+    const begun = new Set<string>();
+    for (const line of readLines(join(folder, from))) {
+      if (!line.trim() || line.startsWith('#')) continue;
+      const { id, form, isMeant, text } = readLine(line, name => tasks.has(name) || families.has(name));
+      const task = tasks.get(id);
+      if (!task && !families.has(id)) {
+        unknown.push(`${from}: "${line.slice(0, 80)}" answers no text`);
+        continue;
+      }
+      for (const [map, key] of task ? task.keys.map(key => [byNumber, key] as const) : [[byKey, id] as const]) {
+        // The forms of one file belong together; those of an earlier one are gone.
+        const before = begun.has(id) ? map.get(key) : undefined;
+        const forms = { ...before?.forms, [form]: text };
+        map.set(key, { forms, isMeant: isMeant || before?.isMeant === true, from });
+      }
+      begun.add(id);
+    }
+  }
+  return { answers: new Map([...byNumber, ...byKey]), unknown };
+}
+
+/** The table in the order of the English one, with what the language has besides. */
+function arranged(part: Tree[string], texts: Map<string, string>, path = ''): Tree[string] | undefined {
+  if (typeof part === 'string') return texts.get(path);
+  const inner = (key: string) => (path ? `${path}.${key}` : key);
+  if (Array.isArray(part)) {
+    const list = part.map((one, index) => arranged(one, texts, inner(String(index))));
+    return list.includes(undefined) ? undefined : (list as Tree[]);
+  }
+  const result: Tree = {};
+  for (const [key, value] of Object.entries(part)) {
+    const translated = arranged(value, texts, inner(key));
+    if (translated !== undefined) result[key] = translated;
+    const name = key.replace(/_(one|other)$/, '');
+    for (const form of typeof value === 'string' ? ['zero', 'one', 'two', 'few', 'many', 'other'] : []) {
+      const own = texts.get(inner(`${name}_${form}`));
+      if (own !== undefined && !(`${name}_${form}` in part)) result[`${name}_${form}`] = own;
+    }
+  }
+  return Object.keys(result).length ? result : undefined;
+}
+
+function build(language: string, folder: string) {
+  mkdirSync(folder, { recursive: true });
+  const glossary = readGlossary(folder);
+  const { answers, unknown } = readAnswers(folder);
+  const texts = new Map(flat(tableOf(language) as TranslationTable));
+  const stayPath = join(root, `src/locales/asInEnglish/${language}.json`);
+  const stays = new Set<string>(readLines(stayPath).length ? readJson<string[]>(stayPath) : []);
+  const back = new Map(unknown.map(line => [line, '']));
+  const wanted = formsOf(language);
+  for (const [key, { forms, isMeant, from }] of answers) {
+    const family = families.get(key)!;
+    const faults = new Set<string>();
+    // One text can stand for all numbers; beside others it only does for those that English knows too.
+    const isForAll = new Set(Object.values(forms)).size === 1;
+    const lacks = wanted.filter(
+      form => !(form in forms) && !('' in forms && (isForAll || form === 'one' || form === 'other')),
+    );
+    if (isCounted(family) && lacks.length) faults.add(`lacks the forms ${lacks.join(', ')}`);
+    for (const [form, text] of Object.entries(forms)) {
+      const original = (form === 'one' ? family.forms.one : undefined) ?? mainText(family);
+      for (const fault of faultsOf(original, text, language, form)) faults.add(fault);
+      const isSettled = from === 'settled.txt';
+      if (!isMeant) for (const doubt of doubtsAbout(original, text, glossary, isSettled)) faults.add(doubt);
+      if (isMeant && isLeftInEnglish(original, text)) stays.add(text);
+    }
+    if (faults.size) {
+      const answer = Object.entries(forms).map(([form, text]) => (form ? `${form}: ` : '') + escaped(text));
+      back.set(`${from}: ${escaped(mainText(family))}\n    ${answer.join(' / ')}\n    ${[...faults].join('; ')}`, key);
+    } else {
+      for (const [full, text] of keysOf(family, language, forms)) texts.set(full, text);
+    }
+  }
+  const table = arranged(english, texts) ?? {};
+  writeFileSync(join(root, `src/locales/${language}.json`), `${JSON.stringify(table, null, 2)}\n`);
+  mkdirSync(dirname(stayPath), { recursive: true });
+  if (stays.size) writeFileSync(stayPath, `${JSON.stringify([...stays].sort(), null, 2)}\n`);
+  writeFileSync(join(folder, 'back.txt'), `${[...back.keys()].join('\n\n')}\n`);
+  const has = familiesOf(flat(table as TranslationTable));
+  const missing = [...families.keys()].filter(key => !has.has(key));
+  console.log(`${has.size} of ${families.size} texts stand in src/locales/${language}.json.`);
+  if (back.size) console.log(`${back.size} have to be mended: .texts/${language}/back.txt says why.`);
+  if (missing.length) console.log(`Missing: ${missing.slice(0, 10).join(', ')}${missing.length > 10 ? ' …' : ''}`);
+}
+
+const [command, language = '', section] = process.argv.slice(2);
+const folder = join(root, '.texts', language);
+const isLanguage =
+  /^(?!en\b)[\w-]+$/.test(language) && readLines(join(root, `src/locales/${language}.json`)).length > 0;
+if (command === 'write' && isLanguage) write(language, folder, section);
+else if (command === 'build' && isLanguage) build(language, folder);
+else {
+  console.error('Say "write" or "build", and one of the languages in src/locales.');
+  process.exitCode = 1;
+}

@@ -1,0 +1,117 @@
+import type { TranslationTable } from '@/config/i18n';
+import { withSiteName } from '@/config/platform';
+
+type Entry = string | TranslationTable | Entry[];
+
+/** The texts of a table by their keys; those of a list are counted: "help.faq.0.q". */
+export const flat = (entry: Entry, path = ''): [key: string, text: string][] =>
+  typeof entry === 'string'
+    ? [[path, entry]]
+    : Object.entries(entry).flatMap(([key, inner]) => flat(inner, path ? `${path}.${key}` : key));
+
+const FORM = /_(zero|one|two|few|many|other)$/;
+
+/** A text in all the forms that a number can ask for: "" is the one without an ending in its key. */
+export interface Family {
+  key: string;
+  forms: Record<string, string>;
+}
+
+export function familiesOf(texts: Iterable<[key: string, text: string]>) {
+  const families = new Map<string, Family>();
+  for (const [full, text] of texts) {
+    const key = full.replace(FORM, '');
+    const family = families.get(key) ?? { key, forms: {} };
+    family.forms[FORM.exec(full)?.[1] ?? ''] = text;
+    families.set(key, family);
+  }
+  return families;
+}
+
+const differ = (forms: Record<string, string>) => new Set(Object.values(forms)).size > 1;
+
+export const isCounted = ({ forms }: Family) => differ(forms) || Object.values(forms).join().includes('{{count');
+
+const HUNDREDS = Array.from({ length: 200 }, (_, number) => number);
+
+/** The forms that whole numbers take in a language. */
+export function formsOf(language: string) {
+  const rules = new Intl.PluralRules(language);
+  return [...new Set(HUNDREDS.map(number => rules.select(number)))];
+}
+
+const MORE_THAN_ENGLISH = ['zero', 'two', 'few', 'many'];
+
+/**
+ * A translation under its keys: those of the English text, and those that the language has besides. `given` has a text for
+ * each form of the language, or one for them all under "".
+ */
+export function keysOf({ key, forms }: Family, language: string, given: Record<string, string>) {
+  const textOf = (form: string) => given[form] ?? given[''] ?? given.other ?? given.many ?? Object.values(given)[0]!;
+  // "Load {{count}} more reply" stands for one where only the others have an ending.
+  const bare = forms.other !== undefined && forms.other !== forms[''] ? 'one' : 'other';
+  const texts = Object.fromEntries(Object.keys(forms).map(form => [form, textOf(form || bare)]));
+  for (const form of isCounted({ key, forms }) ? formsOf(language) : []) {
+    const isNeeded = MORE_THAN_ENGLISH.includes(form) ? differ(given) : (texts[form] ?? texts['']) !== textOf(form);
+    if (isNeeded) texts[form] ??= textOf(form);
+  }
+  return Object.entries(texts).map(([form, text]) => [form ? `${key}_${form}` : key, text] as const);
+}
+
+/** What is missing in a table, and what is too much. */
+export function wrongKeys(language: string, english: Map<string, string>, table: Map<string, string>) {
+  const known = familiesOf(english);
+  const own = formsOf(language);
+  const foreign = [...table.keys()].filter(key => {
+    const family = known.get(key.replace(FORM, ''));
+    const mayCount = family && isCounted(family) && own.includes(FORM.exec(key)?.[1] as Intl.LDMLPluralRule);
+    return !english.has(key) && !mayCount;
+  });
+  const missing = [...english.keys()].filter(key => !table.has(key));
+  const translated = familiesOf(table);
+  const unformed = [...known.values()].flatMap(({ key, forms }) => {
+    const has = translated.get(key)?.forms;
+    if (!has || !(differ(forms) || differ(has))) return [];
+    return own.filter(form => MORE_THAN_ENGLISH.includes(form) && !(form in has)).map(form => `${key}_${form}`);
+  });
+  return { missing: [...missing, ...unformed], foreign };
+}
+
+const counted = (text: string, pattern: RegExp) => (text.match(pattern) ?? []).sort().join(' ');
+
+// The assistant is named in the script of the language.
+const EDITION_WORDS: [string, RegExp][] = [
+  ['the free currency', /Dova/gi],
+  ['the paid currency', /Diriv/gi],
+  ['the assistant', /Lumari|Лумари|ルマリ|루마리|ลูมาริ|لوماري/gi],
+  ['the name of the application', /VESKARA/g],
+];
+
+const WORDS = /\p{L}{2,}/u;
+const withoutPlaceholders = (text: string) => text.replace(/\{\{[^{}]*\}\}/g, '');
+
+/** What a machine can find wrong with a translation. `form` is the number that it is for, where it is for one only. */
+export function faultsOf(english: string, text: string, language: string, form = '') {
+  const faults: string[] = [];
+  const placeholders = /\{\{[^{}]*\}\}/g;
+  // "Two replies" is a single word in Arabic.
+  const isNumberSaid = ['zero', 'one', 'two'].includes(form);
+  const named = (one: string) => counted(isNumberSaid ? one.replace(/\{\{count[^{}]*\}\}/g, '') : one, placeholders);
+  if (!text.trim()) faults.push('is empty');
+  if (named(english) !== named(text)) faults.push(`has other placeholders than "${named(english)}"`);
+  if (/[{}]/.test(withoutPlaceholders(text))) faults.push('has a broken placeholder');
+  if (counted(english, /\n/g) !== counted(text, /\n/g)) faults.push('has other line breaks');
+  if (/\n\n\+\d+%[^\n]*$/.test(english) && !/\n\n\+\d+%[^\n]*$/.test(text)) faults.push('doesn’t end with "+10%…"');
+  const shown = [withSiteName(english, 'en'), withSiteName(text, language)];
+  for (const [what, word] of EDITION_WORDS) {
+    const [wanted, has] = shown.map(one => one.match(word)?.length ?? 0);
+    if (wanted !== has) faults.push(`shows ${what} ${has} times, the English text ${wanted}`);
+  }
+  return faults;
+}
+
+/** English that stays in every language. */
+const NAMES = /^(Vovoruv Azuv( v2)?|Ridezer Uroro \(Legacy\)|USD|Ruzizo|Zuzu|Renvi|DM( v2)?|VELMORA NUVO)$/;
+
+export const isLeftInEnglish = (english: string, text: string) =>
+  english === text && WORDS.test(withoutPlaceholders(text)) && !NAMES.test(text);

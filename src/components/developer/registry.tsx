@@ -15,5 +15,8 @@ function screen<Props extends object>(load: () => Promise<ComponentType<Props>>)
 
 export const TestHubRoute = screen(async () => (await import('./TestHub')).TestHub);
 export const TemplateRoute = screen(async () => (await import('./Template')).Template);
+export const DiceTestRoute = screen(async () => (await import('./dice/DiceTest')).DiceTest);
+export const DiceRollerRoute = screen(async () => (await import('./dice/DiceRoller')).DiceRoller);
+export const DiceCalibrationRoute = screen(async () => (await import('./dice/DiceCalibration')).DiceCalibration);
 
 const styles = StyleSheet.create({ waiting: { flex: 1 } });

@@ -18,5 +18,6 @@ export const TemplateRoute = screen(async () => (await import('./Template')).Tem
 export const DiceTestRoute = screen(async () => (await import('./dice/DiceTest')).DiceTest);
 export const DiceRollerRoute = screen(async () => (await import('./dice/DiceRoller')).DiceRoller);
 export const DiceCalibrationRoute = screen(async () => (await import('./dice/DiceCalibration')).DiceCalibration);
+export const NotificationSenderRoute = screen(async () => (await import('./NotificationSender')).NotificationSender);
 
 const styles = StyleSheet.create({ waiting: { flex: 1 } });

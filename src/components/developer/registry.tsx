@@ -19,5 +19,7 @@ export const DiceTestRoute = screen(async () => (await import('./dice/DiceTest')
 export const DiceRollerRoute = screen(async () => (await import('./dice/DiceRoller')).DiceRoller);
 export const DiceCalibrationRoute = screen(async () => (await import('./dice/DiceCalibration')).DiceCalibration);
 export const NotificationSenderRoute = screen(async () => (await import('./NotificationSender')).NotificationSender);
+export const CrashReproRoute = screen(async () => (await import('./crash/CrashRepro')).CrashRepro);
+export const TestLibrariesRoute = screen(async () => (await import('./selfTest/TestLibraries')).TestLibraries);
 
 const styles = StyleSheet.create({ waiting: { flex: 1 } });

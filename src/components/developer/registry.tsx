@@ -21,5 +21,6 @@ export const DiceCalibrationRoute = screen(async () => (await import('./dice/Dic
 export const NotificationSenderRoute = screen(async () => (await import('./NotificationSender')).NotificationSender);
 export const CrashReproRoute = screen(async () => (await import('./crash/CrashRepro')).CrashRepro);
 export const TestLibrariesRoute = screen(async () => (await import('./selfTest/TestLibraries')).TestLibraries);
+export const TestDeviceMediaRoute = screen(async () => (await import('./device/TestDeviceMedia')).TestDeviceMedia);
 
 const styles = StyleSheet.create({ waiting: { flex: 1 } });

@@ -22,5 +22,6 @@ export const NotificationSenderRoute = screen(async () => (await import('./Notif
 export const CrashReproRoute = screen(async () => (await import('./crash/CrashRepro')).CrashRepro);
 export const TestLibrariesRoute = screen(async () => (await import('./selfTest/TestLibraries')).TestLibraries);
 export const TestDeviceMediaRoute = screen(async () => (await import('./device/TestDeviceMedia')).TestDeviceMedia);
+export const AdsTestRoute = screen(async () => (await import('./AdsTest')).AdsTest);
 
 const styles = StyleSheet.create({ waiting: { flex: 1 } });

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { DiceCalibrationRoute as default } from '@/components/developer/registry';

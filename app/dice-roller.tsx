@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { DiceRollerRoute as default } from '@/components/developer/registry';

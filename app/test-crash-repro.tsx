@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { CrashReproRoute as default } from '@/components/developer/registry';

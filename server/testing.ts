@@ -20,6 +20,13 @@ export function callerOf(url: string) {
     (await call('/identitytoolkit.googleapis.com/v1/accounts:signUp', { method: 'POST', body: {} })).body.idToken;
 
   /** Somebody with a full account, signed in. */
+  /** Somebody who has chosen one of Google's sample accounts. */
+  const withGoogle = async (email: string): Promise<string> => {
+    const postBody = new URLSearchParams({ providerId: 'google.com', id_token: JSON.stringify({ sub: email, email }) });
+    const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
+    return (await call(road, { body: { postBody: String(postBody) } })).body.idToken;
+  };
+
   const member = async (username: string, password = 'open sesame'): Promise<Member> => {
     const email = `${username}@example.com`.toLowerCase();
     await call('auth/sendEmailVerification', { body: { email } });
@@ -31,7 +38,7 @@ export function callerOf(url: string) {
     return { username, email, password, uid: localId, token: idToken, refreshToken };
   };
 
-  return { url, send, call, guest, member };
+  return { url, send, call, guest, member, withGoogle };
 }
 
 /** A server of its own for one test file, in memory unless told otherwise, without pauses. Close it in `afterAll`. */

@@ -1,1 +1,1 @@
-export { PlainPage as default } from '@/components/shell/PlainPage';
+export { AdsTestRoute as default } from '@/components/developer/registry';

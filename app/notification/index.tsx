@@ -1,1 +1,1 @@
-export { NotificationListScreen as default } from '@/components/notification/NotificationListScreen';
+export { NotificationSenderRoute as default } from '@/components/developer/registry';

@@ -30,6 +30,7 @@ import { chats } from './chats';
 import { comments } from './comments';
 import { community } from './community';
 import { dailyCheckin } from './dailyCheckin';
+import { developer } from './developer';
 import { feeds } from './feeds';
 import { galleries } from './galleries';
 import { histories } from './histories';
@@ -96,6 +97,7 @@ export const areas: Area[] = [
   music,
   musicShelf,
   notifications,
+  developer,
   novels,
   pages,
   payouts,

@@ -4,15 +4,9 @@ import { openTestServer } from '../testing';
 
 const server = openTestServer();
 
-async function signInWithGoogle(email: string) {
-  const postBody = new URLSearchParams({ providerId: 'google.com', id_token: JSON.stringify({ sub: email, email }) });
-  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
-  return (await server.call(road, { body: { postBody: String(postBody) } })).body.idToken as string;
-}
-
 it('lets a sample account be a creator, whose ledger adds up to what the pages say', async () => {
   const ask = async (path: string) => (await server.call(path, { token })).body.data;
-  let token = await signInWithGoogle('marrowby@example.com');
+  let token = await server.withGoogle('marrowby@example.com');
   const { username, storylineCount, earningsBalance } = await ask('auth/profile');
   expect([username, storylineCount]).toEqual(['marrowby', 5]);
   const { impact }: CreatorProfileStats = await ask('creator-stats/profile');
@@ -34,8 +28,8 @@ it('lets a sample account be a creator, whose ledger adds up to what the pages s
   expect(rows.map(({ createdAt }) => createdAt)).toEqual(rows.map(({ createdAt }) => createdAt).sort());
 
   // The same account is the same creator, and nobody else is.
-  token = await signInWithGoogle('marrowby@example.com');
+  token = await server.withGoogle('marrowby@example.com');
   expect(await ask('auth/profile')).toMatchObject({ username: 'marrowby', earningsBalance });
-  token = await signInWithGoogle('somebody@example.com');
+  token = await server.withGoogle('somebody@example.com');
   expect((await ask('auth/profile')).storylineCount).toBe(1);
 });

@@ -21,6 +21,8 @@ export const DevPage = ({ title, children }: { title?: string; children: ReactNo
 
 interface ButtonProps {
   label: string;
+  /** What a screen reader says where the label is a sign. */
+  spoken?: string;
   onPress: () => void;
   colour?: string;
   disabled?: boolean;
@@ -29,9 +31,10 @@ interface ButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const DevButton = ({ label, colour, disabled = false, isChosen, style, ...rest }: ButtonProps) => (
+export const DevButton = ({ label, spoken, colour, disabled = false, isChosen, style, ...rest }: ButtonProps) => (
   <Press
     {...rest}
+    label={spoken}
     disabled={disabled}
     accessibilityState={{ disabled, selected: isChosen }}
     style={[

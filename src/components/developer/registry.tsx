@@ -15,5 +15,13 @@ function screen<Props extends object>(load: () => Promise<ComponentType<Props>>)
 
 export const TestHubRoute = screen(async () => (await import('./TestHub')).TestHub);
 export const TemplateRoute = screen(async () => (await import('./Template')).Template);
+export const DiceTestRoute = screen(async () => (await import('./dice/DiceTest')).DiceTest);
+export const DiceRollerRoute = screen(async () => (await import('./dice/DiceRoller')).DiceRoller);
+export const DiceCalibrationRoute = screen(async () => (await import('./dice/DiceCalibration')).DiceCalibration);
+export const NotificationSenderRoute = screen(async () => (await import('./NotificationSender')).NotificationSender);
+export const CrashReproRoute = screen(async () => (await import('./crash/CrashRepro')).CrashRepro);
+export const TestLibrariesRoute = screen(async () => (await import('./selfTest/TestLibraries')).TestLibraries);
+export const TestDeviceMediaRoute = screen(async () => (await import('./device/TestDeviceMedia')).TestDeviceMedia);
+export const AdsTestRoute = screen(async () => (await import('./AdsTest')).AdsTest);
 
 const styles = StyleSheet.create({ waiting: { flex: 1 } });

@@ -56,8 +56,8 @@ test('every page of the stack has a title', () => {
   expect(SCREENS.map(({ name }) => name).sort()).toEqual([...pages, ...ownLayout].sort());
 });
 
-test('only what developers look at still has no screen', () => {
+test('every page has a screen', () => {
   const isPlain = (route: string) => /Plain(Page|Detail)/.test(readFileSync(join(APP, `${route}.tsx`), 'utf8'));
   const pages = files.filter(route => !/(?:^|\/)[+_]/.test(route));
-  expect(pages.filter(isPlain).filter(route => !/^(?:test|dice|template|ads\/index)/.test(route))).toEqual([]);
+  expect(pages.filter(isPlain)).toEqual([]);
 });

@@ -1,3 +1,4 @@
+import type { DeveloperAnswers } from './developer';
 import type { EarnAnswers, RedemptionAnswers } from './earn';
 import type { FilmAnswers } from './films';
 import type { LedgerAnswers } from './ledger';
@@ -12,7 +13,8 @@ import type { WritingAnswers } from './writing';
 
 /** What the server answers to each call, by its method and path, from every area that says so. */
 interface Answers
-  extends EarnAnswers,
+  extends DeveloperAnswers,
+    EarnAnswers,
     FilmAnswers,
     LedgerAnswers,
     ModelReviewAnswers,

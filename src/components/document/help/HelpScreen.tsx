@@ -1,11 +1,14 @@
 import background from '@assets/helpBackground.webp';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Stack } from 'expo-router';
+import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsStaff } from '@/components/developer/StaffOnly';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
+import { lazyPart } from '@/components/kit/lazyPart';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -13,6 +16,9 @@ import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
 import { goBack } from '@/services/goBack';
 import { ContactPanel, FollowPanel, QuickAnswers } from './HelpPanels';
+
+/** Few see them: their code comes to nobody else. */
+const DevTools = lazyPart(async () => (await import('@/components/developer/DevTools')).DevTools);
 
 interface Question {
   q: string;
@@ -25,7 +31,13 @@ export function HelpScreen() {
   const { isDesktopLayout, isWideLayout } = useLayoutContext();
   // A table may hold a list or a record of them.
   const faq = Object.values(t('help.faq', { returnObjects: true, defaultValue: [] }) as Record<string, Question>);
+  const isStaff = useIsStaff();
   const answers = faq.length > 0 && <QuickAnswers title={t('help.answer')} items={faq} />;
+  const tools = isStaff && (
+    <Suspense fallback={null}>
+      <DevTools inPairs={isWideLayout && !isDesktopLayout} />
+    </Suspense>
+  );
   return (
     <BodyContainer avoidKeyboard={false}>
       <Stack.Screen options={{ headerShown: !isDesktopLayout, headerTransparent: true, headerStyle: styles.header }} />
@@ -36,6 +48,7 @@ export function HelpScreen() {
             <ContactPanel />
             <FollowPanel />
             {answers}
+            {tools}
           </ScrollView>
         </View>
       ) : (
@@ -46,7 +59,9 @@ export function HelpScreen() {
               <ContactPanel />
               <FollowPanel />
             </View>
+            {isWideLayout && tools}
             {answers}
+            {!isWideLayout && tools}
           </View>
         </ScrollView>
       )}

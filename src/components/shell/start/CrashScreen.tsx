@@ -1,5 +1,6 @@
-import { Image, Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
+import { MONOSPACE } from '@/constants/monospace';
 import { palette } from '@/constants/palette';
 import { factsOf } from '@/helpers/device/crashes/crashReporter';
 import type { Crash } from '@/helpers/device/crashes/crashWatch';
@@ -40,8 +41,6 @@ export function CrashScreen({ error, route }: Crash) {
   );
 }
 
-const mono = Platform.select({ ios: 'Menlo', android: 'monospace', default: 'ui-monospace, monospace' });
-
 const styles = StyleSheet.create({
   cover: {
     ...StyleSheet.absoluteFill,
@@ -64,9 +63,9 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[750],
   },
   label: { color: palette.blueGray[300], fontSize: 11, letterSpacing: 1, textTransform: 'uppercase' },
-  message: { color: palette.white, fontFamily: mono, fontSize: 13 },
+  message: { color: palette.white, fontFamily: MONOSPACE, fontSize: 13 },
   stackArea: { maxHeight: 180 },
-  stack: { color: palette.blueGray[300], fontFamily: mono, fontSize: 11, lineHeight: 16 },
+  stack: { color: palette.blueGray[300], fontFamily: MONOSPACE, fontSize: 11, lineHeight: 16 },
   button: {
     minHeight: 48,
     justifyContent: 'center',

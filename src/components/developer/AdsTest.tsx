@@ -1,0 +1,70 @@
+import { Redirect } from 'expo-router';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { type AdHandle, AdUnit } from '@/components/earn/AdUnit';
+import { Words } from '@/components/kit/Words';
+import { alert } from '@/components/layers/alert';
+import envConfig from '@/config/env';
+import { SITE } from '@/config/platform';
+import { useAppSelector } from '@/redux/store';
+import type { FullScreenKind } from '@/services/ads/adsService';
+import type { OnAdEvent } from '@/services/ads/adUnit';
+import { type AdStates, FORMATS, heard } from './ads';
+import { DevButton, DevPage } from './DevPage';
+
+/** Each kind of ad, loaded and shown by hand. Editions without ads have nothing to try. */
+export const AdsTest = () => (SITE.ads && !envConfig.production ? <Ads /> : <Redirect href="/" />);
+
+function Ads() {
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const [states, setStates] = useState<AdStates>({});
+  const units = useRef<Partial<Record<FullScreenKind, AdHandle | null>>>({});
+  const hear: OnAdEvent = (event, details) => {
+    setStates(now => heard(now, event));
+    if (!event.endsWith('_EARNED_REWARD')) return;
+    const { reward } = details as { reward: { amount: number; type: string } };
+    alert('Reward Earned!', `You earned: ${reward.amount} ${reward.type}`);
+  };
+  if (!userId) {
+    return (
+      <DevPage>
+        <Words style={{ textAlign: 'center' }}>Please log in to test ads with server-side verification</Words>
+      </DevPage>
+    );
+  }
+  return (
+    <DevPage title="AdMob Test Screen">
+      <Words selectable>User ID: {userId}</Words>
+      <View style={{ alignItems: 'center' }}>
+        <AdUnit type="banner" userId={userId} onEvent={hear} />
+      </View>
+      {FORMATS.map(({ kind, load, show }) => {
+        const { isWanted = false, isLoaded = false } = states[kind] ?? {};
+        return (
+          <View key={kind} style={{ gap: 8 }}>
+            <DevButton
+              label={load}
+              onPress={() => setStates(now => ({ ...now, [kind]: { isWanted: true, isLoaded: false } }))}
+            />
+            <DevButton
+              label={isLoaded ? show : 'Loading...'}
+              spoken={isLoaded ? show : `${show}: Loading...`}
+              disabled={!isLoaded}
+              onPress={() => units.current[kind]?.show()}
+            />
+            {isWanted && (
+              <AdUnit
+                ref={unit => {
+                  units.current[kind] = unit;
+                }}
+                type={kind}
+                userId={userId}
+                onEvent={hear}
+              />
+            )}
+          </View>
+        );
+      })}
+    </DevPage>
+  );
+}

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { Words } from '@/components/kit/Words';
+import { alert } from '@/components/layers/alert';
+import { auth } from '@/config/firebase';
+import { putSecureItem } from '@/helpers/identity/secureItems';
+import { clearSession, getDeviceId, getSession } from '@/helpers/identity/secureStorage';
+import { api } from '@/helpers/net/api';
+import { useAppSelector } from '@/redux/store';
+import { DevButton } from './DevPage';
+import { useIsStaff } from './StaffOnly';
+import { createSessionTools } from './sessionTools';
+
+const tools = createSessionTools({
+  getSession,
+  getDeviceId,
+  clearSession,
+  expireAt: time => putSecureItem('session_expires', time),
+  verify: async body => (await api.post<{ user?: { username?: string } }>('auth/session/verify', body)).data,
+  identity: auth,
+  alert,
+});
+
+const BUTTONS = [
+  { label: '🐛 Simulate Keystore Bug (Clear Firebase Only)', onPress: tools.simulateKeystoreBug },
+  { label: 'ℹ️ View Session Info', onPress: tools.viewSessionInfo },
+  { label: '🔍 Test Session Verify', onPress: tools.testSessionVerify },
+  { label: '⏰ Force Session Expiry', onPress: tools.forceSessionExpiry, colour: '#A8560A' },
+  { label: '🗑️ Clear Everything (Full Reset)', onPress: tools.clearEverything, colour: '#B3261E' },
+];
+
+/** Tries what becomes of a sign-in that the device has lost. Shows itself to administrators and testers only. */
+export function SessionDebug() {
+  const user = useAppSelector(state => state.auth.user);
+  if (!useIsStaff() || !user) return null;
+  return (
+    <View style={styles.panel}>
+      <Words accessibilityRole="header" size="title">
+        🔧 Debug Tools (Session Management) {user.admin ? '[ADMIN]' : '[TESTER]'}
+      </Words>
+      {BUTTONS.map(({ onPress, ...button }) => (
+        <DevButton key={button.label} {...button} onPress={() => void onPress(user)} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ panel: { gap: 10 } });

@@ -1,0 +1,25 @@
+import type { FullScreenKind } from '@/services/ads/adsService';
+import type { AdEvent } from '@/services/ads/adUnit';
+
+export const FORMATS: readonly { kind: FullScreenKind; prefix: string; load: string; show: string }[] = [
+  { kind: 'interstitial', prefix: 'INTERSTITIAL', load: 'Load Interstitial', show: 'Show Interstitial' },
+  { kind: 'rewarded', prefix: 'REWARDED', load: 'Load Rewarded Ad', show: 'Show Rewarded Ad' },
+  {
+    kind: 'rewardedInterstitial',
+    prefix: 'REWARDED_INTERSTITIAL',
+    load: 'Load Rewarded Interstitial',
+    show: 'Show Rewarded Interstitial',
+  },
+  { kind: 'appOpen', prefix: 'APP_OPEN', load: 'Load App-Open Ad', show: 'Show App-Open Ad' },
+];
+
+/** `isWanted`: its unit is there, and loads an ad. `isLoaded`: the ad can be shown. */
+export type AdStates = Partial<Record<FullScreenKind, { isWanted: boolean; isLoaded: boolean }>>;
+
+/** What an event of an ad makes of its format. Banners have no state. */
+export function heard(states: AdStates, event: AdEvent): AdStates {
+  const [, prefix, moment] = /^(.+?)_(LOADED|ERROR|CLOSED)$/.exec(event) ?? [];
+  const format = FORMATS.find(one => one.prefix === prefix);
+  if (!format) return states;
+  return { ...states, [format.kind]: { isWanted: moment !== 'CLOSED', isLoaded: moment === 'LOADED' } };
+}

@@ -1,0 +1,170 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Picture } from '@/components/kit/Picture';
+import { Press } from '@/components/kit/Press';
+import { SeekBar } from '@/components/kit/SeekBar';
+import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
+import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
+import { useAppSelector } from '@/redux/store';
+import { MusicPlayerService as player } from '@/services/music/musicPlayer';
+import { DevButton, DevRow } from '../DevPage';
+import type { Report } from '../report';
+import { SAMPLE_TAKES, type SampleTake } from './sampleSongs';
+
+const SKIP_SECONDS = 15;
+
+const clock = (seconds: number | undefined) =>
+  Number.isFinite(seconds)
+    ? `${Math.floor(seconds! / 60)}:${String(Math.floor(seconds! % 60)).padStart(2, '0')}`
+    : '0:00';
+
+/** The application's own player with a list of samples, to see whether the lock screen keeps up with it. */
+export function MusicPlayerCard({ report: { log, addResult } }: { report: Report }) {
+  const { queue, isPlaying, repeatMode, shuffle } = useAppSelector(selectPlayer);
+  const track = useAppSelector(selectCurrentTrack);
+  const sample = SAMPLE_TAKES.find(({ _id }) => _id === track?._id);
+  const [status, setStatus] = useState(player.getStatus);
+  useEffect(() => player.subscribeStatus(setStatus), []);
+  const isLoaded = queue.length > 0;
+  const duration = status.duration || track?.duration || 0;
+
+  const attempt = (label: string, action: () => unknown) => async () => {
+    try {
+      await action();
+    } catch (error) {
+      const { message } = error as Error;
+      console.error(`[Music ${label} Error]`, error);
+      log(`${label} failed: ${message}`);
+      addResult('music', false, `${label}: ${message}`);
+    }
+  };
+  const playAt = (index: number) =>
+    attempt('Play track', async () => {
+      if (isLoaded) {
+        log(`Skip to #${index + 1}: ${SAMPLE_TAKES[index]!.title}`);
+        return player.playAt(index);
+      }
+      log(`Loading queue: ${SAMPLE_TAKES.length} tracks, starting at #${index + 1}`);
+      await player.playQueue(SAMPLE_TAKES, index);
+      player.setRepeat('all');
+      const message = `${SAMPLE_TAKES.length} tracks queued — verify lock screen / Control Center stays in sync`;
+      addResult('music', true, message);
+    });
+  const skip = (seconds: number) => () => player.seekTo(Math.min(player.getPosition() + seconds, duration));
+  const state = isLoaded ? (isPlaying ? 'playing' : 'paused') : 'tap a track to start';
+  return (
+    <View style={styles.card}>
+      <View style={styles.line}>
+        <Picture source={track?.imageUrl ?? SAMPLE_TAKES[0]!.imageUrl} transition={150} style={styles.cover} />
+        <View style={styles.fill}>
+          <Words size="title">{track?.title ?? 'Nothing playing'}</Words>
+          <Words size="note">{track ? `${track.artistName} · ${state}` : state}</Words>
+          {track?.albumTitle && <Words size="note">{track.albumTitle}</Words>}
+          {sample && (
+            <Words size="note">{`Take ${sample.take} · ${sample.isVocal ? 'vocal' : 'instrumental'} · sfw`}</Words>
+          )}
+        </View>
+      </View>
+      {sample && (
+        <Words numberOfLines={3} style={styles.prompt}>
+          “{sample.prompt}”
+        </Words>
+      )}
+      <View style={styles.line}>
+        <Words size="small">{clock(status.currentTime)}</Words>
+        <SeekBar
+          label="Position"
+          progress={duration ? Math.min(1, status.currentTime / duration) : 0}
+          disabled={!isLoaded}
+          onSeek={fraction => {
+            player.seekTo(fraction * duration);
+            log(`Seek to ${clock(fraction * duration)}`);
+          }}
+          style={styles.bar}
+        />
+        <Words size="small">{clock(duration)}</Words>
+      </View>
+      <DevRow>
+        <DevButton label="-15s" disabled={!isLoaded} onPress={attempt('Seek -15s', skip(-SKIP_SECONDS))} />
+        <DevButton label="⏮" spoken="Previous" disabled={!isLoaded} onPress={attempt('Previous', player.prev)} />
+        <DevButton
+          label={isPlaying ? '⏸' : '▶️'}
+          spoken={isPlaying ? 'Pause' : 'Play'}
+          onPress={isLoaded ? attempt('Play/Pause', player.toggle) : playAt(0)}
+        />
+        <DevButton label="⏭" spoken="Next" disabled={!isLoaded} onPress={attempt('Next', player.next)} />
+        <DevButton label="+15s" disabled={!isLoaded} onPress={attempt('Seek +15s', skip(SKIP_SECONDS))} />
+      </DevRow>
+      <DevRow>
+        <DevButton
+          label={`Repeat: ${repeatMode}`}
+          isChosen={repeatMode !== 'off'}
+          disabled={!isLoaded}
+          onPress={attempt('Repeat', () => log(`Repeat mode: ${player.cycleRepeatMode()}`))}
+        />
+        <DevButton
+          label={`Shuffle: ${shuffle ? 'on' : 'off'}`}
+          isChosen={shuffle}
+          disabled={!isLoaded}
+          onPress={attempt('Shuffle', () => log(`Shuffle: ${player.toggleShuffle() ? 'on' : 'off'}`))}
+        />
+        <DevButton
+          label="⏹ Stop"
+          disabled={!isLoaded}
+          onPress={attempt('Stop', () => {
+            player.stop();
+            log('Stopped');
+          })}
+        />
+      </DevRow>
+      <Words size="label">{`Playlist · ${SAMPLE_TAKES.length} tracks`}</Words>
+      {SAMPLE_TAKES.map((take, i) => {
+        const isUp = take === sample;
+        const sign = isUp ? (isPlaying ? '▶' : '❚❚') : String(i + 1);
+        return <TakeRow key={take._id} take={take} sign={sign} isUp={isUp} onPress={playAt(i)} />;
+      })}
+      <Words size="note">
+        Sync checklist: play → lock the device — Now Playing should show the same track. Skip from the lock screen — the
+        highlighted row here should follow. Pause from Control Center — the ▶/❚❚ marker should flip. Seek from the lock
+        screen — the slider position should match when you return.
+      </Words>
+    </View>
+  );
+}
+
+interface RowProps {
+  take: SampleTake;
+  sign: string;
+  isUp: boolean;
+  onPress: () => void;
+}
+
+const TakeRow = ({ take, sign, isUp, onPress }: RowProps) => (
+  <Press onPress={onPress} style={[styles.line, styles.take, isUp && styles.up]}>
+    <Words style={styles.sign}>{sign}</Words>
+    <Picture source={take.imageUrl} transition={100} style={styles.small} />
+    <View style={styles.fill}>
+      <Words size="label" numberOfLines={1}>
+        {take.title}
+      </Words>
+      <Words size="small" numberOfLines={1}>
+        {`${take.artistName} · ${take.genres.join(', ')} · ${take.isVocal ? 'vocal' : 'instr.'}`}
+      </Words>
+    </View>
+    <Words size="small">{clock(take.duration)}</Words>
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 14, borderRadius: 14, backgroundColor: palette.navy[650] },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  fill: { flex: 1 },
+  cover: { width: 84, height: 84, borderRadius: 10 },
+  small: { width: 40, height: 40, borderRadius: 6 },
+  prompt: { fontStyle: 'italic' },
+  bar: { flex: 1, height: 44 },
+  take: { minHeight: 52, paddingHorizontal: 8, borderRadius: 10 },
+  up: { backgroundColor: palette.blueAlpha[40] },
+  sign: { width: 24, textAlign: 'center' },
+});

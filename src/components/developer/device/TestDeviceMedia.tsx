@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+import { Words } from '@/components/kit/Words';
+import { DevButton, DevPage, DevRow } from '../DevPage';
+import { LogBox, ResultRow } from '../ReportRows';
+import { useReport } from '../report';
+import { deviceFacts } from './deviceFacts';
+import { createDeviceTests } from './deviceTests';
+import { MusicPlayerCard } from './MusicPlayerCard';
+
+const ROWS = {
+  volume: 'Volume (react-native-volume-manager)',
+  network: "Network (the platform's own)",
+  layout: 'Layout (expo-device)',
+  ram: 'RAM (expo-device)',
+};
+
+/** How loud, how connected and how big this device is, and whether its music follows from outside. */
+export function TestDeviceMedia() {
+  const { report, results, lines } = useReport();
+  const [tests] = useState(() => createDeviceTests(deviceFacts, report, Platform.OS));
+  useEffect(() => tests.leave, [tests]);
+  return (
+    <DevPage title="Device & Media Tests">
+      <Words>Platform: {Platform.OS}</Words>
+      <DevRow>
+        <DevButton label="Run All Tests" onPress={() => void tests.runAll()} />
+        <DevButton label="Clear" onPress={report.clear} />
+      </DevRow>
+      <Words accessibilityRole="header" size="title">
+        Device Detection
+      </Words>
+      {Object.entries(ROWS).map(([key, name]) => (
+        <ResultRow key={key} name={name} result={results[key]} />
+      ))}
+      <Words accessibilityRole="header" size="title">
+        Music Player (expo-audio)
+      </Words>
+      <ResultRow name="Track Player" result={results.music} />
+      <MusicPlayerCard report={report} />
+      <LogBox lines={lines} />
+    </DevPage>
+  );
+}

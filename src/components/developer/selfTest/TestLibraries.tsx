@@ -1,0 +1,181 @@
+import { useRouter } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { GlyphIcon } from '@/components/kit/Glyph';
+import { Press } from '@/components/kit/Press';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { Words } from '@/components/kit/Words';
+import { MONOSPACE } from '@/constants/monospace';
+import { palette } from '@/constants/palette';
+import { DevButton, DevPage, DevRow } from '../DevPage';
+import { LogBox, ResultRow } from '../ReportRows';
+import { useReport } from '../report';
+import { StaffOnly } from '../StaffOnly';
+import { checks } from './checks';
+import { capture, deviceChecks, readDevice } from './deviceChecks';
+import { manualActions } from './manualActions';
+import { NativeViews } from './NativeViews';
+import { runPasskeyCeremony } from './passkeyCeremony';
+import { ABOVE_SCENES, CAPABILITIES, LIBRARIES, MANUAL } from './rows';
+import { createSelfTest } from './run';
+import { SceneView } from './SceneView';
+
+const AUTORUN_MS = 1500;
+
+const ACTIONS = [
+  ['Camera perm', 'camReq', 'btn-camera-perm'],
+  ['Mic perm', 'micReq', 'btn-mic-perm'],
+  ['Pick image', 'imagePicker', 'btn-pick-image'],
+  ['Pick file', 'documentPicker', 'btn-pick-file'],
+  ['Share sheet', 'shareSheet', 'btn-share-sheet'],
+  ['Web browser', 'webBrowser', 'btn-web-browser'],
+  ['Local notification', 'localNotif', 'btn-local-notif'],
+  ['Push token', 'pushToken', 'btn-push-token'],
+  ['Take photo', 'cameraCapture', 'btn-take-photo'],
+  ['View shot', 'viewShot', 'btn-view-shot'],
+  ['Age range', 'ageRangeRequest', 'btn-age-range'],
+] as const;
+
+/** Tries everything of the device that the application relies on, and tells what it has found. */
+export const TestLibraries = () => (
+  <StaffOnly>
+    <SelfTest />
+  </StaffOnly>
+);
+
+function SelfTest() {
+  const router = useRouter();
+  const { autorun } = useRouteParams<{ autorun?: string }>();
+  const { report, results, lines } = useReport('[TestLibraries]');
+  const [shown, setShown] = useState({ cube: false, model: false, views: false });
+  const [device, setDevice] = useState<Record<string, string> | null>(null);
+  const panel = useRef<View>(null);
+
+  const [test] = useState(() =>
+    createSelfTest({
+      report,
+      platform: Platform.OS,
+      show: parts => setShown(now => ({ ...now, ...parts })),
+      checks: {
+        ...checks,
+        ...deviceChecks,
+        ...manualActions,
+        viewShot: () => capture(panel.current),
+        deviceInfo(log) {
+          const facts = readDevice();
+          setDevice(facts);
+          for (const [name, value] of Object.entries(facts)) log(`  ${name}: ${value}`);
+          return `${facts.device} · ${facts.os} · v${facts.appVersion} (${facts.build})`;
+        },
+      },
+    }),
+  );
+  const start = useEffectEvent(() => {
+    if (autorun === 'all') void test.runAll();
+    if (autorun === 'passkey') void runPasskeyCeremony(report);
+  });
+  useEffect(() => {
+    if (!autorun) return;
+    const timer = setTimeout(start, AUTORUN_MS);
+    return () => clearTimeout(timer);
+  }, [autorun]);
+
+  const rows = (of: readonly (readonly [key: string, name: string])[]) =>
+    of.map(([key, name]) => <ResultRow key={key} name={name} result={results[key]} />);
+  return (
+    <DevPage title="Library Tests">
+      <Words>Platform: {Platform.OS}</Words>
+      <Press accessibilityRole="link" onPress={() => router.push('/dice-roller')} style={styles.dice}>
+        <GlyphIcon glyph={['community', 'dice-d20-outline']} size={32} color={palette.white} />
+        <View style={styles.fill}>
+          <Words size="label">D20 Dice Roller</Words>
+          <Words size="note">Roll a 3D dice with physics!</Words>
+        </View>
+        <GlyphIcon glyph={['ion', 'chevron-forward']} size={20} color={palette.white} />
+      </Press>
+      <View style={styles.line}>
+        <DevButton label="Run All Tests" testID="btn-run-all" onPress={() => void test.runAll()} style={styles.fill} />
+        <DevButton label="Clear" testID="btn-clear" onPress={report.clear} style={styles.narrow} />
+      </View>
+
+      <Title text="Installed Libraries" />
+      {rows(LIBRARIES.slice(0, ABOVE_SCENES))}
+      <DevRow>
+        <DevButton label="Cube" testID="btn-gl-cube" onPress={test.showCube} />
+        <DevButton label="GLB" testID="btn-gl-glb" onPress={test.showModel} />
+      </DevRow>
+      {shown.cube && <SceneView test="glScene" report={report} />}
+      {shown.model && <SceneView test="glbLoader" report={report} />}
+      {rows(LIBRARIES.slice(ABOVE_SCENES))}
+
+      <Title text="Device & Build" />
+      {device ? (
+        <View style={styles.box}>
+          {Object.entries(device).map(([name, value]) => (
+            <View key={name} style={styles.line}>
+              <Words size="note">{name}</Words>
+              <Words size="note" selectable style={styles.value}>
+                {value}
+              </Words>
+            </View>
+          ))}
+        </View>
+      ) : (
+        <Words>Run tests to load device info</Words>
+      )}
+
+      <Title text="Native Capabilities" />
+      {rows(CAPABILITIES)}
+
+      <Title text="Native Views" />
+      <DevButton
+        label={shown.views ? 'Hide native views' : 'Show native views'}
+        testID="btn-native-views"
+        onPress={() => setShown(now => ({ ...now, views: !now.views }))}
+      />
+      {shown.views && (
+        <NativeViews
+          ref={panel}
+          onNativePress={() => report.addResult('nativeUiButton', true, 'native button press received')}
+        />
+      )}
+
+      <Title text="Manual only (takes over the screen)" />
+      <Words>
+        Permissions, notification, push token and view-shot already run inside “Run All Tests”. The five below open a
+        system picker/camera/browser that must be dismissed by hand, so they stay manual.
+      </Words>
+      <DevRow>
+        {ACTIONS.map(([label, key, testID]) => (
+          <DevButton key={key} label={label} testID={testID} onPress={() => void test.tryOut(key)} />
+        ))}
+        <DevButton label="Passkey" testID="btn-passkey" onPress={() => void runPasskeyCeremony(report)} />
+      </DevRow>
+      {rows(MANUAL)}
+      <LogBox lines={lines} />
+    </DevPage>
+  );
+}
+
+const Title = ({ text }: { text: string }) => (
+  <Words accessibilityRole="header" size="title" style={styles.title}>
+    {text}
+  </Words>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  narrow: { flexGrow: 0 },
+  line: { flexDirection: 'row', gap: 8 },
+  title: { marginTop: 14 },
+  dice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 14,
+    borderRadius: 14,
+    backgroundColor: palette.navy[650],
+  },
+  box: { gap: 4, padding: 12, borderRadius: 10, backgroundColor: palette.navy[950] },
+  value: { flex: 1, textAlign: 'right', fontFamily: MONOSPACE },
+});

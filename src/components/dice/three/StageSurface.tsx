@@ -1,0 +1,69 @@
+import { type ExpoWebGLRenderingContext, GLView } from 'expo-gl';
+import { useEffect, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { Light, Vector3 } from 'three';
+import { deviceTier } from './deviceTier';
+import { SurfaceGuard } from './SurfaceGuard';
+import { createStage, type Stage } from './stage';
+
+export interface SurfaceView {
+  fieldOfView: number;
+  from: Vector3;
+  at: Vector3;
+}
+
+interface Props {
+  view: SurfaceView;
+  lights: () => Light[];
+  /** Puts onto the stage what is to be seen; answers what happens there once a frame. */
+  furnish: (stage: Stage) => Promise<() => void>;
+  /** The first picture has been drawn. */
+  onShown?: () => void;
+  onFail: (error: unknown) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A surface that a scene is drawn on, from its first frame until it is taken away. */
+export function StageSurface({ view, lights, furnish, onShown, onFail, style }: Props) {
+  const stage = useRef<Stage>(null);
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      stage.current?.close();
+    };
+  }, []);
+  const fail = (error: unknown) => {
+    if (!isGone.current) onFail(error);
+  };
+  async function begin(gl: ExpoWebGLRenderingContext) {
+    try {
+      const opened = createStage(gl, { ...view, lights: lights() });
+      stage.current = opened;
+      const frame = await furnish(opened);
+      await opened.prepare();
+      if (!opened.isOpen()) return;
+      opened.run(frame, fail);
+      onShown?.();
+    } catch (error) {
+      fail(error);
+    }
+  }
+  return (
+    <SurfaceGuard onFail={fail}>
+      <GLView style={style} onContextCreate={begin} {...smoothEdges()} />
+    </SurfaceGuard>
+  );
+}
+
+let edges: object | undefined;
+
+/**
+ * Only the browser's surface knows this; a phone smooths by itself. It has to be the same object each time: for another
+ * one the surface is made anew.
+ */
+function smoothEdges() {
+  edges ??= { webglContextAttributes: { alpha: true, antialias: deviceTier() !== 'low' } };
+  return edges;
+}

@@ -1,7 +1,9 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
+import { restAt } from '@/components/kit/keyboard/writingHands';
 import { palette } from '@/constants/palette';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { useAppSelector } from '@/redux/store';
@@ -12,8 +14,10 @@ export function StoryEndedBar() {
   const { t } = useTranslation();
   const { sendMessage } = useChat();
   const isFinal = useAppSelector(({ chat }) => isHonorMode(chat.chatInfo));
+  const bar = useRef<View>(null);
+  useEffect(() => restAt(bar.current), []);
   return (
-    <View style={styles.bar}>
+    <View ref={bar} role="group" aria-label={t('chat.storyEndedBar')} tabIndex={-1} style={styles.bar}>
       <View style={styles.row}>
         <MaterialCommunityIcons name="flag-checkered" size={18} color={palette.white} />
         <Text style={styles.title}>{t('chat.storyEndedBar')}</Text>

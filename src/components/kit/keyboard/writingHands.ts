@@ -1,4 +1,4 @@
-import { Keyboard, type TextInput, type TextInputKeyPressEvent } from 'react-native';
+import { Keyboard, type TextInput, type TextInputKeyPressEvent, type View } from 'react-native';
 import type { Selection } from '@/services/chat/writing/textEdits';
 
 type KeyHandler = ((event: TextInputKeyPressEvent) => void) | undefined;
@@ -13,6 +13,9 @@ export const putKeyboardAway = () => Keyboard.dismiss();
 
 /** Whoever writes on a real keyboard goes on writing when the answer has been told. */
 export const resumeWriting = (_field: TextInput | null) => {};
+
+/** The same where nothing is left to write: they wait at what stands in the field's place. */
+export const restAt = (_place: View | null) => {};
 
 /** Only browsers have a place for the keyboard where there is nothing to press. */
 export const isAtBeginning = () => false;

@@ -1,4 +1,4 @@
-import { Keyboard, type TextInput, type TextInputKeyPressEvent } from 'react-native';
+import { Keyboard, type TextInput, type TextInputKeyPressEvent, type View } from 'react-native';
 import type { Selection } from '@/services/chat/writing/textEdits';
 import { isFocusFree } from './freeFocus';
 
@@ -24,7 +24,16 @@ export const putKeyboardAway = () => {
 
 /** Whoever writes on a real keyboard goes on writing when the answer has been told, unless they have turned elsewhere. */
 export const resumeWriting = (field: TextInput | null) => {
-  if (hasRealKeyboard.matches && isFocusFree()) elementOf(field)?.focus({ preventScroll: true });
+  const element = elementOf(field);
+  if (!element || !hasRealKeyboard.matches || !isFocusFree()) return;
+  element.focus({ preventScroll: true });
+  // A field that is new begins before the words that came back into it.
+  if (!element.selectionEnd) element.setSelectionRange(element.value.length, element.value.length);
+};
+
+/** The same where nothing is left to write: they wait at what stands in the field's place. */
+export const restAt = (place: View | null) => {
+  if (hasRealKeyboard.matches && isFocusFree()) place?.focus();
 };
 
 /** Whoever has lost their place on the page waits at its beginning. */

@@ -76,7 +76,7 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
   function type(typed: string) {
     const next = digitsIn(typed);
     // What would be no amount in cents is not taken: the field stays as it was.
-    if (next.length > LONGEST || !/^\d*(\.\d{0,2})?$/.test(next)) return;
+    if (next.length > LONGEST || !/^[\d,]*(\.\d{0,2})?$/.test(next)) return;
     setText(next);
     setAll(false);
   }

@@ -12,6 +12,8 @@ test.each([
   // A keyboard without a comma.
   ['12.34', ',', '12.34'],
   ['-5e3', '.', '53'],
+  ['1,250,000', '.', '1250000'],
+  ['12,50', '.', '12,50'],
 ])('reads %j as people write it who set off cents by %j', (typed, sign, digits) => {
   expect(digitsIn(typed, sign)).toBe(digits);
 });
@@ -28,5 +30,5 @@ test.each([
 });
 
 test('a text without a number is no money', () => {
-  expect(['', '.', '.5', '50.'].map(dollarsIn)).toEqual([0, 0, 0.5, 50]);
+  expect(['', '.', '.5', '50.', '12,50'].map(dollarsIn)).toEqual([0, 0, 0.5, 50, 0]);
 });

@@ -49,7 +49,7 @@ test('the keyboard alone leads from the first page to the first reply, in few pr
   await expect(page.getByText(/Shall I show you around/)).toBeVisible();
   await to(/No thanks/);
   await press('Enter');
-  await to(/Message/);
+  await expect(page.getByRole('textbox', { name: 'Message' })).toBeFocused();
   await page.keyboard.type('I look around.');
   await press('Enter');
   await expect(page.getByRole('article', { name: 'Storyteller' })).toHaveCount(2);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { openChat } from './chats';
+import { fault, mend, openChat } from './chats';
 import { expect, test } from './fixtures';
 
 const focusOf = (page: Page) =>
@@ -49,7 +49,7 @@ test('the keyboard alone leads from the first page to the first reply, in few pr
   await expect(page.getByText(/Shall I show you around/)).toBeVisible();
   await to(/No thanks/);
   await press('Enter');
-  await to(/Message/);
+  await expect(page.getByRole('textbox', { name: 'Message' })).toBeFocused();
   await page.keyboard.type('I look around.');
   await press('Enter');
   await expect(page.getByRole('article', { name: 'Storyteller' })).toHaveCount(2);
@@ -101,4 +101,25 @@ test('beside the settings of a wide window, one goes on writing when a reply has
   await page.keyboard.press('Enter');
   await expect(page.getByRole('article')).toHaveCount(3);
   await expect(field).toBeFocused();
+});
+
+test('words that could not be sent are written on at their end, and the last page is where its reader waits', async ({
+  page,
+  server,
+}) => {
+  const { chatId, field, say } = await openChat(page, server);
+  await fault(server, `chats/${chatId}/messages`, { status: 500, times: 3 });
+  await field.focus();
+  await page.keyboard.type('I knock.');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('alert')).toContainText('try again');
+  await expect(field).toBeFocused();
+  await page.keyboard.type(' Twice.');
+  await expect(field).toHaveValue('I knock. Twice.');
+  await mend(server);
+
+  await say('/end');
+  await expect(page.getByRole('group', { name: 'This story has ended.' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Revert ending' })).toBeFocused();
 });

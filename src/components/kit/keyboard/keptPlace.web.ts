@@ -24,6 +24,8 @@ function goOn() {
   let isNearest = true;
   for (const { parent, place } of way) {
     if (!parent.isConnected) continue;
+    // More than the place of one thing is new: the page's field leads on, not what happens to stand above it.
+    if (parent.querySelector('[data-onward]')) break;
     const ahead = [...parent.children].slice(isNearest ? place : place + 1);
     isNearest = false;
     const stops = ahead.flatMap(child => [...(child.matches(STOPS) ? [child] : []), ...child.querySelectorAll(STOPS)]);

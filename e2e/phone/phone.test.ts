@@ -98,6 +98,8 @@ test('every screen opens from a link, and goes back', async () => {
     'chats/[_chatId]/custom-persona': 'chats/[_chatId]/index',
     // Nobody has written a story on this phone.
     'storylines/music-notes': 'creation/my-storylines',
+    // For testers alone.
+    'test-libraries': '(tabs)',
   };
   for (const { name } of SCREENS) {
     const path = name.replace(/\/index$/, '').replace(/\[(?:\.{3})?(\w+)\]/g, (_, id) => ids[id] ?? idOf('none', id));

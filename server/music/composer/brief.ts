@@ -134,6 +134,11 @@ const HE =
 /** In a text whose instruments are lines by now. */
 const ALONE = /\b(?:solo|only|just|nothing but|unaccompanied)(?: an?| the| one)?(?: \w+)? _/;
 
+const WORDLESS =
+  /\binstrumental\b(?! (?:break|bridge|intro|outro|part|solo))|\b(?:no|without(?: any)?) (?:lyrics|singers?|singing|vocals?|voices?|words)\b/i;
+/** "Techno for a night drive, instrumental": whoever says so wants nobody to sing. */
+export const wantsNoVoice = (description: string) => WORDLESS.test(description);
+
 /** How bright and how full something sounds that is described like this: from -1, or below, to 1 and above. */
 export function moodOf(description: string) {
   const text = description.toLowerCase();

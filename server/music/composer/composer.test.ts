@@ -1,7 +1,7 @@
 import { MUSIC_GENRES } from '@/constants/musicGenres';
 import { barsOf, partsOf, type Score, secondsOf, signsOf } from '../studio/score';
 import { RATE } from '../studio/sound/tone';
-import { readBrief } from './brief';
+import { readBrief, wantsNoVoice } from './brief';
 import { compose } from './compose';
 import { genreOf } from './genres';
 import { readSheet } from './lyricSheet';
@@ -149,4 +149,13 @@ test.each([
   const { score } = prepare({ ...wish, genres: ['pop'], isInstrumental: false, lyrics });
   expect(secondsOf(score)).toBeLessThan(500);
   expect(partsOf(score).length).toBeGreaterThan(1);
+});
+
+it.each([
+  ['Techno for a night drive, instrumental', true],
+  ['A battle theme, no lyrics', true],
+  ['A duet with an instrumental break', false],
+  ['A song about a lighthouse', false],
+])('hears in "%s" whether anybody sings', (wish, isWordless) => {
+  expect(wantsNoVoice(wish)).toBe(isWordless);
 });

@@ -15,7 +15,7 @@ const randomText = (length: number) =>
   btoa(String.fromCharCode(...getRandomBytes(length)))
     .replace(/\+/g, '-')
     .replace(/\//g, '_')
-    .replace(/=+$/, '');
+    .replace(/(?<!=)=+$/, '');
 
 /** Makes a passkey on this device and answers with it at once. No server hears of either. */
 export async function runPasskeyCeremony({ addResult }: Pick<Report, 'addResult'>) {

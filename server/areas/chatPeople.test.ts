@@ -121,7 +121,7 @@ test('a picture made for a reply is changed for its price, and taken out of the 
   expect((await read('category=adaptations')).totalCount).toBe(1);
   expect((await read('type=video')).totalCount).toBe(0);
 
-  const edit = { editPrompt: ' Make it night. ' };
+  const edit = { editPrompt: ' Make it black and white. ' };
   const { media, cost } = await ask<{ media: MediaRecord; cost: { totalCost: number } }>(
     `media/${picture!._id}/edit-replace`,
     edit,

@@ -27,7 +27,7 @@ test('an author sees at once that three people came by a link, played and liked'
   await page.goto('/creation/stats-centre');
   await expect(figure(page, 'Readers')).toContainText('+0 this month');
 
-  for (const name of ['reader1', 'reader2', 'reader3']) {
+  for (const name of ['passerby1', 'passerby2', 'passerby3']) {
     const context = await withAgreedTerms(await browser.newContext({ baseURL: server.url }));
     const theirs = await context.newPage();
     await playUndisturbed(theirs);

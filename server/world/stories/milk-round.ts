@@ -30,7 +30,7 @@ export const milkRound: Story = {
         'Um drei Uhr nachts bringst du die Milch in die Tansy Row. Dort reden sie im Schlaf, jeder nur ein Wort. Der Reihe nach ist es ein Satz.',
     },
   },
-  age: 2,
+  age: 10,
   fame: 86,
   cast: [
     {

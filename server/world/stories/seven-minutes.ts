@@ -30,7 +30,7 @@ export const sevenMinutes: Story = {
         'Die Königin des Tages und der König der Nacht teilen sich ein Schloss, ein Bett und ein Zahnputzglas. Sie sind sich nie begegnet. Du wechselst die Laken.',
     },
   },
-  age: 1,
+  age: 10,
   fame: 90,
   cast: [
     {

@@ -30,7 +30,7 @@ export const smallSun: Story = {
         'Zum Geburtstag gab es einen Stern, mit Urkunde und Becher. Heute Nacht stehen die Mieter vor der Tür. Die Heizung ist aus.',
     },
   },
-  age: 1,
+  age: 6,
   fame: 88,
   cast: [
     {

@@ -72,10 +72,13 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
   );
 }
 
+/** Known before the pictures come: the sign that the page is coming would jump out of their way. */
+const ABOVE = '<div id="splash" class="above">';
+
 const withBridge = (html: string, name: string, sight: string) =>
   Buffer.from(
     html
       .replace('<head>', () => `<head>${popupBridge}`)
-      .replace('<div id="splash">', start => start + name)
+      .replace('<div id="splash">', start => (sight.includes('id="pictures"') ? ABOVE : start) + name)
       .replace('</body>', () => `${sight}</body>`),
   );

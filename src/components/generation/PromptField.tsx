@@ -1,14 +1,14 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
+import { useHelpingHand } from '@/components/kit/form/useHelpingHand';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { whatFailed } from '@/helpers/net/whatFailed';
-import { askConfirmation, say } from '@/services/ask';
+import { say } from '@/services/ask';
 import { PROMPT_LIMIT } from './pictureForm';
 
 interface Props {
@@ -21,27 +21,25 @@ interface Props {
 /** What a picture should show, and a helping hand with the words. */
 export function PromptField({ texts, prompt, onChange, disabled }: Props) {
   const { t } = useTranslation();
-  const [isEnhancing, setEnhancing] = useState(false);
+  const { busy, help } = useHelpingHand();
+  const isEnhancing = busy !== null;
   const isOver = prompt.length > PROMPT_LIMIT;
-  async function enhance() {
-    const question = { message: t('imageGeneration.confirmEnhance'), confirmText: t('common.enhance') };
-    if (!(await askConfirmation(question))) return;
-    setEnhancing(true);
-    try {
-      const answer = await api.post<{ enhancedPrompt?: string }>(
-        '/tools/image/enhance-prompt',
-        { prompt: prompt.trim() },
-        { patience: LONG_PATIENCE_MS },
-      );
-      if (answer.data?.enhancedPrompt) {
-        onChange(answer.data.enhancedPrompt);
+  const enhance = () =>
+    help('write', {
+      question: { message: t('imageGeneration.confirmEnhance'), confirmText: t('common.enhance') },
+      ask: () =>
+        api.post<{ enhancedPrompt?: string }>(
+          '/tools/image/enhance-prompt',
+          { prompt: prompt.trim() },
+          { patience: LONG_PATIENCE_MS },
+        ),
+      take({ data }) {
+        if (!data?.enhancedPrompt) return;
+        onChange(data.enhancedPrompt);
         say(t('imageGeneration.success.promptEnhanced'));
-      }
-    } catch (error) {
-      say(t('imageGeneration.error.enhanceFailed', { error: whatFailed(error) }), 'error');
-    }
-    setEnhancing(false);
-  }
+      },
+      fail: error => say(t('imageGeneration.error.enhanceFailed', { error: whatFailed(error) }), 'error'),
+    });
   return (
     <View style={styles.area}>
       <EditInput

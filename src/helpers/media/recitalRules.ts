@@ -1,5 +1,6 @@
 import { PERCENT_TO_DECIMAL } from '@/constants/money';
 import type { GenerationModel } from '@/types/media';
+import { bytesIn } from '../text/bytes';
 import { roundTo, toCredits } from '../text/decimal';
 
 /** What the models for speech make of a script, and what it costs: the form goes by it, and the server, too. */
@@ -34,15 +35,6 @@ const PAUSES = 1.5;
 const SECONDS = { least: 15, most: 120 };
 const MILLION = 1_000_000;
 
-function bytesOf(text: string) {
-  let bytes = 0;
-  for (const letter of text) {
-    const code = letter.codePointAt(0)!;
-    bytes += code < 0x80 ? 1 : code < 0x800 ? 2 : code < 0x10000 ? 3 : 4;
-  }
-  return bytes;
-}
-
 const withMarkup = (model: Model, baseUnits: number) =>
   roundTo(toCredits(baseUnits * (1 + (model?.markupPercent ?? 0) / PERCENT_TO_DECIMAL)), 2);
 
@@ -50,7 +42,7 @@ const withMarkup = (model: Model, baseUnits: number) =>
 export function recitalPrice(model: Model, script: string, example = '') {
   if (!model) return 0;
   if (!playsScenes(model))
-    return withMarkup(model, (bytesOf(script.trim() || example) / MILLION) * (model.outputCostPerMByte ?? 0));
+    return withMarkup(model, (bytesIn(script.trim() || example) / MILLION) * (model.outputCostPerMByte ?? 0));
   const seconds = Math.ceil((script.trim().length / LETTERS_A_SECOND) * PAUSES);
   const billed = Math.min(SECONDS.most, Math.max(SECONDS.least, seconds));
   return withMarkup(model, billed * (model.outputCostPerSecond ?? 0));

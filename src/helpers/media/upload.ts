@@ -61,14 +61,20 @@ export async function processUpload(file: UploadFile, onProgress: OnProgress, up
 /** Uploads several files, a few at a time, photos as JPEG. */
 export const processBatchUpload = processBatch(processUpload);
 
+/** Uploads one file; answers where it lies, or nothing when it did not get there. */
+export async function uploadOne(file: UploadFile, uploadType: UploadType) {
+  const { results } = await processBatchUpload([file], null, uploadType);
+  const [sent] = results;
+  return sent?.success && sent.tempPath ? { tempPath: sent.tempPath, url: sent.url } : null;
+}
+
 type Frame = UploadFile & { uri: string };
 
 /** Uploads a frame for a video and keeps it in a gallery. */
 export async function uploadVideoFrameToGallery(frame: Frame, galleryId: string) {
   try {
-    const { results } = await processBatchUpload([frame], null, 'videos');
-    const [uploaded] = results;
-    if (!uploaded?.success || !uploaded.tempPath) throw new Error('Failed to upload frame image to temp storage');
+    const uploaded = await uploadOne(frame, 'videos');
+    if (!uploaded) throw new Error('Failed to upload frame image to temp storage');
     const mediaItems = [{ tempPath: uploaded.tempPath, type: 'image', description: '' }];
     const { data } = await api.post<{ media?: MediaRecord[] }>('/media', { _galleryId: galleryId, mediaItems });
     const created = data?.media?.[0];

@@ -1,6 +1,7 @@
 import { MANA_MULTIPLIER, PERCENT_TO_DECIMAL, TOKENS_PER_MILLION } from '@/constants/money';
 import type { LlmModel } from '@/types/llm';
 import type { GenerationModel, QualityOption } from '@/types/media';
+import { bytesIn } from './bytes';
 import { roundTo, toCredits } from './decimal';
 import { tierFor } from './llmPrices';
 
@@ -39,8 +40,8 @@ export function priceOf(model: LlmModel | GenerationModel | null | undefined, us
     case 'song':
       return rounded(priced.costWithMarkup || (priced.costPerTrack ?? 0) * markup, 2);
     case 'voice': {
-      const bytes = new TextEncoder().encode(use.text).length;
-      return rounded(((priced.outputCostPerMByte ?? 0) * markup * bytes * use.samples) / BYTES_PER_MILLION, 2);
+      const bytes = bytesIn(use.text) * use.samples;
+      return rounded(((priced.outputCostPerMByte ?? 0) * markup * bytes) / BYTES_PER_MILLION, 2);
     }
     case 'speech': {
       const { mode } = use;

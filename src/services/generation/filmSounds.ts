@@ -1,6 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { i18n } from '@/config/i18n';
-import { processBatchUpload } from '@/helpers/media/upload';
+import { uploadOne } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
 import { askTwice } from '@/helpers/net/twice';
 import { Told } from '@/helpers/net/whatFailed';
@@ -12,9 +12,8 @@ export async function uploadFilmSound(onPicked: () => void) {
   if (!file) return null;
   onPicked();
   const sound = { ...file, mimeType: file.mimeType || 'audio/mpeg', name: file.name || 'audio.mp3' };
-  const { results } = await processBatchUpload([sound], null, 'audios', { concurrent: 1 });
-  const [sent] = results;
-  if (!sent?.success || !sent.tempPath) throw new Told(i18n.t('videoGeneration.audioRefs.uploadFailed'));
+  const sent = await uploadOne(sound, 'audios');
+  if (!sent) throw new Told(i18n.t('videoGeneration.audioRefs.uploadFailed'));
   const { tempPath } = sent;
   const { data } = await askTwice(() => api.post('video-generation/reference-audio', { tempPath }));
   if (!data.mediaId) throw new Told(i18n.t('videoGeneration.audioRefs.uploadFailed'));

@@ -77,7 +77,9 @@ const controller = createJobs({
 const LAST_NEWS_MS = 4000;
 
 /** A line that was lost took along what it would have said of a song's other versions: they lie with the others. */
-async function findTakes({ id }: GenerationJob) {
+async function findTakes(made: GenerationJob) {
+  if (!isMissingTake(made)) return;
+  const { id } = made;
   await new Promise(resolve => setTimeout(resolve, LAST_NEWS_MS));
   const job = store.getState().image.jobs[id];
   if (!job || !isMissingTake(job)) return;
@@ -119,7 +121,7 @@ async function takeUp(id: string) {
   const found = Object.entries(kept).filter(([id, job]) => !jobs[id] && !isElsewhere(job));
   store.dispatch(putJobs(Object.fromEntries(found)));
   controller.resume();
-  for (const [, job] of found) if (isMissingTake(job)) void findTakes(job);
+  for (const [, job] of found) void findTakes(job);
 }
 watchStore(
   ({ auth }) => [auth.user?._id],

@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { compressImageAsset, processBatchUpload } from '@/helpers/media/upload';
+import { compressImageAsset, uploadOne } from '@/helpers/media/upload';
 import { Told } from '@/helpers/net/whatFailed';
 import { pickFromDevice } from '../uploads/deviceLibrary';
 
@@ -12,8 +12,7 @@ export async function pickStylePicture(onPicked: () => void) {
   if (!asset) return null;
   onPicked();
   const picture = await compressImageAsset(asset);
-  const { results } = await processBatchUpload([picture], null, 'audios', { concurrent: 1 });
-  const [sent] = results;
-  if (!sent?.success || !sent.tempPath) throw new Told(i18n.t('audioGen.error.imageUpload'));
-  return { tempPath: sent.tempPath, url: sent.url };
+  const sent = await uploadOne(picture, 'audios');
+  if (!sent) throw new Told(i18n.t('audioGen.error.imageUpload'));
+  return sent;
 }

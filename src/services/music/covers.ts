@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { compressImageAsset, processBatchUpload, type UploadFile } from '@/helpers/media/upload';
+import { compressImageAsset, type UploadFile, uploadOne } from '@/helpers/media/upload';
 import { say } from '@/services/ask';
 import { pickFromDevice } from '@/services/uploads/deviceLibrary';
 
@@ -20,8 +20,7 @@ export const uploadCover = async (cover: UploadFile) => (await sendCover(cover))
 /** The same, with the address that shows it. */
 export async function sendCover(cover: UploadFile) {
   const file = { ...cover, name: cover.name || cover.fileName || 'cover.jpg' };
-  const { results } = await processBatchUpload([file], null, 'music', { concurrent: 1 });
-  const [sent] = results;
-  if (!sent?.success || !sent.tempPath) throw { message: i18n.t('upload.failed') };
-  return { tempPath: sent.tempPath, url: sent.url };
+  const sent = await uploadOne(file, 'music');
+  if (!sent) throw { message: i18n.t('upload.failed') };
+  return sent;
 }

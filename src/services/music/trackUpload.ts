@@ -4,7 +4,7 @@ import { i18n } from '@/config/i18n';
 import { MUSIC_UPLOAD_FORMATS, MUSIC_UPLOAD_MIMES } from '@/constants/media';
 import { successHaptic } from '@/helpers/device/touch/haptics';
 import { splitName } from '@/helpers/media/audioFile';
-import { processBatchUpload, type UploadFile } from '@/helpers/media/upload';
+import { type UploadFile, uploadOne } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { askTwice } from '@/helpers/net/twice';
@@ -70,9 +70,8 @@ async function choose(): Promise<Chosen | null> {
 }
 
 async function send({ title, ...file }: Chosen, galleryId: string | undefined) {
-  const { results } = await processBatchUpload([file], null, 'music', { concurrent: 1 });
-  const [sent] = results;
-  if (!sent?.success || !sent.tempPath) throw new Told(i18n.t('music.upload.processingFailed'));
+  const sent = await uploadOne(file, 'music');
+  if (!sent) throw new Told(i18n.t('music.upload.processingFailed'));
   const body = { tempPath: sent.tempPath, ...(title && { title }), ...(galleryId && { _galleryId: galleryId }) };
   // The same file makes no second song, so nobody has to send it again because an answer was lost.
   const { data } = await askTwice(() => api.post<MusicTrack>('music/tracks/from-upload', body));

@@ -35,21 +35,23 @@ export const blankVoice = (language: string): VoiceForm => ({
   script: '',
 });
 
+/** What a form has in common with the voice that it is about. */
+const DETAILS = [
+  'name',
+  'description',
+  'gender',
+  'ageGroup',
+  'visibility',
+  'supportedLanguageCodes',
+  'imageUrl',
+  'designPrompt',
+  'previewText',
+] as const;
+
 /** A stored voice, to be changed. */
 export const formOf = (voice: TtsVoice): VoiceForm => ({
   ...blankVoice('en'),
-  ...given(voice, [
-    '_id',
-    'name',
-    'description',
-    'gender',
-    'ageGroup',
-    'visibility',
-    'supportedLanguageCodes',
-    'imageUrl',
-    'designPrompt',
-    'previewText',
-  ]),
+  ...given(voice, ['_id', ...DETAILS]),
   chosenId: ownPreview(voice)?.voiceId ?? null,
   script: voice.samples?.[0]?.transcription ?? '',
 });
@@ -62,19 +64,7 @@ export const formFromJob = (job: GenerationJob, form: VoiceForm): VoiceForm => (
 });
 
 /** What a job remembers of the form that it was begun with: nothing that lies on the device alone. */
-const REMEMBERED = [
-  'name',
-  'description',
-  'gender',
-  'ageGroup',
-  'visibility',
-  'supportedLanguageCodes',
-  'imageUrl',
-  'designPrompt',
-  'previewText',
-  'numberOfSamples',
-  'script',
-] as const;
+const REMEMBERED = [...DETAILS, 'numberOfSamples', 'script'] as const;
 
 function given<Members extends object>(source: Members, names: readonly (keyof Members)[]) {
   const known = names.filter(name => source[name] !== undefined && source[name] !== null);

@@ -1,17 +1,16 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
+import { useHelpingHand } from '@/components/kit/form/useHelpingHand';
 import { PillButton } from '@/components/kit/PillButton';
-import { useIsGone } from '@/components/kit/useIsGone';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 import { FILM_PROMPT_LIMIT } from '@/helpers/media/filmRules';
 import { api } from '@/helpers/net/api';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { whatFailed } from '@/helpers/net/whatFailed';
-import { askConfirmation, say } from '@/services/ask';
+import { say } from '@/services/ask';
 import type { MediaRecord } from '@/types/media';
 
 interface Props {
@@ -27,32 +26,24 @@ interface Props {
 /** What a film should show. For a loop, its picture can say it. */
 export function FilmPrompt({ prompt, onChange, disabled, frame, onBusy }: Props) {
   const { t } = useTranslation();
-  const isGone = useIsGone();
-  const [isWriting, setWriting] = useState(false);
+  const { busy, help } = useHelpingHand(onBusy);
+  const isWriting = busy !== null;
 
-  async function write(imageUrl: string) {
-    const question = { message: t('videoGeneration.confirmGenerate'), confirmText: t('common.generate') };
-    if (!(await askConfirmation(question))) return;
-    const tell = (now: boolean) => {
-      setWriting(now);
-      onBusy(now);
-    };
-    tell(true);
-    say(t('videoGeneration.info.analyzingFrame'), 'info');
-    try {
-      const answer = await api.post('tools/video/analyze-frame', { imageUrl, frameType: 'loop frame' }, PATIENT);
-      const { generatedPrompt } = answer as { generatedPrompt?: string };
-      if (isGone()) return;
-      if (generatedPrompt) onChange(generatedPrompt);
-      say(
-        t(generatedPrompt ? 'videoGeneration.success.promptGenerated' : 'videoGeneration.error.generateFailed'),
-        generatedPrompt ? 'success' : 'error',
-      );
-    } catch (error) {
-      if (!isGone()) say(whatFailed(error) || t('videoGeneration.error.generateFailed'), 'error');
-    }
-    if (!isGone()) tell(false);
-  }
+  const write = (imageUrl: string) =>
+    help('write', {
+      question: { message: t('videoGeneration.confirmGenerate'), confirmText: t('common.generate') },
+      ask() {
+        say(t('videoGeneration.info.analyzingFrame'), 'info');
+        return api.post('tools/video/analyze-frame', { imageUrl, frameType: 'loop frame' }, PATIENT);
+      },
+      take(answer) {
+        const { generatedPrompt } = answer as { generatedPrompt?: string };
+        if (!generatedPrompt) return say(t('videoGeneration.error.generateFailed'), 'error');
+        onChange(generatedPrompt);
+        say(t('videoGeneration.success.promptGenerated'));
+      },
+      fail: error => say(whatFailed(error) || t('videoGeneration.error.generateFailed'), 'error'),
+    });
   return (
     <View style={styles.area}>
       {frame !== undefined && (

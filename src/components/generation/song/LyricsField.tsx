@@ -4,15 +4,15 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { EditInput } from '@/components/kit/form/EditInput';
+import { useHelpingHand } from '@/components/kit/form/useHelpingHand';
 import { FoldHeader } from '@/components/kit/look/FoldHeader';
 import { PillButton } from '@/components/kit/PillButton';
-import { useIsGone } from '@/components/kit/useIsGone';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 import { LYRICS_LIMIT, lyricsPrice } from '@/helpers/media/songRules';
 import { api } from '@/helpers/net/api';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
-import { askConfirmation, say } from '@/services/ask';
+import { say } from '@/services/ask';
 import { tellRefusal } from '@/services/refusals';
 import type { LyricsRate } from '@/types/answers/songs';
 import type { SongStudioLists } from './useSongLists';
@@ -38,40 +38,30 @@ const PATIENT = { patience: LONG_PATIENCE_MS };
 /** The words of a song, and a helping hand with them. */
 export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOptional, rates, disabled, onBusy }: Props) {
   const { t } = useTranslation();
-  const isGone = useIsGone();
+  const { busy, help } = useHelpingHand<'generate' | 'edit'>(onBusy);
   /** Words that are there already are in sight until somebody folds them away. */
   const [isOpen, setOpen] = useState<boolean | null>(null);
-  const [working, setWorking] = useState<'generate' | 'edit' | null>(null);
   const isShown = !isOptional || (isOpen ?? Boolean(lyrics));
 
-  async function write(how: 'generate' | 'edit') {
-    const question = { message: t('music.confirmLyrics'), confirmText: t('common.confirm') };
-    if (lyrics.trim() && !(await askConfirmation(question))) return;
-    const tell = (now: typeof working) => {
-      setWorking(now);
-      onBusy(now !== null);
-    };
-    tell(how);
+  function write(how: 'generate' | 'edit') {
     const failed = t(how === 'edit' ? 'music.error.lyricsEdit' : 'music.error.lyricsGeneration');
     const about = { ...(prompt && { prompt }) };
-    try {
-      const answer =
+    return help(how, {
+      question: lyrics.trim() && { message: t('music.confirmLyrics'), confirmText: t('common.confirm') },
+      ask: async (): Promise<{ lyrics?: string; songTitle?: string } | null> =>
         how === 'edit'
-          ? await api.post('lyrics/edit', { lyrics, ...about }, PATIENT)
-          : await api.post('lyrics/generate', { ...about, ...(title && { title }) }, PATIENT);
-      if (isGone()) return;
-      const written: { lyrics?: string; songTitle?: string } | null = answer.data;
-      if (written?.lyrics) {
+          ? (await api.post('lyrics/edit', { lyrics, ...about }, PATIENT)).data
+          : (await api.post('lyrics/generate', { ...about, ...(title && { title }) }, PATIENT)).data,
+      take(written) {
+        if (!written?.lyrics) return say(failed, 'error');
         onChange(written.lyrics);
         if (written.songTitle && !title) onTitle(written.songTitle);
         say(t(how === 'edit' ? 'music.success.lyricsEdited' : 'music.success.lyricsGenerated'));
-      } else say(failed, 'error');
-    } catch (error) {
-      if (!isGone()) tellRefusal(error, { otherwise: failed });
-    }
-    if (!isGone()) tell(null);
+      },
+      fail: error => tellRefusal(error, { otherwise: failed }),
+    });
   }
-  const isBusy = working !== null;
+  const isBusy = busy !== null;
   return (
     <View style={styles.area}>
       {isOptional && (
@@ -110,7 +100,7 @@ export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOption
               icon="sparkles"
               label={t('music.generateLyrics')}
               rate={rates?.generate}
-              busy={working === 'generate'}
+              busy={busy === 'generate'}
               disabled={disabled || isBusy}
               onPress={() => write('generate')}
             />
@@ -118,7 +108,7 @@ export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOption
               icon="create-outline"
               label={t('music.editLyrics')}
               rate={rates?.edit}
-              busy={working === 'edit'}
+              busy={busy === 'edit'}
               disabled={disabled || isBusy || !lyrics.trim()}
               onPress={() => write('edit')}
             />

@@ -3,14 +3,13 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
+import { useHelpingHand } from '@/components/kit/form/useHelpingHand';
 import { PillButton } from '@/components/kit/PillButton';
-import { useIsGone } from '@/components/kit/useIsGone';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 import { playsScenes, recitalLimits } from '@/helpers/media/recitalRules';
 import { api } from '@/helpers/net/api';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
-import { askConfirmation } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { tellRefusal } from '@/services/refusals';
 import type { RecitalForm } from './recitalForm';
@@ -30,33 +29,28 @@ const PATIENT = { patience: LONG_PATIENCE_MS };
 /** What is to be said, and a helping hand with the words. */
 export function ScriptField({ form, script, onChange, disabled, onBusy }: Props) {
   const { t } = useTranslation();
-  const isGone = useIsGone();
   const { model, voices } = form;
-  const [isWriting, setWriting] = useState(false);
+  const { busy, help } = useHelpingHand(onBusy);
+  const isWriting = busy !== null;
   const [isAsked, ask] = useState(false);
   const isScene = playsScenes(model);
   const { letters } = recitalLimits(model);
 
   /** Answers whether there is a new script. What was typed goes only when somebody wants that. */
   async function replace(write: () => Promise<{ data?: { script?: string } }>) {
-    const question = { message: t('audioGen.confirmReplace'), confirmText: t('audioGen.replace') };
-    if (script.trim() && !(await askConfirmation(question))) return false;
-    const tell = (now: boolean) => {
-      setWriting(now);
-      onBusy(now);
-    };
-    tell(true);
-    let written: string | undefined;
-    try {
-      written = (await write()).data?.script;
-      if (isGone()) return false;
-      if (written) onChange(isScene ? written.slice(0, letters) : written);
-      else tellRefusal(null, { otherwise: t('audioGen.error.script') });
-    } catch (error) {
-      if (!isGone()) tellRefusal(error, { otherwise: t('audioGen.error.script') });
-    }
-    if (!isGone()) tell(false);
-    return Boolean(written);
+    let isThere = false;
+    const fail = (error: unknown) => tellRefusal(error, { otherwise: t('audioGen.error.script') });
+    await help('write', {
+      question: script.trim() && { message: t('audioGen.confirmReplace'), confirmText: t('audioGen.replace') },
+      ask: write,
+      take({ data }) {
+        if (!data?.script) return fail(null);
+        onChange(isScene ? data.script.slice(0, letters) : data.script);
+        isThere = true;
+      },
+      fail,
+    });
+    return isThere;
   }
   const writeFor = (instruction: string) =>
     replace(() => {

@@ -1,15 +1,14 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
+import { useHelpingHand } from '@/components/kit/form/useHelpingHand';
 import { PillButton } from '@/components/kit/PillButton';
-import { useIsGone } from '@/components/kit/useIsGone';
 import { palette } from '@/constants/palette';
 import { VOICE_SCRIPT_LIMIT } from '@/constants/voices';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
-import { askConfirmation, say } from '@/services/ask';
+import { say } from '@/services/ask';
 import type { VoiceForm } from '@/types/voice';
 
 interface Props {
@@ -25,28 +24,27 @@ interface Props {
 /** What a voice says when it is tried, typed or written for it. */
 export function ScriptField({ text, onChange, tooltip, required, form, disabled }: Props) {
   const { t } = useTranslation();
-  const isGone = useIsGone();
-  const [isWriting, setWriting] = useState(false);
-  async function write() {
-    const question = { message: t('voiceEdit.confirmScript'), confirmText: t('common.generate') };
-    if (text.trim() && !(await askConfirmation(question))) return;
-    const { name, description, designPrompt: voiceDescription, gender, ageGroup, supportedLanguageCodes } = form;
-    setWriting(true);
-    try {
-      const { data } = await api.post('tools/tts/voices/generate/sample/script', {
-        name,
-        description,
-        voiceDescription,
-        gender,
-        ageGroup,
-        supportedLanguageCodes: supportedLanguageCodes.length ? supportedLanguageCodes : ['en'],
-      });
-      if (data?.script && !isGone()) onChange(data.script);
-    } catch (error) {
-      if (!isGone()) say(whatFailed(error), 'error');
-    }
-    if (!isGone()) setWriting(false);
-  }
+  const { busy, help } = useHelpingHand();
+  const isWriting = busy !== null;
+  const write = () =>
+    help('write', {
+      question: text.trim() && { message: t('voiceEdit.confirmScript'), confirmText: t('common.generate') },
+      ask() {
+        const { name, description, designPrompt: voiceDescription, gender, ageGroup, supportedLanguageCodes } = form;
+        return api.post('tools/tts/voices/generate/sample/script', {
+          name,
+          description,
+          voiceDescription,
+          gender,
+          ageGroup,
+          supportedLanguageCodes: supportedLanguageCodes.length ? supportedLanguageCodes : ['en'],
+        });
+      },
+      take({ data }) {
+        if (data?.script) onChange(data.script);
+      },
+      fail: error => say(whatFailed(error), 'error'),
+    });
   return (
     <View style={styles.area}>
       <EditInput

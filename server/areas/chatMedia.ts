@@ -1,3 +1,4 @@
+import { LONGEST_LYRICS, SONG_PROMPT_LIMIT, SONG_TITLE_LIMIT } from '@/helpers/media/songRules';
 import { narrationPrice, scenePicturePrice } from '@/helpers/story/adaptationPrices';
 import { stagingAdapter } from '@/helpers/story/adapters';
 import type { ChatSettings } from '@/types/chat';
@@ -9,7 +10,7 @@ import { drawPicture, planPicture, recordOf } from '../chats/pictures';
 import { type Caller, type Place, placeOf } from '../chats/workshop';
 import { area } from '../kit/area';
 import { ApiError, notFound } from '../kit/errors';
-import { flag, list, maybe, oneOf, text } from '../kit/shape';
+import { flag, line, list, maybe, oneOf, text, upTo } from '../kit/shape';
 import { type StreamWriter, stream } from '../kit/stream';
 import { setToMusic } from '../music/replySongs';
 import { readPassage, requireSpokenLanguage } from '../speech/reading';
@@ -85,11 +86,11 @@ export const chatMedia = area(({ post, delete: remove }) => {
     {
       body: {
         instruction: maybe(text),
-        musicPrompt: maybe(text),
-        songTitle: maybe(text),
-        genres: maybe(list(text)),
+        musicPrompt: maybe(upTo(SONG_PROMPT_LIMIT)),
+        songTitle: maybe(upTo(SONG_TITLE_LIMIT)),
+        genres: maybe(list(line)),
         isInstrumental: maybe(flag),
-        lyrics: maybe(text),
+        lyrics: maybe(upTo(LONGEST_LYRICS)),
       },
     },
     ({ params, body, ...call }) => {

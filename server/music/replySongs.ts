@@ -1,4 +1,4 @@
-import { takesOf } from '@/helpers/media/songRules';
+import { SONG_PROMPT_LIMIT, takesOf } from '@/helpers/media/songRules';
 import { chosenAdapter } from '@/helpers/story/adapters';
 import { toCredits } from '@/helpers/text/decimal';
 import { priceOf, SONG_PROMPT_PRICE } from '@/helpers/text/prices';
@@ -24,7 +24,11 @@ export function setToMusic(call: Composing, { branch, choice, change, paid }: Pl
   const { settings } = branch.play;
   const lyrics = wish.isInstrumental ? '' : (wish.lyrics?.trim() ?? '');
   if (lyrics) requireSingable(lyrics);
-  const wishes = [settings.musicPromptInstructions, wish.instruction].filter(Boolean).join(' ');
+  // People say it where they order several things at once, and may say much.
+  const wishes = [settings.musicPromptInstructions, wish.instruction]
+    .filter(Boolean)
+    .join(' ')
+    .slice(0, SONG_PROMPT_LIMIT);
   const scene = musicFor(choice.content ?? '', wishes);
   const model = chosenAdapter(musicModels, 'song', settings);
   // What is to be seen of this moment already, or else of the story.

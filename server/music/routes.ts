@@ -1,6 +1,7 @@
 import { MAX_GENRES_PER_TRACK, MUSIC_GENRES } from '@/constants/musicGenres';
 import {
   canSing,
+  LONGEST_LYRICS,
   lyricsPrice,
   SHORTEST_SONG_PROMPT,
   SONG_NOTE_LIMIT,
@@ -24,8 +25,6 @@ import { betterLyrics, newLyrics } from './lyricist/desk';
 import { requireSingable } from './singable';
 import { makeSong } from './songMaking';
 
-/** Written lyrics may be longer than what people can type. */
-const LONGEST_LYRICS = 5000;
 const lyricsRates = {
   generate: { costPerGeneration: 0.01, markupPercent: 20 },
   edit: { costPerGeneration: 0.01, markupPercent: 20 },

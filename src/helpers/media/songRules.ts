@@ -10,6 +10,8 @@ export const SONG_TITLE_LIMIT = 200;
 export const SONG_PROMPT_LIMIT = 2000;
 export const SHORTEST_SONG_PROMPT = 10;
 export const LYRICS_LIMIT = 3500;
+/** Written lyrics may be longer than what people can type. */
+export const LONGEST_LYRICS = 5000;
 export const SONG_NOTE_LIMIT = 300;
 
 /** How many versions of a song a model makes for its price. */

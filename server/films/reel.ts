@@ -1,5 +1,6 @@
 import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
+import { type Play, rehearsed } from './acting';
 import { type Layer, layInto } from './lens';
 import type { Camera, Moves } from './moves';
 import { type Spot, spotIn } from './spot';
@@ -8,6 +9,8 @@ import { inTheAir } from './weather';
 /** A picture and what moves in it. */
 export interface Shot extends Omit<Moves, 'camera'> {
   file: string | Uint8Array;
+  /** The same taken apart, where somebody moves in it. */
+  play?: Play;
 }
 
 export interface Reel {
@@ -81,7 +84,11 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
   const { width, height, seconds, shots, camera, isLoop, endsOnLast, seed, sound } = reel;
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
   const layers = await layersOf(reel);
-  const spot = spotIn(layers[0]!);
+  const plays = await Promise.all(
+    shots.map(({ play }, i) => play && rehearsed(play, layers[i]!, width, height)),
+  );
+  const [lead] = shots[0]!.play?.actors ?? [];
+  const spot = lead ? { x: lead.left + lead.width / 2, y: lead.top + lead.height * 0.25 } : spotIn(layers[0]!);
   const length = count / shots.length;
   const dissolve = Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(length / 2));
   const air = shots.map(shot => inTheAir(shot.air, seed));
@@ -98,7 +105,9 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
     const comesBack = isLoop || endsOnLast;
     const way = comesBack ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : part;
     const picture = Buffer.alloc(width * height * 3);
-    layInto(picture, width, height, layers[i]!, {
+    const own = Math.min(1, Math.max(0, (frame - i * length) / length));
+    const moment = { time: Math.max(0, time(frame - i * length)), part: own, total: total / shots.length, isLoop };
+    layInto(picture, width, height, plays[i]?.(moment) ?? layers[i]!, {
       ...viewAt(camera, way, time(frame), spot),
       stirs,
       light: light && { name: light, part: way },
@@ -168,8 +177,8 @@ async function layersOf({ shots, camera, width, height }: Reel): Promise<Layer[]
   const [across, down] = [Math.round(width * beyond), Math.round(height * beyond)];
   const layers: Layer[] = [];
   let cut: { whole: string; left: number; top: number } | undefined;
-  for (const { file } of shots) {
-    const covering = await sharp(await wholeIn(file, width, height))
+  for (const { file, play } of shots) {
+    const covering = await sharp(await wholeIn(play?.ground ?? file, width, height))
       .resize(width, height, { fit: 'outside' })
       .toColourspace('srgb')
       .png({ compressionLevel: 1 })

@@ -29,6 +29,8 @@ interface Unit {
   draw: (x: number, foot: number, scale: number, on: Sheet) => Mask[];
   /** What the drawing is called. */
   name: string;
+  /** Somebody sits on it. */
+  isTaken?: boolean;
   /** What lies on it, and can be moved alone. */
   loose: Drawn['name'][];
 }
@@ -84,6 +86,7 @@ function unitOf(
     isDeep: thing.isSwimming,
     where: thing.isAloft ? 'sky' : thing.isSwimming && isWet(scene.place) ? 'water' : whereOf(thing.name),
     name: thing.name,
+    isTaken: riders.length > 0,
     loose: riders.length ? [] : above.map(({ name }) => name),
     draw(x, foot, scale, { canvas, phase, only }) {
       const size = per * scale * 1000;
@@ -135,13 +138,7 @@ function unitOf(
 
 const BUILDS: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.68 };
 
-function unitOfPerson(
-  face: Somebody,
-  pose: PoseName | undefined,
-  held: string,
-  { lit }: Scene,
-  flip: boolean,
-): Unit {
+function unitOfPerson(face: Somebody, pose: PoseName | undefined, held: string, { lit }: Scene, flip: boolean): Unit {
   return {
     wide: 0.44,
     high: BUILDS[face.build ?? 'slim'],
@@ -245,7 +242,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   };
   const all: Placed[] = [];
   const high = take(one => isAbove(one) && things.length + people.length > 1);
-  for (const [i, one] of high.entries()) all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
+  for (const [i, one] of high.entries())
+    all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
 
   const mount = seat ? left.find(({ name }) => name === seat) : undefined;
   // A bench is for everybody, a horse for one.

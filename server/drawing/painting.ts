@@ -6,6 +6,7 @@ import { Canvas, clamp, light, type Mask } from '../../assets/src/world/light';
 import { type Lit, stand } from '../../assets/src/world/portrait';
 import { air, fog } from '../../assets/src/world/scenery';
 import { arrange, drawn, inRows, isWhole, type Placed, type Scene } from './arranging';
+import { skullOf } from './dressing';
 import { homeOf, movers, tallOf, whereOf } from './habits';
 import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted, usualHours } from './places';
 import type { Sketch } from './reading';
@@ -105,7 +106,10 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
     !sketch.people.length &&
     sketch.things.length > 0 &&
     sketch.things.every(({ name, gait }) => !gait && whereOf(name) === 'under');
-  const place = isBelow ? 'underwater' : (isStanding && GROUNDS[named]) || named;
+  const dry = isBelow ? 'underwater' : (isStanding && GROUNDS[named]) || named;
+  const isRough = sketch.hour === 'grey' || sketch.things.some(({ name }) => name === 'lighthouse');
+  const place =
+    dry !== 'beach' || named === 'beach' ? dry : sketch.weather === 'snow' ? 'snowfield' : isRough ? 'coast' : dry;
   const hour =
     sketch.hour ??
     (sketch.weather === 'rain' ? 'grey' : undefined) ??
@@ -212,10 +216,26 @@ export interface Actor {
 /** A picture taken apart: what stays where it is, and whoever stands before it. */
 export interface Stage {
   ground: Uint8Array;
+  /** Nothing tall stands near: what is far away hardly passes when somebody goes along. */
+  isOpen: boolean;
   actors: Actor[];
 }
 
 const MOMENTS = 8;
+const OPEN = new Set<PlaceName>([
+  'desert',
+  'meadow',
+  'sea',
+  'beach',
+  'coast',
+  'snowfield',
+  'savanna',
+  'moonscape',
+  'mars',
+  'lake',
+  'shore',
+  'road',
+]);
 
 /** The same picture for a film, in which they all can move; none where nobody stands free in it. */
 export async function stageOf(told: Sketch, frame: Frame, isGoing = false): Promise<Stage | undefined> {
@@ -229,7 +249,8 @@ export async function stageOf(told: Sketch, frame: Frame, isGoing = false): Prom
   const plan = planOf(sketch, frame);
   const scene: Scene = { canvas, seed, ...plan };
   const all = inRows(sketch, scene);
-  const canMove = ({ isFar, isPerson, unit }: Placed) => Boolean(isPerson || (!isFar && movers.has(unit.name)));
+  const canMove = ({ isFar, isPerson, unit }: Placed) =>
+    Boolean(isPerson || unit.isTaken || (!isFar && (movers.has(unit.name) || skullOf(unit.name))));
   if (!all.some(one => canMove(one) || one.unit.loose.length)) return undefined;
   await paintPlace(canvas, plan, frame, false);
   if (ground || frame.scene) relight(canvas, sketch);
@@ -244,7 +265,7 @@ export async function stageOf(told: Sketch, frame: Frame, isGoing = false): Prom
     const { isFree = false, isAfloat = false, unit } = one;
     const facts = { isFree, isAfloat, foot: one.foot / canvas.depth };
     if (canMove(one)) {
-      const name = one.isPerson ? 'person' : unit.name;
+      const name = one.isPerson || unit.isTaken ? 'person' : unit.name;
       actors.push({ ...(await cutFrom(scene, one, MOMENTS, saturation)), ...facts, name, isLoose: false });
     } else
       for (const [i, name] of unit.loose.entries()) {
@@ -252,7 +273,11 @@ export async function stageOf(told: Sketch, frame: Frame, isGoing = false): Prom
         actors.push({ ...(await cutFrom(scene, one, count, saturation, i)), ...facts, name, isLoose: true });
       }
   }
-  return { ground: await plate.png({ compressionLevel: 1 }).toBuffer(), actors };
+  return {
+    ground: await plate.png({ compressionLevel: 1 }).toBuffer(),
+    isOpen: !frame.scene && OPEN.has(plan.place),
+    actors,
+  };
 }
 
 /** So much is left free around somebody, in pixels. */

@@ -154,7 +154,10 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
     ({ tokens, isLess }) => !isLess && tokens.some((token, i) => lookUp(things, token) && isMeant(tokens, i)),
   );
   // The first place that is named is where it happens: a village in the mountains is a village.
-  sketch.place = phrases.flatMap(phrase => placeIn(phrase) ?? [])[0] ?? sketch.place;
+  const named = phrases.flatMap(phrase => placeIn(phrase) ?? []);
+  // Cliffs stand by the sea, where one is spoken of.
+  const isCoast = named[0] === 'mountains' && named.includes('sea') && all.has('cliff');
+  sketch.place = (isCoast ? 'sea' : named[0]) ?? sketch.place;
   let who = before.people.length - 1;
   if (isRevision) who = 0;
   const told: Told = { last: who >= 0 ? { of: 'people', at: who } : undefined };
@@ -351,6 +354,9 @@ function settle(sketch: Sketch) {
     sketch.place = 'tabletop';
     sketch.things = sketch.things.filter(({ name }) => name !== 'table').map(({ on: _, ...one }) => one);
   }
+  // The sea and the mountains have rocks of their own.
+  if (sketch.things.length > 1 && (sketch.place === 'sea' || sketch.place === 'mountains'))
+    sketch.things = sketch.things.filter(({ name }) => name !== 'rock');
   // Whoever sits on a broom flies, and a surfboard lies on the sea.
   const { seat: mount } = sketch;
   if (mount === 'broom' || mount === 'surfboard') {

@@ -237,7 +237,8 @@ const drawingOf = ({ name: wanted, colour, gait, wear = [], phase }: Thing) => {
   const drawing: string | Drawing = all[name];
   const tone = colour ?? (name === wanted ? undefined : COATS[wanted]);
   const skull = wear.length ? (skullOf(name, gait) ?? middleOf(boxOf({ name, gait }))) : undefined;
-  const whole = (typeof drawing === 'string' ? drawing : drawing(tone, gait, phase)) + (skull ? dressed(wear, skull) : '');
+  const whole =
+    (typeof drawing === 'string' ? drawing : drawing(tone, gait, phase)) + (skull ? dressed(wear, skull) : '');
   if (!wear.includes('wings')) return whole;
   const { x, y, width, height } = boxOf({ name, gait });
   return moved(kinds.wing(), x + width / 2, y + height * 0.45, Math.max(width, height) / 260) + whole;

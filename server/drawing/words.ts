@@ -233,7 +233,8 @@ const someone: [string, Kind][] = [
   ['dwarf', { she: false, beard: 1, hairColour: '#B8602E', dress: 'armour', colour: '#6A5040', trim: '#C89A4A' }],
   ['robot android cyborg automaton', { machine: true, skin: '#8A9AB0', hairColour: '#4A566A', trim: '#5AF0FF' }],
   ['ninja assassin thief rogue bandit', { dress: 'cloak', colour: '#1F222E', trim: '#8A2436', wear: ['hood', 'mask'] }],
-  ['astronaut pilot cosmonaut', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['headphones'] }],
+  ['astronaut cosmonaut', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['glassHelmet'] }],
+  ['pilot', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['headphones'] }],
   ['ranger hunter huntress archer scout', { dress: 'cloak', colour: '#3A5A3A', trim: '#8A6A3A', wear: ['hood'] }],
   ['monk priest priestess nun cleric', { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
   ['singer dancer actress diva', { she: true, dress: 'dress', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
@@ -287,7 +288,7 @@ export const isSomebody = (word: string) => anybodyWords.has(word) || word === '
 
 export const places = meaning<PlaceName>({
   castle: 'castle fortress palace citadel kingdom battlements',
-  city: 'city town skyline downtown rooftop metropolis cyberpunk urban paris london tokyo berlin york chicago',
+  city: 'city town skyline downtown rooftop rooftops metropolis cyberpunk urban paris london tokyo berlin york chicago',
   street: 'street alley alleyway sidewalk crosswalk',
   forest: 'forest woods wood trees grove woodland',
   jungle: 'jungle rainforest',
@@ -363,6 +364,9 @@ export const deeds = meaning<PoseName>({
   dance: 'dancing dances dance jumping jumps leaping cheering ballet',
   guard: 'fighting fights fight battling duelling dueling boxing attacking surfing skateboarding',
   point: 'pointing points',
+  reach: 'feeding feeds offering throwing throws',
+  hold: 'stirring stirs mixing brewing',
+  up: 'waving',
   stand: 'fullbody',
 });
 

@@ -2,6 +2,7 @@ import sharp from 'sharp';
 import type { Actor, Stage } from '../drawing/painting';
 import type { Deed } from './deeds';
 import type { Layer } from './lens';
+import type { Spot } from './spot';
 
 /** Pictures taken apart, and what their people do in so many seconds. */
 export interface Play extends Stage {
@@ -56,14 +57,28 @@ function moveOf(deed: Deed | undefined, actor: Actor, index: number, stays: bool
     case 'walk': {
       const step = bounce(time * whole(PACE[deed]!, moment) * 2);
       const reach = deed === 'go' ? 0.42 : 0.24;
-      return { ...REST, x: stays ? 0 : (part - 0.5) * 2 * reach, y: isFree || isAfloat ? 0.012 * round(0.4) : -0.018 * step };
+      return {
+        ...REST,
+        x: stays ? 0 : (part - 0.5) * 2 * reach,
+        y: isFree || isAfloat ? 0.012 * round(0.4) : -0.018 * step,
+      };
     }
     case 'dance':
-      return { ...REST, x: 0.03 * round(0.45, index / 2), y: -0.03 * bounce(time * whole(0.9, moment) * 2), turn: 4 * round(0.45, index / 2) };
+      return {
+        ...REST,
+        x: 0.03 * round(0.45, index / 2),
+        y: -0.03 * bounce(time * whole(0.9, moment) * 2),
+        turn: 4 * round(0.45, index / 2),
+      };
     case 'jump': {
       const leap = bounce(time * whole(0.7, moment));
       const bent = 1 - within(leap, 0, 0.25);
-      return { ...REST, y: -0.45 * height * leap, high: 1 - 0.12 * bent, wide: 1 + 0.08 * bent };
+      return {
+        ...REST,
+        y: -Math.min(0.45 * height, actor.top * 0.8) * leap,
+        high: 1 - 0.12 * bent,
+        wide: 1 + 0.08 * bent,
+      };
     }
     case 'fall': {
       const down = eased(within(part, 0.3, 0.42));
@@ -72,7 +87,7 @@ function moveOf(deed: Deed | undefined, actor: Actor, index: number, stays: bool
     case 'slide': {
       const down = eased(within(part, 0.22, 0.32));
       const away = within(part, 0.3, 0.95) ** 1.6;
-      return { ...REST, turn: -80 * down, x: 1.3 * away, y: 0.1 * away };
+      return { ...REST, turn: -80 * down, x: 0.55 * away, y: 0.07 * away };
     }
     case 'land': {
       const left = 1 - eased(within(part, 0.02, 0.55));
@@ -80,11 +95,23 @@ function moveOf(deed: Deed | undefined, actor: Actor, index: number, stays: bool
       return { ...REST, y: -(foot + 0.1) * left, x: -0.22 * left, high: 1 - 0.07 * bent, turn: 6 * left };
     }
     case 'rise':
-      return { ...REST, y: -(foot + 0.3) * within(part, 0.2, 1) ** 2, x: 0.004 * Math.sin(time * 60) * within(part, 0.05, 0.2) };
+      return {
+        ...REST,
+        y: -(foot + 0.3) * within(part, 0.2, 1) ** 2,
+        x: 0.004 * Math.sin(time * 60) * within(part, 0.05, 0.2),
+      };
     case 'knock':
-      return { ...REST, turn: 9 * Math.sin(within(part, 0.22, 0.5) * Math.PI), x: 0.03 * Math.sin(within(part, 0.22, 0.5) * Math.PI) };
+      return {
+        ...REST,
+        turn: 9 * Math.sin(within(part, 0.22, 0.5) * Math.PI),
+        x: 0.03 * Math.sin(within(part, 0.22, 0.5) * Math.PI),
+      };
     case 'fight':
-      return { ...REST, x: side * 0.05 * Math.max(0, round(0.6, index / 2)), turn: side * 4 * Math.max(0, round(0.6, index / 2)) };
+      return {
+        ...REST,
+        x: side * 0.05 * Math.max(0, round(0.6, index / 2)),
+        turn: side * 4 * Math.max(0, round(0.6, index / 2)),
+      };
     case 'shake':
       return { ...REST, x: 0.003 * round(7, index / 3) };
     case 'vanish':
@@ -98,7 +125,9 @@ function moveOf(deed: Deed | undefined, actor: Actor, index: number, stays: bool
   }
   if (isAfloat) return { ...REST, y: 0.006 * round(0.35), turn: 1.6 * round(0.25, 0.2) };
   if (isFree) return { ...REST, y: 0.012 * round(0.3, index / 3) };
-  return { ...REST, high: 1 + 0.006 * round(0.3, index / 3) };
+  // Animals look about them, and pick something up.
+  const nod = actor.name === 'person' ? 0 : Math.max(0, round(0.4, index / 3)) ** 3;
+  return { ...REST, high: 1 + 0.006 * round(0.3, index / 3), turn: 5 * nod };
 }
 
 /** What is pushed off falls beside what it stood on, and stays there. */
@@ -129,7 +158,13 @@ export async function rehearsed(play: Play, ground: Layer, width: number, height
         height: Math.max(2, Math.round(actor.height * height)),
       };
       const pictures = await Promise.all(
-        moments.map(moment => sharp(moment).resize({ ...pixels, fit: 'fill' }).ensureAlpha().raw().toBuffer()),
+        moments.map(moment =>
+          sharp(moment)
+            .resize({ ...pixels, fit: 'fill' })
+            .ensureAlpha()
+            .raw()
+            .toBuffer(),
+        ),
       );
       return { ...actor, pictures, pixels };
     }),
@@ -141,43 +176,67 @@ export async function rehearsed(play: Play, ground: Layer, width: number, height
   const main = deeds.find(isShared);
   const pace = deeds.map(deed => PASSING[deed]).find(Boolean);
 
-  return (moment: Moment): Layer => {
+  return (moment: Moment): { layer: Layer; spot: Spot } => {
+    let spot: Spot | undefined;
     const { time, part, isLoop } = moment;
     // In a loop whoever walks stays in the picture.
     const speed = going === 'around' ? AROUND : going || isLoop ? pace : undefined;
-    const copy = speed ? passed(ground, width, widthsAt(speed, moment) * width) : Buffer.from(ground.data);
+    const copy = speed
+      ? passed(ground, width, height, widthsAt(speed, moment) * width, play.isOpen)
+      : Buffer.from(ground.data);
     const layer = { ...ground, data: copy };
     for (const one of ready) {
       const index = able.indexOf(one);
       // One thing after another: whoever slips first, slides then.
       const turn = deeds.filter(isShared);
-      const deed = index < 0 ? undefined : deeds.includes('knock') && index === 0 ? 'knock' : turnAt(turn, part) ?? main;
-      const move = one === victim ? fallOf({ ...one, moments: [] }, moment) : moveOf(deed, { ...one, moments: [] }, Math.max(0, index), Boolean(speed), moment);
+      const deed =
+        index < 0 ? undefined : deeds.includes('knock') && index === 0 ? 'knock' : (turnAt(turn, part) ?? main);
+      const move =
+        one === victim
+          ? fallOf({ ...one, moments: [] }, moment)
+          : moveOf(deed, { ...one, moments: [] }, Math.max(0, index), Boolean(speed), moment);
       const beat = whole((deed && PACE[deed]) ?? IDLE, moment);
       const count = one.pictures.length;
       const picture = one.pictures[Math.floor((time * beat + index / 3 + 1) * count) % count]!;
       lay(layer, picture, one, move, width, height);
+      // The camera looks at the face of whoever it is about.
+      spot ??= {
+        x: one.left + one.width / 2 + (move.x * height) / width,
+        y: one.top + move.y + one.height * (Math.abs(move.turn) > 45 ? 0.8 : 0.2),
+      };
       if (index === 0 && deeds.includes('fire')) blaze(layer, one, move, moment, width, height);
     }
-    return layer;
+    return { layer, spot: spot ?? { x: 0.5, y: 0.5 } };
   };
 }
 
 /** Several deeds share the time of a shot. */
-const turnAt = (deeds: readonly Deed[], part: number) => deeds[Math.min(deeds.length - 1, Math.floor(part * deeds.length))];
+const turnAt = (deeds: readonly Deed[], part: number) =>
+  deeds[Math.min(deeds.length - 1, Math.floor(part * deeds.length))];
 
 /** A loop passes its ground and the mirrored one whole. */
 const widthsAt = (speed: number, { time, total, isLoop, part }: Moment) =>
   isLoop ? 2 * Math.max(1, Math.round((speed * total) / 2)) * part : speed * time;
 
+/** Where the ground begins that passes, and how little of the way what lies behind it takes. */
+const [HORIZON, FAR] = [0.58, 0.06];
+
 /** The ground, so many pixels further on: behind its end it goes on as in a mirror. */
-function passed({ data, width: w, height: h, left }: Layer, width: number, by: number) {
+function passed(
+  { data, width: w, height: h, left, top }: Layer,
+  width: number,
+  height: number,
+  by: number,
+  isOpen: boolean,
+) {
   const copy = Buffer.alloc(data.length);
   const round = 2 * width;
-  for (let x = 0; x < w; x++) {
-    const at = ((((x - left + by) % round) + round) % round) | 0;
-    const from = left + (at < width ? at : round - 1 - at);
-    for (let row = 0; row < h; row++) {
+  for (let row = 0; row < h; row++) {
+    const near = isOpen ? FAR + (1 - FAR) * within((row - top) / height, HORIZON, 1) : 1;
+    const way = (((by * near - left) % round) + round) % round;
+    for (let x = 0; x < w; x++) {
+      const at = ((x + way) % round) | 0;
+      const from = left + (at < width ? at : round - 1 - at);
       const [to, source] = [(row * w + x) * 3, (row * w + from) * 3];
       copy[to] = data[source]!;
       copy[to + 1] = data[source + 1]!;
@@ -244,7 +303,14 @@ function shadow({ data, width, height }: Layer, x: number, y: number, wide: numb
 const FLAMES = 46;
 
 /** Fire from the mouth of whoever looks to the right. */
-function blaze(layer: Layer, { left, top, pixels }: Ready, { x, y }: Move, { part, time }: Moment, width: number, height: number) {
+function blaze(
+  layer: Layer,
+  { left, top, pixels }: Ready,
+  { x, y }: Move,
+  { part, time }: Moment,
+  width: number,
+  height: number,
+) {
   const power = Math.min(within(part, 0.45, 0.55), 1 - within(part, 0.88, 0.96));
   if (power <= 0) return;
   const [mx, my] = [
@@ -257,11 +323,25 @@ function blaze(layer: Layer, { left, top, pixels }: Ready, { x, y }: Move, { par
     const off = Math.sin(i * 12.9898 + Math.floor(i / FLAMES + time * 1.9) * 4.1) * age;
     const radius = pixels.height * (0.03 + 0.13 * age);
     const heat = (1 - age) * power;
-    glow(layer, mx + reach * age, my + pixels.height * (0.16 * age + off * 0.13), radius, [255, 90 + 140 * heat, 40 * heat], 0.75 * (1 - age * 0.7));
+    glow(
+      layer,
+      mx + reach * age,
+      my + pixels.height * (0.16 * age + off * 0.13),
+      radius,
+      [255, 90 + 140 * heat, 40 * heat],
+      0.75 * (1 - age * 0.7),
+    );
   }
 }
 
-function glow({ data, width, height }: Layer, x: number, y: number, radius: number, colour: readonly number[], strength: number) {
+function glow(
+  { data, width, height }: Layer,
+  x: number,
+  y: number,
+  radius: number,
+  colour: readonly number[],
+  strength: number,
+) {
   for (let row = Math.max(0, Math.floor(y - radius)); row <= Math.min(height - 1, y + radius); row++)
     for (let column = Math.max(0, Math.floor(x - radius)); column <= Math.min(width - 1, x + radius); column++) {
       const near = 1 - Math.hypot(column - x, row - y) / radius;

@@ -26,27 +26,82 @@ interface Word {
 
 /** Some verbs are also things: "slides" would be drawn as two of them on a playground. */
 const WORDS: readonly Word[] = [
-  { words: /^\s*(?:an? )?(?:short |movie |film |official )*(?:trailer|teaser|film|video|movie|clip)\b(?: (?:of|for|about|where|in which))?[:,]?/i, seen: '' },
-  { words: /\b(?:breath(?:es?|ing)|spit(?:s|ting)?|spew(?:s|ing)?) (?:out )?(?:fire|flames)\b/gi, deed: 'fire', seen: '' },
   {
-    words: /\b(?:knock|push|kick|shove|sweep|throw)(?:e?s|ing)? ([^,.;]{2,60}?) (?:off|down from) ((?:the|an?|his|her) [\p{L} ]{2,30}?)(?=[,.;]| and |$)/giu,
+    words:
+      /^\s*(?:an? )?(?:short |movie |film |official )*(?:trailer|teaser|film|video|movie|clip)\b(?: (?:of|for|about|where|in which))?[:,]?/i,
+    seen: '',
+  },
+  {
+    words: /\b(?:breath(?:es?|ing)|spit(?:s|ting)?|spew(?:s|ing)?) (?:out )?(?:fire|flames)\b/gi,
+    deed: 'fire',
+    seen: '',
+  },
+  {
+    words:
+      /\b(?:knock|push|kick|shove|sweep|throw)(?:e?s|ing)? ([^,.;]{2,60}?) (?:off|down from) ((?:the|an?|his|her) [\p{L} ]{2,30}?)(?=[,.;]| and |$)/giu,
     deed: 'knock',
     seen: 'on $2 beside $1 on $2',
   },
-  { words: /\b(?:slips?|slipping|trips?|tripping|stumbles?|stumbling|topples?|toppling|collaps(?:es?|ing))\b|\bfalls? (?:over|down)\b/gi, deed: 'fall', seen: '' },
-  { words: /\b(?:slides?|sliding|glides?|gliding|skids?)\b/gi, deed: 'slide', seen: '' },
-  { words: /\b(?:lands?|landing)(?= (?:on|in|at|near|before|beside|next|softly|gently))|\btouch(?:es|ing)? down\b|\bcomes? down\b/gi, deed: 'land', seen: '' },
-  { words: /\b(?:tak(?:es?|ing) off|lift(?:s|ing)? off|blast(?:s|ing)? off|launch(?:es|ing)?|ris(?:es?|ing) into|soars? into)\b/gi, deed: 'rise', seen: 'in' },
-  { words: /\b(?:vanish(?:es|ing)?|disappear(?:s|ing)?|fad(?:es?|ing) away|dissolv(?:es?|ing))\b/gi, deed: 'vanish', seen: '' },
+  {
+    words:
+      /\b(?:slips?|slipping|trips?|tripping|stumbles?|stumbling|topples?|toppling|collaps(?:es?|ing))\b|\bfalls? (?:over|down)\b/gi,
+    deed: 'fall',
+    seen: '',
+  },
+  {
+    words:
+      /\b(?:slides?|sliding|glides?|gliding|skids?)(?= (?:into|down|across|over|along|off|away|past|towards?)\b)/gi,
+    deed: 'slide',
+    seen: '',
+  },
+  {
+    words:
+      /\b(?:lands?|landing)(?= (?:on|in|at|near|before|beside|next|softly|gently))|\btouch(?:es|ing)? down\b|\bcomes? down\b/gi,
+    deed: 'land',
+    seen: '',
+  },
+  {
+    words:
+      /\b(?:tak(?:es?|ing) off|lift(?:s|ing)? off|blast(?:s|ing)? off|launch(?:es|ing)?|ris(?:es?|ing) into|soars? into)\b/gi,
+    deed: 'rise',
+    seen: 'in',
+  },
+  {
+    words: /\b(?:vanish(?:es|ing)?|disappear(?:s|ing)?|fad(?:es?|ing) away|dissolv(?:es?|ing))\b/gi,
+    deed: 'vanish',
+    seen: '',
+  },
   { words: /\b(?:appear(?:s|ing)?|emerg(?:es?|ing)|materiali[sz]es?)\b/gi, deed: 'appear', seen: '' },
   { words: /\bgrow(?:s|ing)?(?: (?:bigger|larger|huge|taller))?\b/gi, deed: 'grow', seen: '' },
   { words: /\b(?:trembl(?:es?|ing)|shiver(?:s|ing)?|shudder(?:s|ing)?)\b/gi, deed: 'shake', seen: '' },
   { words: /\b(?:danc(?:es?|ing)|twirl(?:s|ing)?|waltz(?:es|ing)?)\b/gi, deed: 'dance', seen: 'dancing' },
   { words: /\b(?:jump(?:s|ing)?|leap(?:s|ing)?|hop(?:s|ping)?|bounc(?:es?|ing)|skip(?:s|ping)?)\b/gi, deed: 'jump' },
-  { words: /\b(?:fight(?:s|ing)?|duel(?:s|ling|ing)?|spar(?:s|ring)?|box(?:es|ing)(?= (?:with|against|each)))\b/gi, deed: 'fight', seen: 'fighting' },
-  { words: /\b(?:walk(?:s|ing)?|stroll(?:s|ing)?|wander(?:s|ing)?|march(?:es|ing)?|waddl(?:es?|ing)|hik(?:es?|ing)|crawl(?:s|ing)?|creep(?:s|ing)?|sneak(?:s|ing)?)\b/gi, deed: 'walk', seen: 'walking' },
-  { words: /\b(?:runs?|running|jog(?:s|ging)?|sprint(?:s|ing)?|fle(?:es|eing)|chas(?:es?|ing)|rac(?:es?|ing)|rushes|rushing)\b/gi, deed: 'go', seen: 'running' },
-  { words: /\b(?:rides?|riding|gallop(?:s|ing)?|driv(?:es?|ing)|cycl(?:es|ing)|sail(?:s|ing)|swims?|swimming|row(?:s|ing)|fl(?:y|ies|ying)|soar(?:s|ing)?|travel(?:s|ling|ing)|speed(?:s|ing)|cross(?:es|ing)(?= (?:the|an?)\b))\b/gi, deed: 'go' },
+  {
+    words: /\b(?:fight(?:s|ing)?|duel(?:s|ling|ing)?|spar(?:s|ring)?|box(?:es|ing)(?= (?:with|against|each)))\b/gi,
+    deed: 'fight',
+    seen: 'fighting',
+  },
+  {
+    words:
+      /\b(?:walk(?:s|ing)?|stroll(?:s|ing)?|wander(?:s|ing)?|march(?:es|ing)?|waddl(?:es?|ing)|hik(?:es?|ing)|crawl(?:s|ing)?|creep(?:s|ing)?|sneak(?:s|ing)?)\b/gi,
+    deed: 'walk',
+    seen: 'walking',
+  },
+  {
+    words:
+      /\b(?:runs?|running|jog(?:s|ging)?|sprint(?:s|ing)?|fle(?:es|eing)|chas(?:es?|ing)|rac(?:es?|ing)|rushes|rushing)\b/gi,
+    deed: 'go',
+    seen: 'running',
+  },
+  {
+    words:
+      /\b(?:rides?|riding|gallop(?:s|ing)?|driv(?:es?|ing)|cycl(?:es|ing)|sail(?:s|ing)|swims?|swimming|row(?:s|ing)|fl(?:y|ies|ying)|soar(?:s|ing)?|travel(?:s|ling|ing)|speed(?:s|ing)|cross(?:es|ing)(?= (?:the|an?)\b))\b/gi,
+    deed: 'go',
+  },
+  {
+    words: /\bfeed(?:s|ing)? ([^,.;]{2,40}?) on ((?:the|an?|his|her) [\p{L} ]{2,30}?)(?=[,.;]| in | at |$)/giu,
+    seen: 'on $2 feeding $1',
+  },
   { words: /\b(?:feed(?:s|ing)?|throw(?:s|ing)?|toss(?:es|ing)?|offer(?:s|ing)?|giv(?:es?|ing))\b/gi, seen: 'feeding' },
   { words: /\b(?:stir(?:s|ring)?|mix(?:es|ing)|brew(?:s|ing)|cook(?:s|ing)(?= [a-z]))\b/gi, seen: 'stirring' },
   { words: /\bwav(?:es?|ing)(?= (?:at|to|goodbye|hello|her|his|their|from)\b)|\bcheer(?:s|ing)\b/gi, seen: 'waving' },
@@ -74,7 +129,7 @@ export function doingIn(text: string): Doing {
     seen:
       seen
         .replace(/\s+/g, ' ')
-        .replace(/ and(?= ?(?:[.,;]|$))/g, '')
+        .replace(/(?: and)? (?=[.,;])| and$/g, '')
         .trim() || text,
   };
 }
@@ -83,7 +138,7 @@ export function doingIn(text: string): Doing {
 export const goingIn = (text: string) =>
   /\b(?:circl(?:es|ing)|orbit(?:s|ing)|rotat(?:es|ing)|spins?|revolv(?:es|ing)) (?:slowly )?(?:a?round)\b/i.test(text)
     ? 'around'
-    : /\b(?:follow(?:s|ing)?|alongside|track(?:s|ing)|travelling shot)\b/i.test(text)
+    : /\bcamera\b[^.;]{0,40}\b(?:follow|track|travel|go(?:es)? along)|\balongside\b|\btracking shot\b/i.test(text)
       ? 'along'
       : undefined;
 

@@ -76,6 +76,7 @@ function viewAt(camera: Camera, way: number, time: number, spot: Spot): View {
   };
 }
 
+const MIDDLE: Spot = { x: 0.5, y: 0.5 };
 const DISSOLVE_S = 0.7;
 const CARD_WIDTH = 270;
 
@@ -84,11 +85,8 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
   const { width, height, seconds, shots, camera, isLoop, endsOnLast, seed, sound } = reel;
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
   const layers = await layersOf(reel);
-  const plays = await Promise.all(
-    shots.map(({ play }, i) => play && rehearsed(play, layers[i]!, width, height)),
-  );
-  const [lead] = shots[0]!.play?.actors ?? [];
-  const spot = lead ? { x: lead.left + lead.width / 2, y: lead.top + lead.height * 0.25 } : spotIn(layers[0]!);
+  const plays = await Promise.all(shots.map(({ play }, i) => play && rehearsed(play, layers[i]!, width, height)));
+  const spot = shots[0]!.play ? undefined : spotIn(layers[0]!);
   const length = count / shots.length;
   const dissolve = Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(length / 2));
   const air = shots.map(shot => inTheAir(shot.air, seed));
@@ -107,8 +105,9 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
     const picture = Buffer.alloc(width * height * 3);
     const own = Math.min(1, Math.max(0, (frame - i * length) / length));
     const moment = { time: Math.max(0, time(frame - i * length)), part: own, total: total / shots.length, isLoop };
-    layInto(picture, width, height, plays[i]?.(moment) ?? layers[i]!, {
-      ...viewAt(camera, way, time(frame), spot),
+    const scene = plays[i]?.(moment) ?? { layer: layers[i]!, spot: spot ?? MIDDLE };
+    layInto(picture, width, height, scene.layer, {
+      ...viewAt(camera, way, time(frame), scene.spot),
       stirs,
       light: light && { name: light, part: way },
       time: time(frame),

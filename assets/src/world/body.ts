@@ -279,7 +279,19 @@ const turns: Record<PoseName, Pose> = {
   reach: near({ ...poses.reach, neck: [26, -780] }, [130, -640], [200, -600]),
   hold: near({ ...poses.hold, nod: 17 }, [124, -600], [104, -540]),
   point: near(poses.point, [140, -740], [290, -730]),
-  up: { ...poses.up, arms: [[[-150, -800], [-240, -930]], [[150, -800], [250, -930]]] },
+  up: {
+    ...poses.up,
+    arms: [
+      [
+        [-150, -800],
+        [-240, -930],
+      ],
+      [
+        [150, -800],
+        [250, -930],
+      ],
+    ],
+  },
   walk: swapped(poses.walk),
   run: swapped(poses.run),
   sit: { ...poses.sit, neck: [26, -554], nod: 15 },
@@ -364,7 +376,9 @@ export function body(
   { pose: name, build = face.build ?? 'slim', turn = 'half', isPlated, phase }: Stance,
   held = '',
 ): string {
-  const pose = posed(name, phase);
+  const free = posed(name, phase);
+  // Whoever carries something on the way holds it before them.
+  const pose = held && (name === 'walk' || name === 'run') ? near(free, [112, -640], [196, -600]) : free;
   const { tall, wide, head, stoop } = builds[build];
   const at = ([x, y]: Point): Point => [x * (0.6 + wide * 0.4), y * tall];
   const hip = at(pose.hip);

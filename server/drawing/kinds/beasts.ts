@@ -117,7 +117,8 @@ export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand', pha
         oval(hx + deep * 0.2 + by, 150 - deep * 0.72, deep * 0.72, deep * 0.7),
         tube([hx + deep * 0.2 + by, foot, t * 0.8], [hx + deep * 1.1 + by, foot, t * 0.75]),
       ];
-    const [stride, rise] = gait === 'run' ? strideAt(isFar, phase).map(part => part * leg) as [number, number] : [0, 0];
+    const [stride, rise] =
+      gait === 'run' ? (strideAt(isFar, phase).map(part => part * leg) as [number, number]) : [0, 0];
     const [fx, rx] = [sx + by * 0.7 + stride, hx + by - stride * 0.95];
     return [
       tube(
@@ -200,7 +201,7 @@ function hooves(
   { sx, hx, leg, gait, phase }: { sx: number; hx: number; leg: number; gait: Gait; phase?: number },
 ) {
   if (gait === 'sit') return '';
-  const [stride, rise] = gait === 'run' ? strideAt(false, phase).map(part => part * leg) as [number, number] : [0, 0];
+  const [stride, rise] = gait === 'run' ? (strideAt(false, phase).map(part => part * leg) as [number, number]) : [0, 0];
   return [sx + stride, hx - stride * 0.95]
     .map(x => plain(`M${x - t * 0.62} ${foot - rise - t * 0.2}h${t * 1.5}l${t * 0.2} ${t * 0.85}h${-t * 1.9}Z`, colour))
     .join('');
@@ -297,19 +298,15 @@ const wing =
   (colour: string, isLeather: boolean) =>
   ({ shoulder: [sx, sy], deep, phase }: At) => {
     const drawn = isLeather
-        ? solid(
-            'M0 0C-10 -80 -40 -150 -120 -190C-190 -170 -240 -130 -270 -70C-230 -84 -204 -72 -190 -40C-160 -66 -130 -50 -116 -16C-90 -40 -56 -30 -40 20Z',
-            colour,
-          ) +
-            line(
-              'M-6 -8C-40 -90 -70 -140 -120 -190M-30 0C-70 -80 -90 -140 -120 -190C-150 -130 -180 -80 -190 -40',
-              INK,
-              5,
-            )
-        : solid(
-            'M0 0C10 -90 -60 -190 -200 -200C-180 -180 -190 -170 -210 -160C-180 -146 -180 -136 -196 -122C-160 -112 -156 -100 -170 -84C-130 -80 -120 -60 -130 -44C-90 -40 -60 -10 -50 20Z',
-            colour,
-          ) + line('M-40 -20C-50 -80 -100 -130 -160 -150M-30 0C-60 -50 -90 -80 -130 -96', INK, 5);
+      ? solid(
+          'M0 0C-10 -80 -40 -150 -120 -190C-190 -170 -240 -130 -270 -70C-230 -84 -204 -72 -190 -40C-160 -66 -130 -50 -116 -16C-90 -40 -56 -30 -40 20Z',
+          colour,
+        ) +
+        line('M-6 -8C-40 -90 -70 -140 -120 -190M-30 0C-70 -80 -90 -140 -120 -190C-150 -130 -180 -80 -190 -40', INK, 5)
+      : solid(
+          'M0 0C10 -90 -60 -190 -200 -200C-180 -180 -190 -170 -210 -160C-180 -146 -180 -136 -196 -122C-160 -112 -156 -100 -170 -84C-130 -80 -120 -60 -130 -44C-90 -40 -60 -10 -50 20Z',
+          colour,
+        ) + line('M-40 -20C-50 -80 -100 -130 -160 -150M-30 0C-60 -50 -90 -80 -130 -96', INK, 5);
     return moved(`<g transform="scale(1 ${beatOf(phase)})">${drawn}</g>`, sx - deep * 0.3, sy - deep * 0.5);
   };
 

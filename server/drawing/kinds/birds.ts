@@ -466,8 +466,7 @@ export function birdSkull(name: string, gait?: Gait) {
 export const birds = Object.fromEntries(
   Object.entries(kinds).map(([name, own]) => [
     name,
-    (colour?: string, gait?: Gait, phase?: number) =>
-      bird(own, colour, name === 'hummingbird' ? 'run' : gait, phase),
+    (colour?: string, gait?: Gait, phase?: number) => bird(own, colour, name === 'hummingbird' ? 'run' : gait, phase),
   ]),
 ) as Record<keyof typeof kinds, (colour?: string, gait?: Gait, phase?: number) => string>;
 

@@ -8,6 +8,7 @@ import { isGone, isNeeded } from './facts';
 import { knownGift, knownToOthers, rememberedOf, storyOfDeed, storyOfTalk, whoIs } from './knowing';
 import { answerWritten, inOrder, madeUp, nameOfOthers, spokenOf } from './madeUp';
 import { portraitFor } from './media';
+import { moveWritten } from './moves';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
 import { isFragment, type Page } from './page';
 import { asDoneBy, asWritten, isDeadly, momentOf, plainDeed } from './plainly';
@@ -230,7 +231,7 @@ function spokenOfBefore(page: Page, first: Heard | undefined): Page['who'] | und
 /** Whether the story itself has something to say to it: that is what it was waiting for. */
 function isAwaited(page: Page, one: Heard, listener: Page['who'] | undefined): boolean {
   page.turnTo(one, undefined, listener);
-  return storyOfTalk(page) !== undefined;
+  return storyOfTalk(page) !== undefined || moveWritten(page, one.part) !== undefined;
 }
 
 /** Of several things said in a row one is answered, as people do who have listened to the end. */
@@ -286,6 +287,11 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   const [, towards, what] = greeting.exec(part.text) ?? [];
   if (what && !page.called && !page.isDoneToThem)
     return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
+  const moved = part.isQuestion ? undefined : moveWritten(page, part);
+  if (moved) {
+    page.isAnswered = true;
+    return { text: page.use(moved), isSpoken: true, isAnswer: true };
+  }
   if (part.isQuoted && !part.isQuestion) return said(page);
   // "Give him back!" is asked of whoever has him.
   if (/^give (?:him|her|it|them) back$/.test(part.text)) return said(page);
@@ -314,6 +320,8 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
         .replace(/^go (?:back )?to (?:sleep|bed)\b/, 'sleep')}`,
     );
     if (isLeaving(wish)) return left(page, wish);
+    const granted = moveWritten(page, { ...part, text: `i ${allowed}` });
+    if (granted) return { text: page.use(granted), isSpoken: true, isAnswer: true };
     // What the story has to say to it comes before anybody's leave.
     const own = storyOfTalk(page);
     if (own) {

@@ -1,0 +1,29 @@
+// Tells which of the written moves answers what players type, and where none does:
+//   npx tsx scripts/moves.ts STORY SCENE "i give the kid my jacket" "right, stand behind me"
+// SCENE is its name, "opening", "last", or "tale" for those that go anywhere.
+
+import { movesFor } from '../server/storyteller/moves';
+import { partsOf } from '../server/storyteller/reading';
+import { moves } from '../server/world/moves';
+import { stories } from '../server/world/stories';
+
+const [slug = '', scene = 'tale', ...typed] = process.argv.slice(2);
+const story = stories.find(one => one.slug === slug);
+const own = moves[slug];
+if (!story || !own) {
+  console.error(`No story of this name has moves: ${Object.keys(moves).join(', ')}`);
+  process.exitCode = 1;
+} else
+  for (const message of typed) {
+    console.log(`> ${message}`);
+    for (const { text, isQuestion, isRefused } of partsOf(message)) {
+      const found = [own.scenes[scene], own.tale].flatMap((one, i) =>
+        movesFor(one, text, story.cast, undefined, isRefused).map(({ text, worth }) => ({
+          text,
+          worth: worth - i / 4,
+        })),
+      );
+      const [best] = found.sort((a, b) => b.worth - a.worth);
+      console.log(`    ${text}: ${isQuestion ? '(a question)' : (best?.text.slice(0, 110) ?? 'NOTHING')}`);
+    }
+  }

@@ -1,5 +1,6 @@
 import type { Moves, Story } from '../story';
 import { ferrywoman } from './ferrywoman';
+import { flatNine } from './flat-nine';
 
 /** What players are likely to do and say in a story, though nobody offers it. */
 export interface StoryMoves {
@@ -9,7 +10,10 @@ export interface StoryMoves {
   scenes: Record<string, Moves>;
 }
 
-export const moves: Record<string, StoryMoves> = { ferrywoman };
+export const moves: Record<string, StoryMoves> = {
+  ferrywoman,
+  'flat-nine': flatNine,
+};
 
 /** The story with its moves, each where the storyteller looks for it. */
 export function withMoves(story: Story): Story {

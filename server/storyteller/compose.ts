@@ -133,6 +133,7 @@ class Composer {
         page.heard.some(({ part, reading }) => part.isQuestion && tellsOf(next!.scene, reading)));
     page.leadsOn = page.isAnsweredNext && !whole.isQuestion;
     if ((hits > 0 || plot.isDue()) && !isLast) page.follows = next?.scene.text;
+    page.ahead = hits > 0 ? next?.scene : undefined;
     // Whoever does already what the next scene would leave open has it happen there.
     const way = pending ? undefined : next?.way;
     const early =

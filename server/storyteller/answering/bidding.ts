@@ -86,11 +86,17 @@ export function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }
       bare,
     ) ||
     isPosture ||
-    /^leave .* alone$/.test(bare) ||
+    /^leave .* (?:alone|be)$/.test(bare) ||
     keepingOff.test(bare) ||
     page.reading.talk === 'order' ||
     (to !== undefined && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
     isMoreToThem(page, place, bare) ||
+    // "Go home to your boys, and get the fire brigade out"
+    (/\byour(?:self)?\b/.test(bare) &&
+      !/\b(?:i|my|me)\b/.test(bare) &&
+      /^(?:go|get|come|take|put|sit|lie|call|ring|tell|eat|drink|mind|watch|keep|wrap|have|let|run|stay|pull)\b/.test(
+        bare,
+      )) ||
     towards.test(bare.replace(reason, ''));
   return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
 }

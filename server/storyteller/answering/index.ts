@@ -1,7 +1,7 @@
 import { idOf } from '../../world/ids';
 import type { Done } from '../../world/story';
 import { takeUpAbroad } from '../answeringAbroad';
-import { storyOfTalk } from '../knowing';
+import { storyOfTalk, tellsOf } from '../knowing';
 import { portraitFor } from '../media';
 import { moveWritten } from '../moves';
 import { calledName, isSpokenOf } from '../names';
@@ -155,7 +155,8 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   const [, towards, what] = greeting.exec(part.text) ?? [];
   if (what && !page.called && !page.isDoneToThem)
     return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
-  const moved = part.isQuestion ? undefined : moveWritten(page, part);
+  const isToldNext = page.ahead !== undefined && tellsOf(page.ahead, reading);
+  const moved = part.isQuestion || isToldNext ? undefined : moveWritten(page, part);
   if (moved) {
     page.isAnswered = true;
     return { text: page.use(moved), isSpoken: true, isAnswer: true };

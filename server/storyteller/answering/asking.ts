@@ -3,6 +3,7 @@ import { table } from '../../kit/table';
 import { createChance } from '../chance';
 import { knownToOthers, rememberedOf, storyOfTalk, whoIs } from '../knowing';
 import { answerWritten, madeUp, nameOfOthers, spokenOf } from '../madeUp';
+import { moveWritten } from '../moves';
 import { namesOf } from '../names';
 import { isFragment, type Page } from '../page';
 import { isBeing, wordsOf } from '../reading';
@@ -57,6 +58,11 @@ export function asked(page: Page): Answer {
   if (written) {
     page.isAnswered = true;
     return spoken(page.use(written));
+  }
+  const foreseen = page.part && moveWritten(page, page.part);
+  if (foreseen) {
+    page.isAnswered = true;
+    return spoken(page.use(foreseen));
   }
   const other = ofAnother.test(reading.question ?? reading.text) ? whoIs(page) : undefined;
   if (other) return spoken(page.use(other));

@@ -76,6 +76,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
       if (met.isAll) continue;
       close();
     }
+    if (isAway && moveWritten(page, one.part)) isAway = false;
     if (isAway) {
       if (!missing.has(page.absent!.name)) {
         close();
@@ -151,12 +152,17 @@ const hiding = /^(?:please )?(?:come out\b(?! with\b| for\b)|show yourself\b)/;
 /** "I shout hello at the dark" */
 const greeting = /^(?:hello|hi|hey)(?: back| out)? (to|at|into) (it|the \p{L}+)$/u;
 
+/** These begin like questions, and ask nothing. */
+const doing =
+  /^(?:do (?:an?|the|my|some)|have (?:some|an?|my)|can't|cannot|want to|wanna|shall we|fancy|let's|how could you|tell (?:me|him|her|them))\b/;
+
 function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dice): Answer {
   const [, towards, what] = greeting.exec(part.text) ?? [];
   if (what && !page.called && !page.isDoneToThem)
     return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
   const isToldNext = page.ahead !== undefined && tellsOf(page.ahead, reading);
-  const moved = part.isQuestion || isToldNext ? undefined : moveWritten(page, part);
+  const isAsked = part.isQuestion && !doing.test(part.text);
+  const moved = isAsked || isToldNext ? undefined : moveWritten(page, part);
   if (moved) {
     page.isAnswered = true;
     return { text: page.use(moved), isSpoken: true, isAnswer: true };

@@ -9,6 +9,7 @@ import * as world from '.';
 import { answers } from './answers';
 import { moves } from './moves';
 import { stories } from './stories';
+import type { Answers } from './story';
 
 const store = openStore(null);
 world.beginWorld(store);
@@ -70,7 +71,7 @@ test.each([
   (_, written) => {
     const unknown = Object.entries(written).flatMap(([slug, { tale, scenes, ...others }]) => {
       const story = stories.find(one => one.slug === slug)!;
-      const cast = 'cast' in others ? others.cast : {};
+      const cast: Record<string, Answers> = 'cast' in others ? others.cast : {};
       const known = ['opening', ...story.tale.acts.flat().map(({ name = 'last' }) => name)];
       const told = JSON.stringify([
         story.cast.map(role => [calledName(role), role.alias]),
@@ -84,7 +85,10 @@ test.each([
       return [
         ...Object.keys(scenes).filter(name => !known.includes(name)),
         ...Object.keys(cast).filter(key => !story.cast.some(role => role.key === key)),
-        ...speakers.filter(name => !told.toLowerCase().includes(name.toLowerCase())),
+        // Whatever has a voice may use it.
+        ...speakers.filter(
+          name => !told.toLowerCase().includes(name.toLowerCase()) && !/^the (?:phone|voice)$/.test(name),
+        ),
       ].map(name => `${slug}: ${name}`);
     });
     expect(unknown).toEqual([]);

@@ -71,7 +71,7 @@ test.each([
   (_, written) => {
     const unknown = Object.entries(written).flatMap(([slug, { tale, scenes, ...others }]) => {
       const story = stories.find(one => one.slug === slug)!;
-      const cast: Record<string, Answers> = 'cast' in others ? others.cast : {};
+      const cast = ('cast' in others ? others.cast : {}) as Record<string, Answers>;
       const known = ['opening', ...story.tale.acts.flat().map(({ name = 'last' }) => name)];
       const told = JSON.stringify([
         story.cast.map(role => [calledName(role), role.alias]),

@@ -18,16 +18,17 @@ interface Entry {
 
 /** A hand is held here, and not given; what is screamed isn't merely said. */
 const senses: readonly (readonly [RegExp, string])[] = [
-  [/\b(my|your|his|her|their|its|a|the|both|'s) hands?\b/g, '$1 palm'],
-  [/\b(my|your|his|her|their|its|a|the|'s) head\b/g, '$1 skull'],
-  [/\b(my|your|his|her|the|a|'s) watch\b/g, '$1 wristwatch'],
-  [/\b(?:scream|shout|yell|bellow)(s|ed|ing)?\b/g, 'bellow'],
+  [/(?<=\b(?:my|your|his|her|their|its|a|the|both|'s) )hands?\b/g, 'palm'],
+  [/(?<=\b(?:my|your|his|her|their|its|a|the|'s) )head\b/g, 'skull'],
+  [/(?<=\b(?:my|your|his|her|the|a|'s) )watch\b/g, 'wristwatch'],
+  [/\b(?:scream|shout|yell|bellow)(?:s|ed|ing)?\b/g, 'bellow'],
   [/\bglasses\b/g, 'spectacles'],
   [/\b(?:broke|broken|break|split) up\b/g, 'separate'],
-  [/\b(oil|watering|beer|tin|the|a|my) can\b/g, '$1 canister'],
+  [/\bgiv(?:e|es|ing) up\b/g, 'surrender'],
+  [/(?<=\b(?:oil|watering|beer|tin|the|a|my) )can\b/g, 'canister'],
 ];
 const inSense = (text: string) =>
-  senses.reduce((told, [words, meant]) => told.replace(words, meant), text.toLowerCase().replaceAll('’', "'"));
+  senses.reduce((told, [words, meant]) => told.replace(words, () => meant), text.toLowerCase().replaceAll('’', "'"));
 
 const read = new WeakMap<Moves, Entry[]>();
 
@@ -54,7 +55,7 @@ const elsewhere =
 const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isFaint(word) ? 0.4 : 1), 0);
 
 /** As much of what was written has to be in the wordings: less where one says more. */
-const leastFor = (count: number) => (count > 2 ? 0.4 : count > 1 ? 0.5 : 0.75);
+const leastFor = (count: number) => (count > 2 ? 0.4 : count > 1 ? 0.5 : 0.7);
 
 /** "Have my jacket" gives it, and so does "have some tea". */
 const giving = /^(?:here )?(?:(?:mate|love|sir|dear) )?(?:you )?(?:can )?(?:have (?:my|some|a|an)|take my)\b/;
@@ -64,7 +65,10 @@ const fillers = new Set(
     ' ',
   ),
 );
-const isSaying = (word: string) => !fillers.has(word) && !/(?<=\p{L}{3})ly$/u.test(word);
+const isSaying = (word: string) =>
+  !fillers.has(word) &&
+  (!/(?<=\p{L}{3})ly$/u.test(word) ||
+    /^(?:lone|fami|sil|ug|friend|love|bel|jel|bul|ear|rep|cur|al|on)l?ly$/.test(word));
 
 type Named = Pick<Role, 'name' | 'alias'>;
 
@@ -81,8 +85,11 @@ export function movesFor(
   const named = people.filter(one => callings(one).some(name => signs.includes(` ${name.toLowerCase()} `)));
   const names = [...named, ...meant].flatMap(callings);
   const told = inSense(text);
-  const { words, isDenied } = meaningIn(told);
-  const said = new Set([...words].filter(isSaying));
+  const { words } = meaningIn(told);
+  // Why something is done may be that something else can't be.
+  const { isDenied } = meaningIn(told.split(/ (?:so|because|cause|cos|before|until) /)[0]!);
+  const called = allMeanings(names.join(' '));
+  const said = new Set([...words].filter(word => isSaying(word) && !called.has(word)));
   const heard = allMeanings(`${told} ${names.join(' ')}${giving.test(text) ? ' give' : ''}`);
   const all = weightOf(said);
   const worthOf = ({ words, isDenied: isAgainst }: Phrase, entry: Set<string>) => {

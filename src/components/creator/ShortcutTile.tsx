@@ -5,6 +5,7 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { gradients, palette } from '@/constants/palette';
+import { sizeToFit } from '@/helpers/look/sizeToFit';
 import { withinSentence } from '@/helpers/text/letterCase';
 import type { Shortcut } from './shortcuts';
 
@@ -46,7 +47,15 @@ export function ShortcutTile({
           ) : (
             <Picture source={picture} style={styles.icon} />
           )}
-          <Text numberOfLines={height ? 2 : 1} style={[styles.label, height ? styles.small : styles.grow, { color }]}>
+          <Text
+            numberOfLines={height && !total ? 3 : 2}
+            style={[
+              styles.label,
+              height ? styles.small : styles.grow,
+              { fontSize: sizeOf(label, Boolean(height)) },
+              { color },
+            ]}
+          >
             {label}
           </Text>
           {total !== '' && <Text style={[styles.count, height ? styles.small : null]}>{total}</Text>}
@@ -56,12 +65,16 @@ export function ShortcutTile({
   );
 }
 
+/** A narrow tile breaks between words only. */
+const sizeOf = (label: string, isNarrow: boolean) =>
+  isNarrow ? Math.min(...label.split(' ').map(word => sizeToFit(word, 12, 11.5))) : sizeToFit(label, 24, 14.5);
+
 const styles = StyleSheet.create({
   frame: { flex: 1, padding: 1, borderRadius: 16 },
   face: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4, borderRadius: 15 },
   flat: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   icon: { width: 30, height: 30 },
-  label: { fontFamily: 'Roboto-Medium', fontSize: 14.5 },
+  label: { fontFamily: 'Roboto-Medium' },
   grow: { flex: 1 },
   small: { marginTop: 3, fontSize: 11.5, lineHeight: 14, textAlign: 'center' },
   count: { color: palette.blueGray[200], fontSize: 13 },

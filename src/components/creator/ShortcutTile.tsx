@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
+import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { gradients, palette } from '@/constants/palette';
@@ -13,6 +14,8 @@ interface Props {
   shortcut: Shortcut;
   count: number | null;
   onPress: () => void;
+  /** Explains the place without going there. */
+  onAbout?: () => void;
   /** Of the tall tile on a phone; without it the tile is a flat one. */
   height?: number;
 }
@@ -22,6 +25,7 @@ export function ShortcutTile({
   shortcut: { name, picture, glyph, isGolden, comingSoon },
   count,
   onPress,
+  onAbout,
   height,
 }: Props) {
   const { t } = useTranslation();
@@ -30,38 +34,49 @@ export function ShortcutTile({
   const color = isGolden ? palette.gold[500] : comingSoon ? palette.whiteAlpha[60] : palette.white;
   const about = comingSoon ? `, ${withinSentence(t('creation.comingSoon'))}` : total && ` ${total}`;
   return (
-    <Press label={label + about} onPress={onPress} style={{ height: height ?? 64 }}>
-      <LinearGradient colors={isGolden ? gradients.goldGlowEdge : gradients.indigoGlowEdge} style={styles.frame}>
-        <LinearGradient
-          colors={isGolden ? gradients.darkGoldToAmber : gradients.indigoToDarkPurple}
-          style={[styles.face, !height && styles.flat]}
-        >
-          {glyph ? (
-            <View aria-hidden>
-              <GlyphIcon
-                glyph={glyph}
-                size={30}
-                color={isGolden ? palette.gold[500] : comingSoon ? palette.whiteAlpha[60] : palette.purple[250]}
-              />
-            </View>
-          ) : (
-            <Picture source={picture} style={styles.icon} />
-          )}
-          <Text
-            numberOfLines={height && !total ? 3 : 2}
-            style={[
-              styles.label,
-              height ? styles.small : styles.grow,
-              { fontSize: sizeOf(label, Boolean(height)) },
-              { color },
-            ]}
+    <>
+      <Press label={label + about} onPress={onPress} style={{ height: height ?? 64 }}>
+        <LinearGradient colors={isGolden ? gradients.goldGlowEdge : gradients.indigoGlowEdge} style={styles.frame}>
+          <LinearGradient
+            colors={isGolden ? gradients.darkGoldToAmber : gradients.indigoToDarkPurple}
+            style={[styles.face, !height && styles.flat]}
           >
-            {label}
-          </Text>
-          {total !== '' && <Text style={[styles.count, height ? styles.small : null]}>{total}</Text>}
+            {glyph ? (
+              <View aria-hidden>
+                <GlyphIcon
+                  glyph={glyph}
+                  size={30}
+                  color={isGolden ? palette.gold[500] : comingSoon ? palette.whiteAlpha[60] : palette.purple[250]}
+                />
+              </View>
+            ) : (
+              <Picture source={picture} style={styles.icon} />
+            )}
+            <Text
+              numberOfLines={height && !total ? 3 : 2}
+              style={[
+                styles.label,
+                height ? styles.small : styles.grow,
+                { fontSize: sizeOf(label, Boolean(height)) },
+                { color },
+              ]}
+            >
+              {label}
+            </Text>
+            {total !== '' && <Text style={[styles.count, height ? styles.small : null]}>{total}</Text>}
+          </LinearGradient>
         </LinearGradient>
-      </LinearGradient>
-    </Press>
+      </Press>
+      {onAbout && (
+        <IconButton
+          icon="information-circle-outline"
+          label={`${t('common.learnMore')}: ${label}`}
+          size={18}
+          onPress={onAbout}
+          style={[styles.about, !height && styles.atEnd]}
+        />
+      )}
+    </>
   );
 }
 
@@ -77,5 +92,7 @@ const styles = StyleSheet.create({
   label: { fontFamily: 'Roboto-Medium' },
   grow: { flex: 1 },
   small: { marginTop: 3, fontSize: 11.5, lineHeight: 14, textAlign: 'center' },
+  about: { position: 'absolute', top: 0, right: 4, width: 30, height: 30 },
+  atEnd: { top: 17, right: 10 },
   count: { color: palette.blueGray[200], fontSize: 13 },
 });

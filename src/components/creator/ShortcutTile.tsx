@@ -6,7 +6,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { gradients, palette } from '@/constants/palette';
-import { sizeToFit } from '@/helpers/look/sizeToFit';
+import { sizeToFit, sizeToFitWords } from '@/helpers/look/sizeToFit';
 import { withinSentence } from '@/helpers/text/letterCase';
 import type { Shortcut } from './shortcuts';
 
@@ -82,7 +82,7 @@ export function ShortcutTile({
 
 /** A narrow tile breaks between words only. */
 const sizeOf = (label: string, isNarrow: boolean) =>
-  isNarrow ? Math.min(...label.split(' ').map(word => sizeToFit(word, 12, 11.5))) : sizeToFit(label, 24, 14.5);
+  isNarrow ? sizeToFitWords(label, 12, 11.5) : sizeToFit(label, 24, 14.5);
 
 const styles = StyleSheet.create({
   frame: { flex: 1, padding: 1, borderRadius: 16 },

@@ -18,6 +18,7 @@ import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { numberOf } from '@/helpers/text/decimal';
 import { formatUsd } from '@/helpers/text/format';
+import { digitsIn, dollarsIn } from '@/helpers/wallet/typedMoney';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
 import { tellRefusal } from '@/services/refusals';
@@ -25,7 +26,7 @@ import { tellOfLostWithdrawal, withdraw } from '@/services/wallet/earnings';
 import { AccountLine, nameOf } from './accounts/AccountLine';
 import { Fact } from './accounts/Fact';
 import { DollarField } from './DollarField';
-import { digitsIn, dollarsIn, wholeCents } from './money';
+import { wholeCents } from './money';
 import { PayoutPage } from './PayoutPage';
 import { WithdrawalSuccessModal } from './WithdrawalSuccessModal';
 
@@ -76,7 +77,7 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
   function type(typed: string) {
     const next = digitsIn(typed);
     // What would be no amount in cents is not taken: the field stays as it was.
-    if (next.length > LONGEST || !/^[\d,]*(\.\d{0,2})?$/.test(next)) return;
+    if (next.length > LONGEST || !/^\d*([.,]\d{0,2})?$/.test(next)) return;
     setText(next);
     setAll(false);
   }

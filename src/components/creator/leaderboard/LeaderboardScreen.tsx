@@ -38,6 +38,7 @@ import {
   choiceIn,
   dateName,
   isAboutStories,
+  messagesName,
   placeOf,
   segmentOf,
   stepped,
@@ -108,10 +109,10 @@ export function LeaderboardScreen() {
   const unknown = { story: t('leaderboard.unknownStoryline'), creator: t('leaderboard.unknownCreator') };
   function shownOf(entry: LeaderboardEntry) {
     const { rank, storyline } = entry;
-    const { value, messages, maker, ...place } = placeOf(entry, tab, unknown);
+    const { value, maker, ...place } = placeOf(entry, tab, unknown);
     const isOwn = user !== null && user !== undefined && entry.user?._id === user._id;
     const by = maker && `${t('leaderboard.by')} ${maker.name}`;
-    const figure = value ?? t('leaderboard.messageCount', { count: entry.messageCount ?? 0, formatted: messages });
+    const figure = value ?? messagesName(entry, t);
     const page =
       isAboutStories(tab) && storyline?._id
         ? `/storylines/${storyline._id}`

@@ -46,7 +46,7 @@ export function ShortcutTile({
           ) : (
             <Picture source={picture} style={styles.icon} />
           )}
-          <Text numberOfLines={height ? 2 : 1} style={[styles.label, height ? styles.small : styles.grow, { color }]}>
+          <Text numberOfLines={2} style={[styles.label, height ? styles.small : styles.grow, { color }]}>
             {label}
           </Text>
           {total !== '' && <Text style={[styles.count, height ? styles.small : null]}>{total}</Text>}

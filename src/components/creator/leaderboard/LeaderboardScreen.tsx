@@ -276,7 +276,7 @@ const styles = StyleSheet.create({
   dates: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, marginVertical: 12 },
   date: { minWidth: 110, textAlign: 'center' },
   empty: { alignItems: 'center', gap: 16, paddingVertical: 60 },
-  by: { maxWidth: 100, textAlign: 'center' },
+  by: { maxWidth: '100%', textAlign: 'center' },
   list: { gap: 10 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
   half: { width: '49%' },

@@ -73,6 +73,8 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
         ? t('withdrawal.errors.exceedsBalance')
         : null;
   const all = wholeCents(available);
+  // It may have become less, or more, since it was chosen.
+  const isEverything = isAll && dollars === all;
 
   function type(typed: string) {
     const next = digitsIn(typed);
@@ -82,8 +84,8 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
     setAll(false);
   }
   function toggleAll() {
-    setText(isAll ? '' : all.toFixed(2));
-    setAll(!isAll);
+    setText(isEverything ? '' : all.toFixed(2));
+    setAll(!isEverything);
   }
   async function confirm() {
     if (!isAllowed) return;
@@ -169,12 +171,12 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
         label={`${t('withdrawal.labels.withdrawableAmount')}: ${formatUsd(all)}`}
         accessibilityHint={t('withdrawal.hints.useFullAmount')}
         accessibilityRole="checkbox"
-        accessibilityState={{ checked: isAll }}
+        accessibilityState={{ checked: isEverything }}
         disabled={isSending}
         onPress={toggleAll}
         style={styles.all}
       >
-        <GlyphIcon glyph={['ion', isAll ? 'checkbox' : 'square-outline']} size={22} color={palette.blue[100]} />
+        <GlyphIcon glyph={['ion', isEverything ? 'checkbox' : 'square-outline']} size={22} color={palette.blue[100]} />
         <Words size="label" style={styles.grow}>
           {t('withdrawal.labels.withdrawableAmount')}
         </Words>

@@ -6,9 +6,9 @@ import { skullOf } from './dressing';
 import { handheld, rims, seats, tallOf, topOf, whereOf } from './habits';
 import type { Palette, PlaceName } from './places';
 import type { Sketch, Somebody, Thing } from './reading';
-import { boxOf, heldIn, lay, shade } from './things';
+import { boxOf, type Thing as Drawn, heldIn, lay, shade } from './things';
 
-interface Scene {
+export interface Scene {
   canvas: Canvas;
   lit: Lit;
   palette: Palette;
@@ -26,12 +26,26 @@ interface Unit {
   /** Only what rises above the water is seen. */
   isDeep?: boolean;
   /** `scale` says how many widths of the picture somebody is tall. */
-  draw: (x: number, foot: number, scale: number) => Mask[];
+  draw: (x: number, foot: number, scale: number, on: Sheet) => Mask[];
+  /** What the drawing is called. */
+  name: string;
+  /** Somebody sits on it. */
+  isTaken?: boolean;
+  /** What lies on it, and can be moved alone. */
+  loose: Drawn['name'][];
+}
+
+/** What is drawn on, at a moment of what everybody does. */
+export interface Sheet {
+  canvas: Canvas;
+  phase?: number;
+  /** Only this one of the things that lie on another; or that other without any, for -1. */
+  only?: number;
 }
 
 /** Large and small things come closer to each other than they are, or nobody would see the mouse. */
-const measured = ({ name, gait }: Thing, power: number) =>
-  tallOf(name) ** power * (gait === 'sleep' || gait === 'lie' ? 0.55 : 1);
+const measured = ({ name, gait, size = 1 }: Thing, power: number) =>
+  tallOf(name) ** power * (gait === 'sleep' || gait === 'lie' ? 0.55 : 1) * size;
 
 function unitOf(
   thing: Thing,
@@ -42,11 +56,13 @@ function unitOf(
   held: readonly string[] = [],
   looksLeft = false,
 ): Unit {
-  const { canvas, lit } = scene;
+  const { lit } = scene;
   const box = boxOf(thing);
   // Whatever carries a dragon is no small heap.
   const high = Math.max(measured(thing, power), ...above.map(one => measured(one, power) * 0.55));
-  const per = high / box.height;
+  const ridden = riders.length ? seats[thing.name] : undefined;
+  // Whoever rides is as tall as everybody, and their board no longer than it is.
+  const per = ridden && !ridden.within && box.height < 150 ? 0.95 / ridden.tall : high / box.height;
   const seat = seats[thing.name];
   const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
   const top = isIn ? rims[thing.name]! : (topOf(thing.name) ?? box.y + 6);
@@ -55,13 +71,15 @@ function unitOf(
     const own = boxOf(one);
     // Whatever shares a desk finds room on it.
     const room = (box.width * per * 0.92) / above.length;
-    const ridden = seat && skullOf(one.name) ? seat.tall * 0.5 * per : 0;
-    const fair = Math.max(ridden, high * Math.min(0.9, (measured(one, 0.85) / measured(thing, 0.85)) * 1.15));
+    const carried = seat && skullOf(one.name) ? seat.tall * 0.5 * per : 0;
+    // A dragon on a tower is seen as one.
+    const near = tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
+    const fair = Math.max(carried, high * Math.min(0.9, (measured(one, near) / measured(thing, near)) * 1.15));
     return { one, box: own, high: Math.min(fair, ((above.length > 1 ? room : room * 1.25) / own.width) * own.height) };
   });
   const up = Math.max(
     0,
-    sitter ? box.y - (sitter.at[1] - sitter.tall * 0.62) : 0,
+    sitter ? box.y - (sitter.at[1] - sitter.tall * (sitter.pose === 'guard' ? 1 : 0.62)) : 0,
     ...resting.map(({ high }) => box.y - (top - high / per)),
   );
   return {
@@ -69,7 +87,10 @@ function unitOf(
     high: high + up * per,
     isDeep: thing.isSwimming,
     where: thing.isAloft ? 'sky' : thing.isSwimming && isWet(scene.place) ? 'water' : whereOf(thing.name),
-    draw(x, foot, scale) {
+    name: thing.name,
+    isTaken: riders.length > 0,
+    loose: riders.length ? [] : above.map(({ name }) => name),
+    draw(x, foot, scale, { canvas, phase, only }) {
       const size = per * scale * 1000;
       const side = looksLeft ? -1 : 1;
       const spot = {
@@ -88,11 +109,12 @@ function unitOf(
         return riders.map((face, i) => {
           const hip = at(sitter.at[0] + (i - (riders.length - 1) / 2) * apart, sitter.at[1]);
           const spot = { x: hip.x, foot: hip.y + lift * tall, tall };
-          return standWhole(canvas, { face, held: held[i], pose, ...spot }, lit);
+          return standWhole(canvas, { face, held: held[i], pose, phase, isPlated: true, ...spot }, lit);
         });
       };
       const rest = () =>
-        resting.map(({ one, box: own, high }, i) => {
+        resting.flatMap(({ one, box: own, high }, i) => {
+          if (only !== undefined && i !== only) return [];
           const each = (high / own.height) * scale * 1000;
           const { x: px, y: py } = at(((i - (resting.length - 1) / 2) * box.width * 0.92) / resting.length, top);
           const foot = py * 1000 + (isIn ? own.height * each * 0.45 : 0);
@@ -101,13 +123,14 @@ function unitOf(
             y: foot - (own.y + own.height) * each,
             scale: each,
           };
-          return lay(canvas, one, place, lit);
+          return [lay(canvas, { ...one, phase }, place, lit)];
         });
+      if (only !== undefined && only >= 0) return rest();
       const isWithin = seat?.within;
       return [
         ...(isWithin ? sit() : []),
         ...(isIn ? rest() : []),
-        lay(canvas, thing, spot, lit),
+        lay(canvas, { ...thing, phase }, spot, lit),
         ...(isWithin ? [] : sit()),
         ...(isIn ? [] : rest()),
       ];
@@ -115,20 +138,30 @@ function unitOf(
   };
 }
 
+/** Nobody sits on air. */
+function stoolFor(canvas: Canvas, x: number, foot: number, scale: number, lit: Lit) {
+  const stump = { name: 'stump' } as const;
+  const box = boxOf(stump);
+  const size = (0.23 * scale * 1000) / box.height;
+  return lay(
+    canvas,
+    stump,
+    { x: x * 1000 - (box.x + box.width / 2) * size, y: foot * 1000 - (box.y + box.height) * size, scale: size },
+    lit,
+  );
+}
+
 const BUILDS: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.68 };
 
-function unitOfPerson(
-  face: Somebody,
-  pose: PoseName | undefined,
-  held: string,
-  { canvas, lit }: Scene,
-  flip: boolean,
-): Unit {
+function unitOfPerson(face: Somebody, pose: PoseName | undefined, held: string, { lit }: Scene, flip: boolean): Unit {
   return {
     wide: 0.44,
     high: BUILDS[face.build ?? 'slim'],
     where: 'ground',
-    draw: (x, foot, scale) => [
+    name: 'person',
+    loose: [],
+    draw: (x, foot, scale, { canvas, phase }) => [
+      ...(pose === 'sit' ? [stoolFor(canvas, x, foot, scale, lit)] : []),
       standWhole(
         canvas,
         {
@@ -140,6 +173,7 @@ function unitOfPerson(
           flip,
           held,
           isPlated: true,
+          phase,
         },
         lit,
       ),
@@ -162,7 +196,10 @@ export const isWhole = ({ people, things, pose, seat, isNear }: Sketch, isAppear
 
 /** Everybody and everything that stands before the place; the answer is where they are. */
 export function arrange(sketch: Sketch, scene: Scene, whole: boolean): Mask {
-  const masks = whole || !sketch.people.length ? inRows(sketch, scene) : inPortrait(sketch, scene);
+  const masks =
+    whole || !sketch.people.length
+      ? inRows(sketch, scene).flatMap(one => drawn(one, scene))
+      : inPortrait(sketch, scene);
   const sum = new Float32Array(scene.canvas.width * scene.canvas.height);
   for (const mask of masks)
     mask.forEach((value, i) => {
@@ -181,28 +218,53 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   city: 0.9,
 };
 
-function inRows(sketch: Sketch, scene: Scene): Mask[] {
-  const { canvas, place, palette } = scene;
+/** Somebody or something where they stand in a picture. */
+export interface Placed {
+  unit: Unit;
+  x: number;
+  foot: number;
+  scale: number;
+  /** In the air, or in the water: nothing bears them. */
+  isFree?: boolean;
+  isAfloat?: boolean;
+  /** Far away, or too large to go anywhere. */
+  isFar?: boolean;
+  isPerson?: boolean;
+}
+
+/** Draws them, with their shadow, or as deep in the water as they are. */
+export function drawn({ unit, x, foot, scale, isFree, isAfloat, isFar }: Placed, scene: Scene, sheet?: Sheet): Mask[] {
+  const { canvas, palette } = scene;
+  if (!isFree && !isAfloat && !isFar) shade(canvas, x, foot - 0.004, unit.wide * scale * 0.56);
+  const masks = unit.draw(x, foot, scale, sheet ?? scene);
+  if (isAfloat && !isFree) sink(canvas, masks, foot, unit.high * scale * (unit.isDeep ? 4 : 1), palette);
+  return masks;
+}
+
+/** Everybody and everything in rows, those that are painted first before the others. */
+export function inRows(sketch: Sketch, scene: Scene): Placed[] {
+  const { canvas, place } = scene;
   const h = canvas.depth;
   const { people, seat, pose } = sketch;
   const things = sketch.things.map(one =>
     isWet(place) && whereOf(one.name) === 'water' && !one.gait ? { ...one, gait: 'sit' as const } : one,
   );
-  const power = people.length ? 0.8 : 0.5;
+  const power = people.length ? 0.8 : 0.62;
   const left = [...things];
   const take = (test: (one: Thing) => boolean, most = 9) => {
     const found = left.filter(test).slice(0, most);
     for (const one of found) left.splice(left.indexOf(one), 1);
     return found;
   };
-  const masks: Mask[] = [];
+  const all: Placed[] = [];
   const high = take(one => isAbove(one) && things.length + people.length > 1);
-  for (const [i, one] of high.entries()) masks.push(...unitOf(one, scene, 0).draw(i % 2 ? 0.2 : 0.8, h * 0.29, 0.22));
+  for (const [i, one] of high.entries())
+    all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
 
   const mount = seat ? left.find(({ name }) => name === seat) : undefined;
   // A bench is for everybody, a horse for one.
   const riders = mount
-    ? people.slice(0, seats[mount.name] || mount.name === 'chair' || mount.name === 'armchair' ? 1 : 3)
+    ? people.slice(0, seats[mount.name]?.within ? 2 : seats[mount.name] || /^(?:arm)?chair$/.test(mount.name) ? 1 : 3)
     : [];
   const isArmed = pose === 'guard';
   const carried = people.map(({ dress }, i) => {
@@ -225,7 +287,7 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
     const unit = unitOf(one, scene, 0.8, [], [], [], true);
     const scale = Math.min((0.74 * h) / unit.high, 0.84 / unit.wide);
     const isAloft = unit.where === 'sky' || unit.where === 'space';
-    masks.push(...unit.draw(i % 2 ? 0.26 : 0.6, isAloft ? h * 0.42 : ground - h * 0.03, scale));
+    all.push({ unit, x: i % 2 ? 0.26 : 0.6, foot: isAloft ? h * 0.42 : ground - h * 0.03, scale, isFar: true });
     if (!isAloft) largest = Math.min(largest, Math.max(0.46, scale * 1.2));
   }
 
@@ -240,7 +302,7 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
   const figures = others.map((face, i) =>
     unitOfPerson(
       face,
-      pose === 'ride' ? undefined : pose,
+      pose === 'ride' ? undefined : pose === 'kneel' && i > 0 ? 'stand' : pose,
       carried[i + people.length - others.length] ?? '',
       scene,
       i > 0 && others.length > 1,
@@ -271,13 +333,10 @@ function inRows(sketch: Sketch, scene: Scene): Mask[] {
         (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
       const high = h * ((people.length ? 0.34 : 0.46) + (rows.length > 1 ? (i ? 0.14 : -0.14) : 0));
       const foot = isFree ? Math.min(floor, high + (unit.high * scale) / 2) : floor;
-      if (!isFree && !isAfloat) shade(canvas, middle, foot - 0.004, unit.wide * scale * 0.56);
-      const drawn = unit.draw(middle, foot, scale);
-      if (isAfloat && !isFree) sink(canvas, drawn, foot, unit.high * scale * (unit.isDeep ? 4 : 1), palette);
-      masks.push(...drawn);
+      all.push({ unit, x: middle, foot, scale, isFree, isAfloat, isPerson: figures.includes(unit) });
     }
   }
-  return masks;
+  return all;
 }
 
 /** What swims stands a little way in the water. */
@@ -313,6 +372,7 @@ function inPortrait({ people, things, isDressed }: Sketch, scene: Scene): Mask[]
         i % 2 ? 0.82 : 0.2,
         h * (isAbove(one) || unit.where === 'sky' ? 0.24 : 0.66),
         isAbove(one) ? size / unit.high : size,
+        scene,
       ),
     );
   }

@@ -6,7 +6,7 @@ import { createStudio } from '../kit/thread';
 import type { Files, Source } from '../media/files';
 import type { Painter } from '../remote/pictures';
 import type { Verdict } from './judging';
-import type { Part, Task, Wish } from './studio';
+import type { Part, Still, Task, Wish } from './studio';
 
 interface PictureWish {
   /** What is to be seen. */
@@ -106,6 +106,20 @@ export function createArtist(files: Files, painter?: Painter) {
       const order = shows === undefined ? wish : { ...wish, prompt: shows, isTold: false, isShown: true };
       const whole: Wish = { composition: 'illustration', ...order, width, height, sources, take };
       return thread.ask({ task: 'draw', ...whole });
+    },
+
+    /** A picture for a film, by whoever draws by hand, and the same taken apart for those who move in it. */
+    async still({
+      references = [],
+      ...wish
+    }: Pick<PictureWish, 'prompt' | 'references'> & {
+      width: number;
+      height: number;
+      take: string;
+      isGoing: boolean;
+    }): Promise<Still> {
+      const sources = await Promise.all(references.map(sourceOf));
+      return thread.ask({ task: 'still', composition: 'illustration', ...wish, sources });
     },
 
     /** Where a passage of a story plays, for a stage; `setting` says it in few words, for whoever draws by hand. */

@@ -26,7 +26,7 @@ export const fineries: ReadonlyMap<string, Finery> = new Map([
 ]);
 
 export const finery = (worn: Wear): Finery | undefined =>
-  worn === 'headphones'
+  worn === 'headphones' || worn === 'glassHelmet'
     ? 'helmet'
     : worn === 'hood'
       ? 'pointedHat'

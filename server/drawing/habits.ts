@@ -1,8 +1,11 @@
 import type { PoseName } from '../../assets/src/world/body';
+import { apes, beasts } from './kinds/beasts';
+import { birds, creatures, swimmers } from './kinds/birds';
 import { buildings } from './kinds/buildings';
 import { furniture } from './kinds/household';
 import { clothes, type odds } from './kinds/odds';
 import { nature, trees } from './kinds/plants';
+import { boats, flyers, wheels } from './kinds/vehicles';
 import type { PlaceName } from './places';
 import type { ThingName } from './things';
 
@@ -208,7 +211,7 @@ export const topOf = (name: ThingName): number | undefined => tops[name] ?? seat
 
 /** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
-  'guitar electricguitar violin accordion saxophone trumpet flute umbrella staff axe bowandarrow shield flag balloons kite teddybear surfboard'.split(
+  'guitar electricguitar violin accordion saxophone trumpet flute umbrella staff axe bowandarrow shield flag balloons teddybear surfboard'.split(
     ' ',
   ) as ThingName[],
 );
@@ -241,6 +244,12 @@ export const rims: Partial<Record<ThingName, number>> = {
 
 /** What a building has anyway. */
 export const parts = new Set<ThingName>(['door', 'window', 'stairs', 'fence', 'flag']);
+
+/** Whoever and whatever can go somewhere. */
+export const movers = new Set<string>([
+  ...[beasts, apes, birds, creatures, swimmers, wheels, boats, flyers].flatMap(Object.keys),
+  ...['cat', 'dog', 'car', 'fish', 'balloon', 'ghost', 'robot'],
+]);
 
 const SCENERY = new Set<string>(
   [clothes, furniture, nature, trees, buildings]

@@ -5,8 +5,9 @@ import { backdrop, portraitSpot } from '../../assets/src/world/figures';
 import { Canvas, clamp, light, type Mask } from '../../assets/src/world/light';
 import { type Lit, stand } from '../../assets/src/world/portrait';
 import { air, fog } from '../../assets/src/world/scenery';
-import { arrange, isWhole } from './arranging';
-import { homeOf, tallOf, whereOf } from './habits';
+import { arrange, drawn, inRows, isWhole, type Placed, type Scene } from './arranging';
+import { skullOf } from './dressing';
+import { homeOf, movers, tallOf, whereOf } from './habits';
 import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted, usualHours } from './places';
 import type { Sketch } from './reading';
 
@@ -105,7 +106,10 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
     !sketch.people.length &&
     sketch.things.length > 0 &&
     sketch.things.every(({ name, gait }) => !gait && whereOf(name) === 'under');
-  const place = isBelow ? 'underwater' : (isStanding && GROUNDS[named]) || named;
+  const dry = isBelow ? 'underwater' : (isStanding && GROUNDS[named]) || named;
+  const isRough = sketch.hour === 'grey' || sketch.things.some(({ name }) => name === 'lighthouse');
+  const place =
+    dry !== 'beach' || named === 'beach' ? dry : sketch.weather === 'snow' ? 'snowfield' : isRough ? 'coast' : dry;
   const hour =
     sketch.hour ??
     (sketch.weather === 'rain' ? 'grey' : undefined) ??
@@ -190,6 +194,134 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   const film = isAlone ? { saturation } : { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
   const picture = (await canvas.develop(film)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
   return sketch.look === 'sepia' ? picture.tint('#C89A62') : picture;
+}
+
+/** Somebody or something that can move, cut out of a picture at so many moments of what they do again and again. */
+export interface Actor {
+  moments: Uint8Array[];
+  /** Where they are seen, and what bears them, by parts of the picture's sides. */
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+  foot: number;
+  /** "person", or what the drawing is called. */
+  name: string;
+  isFree: boolean;
+  isAfloat: boolean;
+  /** It lies on something. */
+  isLoose: boolean;
+}
+
+/** A picture taken apart: what stays where it is, and whoever stands before it. */
+export interface Stage {
+  ground: Uint8Array;
+  /** Nothing tall stands near: what is far away hardly passes when somebody goes along. */
+  isOpen: boolean;
+  actors: Actor[];
+}
+
+const MOMENTS = 8;
+const OPEN = new Set<PlaceName>([
+  'desert',
+  'meadow',
+  'sea',
+  'beach',
+  'coast',
+  'snowfield',
+  'savanna',
+  'moonscape',
+  'mars',
+  'lake',
+  'shore',
+  'road',
+]);
+
+/** The same picture for a film, in which they all can move; none where nobody stands free in it. */
+export async function stageOf(told: Sketch, frame: Frame, isGoing = false): Promise<Stage | undefined> {
+  const sketch = isGoing ? { ...told, things: told.things.map(one => ({ gait: 'run' as const, ...one })) } : told;
+  const { width, height, composition, seed, ground, isPortrait } = frame;
+  const whole = isWhole(sketch, composition === 'appearance');
+  if (isPortrait || (sketch.people.length && !whole)) return undefined;
+  const part = Math.min(1, Math.sqrt(PIXELS / (width * height)));
+  const [across, down] = [Math.round(width * part), Math.round(height * part)];
+  const canvas = new Canvas(across, down);
+  const plan = planOf(sketch, frame);
+  const scene: Scene = { canvas, seed, ...plan };
+  const all = inRows(sketch, scene);
+  const canMove = ({ isFar, isPerson, unit }: Placed) =>
+    Boolean(isPerson || unit.isTaken || movers.has(unit.name) || (!isFar && skullOf(unit.name)));
+  if (!all.some(one => canMove(one) || one.unit.loose.length)) return undefined;
+  await paintPlace(canvas, plan, frame, false);
+  if (ground || frame.scene) relight(canvas, sketch);
+  // What is near can be taken, built or passed.
+  for (const one of all.filter(one => (one.isFar && !canMove(one)) || one.unit.loose.length))
+    drawn(one, scene, { canvas, only: one.unit.loose.length ? -1 : undefined });
+  if (!ground) canvas.bloom(0.35);
+  const saturation = sketch.look ? LOOKS[sketch.look] : 1.1;
+  const film = { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
+  const plate = (await canvas.develop(film)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
+
+  const actors: Actor[] = [];
+  for (const one of all) {
+    const { isFree = false, isAfloat = false, unit } = one;
+    const facts = { isFree, isAfloat, foot: one.foot / canvas.depth };
+    if (one.isFar && !canMove(one)) continue;
+    if (canMove(one) || !unit.loose.length) {
+      const name = one.isPerson || unit.isTaken ? 'person' : unit.name;
+      const count = canMove(one) ? MOMENTS : 1;
+      actors.push({ ...(await cutFrom(scene, one, count, saturation)), ...facts, name, isLoose: false });
+    } else
+      for (const [i, name] of unit.loose.entries()) {
+        const count = movers.has(name) ? MOMENTS : 1;
+        actors.push({ ...(await cutFrom(scene, one, count, saturation, i)), ...facts, name, isLoose: true });
+      }
+  }
+  return {
+    ground: await plate.png({ compressionLevel: 1 }).toBuffer(),
+    isOpen: !frame.scene && OPEN.has(plan.place),
+    actors,
+  };
+}
+
+/** So much is left free around somebody, in pixels. */
+const MARGIN = 3;
+
+async function cutFrom(scene: Scene, one: Placed, count: number, saturation: number, only?: number) {
+  const { width, height } = scene.canvas;
+  const shots = Array.from({ length: count }, (_, i) => {
+    const canvas = new Canvas(width, height);
+    const masks = drawn({ ...one, isFar: true }, { ...scene, canvas }, { canvas, phase: i / count, only });
+    return { canvas, alpha: canvas.mask(() => 0).map((_, at) => Math.max(...masks.map(mask => mask[at]!))) };
+  });
+  const [rows, columns] = [new Set<number>(), new Set<number>()];
+  for (const { alpha } of shots)
+    alpha.forEach((value, i) => {
+      if (value < 0.02) return;
+      rows.add(Math.floor(i / width));
+      columns.add(i % width);
+    });
+  const [left, top] = [Math.max(0, Math.min(...columns) - MARGIN), Math.max(0, Math.min(...rows) - MARGIN)];
+  const wide = Math.min(width, Math.max(...columns) + MARGIN) - left;
+  const high = Math.min(height, Math.max(...rows) + MARGIN) - top;
+  const moments = await Promise.all(
+    shots.map(async ({ canvas, alpha }) => {
+      const cut = new Canvas(wide, high);
+      const shape = Buffer.alloc(wide * high);
+      for (let row = 0; row < high; row++) {
+        const from = (row + top) * width + left;
+        cut.data.set(canvas.data.subarray(from * 3, (from + wide) * 3), row * wide * 3);
+        for (let column = 0; column < wide; column++)
+          shape[row * wide + column] = Math.round(Math.min(1, alpha[from + column]!) * 255);
+      }
+      const colour = await (await cut.develop({ vignette: 0, grain: 0.004, saturation })).raw().toBuffer();
+      return sharp(colour, { raw: { width: wide, height: high, channels: 3 } })
+        .joinChannel(shape, { raw: { width: wide, height: high, channels: 1 } })
+        .png({ compressionLevel: 1 })
+        .toBuffer();
+    }),
+  );
+  return { moments, left: left / width, top: top / height, width: wide / width, height: high / height };
 }
 
 /** What an hour and a colour do to a picture that is already there. */

@@ -696,6 +696,15 @@ export const places = {
       fronds += `<path transform="translate(${top[0]} ${top[1]}) rotate(${turn}) scale(${S / 620})" d="M0 0C60 -60 170 -50 240 40C190 10 150 20 130 34C90 10 40 10 0 0Z"/>`;
     silhouette(c, fronds, mix(p.near, '#1E4A34', 0.4), { rim: p.key, strength: 0.7 });
   },
+  /** On the rocks above the sea, with foam where they meet. */
+  coast(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.56);
+    water(c, h * 0.56, mix(p.middle, '#0C4A6A', 0.55), { ripple: 1.8, seed });
+    const rock = mix(p.near, '#3A3E4E', 0.45);
+    ridge(c, h * 0.79, '#E8F2FA', { height: 0.1 * u, seed: seed + 6, scale: 4, sharp: 0.7 });
+    ridge(c, h * 0.81, rock, { height: 0.1 * u, seed: seed + 6, scale: 4, sharp: 0.7, lit: p.key });
+  },
   lake(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.56);
@@ -744,7 +753,6 @@ export const places = {
     sky(c, ['#03040E', '#0B0F2C', '#151A3A'], h * 0.66);
     stars(c, { count: 500, to: h * 0.7, seed });
     orb(c, seed % 2 ? 0.24 : 0.76, h * 0.2, 0.09 * u, '#5A9AE8', {
-      phase: 0.4,
       craters: 0.5,
       strength: 1.2,
       glow: 0.5,

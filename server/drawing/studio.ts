@@ -13,7 +13,7 @@ import { skullOf } from './dressing';
 import { enhanced } from './enhanced';
 import { tallOf } from './habits';
 import { judge, type Verdict } from './judging';
-import { type Frame, paint, planOf } from './painting';
+import { type Frame, paint, planOf, type Stage, stageOf } from './painting';
 import { anybody, blank, hashOf, read, type Sketch } from './reading';
 import { type Retouch, retouched, retouchOf } from './retouch';
 
@@ -36,6 +36,8 @@ export interface Wish {
   quality?: number;
   /** Softer, with the marks of a brush. */
   isPainted?: boolean;
+  /** Animals are on their way somewhere. */
+  isGoing?: boolean;
   /** Roughly, to be looked at meanwhile. */
   isDraft?: boolean;
 }
@@ -49,8 +51,15 @@ export interface Part {
   told: string;
 }
 
+/** A picture for a film, and the same taken apart where somebody can move in it. */
+export interface Still {
+  picture: Uint8Array;
+  stage?: Stage;
+}
+
 export type Task =
   | ({ task: 'draw' } & Wish)
+  | ({ task: 'still' } & Wish)
   | ({ task: 'judge' } & Pick<Wish, 'prompt' | 'sources' | 'composition'>)
   | ({ task: 'act' } & Part)
   | { task: 'set'; source?: Source; told: string }
@@ -90,7 +99,8 @@ const MARK = 'veskara:';
 const LONGEST_RECIPE = 40;
 const MOST_SOURCES = 3;
 
-export async function make(task: Task): Promise<Uint8Array | string | Verdict> {
+export async function make(task: Task): Promise<Uint8Array | string | Verdict | Still> {
+  if (task.task === 'still') return still(task);
   if (task.task === 'enhance') return enhanced(task.prompt);
   if (task.task === 'judge') return verdictOn(task);
   if (task.task === 'act') return act(task);
@@ -136,20 +146,34 @@ async function act({ source, isCutOut, about, told }: Part) {
   return cutOut.webp({ quality: 88, alphaQuality: 90 }).toBuffer();
 }
 
+async function still(wish: Wish): Promise<Still> {
+  const picture = await draw(wish);
+  const { recipes, ground } = await known(wish.sources);
+  if (ground && !recipes.length) return { picture };
+  const { sketch, frame } = planned(wish, recipes, ground);
+  return { picture, stage: await stageOf(sketch, frame, wish.isGoing) };
+}
+
+/** What is drawn for a wish, from whatever is known of its sources. */
+function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
+  const { prompt, take, isTold, isShown } = wish;
+  const recipe = recipeFor(recipes, wish, prompt + take);
+  // What a story tells of is no portrait, and stands before what it is given.
+  if (recipe.isPortrait && (isTold || isShown || ground))
+    Object.assign(recipe, { isPortrait: false, scene: undefined });
+  const sketch = sketchOf(recipe);
+  return { recipe, sketch, frame: { ...frameOf(recipe, sketch, wish), ground } };
+}
+
 async function draw(wish: Wish) {
-  const { prompt, sources, take, isDraft, isPainted, isTold, isShown, quality = 1 } = wish;
+  const { prompt, sources, isDraft, isPainted, isTold, isShown, quality = 1 } = wish;
   const { recipes, ground } = await known(sources);
   // Nobody is painted over a photograph: it changes as a whole, or not at all.
   if (ground && !recipes.length && !isTold && !isShown) {
     const picture = await retouched(ground, retouchOf(prompt), wish);
     return isDraft ? rough(picture, wish.width) : signed(picture, null);
   }
-  const recipe = recipeFor(recipes, wish, prompt + take);
-  // What a story tells of is no portrait, and stands before what it is given.
-  if (recipe.isPortrait && (isTold || isShown || ground))
-    Object.assign(recipe, { isPortrait: false, scene: undefined });
-  const sketch = sketchOf(recipe);
-  const frame = { ...frameOf(recipe, sketch, wish), ground };
+  const { recipe, sketch, frame } = planned(wish, recipes, ground);
   const scale = isDraft ? 0.3 : Math.sqrt(quality);
   let picture = await paint(sketch, frame, { isCutOut: recipe.isCutOut, scale });
   if (isPainted && !isDraft && !recipe.isCutOut) picture = sharp(await picture.png().toBuffer()).median(7);

@@ -4,7 +4,7 @@ import { type Lit, place } from '../../assets/src/world/portrait';
 import { dot } from '../../assets/src/world/scenery';
 import { drawings as carried } from '../../assets/src/world/things';
 import { dressed, type Finery, skullOf } from './dressing';
-import { handheld } from './habits';
+import { handheld, tallOf } from './habits';
 import { type Gait, kinds } from './kinds/index';
 import { ball, INK, line, moved, plain, solid } from './kinds/strokes';
 
@@ -224,7 +224,7 @@ const own = {
     ball(-116, -18, 9, '#0A0613', false),
 };
 
-type Drawing = (colour?: string, gait?: Gait) => string;
+type Drawing = (colour?: string, gait?: Gait, phase?: number) => string;
 
 const all = { ...carried, ...own, ...kinds };
 export type ThingName = Exclude<keyof typeof all, 'bow'>;
@@ -232,12 +232,13 @@ export type ThingName = Exclude<keyof typeof all, 'bow'>;
 /** Sitting cats and dogs look at one; in motion or asleep they are seen from the side. */
 const MOVING: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
 
-const drawingOf = ({ name: wanted, colour, gait, wear = [] }: Thing) => {
+const drawingOf = ({ name: wanted, colour, gait, wear = [], phase }: Thing) => {
   const name = (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) || wanted;
   const drawing: string | Drawing = all[name];
   const tone = colour ?? (name === wanted ? undefined : COATS[wanted]);
   const skull = wear.length ? (skullOf(name, gait) ?? middleOf(boxOf({ name, gait }))) : undefined;
-  const whole = (typeof drawing === 'string' ? drawing : drawing(tone, gait)) + (skull ? dressed(wear, skull) : '');
+  const whole =
+    (typeof drawing === 'string' ? drawing : drawing(tone, gait, phase)) + (skull ? dressed(wear, skull) : '');
   if (!wear.includes('wings')) return whole;
   const { x, y, width, height } = boxOf({ name, gait });
   return moved(kinds.wing(), x + width / 2, y + height * 0.45, Math.max(width, height) / 260) + whole;
@@ -271,7 +272,7 @@ const glowing: Partial<Record<ThingName, string>> = {
 /** A thing in the hand of somebody who is 1000 high. */
 export const heldIn = (thing: Thing) => {
   const { x, y, width, height } = boxOf(thing);
-  const scale = (handheld.has(thing.name) ? 400 : 210) / Math.max(width, height);
+  const scale = (handheld.has(thing.name) ? 400 : tallOf(thing.name) < 0.06 ? 110 : 190) / Math.max(width, height);
   return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height * 0.6})">${drawingOf(thing)}</g>`;
 };
 
@@ -281,6 +282,10 @@ export interface Thing {
   gait?: Gait;
   /** What an animal wears. */
   wear?: Finery[];
+  /** How large it is beside others of its kind. */
+  size?: number;
+  /** How far it is with what it does again and again, from 0 to 1. */
+  phase?: number;
 }
 
 export interface Box {
@@ -297,7 +302,7 @@ export function boxOf(thing: Thing): Box {
   const key = `${name} ${gait} ${wear}`;
   const known = boxes.get(key);
   if (known) return known;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${drawingOf(thing)}</svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${drawingOf({ ...thing, phase: undefined })}</svg>`;
   const { x, y, width, height } = new Resvg(svg, { font: { loadSystemFonts: false } }).getBBox()!;
   const box = { x, y, width, height };
   boxes.set(key, box);

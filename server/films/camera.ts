@@ -9,8 +9,10 @@ import { quotationsIn } from '../language/quotes';
 import { sizeOfFile } from '../media/dimensions';
 import type { Source } from '../media/files';
 import { voices } from '../world/voices';
+import type { Play } from './acting';
+import { doingIn, goingIn, isGoing } from './deeds';
 import { movesIn, seenIn, stepsIn } from './moves';
-import type { Footage } from './reel';
+import type { Footage, Shot } from './reel';
 import type { Task } from './studio';
 
 export interface FilmWish {
@@ -71,7 +73,7 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
     endsOnLast: Boolean(lastFrame),
     seed: seedOf(take),
     camera: movesIn(prompt, isCameraFixed).camera,
-    shots: pictures.map((file, i) => ({ file, ...movesIn(texts[i]!) })),
+    shots: pictures.map((shot, i) => ({ ...shot, ...movesIn(texts[i]!) })),
     heard: hasSound
       ? {
           steps: texts,
@@ -96,6 +98,8 @@ export async function shootFilm(tools: Tools, wish: FilmWish) {
 
 const seedOf = (take: string) => [...take].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 99_991, 7);
 
+type Still = Pick<Shot, 'file' | 'play'>;
+
 /** One picture for each step: what is given comes first and last, the others show what is told. */
 async function picturesFor(
   { artist, files }: Tools,
@@ -103,18 +107,18 @@ async function picturesFor(
   steps: readonly string[],
   size: { width: number; height: number },
   most: number,
-): Promise<(string | Uint8Array)[]> {
+): Promise<Still[]> {
   const fileOf = async (ref: string) => {
     const source = await files.sourceOf(ref);
     if (!source) throw new Error('A picture of this film is gone.');
     return source;
   };
-  const pictures: (string | Uint8Array)[] = [];
+  const pictures: Still[] = [];
   let before = references;
   let drawn = size;
   if (firstFrame) {
     const source = await fileOf(firstFrame);
-    pictures.push(source.file);
+    pictures.push({ file: source.file });
     // In the same shape, so that everything stands where it was.
     drawn = (await sizeOfFile(source.file)) ?? size;
     // What was drawn here can be drawn on; a photograph stays as it is, and only moves.
@@ -128,17 +132,25 @@ async function picturesFor(
     const shown = sources.slice(0, most).map(async ({ file }, i) => {
       const prompt = seenIn(steps[Math.min(i, steps.length - 1)]!);
       const own = (await sizeOfFile(file)) ?? size;
-      return artist.draw({ prompt, take, ...own, references: [references[i]!], isFrame: true });
+      return { file: await artist.draw({ prompt, take, ...own, references: [references[i]!], isFrame: true }) };
     });
     return Promise.all(shown);
   }
   const rest = firstFrame ? (lastFrame ? [] : steps.length > 1 ? steps.slice(1) : steps) : steps;
   for (const prompt of rest) {
-    const picture = await artist.draw({ prompt: seenIn(prompt), take, ...drawn, references: before, isFrame: true });
-    pictures.push(picture);
+    const { acts, seen } = doingIn(prompt);
+    const { picture, stage } = await artist.still({
+      prompt: seenIn(seen),
+      take,
+      ...drawn,
+      references: before,
+      isGoing: acts.some(isGoing),
+    });
+    const play: Play | undefined = stage && drawn === size ? { ...stage, acts, going: goingIn(prompt) } : undefined;
+    pictures.push({ file: picture, play });
     before = [await files.save('drafts', 'webp', picture)];
   }
-  if (lastFrame) pictures.push((await fileOf(lastFrame)).file);
+  if (lastFrame) pictures.push({ file: (await fileOf(lastFrame)).file });
   return pictures;
 }
 

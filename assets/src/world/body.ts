@@ -229,6 +229,31 @@ export const poses = {
     ],
     nod: 6,
   },
+  /** On one knee, with what the near hand holds held out. */
+  kneel: {
+    neck: [20, -600],
+    hip: [0, -270],
+    arms: [
+      [
+        [-60, -430],
+        [60, -350],
+      ],
+      [
+        [130, -500],
+        [250, -540],
+      ],
+    ],
+    legs: [
+      [
+        [-20, -40],
+        [-210, -10],
+      ],
+      [
+        [190, -270],
+        [180, 0],
+      ],
+    ],
+  },
   dance: {
     neck: [-20, -790],
     hip: [0, -470],
@@ -257,6 +282,76 @@ export const poses = {
 } satisfies Record<string, Pose>;
 export type PoseName = keyof typeof poses;
 
+type Limb = readonly [Point, Point];
+const mirrored = ([x, y]: Point): Point => [-x, y];
+const turnedRound = ({ neck, hip, arms, legs, nod }: Pose): Pose => ({
+  neck: mirrored(neck),
+  hip: mirrored(hip),
+  arms: arms.toReversed().map(limb => limb.map(mirrored)) as unknown as Pose['arms'],
+  legs: legs.toReversed().map(limb => limb.map(mirrored)) as unknown as Pose['legs'],
+  nod,
+});
+const swapped = (pose: Pose): Pose => ({
+  ...pose,
+  arms: [pose.arms[1], pose.arms[0]],
+  legs: [pose.legs[1], pose.legs[0]],
+});
+const near = (pose: Pose, ...hand: Limb): Pose => ({ ...pose, arms: [pose.arms[0], hand] });
+
+/** Where somebody is halfway through what they do again and again. */
+const turns: Record<PoseName, Pose> = {
+  stand: { ...poses.stand, neck: [0, -784] },
+  reach: near({ ...poses.reach, neck: [26, -780] }, [130, -640], [200, -600]),
+  hold: near({ ...poses.hold, nod: 17 }, [124, -600], [104, -540]),
+  point: near(poses.point, [140, -740], [290, -730]),
+  up: {
+    ...poses.up,
+    arms: [
+      [
+        [-150, -800],
+        [-240, -930],
+      ],
+      [
+        [150, -800],
+        [250, -930],
+      ],
+    ],
+  },
+  walk: swapped(poses.walk),
+  run: swapped(poses.run),
+  sit: { ...poses.sit, neck: [26, -554], nod: 15 },
+  guard: near({ ...poses.guard, neck: [60, -725] }, [170, -660], [330, -690]),
+  ride: { ...poses.ride, neck: [78, -756], hip: [0, -448] },
+  kneel: near({ ...poses.kneel, neck: [28, -594] }, [134, -490], [262, -556]),
+  dance: turnedRound(poses.dance),
+};
+/** How high the foot is lifted that goes forward. */
+const STEP: Partial<Record<PoseName, number>> = { walk: 46, run: 60 };
+
+/** Somebody at a moment of what they do: a cycle goes from 0 to 1. */
+function posed(name: PoseName, phase: number | undefined): Pose {
+  const from: Pose = poses[name];
+  if (phase === undefined) return from;
+  const to = turns[name];
+  const part = (1 - Math.cos(phase * 2 * Math.PI)) / 2;
+  const way = Math.sin(phase * 2 * Math.PI);
+  const between = ([ax, ay]: Point, [bx, by]: Point): Point => [ax + (bx - ax) * part, ay + (by - ay) * part];
+  const limbs = (one: readonly [Limb, Limb], other: readonly [Limb, Limb], lift: number) =>
+    [0, 1].map(i =>
+      [0, 1].map(joint => {
+        const [x, y] = between(one[i]![joint]!, other[i]![joint]!);
+        return [x, y - lift * (joint ? 1 : 0.5) * Math.max(0, i ? -way : way)];
+      }),
+    ) as unknown as Pose['legs'];
+  return {
+    neck: between(from.neck, to.neck),
+    hip: between(from.hip, to.hip),
+    arms: limbs(from.arms, to.arms, 0),
+    legs: limbs(from.legs, to.legs, STEP[name] ?? 0),
+    nod: (from.nod ?? 0) + ((to.nod ?? 0) - (from.nod ?? 0)) * part,
+  };
+}
+
 /** How tall and wide somebody is, how large the head, and how far bent. */
 const builds: Record<Build, { tall: number; wide: number; head: number; stoop: number }> = {
   slim: { tall: 1, wide: 1, head: 1, stoop: 0 },
@@ -272,6 +367,8 @@ export interface Stance {
   turn?: Turn;
   /** Armour shows its plates. */
   isPlated?: boolean;
+  /** How far they are with what they do again and again, from 0 to 1. */
+  phase?: number;
 }
 
 const INK = '#0A0613';
@@ -302,10 +399,12 @@ const bend = ([ax, ay]: Point, [jx, jy]: Point, [bx, by]: Point): Point => [
 /** The whole of somebody, 1000 high, with the feet at 0, 0. `held` is drawn in the near hand, around 0, 0. */
 export function body(
   face: Face,
-  { pose: name, build = face.build ?? 'slim', turn = 'half', isPlated }: Stance,
+  { pose: name, build = face.build ?? 'slim', turn = 'half', isPlated, phase }: Stance,
   held = '',
 ): string {
-  const pose: Pose = poses[name];
+  const free = posed(name, phase);
+  // Whoever carries something on the way holds it before them.
+  const pose = held && (name === 'walk' || name === 'run') ? near(free, [112, -640], [196, -600]) : free;
   const { tall, wide, head, stoop } = builds[build];
   const at = ([x, y]: Point): Point => [x * (0.6 + wide * 0.4), y * tall];
   const hip = at(pose.hip);

@@ -16,6 +16,7 @@ export type Wear =
   | 'flower'
   | 'mask'
   | 'helmet'
+  | 'glassHelmet'
   | 'eyepatch'
   | 'scar'
   | 'bandage'
@@ -310,6 +311,10 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
       'M200 470C180 120 380 0 530 5C720 10 830 150 800 400L745 380C620 330 430 330 330 400L330 620L230 640Z',
       trim ?? '#8E95A8',
     ) + fold('M520 10C530 120 530 230 525 335'),
+  glassHelmet: ({ trim }) =>
+    '<circle cx="500" cy="430" r="450" fill="#CFEAFF" fill-opacity="0.2" stroke="#0A0613" stroke-width="26"/>' +
+    '<path d="M180 300C220 180 300 100 400 70" fill="none" stroke="#FFFFFF" stroke-opacity="0.8" stroke-width="44" stroke-linecap="round"/>' +
+    shape('M190 800C320 900 680 900 810 800L830 900C690 1000 310 1000 170 900Z', trim ?? '#E2E8F0'),
   eyepatch: () =>
     `<path d="M285 560C400 420 620 340 800 330" fill="none" stroke="#0A0613" stroke-width="24"/>` +
     shape('M375 420C430 390 510 380 545 400C560 480 530 560 470 565C400 560 365 500 375 420Z', '#1A1420'),

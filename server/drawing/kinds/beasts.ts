@@ -57,6 +57,8 @@ interface At {
   hip: [number, number];
   deep: number;
   coat: string;
+  /** How far it is with a step, or with a beat of its wings. */
+  phase?: number;
 }
 
 /** An ear at the skull's middle, for a skull of 1. */
@@ -73,8 +75,15 @@ const ears = {
 
 const between = (a: number, b: number, t: number) => a + (b - a) * t;
 
+/** Where a leg is while its owner runs: how far out, and how high, in lengths of a leg. */
+function strideAt(isFar: boolean, phase: number | undefined): [out: number, up: number] {
+  if (phase === undefined) return isFar ? [0.5, 0.04] : [0.85, 0.28];
+  const turn = (phase + (isFar ? 0.4 : 0)) * 2 * Math.PI;
+  return [0.68 * Math.cos(turn), 0.26 * Math.max(0, Math.sin(turn))];
+}
+
 /** An animal on four legs, looking to the right. */
-export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand'): string {
+export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand', phase?: number): string {
   const gait = own.hoof && wanted === 'sit' ? 'lie' : wanted;
   const { long, deep, leg, thick, neck, head, nose, tail, marks, behind, front, hoof } = own;
   const isDown = gait === 'lie' || gait === 'sleep';
@@ -108,8 +117,8 @@ export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand'): st
         oval(hx + deep * 0.2 + by, 150 - deep * 0.72, deep * 0.72, deep * 0.7),
         tube([hx + deep * 0.2 + by, foot, t * 0.8], [hx + deep * 1.1 + by, foot, t * 0.75]),
       ];
-    const stride = gait === 'run' ? (isFar ? 0.5 : 0.85) * leg : 0;
-    const rise = gait === 'run' ? leg * (isFar ? 0.04 : 0.28) : 0;
+    const [stride, rise] =
+      gait === 'run' ? (strideAt(isFar, phase).map(part => part * leg) as [number, number]) : [0, 0];
     const [fx, rx] = [sx + by * 0.7 + stride, hx + by - stride * 0.95];
     return [
       tube(
@@ -131,7 +140,7 @@ export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand'): st
   const isAsleep = gait === 'sleep';
   const x = sx + neck[0] * (isAsleep ? 1.15 : 1);
   const y = isAsleep ? 150 - head * 1.02 : Math.min(150 - head * 1.3, sy + neck[1] * (isDown ? 0.8 : 1));
-  const at: At = { x, y, r: head, shoulder, hip, deep, coat: colour };
+  const at: At = { x, y, r: head, shoulder, hip, deep, coat: colour, phase };
   const far = darker(colour, 0.3);
   const [tip, down] = [x + head * 0.35 + nose[0], y + head * 0.18 + nose[2]];
   const ear = (shift: number, fill: string) =>
@@ -170,7 +179,7 @@ export function beast(own: Beast, colour = own.coat, wanted: Gait = 'stand'): st
         )
       : '') +
     (marks?.(at) ?? '') +
-    (hoof && !isDown ? hooves(hoof, t, foot, { sx, hx, leg, gait }) : '') +
+    (hoof && !isDown ? hooves(hoof, t, foot, { sx, hx, leg, gait, phase }) : '') +
     ear(0, colour) +
     (isAsleep
       ? line(`M${x + head * 0.2} ${y - head * 0.1}q${head * 0.2} ${head * 0.22} ${head * 0.42} 0`)
@@ -189,10 +198,10 @@ function hooves(
   colour: string,
   t: number,
   foot: number,
-  { sx, hx, leg, gait }: { sx: number; hx: number; leg: number; gait: Gait },
+  { sx, hx, leg, gait, phase }: { sx: number; hx: number; leg: number; gait: Gait; phase?: number },
 ) {
   if (gait === 'sit') return '';
-  const [stride, rise] = gait === 'run' ? [leg * 0.85, leg * 0.28] : [0, 0];
+  const [stride, rise] = gait === 'run' ? (strideAt(false, phase).map(part => part * leg) as [number, number]) : [0, 0];
   return [sx + stride, hx - stride * 0.95]
     .map(x => plain(`M${x - t * 0.62} ${foot - rise - t * 0.2}h${t * 1.5}l${t * 0.2} ${t * 0.85}h${-t * 1.9}Z`, colour))
     .join('');
@@ -280,28 +289,26 @@ const tusk = ({ x, y, r }: At) =>
     '#FFF8E4',
   );
 
+/** How far wings are spread at a moment of their beat: whole, and at its other end turned down. */
+export const beatOf = (phase: number | undefined) =>
+  phase === undefined ? 1 : 0.35 + 0.65 * Math.cos(phase * 2 * Math.PI);
+
 /** Wings of a dragon or a winged horse, one behind the body and one before it. */
 const wing =
   (colour: string, isLeather: boolean) =>
-  ({ shoulder: [sx, sy], deep }: At) =>
-    moved(
-      isLeather
-        ? solid(
-            'M0 0C-10 -80 -40 -150 -120 -190C-190 -170 -240 -130 -270 -70C-230 -84 -204 -72 -190 -40C-160 -66 -130 -50 -116 -16C-90 -40 -56 -30 -40 20Z',
-            colour,
-          ) +
-            line(
-              'M-6 -8C-40 -90 -70 -140 -120 -190M-30 0C-70 -80 -90 -140 -120 -190C-150 -130 -180 -80 -190 -40',
-              INK,
-              5,
-            )
-        : solid(
-            'M0 0C10 -90 -60 -190 -200 -200C-180 -180 -190 -170 -210 -160C-180 -146 -180 -136 -196 -122C-160 -112 -156 -100 -170 -84C-130 -80 -120 -60 -130 -44C-90 -40 -60 -10 -50 20Z',
-            colour,
-          ) + line('M-40 -20C-50 -80 -100 -130 -160 -150M-30 0C-60 -50 -90 -80 -130 -96', INK, 5),
-      sx - deep * 0.3,
-      sy - deep * 0.5,
-    );
+  ({ shoulder: [sx, sy], deep, phase }: At) => {
+    const drawn = isLeather
+      ? solid(
+          'M0 0C-10 -80 -40 -150 -120 -190C-190 -170 -240 -130 -270 -70C-230 -84 -204 -72 -190 -40C-160 -66 -130 -50 -116 -16C-90 -40 -56 -30 -40 20Z',
+          colour,
+        ) +
+        line('M-6 -8C-40 -90 -70 -140 -120 -190M-30 0C-70 -80 -90 -140 -120 -190C-150 -130 -180 -80 -190 -40', INK, 5)
+      : solid(
+          'M0 0C10 -90 -60 -190 -200 -200C-180 -180 -190 -170 -210 -160C-180 -146 -180 -136 -196 -122C-160 -112 -156 -100 -170 -84C-130 -80 -120 -60 -130 -44C-90 -40 -60 -10 -50 20Z',
+          colour,
+        ) + line('M-40 -20C-50 -80 -100 -130 -160 -150M-30 0C-60 -50 -90 -80 -130 -96', INK, 5);
+    return moved(`<g transform="scale(1 ${beatOf(phase)})">${drawn}</g>`, sx - deep * 0.3, sy - deep * 0.5);
+  };
 
 const hound = {
   long: 150,
@@ -1052,8 +1059,11 @@ export function beastSkull(name: string, gait?: Gait) {
 }
 
 export const beasts = Object.fromEntries(
-  Object.entries(kinds).map(([name, own]) => [name, (colour?: string, gait?: Gait) => beast(own, colour, gait)]),
-) as Record<keyof typeof kinds, (colour?: string, gait?: Gait) => string>;
+  Object.entries(kinds).map(([name, own]) => [
+    name,
+    (colour?: string, gait?: Gait, phase?: number) => beast(own, colour, gait, phase),
+  ]),
+) as Record<keyof typeof kinds, (colour?: string, gait?: Gait, phase?: number) => string>;
 
 /** Those who sit like people. */
 export const apes = {

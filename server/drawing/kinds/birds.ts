@@ -1,4 +1,4 @@
-import type { Gait } from './beasts';
+import { beatOf, type Gait } from './beasts';
 import {
   ball,
   darker,
@@ -64,7 +64,7 @@ const wings = {
 };
 
 /** A bird, looking to the right; one that runs flies. */
-export function bird(own: Bird, colour = own.coat, gait: Gait = 'stand'): string {
+export function bird(own: Bird, colour = own.coat, gait: Gait = 'stand', phase?: number): string {
   const { long, deep, leg, neck, head, beak, tail, tilt = 12 } = own;
   const flies = gait === 'run';
   const turn = flies ? -8 : -tilt;
@@ -80,6 +80,7 @@ export function bird(own: Bird, colour = own.coat, gait: Gait = 'stand'): string
   const [x, y] = stretch ? [bx - neck[1] * 0.8, by - 24] : [bx + neck[0], by + neck[1]];
   const wing = own.wing ?? darker(colour, 0.22);
   const legColour = own.legColour ?? '#E8963A';
+  const beating = (drawn: string) => `<g transform="scale(1 ${beatOf(phase)})">${drawn}</g>`;
   const legs = flies
     ? ''
     : gait === 'stand' && leg > 8
@@ -100,7 +101,7 @@ export function bird(own: Bird, colour = own.coat, gait: Gait = 'stand'): string
     [x, y, neck[2]],
   );
   return (
-    (flies ? moved(solid(wings.up, darker(wing, 0.25)), 20, by - 6, scale, 24) : '') +
+    (flies ? moved(beating(solid(wings.up, darker(wing, 0.25))), 20, by - 6, scale, 24) : '') +
     moved(solid(tails[tail], own.tailColour ?? wing), rx, ry, scale, turn) +
     legs +
     inHead(beaks[beak], own.beakColour ?? '#F2A83A') +
@@ -124,7 +125,7 @@ export function bird(own: Bird, colour = own.coat, gait: Gait = 'stand'): string
         )
       : '') +
     moved(
-      solid(flies ? wings.up : wings.folded, wing),
+      flies ? beating(solid(wings.up, wing)) : solid(wings.folded, wing),
       (rx + bx) / 2,
       (ry + by) / 2,
       scale * (flies ? 1 : Math.max(0.7, deep / 50)),
@@ -465,9 +466,9 @@ export function birdSkull(name: string, gait?: Gait) {
 export const birds = Object.fromEntries(
   Object.entries(kinds).map(([name, own]) => [
     name,
-    (colour?: string, gait?: Gait) => bird(own, colour, name === 'hummingbird' ? 'run' : gait),
+    (colour?: string, gait?: Gait, phase?: number) => bird(own, colour, name === 'hummingbird' ? 'run' : gait, phase),
   ]),
-) as Record<keyof typeof kinds, (colour?: string, gait?: Gait) => string>;
+) as Record<keyof typeof kinds, (colour?: string, gait?: Gait, phase?: number) => string>;
 
 /** Birds and other small animals with a shape of their own. */
 export const creatures = {

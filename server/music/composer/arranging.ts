@@ -73,8 +73,9 @@ export function arrange(brief: Brief, random: Chance, take: number, isInstrument
   for (const drum of brief.drums) seat(`${drum}s`, beat({ [drum]: DRUM_ROWS[drum] ?? 'x...x...' }), 1);
   if (brief.hasDrums && !Object.values(players).some(isBeat)) seat('drums', bands.bandstand!.players.drums!, 1);
 
-  const beats = brief.isWaltz ? 3 : (band.beats ?? 4);
-  if (beats === 3 && (band.beats ?? 4) !== 3) players = mapped(players, inThree);
+  const usual = band.beats ?? 4;
+  const beats = brief.beats ?? usual;
+  if (beats !== usual && usual === 4) players = mapped(players, player => barred(player, beats));
   form = form
     .map(passage => ({ ...passage, seats: passage.seats.filter(name => players[name]) }))
     .filter(({ seats }) => seats.length);
@@ -156,14 +157,15 @@ function guests(one: Instrument, players: Band['players'], { isAlone, wanted }: 
   return [[place(isChords) ?? one, accompanies], ...(hasLead ? [] : ([[`${one}s`, lead]] as [string, Player][]))];
 }
 
-/** The first three quarters of a bar in four. */
-function inThree(player: Player): Player {
+/** What is played in four, in three: its first three beats; or in five: these, and the first two again. */
+function barred(player: Player, beats: number): Player {
   const cut = (line: string) =>
     line
       .split('|')
       .map(bar => {
         const signs = bar.match(/[#b]?[1-9a][',]*|[xXo.-]/g) ?? [];
-        return signs.slice(0, Math.ceil((signs.length * 3) / 4)).join('');
+        const first = signs.slice(0, Math.ceil((signs.length * 3) / 4));
+        return [...first, ...(beats === 5 ? signs.slice(0, Math.floor(signs.length / 2)) : [])].join('');
       })
       .join('|');
   const rows = (all: Beat['rows'] = {}) =>

@@ -11,8 +11,8 @@ export interface Brief {
   mode?: 'major' | 'minor';
   /** "D", "F#", as it was asked for. */
   tonic?: string;
-  /** Three in a bar. */
-  isWaltz: boolean;
+  /** In a bar: as the genre has it, where nobody says. */
+  beats?: 3 | 5;
   /** From -1, hardly there, to 1, everybody at once. */
   energy: number;
   wanted: readonly Instrument[];
@@ -89,6 +89,12 @@ const DRUMS: readonly Heard<Drum>[] = [
   [/\bwood ?blocks?\b/g, 'woodblock'],
   [/\bbrush(?:es|ed drums?)\b/g, 'brush'],
 ];
+/** What is heard around the music; a song about the rain isn't meant. */
+const AROUND: readonly Heard<Drum>[] = [
+  [/\brain(?:fall|drops)?\b/g, 'rain'],
+  [/\b(?:waves|surf|ocean sounds?)\b/g, 'waves'],
+];
+const ABOUT = /\babout [^,.;:!?\n]*/g;
 const ANY_DRUMS = /\b(?:drums?|drum kit|percussion|beats?|drumming)\b/g;
 
 /** How bright and how full words are. */
@@ -176,6 +182,8 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
   const drums = sift(DRUMS);
   const steel = sift(INSTRUMENTS);
   const anyDrums = heard(text, ANY_DRUMS);
+  const outside = whole.replace(ABOUT, ' ');
+  const around = AROUND.flatMap(([words, ...names]) => (heard(outside, words) === 'wanted' ? names : []));
 
   const { light, energy } = moodOf(whole);
   const [, letter, sign = '', kind] = /\b([a-g])(#| sharp|b| flat)?[ -](major|minor)\b/.exec(whole) ?? [];
@@ -187,7 +195,7 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
   const lean = (heard(whole, FAST) === 'wanted' ? 1 : 0) - (heard(whole, SLOW) === 'wanted' ? 1 : 0);
   const [slow, middle, fast] = pace;
   // Where nobody speaks of the pace, it goes with the mood.
-  const push = lean ? lean * 0.7 : Math.max(-1, Math.min(1, energy)) * 0.5;
+  const push = lean ? lean * 0.9 : Math.max(-1, Math.min(1, energy)) * 0.5;
   const tempo = isTempoAsked ? asked : middle + push * (push > 0 ? fast - middle : middle - slow);
   const singer = SHE.test(whole) ? 'female' : HE.test(whole) ? 'male' : undefined;
 
@@ -199,10 +207,14 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
       (named as Brief['mode']) ??
       (light > 0.3 ? 'major' : light < -0.3 ? 'minor' : usual === 'either' ? undefined : usual),
     tonic: letter && letter.toUpperCase() + (/#|sharp/.test(sign) ? '#' : /b|flat/.test(sign) ? 'b' : ''),
-    isWaltz: /\bwaltz\w*\b|\b3\/4\b|\bthree-four\b/.test(whole),
+    beats: /\bwaltz\w*\b|\b3\/4\b|\bthree-four\b/.test(whole)
+      ? 3
+      : /\b5\/4\b|\bfive-four\b|\bin five\b/.test(whole)
+        ? 5
+        : undefined,
     energy: Math.max(-1, Math.min(1, energy)),
     wanted: steel.wanted,
-    drums: drums.wanted,
+    drums: [...drums.wanted, ...around],
     hasDrums: anyDrums ? anyDrums === 'wanted' : undefined,
     unwanted: steel.unwanted,
     isAlone: ALONE.test(text) && anyDrums !== 'wanted',

@@ -53,7 +53,7 @@ test.each<[string, string, object, string[], string[]]>([
   [
     'playful waltz with clarinet, not too fast, no saxophone',
     'jazz',
-    { isWaltz: true, mode: 'major' },
+    { beats: 3, mode: 'major' },
     ['clarinet'],
     ['saxophone'],
   ],
@@ -66,6 +66,8 @@ test.each<[string, string, object, string[], string[]]>([
   ],
   ['ambient without drums, but with singing bowls', 'ambient', { hasDrums: false }, ['bowl'], ['heart', 'kick']],
   ['metal with double bass drumming and a violin', 'metal', {}, ['violin', 'kick'], ['uprightBass']],
+  ['jazz in 5/4 about the rain, with brushes', 'jazz', { beats: 5 }, ['brush'], ['rain']],
+  ['lo-fi with soft rain', 'lofi', {}, ['rain'], []],
   ['just a harp', 'folk', { isAlone: true }, ['harp'], ['guitar', 'frameDrum']],
   ['slow rock', 'rock', {}, ['kick'], []],
 ])('%s', (prompt, genre, brief, there, away) => {

@@ -37,6 +37,8 @@ export const DRUM_ROWS: Partial<Record<Drum, string>> = {
   woodblock: 'x..x..x.',
   brush: 'oxoxoxox',
   crackle: 'x.......',
+  rain: 'x.......',
+  waves: 'x.......|........',
 };
 
 /** Whoever says "no guitar" means all of them. */

@@ -99,12 +99,19 @@ const RHYTHMS: Record<number, readonly (readonly string[])[]> = {
     ['x-x-x-', 'x--xx-', 'x-xxx-'],
     ['x-xxxx', 'xxx-x-', 'xxxxx-'],
   ],
+  5: [
+    ['x---------', 'x-----x---'],
+    ['x---x-x---', 'x-x---x---', 'x--x--x---'],
+    ['x-x-x-x-x-', 'x--xx-x---', 'x--x--x-x-'],
+    ['x-xxx-x-xx', 'xxx-x-x-x-', 'x--xxxx-x-'],
+  ],
 };
 /** How a phrase comes to rest. */
 const RESTS: Record<number, readonly string[]> = {
   2: ['x-----', 'x--x--', 'x---..'],
   4: ['x-------', 'x-x-----', 'x---x---', 'x-----..'],
   3: ['x-----', 'x-x---', 'x---..'],
+  5: ['x---------', 'x-x-------', 'x-----....'],
 };
 
 /** The shape of four phrases, from low to high: the third climbs highest, the last comes home. */

@@ -1,13 +1,7 @@
-/**
- * Pairs of lines that rhyme, by what they are about. "+" is for bright songs, "-" for dark ones, and the rest goes with
- * both. `{it}` is what the song is about, and `{thing}` something that belongs to it.
- */
-interface Field {
-  words: RegExp;
-  lines: string;
-}
+import type { Topic } from './topics';
 
-export const FIELDS: readonly Field[] = [
+/** For what no topic knows: wider fields, and at the end what goes with everything. */
+export const FIELDS: readonly Topic[] = [
   {
     words:
       /\b(?:sea|seas|ocean|ships?|boats?|sail\w*|harbou?rs?|light ?houses?|waves?|tides?|beach|island|coast|shore|pirates?|ferry|whales?|mermaids?|fish\w*|anchor)\b/i,
@@ -169,21 +163,62 @@ The years go round, the wheel goes wide / We take our turn on either side`,
   },
 ];
 
-/** They name what the song is about. */
-export const SUBJECTS = `
+/** They say in its own words what the song is about; each needs what stands in it. The most telling ones come first. */
+export const SAYINGS: readonly string[] = [
+  `
++{pair}, hand in hand / The best-kept secret in the land
++This is for {pair}, right here / There's something in my eye, a tear
+{pair}, who would have known / You'd each have half of one front door of your own`,
+  `
++Happy birthday, {name}, you're {age} now / You don't look a day of it, take a bow
++{age} candles, one big breath / {name}, you'll laugh us all to death`,
+  `
++{name}, {name}, put down your phone / There's far too much {cake} for one alone
+{name}, this one's got your name on / We'll sing it till the moon is gone`,
+  `
+You've heard of {it} {whom}, right? / Well, pull a chair up, we've got all night
+This is for {it} {whom}, they say / And no one would have it another way
+-I think of {it} {whom}, and then / I put the light out, and think again
++So here's to {it} {whom}, my friend / We'll sing it loud from end to end`,
+  `
+{doing}, that's what I do / I'd do it better next to you
+Here I am, {doing} again / I've done it now since who knows when
++If {doing} were a sport, my friend / I'd have a medal in the end
+-{doing}, and no one there / It's harder than it looks, I swear`,
+  `
++{years} years, and look at us / Still running for the selfsame bus
++{years} years of it, day by day / I wouldn't give a week away
+-{years} years, and then a letter / It said that I would soon feel better
+-{years} years, I knew the way / My feet still walk it every day`,
+  `
+In {town} the stones were wet / I haven't left that evening yet
++All of {town} leaned out to hear / The summer laughing in its ear
+-There's half of me in {town} still / It's waiting on a window sill`,
+  `
 They talk about {it} in town / The kind of talk that won't lie down
 I think about {it} a lot / It's most of what the evening's got
--I dreamt about {it} again / And woke to nothing but the rain
 -You'd find {it} if you looked near / By what goes quiet when you hear
+-I closed my eyes, {it} was there / I opened them on empty air
 +Here's to {it}, and here's to light / And here's to getting home all right
 +I'd sing about {it} all day / And still have better things to say
-If anybody asks you why / Say {it}, and let the rest go by`;
+If anybody asks you why / Say {it}, and let the rest go by
+Ask me once, I'll say it twice / It's {it}, and it has no price`,
+];
 
-export const THINGS = `
-There's still {thing} beside the chair / As if somebody left it there
-I only kept {thing}, no more / And hung the rest behind the door
-You gave me {thing} and a grin / I never knew which one would win
--I found {thing} you left for me / It weighs as much as it used to be`;
+/** What is called out where songs of a kind have always had it. */
+export const CRIES: readonly (readonly [kind: RegExp, cry: string])[] = [
+  [/\bshant(?:y|ies)\b/i, 'Heave away, boys, haul away'],
+  [/\blullab(?:y|ies)\b|\bsleep\b/i, 'Hush now, hush now, close your eyes'],
+  [/\bbirthday\b/i, 'Hip hip, hip hip, hooray'],
+  [/\bpunk\b/i, 'Hey, hey, hey, hey'],
+  [/\bmetal\b/i, 'Louder, louder, one more time'],
+  [/\breggae\b|\bska\b/i, 'Easy now, easy now'],
+  [/\bgospel\b/i, 'Oh, let it shine, let it shine'],
+  [/\bcountry\b|\bbluegrass\b/i, 'Oh, the long road, the long road'],
+  [/\bblues\b/i, 'Lord, I said, I said it plain'],
+  [/\bdisco\b|\bfunk\b|\bdance\b/i, "Don't stop now, don't stop now"],
+  [/\bbossa\b|\bsamba\b/i, 'La la la, and slow, and slow'],
+];
 
 /** The title comes twice; the lines between rhyme. */
 export const CHORUSES = `
@@ -201,4 +236,8 @@ And if it breaks, then let it break / There's light that only cracks can make
 Say it now, say it slow / Say the thing you think I know
 +Higher now, and higher still / The whole sky's rolling down the hill
 -Quiet now, and quieter still / It doesn't stop, it never will
-One more time, from the start / Leave out every clever part`;
+One more time, from the start / Leave out every clever part
+Hold that note and let it ring / There's always one more verse to sing
+If you forget the words, just hum / The rest will know, the rest will come
++Everybody, even you / The one who says he never knew
+-Take it down, take it low / Some things only basements know`;

@@ -2,6 +2,7 @@ import { i18n } from '@/config/i18n';
 import { logConversionWithUTM } from '@/helpers/device/campaign/utm';
 import { createNewest } from '@/helpers/flow/newest';
 import { asApiError } from '@/helpers/net/apiTypes';
+import { takeEarly } from '@/helpers/net/early';
 import { setModal } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
@@ -38,7 +39,9 @@ export function createOpening(
     console.log('Loading chat...');
     try {
       if (!shown) askAhead();
-      const { data: chat } = await api.get<ChatInfo>(path(), { signal: turn.signal });
+      const { data: chat } = await takeEarly(`chats/${chatId}`, () =>
+        api.get<ChatInfo>(path(), { signal: turn.signal }),
+      );
       if (!isWanted()) return;
       // The calls name the branch that was read now: nothing of another may be left to act on.
       if (shown !== branch()) messages.set(null);

@@ -6,6 +6,7 @@ import { drawSeed } from '@/helpers/flow/seed';
 import { queryText } from '@/helpers/net/address';
 import { globalApi } from '@/helpers/net/api';
 import { isCanceled, type Params } from '@/helpers/net/apiTypes';
+import { askEarly, takeEarly } from '@/helpers/net/early';
 import { restored, store } from '@/redux/store';
 import type { FeedItem } from '@/types/feed';
 import type { Storyline } from '@/types/storyline';
@@ -41,7 +42,6 @@ export const peopleQuestion = (randomSeed: string): FeedQuestion => ({
 /** Of the first random order of every list in this run, so that it can be asked for before the list exists. */
 export const firstSeed = openingSeed ?? drawSeed();
 
-const early = new Map<string, Promise<{ data: unknown }>>();
 const nameOf = ({ path, params }: FeedQuestion) => `${path}?${queryText(params)}`;
 const ask = <T>({ path, params }: FeedQuestion, signal?: AbortSignal) => globalApi.get<T>(path, { params, signal });
 
@@ -55,13 +55,9 @@ export async function askForHome() {
     seed: firstSeed,
     page: 0,
   });
-  for (const question of [promoted, peopleQuestion(firstSeed)]) {
-    const asked = ask(question);
-    // Whoever takes the answer asks again themselves.
-    asked.catch(() => {});
-    early.set(nameOf(question), asked);
-  }
-  const { data } = (await early.get(nameOf(promoted))!) as { data: { data?: Storyline[] } };
+  const people = peopleQuestion(firstSeed);
+  void askEarly(nameOf(people), () => ask(people));
+  const { data } = await askEarly(nameOf(promoted), () => ask<{ data?: Storyline[] }>(promoted));
   const [first] = data.data ?? [];
   const poster = first?.introVideoThumbnail || first?.cover?.url;
   if (poster) await Image.prefetch(poster);
@@ -72,11 +68,8 @@ export async function askFeed<T = { data?: FeedItem[]; hasNextPage?: boolean }>(
   question: FeedQuestion,
   signal: AbortSignal,
 ): Promise<T> {
-  const name = nameOf(question);
-  const asked = early.get(name) as ReturnType<typeof ask<T>> | undefined;
-  early.delete(name);
   try {
-    const answer = await (asked?.catch(() => ask<T>(question, signal)) ?? ask<T>(question, signal));
+    const answer = await takeEarly(nameOf(question), () => ask<T>(question, signal));
     return answer.data;
   } catch (error) {
     if (!isCanceled(error)) console.error(question.failure, error);

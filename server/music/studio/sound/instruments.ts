@@ -434,6 +434,13 @@ const hits = {
     3,
     (_: number, hiss: number, high: number) => (Math.abs(hiss) > 0.9996 ? Math.sign(hiss) : 0) + high * 0.012,
   ],
+  /** Each begins while the last one is still there, so that it never stops. */
+  rain: [
+    4,
+    (t: number, hiss: number, high: number) =>
+      (high * 0.07 + (Math.abs(hiss) > 0.9985 ? hiss * 0.16 : 0)) * Math.min(1, t * 1.5, (4 - t) * 1.5),
+  ],
+  waves: [7, (t: number, hiss: number) => hiss * 0.07 * Math.sin((Math.PI * t) / 7) ** 2],
   heart: [0.4, (t: number) => sine(44 * t + 0.4 * (1 - Math.exp(-t * 16))) * Math.min(1, t * 90) * Math.exp(-t * 12)],
 } satisfies Record<string, [seconds: number, sound: (t: number, hiss: number, high: number) => number]>;
 

@@ -1,3 +1,4 @@
+import { getSignedInUser } from '@/config/firebase';
 import '@/config/i18n';
 import '@/config/outsideLinks';
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
@@ -12,8 +13,9 @@ import { crashWatch } from '@/helpers/device/crashes/crashes';
 import type { Crash } from '@/helpers/device/crashes/crashWatch';
 import { watchUncaughtErrors } from '@/helpers/device/crashes/uncaughtErrors';
 import { setSystemAlert } from '@/helpers/device/systemAlert';
-import { opensHome } from '@/helpers/device/window/openingAddress';
+import { openedChat, opensHome } from '@/helpers/device/window/openingAddress';
 import { persistor, store } from '@/redux/store';
+import { askForChat } from '@/services/chat/askForChat';
 import { askForHome } from '@/services/feeds/homeFeeds';
 import { AppLayout } from '../AppLayout';
 import { AppErrorBoundary } from './AppErrorBoundary';
@@ -29,7 +31,10 @@ watchUncaughtErrors(crashWatch.handle);
 setSystemAlert(message => alert('', message));
 preventAutoHideAsync();
 persistor.persist();
+// Whoever comes back waits for this, and for everything that is theirs.
+void getSignedInUser().catch(() => {});
 if (opensHome) askForHome().catch(() => {});
+if (openedChat) askForChat(openedChat).catch(() => {});
 
 // A phone has the files at hand; a browser fetches them, and shows the page meanwhile.
 const started = prepareStart({ loadFonts, loadPictures, patience: Platform.OS === 'web' ? 0 : 10_000 });

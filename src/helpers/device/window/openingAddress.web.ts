@@ -7,3 +7,5 @@ const own = redirectSystemPath({ path: address });
 if (own !== address) window.history.replaceState(window.history.state, '', own);
 
 export const opensHome = window.location.pathname === '/';
+/** The chat that somebody comes back to. */
+export const openedChat = /^\/chats\/(\w+)$/.exec(window.location.pathname)?.[1];

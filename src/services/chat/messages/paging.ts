@@ -1,14 +1,16 @@
 import { i18n } from '@/config/i18n';
 import { createNewest } from '@/helpers/flow/newest';
+import { takeEarly } from '@/helpers/net/early';
 import { setCharacterState, setCharacterStateChoiceId, setViewedMessageId } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import type { Message } from '@/types/message';
 import type { MessageJumpTarget } from '@/types/requests';
+import { NEWEST } from '../askForChat';
 import type { ChatDesk } from '../desk';
 import { isSameId, type MessageList, newestSelectedChoiceId, newestSheets, storyOf } from './messages';
 
-export const PAGE_SIZE = 10;
+export const PAGE_SIZE = NEWEST.pageSize;
 /** After a load the list settles before its edges load again. */
 const REST_MS = 200;
 const JUMP_MS = 1000;
@@ -17,6 +19,12 @@ interface Page {
   records: Message[];
   hasNext: boolean;
   page: number;
+}
+
+interface PageAnswer {
+  data?: Message[];
+  hasNext?: boolean;
+  page?: number;
 }
 
 /**
@@ -45,12 +53,13 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
     next?.();
   }
 
-  async function read(page: number, signal?: AbortSignal, branch?: string): Promise<Page> {
-    const answer = await api.get<{ data?: Message[]; hasNext?: boolean; page?: number }>(path('messages', { branch }), {
-      params: { page, pageSize: PAGE_SIZE },
-      signal,
-    });
-    const { data, hasNext, page: served } = answer.data;
+  const ask = (page: number, signal?: AbortSignal, branch?: string) =>
+    api.get<PageAnswer>(path('messages', { branch }), { params: { page, pageSize: PAGE_SIZE }, signal });
+  const read = async (page: number, signal?: AbortSignal, branch?: string) =>
+    pageOf(await ask(page, signal, branch), page);
+
+  function pageOf({ data: answer }: { data: PageAnswer }, page: number): Page {
+    const { data, hasNext, page: served } = answer;
     const records = Array.isArray(data) ? data.filter(({ _id }) => _id) : [];
     return { records, hasNext: Boolean(hasNext), page: served ?? page };
   }
@@ -68,7 +77,7 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
   /** The newest messages, asked for together with the chat that says where they belong. */
   let ahead: Promise<Page> | null = null;
   function askAhead() {
-    ahead = read(1);
+    ahead = takeEarly(`chats/${desk.chatId}/messages`, () => ask(1)).then(answer => pageOf(answer, 1));
     // Whoever needs them asks again.
     ahead.catch(() => {});
   }

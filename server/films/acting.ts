@@ -1,0 +1,426 @@
+import sharp from 'sharp';
+import type { Actor, Stage } from '../drawing/painting';
+import type { Act, Deed } from './deeds';
+import { blaze, splash } from './effects';
+import type { Layer } from './lens';
+import type { Spot } from './spot';
+
+/** Pictures taken apart, and what their people do in so many seconds. */
+export interface Play extends Stage {
+  acts: readonly Act[];
+  /** Whether the camera goes along with them, or around them: then the ground passes. */
+  going?: 'along' | 'around';
+}
+
+/** How somebody is moved from where they stand: across and down by parts of the picture's height, turned in degrees. */
+export interface Move {
+  x: number;
+  y: number;
+  turn: number;
+  wide: number;
+  high: number;
+  seen: number;
+}
+
+export interface Moment {
+  /** In seconds, and by parts of the shot. */
+  time: number;
+  part: number;
+  /** Of the whole film. */
+  total: number;
+  isLoop: boolean;
+}
+
+const REST: Move = { x: 0, y: 0, turn: 0, wide: 1, high: 1, seen: 1 };
+
+/** How often a second something is done again. */
+const PACE: Partial<Record<Deed, number>> = {
+  go: 1.7,
+  come: 1.7,
+  away: 1.7,
+  take: 1.3,
+  walk: 1.05,
+  dance: 0.9,
+  fight: 1.2,
+  land: 1.6,
+  rise: 1.8,
+};
+const IDLE = 0.5;
+/** How much of the ground passes in a second, in widths. */
+const PASSING: Partial<Record<Deed, number>> = { go: 0.42, walk: 0.16 };
+const AROUND = 0.11;
+/** Whoever has done this stays where it has brought them. */
+const SETTLING = new Set<Deed>([
+  'go',
+  'walk',
+  'fall',
+  'slide',
+  'land',
+  'rise',
+  'vanish',
+  'appear',
+  'grow',
+  'come',
+  'away',
+  'take',
+  'hug',
+]);
+/** Whoever will do this isn't there yet. */
+const ENTERING = new Set<Deed>(['land', 'come', 'appear', 'grow']);
+
+const within = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
+const eased = (value: number) => value * value * (3 - 2 * value);
+const bounce = (value: number) => Math.abs(Math.sin(value * Math.PI));
+
+/** A pace at which everything is where it was when the film ends. */
+const whole = (pace: number, { total, isLoop }: Moment) =>
+  isLoop ? Math.max(1, Math.round(pace * total)) / total : pace;
+
+/** What somebody is about, and what they are to others in it. */
+interface Doer {
+  actor: Omit<Actor, 'moments'>;
+  /** Their place among those who can move. */
+  index: number;
+  /** The ground passes instead. */
+  stays: boolean;
+  /** How far whatever they are after is, across. */
+  towards: number;
+}
+
+function moveOf(deed: Deed, { actor, index, stays, towards }: Doer, moment: Moment): Move {
+  const { part, time } = moment;
+  const round = (pace: number, shift = 0) => Math.sin((time * whole(pace, moment) + shift) * 2 * Math.PI);
+  const { height, foot, isFree, isAfloat } = actor;
+  const side = index % 2 ? -1 : 1;
+  const hop = (pace: number) =>
+    isFree || isAfloat ? 0.012 * round(0.4) : -0.018 * bounce(time * whole(pace, moment) * 2);
+  switch (deed) {
+    case 'go':
+    case 'walk': {
+      const reach = deed === 'go' ? 0.42 : 0.24;
+      return { ...REST, x: stays ? 0 : (part - 0.5) * 2 * reach, y: hop(PACE[deed]!) };
+    }
+    case 'come':
+      return { ...REST, x: -2.1 * (1 - eased(within(part, 0.05, 0.7))), y: part < 0.7 ? hop(1.7) : 0 };
+    case 'away': {
+      const gone = within(part, 0.15, 1) ** 1.6;
+      return { ...REST, x: 2.2 * gone, y: isFree ? -0.35 * gone : hop(1.7) };
+    }
+    case 'take': {
+      const there = eased(within(part, 0.1, 0.45));
+      return { ...REST, x: towards * 0.8 * there + 2 * within(part, 0.55, 1) ** 1.5, y: hop(1.3) };
+    }
+    case 'hug':
+      return {
+        ...REST,
+        x: towards * 0.34 * eased(within(part, 0.2, 0.5)),
+        turn: Math.sign(towards) * 4 * eased(within(part, 0.4, 0.6)),
+      };
+    case 'dance':
+      return {
+        ...REST,
+        x: 0.03 * round(0.45, index / 2),
+        y: -0.03 * bounce(time * whole(0.9, moment) * 2),
+        turn: 4 * round(0.45, index / 2),
+      };
+    case 'jump': {
+      const leap = bounce(time * whole(0.7, moment));
+      const bent = 1 - within(leap, 0, 0.25);
+      return {
+        ...REST,
+        y: -Math.min(0.45 * height, actor.top * 0.8) * leap,
+        high: 1 - 0.12 * bent,
+        wide: 1 + 0.08 * bent,
+      };
+    }
+    case 'fall': {
+      const down = eased(within(part, 0.3, 0.42));
+      return { ...REST, turn: -84 * down, x: 0.04 * down, y: -0.02 * Math.sin(within(part, 0.42, 0.5) * Math.PI) };
+    }
+    case 'slide': {
+      const down = eased(within(part, 0.1, 0.2));
+      const away = within(part, 0.15, 0.95) ** 1.6;
+      return { ...REST, turn: -80 * down, x: 0.55 * away, y: 0.07 * away };
+    }
+    case 'land': {
+      const left = 1 - eased(within(part, 0.02, 0.55));
+      const bent = Math.sin(within(part, 0.53, 0.68) * Math.PI);
+      return { ...REST, y: -(foot + 0.1) * left, x: -0.22 * left, high: 1 - 0.07 * bent, turn: 6 * left };
+    }
+    case 'rise':
+      return {
+        ...REST,
+        y: -(foot + 0.3) * within(part, 0.2, 1) ** 2,
+        x: 0.004 * Math.sin(time * 60) * within(part, 0.05, 0.2),
+      };
+    case 'knock': {
+      const push = Math.sin(within(part, 0.22, 0.5) * Math.PI);
+      return { ...REST, turn: 9 * push, x: 0.03 * push };
+    }
+    case 'throw':
+      return { ...REST, turn: 8 * Math.sin(within(part, 0.2, 0.45) * Math.PI) };
+    case 'fight': {
+      const blow = Math.max(0, round(0.6, index / 2));
+      return { ...REST, x: side * 0.05 * blow, turn: side * 4 * blow };
+    }
+    case 'shake':
+      return { ...REST, x: 0.003 * round(7, index / 3) };
+    case 'vanish':
+      return { ...REST, seen: 1 - eased(within(part, 0.2, 0.85)) };
+    case 'appear':
+      return { ...REST, seen: eased(within(part, 0.1, 0.55)) };
+    case 'grow': {
+      const size = 0.45 + 0.55 * eased(within(part, 0.1, 0.85));
+      return { ...REST, wide: size, high: size };
+    }
+    default:
+      return idle(actor, index, moment);
+  }
+}
+
+/** Nobody stands quite still. */
+function idle({ name, isFree, isAfloat }: Doer['actor'], index: number, moment: Moment): Move {
+  const round = (pace: number, shift = 0) => Math.sin((moment.time * whole(pace, moment) + shift) * 2 * Math.PI);
+  if (isAfloat) return { ...REST, y: 0.006 * round(0.35), turn: 1.6 * round(0.25, 0.2) };
+  if (isFree) return { ...REST, y: 0.012 * round(0.3, index / 3) };
+  // Animals look about them, and pick something up.
+  const nod = name === 'person' ? 0 : Math.max(0, round(0.4, index / 3)) ** 3;
+  return { ...REST, high: 1 + 0.006 * round(0.3, index / 3), turn: 5 * nod };
+}
+
+const added = (one: Move, other: Move): Move => ({
+  x: one.x + other.x,
+  y: one.y + other.y,
+  turn: one.turn + other.turn,
+  wide: one.wide * other.wide,
+  high: one.high * other.high,
+  seen: one.seen * other.seen,
+});
+
+/** Where somebody is who does one thing after another, and which of them they are at. */
+function actedBy(acts: readonly Deed[], doer: Doer, moment: Moment): { move: Move; deed?: Deed } {
+  const { part } = moment;
+  let move = REST;
+  let now: Deed | undefined;
+  acts.forEach((deed, i) => {
+    const own = (part * acts.length - i) / 1;
+    const isOver = own >= 1 && i < acts.length - 1;
+    if (own < 0) {
+      if (ENTERING.has(deed)) move = added(move, moveOf(deed, doer, { ...moment, part: 0 }));
+    } else if (!isOver) {
+      now = deed;
+      move = added(move, moveOf(deed, doer, { ...moment, part: Math.min(1, own) }));
+    } else if (SETTLING.has(deed))
+      move = added(move, {
+        ...moveOf(deed, doer, { ...moment, part: 1 }),
+        y: deed === 'go' ? 0 : moveOf(deed, doer, { ...moment, part: 1 }).y,
+      });
+  });
+  return now ? { move, deed: now } : { move: added(move, idle(doer.actor, doer.index, moment)) };
+}
+
+/** What is pushed off falls beside what it stood on, and stays there. */
+function fallOf({ foot, top, height }: Doer['actor'], { part }: Moment): Move {
+  const time = within(part, 0.36, 0.62);
+  const floor = Math.max(0, foot - (top + height));
+  const left = within(part, 0.62, 0.7);
+  return {
+    ...REST,
+    x: 0.3 * eased(within(part, 0.34, 0.66)),
+    y: floor * time * time - 0.03 * Math.sin(left * Math.PI),
+    turn: 110 * time,
+  };
+}
+
+/** What is thrown flies, as far as the picture goes. */
+function flightOf({ part }: Moment): Move {
+  const time = within(part, 0.35, 0.85);
+  return { ...REST, x: 1.5 * time, y: -0.9 * time * (1 - time) * 1.6, turn: 300 * time };
+}
+
+interface Ready extends Omit<Actor, 'moments'> {
+  pictures: Buffer[];
+  pixels: { width: number; height: number };
+}
+
+/** Gets a play ready: what it answers draws everybody into a copy of their ground, as they are at a moment. */
+export async function rehearsed(play: Play, width: number, height: number) {
+  const { actors, acts, going } = play;
+  const ready: Ready[] = await Promise.all(
+    actors.map(async ({ moments, ...actor }) => {
+      const pixels = {
+        width: Math.max(2, Math.round(actor.width * width)),
+        height: Math.max(2, Math.round(actor.height * height)),
+      };
+      const pictures = await Promise.all(
+        moments.map(moment =>
+          sharp(moment)
+            .resize({ ...pixels, fit: 'fill' })
+            .ensureAlpha()
+            .raw()
+            .toBuffer(),
+        ),
+      );
+      return { ...actor, pictures, pixels };
+    }),
+  );
+  const able = ready.filter(({ pictures }) => pictures.length > 1);
+  const still = ready.filter(({ pictures }) => pictures.length === 1);
+  const has = (deed: Deed) => acts.some(act => act.deed === deed);
+  /** The thing that something is done with: the smallest, or what is built, the largest. */
+  const bySize = still.toSorted((a, b) => a.height * a.width - b.height * b.width);
+  const handled = bySize[0];
+  const built = has('build') ? bySize.at(-1) : undefined;
+  /** Whoever the words name, all of them; where nobody is named who is there, whoever comes first. */
+  const doersOf = ({ by }: Act) => {
+    const named = able.filter(({ name }) => name === by);
+    return named.length ? named : able.slice(0, 1);
+  };
+  const ownActs = new Map(
+    able.map(one => [one, acts.filter(act => doersOf(act).includes(one)).map(({ deed }) => deed)]),
+  );
+  const pace = acts.map(({ deed }) => PASSING[deed]).find(Boolean);
+  const middle = ({ left, width: wide }: Ready) => left + wide / 2;
+
+  return (moment: Moment, ground: Layer): { layer: Layer; spot: Spot } => {
+    const { time, part, isLoop } = moment;
+    // In a loop whoever walks stays in the picture.
+    const speed = going === 'around' ? AROUND : going || isLoop ? pace : undefined;
+    const way = speed ? widthsAt(speed, moment) : 0;
+    const layer = {
+      ...ground,
+      data: way ? passed(ground, width, height, way * width, play.isOpen) : Buffer.from(ground.data),
+    };
+    let spot: Spot | undefined;
+    for (const one of ready) {
+      const index = able.indexOf(one);
+      let move = REST;
+      let deed: Deed | undefined;
+      if (index >= 0) {
+        const other = able.find(role => role !== one && role.name === one.name) ?? able.find(role => role !== one);
+        const aim = has('take') ? handled : other;
+        const towards = aim ? ((middle(aim) - middle(one)) * width) / height : 0;
+        ({ move, deed } = actedBy(ownActs.get(one)!, { actor: one, index, stays: Boolean(speed), towards }, moment));
+      } else {
+        // Whatever stands on the ground passes with it.
+        const gone = going === 'around' ? 0 : way % 2;
+        move = { ...REST, x: ((gone > one.left + one.width ? 2 - gone : -gone) * width) / height };
+        if (one === built) move = { ...move, high: 0.06 + 0.94 * eased(within(part, 0.08, 0.85)) };
+        else if (one === handled && has('knock')) move = fallOf(one, moment);
+        else if (one === handled && has('throw')) move = flightOf(moment);
+        else if (one === handled && has('take')) {
+          const at = acts.findIndex(act => act.deed === 'take');
+          move = {
+            ...move,
+            x: 2 * within(part * acts.length - at, 0.55, 1) ** 1.5,
+            y: -0.12 * within(part * acts.length - at, 0.45, 0.55),
+          };
+        }
+      }
+      const beat = whole((deed && PACE[deed]) ?? IDLE, moment);
+      const count = one.pictures.length;
+      const picture = one.pictures[Math.floor((time * beat + Math.max(0, index) / 3 + 1) * count) % count]!;
+      lay(layer, picture, one, move, width, height);
+      // The camera looks at the face of whoever it is about.
+      if (index >= 0)
+        spot ??= {
+          x: one.left + one.width / 2 + (move.x * height) / width,
+          y: one.top + move.y + one.height * (Math.abs(move.turn) > 45 ? 0.8 : 0.2),
+        };
+      const mouth = {
+        x: layer.left + one.left * width + move.x * height,
+        y: layer.top + one.top * height + move.y * height,
+        ...one.pixels,
+      };
+      if (index === 0 && has('fire')) blaze(layer, mouth, moment);
+      if (index === 0 && has('splash')) splash(layer, mouth, moment);
+    }
+    return { layer, spot: spot ?? { x: 0.5, y: 0.5 } };
+  };
+}
+
+/** A loop passes its ground and the mirrored one whole. */
+const widthsAt = (speed: number, { time, total, isLoop, part }: Moment) =>
+  isLoop ? 2 * Math.max(1, Math.round((speed * total) / 2)) * part : speed * time;
+
+/** Where the ground begins that passes, and how little of the way what lies behind it takes. */
+const [HORIZON, FAR] = [0.58, 0.06];
+
+/** The ground, so many pixels further on: behind its end it goes on as in a mirror. */
+function passed(
+  { data, width: w, height: h, left, top }: Layer,
+  width: number,
+  height: number,
+  by: number,
+  isOpen: boolean,
+) {
+  const copy = Buffer.alloc(data.length);
+  const round = 2 * width;
+  for (let row = 0; row < h; row++) {
+    const near = isOpen ? FAR + (1 - FAR) * within((row - top) / height, HORIZON, 1) : 1;
+    const way = (((by * near - left) % round) + round) % round;
+    for (let x = 0; x < w; x++) {
+      const at = ((x + way) % round) | 0;
+      const from = left + (at < width ? at : round - 1 - at);
+      const [to, source] = [(row * w + x) * 3, (row * w + from) * 3];
+      copy[to] = data[source]!;
+      copy[to + 1] = data[source + 1]!;
+      copy[to + 2] = data[source + 2]!;
+    }
+  }
+  return copy;
+}
+
+/** Draws a cut-out picture, moved around the middle of its feet. */
+function lay(layer: Layer, picture: Buffer, actor: Ready, move: Move, width: number, height: number) {
+  const { pixels, left, top, foot, isFree, isAfloat, isLoose } = actor;
+  const { x, y, turn, wide, high, seen } = move;
+  if (seen <= 0) return;
+  const { data } = layer;
+  const [middle, sole] = [left * width + pixels.width / 2, top * height + pixels.height];
+  const [px, py] = [layer.left + middle + x * height, layer.top + sole + y * height];
+  if (!isFree && !isAfloat && !isLoose) {
+    const apart = Math.max(0, 1 + y * 2);
+    shadow(layer, px, layer.top + foot * height, pixels.width * 0.42 * apart, 0.5 * seen * apart);
+  }
+  const angle = (turn * Math.PI) / 180;
+  const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+  const reach = Math.hypot(pixels.width / 2, pixels.height) * Math.max(wide, high) + 2;
+  const [fromX, toX] = [Math.max(0, Math.floor(px - reach)), Math.min(layer.width - 1, Math.ceil(px + reach))];
+  const [fromY, toY] = [Math.max(0, Math.floor(py - reach)), Math.min(layer.height - 1, Math.ceil(py + reach))];
+  const w = pixels.width;
+  for (let row = fromY; row <= toY; row++) {
+    for (let column = fromX; column <= toX; column++) {
+      const [dx, dy] = [column - px, row - py];
+      const u = (dx * cos + dy * sin) / wide + w / 2;
+      const v = (dy * cos - dx * sin) / high + pixels.height;
+      const [ux, vy] = [Math.floor(u), Math.floor(v)];
+      if (ux < 0 || vy < 0 || ux >= w - 1 || vy >= pixels.height - 1) continue;
+      const [fx, fy] = [u - ux, v - vy];
+      const a = (vy * w + ux) * 4;
+      const parts = [(1 - fx) * (1 - fy), fx * (1 - fy), (1 - fx) * fy, fx * fy] as const;
+      const at = [a, a + 4, a + w * 4, a + w * 4 + 4] as const;
+      let alpha = 0;
+      for (let i = 0; i < 4; i++) alpha += picture[at[i]! + 3]! * parts[i]!;
+      if (alpha < 1) continue;
+      const to = (row * layer.width + column) * 3;
+      const cover = (alpha / 255) * seen;
+      for (let c = 0; c < 3; c++) {
+        let colour = 0;
+        for (let i = 0; i < 4; i++) colour += picture[at[i]! + c]! * picture[at[i]! + 3]! * parts[i]!;
+        data[to + c] = data[to + c]! * (1 - cover) + (colour / alpha) * cover;
+      }
+    }
+  }
+}
+
+function shadow({ data, width, height }: Layer, x: number, y: number, wide: number, strength: number) {
+  const high = wide * 0.17;
+  for (let row = Math.max(0, Math.floor(y - high)); row <= Math.min(height - 1, y + high); row++)
+    for (let column = Math.max(0, Math.floor(x - wide)); column <= Math.min(width - 1, x + wide); column++) {
+      const apart = Math.hypot((column - x) / wide, (row - y) / high);
+      if (apart >= 1) continue;
+      const left = 1 - strength * Math.min(1, (1 - apart) * 1.6);
+      for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++) data[i] = data[i]! * left;
+    }
+}

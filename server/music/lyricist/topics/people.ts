@@ -1,0 +1,306 @@
+import type { Topic } from './index';
+
+/** Who songs are about. */
+export const PEOPLE: readonly Topic[] = [
+  {
+    words: /\b(?:(?:lost|losing) (?:my|her|his) job|fired|laid off|redundan\w+|unemployed|factory|plant closed)\b/i,
+    lines: `
+-They shook my hand, they took my key / My mug's still there, it's not for me
+-The whistle blows at ten to eight / I wake for it, and then I wait
+-The gate is chained, the lot is bare / There's only pigeons clocking in there
++I took my boots, I left the clock / It's someone else's turn to knock`,
+  },
+  {
+    words: /\b(?:wife|husband|married (?:for )?\w+ years|golden wedding)\b/i,
+    lines: `
+You've heard them all, you know the end / You laugh before I get there, friend
++Your cold feet found me every night / I'd know them now without a light
+We've got one side of bed each way / And meet in the middle by break of day
+-Two cups still come down from the shelf / I drink the second one myself`,
+  },
+  {
+    words: /\b(?:growing up|grew up|when (?:i|we) (?:was|were) (?:young|kids)|back home)\b/i,
+    lines: `
+We had one street, we had one ball / We had the summer, and that was all
+My name's still scratched behind the bar / I've taken it so very far
+-They shout a name across the square / I turn around, there's no one there
++Somebody's mother fed us all / And wiped our hands along the wall`,
+  },
+  {
+    words: /\b(?:grandfather'?s?|grandpa'?s?|grandad'?s?|granddad'?s?)\b/i,
+    lines: `
+He cut his bread against his thumb / And hummed the tunes that old men hum
+His cap still hangs where caps are hung / I've got his jokes, I've got his tongue
+-His chair is where it always stood / I sit there less than I thought I would
++He taught me knots, he taught me cards / He let me win, and played it hard`,
+  },
+  {
+    words: /\b(?:grandmother'?s?|grandma'?s?|granny'?s?|nana'?s?)\b/i,
+    lines: `
+She kept the good cups on the shelf / And took the chipped one for herself
++She fed the postman, fed the cat / She asked you twice, and that was that
+-Her glasses lie beside the bed / Still folded on the page she read`,
+  },
+  {
+    words: /\b(?:mother'?s?|mum'?s?|mom'?s?|mama'?s?)\b/i,
+    lines: `
+She tied the lace, she cut the crust / She called it luck, I called it trust
++You sang me home through half the town / Two bags, one child, the rain coming down
+-I dial your number now and then / To hear it ring, and ring again`,
+  },
+  {
+    words: /\b(?:father'?s?|dad'?s?|daddy'?s?|papa'?s?)\b/i,
+    lines: `
+You held the saddle, ran behind / And let me go, and didn't mind
++He danced like someone chased by bees / And mother laughed down to her knees
+-His coat still has his shoulders in / I put it on, and I begin`,
+  },
+  {
+    words: /\b(?:sisters?|sister's)\b/i,
+    lines: `
+We shared a room, we shared a comb / We shared the blame the whole way home
++You stole my jumper, took my shoes / You always win, I always lose
+You know my secrets, every one / You told them all, and it was fun`,
+  },
+  {
+    words: /\b(?:brothers?|brother's)\b/i,
+    lines: `
+You broke my kite, you broke my fall / You carved us both into the wall
+We fought about the window seat / And shared one blanket, four cold feet
+-You left your room the way it was / I never go there, just because`,
+  },
+  {
+    words: /\b(?:friends?|friendship|friend's|buddy|mates?)\b/i,
+    lines: `
+You had the map, I had the car / We never got so very far
++We split the bill, we split the blame / And every week we do the same
+You know the worst, you know the rest / You laugh at both, and like them best`,
+  },
+  {
+    words: /\b(?:bab(?:y|ies)|newborn)\b/i,
+    lines: `
+Ten little fingers, none of them still / One small hand on the window sill
+~You sleep like nobody ever slept / Except when anybody stepped
++You laughed at nothing, you laughed at me / Best joke I've told since ninety-three`,
+  },
+  {
+    words: /\b(?:child(?:ren)?|kids?|sons?|daughters?|toddlers?)\b/i,
+    lines: `
+There's chalk all down the garden wall / A horse, a sun, and that's us all
++You asked me why, you asked me when / I told you, so you asked again
+-The shoes got bigger by the door / Until they weren't there any more`,
+  },
+  {
+    words: /\b(?:cooks?|chefs?|cooking|kitchen|recipes?)\b/i,
+    lines: `
+~The soup went grey, the toast went black / The dog took one, and gave it back
++He rang the bell, we came in fear / There's pudding on the chandelier
+~He stirred it once, he stirred it twice / And something moved that had been rice
+~He burned the water, spilled the salt / And swore it was the oven's fault`,
+  },
+  {
+    words: /\b(?:sailors?|crew|captains?|seam[ae]n|deck)\b/i,
+    lines: `
+~The captain's drunk, the compass, too / They both agree the sky is blue
++The deck is steep, the rum is dark / We'll tell them all we fought a shark
+There's forty hands and one good spoon / We'll see the land, or see it soon`,
+  },
+  {
+    words: /\b(?:pirates?|buccaneers?)\b/i,
+    lines: `
+~He had one eye, he had one leg / He'd steal your hen and leave the egg
++The flag goes up, the night comes down / We'll drink the cellar of the town
+~The map was right, the map was wet / We haven't found the island yet`,
+  },
+  {
+    words: /\b(?:fishing|fisherm[ae]n|nets?|fish)\b/i,
+    lines: `
+The nets came up with weed and stars / And one old boot, and two guitars
+He knew the tide by how it smelled / And every story that he held
+-The line hangs slack, the lake is glass / I wait for nothing much to pass`,
+  },
+  {
+    words: /\b(?:detectives?|mystery|clues?|murder|crime|police|cops?)\b/i,
+    lines: `
+The lamp was warm, the glass was dry / And everybody told one lie
+I count the steps, I count the stairs / I count the people no one cares
+-The rain got in the evidence / The rest of it made too much sense`,
+  },
+  {
+    words: /\b(?:thie(?:f|ves)|robbers?|heist|steal(?:ing)?)\b/i,
+    lines: `
+We took the painting, left the frame / And nobody can prove our name
++In by the roof, and out by the bar / The getaway was grandma's car
+I had soft shoes, I had the key / The only thing I took was me`,
+  },
+  {
+    words: /\b(?:sp(?:y|ies)|agents?)\b/i,
+    lines: `
+I've seven names, I've seven hats / I trust in doors, I don't trust cats
+She said the word, I said the word / And neither said what we had heard`,
+  },
+  {
+    words: /\b(?:teachers?|school|classroom|homework|exams?|students?|university|graduat\w+)\b/i,
+    lines: `
+The chalk dust hung, the clock stood still / The summer stood on the window sill
++Throw up your hats, throw up your books / We passed, we passed, despite our looks
+I wrote my name on the wooden seat / It's still there, under someone's feet`,
+  },
+  {
+    words: /\b(?:doctors?|nurses?|hospital|sick(?:ness)?|flu|medicine)\b/i,
+    lines: `
+The corridor was green and long / And every clock in it was wrong
+They brought you grapes, they brought you cards / You ate them all, and beat the guards
+-The kettle clicks, the night nurse hums / We wait for when the doctor comes`,
+  },
+  {
+    words: /\b(?:cowboys?|cowgirls?|rodeo|saloon|outlaws?|sheriff)\b/i,
+    lines: `
+The dust came up, the sun went down / I sold my saddle in the town
++My horse knows every word of this / She sings the parts that I would miss
+The sheriff's slow, the sheriff's kind / He always leaves one door behind`,
+  },
+  {
+    words: /\b(?:witch(?:es)?|wizards?|cauldrons?|spells?|potions?)\b/i,
+    lines: `
+A pinch of salt, a crow's left shoe / A word I had from someone who
++The broom's gone off without its crew / It's on the roof, and dancing, too
+Stir it left, and stir it slow / It knows a thing you'd like to know`,
+  },
+  {
+    words: /\b(?:ghosts?|haunt(?:ed|ing)?|spirits?|phantom)\b/i,
+    lines: `
+The stairs complain when no one's there / And someone's humming, combing hair
+They still set out the silver tray / For guests who never went away
++He walks through walls, he walks through me / He only wants a cup of tea
+-The candle leans, the curtain sighs / The portrait's got my father's eyes`,
+  },
+  {
+    words: /\b(?:robots?|androids?|machines?|cyborgs?)\b/i,
+    lines: `
+I have a heart, it's under guard / It's mostly screws, it's working hard
++I learned to dance from page fifteen / I'm quite good fun for a machine
+-They switched me off, they said good night / I lay there counting out the light`,
+  },
+  {
+    words: /\b(?:astronauts?|rockets?|spaceships?|spacecraft|orbit)\b/i,
+    lines: `
+The earth is small behind the glass / I watch the oceans, watch them pass
++Three, two, one, and off we go / My tea goes up, my socks below
+-I turned the radio down low / There's no one left for miles to know`,
+  },
+  {
+    words: /\b(?:vampires?|dracula|fangs?)\b/i,
+    lines: `
+~I cannot come to lunch, my dear / I'm really not a morning peer
++He brings you flowers every night / He's very shy, he doesn't bite
+-Two hundred winters, all the same / And no one left who knows my name`,
+  },
+  {
+    words: /\b(?:werewol(?:f|ves)|full moon)\b/i,
+    lines: `
+~I'm fine, I'm fine, I'm nearly fine / It's only when the moon's in line
+~I ate the slippers, chased the van / By breakfast time I'm just a man`,
+  },
+  {
+    words: /\b(?:zombies?|undead)\b/i,
+    lines: `
+~He walks so slow, he's got no plan / He'd like to hold your other hand
++They came for brains, they came to mine / They left again, they're doing fine`,
+  },
+  {
+    words: /\b(?:monsters?|demons?|devils?|hell)\b/i,
+    lines: `
+There's something living under the bed / It's scared of me, is what it said
+-It has my coat, it has my grin / I bolt the door, it's always in
++The devil asked me for a dance / I took his hat, I took my chance`,
+  },
+  {
+    words: /\b(?:angels?|heaven)\b/i,
+    lines: `
+You had no wings, you had a bike / You came as fast as angels like
+-They say there's light, they say there's song / I hope they let you hum along`,
+  },
+  {
+    words: /\b(?:dragons?)\b/i,
+    lines: `
+~A dragon cried behind the hill / He'd burned his tongue, he burns it still
++He sneezed, and there went half the wood / He's sorry, and he would, he would
+~He counts his gold, he counts his toes / He keeps a handkerchief for his nose`,
+  },
+  {
+    words: /\b(?:unicorns?|fair(?:y|ies)|elf|elves|pix(?:y|ies)|gnomes?)\b/i,
+    lines: `
+The mushrooms lit their little lamps / For thumb-high people pitching camps
++She's got a horn, she's got a plan / She's eaten all the marzipan`,
+  },
+  {
+    words: /\b(?:kings?|queens?|prince(?:ss)?(?:es)?|throne|crown|palace|castles?)\b/i,
+    lines: `
+The crown's too big, the throne's too cold / The soup's been tasted till it's old
++Ring every bell and roast the goose / The king has got his trousers loose
+-The gate is up, the hall is bare / There's only dust upon the stair`,
+  },
+  {
+    words: /\b(?:knights?|armou?r|swords?|duel)\b/i,
+    lines: `
+My sword is bent, my horse is lame / I'll fight you for it all the same
++I fought a dragon, so I said / It was a goose, it's still not dead
+He knelt down slow, his armour creaked / And that was all the speech he'd speak`,
+  },
+  {
+    words: /\b(?:soldiers?|army|war(?:s)?|battles?|troops?)\b/i,
+    lines: `
+We marched in step, we marched in song / And no one asked who got it wrong
+-He wrote her name inside his sleeve / So there'd be one who wouldn't leave
++The horns are up, the line holds fast / The longest night has broken at last
+The hill is steep, the hill is ours / By noon there'll be a flag, and flowers`,
+  },
+  {
+    words: /\b(?:clowns?|circus|acrobats?|trapeze)\b/i,
+    lines: `
+~The elephant forgot the trick / The clown went home, the clown was sick
++The tent goes up, the horses bow / There's someone juggling with a cow
+-He wipes the red from round his mouth / And takes the late bus going south`,
+  },
+  {
+    words: /\b(?:farmers?|farms?|tractors?|harvest|fields?|cows?|sheep)\b/i,
+    lines: `
+~The rooster shouts, the tractor coughs / The sheep have got their jumpers off
++The corn stood higher than my hat / The summer fed us all on that
+-He sold the field, he kept the gate / He opens it, he shuts it late`,
+  },
+  {
+    words: /\b(?:boss|office|job|work(?:ing)?|meetings?|monday morning)\b/i,
+    lines: `
+~The coffee's cold, the meeting's long / I nod at all the parts that are wrong
++I put my tie inside a drawer / And danced out through the office door
+~My back hurts, my boss hurts, too / They've sent a form for me and you`,
+  },
+  {
+    words: /\b(?:landlords?|radiators?|heating|flatmates?|roommates?)\b/i,
+    lines: `
+~The radiator coughs at eight / It's only telling me to wait
+I called him up, he's out, he's out / I heard him breathe, I heard him shout
+-There's frost on this side of the glass / He'll send a man when winters pass
++He wants the rent, I want the heat / I've got his coat on both my feet`,
+  },
+  {
+    words: /\b(?:neighbou?rs?|next door)\b/i,
+    lines: `
+~He drills at dawn, he drills at noon / He's drilling something like a tune
+She lent me sugar, lent me light / We talked across the fence all night`,
+  },
+  {
+    words: /\b(?:singers?|bands?|musicians?|rock ?stars?)\b/i,
+    lines: `
+The van broke down, the drummer, too / We played for two, and one was you
++Turn up the amp until it smokes / We know three chords, and fourteen jokes`,
+  },
+  {
+    words: /\b(?:strangers?|passers-by)\b/i,
+    lines: `
+You held the door, you had a cold / I've thought of you till I was old
+-We never spoke, the train was late / I should have said I like to wait`,
+  },
+];

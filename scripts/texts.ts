@@ -243,6 +243,10 @@ function readAnswers(folder: string) {
   return { answers: new Map([...byNumber, ...byKey]), unknown };
 }
 
+/** A text that another one follows ends with a blank, which nobody sees while translating; wide signs bring their own. */
+const gapAfter = (family: Family, text: string) =>
+  mainText(family).endsWith(' ') && !/[\s\u3000-\u303f\uff00-\uffef]$/.test(text) ? ' ' : '';
+
 /** The table in the order of the English one, with what the language has besides. */
 function arranged(part: Tree[string], texts: Map<string, string>, path = ''): Tree[string] | undefined {
   if (typeof part === 'string') return texts.get(path);
@@ -293,7 +297,7 @@ function build(language: string, folder: string) {
       const answer = Object.entries(forms).map(([form, text]) => (form ? `${form}: ` : '') + escaped(text));
       back.set(`${from}: ${escaped(mainText(family))}\n    ${answer.join(' / ')}\n    ${[...faults].join('; ')}`, key);
     } else {
-      for (const [full, text] of keysOf(family, language, forms)) texts.set(full, text);
+      for (const [full, text] of keysOf(family, language, forms)) texts.set(full, text + gapAfter(family, text));
     }
   }
   const table = arranged(english, texts) ?? {};

@@ -44,8 +44,8 @@ export interface Sheet {
 }
 
 /** Large and small things come closer to each other than they are, or nobody would see the mouse. */
-const measured = ({ name, gait }: Thing, power: number) =>
-  tallOf(name) ** power * (gait === 'sleep' || gait === 'lie' ? 0.55 : 1);
+const measured = ({ name, gait, size = 1 }: Thing, power: number) =>
+  tallOf(name) ** power * (gait === 'sleep' || gait === 'lie' ? 0.55 : 1) * size;
 
 function unitOf(
   thing: Thing,
@@ -60,7 +60,9 @@ function unitOf(
   const box = boxOf(thing);
   // Whatever carries a dragon is no small heap.
   const high = Math.max(measured(thing, power), ...above.map(one => measured(one, power) * 0.55));
-  const per = high / box.height;
+  const ridden = riders.length ? seats[thing.name] : undefined;
+  // Whoever rides is as tall as everybody, and their board no longer than it is.
+  const per = ridden && !ridden.within && box.height < 150 ? 0.95 / ridden.tall : high / box.height;
   const seat = seats[thing.name];
   const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
   const top = isIn ? rims[thing.name]! : (topOf(thing.name) ?? box.y + 6);
@@ -69,15 +71,15 @@ function unitOf(
     const own = boxOf(one);
     // Whatever shares a desk finds room on it.
     const room = (box.width * per * 0.92) / above.length;
-    const ridden = seat && skullOf(one.name) ? seat.tall * 0.5 * per : 0;
+    const carried = seat && skullOf(one.name) ? seat.tall * 0.5 * per : 0;
     // A dragon on a tower is seen as one.
     const near = tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
-    const fair = Math.max(ridden, high * Math.min(0.9, (measured(one, near) / measured(thing, near)) * 1.15));
+    const fair = Math.max(carried, high * Math.min(0.9, (measured(one, near) / measured(thing, near)) * 1.15));
     return { one, box: own, high: Math.min(fair, ((above.length > 1 ? room : room * 1.25) / own.width) * own.height) };
   });
   const up = Math.max(
     0,
-    sitter ? box.y - (sitter.at[1] - sitter.tall * 0.62) : 0,
+    sitter ? box.y - (sitter.at[1] - sitter.tall * (sitter.pose === 'guard' ? 1 : 0.62)) : 0,
     ...resting.map(({ high }) => box.y - (top - high / per)),
   );
   return {
@@ -136,6 +138,19 @@ function unitOf(
   };
 }
 
+/** Nobody sits on air. */
+function stoolFor(canvas: Canvas, x: number, foot: number, scale: number, lit: Lit) {
+  const stump = { name: 'stump' } as const;
+  const box = boxOf(stump);
+  const size = (0.23 * scale * 1000) / box.height;
+  return lay(
+    canvas,
+    stump,
+    { x: x * 1000 - (box.x + box.width / 2) * size, y: foot * 1000 - (box.y + box.height) * size, scale: size },
+    lit,
+  );
+}
+
 const BUILDS: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.68 };
 
 function unitOfPerson(face: Somebody, pose: PoseName | undefined, held: string, { lit }: Scene, flip: boolean): Unit {
@@ -146,6 +161,7 @@ function unitOfPerson(face: Somebody, pose: PoseName | undefined, held: string, 
     name: 'person',
     loose: [],
     draw: (x, foot, scale, { canvas, phase }) => [
+      ...(pose === 'sit' ? [stoolFor(canvas, x, foot, scale, lit)] : []),
       standWhole(
         canvas,
         {
@@ -233,7 +249,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const things = sketch.things.map(one =>
     isWet(place) && whereOf(one.name) === 'water' && !one.gait ? { ...one, gait: 'sit' as const } : one,
   );
-  const power = people.length ? 0.8 : 0.5;
+  const power = people.length ? 0.8 : 0.62;
   const left = [...things];
   const take = (test: (one: Thing) => boolean, most = 9) => {
     const found = left.filter(test).slice(0, most);
@@ -248,7 +264,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const mount = seat ? left.find(({ name }) => name === seat) : undefined;
   // A bench is for everybody, a horse for one.
   const riders = mount
-    ? people.slice(0, seats[mount.name] || mount.name === 'chair' || mount.name === 'armchair' ? 1 : 3)
+    ? people.slice(0, seats[mount.name]?.within ? 2 : seats[mount.name] || /^(?:arm)?chair$/.test(mount.name) ? 1 : 3)
     : [];
   const isArmed = pose === 'guard';
   const carried = people.map(({ dress }, i) => {
@@ -286,7 +302,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const figures = others.map((face, i) =>
     unitOfPerson(
       face,
-      pose === 'ride' ? undefined : pose,
+      pose === 'ride' ? undefined : pose === 'kneel' && i > 0 ? 'stand' : pose,
       carried[i + people.length - others.length] ?? '',
       scene,
       i > 0 && others.length > 1,

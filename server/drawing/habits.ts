@@ -211,7 +211,7 @@ export const topOf = (name: ThingName): number | undefined => tops[name] ?? seat
 
 /** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
-  'guitar electricguitar violin accordion saxophone trumpet flute umbrella staff axe bowandarrow shield flag balloons kite teddybear surfboard'.split(
+  'guitar electricguitar violin accordion saxophone trumpet flute umbrella staff axe bowandarrow shield flag balloons teddybear surfboard'.split(
     ' ',
   ) as ThingName[],
 );

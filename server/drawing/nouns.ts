@@ -540,6 +540,7 @@ export const things = meaning<ThingName>({
   waterfall: 'waterfall',
   island: 'island',
   rock: 'rock boulder stone',
+  stump: 'stump treestump',
 
   chair: 'chair stool',
   armchair: 'armchair recliner',

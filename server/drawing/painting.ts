@@ -250,11 +250,13 @@ export async function stageOf(told: Sketch, frame: Frame, isGoing = false): Prom
   const scene: Scene = { canvas, seed, ...plan };
   const all = inRows(sketch, scene);
   const canMove = ({ isFar, isPerson, unit }: Placed) =>
-    Boolean(isPerson || unit.isTaken || (!isFar && (movers.has(unit.name) || skullOf(unit.name))));
+    Boolean(isPerson || unit.isTaken || movers.has(unit.name) || (!isFar && skullOf(unit.name)));
   if (!all.some(one => canMove(one) || one.unit.loose.length)) return undefined;
   await paintPlace(canvas, plan, frame, false);
   if (ground || frame.scene) relight(canvas, sketch);
-  for (const one of all) if (!canMove(one)) drawn(one, scene, { canvas, only: one.unit.loose.length ? -1 : undefined });
+  // What is near can be taken, built or passed.
+  for (const one of all.filter(one => (one.isFar && !canMove(one)) || one.unit.loose.length))
+    drawn(one, scene, { canvas, only: one.unit.loose.length ? -1 : undefined });
   if (!ground) canvas.bloom(0.35);
   const saturation = sketch.look ? LOOKS[sketch.look] : 1.1;
   const film = { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
@@ -264,9 +266,11 @@ export async function stageOf(told: Sketch, frame: Frame, isGoing = false): Prom
   for (const one of all) {
     const { isFree = false, isAfloat = false, unit } = one;
     const facts = { isFree, isAfloat, foot: one.foot / canvas.depth };
-    if (canMove(one)) {
+    if (one.isFar && !canMove(one)) continue;
+    if (canMove(one) || !unit.loose.length) {
       const name = one.isPerson || unit.isTaken ? 'person' : unit.name;
-      actors.push({ ...(await cutFrom(scene, one, MOMENTS, saturation)), ...facts, name, isLoose: false });
+      const count = canMove(one) ? MOMENTS : 1;
+      actors.push({ ...(await cutFrom(scene, one, count, saturation)), ...facts, name, isLoose: false });
     } else
       for (const [i, name] of unit.loose.entries()) {
         const count = movers.has(name) ? MOMENTS : 1;

@@ -62,6 +62,9 @@ interface Told {
 
 export const blank = (): Sketch => ({ people: [], things: [], missing: [] });
 
+const OWN = new Set(['its', 'her', 'his', 'their']);
+const KIN =
+  /^(?:mother|father|mum|mom|dad|sister|brother|son|daughter|baby|babies|friend|child|children|parents?|twin)s?$/;
 const MORE = new Set('add another second also put bring include'.split(' '));
 const NOBODY = new Set('people person persons anybody anyone characters humans'.split(' '));
 const HER = new Set(['she', 'her', 'hers']);
@@ -206,7 +209,11 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
     // "My dog as a king" is a dog in his crown.
     const { main } = told;
     const dressedUp = kind && opens.includes('as') && main?.of === 'things' ? fineryOf(kind) : undefined;
-    if (dressedUp && main) sketch.things[main.at] = { ...sketch.things[main.at]!, wear: [dressedUp] };
+    // "Its mother" is of its kind.
+    const animal = main?.of === 'things' ? sketch.things[main.at]! : undefined;
+    const isKin = kind && animal && skullOf(animal.name) && KIN.test(title) && opens.some(word => OWN.has(word));
+    if (isKin) sketch.things.push({ ...animal, size: /^(?:baby|son|daughter|child)/.test(title) ? 0.6 : 1 });
+    else if (dressedUp && main) sketch.things[main.at] = { ...sketch.things[main.at]!, wear: [dressedUp] };
     else if (kind) {
       const { she, ...worn } = kind;
       const isMany = title.endsWith('s') && !words.people.has(title);
@@ -271,9 +278,15 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
     if (strange.length && isFirst) sketch.isMainMissing = true;
     sketch.missing.push(...strange);
   }
+  const trades = phrases.flatMap(({ tokens }) => tokens.flatMap(token => words.workplaces.get(token) ?? []));
+  if (!sketch.things.some(({ name }) => tallOf(name) >= 0.3)) sketch.place ??= trades[0];
   settle(sketch);
   return sketch;
 }
+
+/** What a word is drawn as, where it names somebody or something. */
+export const drawnAs = (word: string): Drawn['name'] | 'person' | undefined =>
+  lookUp(things, word) ?? (lookUp(words.people, word) || words.isTrade(word) ? 'person' : undefined);
 
 /** Words that this reader knows what to do with. */
 const isKnownWord = (token: string) =>
@@ -496,13 +509,23 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
       // "An astronaut cat" has the helmet of one.
       const trade = lookUp(words.people, tokens[i - 1] ?? '');
       const worn = trade && skullOf(name) ? fineryOf(trade) : undefined;
-      const one = { name, ...(colour && { colour }), ...(worn && { wear: [worn] }), ...owner };
+      const size = tokens
+        .slice(0, i)
+        .map(one => words.sizes.get(one))
+        .findLast(Boolean);
+      const one = {
+        name,
+        ...(colour && { colour }),
+        ...(worn && { wear: [worn] }),
+        ...(size && { size: Number(size) }),
+        ...owner,
+      };
       for (let k = 0; k < many; k++) sketch.things.push(one);
     }
     const subject = told.main ?? told.last;
     const isIn = opens.includes('in') && (rims[name] !== undefined || topOf(name) !== undefined);
     if (subject && (isIn || opens.some(word => ON.has(word)))) {
-      if (subject.of === 'people' && topOf(name) !== undefined && !seats[name]) {
+      if (subject.of === 'people' && topOf(name) !== undefined && !seats[name] && name !== 'bridge') {
         sketch.seat = name;
         sketch.pose ??= 'sit';
         continue;
@@ -555,6 +578,10 @@ function rise({ things }: Sketch, at: number) {
   if (animal && winged.has(animal.name)) things[at] = { ...animal, gait: 'run', isAloft: true };
 }
 
+/** Whoever sits or kneels does that with their hands free. */
+const isDown = (pose: PoseName | undefined) => pose === 'sit' || pose === 'kneel';
+const busy = new Set<PoseName>(['hold', 'reach', 'point', 'stand']);
+
 /** What somebody or something does. */
 function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, main }: Told) {
   const subject = last ?? main;
@@ -571,7 +598,7 @@ function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, ma
       sketch.things = sketch.things.map(one =>
         one.name === name ? { ...one, gait, ...(isAloft && { isAloft }), ...(isSwimming && { isSwimming }) } : one,
       );
-    } else if (pose && sketch.people.length) sketch.pose = pose;
+    } else if (pose && sketch.people.length && !(isDown(sketch.pose) && busy.has(pose))) sketch.pose = pose;
   }
   if (!sketch.people.length || sketch.seat) return;
   // The horse is named after the riding, and nobody lies on it.

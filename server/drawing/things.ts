@@ -4,7 +4,7 @@ import { type Lit, place } from '../../assets/src/world/portrait';
 import { dot } from '../../assets/src/world/scenery';
 import { drawings as carried } from '../../assets/src/world/things';
 import { dressed, type Finery, skullOf } from './dressing';
-import { handheld } from './habits';
+import { handheld, tallOf } from './habits';
 import { type Gait, kinds } from './kinds/index';
 import { ball, INK, line, moved, plain, solid } from './kinds/strokes';
 
@@ -272,7 +272,7 @@ const glowing: Partial<Record<ThingName, string>> = {
 /** A thing in the hand of somebody who is 1000 high. */
 export const heldIn = (thing: Thing) => {
   const { x, y, width, height } = boxOf(thing);
-  const scale = (handheld.has(thing.name) ? 400 : 210) / Math.max(width, height);
+  const scale = (handheld.has(thing.name) ? 400 : tallOf(thing.name) < 0.06 ? 110 : 190) / Math.max(width, height);
   return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height * 0.6})">${drawingOf(thing)}</g>`;
 };
 
@@ -282,6 +282,8 @@ export interface Thing {
   gait?: Gait;
   /** What an animal wears. */
   wear?: Finery[];
+  /** How large it is beside others of its kind. */
+  size?: number;
   /** How far it is with what it does again and again, from 0 to 1. */
   phase?: number;
 }

@@ -137,10 +137,13 @@ export const oldWords = new Set('old elderly ancient aged grandmother grandfathe
 
 type Kind = Partial<Face> & { she?: boolean };
 const someone: [string, Kind][] = [
-  ['woman women lady ladies wife mother aunt queenly female maiden sister lass', { she: true }],
-  ['man men gentleman husband father uncle lord male guy brother lad', { she: false }],
-  ['girl daughter schoolgirl', { she: true, dress: 'jumper' }],
-  ['boy son schoolboy', { she: false, dress: 'hoodie' }],
+  [
+    'woman women lady ladies wife mother mum mom aunt niece girlfriend queenly female maiden sister lass ballerina actress',
+    { she: true, hair: 15 },
+  ],
+  ['man men gentleman husband father dad uncle nephew boyfriend lord male guy brother lad', { she: false }],
+  ['girl daughter granddaughter schoolgirl', { she: true, dress: 'jumper', hair: 42, build: 'child' }],
+  ['boy son grandson schoolboy', { she: false, dress: 'hoodie' }],
   ['person people someone somebody human adult teen', {}],
   ['hero adventurer traveller traveler stranger friend child kid youth children couple twin toddler teenager', {}],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
@@ -237,10 +240,10 @@ const someone: [string, Kind][] = [
   ['pilot', { dress: 'uniform', colour: '#E2E8F0', trim: '#F2842E', wear: ['headphones'] }],
   ['ranger hunter huntress archer scout', { dress: 'cloak', colour: '#3A5A3A', trim: '#8A6A3A', wear: ['hood'] }],
   ['monk priest priestess nun cleric', { dress: 'robe', colour: '#7A4A2A', trim: '#E8C27A' }],
-  ['singer dancer actress diva', { she: true, dress: 'dress', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
+  ['singer dancer diva', { she: true, dress: 'dress', colour: '#A81F3E', trim: '#F2C765', earrings: 2 }],
   ['musician dj gamer streamer hacker', { dress: 'hoodie', colour: '#2A2A4A', trim: '#F07AB0', wear: ['headphones'] }],
   [
-    'student teacher barista farmer plumber carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman lumberjack janitor cleaner drummer rapper ballerina magician juggler nanny boxer wrestler gymnast coach neighbour neighbor boyfriend girlfriend cousin grandson granddaughter model tourist customer',
+    'student teacher barista farmer plumber carpenter hairdresser barber butcher tailor potter reporter judge mayor secretary cashier postman mailman lumberjack janitor cleaner drummer rapper magician juggler nanny boxer wrestler gymnast coach neighbour neighbor cousin model tourist customer',
     { dress: 'jumper' },
   ],
   ['chef cook baker', { dress: 'uniform', colour: '#F6F4F0', trim: '#D8D4E0', wear: ['cap'] }],
@@ -311,7 +314,7 @@ export const places = meaning<PlaceName>({
   shop: 'shop store supermarket bakery grocery',
   room: 'room tavern inn bar interior pub',
   tabletop: 'tabletop countertop',
-  kitchen: 'kitchen',
+  kitchen: 'kitchen oven stove',
   bedroom: 'bedroom dormitory',
   livingroom: 'nook livingroom apartment parlour parlor',
   bathroom: 'bathroom shower',
@@ -355,17 +358,42 @@ export const weathers = meaning<WeatherName>({
   fog: 'fog foggy mist misty haze',
 });
 
+/** Where people are who are known by what they do, when nobody says. */
+export const workplaces = meaning<PlaceName>({
+  kitchen: 'baker chef cook',
+  classroom: 'teacher',
+  hospital: 'doctor nurse surgeon',
+  library: 'librarian',
+  laboratory: 'scientist',
+  cafe: 'barista waiter waitress',
+  office: 'secretary',
+  sea: 'sailor fisherman pirate',
+  space: 'astronaut cosmonaut',
+  hall: 'king queen',
+  stage: 'ballerina singer magician',
+  gym: 'boxer gymnast',
+  prison: 'prisoner',
+  shop: 'cashier',
+});
+
+/** How large something is beside others of its kind. */
+export const sizes = meaning<string>({
+  '0.6': 'baby little small tiny young mini',
+  '1.6': 'giant huge enormous gigantic massive',
+});
+
 /** What people do, where that takes their whole body. */
 export const deeds = meaning<PoseName>({
   ride: 'riding rides ride driving cycling biking galloping',
   run: 'running runs run chasing racing jogging fleeing sprinting',
   walk: 'walking walks walk strolling hiking wandering marching skating',
-  sit: 'sitting sits sit seated kneeling meditating resting fishing',
+  sit: 'sitting sits sit seated kneeling meditating resting fishing camping',
   dance: 'dancing dances dance jumping jumps leaping cheering ballet',
   guard: 'fighting fights fight battling duelling dueling boxing attacking surfing skateboarding',
   point: 'pointing points',
   reach: 'feeding feeds offering throwing throws',
-  hold: 'stirring stirs mixing brewing',
+  hold: 'stirring stirs mixing brewing roasting',
+  kneel: 'kneeling kneels proposing proposes',
   up: 'waving',
   stand: 'fullbody',
 });

@@ -1,18 +1,19 @@
 import sharp from 'sharp';
 import type { Actor, Stage } from '../drawing/painting';
-import type { Deed } from './deeds';
+import type { Act, Deed } from './deeds';
+import { blaze, splash } from './effects';
 import type { Layer } from './lens';
 import type { Spot } from './spot';
 
 /** Pictures taken apart, and what their people do in so many seconds. */
 export interface Play extends Stage {
-  deeds: readonly Deed[];
+  acts: readonly Act[];
   /** Whether the camera goes along with them, or around them: then the ground passes. */
   going?: 'along' | 'around';
 }
 
 /** How somebody is moved from where they stand: across and down by parts of the picture's height, turned in degrees. */
-interface Move {
+export interface Move {
   x: number;
   y: number;
   turn: number;
@@ -21,7 +22,7 @@ interface Move {
   seen: number;
 }
 
-interface Moment {
+export interface Moment {
   /** In seconds, and by parts of the shot. */
   time: number;
   part: number;
@@ -33,11 +34,39 @@ interface Moment {
 const REST: Move = { x: 0, y: 0, turn: 0, wide: 1, high: 1, seen: 1 };
 
 /** How often a second something is done again. */
-const PACE: Partial<Record<Deed, number>> = { go: 1.7, walk: 1.05, dance: 0.9, fight: 1.2, land: 1.6, rise: 1.8 };
+const PACE: Partial<Record<Deed, number>> = {
+  go: 1.7,
+  come: 1.7,
+  away: 1.7,
+  take: 1.3,
+  walk: 1.05,
+  dance: 0.9,
+  fight: 1.2,
+  land: 1.6,
+  rise: 1.8,
+};
 const IDLE = 0.5;
 /** How much of the ground passes in a second, in widths. */
 const PASSING: Partial<Record<Deed, number>> = { go: 0.42, walk: 0.16 };
 const AROUND = 0.11;
+/** Whoever has done this stays where it has brought them. */
+const SETTLING = new Set<Deed>([
+  'go',
+  'walk',
+  'fall',
+  'slide',
+  'land',
+  'rise',
+  'vanish',
+  'appear',
+  'grow',
+  'come',
+  'away',
+  'take',
+  'hug',
+]);
+/** Whoever will do this isn't there yet. */
+const ENTERING = new Set<Deed>(['land', 'come', 'appear', 'grow']);
 
 const within = (value: number, from: number, to: number) => Math.min(1, Math.max(0, (value - from) / (to - from)));
 const eased = (value: number) => value * value * (3 - 2 * value);
@@ -47,22 +76,46 @@ const bounce = (value: number) => Math.abs(Math.sin(value * Math.PI));
 const whole = (pace: number, { total, isLoop }: Moment) =>
   isLoop ? Math.max(1, Math.round(pace * total)) / total : pace;
 
-function moveOf(deed: Deed | undefined, actor: Actor, index: number, stays: boolean, moment: Moment): Move {
+/** What somebody is about, and what they are to others in it. */
+interface Doer {
+  actor: Omit<Actor, 'moments'>;
+  /** Their place among those who can move. */
+  index: number;
+  /** The ground passes instead. */
+  stays: boolean;
+  /** How far whatever they are after is, across. */
+  towards: number;
+}
+
+function moveOf(deed: Deed, { actor, index, stays, towards }: Doer, moment: Moment): Move {
   const { part, time } = moment;
   const round = (pace: number, shift = 0) => Math.sin((time * whole(pace, moment) + shift) * 2 * Math.PI);
   const { height, foot, isFree, isAfloat } = actor;
   const side = index % 2 ? -1 : 1;
+  const hop = (pace: number) =>
+    isFree || isAfloat ? 0.012 * round(0.4) : -0.018 * bounce(time * whole(pace, moment) * 2);
   switch (deed) {
     case 'go':
     case 'walk': {
-      const step = bounce(time * whole(PACE[deed]!, moment) * 2);
       const reach = deed === 'go' ? 0.42 : 0.24;
+      return { ...REST, x: stays ? 0 : (part - 0.5) * 2 * reach, y: hop(PACE[deed]!) };
+    }
+    case 'come':
+      return { ...REST, x: -2.1 * (1 - eased(within(part, 0.05, 0.7))), y: part < 0.7 ? hop(1.7) : 0 };
+    case 'away': {
+      const gone = within(part, 0.15, 1) ** 1.6;
+      return { ...REST, x: 2.2 * gone, y: isFree ? -0.35 * gone : hop(1.7) };
+    }
+    case 'take': {
+      const there = eased(within(part, 0.1, 0.45));
+      return { ...REST, x: towards * 0.8 * there + 2 * within(part, 0.55, 1) ** 1.5, y: hop(1.3) };
+    }
+    case 'hug':
       return {
         ...REST,
-        x: stays ? 0 : (part - 0.5) * 2 * reach,
-        y: isFree || isAfloat ? 0.012 * round(0.4) : -0.018 * step,
+        x: towards * 0.34 * eased(within(part, 0.2, 0.5)),
+        turn: Math.sign(towards) * 4 * eased(within(part, 0.4, 0.6)),
       };
-    }
     case 'dance':
       return {
         ...REST,
@@ -85,8 +138,8 @@ function moveOf(deed: Deed | undefined, actor: Actor, index: number, stays: bool
       return { ...REST, turn: -84 * down, x: 0.04 * down, y: -0.02 * Math.sin(within(part, 0.42, 0.5) * Math.PI) };
     }
     case 'slide': {
-      const down = eased(within(part, 0.22, 0.32));
-      const away = within(part, 0.3, 0.95) ** 1.6;
+      const down = eased(within(part, 0.1, 0.2));
+      const away = within(part, 0.15, 0.95) ** 1.6;
       return { ...REST, turn: -80 * down, x: 0.55 * away, y: 0.07 * away };
     }
     case 'land': {
@@ -100,38 +153,74 @@ function moveOf(deed: Deed | undefined, actor: Actor, index: number, stays: bool
         y: -(foot + 0.3) * within(part, 0.2, 1) ** 2,
         x: 0.004 * Math.sin(time * 60) * within(part, 0.05, 0.2),
       };
-    case 'knock':
-      return {
-        ...REST,
-        turn: 9 * Math.sin(within(part, 0.22, 0.5) * Math.PI),
-        x: 0.03 * Math.sin(within(part, 0.22, 0.5) * Math.PI),
-      };
-    case 'fight':
-      return {
-        ...REST,
-        x: side * 0.05 * Math.max(0, round(0.6, index / 2)),
-        turn: side * 4 * Math.max(0, round(0.6, index / 2)),
-      };
+    case 'knock': {
+      const push = Math.sin(within(part, 0.22, 0.5) * Math.PI);
+      return { ...REST, turn: 9 * push, x: 0.03 * push };
+    }
+    case 'throw':
+      return { ...REST, turn: 8 * Math.sin(within(part, 0.2, 0.45) * Math.PI) };
+    case 'fight': {
+      const blow = Math.max(0, round(0.6, index / 2));
+      return { ...REST, x: side * 0.05 * blow, turn: side * 4 * blow };
+    }
     case 'shake':
       return { ...REST, x: 0.003 * round(7, index / 3) };
     case 'vanish':
-      return { ...REST, seen: 1 - eased(within(part, 0.35, 0.85)) };
+      return { ...REST, seen: 1 - eased(within(part, 0.2, 0.85)) };
     case 'appear':
       return { ...REST, seen: eased(within(part, 0.1, 0.55)) };
     case 'grow': {
       const size = 0.45 + 0.55 * eased(within(part, 0.1, 0.85));
       return { ...REST, wide: size, high: size };
     }
+    default:
+      return idle(actor, index, moment);
   }
+}
+
+/** Nobody stands quite still. */
+function idle({ name, isFree, isAfloat }: Doer['actor'], index: number, moment: Moment): Move {
+  const round = (pace: number, shift = 0) => Math.sin((moment.time * whole(pace, moment) + shift) * 2 * Math.PI);
   if (isAfloat) return { ...REST, y: 0.006 * round(0.35), turn: 1.6 * round(0.25, 0.2) };
   if (isFree) return { ...REST, y: 0.012 * round(0.3, index / 3) };
   // Animals look about them, and pick something up.
-  const nod = actor.name === 'person' ? 0 : Math.max(0, round(0.4, index / 3)) ** 3;
+  const nod = name === 'person' ? 0 : Math.max(0, round(0.4, index / 3)) ** 3;
   return { ...REST, high: 1 + 0.006 * round(0.3, index / 3), turn: 5 * nod };
 }
 
+const added = (one: Move, other: Move): Move => ({
+  x: one.x + other.x,
+  y: one.y + other.y,
+  turn: one.turn + other.turn,
+  wide: one.wide * other.wide,
+  high: one.high * other.high,
+  seen: one.seen * other.seen,
+});
+
+/** Where somebody is who does one thing after another, and which of them they are at. */
+function actedBy(acts: readonly Deed[], doer: Doer, moment: Moment): { move: Move; deed?: Deed } {
+  const { part } = moment;
+  let move = REST;
+  let now: Deed | undefined;
+  acts.forEach((deed, i) => {
+    const own = (part * acts.length - i) / 1;
+    const isOver = own >= 1 && i < acts.length - 1;
+    if (own < 0) {
+      if (ENTERING.has(deed)) move = added(move, moveOf(deed, doer, { ...moment, part: 0 }));
+    } else if (!isOver) {
+      now = deed;
+      move = added(move, moveOf(deed, doer, { ...moment, part: Math.min(1, own) }));
+    } else if (SETTLING.has(deed))
+      move = added(move, {
+        ...moveOf(deed, doer, { ...moment, part: 1 }),
+        y: deed === 'go' ? 0 : moveOf(deed, doer, { ...moment, part: 1 }).y,
+      });
+  });
+  return now ? { move, deed: now } : { move: added(move, idle(doer.actor, doer.index, moment)) };
+}
+
 /** What is pushed off falls beside what it stood on, and stays there. */
-function fallOf({ foot, top, height }: Actor, { part }: Moment): Move {
+function fallOf({ foot, top, height }: Doer['actor'], { part }: Moment): Move {
   const time = within(part, 0.36, 0.62);
   const floor = Math.max(0, foot - (top + height));
   const left = within(part, 0.62, 0.7);
@@ -143,14 +232,20 @@ function fallOf({ foot, top, height }: Actor, { part }: Moment): Move {
   };
 }
 
+/** What is thrown flies, as far as the picture goes. */
+function flightOf({ part }: Moment): Move {
+  const time = within(part, 0.35, 0.85);
+  return { ...REST, x: 1.5 * time, y: -0.9 * time * (1 - time) * 1.6, turn: 300 * time };
+}
+
 interface Ready extends Omit<Actor, 'moments'> {
   pictures: Buffer[];
   pixels: { width: number; height: number };
 }
 
 /** Gets a play ready: what it answers draws everybody into a copy of their ground, as they are at a moment. */
-export async function rehearsed(play: Play, ground: Layer, width: number, height: number) {
-  const { actors, deeds, going } = play;
+export async function rehearsed(play: Play, width: number, height: number) {
+  const { actors, acts, going } = play;
   const ready: Ready[] = await Promise.all(
     actors.map(async ({ moments, ...actor }) => {
       const pixels = {
@@ -169,50 +264,80 @@ export async function rehearsed(play: Play, ground: Layer, width: number, height
       return { ...actor, pictures, pixels };
     }),
   );
-  const isKnocked = deeds.includes('knock');
-  const victim = isKnocked ? ready.findLast(({ isLoose, pictures }) => isLoose && pictures.length === 1) : undefined;
-  const able = ready.filter(one => one !== victim && one.pictures.length > 1);
-  const isShared = (deed: Deed) => deed !== 'fire' && deed !== 'knock';
-  const main = deeds.find(isShared);
-  const pace = deeds.map(deed => PASSING[deed]).find(Boolean);
+  const able = ready.filter(({ pictures }) => pictures.length > 1);
+  const still = ready.filter(({ pictures }) => pictures.length === 1);
+  const has = (deed: Deed) => acts.some(act => act.deed === deed);
+  /** The thing that something is done with: the smallest, or what is built, the largest. */
+  const bySize = still.toSorted((a, b) => a.height * a.width - b.height * b.width);
+  const handled = bySize[0];
+  const built = has('build') ? bySize.at(-1) : undefined;
+  /** Whoever the words name, all of them; where nobody is named who is there, whoever comes first. */
+  const doersOf = ({ by }: Act) => {
+    const named = able.filter(({ name }) => name === by);
+    return named.length ? named : able.slice(0, 1);
+  };
+  const ownActs = new Map(
+    able.map(one => [one, acts.filter(act => doersOf(act).includes(one)).map(({ deed }) => deed)]),
+  );
+  const pace = acts.map(({ deed }) => PASSING[deed]).find(Boolean);
+  const middle = ({ left, width: wide }: Ready) => left + wide / 2;
 
-  return (moment: Moment): { layer: Layer; spot: Spot } => {
-    let spot: Spot | undefined;
+  return (moment: Moment, ground: Layer): { layer: Layer; spot: Spot } => {
     const { time, part, isLoop } = moment;
     // In a loop whoever walks stays in the picture.
     const speed = going === 'around' ? AROUND : going || isLoop ? pace : undefined;
-    const copy = speed
-      ? passed(ground, width, height, widthsAt(speed, moment) * width, play.isOpen)
-      : Buffer.from(ground.data);
-    const layer = { ...ground, data: copy };
+    const way = speed ? widthsAt(speed, moment) : 0;
+    const layer = {
+      ...ground,
+      data: way ? passed(ground, width, height, way * width, play.isOpen) : Buffer.from(ground.data),
+    };
+    let spot: Spot | undefined;
     for (const one of ready) {
       const index = able.indexOf(one);
-      // One thing after another: whoever slips first, slides then.
-      const turn = deeds.filter(isShared);
-      const deed =
-        index < 0 ? undefined : deeds.includes('knock') && index === 0 ? 'knock' : (turnAt(turn, part) ?? main);
-      const move =
-        one === victim
-          ? fallOf({ ...one, moments: [] }, moment)
-          : moveOf(deed, { ...one, moments: [] }, Math.max(0, index), Boolean(speed), moment);
+      let move = REST;
+      let deed: Deed | undefined;
+      if (index >= 0) {
+        const other = able.find(role => role !== one && role.name === one.name) ?? able.find(role => role !== one);
+        const aim = has('take') ? handled : other;
+        const towards = aim ? ((middle(aim) - middle(one)) * width) / height : 0;
+        ({ move, deed } = actedBy(ownActs.get(one)!, { actor: one, index, stays: Boolean(speed), towards }, moment));
+      } else {
+        // Whatever stands on the ground passes with it.
+        const gone = going === 'around' ? 0 : way % 2;
+        move = { ...REST, x: ((gone > one.left + one.width ? 2 - gone : -gone) * width) / height };
+        if (one === built) move = { ...move, high: 0.06 + 0.94 * eased(within(part, 0.08, 0.85)) };
+        else if (one === handled && has('knock')) move = fallOf(one, moment);
+        else if (one === handled && has('throw')) move = flightOf(moment);
+        else if (one === handled && has('take')) {
+          const at = acts.findIndex(act => act.deed === 'take');
+          move = {
+            ...move,
+            x: 2 * within(part * acts.length - at, 0.55, 1) ** 1.5,
+            y: -0.12 * within(part * acts.length - at, 0.45, 0.55),
+          };
+        }
+      }
       const beat = whole((deed && PACE[deed]) ?? IDLE, moment);
       const count = one.pictures.length;
-      const picture = one.pictures[Math.floor((time * beat + index / 3 + 1) * count) % count]!;
+      const picture = one.pictures[Math.floor((time * beat + Math.max(0, index) / 3 + 1) * count) % count]!;
       lay(layer, picture, one, move, width, height);
       // The camera looks at the face of whoever it is about.
-      spot ??= {
-        x: one.left + one.width / 2 + (move.x * height) / width,
-        y: one.top + move.y + one.height * (Math.abs(move.turn) > 45 ? 0.8 : 0.2),
+      if (index >= 0)
+        spot ??= {
+          x: one.left + one.width / 2 + (move.x * height) / width,
+          y: one.top + move.y + one.height * (Math.abs(move.turn) > 45 ? 0.8 : 0.2),
+        };
+      const mouth = {
+        x: layer.left + one.left * width + move.x * height,
+        y: layer.top + one.top * height + move.y * height,
+        ...one.pixels,
       };
-      if (index === 0 && deeds.includes('fire')) blaze(layer, one, move, moment, width, height);
+      if (index === 0 && has('fire')) blaze(layer, mouth, moment);
+      if (index === 0 && has('splash')) splash(layer, mouth, moment);
     }
     return { layer, spot: spot ?? { x: 0.5, y: 0.5 } };
   };
 }
-
-/** Several deeds share the time of a shot. */
-const turnAt = (deeds: readonly Deed[], part: number) =>
-  deeds[Math.min(deeds.length - 1, Math.floor(part * deeds.length))];
 
 /** A loop passes its ground and the mirrored one whole. */
 const widthsAt = (speed: number, { time, total, isLoop, part }: Moment) =>
@@ -297,57 +422,5 @@ function shadow({ data, width, height }: Layer, x: number, y: number, wide: numb
       if (apart >= 1) continue;
       const left = 1 - strength * Math.min(1, (1 - apart) * 1.6);
       for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++) data[i] = data[i]! * left;
-    }
-}
-
-const FLAMES = 46;
-
-/** Fire from the mouth of whoever looks to the right. */
-function blaze(
-  layer: Layer,
-  { left, top, pixels }: Ready,
-  { x, y }: Move,
-  { part, time }: Moment,
-  width: number,
-  height: number,
-) {
-  const power = Math.min(within(part, 0.45, 0.55), 1 - within(part, 0.88, 0.96));
-  if (power <= 0) return;
-  const [mx, my] = [
-    layer.left + left * width + pixels.width * 0.93 + x * height,
-    layer.top + top * height + pixels.height * 0.3 + y * height,
-  ];
-  const reach = pixels.width * 0.9 * power;
-  for (let i = 0; i < FLAMES; i++) {
-    const age = (i / FLAMES + time * 1.9) % 1;
-    const off = Math.sin(i * 12.9898 + Math.floor(i / FLAMES + time * 1.9) * 4.1) * age;
-    const radius = pixels.height * (0.03 + 0.13 * age);
-    const heat = (1 - age) * power;
-    glow(
-      layer,
-      mx + reach * age,
-      my + pixels.height * (0.16 * age + off * 0.13),
-      radius,
-      [255, 90 + 140 * heat, 40 * heat],
-      0.75 * (1 - age * 0.7),
-    );
-  }
-}
-
-function glow(
-  { data, width, height }: Layer,
-  x: number,
-  y: number,
-  radius: number,
-  colour: readonly number[],
-  strength: number,
-) {
-  for (let row = Math.max(0, Math.floor(y - radius)); row <= Math.min(height - 1, y + radius); row++)
-    for (let column = Math.max(0, Math.floor(x - radius)); column <= Math.min(width - 1, x + radius); column++) {
-      const near = 1 - Math.hypot(column - x, row - y) / radius;
-      if (near <= 0) continue;
-      const share = Math.min(1, near * 1.4) * strength;
-      for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++)
-        data[i] = data[i]! + (colour[c]! - data[i]!) * share;
     }
 }

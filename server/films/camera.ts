@@ -138,15 +138,15 @@ async function picturesFor(
   }
   const rest = firstFrame ? (lastFrame ? [] : steps.length > 1 ? steps.slice(1) : steps) : steps;
   for (const prompt of rest) {
-    const { deeds, seen } = doingIn(prompt);
+    const { acts, seen } = doingIn(prompt);
     const { picture, stage } = await artist.still({
       prompt: seenIn(seen),
       take,
       ...drawn,
       references: before,
-      isGoing: deeds.some(isGoing),
+      isGoing: acts.some(isGoing),
     });
-    const play: Play | undefined = stage && drawn === size ? { ...stage, deeds, going: goingIn(prompt) } : undefined;
+    const play: Play | undefined = stage && drawn === size ? { ...stage, acts, going: goingIn(prompt) } : undefined;
     pictures.push({ file: picture, play });
     before = [await files.save('drafts', 'webp', picture)];
   }

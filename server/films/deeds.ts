@@ -1,3 +1,5 @@
+import { drawnAs } from '../drawing/reading';
+
 /** What people and animals do in a film, from how it is described. */
 
 export type Deed =
@@ -15,7 +17,20 @@ export type Deed =
   | 'shake'
   | 'vanish'
   | 'appear'
-  | 'grow';
+  | 'grow'
+  | 'come'
+  | 'away'
+  | 'take'
+  | 'throw'
+  | 'hug'
+  | 'splash'
+  | 'build';
+
+/** Something that is done, and whoever does it, by the name of their drawing. */
+export interface Act {
+  deed: Deed;
+  by?: string;
+}
 
 interface Word {
   words: RegExp;
@@ -41,6 +56,31 @@ const WORDS: readonly Word[] = [
       /\b(?:knock|push|kick|shove|sweep|throw)(?:e?s|ing)? ([^,.;]{2,60}?) (?:off|down from) ((?:the|an?|his|her) [\p{L} ]{2,30}?)(?=[,.;]| and |$)/giu,
     deed: 'knock',
     seen: 'on $2 beside $1 on $2',
+  },
+  {
+    words:
+      /\b(?:fl(?:y|ies)|runs?|drives?|rides?|sails?|swims?|rolls?) (?:off|away)\b|\b(?:blows?|rips?|tears?|carries) (?:it |him |her |them )?away\b|\bescapes?\b/gi,
+    deed: 'away',
+    seen: 'flying',
+  },
+  {
+    words: /\b(?:arriv(?:es?|ing)|comes(?! down| back)|pulls up|drives up|rolls in|shows up|turns up)\b/gi,
+    deed: 'come',
+    seen: '',
+  },
+  {
+    words:
+      /\b(?:steals?|stealing|grabs?|grabbing|snatch(?:es|ing)?|takes (?=(?:an?|the|his|her)\b)|picks up|catch(?:es|ing)?)\b/gi,
+    deed: 'take',
+    seen: 'and',
+  },
+  { words: /\b(?:hugs?|hugging|embrac(?:es?|ing)|kiss(?:es|ing)?|cuddl(?:es?|ing))\b/gi, deed: 'hug', seen: 'and' },
+  { words: /\b(?:splash(?:es|ing)?|spray(?:s|ing)?|squirt(?:s|ing)?)\b/gi, deed: 'splash', seen: 'and' },
+  { words: /\b(?:builds?|building|makes?|making)(?= (?:an?|the)\b)/gi, deed: 'build', seen: 'with' },
+  {
+    words: /\b(?:throws?|throwing|toss(?:es|ing)?|kicks?|kicking)(?= (?:an?|the|his|her|it)\b)/gi,
+    deed: 'throw',
+    seen: 'with',
   },
   {
     words:
@@ -102,33 +142,47 @@ const WORDS: readonly Word[] = [
     words: /\bfeed(?:s|ing)? ([^,.;]{2,40}?) on ((?:the|an?|his|her) [\p{L} ]{2,30}?)(?=[,.;]| in | at |$)/giu,
     seen: 'on $2 feeding $1',
   },
-  { words: /\b(?:feed(?:s|ing)?|throw(?:s|ing)?|toss(?:es|ing)?|offer(?:s|ing)?|giv(?:es?|ing))\b/gi, seen: 'feeding' },
+  { words: /\b(?:feed(?:s|ing)?|offer(?:s|ing)?|giv(?:es?|ing))\b/gi, seen: 'feeding' },
   { words: /\b(?:stir(?:s|ring)?|mix(?:es|ing)|brew(?:s|ing)|cook(?:s|ing)(?= [a-z]))\b/gi, seen: 'stirring' },
   { words: /\bwav(?:es?|ing)(?= (?:at|to|goodbye|hello|her|his|their|from)\b)|\bcheer(?:s|ing)\b/gi, seen: 'waving' },
   { words: /\bcrash(?:es|ing)? (?:against|onto?|over)\b/gi, seen: 'and' },
 ];
 
 export interface Doing {
-  deeds: Deed[];
+  acts: Act[];
   /** The same as a picture can show it. */
   seen: string;
 }
 
+const HOW =
+  /^(?:finally|then|suddenly|quickly|slowly|happily|softly|gently|almost|just|all|is|are|starts?|begins?|to|tries)$/;
+
+/** Whoever does what the words before it lead to: "the bus comes", but "a dog waits for the bus and jumps". */
+function subjectOf(before: string) {
+  const words = before.toLowerCase().match(/\p{L}+|,/gu) ?? [];
+  const last = words.findLast(word => !HOW.test(word)) ?? '';
+  const named = words.map(drawnAs);
+  if (/^(?:he|she|they|who)$/.test(last)) return 'person';
+  if (last === 'it') return named.findLast(name => name && name !== 'person');
+  return drawnAs(last) ?? named.find(Boolean);
+}
+
 export function doingIn(text: string): Doing {
-  const found: { deed: Deed; at: number }[] = [];
+  const found: (Act & { at: number })[] = [];
   let seen = text;
   for (const { words, deed, seen: shown } of WORDS) {
-    const at = seen.search(words);
-    if (at < 0) continue;
-    if (deed) found.push({ deed, at });
+    if (seen.search(words) < 0) continue;
+    const at = text.search(words);
+    if (deed && at >= 0) found.push({ deed, at, by: subjectOf(text.slice(0, at)) });
     if (shown !== undefined)
       seen = seen.replace(words, (_, ...parts) => shown.replace(/\$(\d)/g, (_all, i) => parts[Number(i) - 1] ?? ''));
   }
   return {
-    deeds: found.sort((a, b) => a.at - b.at).map(({ deed }) => deed),
+    acts: found.sort((a, b) => a.at - b.at).map(({ deed, by }) => ({ deed, by })),
     seen:
       seen
         .replace(/\s+/g, ' ')
+        .replace(/\band (?:and|with)\b/g, 'and')
         .replace(/(?: and)? (?=[.,;])| and$/g, '')
         .trim() || text,
   };
@@ -143,4 +197,4 @@ export const goingIn = (text: string) =>
       : undefined;
 
 /** Whoever does this moves their legs or wings. */
-export const isGoing = (deed: Deed) => ['go', 'walk', 'land', 'rise'].includes(deed);
+export const isGoing = ({ deed }: Act) => ['go', 'walk', 'land', 'rise', 'come', 'away', 'take'].includes(deed);

@@ -74,12 +74,15 @@ export function movesIn(text: string, isCameraFixed = false): Moves {
 }
 
 const WORDS_A_STEP = 3;
+/** Where there is time, what is done next is seen by itself. */
+const NEXT = /,? and (?=\p{L}+s (?:an?|the|his|her|its|it|off|away|into)\b)/u;
 
 /** A description in the steps in which it is told, so many at most: what comes later is seen later. */
 export function stepsIn(text: string, most: number): string[] {
   const parts = text
     .replace(/\s+/g, ' ')
     .split(/(?<=[.!?…])["”’]?\s+|;\s+|(?<!\s),?\s+(?:and )?then,?\s+/i)
+    .flatMap(part => (most > 2 && part.length < text.length * 0.9 ? [part] : most > 2 ? part.split(NEXT) : [part]))
     .map(part => part.trim())
     .filter(Boolean);
   const steps: string[] = [];

@@ -2,7 +2,7 @@ import sharp from 'sharp';
 import { FRAMES_A_SECOND, filmOf } from '../comics/webm';
 import { type Play, rehearsed } from './acting';
 import { type Layer, layInto } from './lens';
-import type { Camera, Moves } from './moves';
+import type { Camera, Moves, Stir } from './moves';
 import { type Spot, spotIn } from './spot';
 import { inTheAir } from './weather';
 
@@ -80,12 +80,27 @@ const MIDDLE: Spot = { x: 0.5, y: 0.5 };
 const DISSOLVE_S = 0.7;
 const CARD_WIDTH = 270;
 
+/** A picture in which water and leaves are somewhere else by now. */
+function stirred(layer: Layer, stirs: readonly Stir[], timing: { time: number; total: number }): Layer {
+  const { width, height } = layer;
+  const data = Buffer.alloc(width * height * 3);
+  const whole = { ...layer, left: 0, top: 0 };
+  layInto(data, width, height, whole, {
+    zoom: 1,
+    x: 0,
+    y: 0,
+    stirs: stirs.filter(one => one === 'water' || one === 'wind'),
+    ...timing,
+  });
+  return { ...layer, data };
+}
+
 /** Films pictures: the first frame is the first picture itself, and a loop ends where it has begun. */
 export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
   const { width, height, seconds, shots, camera, isLoop, endsOnLast, seed, sound } = reel;
   const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
   const layers = await layersOf(reel);
-  const plays = await Promise.all(shots.map(({ play }, i) => play && rehearsed(play, layers[i]!, width, height)));
+  const plays = await Promise.all(shots.map(({ play }) => play && rehearsed(play, width, height)));
   const spot = shots[0]!.play ? undefined : spotIn(layers[0]!);
   const length = count / shots.length;
   const dissolve = Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(length / 2));
@@ -105,13 +120,14 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
     const picture = Buffer.alloc(width * height * 3);
     const own = Math.min(1, Math.max(0, (frame - i * length) / length));
     const moment = { time: Math.max(0, time(frame - i * length)), part: own, total: total / shots.length, isLoop };
-    const scene = plays[i]?.(moment) ?? { layer: layers[i]!, spot: spot ?? MIDDLE };
+    const timing = { time: time(frame), total };
+    // The sea moves, and not the legs of whoever stands before it.
+    const scene = plays[i]?.(moment, stirred(layers[i]!, stirs, timing)) ?? { layer: layers[i]!, spot: spot ?? MIDDLE };
     layInto(picture, width, height, scene.layer, {
       ...viewAt(camera, way, time(frame), scene.spot),
-      stirs,
+      stirs: plays[i] ? stirs.filter(one => one === 'fire') : stirs,
       light: light && { name: light, part: way },
-      time: time(frame),
-      total,
+      ...timing,
     });
     // What falls begins to fall: the first frame is the picture as it is.
     const seen = isLoop ? 1 : Math.min(smooth(part * 6), endsOnLast ? smooth((1 - part) * 6) : 1);

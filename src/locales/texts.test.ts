@@ -55,10 +55,7 @@ describe('keys that the code puts together', () => {
       'draftModelUnavailable',
     ],
   };
-  /** Genres have their English names in a table of their own. */
-  const isNamedElsewhere = (pattern: string) => pattern === 'music.genres.*';
-
-  const asked = askedTexts(root).filter(({ pattern }) => !isNamedElsewhere(pattern));
+  const asked = askedTexts(root);
 
   it('have an English text for every value', () => {
     const missing = asked.flatMap(({ place, pattern, known }) =>

@@ -229,6 +229,31 @@ export const poses = {
     ],
     nod: 6,
   },
+  /** On one knee, with what the near hand holds held out. */
+  kneel: {
+    neck: [20, -600],
+    hip: [0, -270],
+    arms: [
+      [
+        [-60, -430],
+        [60, -350],
+      ],
+      [
+        [130, -500],
+        [250, -540],
+      ],
+    ],
+    legs: [
+      [
+        [-20, -40],
+        [-210, -10],
+      ],
+      [
+        [190, -270],
+        [180, 0],
+      ],
+    ],
+  },
   dance: {
     neck: [-20, -790],
     hip: [0, -470],
@@ -297,6 +322,7 @@ const turns: Record<PoseName, Pose> = {
   sit: { ...poses.sit, neck: [26, -554], nod: 15 },
   guard: near({ ...poses.guard, neck: [60, -725] }, [170, -660], [330, -690]),
   ride: { ...poses.ride, neck: [78, -756], hip: [0, -448] },
+  kneel: near({ ...poses.kneel, neck: [28, -594] }, [134, -490], [262, -556]),
   dance: turnedRound(poses.dance),
 };
 /** How high the foot is lifted that goes forward. */

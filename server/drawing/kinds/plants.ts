@@ -346,6 +346,10 @@ export const nature = {
     ball(-100, 20, 13, darker(c, 0.15), false) +
     ball(-76, 70, 9, darker(c, 0.15), false) +
     ball(-84, -46, 10, darker(c, 0.15), false),
+  stump: (c = '#9A6A3E') =>
+    solid('M-110 -60C-120 40 -130 90 -160 120H160C130 90 120 40 110 -60Z', c) +
+    `<ellipse cx="0" cy="-62" rx="110" ry="34" fill="#E8C892" stroke="${INK}" stroke-width="7"/>` +
+    `<ellipse cx="0" cy="-62" rx="58" ry="17" fill="none" stroke="#A87848" stroke-width="6"/>`,
   star: (c = '#FFD84A') => solid('M0 -160L46 -54L160 -46L72 28L100 140L0 80L-100 140L-72 28L-160 -46L-46 -54Z', c),
   planet: (c = '#E8A05A') =>
     `<path d="M-190 60C-240 20 -100 -40 20 -60" fill="none" stroke="${INK}" stroke-width="34"/>` +

@@ -166,10 +166,14 @@ The years go round, the wheel goes wide / We take our turn on either side`,
 /** They say in its own words what the song is about; each needs what stands in it. The most telling ones come first. */
 export const SAYINGS: readonly string[] = [
   `
++{pair}, hand in hand / The best-kept secret in the land
++This is for {pair}, right here / There's something in my eye, a tear
+{pair}, who would have known / You'd each have half of one front door of your own`,
+  `
 +Happy birthday, {name}, you're {age} now / You don't look a day of it, take a bow
 +{age} candles, one big breath / {name}, you'll laugh us all to death`,
   `
-+{name}, {name}, put down your phone / There's far too much cake for one alone
++{name}, {name}, put down your phone / There's far too much {cake} for one alone
 {name}, this one's got your name on / We'll sing it till the moon is gone`,
   `
 You've heard of {it} {whom}, right? / Well, pull a chair up, we've got all night
@@ -181,6 +185,11 @@ This is for {it} {whom}, they say / And no one would have it another way
 Here I am, {doing} again / I've done it now since who knows when
 +If {doing} were a sport, my friend / I'd have a medal in the end
 -{doing}, and no one there / It's harder than it looks, I swear`,
+  `
++{years} years, and look at us / Still running for the selfsame bus
++{years} years of it, day by day / I wouldn't give a week away
+-{years} years, and then a letter / It said that I would soon feel better
+-{years} years, I knew the way / My feet still walk it every day`,
   `
 In {town} the stones were wet / I haven't left that evening yet
 +All of {town} leaned out to hear / The summer laughing in its ear

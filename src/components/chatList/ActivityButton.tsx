@@ -39,7 +39,7 @@ export function ActivityButton({ imageLink, onPress, title, gradientColors, left
               <Picture source={imageLink} contentFit="cover" contentPosition="top" style={styles.enlarged} />
             </View>
           </View>
-          {text(15)}
+          {text(sizeToFit(title, 10, 15))}
         </>
       ) : (
         <>

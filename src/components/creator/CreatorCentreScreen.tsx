@@ -28,6 +28,7 @@ import { refreshProfile } from '@/services/profile/profile';
 import { CreateCard } from './CreateCard';
 import { EditionCards } from './EditionCards';
 import { EarningsArea } from './earnings/EarningsArea';
+import { GameMasterModal } from './GameMasterModal';
 import { iconLayout } from './iconLayout';
 import { ShortcutTile } from './ShortcutTile';
 import { SHORTCUTS, type Shortcut } from './shortcuts';
@@ -67,7 +68,7 @@ function CreatorCentre() {
   const emitScroll = useScrollEmitter();
   const user = useAppSelector(({ auth }) => auth.user);
   const page = useRef<ScrollView>(null);
-  const [dialog, setDialog] = useState<Shortcut['dialog']>();
+  const [dialog, setDialog] = useState<Shortcut['dialog'] | Shortcut['about']>();
   // What was made on other screens counts at once.
   const recount = () => refreshProfile(api);
   useReturn(recount);
@@ -143,16 +144,18 @@ function CreatorCentre() {
                 count={one.count ? Number(user?.[one.count] ?? 0) : null}
                 height={isWideLayout ? undefined : iconHeight}
                 onPress={() => follow(one)}
+                onAbout={one.about && (() => setDialog(one.about))}
               />
             </View>
           ))}
         </View>
         <EditionCards onVerifiedLayout={showSection('getVerified')} />
         <View onLayout={showSection('earnings')}>
-          <EarningsArea refreshCount={refreshCount} />
+          <EarningsArea key={user?._id} refreshCount={refreshCount} />
         </View>
       </ScrollView>
       <UniversesModal visible={dialog === 'universes'} onClose={() => setDialog(undefined)} />
+      <GameMasterModal visible={dialog === 'gameMaster'} onClose={() => setDialog(undefined)} />
       <DocumentModal visible={dialog === 'guidelines'} onClose={() => setDialog(undefined)} docKey="guideline" />
     </BodyContainer>
   );

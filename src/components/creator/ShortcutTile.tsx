@@ -2,9 +2,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
+import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { gradients, palette } from '@/constants/palette';
+import { sizeToFit, sizeToFitWords } from '@/helpers/look/sizeToFit';
 import { withinSentence } from '@/helpers/text/letterCase';
 import type { Shortcut } from './shortcuts';
 
@@ -12,6 +14,8 @@ interface Props {
   shortcut: Shortcut;
   count: number | null;
   onPress: () => void;
+  /** Explains the place without going there. */
+  onAbout?: () => void;
   /** Of the tall tile on a phone; without it the tile is a flat one. */
   height?: number;
 }
@@ -21,6 +25,7 @@ export function ShortcutTile({
   shortcut: { name, picture, glyph, isGolden, comingSoon },
   count,
   onPress,
+  onAbout,
   height,
 }: Props) {
   const { t } = useTranslation();
@@ -29,40 +34,65 @@ export function ShortcutTile({
   const color = isGolden ? palette.gold[500] : comingSoon ? palette.whiteAlpha[60] : palette.white;
   const about = comingSoon ? `, ${withinSentence(t('creation.comingSoon'))}` : total && ` ${total}`;
   return (
-    <Press label={label + about} onPress={onPress} style={{ height: height ?? 64 }}>
-      <LinearGradient colors={isGolden ? gradients.goldGlowEdge : gradients.indigoGlowEdge} style={styles.frame}>
-        <LinearGradient
-          colors={isGolden ? gradients.darkGoldToAmber : gradients.indigoToDarkPurple}
-          style={[styles.face, !height && styles.flat]}
-        >
-          {glyph ? (
-            <View aria-hidden>
-              <GlyphIcon
-                glyph={glyph}
-                size={30}
-                color={isGolden ? palette.gold[500] : comingSoon ? palette.whiteAlpha[60] : palette.purple[250]}
-              />
-            </View>
-          ) : (
-            <Picture source={picture} style={styles.icon} />
-          )}
-          <Text numberOfLines={height ? 2 : 1} style={[styles.label, height ? styles.small : styles.grow, { color }]}>
-            {label}
-          </Text>
-          {total !== '' && <Text style={[styles.count, height ? styles.small : null]}>{total}</Text>}
+    <>
+      <Press label={label + about} onPress={onPress} style={{ height: height ?? 64 }}>
+        <LinearGradient colors={isGolden ? gradients.goldGlowEdge : gradients.indigoGlowEdge} style={styles.frame}>
+          <LinearGradient
+            colors={isGolden ? gradients.darkGoldToAmber : gradients.indigoToDarkPurple}
+            style={[styles.face, !height && styles.flat]}
+          >
+            {glyph ? (
+              <View aria-hidden>
+                <GlyphIcon
+                  glyph={glyph}
+                  size={30}
+                  color={isGolden ? palette.gold[500] : comingSoon ? palette.whiteAlpha[60] : palette.purple[250]}
+                />
+              </View>
+            ) : (
+              <Picture source={picture} style={styles.icon} />
+            )}
+            <Text
+              numberOfLines={height && !total ? 3 : 2}
+              style={[
+                styles.label,
+                height ? styles.small : styles.grow,
+                { fontSize: sizeOf(label, Boolean(height)) },
+                { color },
+              ]}
+            >
+              {label}
+            </Text>
+            {total !== '' && <Text style={[styles.count, height ? styles.small : null]}>{total}</Text>}
+          </LinearGradient>
         </LinearGradient>
-      </LinearGradient>
-    </Press>
+      </Press>
+      {onAbout && (
+        <IconButton
+          icon="information-circle-outline"
+          label={`${t('common.learnMore')}: ${label}`}
+          size={18}
+          onPress={onAbout}
+          style={[styles.about, !height && styles.atEnd]}
+        />
+      )}
+    </>
   );
 }
+
+/** A narrow tile breaks between words only. */
+const sizeOf = (label: string, isNarrow: boolean) =>
+  isNarrow ? sizeToFitWords(label, 12, 11.5) : sizeToFit(label, 24, 14.5);
 
 const styles = StyleSheet.create({
   frame: { flex: 1, padding: 1, borderRadius: 16 },
   face: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4, borderRadius: 15 },
   flat: { flexDirection: 'row', gap: 12, paddingHorizontal: 16 },
   icon: { width: 30, height: 30 },
-  label: { fontFamily: 'Roboto-Medium', fontSize: 14.5 },
+  label: { fontFamily: 'Roboto-Medium' },
   grow: { flex: 1 },
   small: { marginTop: 3, fontSize: 11.5, lineHeight: 14, textAlign: 'center' },
+  about: { position: 'absolute', top: 0, right: 4, width: 30, height: 30 },
+  atEnd: { top: 17, right: 10 },
   count: { color: palette.blueGray[200], fontSize: 13 },
 });

@@ -22,6 +22,8 @@ export interface Shortcut {
   screen?: string;
   /** The dialog that it opens in place of a route. */
   dialog?: 'guidelines' | 'universes';
+  /** The dialog that explains it, behind a sign of its own. */
+  about?: 'gameMaster';
   comingSoon?: boolean;
   isForEverybody?: boolean;
   isGolden?: boolean;
@@ -44,7 +46,7 @@ const ALL: readonly Shortcut[] = [
     isForEverybody: true,
     isGolden: true,
   },
-  { name: 'vovoruvAzuvs', glyph: ['community', 'wizard-hat'], screen: 'creation/my-dm-configs' },
+  { name: 'vovoruvAzuvs', glyph: ['community', 'wizard-hat'], screen: 'creation/my-dm-configs', about: 'gameMaster' },
   { name: 'universes', glyph: ['community', 'earth'], dialog: 'universes', isForEverybody: true, comingSoon: true },
 ];
 

@@ -49,7 +49,7 @@ function Layer({ shown, playback }: { shown: Shown; playback: Playback }) {
   useAndroidHardwareBack(!isClosing, playback.close);
   return (
     <TransitionView style={[StyleSheet.absoluteFill, styles.layer, fadeIn, isClosing && styles.closing]}>
-      <BesideScope label="Dice" style={StyleSheet.absoluteFill}>
+      <BesideScope label={t('chat.diceTable')} style={StyleSheet.absoluteFill}>
         {phase === 'result' && result === null && portrait && (
           <Picture
             source={{ uri: portrait }}
@@ -62,7 +62,7 @@ function Layer({ shown, playback }: { shown: Shown; playback: Playback }) {
         {die && <DieOnTable key={die.view} name={die.name} playback={playback} />}
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="Go on"
+          accessibilityLabel={t('chat.goOnFromDice')}
           onPress={playback.press}
           style={[StyleSheet.absoluteFill, styles.area]}
         >

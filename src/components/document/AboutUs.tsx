@@ -57,7 +57,7 @@ export function AboutUs() {
               <Heading>{t('aboutUs.credit')}</Heading>
               <Press
                 accessibilityRole="link"
-                label={`${ARTIST}, artist credit. Opens the artist's link page`}
+                label={t('aboutUs.creditLabel', { artist: ARTIST, applyPostProcessor: false })}
                 onPress={() => openLink(ABOUT_US_LINKTREE_URL)}
                 style={styles.credit}
               >

@@ -24,7 +24,7 @@ export function ChoiceSwitcher({ message, onSelect }: { message: Message; onSele
       nextLabel={t('chat.nextChoice')}
       onChange={onSelect}
     >
-      <Text accessibilityLabel={`${t('chat.choice')} ${choiceIndex + 1} of ${choices.length}`} style={styles.counter}>
+      <Text accessibilityLabel={`${t('chat.choice')} ${choiceIndex + 1}/${choices.length}`} style={styles.counter}>
         {choiceIndex + 1}/{choices.length}
       </Text>
     </Stepper>

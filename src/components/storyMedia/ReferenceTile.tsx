@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Thumb } from '@/components/kit/look/Thumb';
 import { Press } from '@/components/kit/Press';
@@ -15,9 +16,10 @@ interface Props {
 
 /** A picture or clip that may go along with a prompt. */
 export function ReferenceTile({ reference: { kind, thumbUrl, label, isLocked = false }, isOn, name, onToggle }: Props) {
+  const { t } = useTranslation();
   return (
     <Press
-      label={[name, label, kind === 'video' ? 'clip' : 'picture'].filter(Boolean).join(', ')}
+      label={[name, label, t(kind === 'video' ? 'title.video' : 'title.image')].filter(Boolean).join(', ')}
       disabled={isLocked}
       accessibilityRole="checkbox"
       accessibilityState={{ checked: isOn, disabled: isLocked }}

@@ -13,6 +13,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { SITE } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
+import { sizeToFit } from '@/helpers/look/sizeToFit';
 import { type CheckInDay, countdownText } from '@/helpers/wallet/checkInWeek';
 import { DownloadAppModal } from './DownloadAppModal';
 import { WalletCard } from './WalletCard';
@@ -68,7 +69,7 @@ export function DailyCheckin({ columns = 7 }: { columns?: number }) {
                 <View style={isCompact ? styles.wide : styles.high}>
                   <Skeleton width="100%" height="100%" borderRadius={12} />
                 </View>
-                <Text style={styles.name}>{t('profile.day', { day: i + 1 })}</Text>
+                <DayName day={i + 1} />
               </View>
             ))}
       </View>
@@ -113,10 +114,18 @@ function DayItem({ day, reward, claimed, isToday, isCompact, isClaiming, onPress
           </>
         )}
       </Press>
-      <Text aria-hidden numberOfLines={1} style={styles.name}>
-        {t('profile.day', { day })}
-      </Text>
+      <DayName day={day} />
     </>
+  );
+}
+
+function DayName({ day }: { day: number }) {
+  const { t } = useTranslation();
+  const name = t('profile.day', { day });
+  return (
+    <Text aria-hidden numberOfLines={2} style={[styles.name, { fontSize: sizeToFit(name, 7, 11.5) }]}>
+      {name}
+    </Text>
   );
 }
 
@@ -151,5 +160,5 @@ const styles = StyleSheet.create({
   crystal: { width: '70%', height: '56%' },
   reward: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 14, fontWeight: 'bold' },
   largeReward: { fontSize: 17 },
-  name: { marginTop: 4, color: palette.whiteAlpha[80], fontSize: 11.5, textAlign: 'center' },
+  name: { marginTop: 4, color: palette.whiteAlpha[80], textAlign: 'center' },
 });

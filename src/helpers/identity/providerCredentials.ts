@@ -70,11 +70,11 @@ export function createCredentials(
     },
 
     async facebook(use) {
-      if (!facebook) throw unsupported('This device does not support signing in with Facebook.');
+      if (!facebook) throw unsupported(t('account.facebookSignInNotSupported'));
       if (use === 'signIn') await facebook.logOut().catch(() => {});
       if ((await facebook.logIn(['public_profile', 'email'])).isCancelled) throw dismissed();
       const accessToken = await facebook.getAccessToken();
-      if (!accessToken) throw providerError('auth/missing-access-token', 'Facebook did not complete the sign-in.');
+      if (!accessToken) throw providerError('auth/missing-access-token', t('auth.facebookUnfinished'));
       if (!(await facebook.getEmail(accessToken))) {
         throw providerError('auth/missing-email', t(`auth.facebookEmail${use === 'link' ? 'Failed' : 'Error'}`));
       }

@@ -1,6 +1,6 @@
 /** The words of a name, however it puts them together: "create_characterNo2" has create, character, No, 2. */
 const wordsOf = (text: string) =>
-  text.match(/\d+(?:st|nd|rd|th)(?!\p{L})|\p{Lu}+(?!\p{Ll})|\p{Lu}?\p{Ll}+|\p{Lo}+|\d+/gu) ?? [];
+  text.match(/\d+(?:st|nd|rd|th)(?!\p{L})|\p{Lu}+(?!\p{Ll})|\p{Lu}?\p{Ll}+|[\p{Lo}\p{M}]+|\d+/gu) ?? [];
 
 export const startCase = (text: string) =>
   wordsOf(text)

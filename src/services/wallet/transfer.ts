@@ -1,3 +1,4 @@
+import { i18n } from '@/config/i18n';
 import { SITE } from '@/config/platform';
 import { MANA_MULTIPLIER } from '@/constants/money';
 import { api } from '@/helpers/net/api';
@@ -8,9 +9,6 @@ import { paying } from './paying';
 
 /** What the sister edition calls its paid credit. It keeps its name here. */
 export const SISTER_CURRENCY = 'Ruzizo';
-
-const NO_ANSWER = 'No answer has come yet. Try again when you like: nothing is moved twice.';
-const EARLIER = 'Your last transfer has gone through after all.';
 
 /** Moves so many units over and says how it ended. True when they, or those before them, are here. Rejects with a refusal. */
 export async function moveIn(amount: number) {
@@ -23,11 +21,11 @@ export async function moveIn(amount: number) {
     units = data?.units ?? amount;
   });
   if (paid.how === 'unknown') {
-    say(NO_ANSWER, 'warning');
+    say(i18n.t('sisterTransfer.noAnswer'), 'warning');
     return false;
   }
   await refreshProfile(api);
-  if (paid.how === 'earlier' && !paid.isSame) say(EARLIER, 'info');
+  if (paid.how === 'earlier' && !paid.isSame) say(i18n.t('sisterTransfer.earlierArrived'), 'info');
   else say(`${units.toLocaleString()} ${SISTER_CURRENCY} moved in as ${SITE.currency.paid}.`);
   return true;
 }

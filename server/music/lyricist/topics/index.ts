@@ -3,8 +3,8 @@ import { THINGS } from './things';
 import { TIMES } from './times';
 
 /**
- * Pairs of lines that rhyme, by what they are about. "+" is for bright songs, "-" for dark ones, and the rest goes with
- * both.
+ * Pairs of lines that rhyme, by what they are about. "+" is for bright songs, "-" for dark ones, "~" for those that may make one
+ * laugh, and the rest goes with all.
  */
 export interface Topic {
   words: RegExp;

@@ -3,6 +3,30 @@ import type { Topic } from './index';
 /** Who songs are about. */
 export const PEOPLE: readonly Topic[] = [
   {
+    words: /\b(?:(?:lost|losing) (?:my|her|his) job|fired|laid off|redundan\w+|unemployed|factory|plant closed)\b/i,
+    lines: `
+-They shook my hand, they took my key / My mug's still there, it's not for me
+-The whistle blows at ten to eight / I wake for it, and then I wait
+-The gate is chained, the lot is bare / There's only pigeons clocking in there
++I took my boots, I left the clock / It's someone else's turn to knock`,
+  },
+  {
+    words: /\b(?:wife|husband|married (?:for )?\w+ years|golden wedding)\b/i,
+    lines: `
+You've heard them all, you know the end / You laugh before I get there, friend
++Your cold feet found me every night / I'd know them now without a light
+We've got one side of bed each way / And meet in the middle by break of day
+-Two cups still come down from the shelf / I drink the second one myself`,
+  },
+  {
+    words: /\b(?:growing up|grew up|when (?:i|we) (?:was|were) (?:young|kids)|back home)\b/i,
+    lines: `
+We had one street, we had one ball / We had the summer, and that was all
+My name's still scratched behind the bar / I've taken it so very far
+-They shout a name across the square / I turn around, there's no one there
++Somebody's mother fed us all / And wiped our hands along the wall`,
+  },
+  {
     words: /\b(?:grandfather'?s?|grandpa'?s?|grandad'?s?|granddad'?s?)\b/i,
     lines: `
 He cut his bread against his thumb / And hummed the tunes that old men hum
@@ -56,7 +80,7 @@ You know the worst, you know the rest / You laugh at both, and like them best`,
     words: /\b(?:bab(?:y|ies)|newborn)\b/i,
     lines: `
 Ten little fingers, none of them still / One small hand on the window sill
-You sleep like nobody ever slept / Except when anybody stepped
+~You sleep like nobody ever slept / Except when anybody stepped
 +You laughed at nothing, you laughed at me / Best joke I've told since ninety-three`,
   },
   {
@@ -69,24 +93,24 @@ There's chalk all down the garden wall / A horse, a sun, and that's us all
   {
     words: /\b(?:cooks?|chefs?|cooking|kitchen|recipes?)\b/i,
     lines: `
-The soup went grey, the toast went black / The dog took one, and gave it back
+~The soup went grey, the toast went black / The dog took one, and gave it back
 +He rang the bell, we came in fear / There's pudding on the chandelier
-He stirred it once, he stirred it twice / And something moved that had been rice
-He burned the water, spilled the salt / And swore it was the oven's fault`,
+~He stirred it once, he stirred it twice / And something moved that had been rice
+~He burned the water, spilled the salt / And swore it was the oven's fault`,
   },
   {
     words: /\b(?:sailors?|crew|captains?|seam[ae]n|deck)\b/i,
     lines: `
-The captain's drunk, the compass, too / They both agree the sky is blue
+~The captain's drunk, the compass, too / They both agree the sky is blue
 +The deck is steep, the rum is dark / We'll tell them all we fought a shark
 There's forty hands and one good spoon / We'll see the land, or see it soon`,
   },
   {
     words: /\b(?:pirates?|buccaneers?)\b/i,
     lines: `
-He had one eye, he had one leg / He'd steal your hen and leave the egg
+~He had one eye, he had one leg / He'd steal your hen and leave the egg
 +The flag goes up, the night comes down / We'll drink the cellar of the town
-The map was right, the map was wet / We haven't found the island yet`,
+~The map was right, the map was wet / We haven't found the island yet`,
   },
   {
     words: /\b(?:fishing|fisherm[ae]n|nets?|fish)\b/i,
@@ -168,20 +192,20 @@ The earth is small behind the glass / I watch the oceans, watch them pass
   {
     words: /\b(?:vampires?|dracula|fangs?)\b/i,
     lines: `
-I cannot come to lunch, my dear / I'm really not a morning peer
+~I cannot come to lunch, my dear / I'm really not a morning peer
 +He brings you flowers every night / He's very shy, he doesn't bite
 -Two hundred winters, all the same / And no one left who knows my name`,
   },
   {
     words: /\b(?:werewol(?:f|ves)|full moon)\b/i,
     lines: `
-I'm fine, I'm fine, I'm nearly fine / It's only when the moon's in line
-I ate the slippers, chased the van / By breakfast time I'm just a man`,
+~I'm fine, I'm fine, I'm nearly fine / It's only when the moon's in line
+~I ate the slippers, chased the van / By breakfast time I'm just a man`,
   },
   {
     words: /\b(?:zombies?|undead)\b/i,
     lines: `
-He walks so slow, he's got no plan / He'd like to hold your other hand
+~He walks so slow, he's got no plan / He'd like to hold your other hand
 +They came for brains, they came to mine / They left again, they're doing fine`,
   },
   {
@@ -200,9 +224,9 @@ You had no wings, you had a bike / You came as fast as angels like
   {
     words: /\b(?:dragons?)\b/i,
     lines: `
-A dragon cried behind the hill / He'd burned his tongue, he burns it still
+~A dragon cried behind the hill / He'd burned his tongue, he burns it still
 +He sneezed, and there went half the wood / He's sorry, and he would, he would
-He counts his gold, he counts his toes / He keeps a handkerchief for his nose`,
+~He counts his gold, he counts his toes / He keeps a handkerchief for his nose`,
   },
   {
     words: /\b(?:unicorns?|fair(?:y|ies)|elf|elves|pix(?:y|ies)|gnomes?)\b/i,
@@ -235,28 +259,28 @@ The hill is steep, the hill is ours / By noon there'll be a flag, and flowers`,
   {
     words: /\b(?:clowns?|circus|acrobats?|trapeze)\b/i,
     lines: `
-The elephant forgot the trick / The clown went home, the clown was sick
+~The elephant forgot the trick / The clown went home, the clown was sick
 +The tent goes up, the horses bow / There's someone juggling with a cow
 -He wipes the red from round his mouth / And takes the late bus going south`,
   },
   {
     words: /\b(?:farmers?|farms?|tractors?|harvest|fields?|cows?|sheep)\b/i,
     lines: `
-The rooster shouts, the tractor coughs / The sheep have got their jumpers off
+~The rooster shouts, the tractor coughs / The sheep have got their jumpers off
 +The corn stood higher than my hat / The summer fed us all on that
 -He sold the field, he kept the gate / He opens it, he shuts it late`,
   },
   {
     words: /\b(?:boss|office|job|work(?:ing)?|meetings?|monday morning)\b/i,
     lines: `
-The coffee's cold, the meeting's long / I nod at all the parts that are wrong
+~The coffee's cold, the meeting's long / I nod at all the parts that are wrong
 +I put my tie inside a drawer / And danced out through the office door
-My back hurts, my boss hurts, too / They've sent a form for me and you`,
+~My back hurts, my boss hurts, too / They've sent a form for me and you`,
   },
   {
     words: /\b(?:landlords?|radiators?|heating|flatmates?|roommates?)\b/i,
     lines: `
-The radiator coughs at eight / It's only telling me to wait
+~The radiator coughs at eight / It's only telling me to wait
 I called him up, he's out, he's out / I heard him breathe, I heard him shout
 -There's frost on this side of the glass / He'll send a man when winters pass
 +He wants the rent, I want the heat / I've got his coat on both my feet`,
@@ -264,7 +288,7 @@ I called him up, he's out, he's out / I heard him breathe, I heard him shout
   {
     words: /\b(?:neighbou?rs?|next door)\b/i,
     lines: `
-He drills at dawn, he drills at noon / He's drilling something like a tune
+~He drills at dawn, he drills at noon / He's drilling something like a tune
 She lent me sugar, lent me light / We talked across the fence all night`,
   },
   {

@@ -13,7 +13,7 @@ She walks the gutter like a queen / She knows who's bad, and where he's been
   {
     words: /\b(?:dogs?|pupp(?:y|ies)|hound)\b/i,
     lines: `
-He knows three words, and one is "cheese" / He's brought you somebody else's keys
+~He knows three words, and one is "cheese" / He's brought you somebody else's keys
 +He thinks the world is here to play / You're back! You'd been a year away!
 -His lead still hangs beside the coats / His hair's on half the winter coats`,
   },
@@ -40,7 +40,7 @@ They sang me something from the ridge / I felt it halfway down the bridge
   {
     words: /\b(?:bears?|grizzly)\b/i,
     lines: `
-The bear got up, the bear sat down / He'd lost his only dressing gown
+~The bear got up, the bear sat down / He'd lost his only dressing gown
 +He ate the honey, ate the pot / He said he's sorry, and he's not`,
   },
   {
@@ -52,25 +52,25 @@ The fox went by in her red coat / A feather sticking to her throat
   {
     words: /\b(?:frogs?|toads?|pond)\b/i,
     lines: `
-The frog sat down and sang one word / The best one that he'd ever heard
+~The frog sat down and sang one word / The best one that he'd ever heard
 +I kissed him once, he stayed the same / He's green, he's fun, and knows my name`,
   },
   {
     words: /\b(?:m(?:ouse|ice)|rats?)\b/i,
     lines: `
-The mouse has moved into the clock / He's late for dinner, tock by tock
+~The mouse has moved into the clock / He's late for dinner, tock by tock
 +He took the cheese, he left the trap / And later on he took a nap`,
   },
   {
     words: /\b(?:elephants?)\b/i,
     lines: `
-You can't pretend it isn't there / It's got the sofa, and the chair
+~You can't pretend it isn't there / It's got the sofa, and the chair
 +She never once forgot my name / I forgot hers, and she still came`,
   },
   {
     words: /\b(?:penguins?)\b/i,
     lines: `
-He wore his suit, he slipped, he slid / He bowed as though he'd meant it, he did
+~He wore his suit, he slipped, he slid / He bowed as though he'd meant it, he did
 +They waddle up in black and white / A wedding party every night`,
   },
   {
@@ -94,7 +94,7 @@ No bridle and no hand to steer / The grass went by, the sky came near
   {
     words: /\b(?:bees?|honey|butterfl(?:y|ies)|insects?|fireflies)\b/i,
     lines: `
-The bees have read the garden through / They've got the yellow page to do
+~The bees have read the garden through / They've got the yellow page to do
 +Something with wings sat on my hand / It looked around, it liked the land`,
   },
   {
@@ -105,19 +105,19 @@ It wore its best, it moved like rain / It shed its coat and came again`,
   {
     words: /\b(?:chickens?|hens?|rooster|ducks?|goose|geese)\b/i,
     lines: `
-The duck walks in, the bar goes still / He drinks his pond, he leaves a bill
+~The duck walks in, the bar goes still / He drinks his pond, he leaves a bill
 +Eleven hens and one old shoe / They've sat on it since half past two`,
   },
   {
     words: /\b(?:dinosaurs?|t-?rex)\b/i,
     lines: `
-My arms are short, my heart is wide / I'd hug you if I could, I've tried
+~My arms are short, my heart is wide / I'd hug you if I could, I've tried
 +He stamped his foot, the teacups fell / He's very large, he means it well`,
   },
   {
     words: /\b(?:rabbits?|bunn(?:y|ies)|hares?)\b/i,
     lines: `
-He pulled a wizard from a hat / And no one clapped, and that was that
+~He pulled a wizard from a hat / And no one clapped, and that was that
 +We're late, we're late, for who knows where / There's clover, though, so we don't care`,
   },
   {
@@ -138,7 +138,7 @@ The window's down, the heater's on / One tape, one side, and half of it gone
   {
     words: /\b(?:bus(?:es)?|bus stop|night bus)\b/i,
     lines: `
-I saw the lights, I saw the door / I ran like no one ran before
+~I saw the lights, I saw the door / I ran like no one ran before
 The driver waved, the driver went / That's my last coin, and that's it spent
 +So walk with me, it's only rain / It's only seven miles of lane
 The shelter's glass, the bench is wet / The timetable's not sorry yet`,
@@ -180,8 +180,8 @@ She leaks a bit, she leans a lot / She's all the kingdom that he's got
   {
     words: /\b(?:keys?|locked|locksmith)\b/i,
     lines: `
-I've searched the coat, I've searched the car / I know they know just where they are
-Not in the fridge, not in the shoe / I've met my sofa, through and through
+~I've searched the coat, I've searched the car / I know they know just where they are
+~Not in the fridge, not in the shoe / I've met my sofa, through and through
 +The neighbour's cat looks far too pleased / She's sitting there, upon my keys`,
   },
   {
@@ -212,7 +212,7 @@ We're squinting, all of us, at noon / The one who took it left too soon
   {
     words: /\b(?:clocks?|watch(?:es)?|hours?|minutes?|time|late)\b/i,
     lines: `
-I'm late, I'm late, I know I'm late / I had a button to debate
+~I'm late, I'm late, I know I'm late / I had a button to debate
 The hands go round, they never clap / The hours slip out through the gap
 -I stopped the clock at ten to four / It isn't ten to any more`,
   },
@@ -250,7 +250,7 @@ Five strings are tuned, the sixth's a friend / It comes in late, it likes the en
   {
     words: /\b(?:shoes?|boots?|sneakers|socks?|laundry)\b/i,
     lines: `
-One sock came out, and one sock stayed / It's got a life, it's got it made
+~One sock came out, and one sock stayed / It's got a life, it's got it made
 +My shoes have holes, my shoes have luck / They've danced in rain, they've danced in muck`,
   },
   {
@@ -281,28 +281,28 @@ I fell asleep on page nineteen / And woke in where the hero's been
   {
     words: /\b(?:computers?|internet|wi-?fi|code|coding|password|screens?)\b/i,
     lines: `
-It asks me if I'm really me / I've failed the test, it's question three
+~It asks me if I'm really me / I've failed the test, it's question three
 +Turn it off, and turn it on / That's half the things I've done since dawn`,
   },
   {
     words: /\b(?:(?:video )?games?|gaming|arcade|controller)\b/i,
     lines: `
-One life left, one coin, one chance / My thumbs have learned a little dance
+~One life left, one coin, one chance / My thumbs have learned a little dance
 +The final boss fell off the ledge / I'd only thrown a bit of hedge`,
   },
   {
     words: /\b(?:umbrellas?)\b/i,
     lines: `
-It turned itself the wrong way out / A flower with a bit of clout
+~It turned itself the wrong way out / A flower with a bit of clout
 +One umbrella, me and you / One shoulder each is soaking through`,
   },
   {
     words: /\b(?:furniture|manual|assembl\w+|screws?|flat-?pack|shelf|shelves|wardrobe)\b/i,
     lines: `
-Four screws too many, one leg short / It leans like something left in port
-I've got a plank, I've got a peg / I think this door might be a leg
+~Four screws too many, one leg short / It leans like something left in port
+~I've got a plank, I've got a peg / I think this door might be a leg
 +Who needs a manual? Not me! / It's half a bed, and half a tree
-The picture smiles, the picture lies / There's hammers, and there's battle cries`,
+~The picture smiles, the picture lies / There's hammers, and there's battle cries`,
   },
   {
     words: /\b(?:footballs?|soccer|goals?|match|team|stadium|basketball|baseball)\b/i,
@@ -319,14 +319,14 @@ It rose like hope, it sank like stone / We ate it warm, and down to the bone
   {
     words: /\b(?:cheese|cheddar|brie)\b/i,
     lines: `
-The moon's no good, I took a bite / I'd hoped for cheddar all that night
+~The moon's no good, I took a bite / I'd hoped for cheddar all that night
 +Bring out the brie, bring out the blue / There's some for me, and less for you
-Some count their money, some count sheep / She counts the cheeses in her sleep`,
+~Some count their money, some count sheep / She counts the cheeses in her sleep`,
   },
   {
     words: /\b(?:coffee|espresso|caf(?:e|é)s?|barista)\b/i,
     lines: `
-The first cup doesn't count as one / It just goes in to meet the sun
+~The first cup doesn't count as one / It just goes in to meet the sun
 +They wrote my name as something else / I like him, he forgives himself`,
   },
   {
@@ -345,13 +345,13 @@ One for the road, one for the dog / One for the lighthouse, one for the fog
   {
     words: /\b(?:pizza|burgers?|fries|tacos?|noodles|soup|spaghetti|pasta|sandwich(?:es)?|dinner|hungry)\b/i,
     lines: `
-The last slice lay between us two / We looked at it, and I looked at you
+~The last slice lay between us two / We looked at it, and I looked at you
 +Tomato on my Sunday shirt / I'd say I'm sorry, but dessert`,
   },
   {
     words: /\b(?:chocolate|candy|sweets|ice ?cream|sugar|dessert)\b/i,
     lines: `
-I hid it well, behind the flour / It lived there for a quarter hour
+~I hid it well, behind the flour / It lived there for a quarter hour
 +It's down my wrist, it's on my shoe / It's strawberry, and so are you`,
   },
   {
@@ -376,7 +376,7 @@ One button eye, one missing ear / He's kept the night off all this year
   {
     words: /\b(?:treasure|maps?|chest|island)\b/i,
     lines: `
-The X was there, the sand was deep / We dug up someone else's sheep
+~The X was there, the sand was deep / We dug up someone else's sheep
 +Ten paces left, and five ahead / The gold is where the cook has said`,
   },
   {
@@ -387,6 +387,6 @@ I let it go, it went, it went / And nobody knew what it meant`,
   {
     words: /\b(?:tattoos?|scars?)\b/i,
     lines: `
-I had your name put on my arm / They spelled it wrong, it's got its charm`,
+~I had your name put on my arm / They spelled it wrong, it's got its charm`,
   },
 ];

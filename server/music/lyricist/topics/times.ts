@@ -3,6 +3,29 @@ import type { Topic } from './index';
 /** Where and when songs play, and what people do and feel in them. */
 export const TIMES: readonly Topic[] = [
   {
+    words: /\b(?:smok(?:e|ing)|cigarettes?|vap(?:e|ing)|tobacco)\b/i,
+    lines: `
+The pack is in the kitchen drawer / I know it's there, I've locked the door
+~I chewed a pen, I chewed a straw / I chewed the handle off the door
++Day nine, I smelled the rain come in / I'd clean forgotten where it's been
+-My hand goes up, my hand goes down / There's nothing in it but the town`,
+  },
+  {
+    words: /\b(?:holiday romance|summer (?:love|fling|romance)|holiday)\b/i,
+    lines: `
+Your number's written on my map / Across a beach, beneath a cap
++We had nine days, we had one towel / We had the moon and one grey owl
+-Gate seven took you, stripe by stripe / I kept the peach, it wasn't ripe`,
+  },
+  {
+    words: /\b(?:races?|racing|finish line|snails?|tortoises?|turtles?|slow(?:est)?)\b/i,
+    lines: `
+He packed his house, he shut the door / He'd be there in a year or more
++The flag went down, the crowd went home / He crossed the line all on his own
+He's halfway up the garden wall / He's not too late, he's late, that's all
++They beat him by a week or two / He saw much more than they could do`,
+  },
+  {
     words: /\b(?:roofs?|rooftops?|chimneys?|gutters?)\b/i,
     lines: `
 The tiles are warm, the sky is near / There's half the town to look at here
@@ -18,7 +41,7 @@ There's sand in all the books I own / There's one whole summer in my phone
   {
     words: /\b(?:islands?|palm|tropical)\b/i,
     lines: `
-Two palms, one shade, one rubber ring / And nothing for the phone to bring
+~Two palms, one shade, one rubber ring / And nothing for the phone to bring
 +The ferry comes, we let it go / There'll be one more, a day or so`,
   },
   {
@@ -71,7 +94,7 @@ Room twelve has got a view of wall / And someone singing down the hall`,
   {
     words: /\b(?:markets?|shops?|shopping|supermarkets?|malls?)\b/i,
     lines: `
-I came for milk, I came for bread / I've got a paddling pool instead
+~I came for milk, I came for bread / I've got a paddling pool instead
 +Two for one, and three for none / I've saved so much, the money's gone`,
   },
   {
@@ -130,9 +153,9 @@ One shop, one bus, one Sunday band / They know I'm home before I land
   {
     words: /\b(?:mondays?)\b/i,
     lines: `
-Monday knocked, I wasn't in / I heard it cough, I heard it grin
+~Monday knocked, I wasn't in / I heard it cough, I heard it grin
 +The hammock's up, the clock's face down / There's nothing on, all over town
-I had a plan to have a plan / I lay there like a grateful man`,
+~I had a plan to have a plan / I lay there like a grateful man`,
   },
   {
     words: /\b(?:fridays?|weekends?|saturdays?)\b/i,
@@ -148,13 +171,13 @@ The paper's late, the toast is slow / There's nowhere anyone must go`,
   {
     words: /\b(?:mornings?|sunrise|dawn|wak(?:e|ing)(?: up)?|alarm)\b/i,
     lines: `
-The light came in without a knock / And sat down next to the alarm clock
+~The light came in without a knock / And sat down next to the alarm clock
 +The birds have got it all worked out / It's mostly worms, it's mostly shout`,
   },
   {
     words: /\b(?:nights?|midnight|insomnia|can'?t sleep|awake)\b/i,
     lines: `
-It's ten past three, it's been it long / The fridge is working on a song
+~It's ten past three, it's been it long / The fridge is working on a song
 -The ceiling has eleven cracks / I know the ones that answer back`,
   },
   {
@@ -196,7 +219,7 @@ The star's on crooked, like last year / The cat's in it, the cat's sincere
   {
     words: /\b(?:halloween|pumpkins?|trick or treat)\b/i,
     lines: `
-The pumpkin grins, it's missing teeth / There's someone small in sheets beneath
+~The pumpkin grins, it's missing teeth / There's someone small in sheets beneath
 +It's trick or treat, it's treat, it's sweet / It's sixteen little ghostly feet`,
   },
   {
@@ -216,41 +239,41 @@ The paper's torn, the ribbon's curled / You're the best idea in the world`,
   {
     words: /\b(?:weddings?|bride|groom|marr(?:y|ied|iage)|anniversary|propos\w+)\b/i,
     lines: `
-The rings went missing, then were found / The dog had worn them all around
+~The rings went missing, then were found / The dog had worn them all around
 +Your aunt is dancing with the cake / It's yes, it's yes, for heaven's sake`,
   },
   {
     words: /\b(?:late again|miss(?:ed|ing) the (?:last )?\w+)\b/i,
     lines: `
-I ran, I waved, I lost a shoe / I saw the back of it, and through`,
+~I ran, I waved, I lost a shoe / I saw the back of it, and through`,
   },
   {
     words: /\b(?:nothing|lazy|laziness|sofa|couch|hammock)\b/i,
     lines: `
-I'm busy watching paint get old / I'm doing it as I was told
+~I'm busy watching paint get old / I'm doing it as I was told
 +My feet are up, they're staying there / I'm growing into this old chair`,
   },
   {
     words: /\b(?:runn(?:ing|er)|marathon|gym|workout|training|exercise|diet)\b/i,
     lines: `
-I ran a mile, I ran it wrong / The last half was a bench, so long
+~I ran a mile, I ran it wrong / The last half was a bench, so long
 +One more lift, and one more groan / I'd eat the gym if left alone`,
   },
   {
     words: /\b(?:danc(?:e|ing|er|ers)|disco)\b/i,
     lines: `
-Two left feet, and both of them free / They're going left, they're taking me
+~Two left feet, and both of them free / They're going left, they're taking me
 +The floor is ours, the lights are low / My hips know things I didn't know`,
   },
   {
     words: /\b(?:clean(?:ing)?|dishes|hoover|tidy|chores)\b/i,
     lines: `
-I found the floor, I found a fork / I found a thing that used to be pork`,
+~I found the floor, I found a fork / I found a thing that used to be pork`,
   },
   {
     words: /\b(?:garden\w*|lawn)\b/i,
     lines: `
-I planted beans, I planted hope / And up came one long washing rope`,
+~I planted beans, I planted hope / And up came one long washing rope`,
   },
   {
     words: /\b(?:wait(?:ing|s)?)\b/i,
@@ -265,9 +288,10 @@ The white line's got a lot to say / It says it all the live-long day
 +One more song, and one more town / The sun's got his roof folded down`,
   },
   {
-    words: /\b(?:lost|los(?:e|ing)|search(?:ing)?|find(?:ing)?)\b/i,
+    words:
+      /\b(?:lost (?:my |the |his |her )?(?:keys?|phone|umbrella|glasses|wallet|way|thing)s?|lost and found|searching)\b/i,
     lines: `
-I looked where looking's never been / I found three pens, I found a queen`,
+~I looked where looking's never been / I found three pens, I found a queen`,
   },
   {
     words: /\b(?:forget\w*|forgot\w*|remember\w*|memor(?:y|ies))\b/i,
@@ -284,7 +308,7 @@ You needn't look, just hold my hand / It's only dark, it's only land
   {
     words: /\b(?:ang(?:ry|er)|rage|furious|hate)\b/i,
     lines: `
-I slammed the door, it slammed me back / I've kicked a very solid sack
+~I slammed the door, it slammed me back / I've kicked a very solid sack
 +I'm going to shout it till it's small / And then I'll draw it on the wall`,
   },
   {
@@ -294,7 +318,8 @@ You said "a friend", you said "just me" / The second cup said "company"
 -You lie so well, it's almost true / I'd half believe that you were you`,
   },
   {
-    words: /\b(?:break-?up|broke up|divorce|left me|ex|leaving)\b/i,
+    words:
+      /\b(?:break-?up|broke up|divorce|left me|ex-?(?:girlfriend|boyfriend|wife|husband)|leaving (?:me|you|him|her))\b/i,
     lines: `
 You took the lamp, you left the plug / You took the good half of the rug
 -We split the books, we split the tea / I got the quiet, you got me
@@ -321,7 +346,7 @@ There's something green between the stones / It's got more stubborn than have bo
   {
     words: /\b(?:old|ag(?:e|ing)|grey hair|retire\w*|wrinkles?)\b/i,
     lines: `
-My knees predict the rain at nine / My ears have heard it, and they're fine
+~My knees predict the rain at nine / My ears have heard it, and they're fine
 +We're older than the songs we play / We know the words, though, either way`,
   },
   {
@@ -348,7 +373,7 @@ We painted it on every wall / They painted grey, it showed through it all
   {
     words: /\b(?:surviv\w+|never give up|overcom\w+|strong(?:er)?|champions?|win(?:ner|ning)?)\b/i,
     lines: `
-I fell down seven, stood up eight / The last one took a while, so wait
+~I fell down seven, stood up eight / The last one took a while, so wait
 +Count me out, I'll count me in / I've got a plaster, and a grin`,
   },
   {

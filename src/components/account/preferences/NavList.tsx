@@ -43,7 +43,7 @@ export function NavList({ active, blockedCount, onChoose }: Props) {
                 style={[styles.row, isActive && styles.active]}
               >
                 <GlyphIcon glyph={icon} size={20} color={isActive ? palette.blue[100] : palette.white} />
-                <Text numberOfLines={1} style={styles.label}>
+                <Text numberOfLines={2} style={styles.label}>
                   {t(label)}
                 </Text>
                 {count !== undefined && <CountBadge count={count} />}

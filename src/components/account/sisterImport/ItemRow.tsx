@@ -53,7 +53,7 @@ export function ItemRow({ kind, item, t, isBusy, onImport }: Props) {
         <Text numberOfLines={1} style={[styles.title, isAway && styles.quiet]}>
           {title}
         </Text>
-        <Text numberOfLines={1} style={styles.subtitle}>
+        <Text numberOfLines={2} style={styles.subtitle}>
           {subtitleOf(t, kind, item)}
         </Text>
         {Boolean(note) && (

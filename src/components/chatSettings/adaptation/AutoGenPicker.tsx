@@ -5,6 +5,7 @@ import { Card } from '@/components/kit/form/Card';
 import { Press } from '@/components/kit/Press';
 import { AUTO_GEN_OPTIONS, computeNextAutoGenModes } from '@/constants/autoGenModes';
 import { palette } from '@/constants/palette';
+import { sizeToFitWords } from '@/helpers/look/sizeToFit';
 import { useAppSelector } from '@/redux/store';
 import { acceptPriceOfMode } from '@/services/chat/adaptation/autoGen';
 import type { AutoGenMode } from '@/types/chat';
@@ -49,7 +50,11 @@ export function AutoGenPicker({ desk, onSwitchedOn }: SectionProps & { onSwitche
               style={[styles.chip, isOn && styles.on, (isOff || isGuest) && styles.off]}
             >
               <ModeIcon option={option} size={24} color={isOn ? palette.white : palette.blue[100]} />
-              <Text aria-hidden numberOfLines={2} style={[styles.label, isOn && styles.labelOn]}>
+              <Text
+                aria-hidden
+                numberOfLines={2}
+                style={[styles.label, { fontSize: sizeToFitWords(t(labelKey), 13, 13) }, isOn && styles.labelOn]}
+              >
                 {t(labelKey)}
               </Text>
             </Press>

@@ -10,6 +10,7 @@ import { useReturn } from '@/components/kit/useReturn';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 import { ENGAGEMENT_BREAKDOWN_ITEMS, ENGAGEMENT_TYPE_OPTIONS, PERIOD_OPTIONS } from '@/constants/statistics';
+import { sizeToFit } from '@/helpers/look/sizeToFit';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { EngagementKind } from '@/types/statistics';
@@ -52,19 +53,22 @@ export function EngagementCard() {
           </View>
           {kind === null && (
             <View style={styles.grid}>
-              {ENGAGEMENT_BREAKDOWN_ITEMS.map(({ icon, labelKey, dataKey, decimal }) => (
-                <View key={dataKey} style={styles.item}>
-                  <Ionicons aria-hidden name={icon} size={16} color={palette.blue[100]} />
-                  <Words size="note" numberOfLines={1} style={styles.name}>
-                    {t(`engagement.breakdown.${labelKey}`)}
-                  </Words>
-                  {value ? (
-                    <Words size="label">{amountIn(value.breakdown, dataKey, decimal)}</Words>
-                  ) : (
-                    <Skeleton width={36} height={14} />
-                  )}
-                </View>
-              ))}
+              {ENGAGEMENT_BREAKDOWN_ITEMS.map(({ icon, labelKey, dataKey, decimal }) => {
+                const label = t(`engagement.breakdown.${labelKey}`);
+                return (
+                  <View key={dataKey} style={styles.item}>
+                    <Ionicons aria-hidden name={icon} size={16} color={palette.blue[100]} />
+                    <Words size="note" numberOfLines={1} style={[styles.name, { fontSize: sizeToFit(label, 11, 13) }]}>
+                      {label}
+                    </Words>
+                    {value ? (
+                      <Words size="label">{amountIn(value.breakdown, dataKey, decimal)}</Words>
+                    ) : (
+                      <Skeleton width={36} height={14} />
+                    )}
+                  </View>
+                );
+              })}
             </View>
           )}
           <Words size="label">{t('engagement.card.chartTitle')}</Words>

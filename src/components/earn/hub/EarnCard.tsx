@@ -40,7 +40,7 @@ export function EarnCard({ icon, image, title, subtitle, badge, reward, disabled
         )}
       </View>
       <View style={styles.words}>
-        <Words size="title" numberOfLines={1} style={disabled && styles.still}>
+        <Words size="title" numberOfLines={2} style={disabled && styles.still}>
           {title}
         </Words>
         <Words size="note">{subtitle}</Words>

@@ -28,7 +28,7 @@ export function FeaturedCard({ icon, title, badge, pitch, boardTitle, entries, o
     <Press onPress={onPress} style={styles.card}>
       <View style={styles.head}>
         <GlyphIcon glyph={icon} size={26} color={palette.pink[250]} />
-        <Words size="title" numberOfLines={1} style={styles.title}>
+        <Words size="title" numberOfLines={2} style={styles.title}>
           {title}
         </Words>
         {badge && <Words style={styles.badge}>{badge}</Words>}

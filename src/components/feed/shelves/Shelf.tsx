@@ -62,7 +62,7 @@ export const CategoryShelf = memo(function CategoryShelf({
       <MaterialCommunityIcons accessibilityLabel={`${name} icon`} name={icon} size={22} color={tint} />
       <Text
         accessibilityRole="header"
-        numberOfLines={1}
+        numberOfLines={2}
         style={[styles.title, { color: tint, fontSize: titleFontSize }]}
       >
         {t(titleKey, { category: name })}

@@ -97,7 +97,7 @@ export const MusicTrackCard = memo(function MusicTrackCard({
           <Text numberOfLines={1} style={[styles.description, !description && styles.none]}>
             {description || t('music.noDescription')}
           </Text>
-          <Text numberOfLines={1} style={styles.fact}>
+          <Text numberOfLines={2} style={styles.fact}>
             {joined(
               seconds > 0 && formatPlaybackTime(seconds),
               playsLine(engagement?.playCount),

@@ -89,6 +89,7 @@ export function LineChart<Item extends ChartPoint>({
   const fitted = (plotWidth - initialSpacing - endSpacing) / (data.length - 1);
   const gap = adjustToWidth && data.length > 1 ? fitted : spacing;
   const every = Math.max(1, Math.ceil(LABEL_WIDTH / gap));
+  const labelWidth = gap * every;
   // A lone point stands clear of the axis.
   const start = data.length === 1 ? initialSpacing + gap / 2 : initialSpacing;
   const xOf = (index: number) => start + index * gap;
@@ -122,7 +123,7 @@ export function LineChart<Item extends ChartPoint>({
           style={[
             styles.text,
             styles.label,
-            { top: height + 8, width: gap, left: yAxisLabelWidth + x - gap / 2 },
+            { top: height + 8, width: labelWidth, left: yAxisLabelWidth + x - labelWidth / 2 },
             xAxisLabelTextStyle,
           ]}
         >

@@ -1,6 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
+import { sizeToFitWords } from '@/helpers/look/sizeToFit';
 import { Field, type FieldProps } from './Field';
 import { OptionButton } from './OptionButton';
 
@@ -23,6 +24,9 @@ interface Shared<Key> extends Omit<FieldProps, 'title' | 'action' | 'foot' | 'ch
   /** Of equal width in one line, for a few short words. */
   inLine?: boolean;
 }
+
+/** As many as a phone has room for in one line of buttons. */
+const LINE_LETTERS = 38;
 
 type Key = string | number | boolean;
 
@@ -83,6 +87,7 @@ function Buttons<K extends Key>({
               key={String(key)}
               label={title}
               text={title}
+              textSize={inLine ? sizeToFitWords(title, LINE_LETTERS / options.length, 15) : undefined}
               isChosen={chosen}
               accessibilityRole={role}
               accessibilityState={{ checked: chosen, disabled: isOff }}

@@ -6,18 +6,19 @@ import { Press } from '../Press';
 interface Props extends ComponentProps<typeof Press> {
   /** In sight, where signs among the children don't say it all. */
   text?: string;
+  textSize?: number;
   isChosen: boolean;
 }
 
 /** One of a few ways to go: lit when it is taken. */
-export const OptionButton = ({ text, isChosen, disabled, style, children, ...press }: Props) => (
+export const OptionButton = ({ text, textSize = 15, isChosen, disabled, style, children, ...press }: Props) => (
   <Press
     {...press}
     disabled={disabled}
     style={[styles.option, isChosen && styles.chosen, disabled && styles.off, style]}
   >
     {children as React.ReactNode}
-    {text !== undefined && <Text style={styles.text}>{text}</Text>}
+    {text !== undefined && <Text style={[styles.text, { fontSize: textSize }]}>{text}</Text>}
   </Press>
 );
 
@@ -38,5 +39,5 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: palette.blue[100], backgroundColor: palette.blue[375] },
   off: { opacity: 0.45 },
-  text: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 15, textAlign: 'center' },
+  text: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', textAlign: 'center' },
 });

@@ -1,5 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ReactNode, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { gradients, palette } from '@/constants/palette';
@@ -51,9 +52,14 @@ export function useScrollArrows(scrollTo: (offset: number) => void, step = 560) 
 }
 
 function Arrow({ side, onPress }: { side: 'left' | 'right'; onPress: () => void }) {
+  const { t } = useTranslation();
   return (
     <View pointerEvents="box-none" style={[styles.place, { [side]: 4 }]}>
-      <Press label={side === 'left' ? 'Scroll left' : 'Scroll right'} onPress={onPress} style={styles.arrow}>
+      <Press
+        label={t(side === 'left' ? 'common.scrollLeft' : 'common.scrollRight')}
+        onPress={onPress}
+        style={styles.arrow}
+      >
         <View style={styles.disc}>
           <Ionicons name={side === 'left' ? 'chevron-back' : 'chevron-forward'} size={22} color={palette.white} />
         </View>

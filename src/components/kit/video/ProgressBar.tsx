@@ -1,5 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { LinearGradient } from 'expo-linear-gradient';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import { TransitionView } from '../motion/TransitionView';
@@ -35,6 +36,7 @@ export function ProgressBar({
   onFocus,
   muteLabels = MUTE_LABELS,
 }: Props) {
+  const { t } = useTranslation();
   return (
     <TransitionView
       pointerEvents={visible ? 'box-none' : 'none'}
@@ -42,7 +44,13 @@ export function ProgressBar({
       style={[styles.bar, !visible && styles.hidden]}
     >
       <LinearGradient colors={SHADE} pointerEvents="none" style={StyleSheet.absoluteFill} />
-      <SeekBar label="Seek video" progress={progress} onSeek={onSeek} onActivity={onActivity} style={styles.seek} />
+      <SeekBar
+        label={t('mediaViewer.seekVideo')}
+        progress={progress}
+        onSeek={onSeek}
+        onActivity={onActivity}
+        style={styles.seek}
+      />
       <Press
         label={muteLabels[isMuted ? 1 : 0]}
         hitSlop={6}

@@ -8,6 +8,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
+import { sizeToFit } from '@/helpers/look/sizeToFit';
 import { openLink } from '@/services/openLink';
 import { BodyContainer } from '../BodyContainer';
 import { IconButton } from '../IconButton';
@@ -53,6 +54,7 @@ export function EditorFrame<Key extends string>({
   children,
 }: Props<Key>) {
   const { t } = useTranslation();
+  const cancel = t(`${texts}.cancel`);
   const { bottom } = useSafeAreaInsets();
   const maxWidth = useSplitPreview() ? DETAIL_DESKTOP_MAX_WIDTH : MAX_WIDTH;
   return (
@@ -61,11 +63,14 @@ export function EditorFrame<Key extends string>({
         options={{
           title,
           headerTitleAlign: 'center',
+          headerTitleStyle: { ...styles.title, fontSize: sizeToFit(title, 18, 18) },
+          // Leaves room for the word at the left.
+          headerBackButtonDisplayMode: 'default',
           gestureEnabled: false,
           headerLeft: () => (
             <Press onPress={onCancel} style={styles.cancel}>
-              <Words size="label" style={styles.cancelText}>
-                {t(`${texts}.cancel`)}
+              <Words size="label" style={[styles.cancelText, { fontSize: sizeToFit(cancel, 8, 15) }]}>
+                {cancel}
               </Words>
             </Press>
           ),
@@ -105,6 +110,7 @@ export function EditorFrame<Key extends string>({
 
 const styles = StyleSheet.create({
   cancel: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14 },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium' },
   cancelText: { color: palette.red[275] },
   buttons: { flexDirection: 'row', paddingRight: 6 },
   column: { width: '100%', alignSelf: 'center', gap: 24, paddingHorizontal: 16, paddingTop: 20 },

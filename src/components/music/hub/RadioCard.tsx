@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
 import { palette } from '@/constants/palette';
+import { sizeToFit } from '@/helpers/look/sizeToFit';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { RadioCover } from '../Cover';
@@ -30,7 +31,7 @@ export function RadioCard({ radio }: { radio: NonNullable<MusicHome['radio']> })
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        <Text numberOfLines={1} style={styles.subtitle}>
+        <Text numberOfLines={1} style={[styles.subtitle, { fontSize: sizeToFit(subtitle, 22, 12.5) }]}>
           {subtitle}
         </Text>
       </CardLink>

@@ -44,7 +44,7 @@ export function EntryRow({ entry, place, onPress }: Props) {
     >
       <Sign look={look} place={place} />
       <View style={styles.words}>
-        <Words size="label" numberOfLines={1}>
+        <Words size="label" numberOfLines={2}>
           {look.title}
         </Words>
         <Words size="small" numberOfLines={1}>

@@ -20,7 +20,7 @@ export function ReservationItem({ reservation }: { reservation: Reservation }) {
     <View style={rowStyles.row}>
       <View style={[styles.bar, { backgroundColor: color }]} />
       <View style={rowStyles.words}>
-        <Text numberOfLines={1} style={rowStyles.title}>
+        <Text numberOfLines={2} style={rowStyles.title}>
           {purposeName(purposeType)}
         </Text>
         {Boolean(place) && (

@@ -35,7 +35,7 @@ export function TransactionItem({ transaction }: { transaction: Transaction }) {
         <Picture source={CREDIT_CURRENCY_ICONS[balanceType]} style={styles.coin} />
       )}
       <View style={rowStyles.words}>
-        <Text numberOfLines={1} style={rowStyles.title}>
+        <Text numberOfLines={2} style={rowStyles.title}>
           {purpose}
         </Text>
         {Boolean(place) && (

@@ -31,7 +31,12 @@ export function CreateCard({ picture, title, colors, onPress, isAlone = false }:
   const isLarge = isAlone && isWideLayout;
   return (
     <Press onPress={onPress} style={[styles.card, isAlone ? styles.alone : styles.beside, isLarge && styles.large]}>
-      <Picture source={picture} contentFit="cover" contentPosition="right" style={StyleSheet.absoluteFill} />
+      <Picture
+        source={picture}
+        contentFit="cover"
+        contentPosition="right"
+        style={[StyleSheet.absoluteFill, !isAlone && !isWideLayout && styles.aside]}
+      />
       {!isAlone && <LinearGradient colors={SHADE} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />}
       <View style={[styles.words, isLarge && styles.largeWords]}>
         <Text style={[styles.create, isAlone && { fontSize: isLarge ? 24 : 17, lineHeight: isLarge ? 34 : 24 }]}>
@@ -55,6 +60,8 @@ const styles = StyleSheet.create({
   beside: { height: 80 },
   alone: { aspectRatio: 3 },
   large: { aspectRatio: 3.9, borderRadius: 24 },
+  // On a small card what is painted in the middle would lie under the words.
+  aside: { right: -40 },
   words: { alignItems: 'flex-start', paddingLeft: 16 },
   largeWords: { paddingLeft: 40 },
   create: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14, lineHeight: 20 },

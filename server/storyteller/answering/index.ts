@@ -111,7 +111,9 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (found.isCommon && !isIdle) common.set(page.who.name, isAsked);
     const result = isIdle ? {} : found;
     if (result.isSpoken) close();
-    if (result.text) told.push(page.fill(result.text));
+    const line = result.text && page.fill(result.text);
+    // Two questions may have the one answer.
+    if (line && !page.paragraphs.includes(line)) told.push(line);
     if (result.isSpoken) close();
     if (result.isAnswer) answers++;
     dared ??= result.dared;

@@ -10,6 +10,8 @@ export interface Part {
   text: string;
   /** Whoever is called: "finn", "old man". */
   to?: string;
+  /** "What's her name? Wren stay put": whoever is called first in a later sentence wasn't spoken to before. */
+  isTurn?: true;
   /** Whether it stood in quotes, and is surely said. */
   isQuoted: boolean;
   isQuestion: boolean;
@@ -96,7 +98,7 @@ const bound =
 const titled = /^(?:mr|mrs|miss|dr|sir|madam)\b/;
 
 /** Whoever a clause is said to, and what is left of it. */
-function calledIn(clause: string, callings: readonly string[]): { to?: string; text: string } {
+function calledIn(clause: string, callings: readonly string[]): { to?: string; isFirst?: true; text: string } {
   const greeting = greetings.exec(clause)?.[0] ?? '';
   const after = clause.slice(greeting.length);
   for (const start of [after, after.replace(titles, '')]) {
@@ -113,7 +115,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
         rest,
       ) || /^ (?:did|does|has|is|was) (?:it|this|that)$/.test(rest);
     if ((!next || rest.startsWith(',') || begins.test(next) || isVerbNext) && !isTold)
-      return { to: name, text: trimmed(greeting + trimmed(rest)) };
+      return { to: name, ...(next && { isFirst: true }), text: trimmed(greeting + trimmed(rest)) };
   }
   const last = callings.find(name => clause.endsWith(` ${name}`));
   if (last) {
@@ -381,6 +383,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
         parts.push({
           text: /[\p{L}\d]/u.test(text) ? text : '',
           to,
+          ...(called.isFirst && sentence > 1 && { isTurn: true as const }),
           isQuoted: isQuoted || saying !== undefined || isBidding,
           isQuestion: isQuestionPart,
           isRefused: !isQuestionPart && refused.test(text),

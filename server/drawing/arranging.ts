@@ -16,6 +16,8 @@ export interface Scene {
   seed: number;
   /** A portrait: people are seen from close by. */
   isClose: boolean;
+  /** What people do something with stands beside them, so that it can move. */
+  areHandsFree?: boolean;
 }
 
 /** Something that has its own place in a row: its size is measured in grown people. */
@@ -241,6 +243,9 @@ export function drawn({ unit, x, foot, scale, isFree, isAfloat, isFar }: Placed,
   return masks;
 }
 
+/** Nothing yet: whoever carries something on the way holds both hands before them. */
+const READY = '<g/>';
+
 /** Everybody and everything in rows, those that are painted first before the others. */
 export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const { canvas, place } = scene;
@@ -268,6 +273,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     : [];
   const isArmed = pose === 'guard';
   const carried = people.map(({ dress }, i) => {
+    if (scene.areHandsFree) return READY;
     const isOwn = (one: Thing) =>
       one !== mount &&
       (one.of ?? 0) === i &&

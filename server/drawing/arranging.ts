@@ -4,7 +4,7 @@ import { type Canvas, dice, light, type Mask } from '../../assets/src/world/ligh
 import type { Build } from '../../assets/src/world/people';
 import { type Lit, place as put, stand, standWhole } from '../../assets/src/world/portrait';
 import { skullOf } from './dressing';
-import { handheld, rims, seats, tallOf, topOf, vessels, whereOf } from './habits';
+import { handheld, raised, rims, seats, tallOf, topOf, vessels, whereOf } from './habits';
 import { INK } from './kinds/strokes';
 import type { Palette, PlaceName } from './places';
 import type { Sketch, Somebody, Thing } from './reading';
@@ -217,7 +217,10 @@ function unitOfPerson(
 ): Unit {
   return {
     wide: pose === 'dive' ? 1.3 : held && pose === 'reach' ? 0.36 : 0.44,
-    high: pose === 'dive' ? 0.86 : BUILDS[face.build ?? 'slim'] + (pose === 'up' ? 0.14 : 0),
+    high:
+      pose === 'dive'
+        ? 0.86
+        : BUILDS[face.build ?? 'slim'] + (pose === 'up' ? 0.14 : held && pose === 'reach' ? 0.18 : 0),
     where: 'ground',
     name: 'person',
     loose: [],
@@ -263,7 +266,8 @@ export const isWhole = (
       place === 'shopfront' ||
       seat ||
       station ||
-      (isActing && composition === 'illustration') ||
+      (composition === 'illustration' &&
+        (isActing || things.some(({ name }) => handheld.has(name) || raised.has(name)))) ||
       things.some(one => tallOf(one.name) >= 0.3 && whereOf(one.name) !== 'heaven'),
   );
 
@@ -310,6 +314,7 @@ const WIDE = new Set<PlaceName>([
   'snowfield',
   'savanna',
   'night',
+  'forest',
 ]);
 
 /** Somebody or something where they stand in a picture. */
@@ -360,7 +365,14 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const mount = seat ? left.find(({ name }) => name === seat) : undefined;
   // A bench is for everybody, a horse for one.
   const riders = mount
-    ? people.slice(0, seats[mount.name]?.within ? 2 : seats[mount.name] || /^(?:arm)?chair$/.test(mount.name) ? 1 : 3)
+    ? people.slice(
+        0,
+        seats[mount.name]?.within
+          ? 2
+          : seats[mount.name] || /chair$|^(?:throne|suitcase|barrel|toilet|swing|stump)$/.test(mount.name)
+            ? 1
+            : 3,
+      )
     : [];
   const isArmed = pose === 'guard';
   const station = take(one => one.name === sketch.station, 1)[0];
@@ -369,6 +381,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   if (isTable)
     for (const [i, one] of left.entries())
       if (!one.on && !one.isAloft && tallOf(one.name) < 0.4 && !isAbove(one)) left[i] = { ...one, on: station.name };
+  const isRaised = people.map(() => false);
   const carried = people.map(({ dress }, i) => {
     const isOwn = (one: Thing) =>
       one !== mount &&
@@ -377,6 +390,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       !one.on &&
       whereOf(one.name) !== 'water';
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
+    isRaised[i] = Boolean(own && raised.has(own.name));
     return own ? heldIn(own, own.isHeld) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
   });
   // What is large stands behind what is small.
@@ -424,9 +438,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           ? 'sit'
           : pose === 'kneel' && i > 0
             ? 'stand'
-            : station && pose === 'sit'
+            : station && pose === 'sit' && others.length === 1
               ? 'hold'
-              : pose,
+              : (pose ?? (isRaised[i + people.length - others.length] ? 'reach' : undefined)),
       carried[i + people.length - others.length] ?? '',
       scene,
       i > 0 && others.length > 1,
@@ -448,6 +462,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     units.unshift(figures[0]);
   } else units.unshift(...figures);
 
+  const middle = units.findIndex(({ name }) => name === sketch.between);
+  if (middle >= 0) units.splice(Math.floor((units.length - 1) / 2), 0, ...units.splice(middle, 1));
   const gap = 0.06;
   const widthOf = (row: Unit[]) => row.reduce((sum, unit) => sum + unit.wide + gap, -gap);
   // Many things stand in two rows, the taller ones behind.

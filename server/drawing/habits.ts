@@ -107,6 +107,7 @@ const homes = listed<PlaceName[]>([
   [['clouds'], 'sun rainbow cloud balloon balloons'],
   [['night'], 'moon star fireworks bat broom'],
 ]);
+export const hasHome = (name: ThingName) => homes.has(name);
 export const homeOf = (name: ThingName): PlaceName[] => {
   const home = homes.get(name);
   if (home) return home;
@@ -225,6 +226,9 @@ export const handheld = new Set<ThingName>(
     ' ',
   ) as ThingName[],
 );
+
+/** These are held up. */
+export const raised = new Set<ThingName>(['umbrella', 'balloon', 'balloons', 'flag', 'kite', 'torch', 'parachute']);
 
 /** Whoever is in these looks out above the rim. */
 export const rims: Partial<Record<ThingName, number>> = {

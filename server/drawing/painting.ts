@@ -8,7 +8,7 @@ import { air, fog } from '../../assets/src/world/scenery';
 import { arrange, drawn, inRows, isWhole, type Placed, type Scene } from './arranging';
 import { skullOf } from './dressing';
 import { flashes, mirrored, swarm } from './effects';
-import { homeOf, movers, tallOf, whereOf } from './habits';
+import { hasHome, homeOf, movers, tallOf, whereOf } from './habits';
 import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted, usualHours } from './places';
 import type { Sketch } from './reading';
 import { painted as rooms } from './rooms';
@@ -41,7 +41,9 @@ function groundsFor(
   const bases = things.filter(one => !one.on && one.name !== seat);
   const grounded = bases.filter(({ name }) => whereOf(name) !== 'heaven');
   // Beside people the largest thing says where they are.
-  const [main = bases[0]] = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
+  const ranked = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
+  // A cat before a fireplace is where fireplaces are.
+  const main = (people.length ? undefined : ranked.find(one => hasHome(one.name))) ?? ranked[0] ?? bases[0];
   const ridden = things.find(({ name }) => name === seat);
   if (ridden) return homeOf(ridden.name);
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];

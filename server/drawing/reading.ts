@@ -59,6 +59,8 @@ export interface Sketch {
   station?: Drawn['name'];
   /** The place is what it is about: what is there is small in it. */
   isPlace?: boolean;
+  /** Who has others on both sides: "person", or what the drawing is called. */
+  between?: string;
   /** So many of them that they fill the air. */
   swarm?: Drawn;
   isStormy?: boolean;
@@ -330,11 +332,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       isLess || phrases[at + 1]?.opens.includes('of')
         ? []
         : strangeIn(phrase, at === 0, isKnownWord).filter(one => !names.all.has(one));
-    const isFirst =
-      !sketch.people.length &&
-      !sketch.things.length &&
-      !phrases.slice(0, at).some(placeIn) &&
-      !phrases[at + 1]?.opens.includes('with');
+    const isFirst = !sketch.people.length && !sketch.things.length && !phrases.slice(0, at).some(placeIn);
     if (strange.length && isFirst) sketch.isMainMissing = true;
     sketch.missing.push(...strange);
   }
@@ -463,6 +461,10 @@ function settle(sketch: Sketch) {
     sketch.things = sketch.things.filter(({ name }) => name !== 'lightning');
   }
   if (sketch.station && !has(sketch.station)) sketch.station = undefined;
+  if (sketch.weather === 'embers' && sketch.isNear && !sketch.place) sketch.accent ??= '#F2842E';
+  // A window in a wood has a house around it.
+  if (sketch.place && OUTDOORS.has(sketch.place))
+    sketch.things = sketch.things.map(one => (one.name === 'window' && !one.on ? { ...one, name: 'cabin' } : one));
   // What is too long for a roof lies on it.
   sketch.things = sketch.things.map(one => (one.name === 'surfboard' && one.on ? { ...one, gait: 'run' } : one));
   // The sea and the mountains have rocks of their own.
@@ -492,6 +494,8 @@ const BELONGINGS: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
   barnroom: ['barn', 'table', 'bench'],
   musicroom: ['window'],
 };
+
+const OUTDOORS = new Set<PlaceName>(['forest', 'mountains', 'meadow', 'snowfield', 'desert', 'lake', 'wheatfield']);
 
 const FLOWERS = new Set<string>(['sunflower', 'daisy', 'tulip', 'lily', 'rose', 'lavender', 'orchid']);
 
@@ -587,6 +591,9 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     const whole = sketch.things[last.at];
     if (whole) sketch.things[last.at] = { ...whole, less: [...(whole.less ?? []), ...tokens] };
   }
+  // "Carrying a house on its back"
+  if (/^(?:back|head|shell|nose)$/.test(tokens.at(-1) ?? '') && opens.includes('on'))
+    sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, how: undefined } : one));
   // "With a tree growing out of the deep end": what has such an end is what was spoken of first.
   const { main: whole } = told;
   if (
@@ -669,19 +676,29 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
         ...(colour && { colour }),
         ...(worn && { wear: [worn] }),
         ...(size && { size: Number(size) }),
+        ...(tokens.includes('smoky') && { isSmoky: true }),
         ...owner,
       };
       for (let k = 0; k < many; k++) sketch.things.push(one);
     }
     // "Two women drinking tea": it is still they who are spoken of.
     const before = tokens.slice(0, i);
+    const eater =
+      before.some(one => HANDS.test(one)) &&
+      sketch.things.findLast(one => before.some(word => lookUp(things, word) === one.name));
+    if (eater && eater.name !== name && !hasPeople) {
+      sketch.things = sketch.things.map(one => (one.name === name ? { ...one, on: eater.name, how: 'held' } : one));
+      continue;
+    }
     if (before.some(isDeed) && before.some(one => lookUp(words.people, one) || words.isTrade(one))) {
       sketch.things = sketch.things.map(one =>
         one.name === name && before.some(one => HANDS.test(one)) ? { ...one, isHeld: true } : one,
       );
       continue;
     }
-    const subject = told.main ?? told.last;
+    // "A van with surfboards on the van": these are on it.
+    const isMain = told.main?.of === 'things' && told.main.at === at;
+    const subject = isMain ? told.last : (told.main ?? told.last);
     const built = !subject && sketch.isPlace && opens.includes('on') && sketch.place && BUILT[sketch.place];
     if (built) {
       sketch.things.unshift({ name: built, on: name });
@@ -756,7 +773,12 @@ function relate(name: Drawn['name'], opens: string[], sketch: Sketch, subject: N
   };
   if (subject.of === 'people') {
     if (has('with') && sketch.station && tallOf(name) < 0.5) put(name, { on: sketch.station });
-    else if (has('holding', 'lifting') && !sketch.seat) {
+    else if (has('between')) sketch.between = 'person';
+    else if (has('around') && (name === 'campfire' || name === 'table')) {
+      sketch.station = name;
+      sketch.pose ??= 'sit';
+      return true;
+    } else if (has('holding', 'lifting')) {
       put(name, { isHeld: true });
       sketch.isActing = true;
       if (has('lifting')) sketch.pose ??= 'up';
@@ -773,6 +795,7 @@ function relate(name: Drawn['name'], opens: string[], sketch: Sketch, subject: N
     return true;
   }
   if (has('holding', 'lifting')) put(name, { on: main.name, how: has('lifting') ? 'lifted' : 'held' });
+  else if (has('between')) sketch.between = main.name;
   else if (has('behind')) put(main.name, { behind: name });
   else if (has('before') && !main.on) put(name, { behind: main.name });
   // Whatever one is under is larger.
@@ -862,7 +885,10 @@ function readScene(
   for (const token of tokens) {
     const weather = words.weathers.get(token);
     if (weather) sketch.weather = isLess ? undefined : weather;
-    if (isLess) continue;
+    if (isLess) {
+      if (/^flowers?$/.test(token)) sketch.isBare = true;
+      continue;
+    }
     const hour = words.hours.get(token);
     // Dark hair makes no night, and mist hangs in a morning, too.
     const isOfSomething =
@@ -883,8 +909,10 @@ function readScene(
   }
   const isTaken = tokens.some(token => BODY.test(token) || isWorn(token) || lookUp(things, token));
   const isBackground = tokens.some(token => /^(?:background|backdrop)$/.test(token));
-  if (isBackground && !isLess && tokens.some(token => /^(?:plain|simple|neutral|blank|empty|white)$/.test(token)))
+  if (isBackground && !isLess && tokens.some(token => /^(?:plain|simple|neutral|blank|empty|white)$/.test(token))) {
     sketch.place = 'studio';
+    sketch.accent ??= '#B8BECC';
+  }
   if (!tone || isTaken || isLess || tokens.some(token => isDeed(token) || /^(?:ones|others|frame)$/.test(token)))
     return;
   if (tokens.some(token => /^(?:background|backdrop)$/.test(token))) {

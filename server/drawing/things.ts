@@ -1,11 +1,11 @@
 import { Resvg } from '@resvg/resvg-js';
 import { literally } from '@/helpers/text/literally';
-import { type Canvas, light, type Mask, smoothstep } from '../../assets/src/world/light';
+import { type Canvas, fbm, light, type Mask, smoothstep } from '../../assets/src/world/light';
 import { type Lit, place } from '../../assets/src/world/portrait';
 import { dot } from '../../assets/src/world/scenery';
 import { drawings as carried } from '../../assets/src/world/things';
 import { dressed, type Finery, skullOf } from './dressing';
-import { handheld, tallOf } from './habits';
+import { handheld, raised, tallOf } from './habits';
 import { type Gait, kinds } from './kinds/index';
 import { ball, INK, line, moved, part, plain, solid } from './kinds/strokes';
 
@@ -282,11 +282,12 @@ const glowing: Partial<Record<ThingName, string>> = {
 /** A thing in the hand of somebody who is 1000 high. */
 export const heldIn = (thing: Thing, isLarge = false) => {
   const { x, y, width, height } = boxOf(thing);
-  const usual = handheld.has(thing.name) ? 400 : tallOf(thing.name) < 0.06 ? 110 : 190;
+  const isUp = raised.has(thing.name) && thing.name !== 'umbrella';
+  const usual = isUp ? 330 : handheld.has(thing.name) ? 400 : tallOf(thing.name) < 0.06 ? 110 : 190;
   const scale =
     (isLarge ? Math.max(usual, Math.min(340, tallOf(thing.name) * 680)) * (thing.size ?? 1) : usual) /
     Math.max(width, height);
-  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height * 0.6})">${drawingOf(thing)}</g>`;
+  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height * (isUp ? 0.9 : 0.6)})">${drawingOf(thing)}</g>`;
 };
 
 export interface Thing {
@@ -299,6 +300,8 @@ export interface Thing {
   size?: number;
   /** What it is drawn without: "no straw". */
   less?: string[];
+  /** It has no firm outline, and drifts away at its edges. */
+  isSmoky?: boolean;
   /** Only what is below this line is seen: the front of a cup, say. */
   cut?: number;
   /** How far it is with what it does again and again, from 0 to 1. */
@@ -346,7 +349,34 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   const glow = glowing[name];
   if (glow) dot(canvas, middle.x, middle.y, size * 0.7, light(colour ?? glow), 0.5);
   const drawing = `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${drawingOf(thing)}</g>`;
+  if (thing.isSmoky) return drifting(canvas, drawing, size);
   return place(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });
+}
+
+/** A shape of smoke: darker where its lines are, with wisps that rise from it. */
+function drifting(canvas: Canvas, drawing: string, size: number): Mask {
+  const { colour, mask } = canvas.drawing(drawing);
+  const smoke = (by: number, seed: number) =>
+    canvas.mask((x, y) => 0.35 + smoothstep(0.3, 0.7, fbm((x * by) / size, (y * by * 0.7) / size, seed, 4)) * 0.75);
+  const body = canvas.blur(mask, size * 0.018);
+  const grain = smoke(7, 4);
+  for (const [i, up] of [0.16, 0.1, 0.05].entries()) {
+    const wisp = canvas.blur(canvas.shift(mask, -size * up * 0.9, -size * up), size * 0.05);
+    const torn = smoke(5, i + 8);
+    canvas.paint(
+      wisp.map((value, k) => value * (torn[k]! - 0.35)),
+      light('#A8AEBE'),
+      0.55,
+    );
+  }
+  canvas.paint(
+    body.map((value, k) => value * (0.55 + grain[k]! * 0.5)),
+    light('#8A90A4'),
+    0.9,
+  );
+  const lines = mask.map((value, k) => (value > 0.5 && colour[k * 3]! + colour[k * 3 + 1]! < 0.06 ? 1 : 0));
+  canvas.paint(canvas.blur(lines, size * 0.006), light('#2A2E40'), 0.75);
+  return mask;
 }
 
 /** The shadow at the feet of what stands somewhere. */

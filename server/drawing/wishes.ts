@@ -94,7 +94,7 @@ const CALLED = /\b(?:called|named|titled)\s+(\p{Lu}[\p{L}'’]*(?:\s+(?:&|and|of
 
 /** Of what something is made that is drawn like any other. */
 const MATERIAL =
-  /\b(?:made|built|built up|constructed|woven|knitted)(?: entirely| completely| only)?(?: out)? (?:of|from) (?!(?:ice|glass|crystal|water|gold|fire|lava|flames|stone|metal|steel|iron|silver|wood|chocolate|mud|leather|clouds?|snow|paper|bones?|marble|smoke|sand|gingerbread)\b)(?:old |colou?rful |many )?([\w-]+)/i;
+  /\b(?:made|built|built up|constructed|woven|knitted)(?: entirely| completely| only)?(?: out)? (?:of|from) (?!(?:ice|glass|crystal|water|gold|fire|lava|flames|stone|metal|steel|iron|silver|wood|chocolate|mud|leather|clouds?|snow|paper|bones?|marble|smoke|mist|fog|shadows?|steam|vapou?r|sand|gingerbread)\b)(?:old |colou?rful |many )?([\w-]+)/i;
 
 const INSIDE =
   /\b(?:the )?(?:inside|interior|belly|stomach) of (?:an?|the) (?!house|castle|church|ship|train|cave|library|room|shop|barn|tent|car|bus|palace|temple|spaceship|tower|cabin)([\w-]+)/i;

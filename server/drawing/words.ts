@@ -145,6 +145,10 @@ const someone: [string, Kind][] = [
   ['girl daughter granddaughter schoolgirl', { she: true, dress: 'jumper', hair: 42, build: 'child' }],
   ['boy son grandson schoolboy', { she: false, dress: 'hoodie' }],
   ['person people someone somebody human adult teen', {}],
+  [
+    'beggar orphan widow widower villager peasant shepherd shepherdess passenger pilgrim hermit scribe emigrant refugee nomad waiter goalkeeper neighbour guest visitor servant prisoner villain sculptor beekeeper',
+    { dress: 'jumper' },
+  ],
   ['hero adventurer traveller traveler stranger friend child kid youth children couple twin toddler teenager', {}],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
   ['grandfather grandpa', { she: false, glasses: 1, beard: 2, dress: 'jumper' }],
@@ -394,14 +398,14 @@ export const sizes = meaning<string>({
 /** What people do, where that takes their whole body. */
 export const deeds = meaning<PoseName>({
   ride: 'riding rides ride driving cycling biking galloping',
-  run: 'running runs run chasing racing jogging fleeing sprinting',
+  run: 'running runs run chasing racing jogging fleeing sprinting playing',
   walk: 'walking walks walk strolling hiking wandering marching skating',
   sit: 'sitting sits sit seated kneeling meditating resting fishing camping',
   dance: 'dancing dances dance jumping jumps leaping cheering ballet',
   guard: 'fighting fights fight battling duelling dueling boxing attacking surfing skateboarding',
   dive: 'lunging',
   point: 'pointing points',
-  reach: 'feeding feeds offering throwing throws',
+  reach: 'pushing feeding feeds offering throwing throws',
   hold: 'weighing selling serving writing knitting stirring stirs mixing brewing roasting',
   kneel: 'kneeling kneels proposing proposes',
   up: 'waving',

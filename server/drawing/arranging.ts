@@ -61,7 +61,9 @@ function unitOf(
   const { lit } = scene;
   const box = boxOf(thing);
   // Whatever carries a dragon is no small heap.
-  const high = Math.max(measured(thing, power), ...above.map(one => measured(one, power) * 0.55));
+  const tall = Math.max(measured(thing, power), ...above.map(one => measured(one, power) * 0.55));
+  // Beside people a long boat would leave them no room.
+  const high = power > 0.9 && !riders.length ? Math.min(tall, (1.7 * box.height) / box.width) : tall;
   const ridden = riders.length ? seats[thing.name] : undefined;
   // Whoever rides is as tall as everybody, and their board no longer than it is.
   const per = ridden && !ridden.within && box.height < 150 ? 0.95 / ridden.tall : high / box.height;
@@ -81,7 +83,7 @@ function unitOf(
     const room = (box.width * per * (isVessel ? 0.56 : 0.92)) / above.length;
     const carried = seat && skullOf(one.name) ? seat.tall * 0.5 * per : 0;
     // A dragon on a tower is seen as one.
-    const near = tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
+    const near = thing.name === 'viaduct' ? 0.9 : tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
     const fair = Math.max(carried, high * Math.min(0.9, (measured(one, near) / measured(thing, near)) * 1.15));
     return {
       one,
@@ -358,8 +360,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const all: Placed[] = [];
   const isBase = (one: Thing) => things.some(({ on }) => on === one.name);
   const isInAir = !people.length && things.every(isAbove);
-  const high = isInAir ? [] : take(one => isAbove(one) && !isBase(one) && things.length + people.length > 1);
-  for (const [i, one] of high.entries())
+  const above = isInAir ? [] : take(one => isAbove(one) && !isBase(one) && things.length + people.length > 1);
+  for (const [i, one] of above.entries())
     all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
 
   const mount = seat ? left.find(({ name }) => name === seat) : undefined;
@@ -405,7 +407,13 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const unit = unitOf(one, scene, 0.8, [], [], [], true);
     const scale = Math.min((0.74 * h) / unit.high, (behind.length > 1 ? 0.6 : 0.84) / unit.wide);
     const isAloft = unit.where === 'sky' || unit.where === 'space';
-    all.push({ unit, x: i % 2 ? 0.31 : 0.6, foot: isAloft ? h * 0.42 : ground - h * 0.03, scale, isFar: true });
+    all.push({
+      unit,
+      x: i % 2 ? 0.31 : Math.min(0.6, 0.98 - (unit.wide * scale) / 2),
+      foot: isAloft ? h * 0.42 : ground - h * 0.03,
+      scale,
+      isFar: true,
+    });
     if (!isAloft) largest = Math.min(largest, Math.max(0.46, scale * 1.2));
   }
 
@@ -478,7 +486,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       largest,
       ((WIDE.has(place) ? 0.3 : 0.46) * h) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide * 0.8))),
     );
-  const wide = Math.max(...rows.map(widthOf));
+  const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1);
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.82 : room) / tallest, largest);
   for (const [i, row] of rows.entries()) {
     const floor = rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
@@ -491,7 +499,11 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       const isFree =
         ['space', 'underwater', 'clouds'].includes(place) ||
         (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
-      const high = h * ((people.length ? 0.34 : 0.46) + (rows.length > 1 ? (i ? 0.14 : -0.14) : 0));
+      // Below what stands in the sky.
+      const high =
+        h *
+        ((people.length ? 0.34 : sketch.sheet && above.length ? 0.6 : 0.46) +
+          (rows.length > 1 ? (i ? 0.14 : -0.14) : 0));
       const foot = isFree ? Math.min(floor, high + (unit.high * scale) / 2) : floor;
       all.push({ unit, x: middle, foot, scale, isFree, isAfloat, isPerson: figures.includes(unit) });
     }

@@ -52,7 +52,7 @@ const heights = listed<number>([
   ],
   [
     2.3,
-    'dinosaur modernhouse greenhouse house cottage cabin treehouse barn ship steamship airship airplane island waterfall windmill church castletower',
+    'dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship steamship airship airplane island waterfall windmill church castletower',
   ],
   [
     3,
@@ -67,8 +67,8 @@ const wheres = listed<Where>([
     'sky',
     'bubbles parachute airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
   ],
-  ['heaven', 'lightning sun moon star rainbow cloud snowflake'],
-  ['space', 'comet planet earth satellite spaceship rocket'],
+  ['heaven', 'comet lightning sun moon star rainbow cloud snowflake'],
+  ['space', 'planet earth satellite spaceship rocket'],
   ['water', 'island ship sailboat rowboat steamship canoe swan duck mallard lotus'],
   ['table', 'fishbowl baby'],
   ['under', 'fish shark whale dolphin octopus jellyfish seahorse submarine'],
@@ -126,6 +126,7 @@ const tops: Partial<Record<ThingName, number>> = {
   blossomtree: -20,
   baretree: 0,
   chessboard: 20,
+  viaduct: -90,
   cloud: -60,
   candle: -60,
   sofa: 24,

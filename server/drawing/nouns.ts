@@ -31,6 +31,15 @@ export const compounds: [RegExp, string][] = (
     ['(?:in|inside) an? (?:\\w+ )?barn', 'in a barnroom'],
     ['fairy lights|string lights', ''],
     ['bus ?stops?', 'busstop'],
+    ['reading (?=(?:under|in|on|by|at|beside|near|while)\\b)', 'holding a book '],
+    [
+      "(?:wizard|witch|magician|sorcerer|alchemist|magic|potion)(?:e?s)?['’]?s? (?:shop|store|workshop)",
+      'shop with a wizard, a cauldron and a crystalball',
+    ],
+    ["(?:toy|toymaker)['’]?s? (?:shop|store|workshop)", 'shop with a teddybear, a doll and a ball'],
+    ["(?:flower|florist)['’]?s? (?:shop|store)", 'shop with a vase, a sunflower and a rose'],
+    ["(?:music|instrument)['’]?s? (?:shop|store)", 'shop with a guitar, a drum and a trumpet'],
+    ['(?:high |old |tall )*(?:stone|railway|arched|brick) bridges?|viaducts?|aqueducts?', 'viaduct'],
     ['on the board', 'on the chessboard'],
     ['(?:growing|sprouting|blooming) (?:out of|from|inside)', 'growing on'],
     ['(?:coming|peeking|peeping|looking|jumping|climbing|sticking|rising) out of', 'inside'],
@@ -232,6 +241,7 @@ export const compounds: [RegExp, string][] = (
 
 export const things = meaning<ThingName>({
   busstop: 'busstop',
+  viaduct: 'viaduct',
   modernhouse: 'modernhouse',
   greenhouse: 'greenhouse',
   chessboard: 'chessboard',

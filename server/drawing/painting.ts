@@ -174,6 +174,11 @@ const unfilmed = (y: number) => {
 
 const LOOKS = { grey: 0, sepia: 0.12 };
 
+const SKYLESS = new Set<string>([...Object.keys(rooms), 'studio', 'tabletop', 'mossbed', 'space', 'clouds', 'night']);
+/** Over a land there is a moon already, or a sun. */
+const isInSky = (name: string, { things, people, sheet }: Sketch, place: PlaceName) =>
+  (name === 'moon' || name === 'sun') && things.length + people.length > 1 && !sheet && !SKYLESS.has(place);
+
 /** A picture of what the sketch says. Cut out, only those who stand in it are left. */
 export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, scale = 1 } = {}) {
   const { width, height, composition, seed, ground, scene, isPortrait, looksLeft } = frame;
@@ -184,7 +189,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   const whole = isWhole(sketch, composition);
   const shown = isBare
     ? { ...sketch, people: [], things: sketch.things.filter(({ name }) => tallOf(name) >= 1.2) }
-    : sketch;
+    : { ...sketch, things: sketch.things.filter(one => !isInSky(one.name, sketch, plan.place)) };
   const isSoft = plan.isClose && !whole && shown.people.length > 0;
   if (sketch.sheet && !isCutOut && !ground && !scene) {
     paintSheet(canvas, sketch, seed);

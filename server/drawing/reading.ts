@@ -444,12 +444,15 @@ function settle(sketch: Sketch) {
     sketch.place = 'tabletop';
     sketch.things = sketch.things.filter(({ name }) => name !== 'table').map(({ on: _, ...one }) => one);
   }
+  // Whoever stands by a window is in a room.
+  if (has('window') && !sketch.place && (people.length || sketch.things.length > 1)) sketch.place = 'livingroom';
   // A kitchen has its cupboards.
   const own = sketch.place && BELONGINGS[sketch.place];
   if (own)
     sketch.things = sketch.things.filter(
       one =>
         !own.includes(one.name) ||
+        one.isAloft ||
         (one.colour && one.name !== 'wardrobe') ||
         one.name === sketch.seat ||
         one.name === sketch.station ||
@@ -602,8 +605,10 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     last.at !== whole.at &&
     PARTS.test(tokens.at(-1) ?? '') &&
     opens.some(word => ['on', 'in', 'from'].includes(word))
-  )
-    sketch.things[last.at] = { ...sketch.things[last.at]!, on: sketch.things[whole.at]!.name };
+  ) {
+    const [upper, lower] = [sketch.things[last.at]!.name, sketch.things[whole.at]!.name];
+    sketch.things = sketch.things.map(one => (one.name === upper ? { ...one, on: lower } : one));
+  }
   // "One green apple among red ones": as many again, in the other colour.
   if (last?.of === 'things' && tokens.some(token => /^(?:ones|others)$/.test(token))) {
     const one = sketch.things[last.at];
@@ -684,7 +689,7 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     // "Two women drinking tea": it is still they who are spoken of.
     const before = tokens.slice(0, i);
     const eater =
-      before.some(one => HANDS.test(one)) &&
+      before.some(one => /^(?:eat|drink|read|play)ing$/.test(one)) &&
       sketch.things.findLast(one => before.some(word => lookUp(things, word) === one.name));
     if (eater && eater.name !== name && !hasPeople) {
       sketch.things = sketch.things.map(one => (one.name === name ? { ...one, on: eater.name, how: 'held' } : one));
@@ -896,6 +901,17 @@ function readScene(
       tokens.some(one => BODY.test(one) || isWorn(one) || lookUp(things, one) || lookUp(words.people, one));
     if (hour && !isOfSomething && !(sketch.hour && /^(?:fog|foggy|mist|misty)$/.test(token))) sketch.hour = hour;
     if (/^(?:wet|puddles?)$/.test(token)) sketch.isWet = true;
+    // "A tent glowing from inside", "warm light inside"
+    const isLamp = /^lights?$/.test(token) && tokens.some(one => /^(?:warm|golden|cosy|cozy)$/.test(one));
+    const shining = isLamp
+      ? sketch.things.find(one => tallOf(one.name) >= 1.3)
+      : /^(?:glowing|lit|illuminated)$/.test(token)
+        ? sketch.things.findLast(one => tokens.some(word => lookUp(things, word) === one.name))
+        : undefined;
+    if (shining) {
+      sketch.things = sketch.things.map(one => (one.name === shining.name ? { ...one, isLit: true } : one));
+      if (sketch.weather === 'fireflies') sketch.weather = undefined;
+    }
     if (token === 'dark' && tokens.some(one => /^(?:mostly|mainly|very|almost)$/.test(one))) sketch.isDim = true;
     if (token === 'faraway') {
       const far = sketch.things.at(-1);

@@ -300,6 +300,8 @@ export interface Thing {
   size?: number;
   /** What it is drawn without: "no straw". */
   less?: string[];
+  /** Light falls out of it. */
+  isLit?: boolean;
   /** It has no firm outline, and drifts away at its edges. */
   isSmoky?: boolean;
   /** Only what is below this line is seen: the front of a cup, say. */
@@ -350,7 +352,20 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   if (glow) dot(canvas, middle.x, middle.y, size * 0.7, light(colour ?? glow), 0.5);
   const drawing = `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${drawingOf(thing)}</g>`;
   if (thing.isSmoky) return drifting(canvas, drawing, size);
-  return place(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });
+  const mask = place(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });
+  if (!thing.isLit) return mask;
+  const tone = light(skullOf(name) ? (colour ?? '#9AD8FF') : '#FFB050');
+  const near = canvas.mask((u, v) =>
+    Math.exp(-((Math.hypot(u - middle.x, v - middle.y - size * 0.08) / (size * 0.42)) ** 2)),
+  );
+  canvas.shine(
+    near.map((value, i) => value * mask[i]!),
+    tone,
+    // A whole house is not its lamps.
+    tallOf(name) < 2 ? 0.8 : 0.25,
+  );
+  dot(canvas, middle.x, middle.y, size * 0.6, tone, 0.14);
+  return mask;
 }
 
 /** A shape of smoke: darker where its lines are, with wisps that rise from it. */

@@ -142,7 +142,13 @@ export function toldIn(wish: string, isNoun: (word: string) => boolean, isThing:
       const words = purpose.toLowerCase().replace(/\b(?:shop|store|company|business|club|service|repair)s?\b/g, '');
       const isSeen = words.split(/[^\p{L}]+/u).some(isThing) && !/\b(?:book|coffee|flower|toy|pet)\b/.test(words);
       const sign = SIGNS.find(([kind]) => kind.test(purpose.toLowerCase()))?.[1];
-      if (purpose) scene = scene.replace(purpose, () => (isSeen ? words : (sign ?? ''))).replace(/^\s*for /i, '');
+      const isSaid = scene
+        .replace(purpose, '')
+        .toLowerCase()
+        .split(/[^\p{L}]+/u)
+        .some(isThing);
+      if (purpose)
+        scene = scene.replace(purpose, () => (isSaid ? '' : isSeen ? words : (sign ?? ''))).replace(/^\s*for /i, '');
     } else scene = scene.replace(/\bfor (?:an?|the)\b(?:(?!\b(?:with|of|showing)\b)[^,.;:])*/gi, ' ');
   }
   scene = scene.replace(LAP, (_, thing: string) => `holding ${thing}`);

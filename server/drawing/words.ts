@@ -391,7 +391,8 @@ export const workplaces = meaning<PlaceName>({
 
 /** How large something is beside others of its kind. */
 export const sizes = meaning<string>({
-  '0.6': 'baby little small tiny young mini',
+  '0.6': 'baby little small young mini',
+  '0.4': 'tiny miniature',
   '1.6': 'giant huge enormous gigantic massive',
 });
 

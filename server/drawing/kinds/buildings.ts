@@ -253,6 +253,13 @@ export const buildings = {
     disc(0, 0, 120, 170, darker(c, 0.6)) +
     disc(0, 0, 100, 148, c) +
     `<path d="M0 0C30 -30 60 20 10 50C-60 70 -90 -40 -10 -80C90 -110 110 60 20 116" fill="none" stroke="#F0DCFF" stroke-width="12" stroke-linecap="round"/>`,
+  viaduct: (c = '#A8A0A4') =>
+    solid(
+      `M-420 -70H420V150H390${times(5, i => `V40A60 60 0 0 0 ${270 - i * 156} 40V150H${234 - i * 156}`)}H-420Z`,
+      c,
+    ) +
+    solid('M-432 -92H432V-64H-432Z', paler(c, 0.25)) +
+    times(12, i => line(`M${-400 + i * 70} ${-40 + (i % 2) * 22}h34`, darker(c, 0.3), 5)),
   modernhouse: (c = '#F4F2EC') =>
     solid('M-230 30H230V150H-230Z', c) +
     solid('M-90 -110H250V30H-90Z', paler(c, 0.2)) +

@@ -112,7 +112,7 @@ const WORDS: readonly Word[] = [
   {
     words: new RegExp(`\\b(?:waters|watering)${ONE}`, 'gi'),
     deed: 'pour',
-    seen: 'and a bucket and',
+    seen: 'and a wateringcan and',
   },
   {
     words: /\b(?:pours|pouring) (?:[\w-]+ ){1,4}?(?:in|into|onto|over|on)\b/gi,

@@ -115,7 +115,10 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
   /** From one side of the picture to the other, with room for what is before and behind. */
   const across = (at: number, before = 0, behind = 0) => {
     const [from, to] = [EDGE + behind - doer.left, edge - EDGE - before - doer.left - doer.wide];
-    return from > to || stays ? (from + to) / 2 : between(from, to, at);
+    if (stays) return (from + to) / 2;
+    // Where there is no room, they come in at one edge and leave at the other.
+    const half = Math.max(to - from, 0.42 * edge) / 2;
+    return (from + to) / 2 + between(-half, half, at);
   };
   /** So that the stretched hand is there. */
   const reaching = (x: number) => Math.max(EDGE - doer.left, x - gripOf(doer, deed, 0).x);
@@ -185,18 +188,19 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
       };
     }
     case 'over': {
-      const middle = edge / 2 - thing.left - thing.wide / 2;
+      // There has to be room on both sides of it.
+      const size = Math.min(1, (0.3 * edge) / thing.wide);
       const x = isLoop
         ? between(-doer.left - doer.wide, edge - doer.left, part)
         : between(EDGE - doer.left, edge - EDGE - doer.left - doer.wide, part);
-      const whole = thing.wide + doer.wide * 1.1;
+      const whole = Math.min(thing.wide * size + doer.wide * 1.1, edge - doer.wide - 3 * EDGE);
       const way = within(x + doer.left + doer.wide / 2, edge / 2 - whole / 2, edge / 2 + whole / 2);
-      const high = Math.min(doer.top + doer.high * 0.1, thing.high + 0.05);
+      const high = Math.min(doer.top + doer.high * 0.1, thing.high * size + 0.05);
       const isUp = way > 0 && way < 1;
       const leap = 1 - (2 * way - 1) ** 4;
       return {
         doer: { ...REST, x, y: isUp ? -high * leap : step, turn: isUp ? 14 * (2 * way - 1) : 0 },
-        thing: { ...REST, x: middle },
+        thing: { ...REST, x: edge / 2 - thing.left - thing.wide / 2, wide: size, high: size },
       };
     }
     case 'pull': {
@@ -204,17 +208,17 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
         ? other.left + other.wide * (other.wide > doer.wide ? 0.36 : 0.5)
         : thing.left + thing.wide / 2;
       const near = reaching(inside);
-      const back = eased(within(part, 0.28, 0.6));
-      const phase = 0.5 * eased(within(part, 0.24, 0.5));
+      const back = eased(within(part, 0.2, 0.55));
+      const phase = 0.5 * eased(within(part, 0.16, 0.42));
       const move = {
         ...REST,
         x: between(near, near - Math.min(thing.wide * held + 0.14, near + doer.left - EDGE), back),
       };
-      const out = eased(within(part, 0.14, 0.24));
+      const out = eased(within(part, 0.06, 0.13));
       const large = fitting(thing, doer, 0.34);
       const there = inHand(move, phase, large);
       const start = other ? put(thing, { x: inside, y: other.top + other.high * 0.5 }, large) : there;
-      const way = eased(within(part, 0.24, 0.45));
+      const way = eased(within(part, 0.14, 0.36));
       return {
         doer: move,
         thing: { ...there, x: between(start.x, there.x, way), y: between(start.y, there.y, way), seen: out },
@@ -231,16 +235,20 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
       };
     }
     case 'light': {
-      const phase = 0.5 - 0.5 * eased(within(part, 0.02, 0.2)) + 0.4 * eased(within(part, 0.45, 0.6));
+      // What is small is lit in the hand.
+      const isSmall = thing.high < doer.high * 0.5;
+      const phase = 0.5 - 0.3 * eased(within(part, 0.02, 0.2));
+      const move = isSmall ? REST : { ...REST, x: reaching(thing.left) };
+      const lit = isSmall ? inHand(move, phase, fitting(thing, doer, 0.3)) : REST;
       return {
-        doer: { ...REST, x: reaching(thing.left) },
-        thing: REST,
+        doer: move,
+        thing: lit,
         phase,
         stream: {
           kind: 'shine',
-          x: thing.left + thing.wide / 2,
-          y: thing.top + thing.high * 0.25,
-          power: eased(within(part, 0.2, 0.6)),
+          x: thing.left + thing.wide / 2 + lit.x,
+          y: thing.top + thing.high * (1 - 0.6 * lit.high) + lit.y,
+          power: eased(within(part, 0.15, 0.5)),
         },
       };
     }

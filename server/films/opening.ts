@@ -71,7 +71,7 @@ const LID = 0.36;
 function lift(layer: Layer, { picture, x, y, width, height }: Standing, open: number) {
   const { data, width: w, height: h } = layer;
   const cut = Math.round(height * LID);
-  const up = Math.round(height * 0.3 * open);
+  const up = Math.round(height * 0.14 * open);
   // The gap that is left is full of light.
   for (let row = cut - up; row < cut; row++)
     for (let column = Math.round(width * 0.08); column < width * 0.92; column++) {
@@ -88,5 +88,5 @@ function lift(layer: Layer, { picture, x, y, width, height }: Standing, open: nu
       for (let c = 0, to = (py * w + px) * 3; c < 3; c++, to++)
         data[to] = data[to]! * (1 - cover) + picture[from + c]! * cover;
     }
-  glow(layer, x + width / 2, y + cut - up / 2, width * 1.1 * open, [255, 226, 150], 0.5 * open);
+  glow(layer, x + width / 2, y + cut - up / 2, width * 0.62 * open, [255, 232, 150], 0.6 * open);
 }

@@ -292,7 +292,8 @@ export async function stageOf(told: Sketch, frame: Frame, acting: Acting = {}): 
   const all = inRows(sketch, scene);
   const canMove = ({ isFar, isPerson, unit }: Placed) =>
     Boolean(isPerson || unit.isTaken || movers.has(unit.name) || (!isFar && skullOf(unit.name)));
-  if (!all.some(one => canMove(one) || one.unit.loose.length || one.unit.name === 'campfire')) return undefined;
+  if (!acting.stance && !all.some(one => canMove(one) || one.unit.loose.length || one.unit.name === 'campfire'))
+    return undefined;
   await paintPlace(canvas, plan, frame, false);
   if (ground || frame.scene) relight(canvas, sketch);
   // What is near can be taken, built or passed.

@@ -393,6 +393,7 @@ export const workplaces = meaning<PlaceName>({
 export const sizes = meaning<string>({
   '0.6': 'baby little small young mini',
   '0.4': 'tiny miniature',
+  '2.6': 'colossal',
   '1.6': 'giant huge enormous gigantic massive',
 });
 

@@ -312,7 +312,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
   const handlings = acts.flatMap(act => {
     const { deed } = act;
     const doer = doersOf(act)[0];
-    if (!doer || !isHandling(deed)) return [];
+    if (!doer || !isHandling(deed) || (deed === 'open' && act.by === act.thing)) return [];
     const named = (name?: string) => ready.find(one => one !== doer && one.name === name);
     const isOfMouth = deed === 'blow' && (!act.thing || act.thing === 'bubbles');
     const thing = isOfMouth ? doer : (named(act.thing) ?? bySize.find(one => one.name !== act.other));
@@ -324,9 +324,9 @@ export async function rehearsed(play: Play, width: number, height: number) {
     return thing ? [{ deed, doer, thing, other, from: own.indexOf(deed), count: own.length }] : [];
   });
   /** What opens by itself. */
-  const opening = handlings.length
-    ? undefined
-    : ready.find(({ name }) => acts.some(one => one.deed === 'open' && one.thing === name));
+  const opening = ready.find(({ name }) =>
+    acts.some(({ deed, by, thing }) => deed === 'open' && thing === name && by === name),
+  );
   const inHands = new Set(
     handlings.flatMap(({ deed, thing, doer }) => (deed === 'over' || thing === doer ? [] : thing)),
   );

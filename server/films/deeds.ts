@@ -232,7 +232,7 @@ const HOW =
   /^(?:finally|then|suddenly|quickly|slowly|happily|softly|gently|almost|just|all|is|are|starts?|begins?|to|tries|going|up|out|down)$/;
 /** What moves by itself, and is nobody. */
 const NATURE =
-  /^(?:light|sunlight|steam|smoke|sparks?|seeds?|rain|raindrops|snow|dust|hills?|fields|leaves|water|waves?|wind|clouds?|mist|fog|petals?|embers|bubbles|flames?|fire|music|shadows?|scenery|landscape|world|tears?)$/;
+  /^(?:light|sunlight|steam|smoke|sparks?|seeds?|rain|raindrops|snow|dust|hills?|fields|leaves|water|waves?|wind|clouds?|mist|fog|petals?|embers|bubbles|flames?|fire|music|shadows?|scenery|landscape|world|tears?|camera)$/;
 
 /** Whoever does what the words before it lead to: "the bus comes", but "a dog waits for the bus and jumps". */
 function subjectOf(before: string) {
@@ -247,7 +247,7 @@ function subjectOf(before: string) {
   return isAble(own) ? own : (named.find(isAble) ?? own ?? named.find(Boolean));
 }
 
-const CLAUSE = /[.;:]|, |\b(?:until|while|as|then)\b|\band (?=\p{L}+s\b(?! and| of))/u;
+const CLAUSE = /[.;:]|, |\b(?:until|while|as|then)\b|\band (?=(?:(?:an?|the|his|her) \p{L}+ )?\p{L}+s\b(?! and| of))/u;
 
 /** The things that words name, as they are drawn. */
 const thingsIn = (text: string) =>
@@ -265,13 +265,12 @@ export const isHandling = (deed: Deed): deed is Handling => HANDLINGS.has(deed);
 const TINY = /\b(?:tiny|miniature|thumb-sized|inch-high|toy-sized)\b/i;
 const ON_TABLE =
   /\b(?:across|on|over|along) (?:an?|the|his|her|my) (?:[\w-]+ )?(?:table|desk|counter|worktop|shelf|windowsill)\b/i;
-const asTiny = (text: string) =>
-  TINY.test(text) && ON_TABLE.test(text)
-    ? text
-        .replace(ON_TABLE, 'on the tabletop')
-        .replace(TINY, '')
-        .replace(/\band (an?|the|his|her) (?!giant)/g, 'and $1 giant ')
-    : text;
+function asTiny(text: string, isPerson: boolean) {
+  if (!TINY.test(text) || !ON_TABLE.test(text)) return text;
+  const near = text.replace(ON_TABLE, 'on the tabletop').replace(TINY, '');
+  // Beside mice things are large anyway.
+  return isPerson ? near.replace(/\band (an?|the|his|her) (?:giant |huge )?/g, 'and $1 colossal ') : near;
+}
 
 export function doingIn(text: string): Doing {
   const found: (Act & { at: number })[] = [];
@@ -279,18 +278,27 @@ export function doingIn(text: string): Doing {
   // What is understood is not read again as something else.
   let left = text;
   for (const { words, deed, seen: shown } of WORDS) {
-    const at = left.search(words);
-    if (at < 0) continue;
+    const said = new RegExp(words.source, words.flags.replace('g', '')).exec(left);
+    if (!said) continue;
+    const { index: at } = said;
     const by = subjectOf(text.slice(0, at));
     if (deed && by !== null) {
-      const [said] = left.slice(at).match(new RegExp(words.source, words.flags.replace('g', '')))!;
-      const named = isHandling(deed)
-        ? thingsIn(
-            shown?.includes('and a ') ? shown + left.slice(at + said.length) : left.slice(at).replace(/^\S+/, ''),
-          )
-        : [];
-      const [thing = isHandling(deed) ? by : undefined, other] = named;
-      found.push({ deed, at, by, ...(thing && { thing }), ...(other && { other }) });
+      const after = left.slice(at + said[0].length);
+      const named = !isHandling(deed)
+        ? []
+        : thingsIn(shown?.includes('$1') ? left.slice(at) : shown?.startsWith('and a ') ? `${shown}${after}` : after);
+      // "The door opens": it does so by itself.
+      const isAlone = deed === 'open' && shown === '';
+      const [thing, other] = isAlone ? thingsIn(text.slice(0, at)) : named;
+      // A river is no thing to leap over, and still one leaps.
+      const done = deed === 'over' && !thing ? 'jump' : deed;
+      found.push({
+        deed: done,
+        at,
+        by: isAlone ? thing : by,
+        ...(thing && { thing }),
+        ...(other && !isAlone && { other }),
+      });
     }
     left = left.replace(words, all => ' '.repeat(all.length));
     if (shown !== undefined)
@@ -302,7 +310,7 @@ export function doingIn(text: string): Doing {
   return {
     acts: isStolen ? acts.filter(({ deed }) => !['go', 'walk', 'away'].includes(deed)) : acts,
     seen:
-      asTiny(isStolen ? seen.replace(/\bfrom (?=(?:an?|the)\b)/, 'on ') : seen)
+      asTiny(isStolen ? seen.replace(/\bfrom (?=(?:an?|the)\b)/, 'on ') : seen, acts[0]?.by === 'person')
         .replace(/\s+/g, ' ')
         .replace(/\band (?:and|with)\b/g, 'and')
         .replace(/(?: and)? (?=[.,;])| and$/g, '')

@@ -400,7 +400,9 @@ export async function rehearsed(play: Play, width: number, height: number) {
         const fire = { ...sparksOf(bodyOf(one), REST), kind: 'warmth' as const, power: move.high };
         pourOut(layer, fire, height, moment);
       }
-      lay(layer, picture, one, move, width, height);
+      // What is held throws no shadow of its own.
+      const isLifted = held.has(one) && move.y < -0.03;
+      lay(layer, picture, isLifted ? { ...one, isFree: true } : one, move, width, height);
       const place = {
         x: layer.left + one.left * width + move.x * height,
         y: layer.top + one.top * height + move.y * height,

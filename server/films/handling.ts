@@ -226,10 +226,12 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
       };
     }
     case 'open': {
-      const phase = 0.5 - 0.5 * eased(within(part, 0.02, 0.14)) + 0.4 * eased(within(part, 0.5, 0.65));
+      // What is small is opened in the hand.
+      const isSmall = thing.high < doer.high * 0.4 && thing.wide < doer.high * 0.5;
+      const phase = isSmall ? 0.4 : 0.5 - 0.5 * eased(within(part, 0.02, 0.14)) + 0.4 * eased(within(part, 0.5, 0.65));
       return {
-        doer: { ...REST, x: reaching(thing.left + thing.wide * 0.06) },
-        thing: REST,
+        doer: isSmall ? REST : { ...REST, x: reaching(thing.left + thing.wide * 0.06) },
+        thing: isSmall ? inHand(REST, phase, 1) : REST,
         phase,
         open: eased(within(part, 0.14, 0.55)),
       };

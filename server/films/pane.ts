@@ -2,12 +2,16 @@ import sharp from 'sharp';
 import { dice } from '../../assets/src/world/light';
 import type { Moment } from './acting';
 import type { Layer } from './lens';
+import { type Air, movesIn } from './moves';
+import { inTheAir } from './weather';
 
 /** A window through which everything is seen that happens outside. */
 export interface Pane {
   /** Of a train, a car or a plane: the land goes by. */
   isMoving: boolean;
   isRainy: boolean;
+  /** What else falls out there. */
+  air?: Air;
 }
 
 const VEHICLE =
@@ -18,7 +22,12 @@ const ON_GLASS =
 export function paneIn(text: string): Pane | undefined {
   const isMoving = VEHICLE.test(text);
   if (!isMoving && !ON_GLASS.test(text)) return undefined;
-  return { isMoving, isRainy: /\b(?:rain\w*|drops|droplets|storm\w*|drizzle)\b/i.test(text) };
+  const { air } = movesIn(text);
+  return {
+    isMoving,
+    air: air === 'rain' ? undefined : air,
+    isRainy: /\b(?:rain\w*|drops|droplets|storm\w*|drizzle)\b/i.test(text),
+  };
 }
 
 /** What is seen through it: neither the window nor the drops on it. */
@@ -90,7 +99,7 @@ function landOf({ data, width, left, top }: Layer, w: number, h: number) {
 const DROPS = 90;
 
 /** The glass, its frame and the wall around it, drawn over whatever is outside. */
-export async function paneOf({ isMoving, isRainy }: Pane, width: number, height: number) {
+export async function paneOf({ isMoving, isRainy, air }: Pane, width: number, height: number) {
   const [w, h] = [width, height];
   const [x, y, wide, high] = [0.09 * w, 0.09 * h, 0.82 * w, 0.68 * h];
   const round = (isMoving ? 0.09 : 0.02) * h;
@@ -109,6 +118,7 @@ ${isMoving ? `<path fill="none" stroke="#0A061366" stroke-width="${0.008 * h}" d
 <path fill="#FFFFFF22" d="M${x + wide * 0.12} ${y}H${x + wide * 0.26}L${x + wide * 0.08} ${y + high}H${x}V${y + high * 0.7}Z"/></svg>`;
   const frame = await sharp(Buffer.from(svg)).ensureAlpha().raw().toBuffer();
 
+  const falling = inTheAir(air, 5);
   let pass: ReturnType<typeof landOf> | undefined;
   const random = dice(5);
   const drops = Array.from({ length: DROPS }, () => [random(), random(), random()] as const);
@@ -120,6 +130,7 @@ ${isMoving ? `<path fill="none" stroke="#0A061366" stroke-width="${0.008 * h}" d
       pass ??= landOf(layer, w, h);
       pass(layer, moment);
     }
+    if (falling && layer.width === w && layer.height === h) falling(data, w, h, part, total, 1);
     if (isRainy)
       for (const [from, across, chance] of drops) {
         // Whole rounds, so that a loop closes.

@@ -444,8 +444,17 @@ function settle(sketch: Sketch) {
     sketch.place = 'tabletop';
     sketch.things = sketch.things.filter(({ name }) => name !== 'table').map(({ on: _, ...one }) => one);
   }
+  // A house has its windows.
+  if (sketch.things.some(({ name }) => tallOf(name) >= 2.3))
+    sketch.things = sketch.things.filter(({ name }) => name !== 'window');
   // Whoever stands by a window is in a room.
-  if (has('window') && !sketch.place && (people.length || sketch.things.length > 1)) sketch.place = 'livingroom';
+  if (
+    has('window') &&
+    !sketch.place &&
+    (people.length || sketch.things.length > 1) &&
+    !sketch.things.some(({ name }) => tallOf(name) >= 1.3)
+  )
+    sketch.place = 'livingroom';
   // A kitchen has its cupboards.
   const own = sketch.place && BELONGINGS[sketch.place];
   if (own)
@@ -628,6 +637,14 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
       (!sketch.sheet || sketch.sheet === 'map' || !lookUp(things, token)) &&
       !things.has(token) &&
       (words.places.has(token) || words.hours.has(token));
+    // "A snail carrying a village": whatever somebody bears is no place.
+    const borne = isScene && !isLess && opens.includes('holding') ? BUILT[words.places.get(token)!] : undefined;
+    const bearer = told.main?.of === 'things' ? sketch.things[told.main.at] : undefined;
+    if (borne && bearer) {
+      sketch.things.push({ name: borne, on: bearer.name });
+      sketch.place = undefined;
+      continue;
+    }
     const name = isScene ? undefined : lookUp(things, token);
     const animal = isLess ? undefined : animalAt(tokens, i);
     if (animal) {
@@ -717,7 +734,7 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     const isIn =
       (opens.includes('in') || opens.includes('inside')) && (rims[name] !== undefined || topOf(name) !== undefined);
     if (subject && (isIn || opens.some(word => ON.has(word)))) {
-      if (subject.of === 'people' && topOf(name) !== undefined && !seats[name] && name !== 'bridge') {
+      if (subject.of === 'people' && topOf(name) !== undefined && !seats[name] && !SEATLESS.has(name)) {
         sketch.seat = name;
         sketch.pose ??= 'sit';
         told.rider = subject.at;
@@ -746,6 +763,8 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
   }
 }
 
+/** Nobody sits on these, though things stand there. */
+const SEATLESS = new Set<string>(['bridge', 'viaduct', 'cake', 'plate', 'candle', 'chessboard']);
 /** What is done to a thing that one has in one's hands. */
 const HANDS = /^(?:drink|eat|read|play|sew|knitt|pour|sipp|writ|cook|stirr|clean|polish|paint)ing$/;
 const MULTITUDE = /^(?:hundreds|thousands|dozens|millions|countless|swarms?|flocks?)$/;

@@ -228,7 +228,12 @@ function Position() {
 }
 
 const styles = StyleSheet.create({
-  page: { ...StyleSheet.absoluteFill, ...gradientStyle('180deg', ...gradients.indigoToNavy) },
+  page: {
+    ...StyleSheet.absoluteFill,
+    // Where people choose the colours themselves, no gradient covers what lies below.
+    backgroundColor: palette.navy[950],
+    ...gradientStyle('180deg', ...gradients.indigoToNavy),
+  },
   scope: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8 },
   context: {

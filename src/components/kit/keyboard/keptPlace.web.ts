@@ -1,7 +1,5 @@
 import { goOnIn } from './enterContent';
-import { isFocusFree } from './freeFocus';
-
-const STOPS = 'a[href], button:not(:disabled), input, select, textarea, [tabindex="0"]:not([aria-disabled="true"])';
+import { isFocusFree, STOPS } from './freeFocus';
 
 /** What has the focus, and the way down to it: each parent, and which of its children leads on. */
 let last: Element | null = null;

@@ -272,7 +272,7 @@ const styles = StyleSheet.create({
   names: { flex: 1, minWidth: 0, gap: 4 },
   title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20 },
   origin: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  artist: { flexShrink: 1 },
+  artist: { flexShrink: 1, minHeight: 24, justifyContent: 'center' },
   artistText: { color: palette.whiteAlpha[80], fontSize: 14 },
   position: { gap: 2 },
   times: { flexDirection: 'row', justifyContent: 'space-between' },

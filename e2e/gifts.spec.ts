@@ -52,7 +52,7 @@ test('a gift is seen where it was given, on its author’s page and in both hist
 
   await page.goto(`/creator/${author}`);
   await expect(page.getByText('glassmaker').first()).toBeVisible();
-  await expect(page.locator('img[src*="quill"]').first()).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Good Quill x2' })).toBeVisible();
   await page.goto('/history/transaction');
   await expect(page.getByText('Gift Sent')).toHaveCount(1);
   await expect(page.getByText('-200')).toBeVisible();

@@ -51,6 +51,11 @@ test('earnings go to a new wallet by a second factor, and come back when they ar
   await expect(page.getByText('Please enter the wallet address.')).toBeVisible();
   await page.getByLabel('Wallet address').fill(`${WALLET}x`);
   await page.getByLabel('Account name').fill('My wallet');
+  await page.reload();
+  await expect(page.getByLabel('Account name')).toHaveValue('My wallet');
+  await page.goBack();
+  await page.getByRole('button', { name: /^Add New Account/ }).click();
+  await expect(page.getByLabel('Account name')).toHaveValue('My wallet');
   const code = await enrol(server, creator);
   await page.getByRole('button', { name: 'Save Account' }).click();
   await expect(page.getByText(/This is no XRP address/)).toBeVisible();
@@ -119,7 +124,7 @@ test('a withdrawal whose answer is lost is made once, also when the page is read
 });
 
 test('earnings become credit once, and the newest transactions say so', async ({ page, server }) => {
-  const { earnings } = await begin(page, server, 'turner');
+  const { creator, earnings } = await begin(page, server, 'turner');
   await page.goto('/creation');
   await page.getByRole('button', { name: 'Convert' }).click();
   const dialog = page.getByRole('dialog');
@@ -142,6 +147,44 @@ test('earnings become credit once, and the newest transactions say so', async ({
   await page.getByRole('button', { name: /^Converted to Diriv .* -USD 12\.3400$/ }).click();
   await expect(dialog.getByText('1 USD = 100 Diriv')).toBeVisible();
   expect(await earnings()).toBe(57.66);
+  await page.unroute('**/api/earnings/convert-to-paid');
+
+  // Read anew before the answer has come, the page says what became of it; the next one is another.
+  const arrived = new Promise<void>(done => {
+    void page.route('**/api/earnings/convert-to-paid', async route => {
+      await route.fetch();
+      done();
+    });
+  });
+  const fillIn = async (amount: string) => {
+    await page.getByRole('button', { name: 'Convert', exact: true }).click();
+    await dialog.getByLabel('Amount').fill(amount);
+  };
+  await page.keyboard.press('Escape');
+  await fillIn('1,5');
+  await convert.click();
+  await arrived;
+  await page.reload();
+  await page.unroute('**/api/earnings/convert-to-paid');
+  await expect(page.getByText('Your last conversion has gone through after all, once.')).toBeVisible();
+  await fillIn('1.5');
+  await convert.click();
+  await expect(page.getByText('You received 150 Diriv.')).toBeVisible();
+  expect(await earnings()).toBe(54.66);
+
+  await fillIn('50');
+  await server.call('earnings/convert-to-paid', { token: creator.token, body: { amount: 50 } });
+  await convert.click();
+  await expect(dialog.getByText('$4.6600')).toBeVisible();
+  await expect(dialog.getByText('This is more than you have available.')).toBeVisible();
+  await expect(convert).toBeDisabled();
+
+  const other = await page.context().newPage();
+  await other.goto('/profile');
+  await other.getByRole('button', { name: 'Log Out' }).click();
+  await other.getByRole('dialog').getByRole('button', { name: 'Log Out' }).click();
+  await expect(dialog).toHaveCount(0);
+  await expect(page.getByText('No transactions yet')).toBeVisible();
 });
 
 test('the history shows what was chosen last, however late an answer comes', async ({ page, server }) => {
@@ -174,4 +217,12 @@ test('the history shows what was chosen last, however late an answer comes', asy
   await page.waitForTimeout(3000);
   await expect(gift).toHaveCount(0);
   await expect(transfer).toBeVisible();
+
+  // Two columns leave room below the first twenty, and have nothing to scroll.
+  for (let i = 0; i < 20; i++) {
+    await server.call('earnings/convert-to-paid', { token: creator.token, body: { amount: 0.01 } });
+  }
+  await page.setViewportSize({ width: 820, height: 1400 });
+  await page.goto('/creation/withdrawal-history');
+  await expect(gift).toBeVisible();
 });

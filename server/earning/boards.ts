@@ -2,7 +2,7 @@ import type { LeaderboardEntry } from '@/types/leaderboard';
 import type { Store } from '../collections';
 import { isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
-import { gifts } from '../world/gifts';
+import { countGifts } from '../world/gifts';
 import { type EarningDay, earningDay, summed } from './days';
 
 interface Reader {
@@ -66,11 +66,7 @@ export function boardOf(reader: Reader, { segment, period, date, includeNsfw = f
   return entries;
 }
 
-/** The dearest first. */
 function giftsOf(days: readonly EarningDay[]) {
   const counts = summed(days.map(day => day.gifts));
-  return gifts.toReversed().flatMap(({ _id, imageUrl }, displayOrder) => {
-    const count = counts[_id] ?? 0;
-    return count > 0 ? [{ _tipId: _id, imageUrl, count, displayOrder }] : [];
-  });
+  return countGifts(id => counts[id] ?? 0).map((gift, displayOrder) => ({ ...gift, displayOrder }));
 }

@@ -3,7 +3,7 @@ import type { Store } from '../collections';
 import type { Row } from '../kit/collection';
 import { isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
-import { gifts } from '../world/gifts';
+import { countGifts, gifts } from '../world/gifts';
 
 interface Reader {
   store: Store;
@@ -45,11 +45,7 @@ export function giftersOf(reader: Reader, storylineId: string): GiftLeaderboardE
         ...(user && { sender: { _id: user._id, username: user.username, cover: user.cover } }),
         anonymous,
         totalValue: sent.reduce((sum, gift) => sum + dollarsOf(gift), 0),
-        // The dearest first.
-        gifts: gifts.toReversed().flatMap(({ _id, imageUrl }) => {
-          const count = sent.reduce((sum, gift) => sum + (gift._tipId === _id ? gift.quantity : 0), 0);
-          return count > 0 ? { _tipId: _id, imageUrl, count } : [];
-        }),
+        gifts: countGifts(id => sent.reduce((sum, gift) => sum + (gift._tipId === id ? gift.quantity : 0), 0)),
       };
     })
     .sort((a, b) => b.totalValue - a.totalValue);

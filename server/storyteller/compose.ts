@@ -5,17 +5,22 @@ import { caring, isInNeed } from './care';
 import { tellsOf } from './knowing';
 import { mannerOf } from './manner';
 import { pictures, soundtrack } from './media';
+import { foreseenIn } from './moves';
 import { calledName } from './names';
 import { aside, isAboutTheTeller, lengthOf, outside, requestOutside } from './outside';
 import { Page, type Step, type Telling } from './page';
 import { createPlot, type Plot } from './plot';
 import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice } from './tools';
 import type { Turn } from './turn';
+import type { Choice } from './ways';
 
 export type { Step, Telling } from './page';
 
 /** A reply that stays in its scene is no longer than this before something else is added. */
 const SHORT_REPLY = 260;
+
+/** Two words or more that were foreseen together. */
+const SURELY = 2.6;
 
 /** After as many turns somebody tells what they keep, whatever is asked meanwhile. */
 const LONGEST_KEPT = 4;
@@ -48,7 +53,8 @@ class Composer {
     const request = mode === 'normal' && requestOutside(page);
     if (request) return aside(request);
     this.notice();
-    const choice = mode === 'skip' || mode === 'cut' ? undefined : this.plot.choice();
+    const chosen = mode === 'skip' || mode === 'cut' ? undefined : this.plot.choice();
+    const choice = chosen && this.isMeant(chosen) ? chosen : undefined;
     if (mode === 'end') this.conclude();
     else if (choice) {
       // Whatever else the message says is heard too, and first.
@@ -59,6 +65,11 @@ class Composer {
     } else if (mode === 'normal' || mode === 'retry') this.listen();
     else this.goOn();
     return this.finished();
+  }
+
+  /** Nothing ends over words that the story has another answer to. */
+  private isMeant({ option, by }: Choice) {
+    return option.ending === undefined || by.every(({ part }) => (foreseenIn(this.page, part)?.worth ?? 0) < SURELY);
   }
 
   /** Whatever is new about somebody here is seen before anything else happens. */
@@ -133,6 +144,7 @@ class Composer {
         page.heard.some(({ part, reading }) => part.isQuestion && tellsOf(next!.scene, reading)));
     page.leadsOn = page.isAnsweredNext && !whole.isQuestion;
     if ((hits > 0 || plot.isDue()) && !isLast) page.follows = next?.scene.text;
+    page.ahead = hits > 0 ? next?.scene : undefined;
     // Whoever does already what the next scene would leave open has it happen there.
     const way = pending ? undefined : next?.way;
     const early =

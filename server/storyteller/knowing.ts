@@ -289,7 +289,7 @@ export function whoIs(page: Page): string | undefined {
     telling.roles.find(role => isNamed(role, { text, words: wordsOf(text) })) ??
     (gender && here.find(role => role !== page.who && role.summary && genderOf(role) === gender)) ??
     describedIn(text, here);
-  const teller = here.find(role => role !== meant);
+  const teller = page.who !== meant && !page.who.isSilent ? page.who : here.find(role => role !== meant);
   if (!meant || !teller || page.memory.mentioned(meant.summary)) return undefined;
   page.who = teller;
   const name = calledName(meant);

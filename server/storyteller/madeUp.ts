@@ -49,7 +49,7 @@ export function spokenOf({ here, who, memory, about }: Page, text: string): Role
 const speaking = /” (?:says|asks|whispers|calls|murmurs|shouts|yells|reads|mutters) ([^.,:;“”]{2,40})/;
 
 /** Whoever says a line: nobody, where the place itself answers; `null`, where they aren't here to say it. */
-function speakerOf({ here, telling: { roles, tale } }: Page, line: string): Role | undefined | null {
+export function speakerOf({ here, telling: { roles, tale } }: Page, line: string): Role | undefined | null {
   const name = speaking.exec(line)?.[1];
   if (!name) return undefined;
   const speaker = here.find(role => name.startsWith(calledName(role)));

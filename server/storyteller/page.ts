@@ -87,6 +87,8 @@ export class Page {
   isAnsweredNext = false;
   /** The scene that this reply will surely come to, as far as it is known. */
   follows?: string;
+  /** The scene that the message calls for: what it tells of needs no telling before. */
+  ahead?: Scene;
   /** Whether somebody or something here has answered just what was written. */
   isAnswered = false;
   /** What is added outside the story, after everything else. */

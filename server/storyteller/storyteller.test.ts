@@ -9,6 +9,9 @@ import { hasEnded, type Move, startPlaythrough } from './testing/playthrough';
 import type { Turn } from './turn';
 import { wayIn } from './ways';
 
+// How the teller manages where nothing was foreseen.
+jest.mock('../world/moves', () => ({ withMoves: (story: Story) => story }));
+
 const enough = ['roll_dice', 'update_character_stats', 'read_codex', 'end_story'];
 
 async function play(story: Story, moves: Move[], change: Partial<Turn> = {}) {

@@ -3,6 +3,8 @@ import { summarise } from './summary';
 import { type Move, startPlaythrough } from './testing/playthrough';
 import type { Turn } from './turn';
 
+jest.mock('../world/moves', () => ({ withMoves: <Kind>(story: Kind) => story }));
+
 async function recapOf(slug: string, moves: Move[], change: Partial<Turn> = {}) {
   const story = stories.find(story => story.slug === slug)!;
   const { play, turn } = startPlaythrough(story);

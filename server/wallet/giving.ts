@@ -13,7 +13,7 @@ import { leaveAlone } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
 import { credit } from '../users/ledger';
 import type { User } from '../users/user';
-import { gifts } from '../world/gifts';
+import { countGifts, gifts } from '../world/gifts';
 
 /** Of every gift its creator gets this, as far as it is paid with bought credit; the house keeps the rest. */
 const CREATOR_SHARE = 0.7;
@@ -119,10 +119,8 @@ function sayWith({ store, user, language }: Caller, said: Omit<Giving, 'tips'>, 
   countTalk(store, about, 1);
 }
 
-/** The dearest first. */
 const withGifts = (known: readonly ReceivedGift[] = [], chosen: readonly Chosen[]) =>
-  gifts.toReversed().flatMap(({ _id, imageUrl }) => {
-    const before = known.find(({ _tipId }) => _tipId === _id)?.count ?? 0;
-    const count = chosen.reduce((sum, { tip, quantity }) => sum + (tip._id === _id ? quantity : 0), before);
-    return count > 0 ? [{ _tipId: _id, imageUrl, count }] : [];
+  countGifts(id => {
+    const before = known.find(({ _tipId }) => _tipId === id)?.count ?? 0;
+    return chosen.reduce((sum, { tip, quantity }) => sum + (tip._id === id ? quantity : 0), before);
   });

@@ -1,3 +1,4 @@
+import type { ReceivedGift } from '@/types/common';
 import type { Tip } from '@/types/tip';
 import { mediaRef } from '../media/addresses';
 import { idOf } from './ids';
@@ -21,3 +22,10 @@ export const gifts: Tip[] = [
   gift('egg', 'Dragon’s Egg', 20),
   gift('crown', 'Borrowed Crown', 50),
 ];
+
+/** Those of which there are any, the dearest first. */
+export const countGifts = (countOf: (tipId: string) => number): ReceivedGift[] =>
+  gifts.toReversed().flatMap(({ _id, name, imageUrl }) => {
+    const count = countOf(_id);
+    return count > 0 ? { _tipId: _id, name, imageUrl, count } : [];
+  });

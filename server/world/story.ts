@@ -81,6 +81,13 @@ export interface Role {
 export type Answers = Readonly<Record<string, string>>;
 
 /**
+ * What players do or say, in two to five words as they would type it, and what comes of it, told whole:
+ * `'give finn coat|put coat round finn': 'You put your coat round Finn. It …'`. A phrase is heard in any words that mean the
+ * same, and needs all of its own.
+ */
+export type Moves = Readonly<Record<string, string>>;
+
+/**
  * Grand people speak as from a balcony, dry ones expect no better, brisk ones are short of time; the learned are exact, the
  * sly have something in hand, and the strange have never been asked anything.
  */
@@ -155,6 +162,9 @@ export interface Tale {
   things?: Record<string, string>;
   /** What players may ask about this story at any time, and what nobody need ever find out. */
   answers?: Answers;
+  /** What players are likely to do and say anywhere in this story, and what they are in its opening. */
+  moves?: Moves;
+  opening?: Moves;
   /** Eight or more of `closing`: the last sentence of a reply that stays in its scene, something small that is still open. */
   stock?: Stock;
   /** How this story takes what players do and say most. `npx tsx scripts/moments.ts` says what is missing. */
@@ -361,6 +371,8 @@ export interface Scene {
   things?: Record<string, string>;
   /** What this scene makes players ask. It holds from here on, for as long as whoever answers is there. */
   answers?: Answers;
+  /** What it makes them do and say, as long as it lasts. */
+  moves?: Moves;
   /** Who of the cast is there from now on, where others stay behind; without it whoever was there has come along. */
   with?: string[];
   /** Somebody who is only in this scene, and answers while it lasts. */

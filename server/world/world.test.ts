@@ -7,7 +7,9 @@ import { scores } from '../music/studio/scores';
 import { calledName } from '../storyteller/names';
 import * as world from '.';
 import { answers } from './answers';
+import { moves } from './moves';
 import { stories } from './stories';
+import type { Answers } from './story';
 
 const store = openStore(null);
 world.beginWorld(store);
@@ -61,20 +63,34 @@ test.each(stories.map(story => [story.slug, story] as const))(
   },
 );
 
-test('answers belong to scenes and people of their stories, and are said by somebody who is in them', () => {
-  const unknown = Object.entries(answers).flatMap(([slug, { tale, scenes, cast }]) => {
-    const story = stories.find(one => one.slug === slug)!;
-    const known = story.tale.acts.flat().map(({ name = 'last' }) => name);
-    const told = JSON.stringify([story.cast.map(role => [calledName(role), role.alias]), story.tale, story.opening]);
-    const lines = [tale, ...Object.values(scenes), ...Object.values(cast)].flatMap(one => Object.values(one));
-    const speakers = lines.flatMap(line =>
-      [...line.matchAll(/” says ((?:the |Mrs? |Dr |Lady |Master |Elder )?\p{L}+)/gu)].map(([, name]) => name!),
-    );
-    return [
-      ...Object.keys(scenes).filter(name => !known.includes(name)),
-      ...Object.keys(cast).filter(key => !story.cast.some(role => role.key === key)),
-      ...speakers.filter(name => !told.toLowerCase().includes(name.toLowerCase())),
-    ].map(name => `${slug}: ${name}`);
-  });
-  expect(unknown).toEqual([]);
-});
+test.each([
+  ['answers', answers],
+  ['moves', moves],
+] as const)(
+  '%s belong to scenes and people of their stories, and are said by somebody who is in them',
+  (_, written) => {
+    const unknown = Object.entries(written).flatMap(([slug, { tale, scenes, ...others }]) => {
+      const story = stories.find(one => one.slug === slug)!;
+      const cast = ('cast' in others ? others.cast : {}) as Record<string, Answers>;
+      const known = ['opening', ...story.tale.acts.flat().map(({ name = 'last' }) => name)];
+      const told = JSON.stringify([
+        story.cast.map(role => [calledName(role), role.alias]),
+        { ...story.tale, moves: 0 },
+        story.opening,
+      ]);
+      const lines = [tale, ...Object.values(scenes), ...Object.values(cast)].flatMap(one => Object.values(one));
+      const speakers = lines.flatMap(line =>
+        [...line.matchAll(/” says ((?:the |Mrs? |Dr |Lady |Master |Elder )?\p{L}+)/gu)].map(([, name]) => name!),
+      );
+      return [
+        ...Object.keys(scenes).filter(name => !known.includes(name)),
+        ...Object.keys(cast).filter(key => !story.cast.some(role => role.key === key)),
+        // Whatever has a voice may use it.
+        ...speakers.filter(
+          name => !told.toLowerCase().includes(name.toLowerCase()) && !/^the (?:phone|voice)$/.test(name),
+        ),
+      ].map(name => `${slug}: ${name}`);
+    });
+    expect(unknown).toEqual([]);
+  },
+);

@@ -27,6 +27,7 @@ function start({ session = null as { sessionId: string } | null, hasAccount = fa
       hasAccount = true;
     },
   };
+  const afterSignOut = jest.fn();
   const follower = createSignInFollower({
     api,
     store,
@@ -35,12 +36,13 @@ function start({ session = null as { sessionId: string } | null, hasAccount = fa
     accountHere,
     crashReporter: { setUser: jest.fn() },
     afterProfile: [],
+    afterSignOut,
   });
   const event = (user: typeof identity.user) => {
     identity.user = user;
     return follower.follow(user);
   };
-  return { identity, api, device, event, tryAgain: follower.tryAgain };
+  return { identity, api, device, afterSignOut, event, tryAgain: follower.tryAgain };
 }
 
 const auth = () => store.getState().auth;
@@ -86,7 +88,7 @@ test('a lost sign-in is restored from the device session, once, and never after 
 });
 
 test('whoever has an account and did not sign out here is told that it was ended elsewhere', async () => {
-  const { api, event } = start();
+  const { api, event, afterSignOut } = start();
   api.get.mockResolvedValueOnce({ data: { ...ann, isAnonymous: true } }).mockResolvedValue({ data: ann });
   await event(full);
   await event(null);
@@ -94,6 +96,7 @@ test('whoever has an account and did not sign out here is told that it was ended
   await event(full);
   await event(null);
   expect(auth()).toMatchObject({ user: null, signInSettled: true, isEndedElsewhere: true });
+  expect(afterSignOut).toHaveBeenCalledTimes(1);
   await event(full);
   expect(auth()).toEqual({ user: ann, signInSettled: true, authError: null });
 });

@@ -32,6 +32,8 @@ interface Options {
   crashReporter: Pick<CrashReporter, 'setUser'>;
   /** What every loaded profile is handed to, one after the other: attribution, push registration. */
   afterProfile: readonly ((profile: UserProfile) => Promise<unknown>)[];
+  /** Takes away what nobody else should find here. It is not called where a sign-in was only ended from elsewhere. */
+  afterSignOut: () => unknown;
   clock?: Clock;
 }
 
@@ -47,7 +49,17 @@ const RETRY_MS = [2000, 4000, 8000, 15_000];
  * A profile that does not come ends no sign-in, least of all a guest's, who could never come back to their stories.
  */
 export function createSignInFollower(options: Options) {
-  const { api, store, identity, device, accountHere, crashReporter, afterProfile, clock = systemClock } = options;
+  const {
+    api,
+    store,
+    identity,
+    device,
+    accountHere,
+    crashReporter,
+    afterProfile,
+    afterSignOut,
+    clock = systemClock,
+  } = options;
   let newest = 0;
   let mayRestore = true;
   let retry: unknown;
@@ -61,6 +73,7 @@ export function createSignInFollower(options: Options) {
     const isEnded = await accountHere.isKnown().catch(() => false);
     if (!isNewest()) return;
     crashReporter.setUser(null);
+    if (!isEnded) afterSignOut();
     store.dispatch(isEnded ? endedElsewhere() : setCurrentUser(null));
   };
 

@@ -80,6 +80,7 @@ export interface Engagement {
 
 export interface ReceivedGift {
   _tipId: string;
+  name?: string;
   imageUrl?: string;
   count: number;
 }

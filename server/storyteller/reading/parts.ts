@@ -27,7 +27,7 @@ export interface Part {
 const subject =
   /^(?:i|i'm|i'll|i'd|i've|we|we'll|we're|you|you're|you'll|he|he's|she|she's|they|they're|it's|it|there's|there|let|let's|don't|please|that's|who|who's|whose|what|what's|where|where's|when|why|how|how's|which|is|are|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|didn't|everybody|everyone|nobody|somebody|no|yes|thanks|thank|sorry|hello|hi|hey|ok|not|never)$/;
 const leading =
-  /^(?:(?:either way|and|but|then|so|well|ok|okay|right|alright|fine|oh|hey|oi|now|also|anyway|actually|wow|come on|because|or|plus|maybe|please)\b(?! *$)[, ]*|(?:look|listen|wait)(?:, *| (?=(?:what|who|why|where|how|no|i|is|are|did|do|there|there's|that's|it's|he's|she's|they're|you're|you)\b))|no (?=(?:i|he|she|it|that|you|they|we|put|burn|get|that's|he's|she's|it's|i'm|i'll|what|who|where|why|how|when|what's|who's)\b)|i mean(?:t)? (?=(?:i|you|he|she|it|we|they|did|do|are|is|what|who)(?:'\w+)?\b)|(?:can|could|may) i (?:just )?ask,? +(?=\p{L})|(?:i want to know|i wonder|tell me|do you know),? (?=(?:who|what|where|why|when|how|if|whether)\b))/u;
+  /^(?:(?:either way|hang on|hold on|and|but|then|so|well|ok|okay|right|alright|fine|oh|hey|oi|now|also|anyway|actually|wow|come on|because|or|plus|maybe|please)\b(?! *$)[, ]*|(?:look|listen|wait)(?:, *| (?=(?:what|who|why|where|how|no|i|is|are|did|do|there|there's|that's|it's|he's|she's|they're|you're|you)\b))|no (?=(?:i|he|she|it|that|you|they|we|put|burn|get|that's|he's|she's|it's|i'm|i'll|what|who|where|why|how|when|what's|who's)\b)|i mean(?:t)? (?=(?:i|you|he|she|it|we|they|did|do|are|is|what|who)(?:'\w+)?\b)|(?:can|could|may) i (?:just )?ask,? +(?=\p{L})|(?:i want to know|i wonder|tell me|do you know),? (?=(?:who|what|where|why|when|how|if|whether)\b))/u;
 /** Where somebody who types without stops begins anew: "get him in he's freezing". */
 const runOn =
   /(?<!\b(?:can|could|may|might|shall|should|will|would|must|do|did|am|have|that|think|thinks|know|knows|if|like|because|as|when|while|who|say|says|said|hope|mean|see|where|what|how|why|and|but|then|so|than|bet|until|till|before|after|wherever|whatever|whoever|the|whether|sure|sorry|glad|tell|tells))(?<=\p{L})(?<!\b(?:the|that|this|an?) \p{L}{1,16}) (?=(?:he's|she's|it's|i'm|they're|that's|there's|you're|i (?:feel|love|want|need|hate|think|am|will|go)) )/u;
@@ -107,7 +107,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
     const isVerbNext = isVerb(next) && baseOf(next) === next && !/[^su]s$/.test(next) && !isNoun(name);
     // "Finn is cold" tells of him.
     const isTold =
-      /^ (?:is|are|was|were|has|have|had|will|can|could|would|does|did) (?!(?:you|i|we|he|she|it|they|the|that|this)\b)/.test(
+      /^ (?:is|are|was|were|has|have|had|will|can|could|would|does|did) (?!(?:you|your|i|my|we|he|she|it|they|the|that|this|there|any(?:body|one)|some(?:body|one)|every(?:body|one))\b)/.test(
         rest,
       ) || /^ (?:did|does|has|is|was) (?:it|this|that)$/.test(rest);
     if ((!next || rest.startsWith(',') || begins.test(next) || isVerbNext) && !isTold)
@@ -118,7 +118,9 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
     const before = clause
       .slice(0, -last.length)
       .trimEnd()
-      .replace(/ (?:mr|mrs|miss|dr|captain|lady|lord|elder|colonel|aunt)$/, '');
+      .replace(/,? (?:mr|mrs|miss|dr|captain|lady|lord|elder|colonel|aunt|little|old|dear|poor|sweet|young)$/, found =>
+        found.startsWith(',') ? ',' : '',
+      );
     const [word = ''] = tokens(before).slice(-1);
     const isYours = /\b(?:you|your|yours|you're|you'll|yourself)\b/.test(before);
     // "What did you change the subject to, Kestin?"
@@ -302,6 +304,11 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
     .replace(
       /(?<!\b(?:my|in|of|the|i|an?|to|and|for|with|his|her|your|true|really)) (love|dear|darling|mate|honey|sweetheart), (?=your?\b)/g,
       ' $1; ',
+    )
+    // "Sit down love you've gone white", "have a rest love. What is it?"
+    .replace(
+      /(?<!\b(?:my|in|of|the|i|you|we|they|an?|to|and|for|with|his|her|your|true|really|do|don't|would|make|fall|no)) (love|darling|mate|honey|sweetheart|hun|babe|pal)(?= (?:you|your|you're|you've|you'll|what|what's|are|do|did|have|it's|i'm|i'll|we're|we'll|that's|let's|come|don't|is)\b|[.!?])/g,
+      ', $1;',
     )
     // "Ask Petra, were they happy?" asks her that.
     .replace(

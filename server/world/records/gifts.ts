@@ -1,6 +1,6 @@
 import type { SentGift } from '../../feeds/gifters';
 import { creators, readers } from '../creators';
-import { gifts } from '../gifts';
+import { countGifts, gifts } from '../gifts';
 import { idOf } from '../ids';
 import { stories } from '../stories';
 import type { Story } from '../story';
@@ -41,10 +41,6 @@ function giftsTo({ slug, by, fame, age }: Story): SentGift[] {
 const bySlug = new Map(stories.map(story => [story.slug, giftsTo(story)]));
 export const giftRecords = [...bySlug.values()].flat();
 
-/** The same by kind of gift, the dearest first. */
+/** The same by kind of gift. */
 export const giftsReceivedBy = (slug: string) =>
-  gifts.toReversed().flatMap(({ _id, imageUrl }) => {
-    const own = bySlug.get(slug)!.filter(({ _tipId }) => _tipId === _id);
-    const count = own.reduce((sum, { quantity }) => sum + quantity, 0);
-    return count > 0 ? { _tipId: _id, imageUrl, count } : [];
-  });
+  countGifts(id => bySlug.get(slug)!.reduce((sum, { _tipId, quantity }) => sum + (_tipId === id ? quantity : 0), 0));

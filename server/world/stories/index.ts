@@ -1,4 +1,5 @@
 import { withAnswers } from '../answers';
+import { withMoves } from '../moves';
 import type { Story } from '../story';
 import { amayadori } from './amayadori';
 import { borrowedWinters } from './borrowed-winters';
@@ -76,4 +77,4 @@ export const stories: Story[] = [
   velvetKnives,
   villainProbation,
   wrongWindow,
-].map(withAnswers);
+].map(story => withMoves(withAnswers(story)));

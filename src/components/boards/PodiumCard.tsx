@@ -70,7 +70,7 @@ export function PodiumCard({ rank, width, portrait, maker, name, value, isOwn, l
             </View>
           )}
         </View>
-        <Text numberOfLines={2} style={[styles.name, isNarrow && styles.narrowName]}>
+        <Text numberOfLines={2} style={[styles.name, { maxWidth: isNarrow ? 84 : Math.max(100, width - 24) }]}>
           {name}
         </Text>
         {card.about}
@@ -97,7 +97,6 @@ const styles = StyleSheet.create({
     borderRadius: 99,
     borderColor: palette.navy[850],
   },
-  name: { maxWidth: 100, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 12, textAlign: 'center' },
-  narrowName: { maxWidth: 84 },
+  name: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 12, textAlign: 'center' },
   value: { fontFamily: 'Poppins-Bold', fontSize: 14 },
 });

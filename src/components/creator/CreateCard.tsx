@@ -1,4 +1,5 @@
 import type { ImageSource } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
@@ -6,6 +7,7 @@ import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
+import { sizeToFit } from '@/helpers/look/sizeToFit';
 
 interface Props {
   picture: ImageSource | number;
@@ -17,6 +19,11 @@ interface Props {
   isAlone?: boolean;
 }
 
+/** Long words reach into the picture. */
+const SHADE = [palette.blackAlpha[60], palette.transparent] as const;
+const LEFT = { x: 0.2, y: 0.5 };
+const RIGHT = { x: 0.9, y: 0.5 };
+
 /** A wide picture that begins something new. */
 export function CreateCard({ picture, title, colors, onPress, isAlone = false }: Props) {
   const { t } = useTranslation();
@@ -24,14 +31,20 @@ export function CreateCard({ picture, title, colors, onPress, isAlone = false }:
   const isLarge = isAlone && isWideLayout;
   return (
     <Press onPress={onPress} style={[styles.card, isAlone ? styles.alone : styles.beside, isLarge && styles.large]}>
-      <Picture source={picture} contentFit="cover" contentPosition="right" style={StyleSheet.absoluteFill} />
+      <Picture
+        source={picture}
+        contentFit="cover"
+        contentPosition="right"
+        style={[StyleSheet.absoluteFill, !isAlone && !isWideLayout && styles.aside]}
+      />
+      {!isAlone && <LinearGradient colors={SHADE} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />}
       <View style={[styles.words, isLarge && styles.largeWords]}>
         <Text style={[styles.create, isAlone && { fontSize: isLarge ? 24 : 17, lineHeight: isLarge ? 34 : 24 }]}>
           {t('creation.create')}
         </Text>
         <LinearGradientText
           text={title}
-          fontSize={isLarge ? 40 : isAlone ? 26 : 18}
+          fontSize={isLarge ? 40 : isAlone ? 26 : isWideLayout ? 18 : sizeToFit(title, 8, 18)}
           colors={colors}
           segments={10}
           direction="vertical"
@@ -47,6 +60,8 @@ const styles = StyleSheet.create({
   beside: { height: 80 },
   alone: { aspectRatio: 3 },
   large: { aspectRatio: 3.9, borderRadius: 24 },
+  // On a small card what is painted in the middle would lie under the words.
+  aside: { right: -40 },
   words: { alignItems: 'flex-start', paddingLeft: 16 },
   largeWords: { paddingLeft: 40 },
   create: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14, lineHeight: 20 },

@@ -151,7 +151,7 @@ function CreatorCentre() {
         </View>
         <EditionCards onVerifiedLayout={showSection('getVerified')} />
         <View onLayout={showSection('earnings')}>
-          <EarningsArea refreshCount={refreshCount} />
+          <EarningsArea key={user?._id} refreshCount={refreshCount} />
         </View>
       </ScrollView>
       <UniversesModal visible={dialog === 'universes'} onClose={() => setDialog(undefined)} />

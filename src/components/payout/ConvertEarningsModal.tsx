@@ -11,10 +11,11 @@ import { MANA_MULTIPLIER, MIN_CONVERSION_AMOUNT } from '@/constants/money';
 import { palette } from '@/constants/palette';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { formatNumber } from '@/helpers/text/format';
+import { centsIn, dollarsIn } from '@/helpers/wallet/typedMoney';
 import { convertEarnings } from '@/services/wallet/earnings';
 import { whileLoading } from '@/services/whileLoading';
 import { DollarField } from './DollarField';
-import { digitsIn, dollarsIn, wholeCents } from './money';
+import { wholeCents } from './money';
 
 interface Props {
   visible: boolean;
@@ -31,24 +32,24 @@ export const ConvertEarningsModal = ({ visible, ...rest }: Props) => visible && 
 function ConvertSheet({ onClose, availableEarnings: available = 0, onSuccess }: Omit<Props, 'visible'>) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
-  const [problem, setProblem] = useState('');
+  const [isAll, setAll] = useState(false);
   const dollars = dollarsIn(text);
   const credits = formatNumber(roundTo(toCredits(dollars), 4));
   const isValid = roundTo(dollars, 4) >= MIN_CONVERSION_AMOUNT && roundTo(dollars, 4) <= roundTo(available, 4);
-  const tooLittle = t('earnings.convert.errorMinAmount', { min: MIN_CONVERSION_AMOUNT });
+  const isTooLittle = dollars < MIN_CONVERSION_AMOUNT && (dollars > 0 || isAll);
+  const problem = isTooLittle
+    ? t('earnings.convert.errorMinAmount', { min: MIN_CONVERSION_AMOUNT })
+    : dollars > available
+      ? t('earnings.convert.errorExceedsBalance')
+      : null;
 
   function type(typed: string) {
-    const [whole = '', ...rest] = digitsIn(typed).split('.');
-    const next = whole + (rest.length ? `.${rest.join('').slice(0, 2)}` : '');
-    const amount = dollarsIn(next);
-    setText(next);
-    if (amount > available) setProblem(t('earnings.convert.errorExceedsBalance'));
-    else setProblem(amount > 0 && amount < MIN_CONVERSION_AMOUNT ? tooLittle : '');
+    setText(centsIn(typed));
+    setAll(false);
   }
   function takeAll() {
-    const all = wholeCents(available);
-    setText(all.toFixed(2));
-    setProblem(all < MIN_CONVERSION_AMOUNT ? tooLittle : '');
+    setText(wholeCents(available).toFixed(2));
+    setAll(true);
   }
   async function convert() {
     if (!isValid) return;

@@ -18,6 +18,7 @@ import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { numberOf } from '@/helpers/text/decimal';
 import { formatUsd } from '@/helpers/text/format';
+import { digitsIn, dollarsIn } from '@/helpers/wallet/typedMoney';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
 import { tellRefusal } from '@/services/refusals';
@@ -25,7 +26,7 @@ import { tellOfLostWithdrawal, withdraw } from '@/services/wallet/earnings';
 import { AccountLine, nameOf } from './accounts/AccountLine';
 import { Fact } from './accounts/Fact';
 import { DollarField } from './DollarField';
-import { digitsIn, dollarsIn, wholeCents } from './money';
+import { wholeCents } from './money';
 import { PayoutPage } from './PayoutPage';
 import { WithdrawalSuccessModal } from './WithdrawalSuccessModal';
 
@@ -72,17 +73,19 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
         ? t('withdrawal.errors.exceedsBalance')
         : null;
   const all = wholeCents(available);
+  // It may have become less, or more, since it was chosen.
+  const isEverything = isAll && dollars === all;
 
   function type(typed: string) {
     const next = digitsIn(typed);
     // What would be no amount in cents is not taken: the field stays as it was.
-    if (next.length > LONGEST || !/^[\d,]*(\.\d{0,2})?$/.test(next)) return;
+    if (next.length > LONGEST || !/^\d*([.,]\d{0,2})?$/.test(next)) return;
     setText(next);
     setAll(false);
   }
   function toggleAll() {
-    setText(isAll ? '' : all.toFixed(2));
-    setAll(!isAll);
+    setText(isEverything ? '' : all.toFixed(2));
+    setAll(!isEverything);
   }
   async function confirm() {
     if (!isAllowed) return;
@@ -168,12 +171,12 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
         label={`${t('withdrawal.labels.withdrawableAmount')}: ${formatUsd(all)}`}
         accessibilityHint={t('withdrawal.hints.useFullAmount')}
         accessibilityRole="checkbox"
-        accessibilityState={{ checked: isAll }}
+        accessibilityState={{ checked: isEverything }}
         disabled={isSending}
         onPress={toggleAll}
         style={styles.all}
       >
-        <GlyphIcon glyph={['ion', isAll ? 'checkbox' : 'square-outline']} size={22} color={palette.blue[100]} />
+        <GlyphIcon glyph={['ion', isEverything ? 'checkbox' : 'square-outline']} size={22} color={palette.blue[100]} />
         <Words size="label" style={styles.grow}>
           {t('withdrawal.labels.withdrawableAmount')}
         </Words>

@@ -18,7 +18,7 @@ export function PlaylistBanner({ item, onPress }: { item: MusicPlaylist; onPress
         <Text numberOfLines={1} style={styles.title}>
           {item.title}
         </Text>
-        <Text numberOfLines={1} style={styles.facts}>
+        <Text numberOfLines={2} style={styles.facts}>
           {joined(releaseTypeLabel(item, t), item.user?.username, count)}
         </Text>
       </View>

@@ -107,6 +107,10 @@ export function createPagedList<Item, Next = number>(
       const items = make(before);
       change({ items, total: total === undefined ? undefined : Math.max(0, total + items.length - before.length) });
     },
-    leave: newest.leave,
+    /** Nobody wants to know any more, or may know: whoever asks again gets nothing. */
+    leave() {
+      newest.leave();
+      load = null;
+    },
   };
 }

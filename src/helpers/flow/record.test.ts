@@ -23,4 +23,8 @@ it('shows the newest answer, keeps it through a failure, and lets a saved value 
   asked[3]!.answer('read before it was saved');
   await settle();
   expect(record.get()).toEqual({ value: 'saved', isLoading: false, error: null });
+
+  record.leave();
+  await record.reload();
+  expect(asked).toHaveLength(4);
 });

@@ -50,6 +50,10 @@ export function createRecord<Value>() {
       newest.leave();
       change({ value, isLoading: false, error: null });
     },
-    leave: newest.leave,
+    /** Nobody wants to know any more, or may know: whoever asks again gets nothing. */
+    leave() {
+      newest.leave();
+      load = null;
+    },
   };
 }

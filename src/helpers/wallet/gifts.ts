@@ -1,3 +1,5 @@
+import type { TFunction } from 'i18next';
+import type { ReceivedGift } from '@/types/common';
 import type { Tip } from '@/types/tip';
 
 /** Gifts by their ids, with how many of each; in the order in which they were picked. */
@@ -20,3 +22,7 @@ export const totalOf = (picks: Picks, gifts: readonly Tip[]) =>
 
 /** The part of a gift that the house keeps. */
 export const PLATFORM_SHARE = 0.3;
+
+/** As it is read aloud: "Winter Rose x3". */
+export const spokenGift = ({ name, count }: ReceivedGift, t: TFunction) =>
+  `${name || t('tipSelection.unknown')} x${count}`;

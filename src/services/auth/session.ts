@@ -7,6 +7,7 @@ import { api } from '@/helpers/net/api';
 import { store } from '@/redux/store';
 import { push } from '../push';
 import { createSignInFollower } from '../signIn';
+import { typedAccount } from '../wallet/typedAccount';
 
 /** Who is signed in on this device. */
 export const session = createSignInFollower({
@@ -19,5 +20,6 @@ export const session = createSignInFollower({
   device: { getSession, getDeviceId, clearSession },
   accountHere,
   crashReporter,
+  afterSignOut: typedAccount.forget,
   afterProfile: [saveUTMToUser, async profile => profile.isAnonymous || push.register(profile)],
 });

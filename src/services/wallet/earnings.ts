@@ -63,10 +63,13 @@ export const withdraw = ({ dollars, _payoutAccountId, stepUpToken }: Withdrawal)
     words: { earlier: i18n.t('withdrawal.earlierArrived'), noAnswer: i18n.t('withdrawal.noAnswer') },
   });
 
-/** After a reload in the middle of it nobody has been told yet. */
-export async function tellOfLostWithdrawal() {
+async function tellOfLost(purpose: string, words: string) {
   const { user } = store.getState().auth;
-  if (!user || !(await paying.hasArrived('payout', user._id).catch(() => false))) return;
-  say(i18n.t('withdrawal.earlierArrived'), 'info');
+  if (!user || !(await paying.hasArrived(purpose, user._id).catch(() => false))) return;
+  say(words, 'info');
   await refreshProfile(api);
 }
+
+/** After a reload in the middle of it nobody has been told yet, and the next one would be taken for the same. */
+export const tellOfLostConversion = () => tellOfLost(CONVERSION, i18n.t('earnings.convert.earlierArrived'));
+export const tellOfLostWithdrawal = () => tellOfLost('payout', i18n.t('withdrawal.earlierArrived'));

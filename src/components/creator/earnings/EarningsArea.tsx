@@ -17,6 +17,7 @@ import { api } from '@/helpers/net/api';
 import { numberOf } from '@/helpers/text/decimal';
 import { useAppSelector } from '@/redux/store';
 import { requireFullAccount } from '@/services/auth/fullAccount';
+import { tellOfLostConversion } from '@/services/wallet/earnings';
 import type { EarningsChart } from '@/types/statistics';
 import { Figure } from '../Figure';
 import { Panel } from '../Panel';
@@ -29,6 +30,7 @@ export function EarningsArea({ refreshCount }: { refreshCount: number }) {
   const { isWideLayout } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
+  const balance = useAppSelector(({ auth }) => numberOf(auth.user?.availableEarningsBalance) || 0);
   const [period, setPeriod] = useState<Period>(7);
   const [road, setRoad] = useState<Road>(null);
   const { value, error, reload } = useRecord({
@@ -40,20 +42,19 @@ export function EarningsArea({ refreshCount }: { refreshCount: number }) {
     },
   });
   useReturn(reload);
+  useEffect(() => void tellOfLostConversion(), []);
+  // Whatever was refused because there is less by now says so from here on, too.
   useEffect(() => {
     if (value) void reload();
-  }, [refreshCount]);
+  }, [refreshCount, balance]);
 
   const chart = isSignedOut ? {} : value;
   return (
     <View style={isWideLayout ? styles.row : styles.column}>
       <Panel style={isWideLayout && styles.half}>
         <SpanChoice kinds={TYPE_FILTER_OPTIONS} kind={road} onKind={setRoad} period={period} onPeriod={setPeriod} />
-        {error ? (
-          <FailedLine error={error} retry={reload} />
-        ) : (
-          <Earnings chart={chart} period={period} onConverted={reload} />
-        )}
+        {error ? <FailedLine error={error} retry={reload} /> : null}
+        {(chart || !error) && <Earnings chart={chart} period={period} onConverted={reload} />}
       </Panel>
       <View style={[styles.column, isWideLayout && styles.half]}>
         <TotalRevenue chart={chart} />

@@ -8,6 +8,7 @@ import { Face } from '@/components/boards/Face';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { PillButton } from '@/components/kit/PillButton';
 import { Words } from '@/components/kit/Words';
+import { Portal } from '@/components/layout/Portal';
 import { gradients, palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { shareFile } from '@/helpers/device/share/share';
@@ -42,38 +43,40 @@ export function AchievementModal({ onClose, ...card }: RankCardProps & { onClose
     setSharing(false);
   }
   return (
-    <AnimatedModal modal={{ onClose }} label={t('leaderboard.achievementUnlocked')} style={styles.area}>
-      <LinearGradient colors={gradients.pinkToDeepBlueToBlue} style={styles.frame}>
-        <View style={styles.panel}>
-          <View style={[styles.ring, { borderColor: color }]}>
-            <Face portrait={portrait} size={82} letterSize={34} />
-            <View style={[styles.crown, { backgroundColor: color }]}>
-              <MaterialCommunityIcons aria-hidden name="crown" size={18} color={palette.black} />
+    <Portal layer="sheet">
+      <AnimatedModal modal={{ onClose }} label={t('leaderboard.achievementUnlocked')} style={styles.area}>
+        <LinearGradient colors={gradients.pinkToDeepBlueToBlue} style={styles.frame}>
+          <View style={styles.panel}>
+            <View style={[styles.ring, { borderColor: color }]}>
+              <Face portrait={portrait} size={82} letterSize={34} />
+              <View style={[styles.crown, { backgroundColor: color }]}>
+                <MaterialCommunityIcons aria-hidden name="crown" size={18} color={palette.black} />
+              </View>
             </View>
+            <Words size="title" role="heading" style={styles.centred}>
+              {name}
+            </Words>
+            <Words>{t('leaderboard.achievementUnlocked')}</Words>
+            <Words size="title" style={{ color }}>{`${entry.rank}${getOrdinalSuffix(entry.rank)}`}</Words>
+            <Words size="title" style={styles.value}>
+              {value}
+            </Words>
+            {tab === 'referral' && <FirstPurchases bonus={entry.firstPurchaseBonus} />}
+            <Words size="note">{`${t(`leaderboard.period.${type}`)} • ${t(`leaderboard.tabs.${tab}`)}`}</Words>
+            <Words size="label" style={styles.centred}>
+              {t('leaderboard.congratulations')}
+            </Words>
+            <PillButton
+              label={isSharing ? t('common.sharing') : t('leaderboard.share')}
+              icon={<Ionicons aria-hidden name="share-social-outline" size={18} color={palette.white} />}
+              busy={isSharing}
+              onPress={() => void share()}
+            />
           </View>
-          <Words size="title" role="heading" style={styles.centred}>
-            {name}
-          </Words>
-          <Words>{t('leaderboard.achievementUnlocked')}</Words>
-          <Words size="title" style={{ color }}>{`${entry.rank}${getOrdinalSuffix(entry.rank)}`}</Words>
-          <Words size="title" style={styles.value}>
-            {value}
-          </Words>
-          {tab === 'referral' && <FirstPurchases bonus={entry.firstPurchaseBonus} />}
-          <Words size="note">{`${t(`leaderboard.period.${type}`)} • ${t(`leaderboard.tabs.${tab}`)}`}</Words>
-          <Words size="label" style={styles.centred}>
-            {t('leaderboard.congratulations')}
-          </Words>
-          <PillButton
-            label={isSharing ? t('common.sharing') : t('leaderboard.share')}
-            icon={<Ionicons aria-hidden name="share-social-outline" size={18} color={palette.white} />}
-            busy={isSharing}
-            onPress={() => void share()}
-          />
-        </View>
-      </LinearGradient>
-      <RankShot ref={camera} {...card} />
-    </AnimatedModal>
+        </LinearGradient>
+        <RankShot ref={camera} {...card} />
+      </AnimatedModal>
+    </Portal>
   );
 }
 

@@ -14,6 +14,7 @@ import { usePull } from '@/components/kit/lists/usePull';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
+import { TabPages } from '@/components/kit/tabs/TabPages';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
@@ -38,6 +39,7 @@ import {
   choiceIn,
   dateName,
   isAboutStories,
+  messagesName,
   placeOf,
   segmentOf,
   stepped,
@@ -108,10 +110,10 @@ export function LeaderboardScreen() {
   const unknown = { story: t('leaderboard.unknownStoryline'), creator: t('leaderboard.unknownCreator') };
   function shownOf(entry: LeaderboardEntry) {
     const { rank, storyline } = entry;
-    const { value, messages, maker, ...place } = placeOf(entry, tab, unknown);
+    const { value, maker, ...place } = placeOf(entry, tab, unknown);
     const isOwn = user !== null && user !== undefined && entry.user?._id === user._id;
     const by = maker && `${t('leaderboard.by')} ${maker.name}`;
-    const figure = value ?? t('leaderboard.messageCount', { count: entry.messageCount ?? 0, formatted: messages });
+    const figure = value ?? messagesName(entry, t);
     const page =
       isAboutStories(tab) && storyline?._id
         ? `/storylines/${storyline._id}`
@@ -141,6 +143,88 @@ export function LeaderboardScreen() {
       />
     );
   };
+  const titles = {
+    tabs: tabs.map(key => ({ key, title: t(`leaderboard.tabs.${key}`) })),
+    value: tab,
+    onChange: (tab: BoardChoice['tab']) => change({ tab }),
+  };
+  const titleWidth = Math.max(110, (width - 16) / tabs.length);
+  const board = (
+    <ScrollView
+      refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
+      contentContainerStyle={[styles.column, styles.page, { maxWidth: widest }]}
+    >
+      <View style={styles.line}>
+        <View role="radiogroup" style={styles.pills}>
+          {(['daily', 'monthly'] as const).map(key => (
+            <PillButton
+              key={key}
+              isChosen={type === key}
+              height={38}
+              label={t(`leaderboard.period.${key}`)}
+              onPress={() => type !== key && change({ type: key, date: usualDate(key) })}
+              style={styles.pill}
+            />
+          ))}
+        </View>
+        <View style={styles.updated}>
+          <Words size="small">{t('leaderboard.lastUpdated')}</Words>
+          <Words size="small">{updatedName(value?.lastUpdatedAt) ?? t('leaderboard.notAvailable')}</Words>
+        </View>
+        <IconButton icon="share-social-outline" label={t('common.share')} onPress={() => void share()} />
+      </View>
+      <View style={styles.dates}>
+        {step(-1)}
+        <Words size="label" aria-live="polite" style={styles.date}>
+          {dateName(date)}
+        </Words>
+        {step(1)}
+      </View>
+      {!value && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
+      {value && !entries.length && (
+        <View style={styles.empty}>
+          <Ionicons aria-hidden name="trophy-outline" size={56} color={palette.whiteAlpha[30]} />
+          <Words>{t('leaderboard.noData')}</Words>
+        </View>
+      )}
+      {entries.length > 0 && (
+        <Podium entries={entries.slice(0, 3)} width={isWide ? Math.min(width, WIDEST_PODIUM) : width}>
+          {(entry, cardWidth) => {
+            const { by, ...shown } = shownOf(entry);
+            return (
+              <PodiumCard
+                {...shown}
+                rank={entry.rank}
+                width={cardWidth}
+                about={
+                  <>
+                    {by && (
+                      <Words size="small" numberOfLines={1} style={styles.by}>
+                        {by}
+                      </Words>
+                    )}
+                    {shown.isOwn && <Words size="small">{t('leaderboard.you')}</Words>}
+                  </>
+                }
+              >
+                <Extras entry={entry} tab={tab} size={14} />
+              </PodiumCard>
+            );
+          }}
+        </Podium>
+      )}
+      <View style={isWide ? styles.grid : styles.list}>
+        {entries.slice(3).map(entry => {
+          const { isOwn, ...shown } = shownOf(entry);
+          return (
+            <View key={entry.storyline?._id ?? entry.user?._id ?? entry.rank} style={isWide && styles.half}>
+              <ListEntry {...shown} entry={entry} tab={tab} own={isOwn ? t('leaderboard.you') : undefined} />
+            </View>
+          );
+        })}
+      </View>
+    </ScrollView>
+  );
   return (
     <BodyContainer>
       <Stack.Screen
@@ -163,88 +247,16 @@ export function LeaderboardScreen() {
           ),
         }}
       />
-      <View style={[styles.column, { maxWidth: widest }]}>
-        <TabTitles
-          tabs={tabs.map(key => ({ key, title: t(`leaderboard.tabs.${key}`) }))}
-          value={tab}
-          onChange={tab => change({ tab })}
-          width={Math.max(110, (width - 16) / tabs.length)}
-        />
-      </View>
-      <ScrollView
-        refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
-        contentContainerStyle={[styles.column, styles.page, { maxWidth: widest }]}
-      >
-        <View style={styles.line}>
-          <View role="radiogroup" style={styles.pills}>
-            {(['daily', 'monthly'] as const).map(key => (
-              <PillButton
-                key={key}
-                isChosen={type === key}
-                height={38}
-                label={t(`leaderboard.period.${key}`)}
-                onPress={() => type !== key && change({ type: key, date: usualDate(key) })}
-                style={styles.pill}
-              />
-            ))}
+      {isDesktopLayout ? (
+        <>
+          <View style={[styles.column, { maxWidth: widest }]}>
+            <TabTitles {...titles} width={titleWidth} />
           </View>
-          <View style={styles.updated}>
-            <Words size="small">{t('leaderboard.lastUpdated')}</Words>
-            <Words size="small">{updatedName(value?.lastUpdatedAt) ?? t('leaderboard.notAvailable')}</Words>
-          </View>
-          <IconButton icon="share-social-outline" label={t('common.share')} onPress={() => void share()} />
-        </View>
-        <View style={styles.dates}>
-          {step(-1)}
-          <Words size="label" aria-live="polite" style={styles.date}>
-            {dateName(date)}
-          </Words>
-          {step(1)}
-        </View>
-        {!value && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
-        {value && !entries.length && (
-          <View style={styles.empty}>
-            <Ionicons aria-hidden name="trophy-outline" size={56} color={palette.whiteAlpha[30]} />
-            <Words>{t('leaderboard.noData')}</Words>
-          </View>
-        )}
-        {entries.length > 0 && (
-          <Podium entries={entries.slice(0, 3)} width={isWide ? Math.min(width, WIDEST_PODIUM) : width}>
-            {(entry, cardWidth) => {
-              const { by, ...shown } = shownOf(entry);
-              return (
-                <PodiumCard
-                  {...shown}
-                  rank={entry.rank}
-                  width={cardWidth}
-                  about={
-                    <>
-                      {by && (
-                        <Words size="small" numberOfLines={1} style={styles.by}>
-                          {by}
-                        </Words>
-                      )}
-                      {shown.isOwn && <Words size="small">{t('leaderboard.you')}</Words>}
-                    </>
-                  }
-                >
-                  <Extras entry={entry} tab={tab} size={14} />
-                </PodiumCard>
-              );
-            }}
-          </Podium>
-        )}
-        <View style={isWide ? styles.grid : styles.list}>
-          {entries.slice(3).map(entry => {
-            const { isOwn, ...shown } = shownOf(entry);
-            return (
-              <View key={entry.storyline?._id ?? entry.user?._id ?? entry.rank} style={isWide && styles.half}>
-                <ListEntry {...shown} entry={entry} tab={tab} own={isOwn ? t('leaderboard.you') : undefined} />
-              </View>
-            );
-          })}
-        </View>
-      </ScrollView>
+          {board}
+        </>
+      ) : (
+        <TabPages {...titles} titleWidth={titleWidth} render={key => key === tab && board} />
+      )}
       {isFiltering && (
         <FilterModal
           type={type}
@@ -275,7 +287,7 @@ const styles = StyleSheet.create({
   dates: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, marginVertical: 12 },
   date: { minWidth: 110, textAlign: 'center' },
   empty: { alignItems: 'center', gap: 16, paddingVertical: 60 },
-  by: { maxWidth: 100, textAlign: 'center' },
+  by: { maxWidth: '100%', textAlign: 'center' },
   list: { gap: 10 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 12 },
   half: { width: '49%' },

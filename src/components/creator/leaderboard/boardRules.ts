@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import type { TFunction } from 'i18next';
 import { LEADERBOARD_TABS } from '@/constants/statistics';
 import { momentGMT8 } from '@/helpers/text/dates';
 import { formatAmount, formatMessageCount } from '@/helpers/text/format';
@@ -66,9 +67,13 @@ export function dateName(date: string) {
 export const updatedName = (at: string | undefined) =>
   at ? dayjs(at).format('DD\u00a0MMM\u00a0YYYY h:mm\u00a0A') : undefined;
 
-/** What a place on the board shows. */
+/** "1,234 messages". */
+export const messagesName = ({ messageCount = 0 }: LeaderboardEntry, t: TFunction) =>
+  t('leaderboard.messageCount', { count: messageCount, replace: { count: formatMessageCount(messageCount) } });
+
+/** What a place on the board shows; its value is missing where messages are counted. */
 export function placeOf(entry: LeaderboardEntry, tab: LeaderboardTab, unknown: { story: string; creator: string }) {
-  const { rank, user, storyline, amount, messageCount } = entry;
+  const { rank, user, storyline, amount } = entry;
   const { username } = user ?? {};
   const creator = {
     cover: user?.cover,
@@ -81,6 +86,5 @@ export function placeOf(entry: LeaderboardEntry, tab: LeaderboardTab, unknown: {
     portrait: isStory && storyline?.cover?.url ? { ...creator, cover: storyline.cover } : creator,
     maker: isStory ? { ...creator, name: username || unknown.creator } : undefined,
     value: tab === 'messages' ? undefined : formatAmount(amount ?? 0, tab === 'donation' ? 2 : 4),
-    messages: formatMessageCount(messageCount),
   };
 }

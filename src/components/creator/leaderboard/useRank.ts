@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { formatAmount } from '@/helpers/text/format';
-import { placeOf } from './boardRules';
+import { messagesName, placeOf } from './boardRules';
 import type { RankCardProps } from './RankCard.types';
 
 /** What the dialog and the picture of a place say of it. */
@@ -8,9 +8,6 @@ export function useRank({ entry, tab }: RankCardProps) {
   const { t } = useTranslation();
   const unknown = { story: t('leaderboard.unknownStoryline'), creator: t('leaderboard.unknownCreator') };
   const { name, portrait } = placeOf(entry, tab, unknown);
-  const value =
-    tab === 'messages'
-      ? t('leaderboard.messageCount', { count: entry.messageCount ?? 0 })
-      : formatAmount(entry.amount ?? 0);
+  const value = tab === 'messages' ? messagesName(entry, t) : formatAmount(entry.amount ?? 0);
   return { name, portrait, value };
 }

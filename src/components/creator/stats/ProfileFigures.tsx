@@ -1,8 +1,9 @@
-import type Ionicons from '@expo/vector-icons/Ionicons';
+import Ionicons from '@expo/vector-icons/Ionicons';
 import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Words } from '@/components/kit/Words';
+import { palette } from '@/constants/palette';
 import type { CreatorProfileStats } from '@/types/statistics';
 import { inMillions } from './metricRules';
 import { Section } from './Section';
@@ -105,15 +106,24 @@ export function Freshness({ stats: { lastUpdated, dateRange } = {} }: Props) {
   const { from, to } = dateRange ?? {};
   return (
     <View style={styles.freshness}>
-      {from && to && <Words size="small">{`${t('stats.period')}: ${moment(from)} - ${moment(to)}`}</Words>}
-      <Words size="small">
-        {`${t('stats.lastUpdated')}: ${lastUpdated ? moment(lastUpdated) : t('stats.notAvailable')}`}
-      </Words>
+      {from && to && <Moment icon="calendar-outline" text={`${t('stats.period')}: ${moment(from)} - ${moment(to)}`} />}
+      <Moment
+        icon="time-outline"
+        text={`${t('stats.lastUpdated')}: ${lastUpdated ? moment(lastUpdated) : t('stats.notAvailable')}`}
+      />
     </View>
   );
 }
 
+const Moment = ({ icon, text }: { icon: keyof typeof Ionicons.glyphMap; text: string }) => (
+  <View style={styles.moment}>
+    <Ionicons aria-hidden name={icon} size={14} color={palette.blue[100]} />
+    <Words size="small">{text}</Words>
+  </View>
+);
+
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  moment: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   freshness: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 18, rowGap: 4 },
 });

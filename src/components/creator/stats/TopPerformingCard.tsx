@@ -86,7 +86,7 @@ export function TopPerformingCard() {
       {error ? (
         <FailedLine error={error} retry={reload} />
       ) : value ? (
-        <Places content={value} isVoice={isVoice} isAlone={type !== 'all' && !isVoice} />
+        <Places content={value} isVoice={isVoice} isAlone={type !== 'all'} />
       ) : (
         <Waiting />
       )}
@@ -109,7 +109,7 @@ function Places({ content, isVoice, isAlone }: PlacesProps) {
   }
   return sections.map(({ key, kind, title }) => (
     <View key={key}>
-      {!isAlone && (
+      {(!isAlone || sections.length > 1) && (
         <Words size="label" accessibilityRole="header">
           {t(title)}
         </Words>

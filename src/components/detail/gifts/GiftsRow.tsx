@@ -4,6 +4,7 @@ import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { formatCompactNumber } from '@/helpers/text/format';
+import { spokenGift } from '@/helpers/wallet/gifts';
 import type { ReceivedGift } from '@/types/common';
 
 interface Props {
@@ -16,10 +17,10 @@ interface Props {
 export function GiftsRow({ gifts = [], onPress }: Props) {
   const { t } = useTranslation();
   if (!gifts.length) return null;
-  const row = gifts.map(({ _tipId, imageUrl, count }) => (
-    <View key={_tipId} style={styles.gift}>
-      <Picture source={imageUrl} style={styles.picture} />
-      <Text style={styles.count}>{formatCompactNumber(count)}</Text>
+  const row = gifts.map(gift => (
+    <View key={gift._tipId} role="img" aria-label={spokenGift(gift, t)} style={styles.gift}>
+      <Picture source={gift.imageUrl} style={styles.picture} />
+      <Text style={styles.count}>{formatCompactNumber(gift.count)}</Text>
     </View>
   ));
   return (

@@ -26,7 +26,7 @@ export function EventPosters({ event }: { event: GiftEvent }) {
             disabled={at === 0}
             onPress={() => setChosen(at - 1)}
           />
-          <Words aria-live="polite" numberOfLines={2} style={styles.label}>
+          <Words aria-live="polite" numberOfLines={3} style={styles.label}>
             {shown.label}
           </Words>
           <IconButton

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useRef } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
 import { FailedScene } from '../FailedScene';
@@ -7,7 +7,14 @@ import { PullRefresh } from './PullRefresh';
 import type { usePagedList } from './usePagedList';
 import { usePull } from './usePull';
 
-type Frame = 'data' | 'ListEmptyComponent' | 'ListFooterComponent' | 'onEndReached' | 'refreshControl';
+type Frame =
+  | 'data'
+  | 'ListEmptyComponent'
+  | 'ListFooterComponent'
+  | 'onContentSizeChange'
+  | 'onEndReached'
+  | 'onLayout'
+  | 'refreshControl';
 
 interface Props<Item> extends Omit<FlatListProps<Item>, Frame> {
   list: Pick<ReturnType<typeof usePagedList<Item>>, 'items' | 'loading' | 'error' | 'retry' | 'loadMore' | 'refresh'>;
@@ -20,6 +27,7 @@ interface Props<Item> extends Omit<FlatListProps<Item>, Frame> {
 /** Draws what `usePagedList` reads, whatever became of it: more comes near the end, and pulled down it is read anew. */
 export function PagedList<Item>({ list, waiting, empty, ...rest }: Props<Item>) {
   const { isRefreshing, pull } = usePull(list.refresh);
+  const room = useRef(0);
   const nothing =
     typeof empty === 'string' ? (
       <Text role="status" style={styles.empty}>
@@ -40,6 +48,13 @@ export function PagedList<Item>({ list, waiting, empty, ...rest }: Props<Item>) 
       }
       ListFooterComponent={<ListFooter list={list} />}
       onEndReached={() => void list.loadMore()}
+      onLayout={({ nativeEvent }) => {
+        room.current = nativeEvent.layout.height;
+      }}
+      // A list whose first rows leave room below them has no end that could be reached: nothing can be scrolled.
+      onContentSizeChange={(_, height) => {
+        if (height < room.current) void list.loadMore();
+      }}
       refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
     />
   );

@@ -7,7 +7,7 @@ interface Options {
   draft: { isDirty: boolean; discard: () => void };
   /** Where it leads when nothing lies behind the editor. */
   home: Href;
-  message: string;
+  message?: string;
 }
 
 /** How an editor is left: with a question while something is unsaved, and without one when its work is done. */

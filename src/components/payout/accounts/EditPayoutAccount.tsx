@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
@@ -16,6 +16,7 @@ import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { Words } from '@/components/kit/Words';
+import { useEditorExit } from '@/components/kit/writing/useEditorExit';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { isSame } from '@/helpers/flow/same';
@@ -24,12 +25,12 @@ import { asApiError } from '@/helpers/net/apiTypes';
 import { makeOnce } from '@/helpers/net/twice';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
-import { goBack } from '@/services/goBack';
+import { typedAccount } from '@/services/wallet/typedAccount';
 import { whileLoading } from '@/services/whileLoading';
 import type { PayoutAccount } from '@/types/payout';
 import { PayoutPage } from '../PayoutPage';
 import { ACCOUNT_PICTURES, kindOf } from './AccountLine';
-import { accountIn, CHECKS, formOf } from './accountForm';
+import { type AccountForm, accountIn, CHECKS, formOf } from './accountForm';
 
 const LIST = '/creation/payout-account';
 
@@ -46,7 +47,9 @@ export function EditPayoutAccount() {
     load: async signal => (await api.get(`payout-account/${id}`, { signal })).data,
   });
   if (!userId && isSettled) return <SignInScene text={t('creation.loginToView')} />;
-  if (isNew || value) return <Editor key={id} account={isNew ? null : value!} />;
+  if (userId && (isNew || value)) {
+    return <Editor key={`${userId} ${id}`} userId={userId} account={isNew ? null : value!} />;
+  }
   return (
     <BodyContainer>
       <View style={styles.middle}>
@@ -70,11 +73,26 @@ const workOn = (work: () => Promise<unknown>, otherwise: string) =>
     { otherwise },
   );
 
-function Editor({ account }: { account: PayoutAccount | null }) {
+interface EditorProps {
+  userId: string;
+  /** Null for a new one. */
+  account: PayoutAccount | null;
+}
+
+function Editor({ userId, account }: EditorProps) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
   const [kind, setKind] = useState(kindOf(account ?? {}));
-  const form = useFields(formOf(account ?? {}));
+  const [start] = useState(() => formOf(account ?? {}));
+  const form = useFields<AccountForm>(start);
+  const isDirty = account !== null && !isSame(form.values, start);
+  const { finish } = useEditorExit({ draft: { isDirty, discard() {} }, home: LIST });
+  useEffect(() => {
+    if (!account) void typedAccount.get(userId).then(typed => typed && form.set(typed));
+  }, []);
+  useEffect(() => {
+    if (!account && form.values !== start) typedAccount.keep(userId, form.values);
+  }, [form.values]);
   const { withStepUp, stepUpModal } = useStepUp();
   const isWise = kind === 'wise';
 
@@ -95,8 +113,9 @@ function Editor({ account }: { account: PayoutAccount | null }) {
     await workOn(
       async () => {
         if (!(await withStepUp((stepUpToken, fields) => send({ stepUpToken, ...fields })))) return;
+        if (!account) typedAccount.forget();
         say(account ? t('editPayoutAccount.success.updateAccount') : t('editPayoutAccount.success.addAccount'));
-        goBack(LIST);
+        finish();
       },
       account ? t('editPayoutAccount.errors.updateAccount') : t('editPayoutAccount.errors.saveAccount'),
     );
@@ -122,7 +141,7 @@ function Editor({ account }: { account: PayoutAccount | null }) {
           }),
       );
       say(t('editPayoutAccount.success.deleteAccount'));
-      goBack(LIST);
+      finish();
     }, t('editPayoutAccount.errors.deleteAccount'));
   }
 

@@ -4,6 +4,7 @@ import { Face } from '@/components/boards/Face';
 import { GiftCounts } from '@/components/boards/GiftCounts';
 import { CardLink } from '@/components/feed/CardLink';
 import { palette } from '@/constants/palette';
+import { spokenGift } from '@/helpers/wallet/gifts';
 import type { GiftLeaderboardEntry } from '@/types/tip';
 import { gifterAt } from './gifter';
 
@@ -18,10 +19,11 @@ export function GifterRow({ entry, rank, onPress }: Props) {
   const { t } = useTranslation();
   const gifter = gifterAt(entry, rank);
   const name = entry.anonymous ? t('tips.anonymous') : (gifter.username ?? '?');
+  const gifts = entry.gifts ?? [];
   return (
     <CardLink
       disabled={!gifter.id}
-      accessibilityLabel={`${rank}. ${name}`}
+      accessibilityLabel={[`${rank}. ${name}`, gifter.value, ...gifts.map(gift => spokenGift(gift, t))].join(', ')}
       onPress={() => onPress(entry)}
       style={styles.row}
     >
@@ -37,7 +39,7 @@ export function GifterRow({ entry, rank, onPress }: Props) {
             </Text>
             {entry.anonymous && <Text style={styles.badge}>{t('tips.anonymous')}</Text>}
           </View>
-          <GiftCounts gifts={entry.gifts ?? []} size={18} />
+          <GiftCounts gifts={gifts} size={18} />
         </View>
         <Text style={styles.value}>{gifter.value}</Text>
       </View>

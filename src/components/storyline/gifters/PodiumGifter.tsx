@@ -2,6 +2,7 @@ import type { TFunction } from 'i18next';
 import { GiftCounts } from '@/components/boards/GiftCounts';
 import { PodiumCard } from '@/components/boards/PodiumCard';
 import { getOrdinalSuffix } from '@/helpers/text/text';
+import { spokenGift } from '@/helpers/wallet/gifts';
 import type { GiftLeaderboardEntry } from '@/types/tip';
 import { gifterAt } from './gifter';
 
@@ -17,6 +18,8 @@ interface Props {
 export function PodiumGifter({ entry, rank, t, onPress, cardWidth }: Props) {
   const gifter = gifterAt(entry, rank);
   const name = entry.anonymous ? t('tips.anonymous') : (gifter.username ?? '?');
+  const gifts = entry.gifts?.slice(0, 3) ?? [];
+  const place = `${rank}${getOrdinalSuffix(rank)} ${t('common.place')}`;
   return (
     <PodiumCard
       rank={rank}
@@ -24,11 +27,11 @@ export function PodiumGifter({ entry, rank, t, onPress, cardWidth }: Props) {
       portrait={gifter}
       name={name}
       value={gifter.value}
-      label={`${rank}${getOrdinalSuffix(rank)} ${t('common.place')}, ${name}, ${gifter.value}`}
+      label={[place, name, gifter.value, ...gifts.map(gift => spokenGift(gift, t))].join(', ')}
       disabled={!gifter.id}
       onPress={() => onPress(entry)}
     >
-      <GiftCounts gifts={entry.gifts?.slice(0, 3) ?? []} size={14} />
+      <GiftCounts gifts={gifts} size={14} />
     </PodiumCard>
   );
 }

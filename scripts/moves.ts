@@ -1,0 +1,36 @@
+// Tells which of the written moves answers what players type, and where none does:
+//   npx tsx scripts/moves.ts STORY SCENE "i give the kid my jacket" "right, stand behind me"
+// SCENE is its name, "opening", "last", or "tale" for those that go anywhere.
+
+import { movesFor } from '../server/storyteller/moves';
+import { namesOf } from '../server/storyteller/names';
+import { partsOf } from '../server/storyteller/reading';
+import { moves } from '../server/world/moves';
+import { stories } from '../server/world/stories';
+import type { Role } from '../server/world/story';
+
+const callingsOf = (role: Role) => [...namesOf(role), ...(role.alias?.split('|') ?? [])];
+
+const [slug = '', scene = 'tale', ...typed] = process.argv.slice(2);
+const story = stories.find(one => one.slug === slug);
+const own = moves[slug];
+if (!story || !own) {
+  console.error(`No story of this name has moves: ${Object.keys(moves).join(', ')}`);
+  process.exitCode = 1;
+} else {
+  const names = story.cast.flatMap(callingsOf);
+  for (const message of typed) {
+    console.log(`> ${message}`);
+    for (const { text, to, isQuestion, isRefused } of partsOf(message, names)) {
+      const called = story.cast.filter(role => to && callingsOf(role).includes(to));
+      const found = [own.scenes[scene], own.tale].flatMap((one, i) =>
+        movesFor(one, text, story.cast, called, isRefused).map(({ text, worth }) => ({
+          text,
+          worth: worth - i / 4,
+        })),
+      );
+      const [best] = found.sort((a, b) => b.worth - a.worth);
+      console.log(`    ${text}: ${isQuestion ? '(a question) ' : ''}${best?.text.slice(0, 110) ?? 'NOTHING'}`);
+    }
+  }
+}

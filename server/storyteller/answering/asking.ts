@@ -1,0 +1,223 @@
+import { literally } from '@/helpers/text/literally';
+import { table } from '../../kit/table';
+import { createChance } from '../chance';
+import { knownToOthers, rememberedOf, storyOfTalk, whoIs } from '../knowing';
+import { answerWritten, madeUp, nameOfOthers, spokenOf } from '../madeUp';
+import { moveWritten } from '../moves';
+import { namesOf } from '../names';
+import { isFragment, type Page } from '../page';
+import { isBeing, wordsOf } from '../reading';
+import { answersTo } from '../reading/short';
+import { fittingIn, isFeared, keptIn, type Settled, standingIn, toldIn } from '../settled';
+import { askIn } from '../wondering';
+import type { Answer } from './reactions';
+import { recap } from './saying';
+
+/** What people ask who have not followed. */
+export const lost =
+  /^(?:what(?:'s| is| was)? (?:that|this|happening|going on|wrong)|what (?:just )?happened|what do you mean(?! again)|what did (?:he|she|they|you) (?:just )?say|what are we (?:doing|looking at)|huh|pardon)(?: again| now| here)?$/u;
+
+/** "Flat??" asks somebody who has just said so. */
+const doubting =
+  /^(?!(?:who|what|where|when|why|how|which|really|seriously|and|so|then|ok|me|you)\b)(?:an? )?(\p{L}{3,}(?: \p{L}{3,})?)$/u;
+
+function echoed({ part, memory }: Page): string | undefined {
+  const word = doubting.exec(part?.text ?? '')?.[1];
+  const said = (memory.newest.match(/“[^“”]*”/g) ?? []).join(' ').toLowerCase();
+  return word && said.split(/[^\p{L} ’-]+/u).some(piece => ` ${piece} `.includes(` ${word} `)) ? word : undefined;
+}
+
+const asTold = [
+  '“The very same,” says {who}.',
+  '“That’s the one,” says {who}. “I had to look twice myself.”',
+  '“You heard,” says {who}, not unkindly.',
+  '“Yes,” says {who}. “It’s no better the second time.”',
+];
+
+/** "The glove?" wants to hear that it heard right. */
+function pointedAt(page: Page): string | undefined {
+  const text = page.part?.text ?? '';
+  const lately = page.memory.all.slice(-LATELY);
+  const isTold = isFragment(text) && text.split(' ').some(word => word.length > 3 && lately.includes(word));
+  return isTold ? page.fresh(asTold) : undefined;
+}
+
+/** As many letters of the story people still have in their ears. */
+const LATELY = 4000;
+
+const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:\p{L}+ )?(?:man|guy|bloke|boy|woman|lady|girl))[?.! ]*$/u;
+
+export function asked(page: Page): Answer {
+  const { reading, who } = page;
+  const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
+  // "Paid?? With what?" asks the second.
+  const echo = page.heard.some(({ part }) => part.isQuestion && part !== page.part) ? undefined : echoed(page);
+  if (echo) return spoken(page.fresh(asTold) ?? asTold[0]);
+  const written = answerWritten(page) ?? pointedAt(page);
+  if (written === '') return {};
+  if (written) {
+    page.isAnswered = true;
+    return spoken(page.use(written));
+  }
+  const foreseen = page.part && moveWritten(page, page.part);
+  if (foreseen) {
+    page.isAnswered = true;
+    return spoken(page.use(foreseen));
+  }
+  const other = ofAnother.test(reading.question ?? reading.text) ? whoIs(page) : undefined;
+  if (other) return spoken(page.use(other));
+  const name = nameOfOthers(page);
+  if (name) return spoken(page.use(name));
+  const stands = standingIn(page);
+  if (stands) return spoken(settledLine(page, stands));
+  const theirs = askedOfThem(page);
+  if (theirs) return spoken(page.use(theirs));
+  const own = storyOfTalk(page) ?? ofThing(page);
+  if (own) {
+    page.use(own);
+    page.isAnswered = true;
+    return spoken(own);
+  }
+  const story = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
+  if (story && !page.memory.newest.includes(page.told(story))) return { text: story, isAnswer: true };
+  if (reading.topic === 'who') return spoken(`“${who.name},” says {who}.`);
+  if (reading.talk === 'sum' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}.`);
+  const sought = /^where(?:'s| is| has| did)\b/.test(reading.text) ? page.named() : undefined;
+  if (sought) {
+    const isHere = page.here.some(role => role.name === sought.name);
+    if (isHere) page.who = sought;
+    return spoken(isHere ? '“I’m here,” says {who}.' : '“Not here,” says {who}.');
+  }
+  const named = askedOfPresent(page);
+  if (named) return spoken(page.use(named));
+  const others = (/\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page);
+  if (others) return spoken(page.use(others));
+  const isOffer =
+    isOffered(reading.text) ||
+    reading.talk === 'offer' ||
+    /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
+  if (isOffer) return spoken(page.moment('whether', line => /^“Yes/.test(line)));
+  // "Ask him why he plays" wants to know what "why do you play" does.
+  const isOpen = reading.talk === 'tellMe' || !['whether', undefined].includes(askIn(reading.question ?? reading.text));
+  // “No” is no answer to "What kind of sandwich is it?"
+  const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
+  const chosen = reading.talk === 'either' ? oneOf(page) : undefined;
+  if (chosen) return spoken(`“${chosen.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
+  if (isOpen || reading.talk === 'either') {
+    const made = isOpen && !page.telling.lore?.concerns(page) ? madeUp(page) : undefined;
+    if (made) return spoken(page.use(made));
+    return {
+      ...spoken(page.fresh(who.says?.question) ?? page.moment('asked', isKept)),
+      isCommon: true,
+      isVague: true,
+    };
+  }
+  return spoken(settledLine(page, keptIn(page) ?? toldIn(page) ?? fittingIn(page)));
+}
+
+/** "Coffee?" */
+const isOffered = (text: string) => {
+  const noun = /^(?:(?:some|more|another|an?) )?(\p{L}+)(?: or \p{L}+| then| anyone| anybody)?[?. ]*$/u.exec(text)?.[1];
+  return (
+    noun !== undefined &&
+    /^(?:drinks?|biscuits?|sandwich|dinner|lunch|supper|breakfast|tea|coffee|cake|soup|water|wine|beer|brandy|toast|chocolate|sweets?|apple|plum|hug|dance|blanket|umbrella)$/.test(
+      noun,
+    )
+  );
+};
+
+/** "I look at the crown. Does it come off?" asks about the crown. */
+function ofThing(page: Page): string | undefined {
+  const { reading, heard, part } = page;
+  const text = reading.question ?? reading.text;
+  const place = heard.findIndex(one => one.part.text === part?.text);
+  const noun = /\bit\b/.test(text)
+    ? heard.slice(0, Math.max(0, place)).findLast(one => one.reading.noun)?.reading.noun
+    : undefined;
+  if (!noun) return undefined;
+  page.reading = page.read(text.replace(/\bit\b/, () => `the ${noun}`));
+  const own = storyOfTalk(page);
+  page.reading = reading;
+  return own;
+}
+
+/** "Is she nice or evil?" is answered with one of the two. */
+function oneOf({ reading, who, turn }: Page): string | undefined {
+  const text = (reading.question ?? reading.text).replace(/(?<![?!., ])[?!., ]+$/, '');
+  // "My knee or yours?"
+  const owner = /\b(my|your) \p{L}+ or (?:yours|mine)$/u.exec(text)?.[1];
+  if (owner) return createChance(turn.storylineId, who.name, text).pick(['mine', 'yours']);
+  // "A sad tune or a happy one?"
+  const [, sad, happy] = /\ban? (\p{L}+) \p{L}+,? or an? (\p{L}+) one$/u.exec(text) ?? [];
+  if (sad && happy) {
+    const word = createChance(turn.storylineId, who.name, sad, happy).pick([sad, happy]);
+    return `${/^[aeiou]/.test(word) ? 'an' : 'a'} ${word} one`;
+  }
+  const [, first = '', second = ''] =
+    /(?<![\p{L}'-])([\p{L}'-]+),? or ((?:(?:an?|the|my|your|just|more|in|to) )*[\p{L}'-]+)$/u.exec(text) ?? [];
+  const words = [first, second].map(word => mirrored[word] ?? word);
+  if (words.some(word => !word || /^(?:it|that|this|one|so|not|what|else|something|is|are|do)$/.test(word)))
+    return undefined;
+  // "Are you her husband or the critic?" may be neither.
+  if (/\bare you\b/.test(text) && words.every(isBeing)) {
+    const known = [...wordsOf(`${who.summary} ${who.about}`)];
+    return words.find(word => known.includes(word)) ?? 'neither';
+  }
+  const hopeful = words.filter(word => !isFeared(word));
+  const chance = createChance(turn.storylineId, who.name, first, second);
+  return chance.pick(hopeful.length ? hopeful : words);
+}
+
+const mirrored: Record<string, string> = table({ you: 'me', me: 'you', i: 'you', yours: 'mine', mine: 'yours' });
+
+/** "Help the old man in. Is he dead?" is best answered by him. */
+function askedOfThem(page: Page): string | undefined {
+  const { reading, who } = page;
+  const text = reading.question ?? reading.text;
+  const meant = /\b(?:he|she)\b/.test(text) ? spokenOf(page, text) : undefined;
+  if (!meant || meant !== page.about || meant.isSilent) return undefined;
+  const asked = text
+    .replace(/\b(is|does|has|was|did)(n't)? (?:he|she)\b/, (_, verb: string) => `${asYou[verb]} you`)
+    .replace(/\b(?:he|she)'s\b/, 'you are')
+    .replace(/\b(?:his|her)\b/, 'your');
+  page.who = meant;
+  page.reading = page.read(asked);
+  const own = storyOfTalk(page);
+  if (own) return own;
+  page.who = who;
+  page.reading = reading;
+  return undefined;
+}
+
+const asYou: Record<string, string> = table({ is: 'are', does: 'do', has: 'have', was: 'were', did: 'did' });
+
+/** "What does Finn want?" is best answered by Finn, where he is there. */
+function askedOfPresent(page: Page): string | undefined {
+  const { reading, here } = page;
+  const text = reading.question ?? reading.text;
+  for (const role of here) {
+    const names = [...namesOf(role), ...(role.alias?.split('|') ?? [])].map(literally).join('|');
+    const asked = text.replace(
+      new RegExp(`\\b(is|does|has|was|did) (?:the |mr |mrs |old )?(?:${names || '(?!)'})\\b`, 'u'),
+      (_, verb: string) => `${asYou[verb]} you`,
+    );
+    const { topic } = asked === text ? {} : page.read(asked);
+    const own = topic && role.asked?.[topic];
+    if (!own || page.isTold(own)) continue;
+    page.who = role;
+    return own;
+  }
+  return undefined;
+}
+
+function settledLine(page: Page, settled: Settled): string | undefined {
+  if (settled === 'not yet') return '“Not yet,” says {who}.';
+  const opening = { yes: /^“Yes\b/, no: /^“No\b/ }[settled];
+  const own = page.lineFor('whether', line => opening.test(line));
+  if (own) return own;
+  // “She is,” says Finn: whoever has no more to say to it has at least heard what was asked.
+  const short = answersTo(page.reading.question ?? page.reading.text)?.[settled];
+  return short
+    ? `“${short.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`
+    : page.moment('whether', line => opening.test(line));
+}

@@ -1,0 +1,191 @@
+import { literally } from '@/helpers/text/literally';
+import { storyOfTalk } from '../knowing';
+import { calledName, genderOf } from '../names';
+import type { Page } from '../page';
+import { asDoneBy, plainDeed } from '../plainly';
+import { baseOf, isProverbial, isVerb, type Part } from '../reading';
+import type { Answer } from './reactions';
+
+export const towards = /(?<!\bof )\b(?:me|us)\b/;
+
+/** What is written, and what is done with one's own, is asked of nobody; why it is done asks nothing either. */
+const ownDeed = /^(?:(?:write|scribble|scrawl|paint|carve|scratch|type) |\p{L}+ my )/u;
+
+const reason = / (?:because|since|so that|so|that|who|and see) .*/;
+
+export const asking =
+  /^(?:can|could|will|would) you (?:please )?(?!like|mind|rather|prefer|want|care|have\b|ever\b|really\b)(.+)$|^(?:i want you to|i need you to|you should|you have to|you (?=(?:go|come|drive|stay|sit|stand|take|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)) ?(.+)$/;
+
+/** "Ask him to sing" has him sing. */
+const asksOf =
+  /^(?:i )?(?:ask|tell|beg|order|command|invite|urge|get) (?!me\b|us\b)(?:(?!what|who|where|when|why|how|which|if|whether)[\p{L}'-]+ ){1,3}?to (?=\p{L}{2,}(?: |$))(?!the\b|an?\b|my\b|his\b|her\b|him\b|them\b)(.+)$/u;
+
+/** "Make him laugh" has him laugh. */
+const causedIn = (text: string): string | undefined => {
+  const wish = /^(?:i )?make (?:him|her|them|everyone|everybody|\p{L}+) (\p{L}+(?: .*)?)$/u.exec(text)?.[1];
+  const [verb = ''] = wish?.split(' ') ?? [];
+  return /^(?:laugh|smile|stop|dance|sing|sit|wait|cry|eat|drink|leave|go|sleep|jump|listen|look|blush|run|talk|help|apologise)$/.test(
+    verb,
+  )
+    ? wish
+    : undefined;
+};
+
+const keepingOff =
+  /^(?:get|stay|keep|stand|back|step) (?:away|off|back|out|down) (?:from |of )?(?:me|him|her|them|it|us|that|those|there|my|the way)\b/;
+
+/** What somebody is asked or told to do: "come with me". */
+export function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }: Part): string | undefined {
+  const [, request, order] = asking.exec(text) ?? [];
+  const wish = (request ?? order ?? asksOf.exec(text)?.[1] ?? causedIn(text))?.replace(/ please$/, '');
+  if (/^(?:hold|take|squeeze) my hands?$/.test(text)) return text;
+  // "Can you swim?" only wants to know.
+  if (request && isQuestion && !wish?.includes(' ')) return undefined;
+  if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
+  if (isQuestion || isProverbial(text)) return undefined;
+  const inviting =
+    /^(?:i )?(?:ask|invite|call|let|wave) (?!me\b|us\b)(?:[\p{L}'-]+ ){1,3}(in|inside|over|up|out|back|closer)$/u.exec(
+      text,
+    )?.[1];
+  if (inviting && !/^(?:i )?\p{L}+ it\b/u.test(text)) return `come ${inviting}`;
+  const bare = text.replace(/^please |,? please$/g, '');
+  if (staying.test(bare)) return undefined;
+  if (forbidding.test(bare) || (to !== undefined && uttering.test(bare))) return bare;
+  if (
+    /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
+    (to === undefined && ownDeed.test(bare)) ||
+    // "Sorry Finn, and take over from him" is no order to him.
+    (page.called &&
+      new RegExp(`\\b(?:from|for|with|beside) ${literally(genderOf(page.called) ?? 'them')}\\b`).test(bare)) ||
+    // "Take Ilse with me" is what the player does.
+    (to === undefined && /^(?:take|bring|drag|carry|lead|pull) .+ with me$/.test(bare)) ||
+    /^tell me (?:about|what|why|who|how|where)/.test(bare)
+  )
+    return undefined;
+  const [verb = ''] = bare.split(' ');
+  if (!isVerb(verb) || baseOf(verb) !== verb) return undefined;
+  const reading = page.read(`i ${bare}`);
+  // Whoever bids first and then says "I" means others: "Sit down, I get a towel". After "I" it is the player's own deed.
+  const place = page.heard.findIndex(({ part }) => part.text === text);
+  const own = page.heard.findIndex(
+    ({ part, reading: { deed } }) => deed && part.sentence === sentence && /^i\b/.test(part.text),
+  );
+  const isOthers = isFirst && place < own;
+  // "Get up, your poor knee": whoever the rest is about.
+  const isPosture =
+    /^(?:get up|stand up|sit down|calm down|wake up|lie down|slow down|hurry up|cheer up|go on|stay|wait)$/.test(
+      bare,
+    ) &&
+    (page.heard.some(({ part }) => /\byour?\b/.test(part.text)) || /^(?:calm|hurry|cheer|slow)/.test(bare));
+  const isOrder =
+    isOthers ||
+    (/(?:^please | please$)/.test(text) && !/^i\b/.test(bare)) ||
+    /^stop \p{L}+ing\b/u.test(bare) ||
+    // "Show her your teeth"
+    /^(?:show|use|put on|drop|raise|lift|keep|mind|watch|open|close|shut|hold out|give (?:him|her|them|me)) (?:(?:him|her|them|me) )?your\b/.test(
+      bare,
+    ) ||
+    isPosture ||
+    /^leave .* (?:alone|be)$/.test(bare) ||
+    keepingOff.test(bare) ||
+    page.reading.talk === 'order' ||
+    (to !== undefined && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
+    isMoreToThem(page, place, bare) ||
+    // "Go home to your boys, and get the fire brigade out"
+    (/\byour(?:self)?\b/.test(bare) &&
+      !/\b(?:i|my|me)\b/.test(bare) &&
+      /^(?:go|get|come|take|put|sit|lie|call|ring|tell|eat|drink|mind|watch|keep|wrap|have|let|run|stay|pull)\b/.test(
+        bare,
+      )) ||
+    towards.test(bare.replace(reason, ''));
+  return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
+}
+
+/** "I stay with her, hand on her arm" is what the player does. */
+const staying = /^(?:stay|wait|sit|remain|keep) (?:here )?(?:with|by|beside|next to|near) (?!me\b|us\b)/;
+
+/** "Tilly, come here. Look at the ball" tells her both. */
+function isMoreToThem({ heard }: Page, place: number, bare: string): boolean {
+  const before = heard[place - 1]?.part;
+  return (
+    before?.to !== undefined &&
+    !before.isQuestion &&
+    /^(?:come|go|get|sit|stand|stop|wait|listen|look|give|hold|put|take|don't)\b/.test(before.text) &&
+    /^(?:sit|stand|stay|wait|listen|look|breathe|run|jump|pretend|imagine|think|try|push|pull|hold|keep|go|get)\b/.test(
+      bare,
+    ) &&
+    !/\b(?:my|him|her|them)\b/.test(bare)
+  );
+}
+
+/** "Don't go" is said to somebody; "don't know" isn't. */
+const forbidding =
+  /^no \p{L}+ing\b|^(?:nobody|no one) (?:move|touch|leave|go|speak|eat|drink|open|sit|breathe|panic|look|laugh|shoot|run)\b|^(?:don't|do not|never) (?!be\b|worry|cry|panic|know|care|think|want|like|need|feel|mind|understand|remember|believe|trust|get it|have|even|really|see)\p{L}+/u;
+
+/** "Come" is what others do: the player goes. */
+const coming =
+  /^come ((?:on )?(?:here|back|in|inside|down|up|out|over|closer|along|home|on|on in|back here|over here|back over here|back in|with (?:me|us)|to me|(?:and )?sit (?:by|with|next to|beside|down with) me|and help(?: me)?|help(?: me)?))$/;
+
+/** "Say hello" has somebody say it. */
+const uttering = /^say (hello|hi|sorry|thank you|thanks|goodbye|good night|good morning|please|cheese|yes|no)\b/;
+
+export const helping = [
+  '{Who} takes the other end.',
+  '{Who} helps, and does the awkward bit.',
+  '“On three,” says {who}, and means it.',
+];
+
+const attempts = [
+  '“I can try,” says {who}.',
+  '“Not by myself,” says {who}. “We might.”',
+  '“I’ll need a hand,” says {who}, and looks at yours.',
+];
+
+/** Whoever is asked for something harmless does it. */
+export function complied(page: Page, wish: string): Answer {
+  page.who = page.called ?? page.who;
+  const [, way] = coming.exec(wish.replace(/,? please$/, '')) ?? [];
+  if (way) {
+    const there = way
+      .replace(/\bme\b/, 'you')
+      .replace(/^(?:back )?(?:over )?here$/, 'over to you')
+      .replace(/^on$/, 'along')
+      .replace(/^(?:and )?help(?: you)?$/, 'to help');
+    return { text: `{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`, isSpoken: true, isAnswer: true };
+  }
+  const word = uttering.exec(wish)?.[1];
+  if (word)
+    return {
+      text: `“${word.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`,
+      isSpoken: true,
+      isAnswer: true,
+    };
+  if (/^(?:nobody|no one)\b/.test(wish)) return { text: 'Nobody does.', isSpoken: true, isAnswer: true };
+  if (/^(?:don't|do not|never|no)\b/.test(wish))
+    return { text: '“I won’t,” says {who}.', isSpoken: true, isAnswer: true };
+  if (/^stop\b/.test(wish) || keepingOff.test(wish))
+    return { text: page.moment('bidden'), isSpoken: true, isAnswer: true };
+  const told = storyOfTalk(page);
+  if (told) return { text: told, isSpoken: true, isAnswer: true };
+  // What the whole story is about isn't done in passing.
+  if (/^(?:fix|mend|repair|heal|cure|save|stop|win|undo|solve) /.test(wish))
+    return { text: page.fresh(attempts) ?? attempts[0], isSpoken: true, isAnswer: true };
+  const plain = plainDeed(page.read(`i ${wish}`));
+  // Nobody takes themselves along.
+  const isTheirs = plain && !/\{who\}/.test(plain) && !plain.includes(calledName(page.who));
+  const isForAll =
+    /\b(?:everyone|everybody|all of (?:you|them)|you all|you lot|guys|girls|boys|ladies|both of you|you two)\b/.test(
+      `${page.part?.to} ${page.part?.text}`,
+    );
+  const isTold = isTheirs && (isForAll || page.chance.likely(0.7));
+  return {
+    text: !isTold
+      ? page.moment('bidden')
+      : wish === 'dance' && !isForAll
+        ? '{Who} dances with you.'
+        : asDoneBy(plain, isForAll ? 'Everybody' : '{Who}'),
+    isSpoken: true,
+    isAnswer: true,
+    isCommon: !isTold,
+  };
+}

@@ -1,0 +1,104 @@
+import type { Done, Roll } from '../../world/story';
+import { isGone, isNeeded } from '../facts';
+import { knownGift, storyOfDeed } from '../knowing';
+import type { Page } from '../page';
+import { asWritten, isDeadly, momentOf, plainDeed } from '../plainly';
+import type { Reading } from '../reading';
+import { type Answer, capital, reaction } from './reactions';
+import { said } from './saying';
+
+/** What the dice decide when somebody dares it, what it is called on their card, and what comes of failing. */
+export const dares: Partial<Record<Done, [string, string]>> = {
+  climb: ['Get up there', 'You get halfway, and come down again faster.'],
+  jump: ['Make the jump', 'You land short of it, on your hands and knees.'],
+  steal: ['Take it unseen', '{Who} has seen your hand, and looks at it until you take it back.'],
+  hide: ['Stay unseen', '{Who} looks straight at you.'],
+  fight: ['Land the blow', '{Who} steps aside, and you hit the air.'],
+  pretend: ['Be believed', '{Who} does not believe a word of it.'],
+};
+
+export type Dice = (roll: Roll) => boolean;
+
+/** A deed that is told in the player's own words, for want of surer ones. */
+export const written = ({ part, spelled }: Page): string | undefined =>
+  part && !part.to && !part.isQuoted ? asWritten(part.text, spelled) : undefined;
+
+export const isLeaving = ({ deed, clause, text }: Reading) =>
+  deed !== undefined && momentOf(deed, false, Boolean(clause?.object) && !/\bhome\b/.test(text)) === 'left';
+
+/** Whoever goes home is told how they come back: the story isn't over. */
+export const left = (page: Page, reading: Reading): Answer => {
+  const plain = /\bhome\b/.test(reading.text) ? 'You go home.' : (plainDeed(reading) ?? 'You go.');
+  return { text: `${plain} ${page.moment('left')}`, isAnswer: true, isSpoken: true };
+};
+
+/** What comes of a deed: told plainly, and then what it does here. */
+export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answer {
+  const { clause } = page.reading;
+  const sure = plainDeed(page.reading, true);
+  const asTyped = sure ? undefined : written(page);
+  const plain = sure ?? asTyped ?? plainDeed(page.reading);
+  // "Take my coat" is for whoever is spoken to.
+  if (deed === 'give' && !clause?.to) page.isDoneToThem = true;
+  const thing = clause?.object;
+  // "There is mud on it" is not said of people.
+  const isOfOthers = thing?.isSomebody && !page.isDoneToThem;
+  const made = isOfOthers ? undefined : momentOf(deed, page.isDoneToThem, Boolean(thing));
+  // "Drop to my knees" drops nothing, and leaves no pieces.
+  const moment = asTyped && made && /^(?:made|taken|broken|eaten)$/.test(made) ? 'played' : made;
+  // Nobody admires washed feet.
+  const isOwn =
+    moment === 'made' &&
+    /^your (?:\p{L}+ )?(?:hands?|face|feet|foot|hair|nose|eyes?|teeth|shoes|boots|mouth)$/u.test(thing?.told ?? '');
+  if (thing && isGone(page, thing))
+    return {
+      text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => capital(thing.told)),
+      isAnswer: true,
+    };
+  // What a plot that somebody has written needs again, nobody can tell.
+  if (
+    !page.telling.lore &&
+    plain &&
+    moment &&
+    /^(?:broken|given|eaten)$/.test(moment) &&
+    deed !== 'taste' &&
+    isNeeded(page, thing)
+  )
+    return { text: `${plain.replace('You ', 'You try to ')} ${page.moment('needed')}`, isAnswer: true };
+  const own = (moment === 'given' ? knownGift(page) : undefined) ?? storyOfDeed(page);
+  if (!own && isLeaving(page.reading)) return left(page, page.reading);
+  if (own) {
+    page.use(own);
+    page.isAnswered = true;
+    const isWhole = !plain || own.startsWith('You ');
+    return { text: isWhole ? own : `${plain} ${own}`, isAnswer: true, isSpoken: own.includes('“') };
+  }
+  // What can't be told was no deed, or none that was understood.
+  if (!plain) return said(page);
+  if (page.isDoneToThem && !page.who.isSilent && isDeadly(page.reading))
+    return {
+      text: `${plain.replace('You ', 'You try to ')} ${reaction(page, 'hurt')}`,
+      isAnswer: true,
+      isSpoken: true,
+    };
+  const dared = dare(page, deed, plain, roll);
+  if (dared !== undefined) return { dared, isAnswer: true };
+  const line = isFull && !page.leadsOn && moment && !isOwn ? reaction(page, moment) : undefined;
+  const isAround = deed === 'look' && !page.reading.noun && !thing && !clause?.place && !clause?.to;
+  const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;
+  return {
+    text: [plain, find ?? line].filter(Boolean).join(' '),
+    isAnswer: Boolean(line),
+    isSpoken: Boolean(line?.includes('“')),
+  };
+}
+
+/** Something dared succeeds or fails, where dice are thrown; what has failed once in a scene is closed. */
+function dare(page: Page, deed: Done, plain: string, roll: Dice): boolean | undefined {
+  const [label, lose] = dares[deed] ?? [];
+  const isAimed = deed !== 'fight' || page.isDoneToThem;
+  if (!label || !lose || !isAimed || !page.can('roll_dice')) return undefined;
+  const moment = momentOf(deed, page.isDoneToThem, Boolean(page.reading.clause?.object));
+  const win = [plain, moment && reaction(page, moment)].filter(Boolean).join(' ');
+  return roll({ for: label, dc: 8, win, lose });
+}

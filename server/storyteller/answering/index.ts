@@ -1,0 +1,276 @@
+import { idOf } from '../../world/ids';
+import type { Done } from '../../world/story';
+import { takeUpAbroad } from '../answeringAbroad';
+import { storyOfTalk, tellsOf } from '../knowing';
+import { portraitFor } from '../media';
+import { moveWritten } from '../moves';
+import { calledName, isSpokenOf } from '../names';
+import type { Page } from '../page';
+import { plainDeed } from '../plainly';
+import { newcomerIn, type Part } from '../reading';
+import { createCharacter } from '../tools';
+import type { Heard } from '../ways';
+import { speaks } from '../words';
+import { toStranger } from '../words/strangers';
+import { asked } from './asking';
+import { biddenIn, complied, helping } from './bidding';
+import { type Dice, dares, done, isLeaving, left, written } from './doing';
+import { correction, gathered, isMore, isSlight, isWording, listenerOf, meaning, spokenOfBefore } from './gathering';
+import { type Answer, reaction } from './reactions';
+import { refused, said } from './saying';
+
+/** As many parts of a message get more than a plain sentence. */
+const MOST_ANSWERS = 3;
+
+/** Everything that the player did, said or asked is taken up, one after another. True or false where dice decided it. */
+export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean | undefined {
+  if (page.abroad) explain(page);
+  if (page.abroad || page.language !== 'en') {
+    takeUpAbroad(page, heard);
+    return undefined;
+  }
+  welcome(page);
+  const { whole, words } = page;
+  page.think(words.thinks.heard[whole.deed ? 'act' : whole.stance]);
+  let dared: boolean | undefined;
+  let before = spokenOfBefore(page, heard[0]);
+  let answers = 0;
+  let isAway = false;
+  const told: string[] = [];
+  const missing = new Set<string>();
+  /** Who has said something that fits anything, and whether it was to a question. */
+  const common = new Map<string, boolean>();
+  const close = () => {
+    if (told.length) page.say(told.splice(0).join(' '));
+  };
+  const corrected = correction(page, heard);
+  if (corrected) return takeUp(page, corrected, roll);
+  // Whoever the message calls is spoken to, whichever part of it is told elsewhere.
+  let listener = listenerOf(page, page.heard);
+  const taken = gathered(
+    page,
+    heard.filter((one, i) => !isSlight(one, page.heard.length) && !isMore(one, heard[i - 1]) && !isWording(page, one)),
+    listener,
+  );
+  for (const [i, one] of taken.entries()) {
+    page.turnTo(one, before, listener);
+    // "I'm asking the king. Who are you?" asks him.
+    const meant = taken.length > 1 ? meaning.exec(one.part.text)?.[1] : undefined;
+    if (meant) page.turnTo({ ...one, part: { ...one.part, to: meant } });
+    if (meant || one.part.to || page.isDoneToThem) before = page.who;
+    if (meant) continue;
+    // Whoever is spoken to first is spoken to until somebody else is called.
+    if (!one.reading.deed) listener ??= page.who;
+    // Whatever else is said to somebody who isn't there goes unheard too.
+    if (isAway && !one.part.to && !one.reading.deed) continue;
+    isAway = page.absent !== undefined && !hiding.test(one.part.text);
+    // Whoever comes in with the next scene isn't missed.
+    if (isAway && page.follows?.includes(calledName(page.absent!))) continue;
+    const met = isAway ? page.telling.lore?.meets(page, page.absent!) : undefined;
+    if (met) {
+      isAway = false;
+      told.push(met.text);
+      page.join(page.absent!);
+      page.turnTo(one, page.who, page.who);
+      before = page.who;
+      if (met.isAll) continue;
+      close();
+    }
+    if (isAway && moveWritten(page, one.part)) isAway = false;
+    if (isAway) {
+      if (!missing.has(page.absent!.name)) {
+        close();
+        page.say(missed(page));
+      }
+      missing.add(page.absent!.name);
+      continue;
+    }
+    const isLast = i === taken.length - 1;
+    // "Who are you? What's your name?" asks once.
+    const { topic } = one.reading;
+    const last = taken[i - 1];
+    if (topic && one.part.isQuestion && last?.part.isQuestion && topic === last.reading.topic && !one.part.to) continue;
+    // Dice tell their outcome at once.
+    if (one.reading.deed && dares[one.reading.deed]) close();
+    const hasTold = page.isAnswered;
+    page.about = before;
+    const found = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
+    // Whoever has answered is who the next question is for.
+    if (((one.part.isQuestion && !one.part.to) || found.isBidden) && !page.who.isSilent) listener = page.who;
+    // Nobody says “I see” and then answers, or “No” twice.
+    const isAsked = one.part.isQuestion;
+    const isSameListener = ({ part }: Heard) => part.isQuestion && (!part.to || part.to === one.part.to);
+    const isIdle =
+      // Whoever has just answered doesn't say next that they don't know.
+      (found.isVague && page.isAnsweredNext) ||
+      // "There’s nobody up there" needs no “Yes” behind it.
+      (found.isCommon && isAsked && hasTold && !one.part.to && taken[i - 1]?.part.isQuestion) ||
+      (found.isCommon &&
+        (common.get(page.who.name) === isAsked ||
+          (!isAsked && (common.has(page.who.name) || taken.slice(i + 1).some(isSameListener)))));
+    if (found.isCommon && !isIdle) common.set(page.who.name, isAsked);
+    const result = isIdle ? {} : found;
+    if (result.isSpoken) close();
+    if (result.text) told.push(page.fill(result.text));
+    if (result.isSpoken) close();
+    if (result.isAnswer) answers++;
+    dared ??= result.dared;
+  }
+  close();
+  return dared;
+}
+
+/** What becomes of words for somebody who isn't there: whoever is there has heard them. */
+function missed(page: Page): string {
+  const { who, absent, memory, words } = page;
+  const hasMet = absent !== undefined && isSpokenOf(absent, memory.all);
+  if (page.reading.deed && hasMet) return page.fresh(words.away) ?? '{Absent} is not here.';
+  return (hasMet && !who.isSilent ? page.fresh(words.gone) : undefined) ?? '{Absent} is not here.';
+}
+
+/** Somebody who writes in another language than the story's is told once how far that is understood. */
+function explain(page: Page) {
+  const note = speaks(page.language) ? page.words.outside.abroad : toStranger(page.language);
+  if (!page.memory.mentioned(note)) page.note = note;
+}
+
+/** What can be said in a few words without the story's own goes unsaid where whoever is meant has no words. */
+export function answer(page: Page, one: Heard, isFull: boolean, roll: Dice): Answer {
+  const given = answered(page, one, isFull, roll);
+  const isWordless = page.who.isSilent && /“[^“”]*” says \{who\}/i.test(given.text ?? '');
+  return isWordless
+    ? {
+        ...given,
+        text: page.fresh(page.who.does) ?? (page.who.name === 'It' ? 'It does not answer.' : '{Who} looks at you.'),
+      }
+    : given;
+}
+
+/** "Come out, whoever you are!" */
+const hiding = /^(?:please )?(?:come out\b(?! with\b| for\b)|show yourself\b)/;
+
+/** "I shout hello at the dark" */
+const greeting = /^(?:hello|hi|hey)(?: back| out)? (to|at|into) (it|the \p{L}+)$/u;
+
+/** These begin like questions, and ask nothing. */
+const doing =
+  /^(?:do (?:an?|the|my|some)|have (?:some|an?|my)|can't|cannot|want to|wanna|shall we|fancy|let's|how could you|tell (?:me|him|her|them))\b/;
+
+function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: Dice): Answer {
+  const [, towards, what] = greeting.exec(part.text) ?? [];
+  if (what && !page.called && !page.isDoneToThem)
+    return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
+  const isToldNext = page.ahead !== undefined && tellsOf(page.ahead, reading);
+  const isAsked = part.isQuestion && !doing.test(part.text);
+  const moved = isAsked || isToldNext ? undefined : moveWritten(page, part);
+  if (moved) {
+    page.isAnswered = true;
+    return { text: page.use(moved), isSpoken: true, isAnswer: true };
+  }
+  if (part.isQuoted && !part.isQuestion) return said(page);
+  // "Give him back!" is asked of whoever has him.
+  if (/^give (?:him|her|it|them) back$/.test(part.text)) return said(page);
+  // "Help me get him into the wardrobe" is done by both.
+  const shared =
+    /^(?:(?:can|could|will) you )?(?:please )?help (?:me |us )(?:to )?(?!with\b|out\b|understand|find out|think|decide)(\p{L}+ .+)$/u.exec(
+      part.text,
+    )?.[1];
+  const together = shared && plainDeed(page.read(`i ${shared}`));
+  if (together) return { text: `${together} ${page.fresh(helping) ?? helping[0]}`, isSpoken: true, isAnswer: true };
+  const bidden = biddenIn(page, part);
+  // Whoever is hidden is called out, and not whoever stands beside the player.
+  if (hiding.test(part.text) && !page.called && !page.isDoneToThem)
+    return { text: storyOfTalk(page) ?? 'Nobody comes out.', isSpoken: true, isAnswer: true };
+  if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text))
+    return { text: '{Who} goes first.', isSpoken: true, isAnswer: true };
+  if (bidden) return { ...complied(page, bidden), isBidden: true };
+  const wanted = /^(?:i )?(?:ask|order) (?:\p{L}+ )?for ((?:an?|another|some|more) \p{L}.*)$/u.exec(part.text)?.[1];
+  const allowed = wanted ? `have ${wanted}` : part.isQuestion ? permittedIn(part.text) : undefined;
+  if (allowed) {
+    // "Can I have a plum?" takes one.
+    const wish = page.read(
+      `i ${allowed
+        .replace(/^have (?=(?:an?|some|one|the|another|half|your)\b)/, 'take ')
+        .replace(/^see (?=\p{L})/u, 'look at ')
+        .replace(/^go (?:back )?to (?:sleep|bed)\b/, 'sleep')}`,
+    );
+    if (isLeaving(wish)) return left(page, wish);
+    const granted = moveWritten(page, { ...part, text: `i ${allowed}` });
+    if (granted) return { text: page.use(granted), isSpoken: true, isAnswer: true };
+    // What the story has to say to it comes before anybody's leave.
+    const own = storyOfTalk(page);
+    if (own) {
+      page.isAnswered = true;
+      return { text: page.use(own), isSpoken: true, isAnswer: true };
+    }
+    const told = wish.deed && grantable.has(wish.deed) ? plainDeed(wish, true) : undefined;
+    if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
+  }
+  if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return asked(page);
+  if (part.isRefused) return { text: refused(page), isSpoken: true, isAnswer: true };
+  if (reading.deed && isOwnDeed(page, part) && !promised.test(part.text) && !remembered.test(part.text))
+    return done(page, reading.deed, isFull, roll);
+  const plain = reading.talk === 'speech' ? written(page) : undefined;
+  if (!plain) return said(page);
+  return {
+    text: [plain, isFull && !page.leadsOn && reaction(page, 'played')].filter(Boolean).join(' '),
+    isAnswer: true,
+  };
+}
+
+/** "Minimum wage, free baps" does nothing: a deed has an "I" or begins its sentence, or goes on with another. */
+function isOwnDeed({ heard }: Page, part: Part): boolean {
+  if (/^(?:i|i'm|i'll|we|we'll|let's|let me) /.test(part.text) || part.isFirst || part.to) return true;
+  const before = heard[heard.findIndex(one => one.part === part) - 1];
+  return (
+    before === undefined ||
+    before.reading.deed !== undefined ||
+    before.part.isQuoted ||
+    before.part.isQuestion ||
+    before.part.text.split(' ').length < 3
+  );
+}
+
+/** What somebody can be allowed to do: nobody wins by being let. */
+const grantable = new Set<Done>(
+  'go look smell listen take hold touch wear open close sit rest taste eat drink give put write play music perform climb embrace help clean warm swim knock'.split(
+    ' ',
+  ) as Done[],
+);
+
+/** "I dropped it the day after the funeral" drops nothing now. */
+const remembered =
+  /^i \p{L}+(?:ed|t|ke|ve|w|d)\b.*\b(?:yesterday|ago|last (?:night|week|year)|the (?:day|night|week|month|year|morning|summer|winter) (?:after|before|that|it|he|she|they|we|i)|when (?:he|she|they|it) (?:died|left|went)|when i was|once$|one time$|years? before)\b/u;
+
+/** What is only promised isn't done yet. */
+const promised =
+  /^(?:we|i)(?:'ll| will) (?:find|save|win|bring|make sure|always|never|come back|be|get (?:you|him|her|them))\b/;
+
+const permittedIn = (text: string) =>
+  /^(?:(?:can|could|may|shall|should) (?:i|we)|(?:do you want|would you like) me to) (?:please |just )?(?!ask|know|see if|have a (?:go|try|turn)\b|get (?:my|it|them|out|home|back|paid|a (?:refund|discount|job|lift))\b)(.+?)(?: please)?$/.exec(
+    text,
+  )?.[1];
+
+/** Whoever the player brings along may stay, with a face and a record of their own. */
+function welcome(page: Page) {
+  const { turn, telling } = page;
+  const typed = turn.messages.at(-1)?.choices[0]?.content ?? '';
+  const newcomer = page.can('create_character') ? newcomerIn(typed) : undefined;
+  const isKnown = newcomer && telling.roles.some(({ name }) => name.includes(newcomer.name));
+  if (!newcomer || isKnown || page.memory.mentioned(newcomer.name)) return;
+  const { name, description } = newcomer;
+  const image = portraitFor(turn, name);
+  page.call(createCharacter(page.id(), name, description, image));
+  const person = {
+    _id: idOf('character', `${turn.chatId}/${name}`),
+    name,
+    description,
+    ...(image && { cover: { url: image } }),
+  };
+  page.steps.push({ fields: { newStoryCharacters: [person] } });
+  page.say(`${name} is here now, and looks at everything as if it might be asked about later.`);
+}
+
+/** What the player did or said moves the story on by itself: there is nothing here to stay for. */
+export const goesAlong = ({ whole: { deed, talk } }: Page, hasWays: boolean) =>
+  talk === 'bored' || (!hasWays && (deed === 'wait' || talk === 'agree'));

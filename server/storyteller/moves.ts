@@ -1,0 +1,139 @@
+import type { Moves, Role } from '../world/story';
+import { speakerOf } from './madeUp';
+import { calledName, genderOf, namesOf } from './names';
+import type { Page } from './page';
+import { allMeanings, isFaint, meaningIn, type Part, partsOf } from './reading';
+
+interface Phrase {
+  words: string[];
+  isDenied: boolean;
+}
+
+interface Entry {
+  phrases: Phrase[];
+  /** Whatever any of them says. */
+  all: Set<string>;
+  text: string;
+}
+
+/** A hand is held here, and not given; what is screamed isn't merely said. */
+const senses: readonly (readonly [RegExp, string])[] = [
+  [/\b(my|your|his|her|their|its|a|the|both|'s) hands?\b/g, '$1 palm'],
+  [/\b(my|your|his|her|their|its|a|the|'s) head\b/g, '$1 skull'],
+  [/\b(my|your|his|her|the|a|'s) watch\b/g, '$1 wristwatch'],
+  [/\b(?:scream|shout|yell|bellow)(s|ed|ing)?\b/g, 'bellow'],
+  [/\bglasses\b/g, 'spectacles'],
+  [/\b(?:broke|broken|break|split) up\b/g, 'separate'],
+  [/\b(oil|watering|beer|tin|the|a|my) can\b/g, '$1 canister'],
+];
+const inSense = (text: string) =>
+  senses.reduce((told, [words, meant]) => told.replace(words, meant), text.toLowerCase().replaceAll('’', "'"));
+
+const read = new WeakMap<Moves, Entry[]>();
+
+function entriesOf(moves: Moves): Entry[] {
+  const known = read.get(moves);
+  if (known) return known;
+  const entries = Object.entries(moves).map(([keys, text]) => {
+    // Players' words are tidied before they are heard, and so are these: "go to bed" sleeps.
+    const wordings = keys.split('|').flatMap(key => [...new Set([key, partsOf(key)[0]?.text || key])]);
+    const phrases = wordings.map(wording => {
+      const { words, isDenied } = meaningIn(inSense(wording));
+      return { words: [...words], isDenied };
+    });
+    return { text, phrases, all: new Set(phrases.flatMap(({ words }) => words)) };
+  });
+  read.set(moves, entries);
+  return entries;
+}
+
+/** What was done once is not done now; a loss is told all the same. */
+const elsewhere =
+  /^i (?!lost\b)\p{L}+ (?!.*\b(?:died|dead|passed|lost)\b).*\b(?:yesterday|ago|last (?:night|week|month|year)|when i was|tomorrow)\b/u;
+
+const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isFaint(word) ? 0.4 : 1), 0);
+
+/** As much of what was written has to be in the wordings: less where one says more. */
+const leastFor = (count: number) => (count > 2 ? 0.4 : count > 1 ? 0.5 : 0.75);
+
+/** "Have my jacket" gives it, and so does "have some tea". */
+const giving = /^(?:here )?(?:(?:mate|love|sir|dear) )?(?:you )?(?:can )?(?:have (?:my|some|a|an)|take my)\b/;
+/** How people talk, and none of what they do. */
+const fillers = new Set(
+  'mate sir madam darling pal bro dude babe hon yourself myself right now here okay just lol haha little bit again then'.split(
+    ' ',
+  ),
+);
+const isSaying = (word: string) => !fillers.has(word) && !/(?<=\p{L}{3})ly$/u.test(word);
+
+type Named = Pick<Role, 'name' | 'alias'>;
+
+/** The lines that go with what was done or said, the best first. `people` are there; `meant` are whoever "him" and "you" are. */
+export function movesFor(
+  moves: Moves = {},
+  text: string,
+  people: readonly Named[],
+  meant: readonly Named[] = [],
+  isRefused = false,
+) {
+  const callings = (role: Named) => [...namesOf(role), ...(role.alias?.split('|') ?? [])];
+  const signs = ` ${text.replace(/[^\p{L}\p{N}']+/gu, ' ')} `;
+  const named = people.filter(one => callings(one).some(name => signs.includes(` ${name.toLowerCase()} `)));
+  const names = [...named, ...meant].flatMap(callings);
+  const told = inSense(text);
+  const { words, isDenied } = meaningIn(told);
+  const said = new Set([...words].filter(isSaying));
+  const heard = allMeanings(`${told} ${names.join(' ')}${giving.test(text) ? ' give' : ''}`);
+  const all = weightOf(said);
+  const worthOf = ({ words, isDenied: isAgainst }: Phrase, entry: Set<string>) => {
+    if (isAgainst !== (isDenied || isRefused) || !words.length || !words.every(word => heard.has(word))) return 0;
+    const share = all ? weightOf([...said].filter(word => entry.has(word))) / all : 0;
+    return share >= leastFor(words.length) ? weightOf(words) + share : 0;
+  };
+  return entriesOf(moves)
+    .map(({ phrases, text, all }) => ({ text, worth: Math.max(...phrases.map(phrase => worthOf(phrase, all))) }))
+    .filter(({ worth }) => worth > 0)
+    .sort((a, b) => b.worth - a.worth);
+}
+
+/** Whoever is called, and whoever "him", "her" and "you" are. */
+function meantIn({ here, who, about, called, isDoneToThem, memory }: Page, text: string): Role[] {
+  const found = new Set(called ? [called] : []);
+  const near = [isDoneToThem || called ? who : about, who].filter(one => one !== undefined);
+  const place = (role: Role) => memory.newest.lastIndexOf(calledName(role));
+  for (const [words, gender] of [
+    [/\b(?:him|his|he)\b/, 'him'],
+    [/\b(?:her|hers|she)\b/, 'her'],
+  ] as const) {
+    if (!words.test(text)) continue;
+    const fitting = here.filter(role => genderOf(role) === gender).sort((a, b) => place(b) - place(a));
+    const meant = near.find(role => genderOf(role) === gender) ?? fitting[0];
+    if (meant) found.add(meant);
+  }
+  if (/\b(?:you|your|yours)\b/.test(text)) found.add(who);
+  if (/\b(?:it|its|them|their|they)\b/.test(text) && !genderOf(near[0]!)) found.add(near[0]!);
+  return [...found];
+}
+
+interface Foreseen {
+  text: string;
+  worth: number;
+}
+
+/** What the story tells of just this, done or said just here: the whole of it, and each once. */
+export function foreseenIn(page: Page, { text, isRefused, isSupposed }: Part): Foreseen | undefined {
+  const { scene, telling, here } = page;
+  if (isSupposed || elsewhere.test(text)) return undefined;
+  const meant = meantIn(page, text);
+  const isHere = (line: string) =>
+    speakerOf(page, line) !== null &&
+    telling.roles.every(role => here.some(({ name }) => name === role.name) || !line.includes(calledName(role)));
+  return [scene ? scene.moves : telling.tale.opening, telling.tale.moves]
+    .flatMap((moves, i) =>
+      movesFor(moves, text, here, meant, isRefused).map(({ text, worth }) => ({ text, worth: worth - i / 4 })),
+    )
+    .filter(({ text }) => !page.isTold(text) && isHere(text))
+    .sort((a, b) => b.worth - a.worth)[0];
+}
+
+export const moveWritten = (page: Page, part: Part) => foreseenIn(page, part)?.text;

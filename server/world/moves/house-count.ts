@@ -1,0 +1,300 @@
+import type { StoryMoves } from '.';
+
+export const houseCount: StoryMoves = {
+  tale: {
+    'hug corin|cuddle corin|arm round corin|hold corin|squeeze corin|comfort corin|give corin hug|put my arms around corin|hold corin hand|take corin hand':
+      'You put your arms round Corin. He does it back, a moment later, and just as hard; and pats you twice, because you did.',
+    'punch corin|tickle corin|poke corin|slap corin|push corin|kick corin|pinch corin|shake corin|hit corin|punch corin on arm|throw something at corin':
+      'You give Corin a good one, on the arm. There is a small gap. “Ow,” says Corin. It is an excellent *ow*. It is yours.',
+    'best cousin|glad you’re here corin|favourite cousin|thank corin|believe you corin|you’re funny corin|thanks corin|good cousin|like you corin|you’re great corin|glad you came with me|glad i’m not alone|happy you’re here':
+      '“*Am* I?” says Corin. He goes over it, with his lips moving, so as to have it by heart.',
+    'remember when we|remember summer corin|talk about childhood|remember that time|remember when corin|remember that summer|remember lake|good old days|tell corin memory':
+      '“You fell in the lake,” you say. “I fell in the lake,” says Corin, at once. He shivers. There is *water* on the floor.',
+    'give corin tea|give corin coat|blanket for corin|offer corin biscuit|give corin sandwich|share food with corin|give corin drink|hand corin cup|give corin my jumper|give corin chocolate|offer corin drink|put blanket round corin':
+      'You hold it out to Corin. He looks to see how you are holding it. Then he takes it just like *that*, from the other side; and for a while you both have it.',
+    'leave biscuit|leave food for her|give her sweet|chocolate on stairs|leave her cookie|offer sweets|give ghost sweet|sweets for girl|biscuit on stairs|give girl chocolate|leave sweets|leave milk and cookies|feed ghost|give ghost cookie|share my chocolate|offer her biscuit|offer ghost sweet|give child sweets':
+      'You leave a biscuit on the floor, and turn your back. When you look again there is half. It has been put, very neatly, on the side nearest *you*.',
+    'hold out my hand|reach out hand|hold ghost hand|hold girl hand|reach out my hand|hold little hand|put my hand out|stretch out my hand|take ghost hand':
+      'You hold out your hand, at about the height of a table. For some time nothing happens. Then it is *sticky*.',
+    'hug ghost|hug girl|hug child|pick child up|cuddle girl|carry girl|hug little girl|hug ghost girl|open my arms|cuddle ghost|give girl hug|kiss ghost|pick girl up':
+      'You crouch down, and open your arms. Something runs at you, the whole length of the passage, and stops short, and goes away on tiptoe. You had not *found* her, you see.',
+    'lullaby|sing|sing for them|sing for everyone|sing together|sing my heart out|sing quietly|sing happy birthday|sing hymn|sing love song|sing old song|sing in shower|sing christmas carol|sing badly|sing my favourite song|sing beatles|sing abba|hum something|whistle tune|whistle song|everybody sing|sing along|sing for house|put on some music|play music|put music on|turn on radio|play piano|hum|sing song|whistle|sing to her|twinkle twinkle|sing lullaby|sing softly|sing to ghost|hum song|sing to girl|start singing|sing nursery rhyme|hum lullaby|rock a bye baby':
+      'You sing, quite low. In the third line you can’t think of the words. You are *told*.',
+    'tell her story|bedtime story|tell story|once upon time|read fairy tale|read book to girl|tell ghost story|read her story|tell scary story|story time|read to girl|tell girl story':
+      '“Once upon a time,” you say. All over the house doors open, by about an inch.',
+    'exorcism|holy water|sprinkle salt|burn sage|sage house|sage the house|sage every room|call priest|cross|pray|pray for peace|pray for us|pray for them|pray for help|pray to god|pray for luck|start praying|say quick prayer|pray for everyone|pray silently|say prayer|amen|pentagram|crucifix|cross myself|salt circle|call exorcist|power of christ compels|make salt circle|bible|rosary|bless house|light sage':
+      'You say the one that you know. “*And Mummy, and Daddy*,” somebody puts in, when you have got to the end, “*and whoever’s under the stairs.*”',
+    'ouija board|ghost hunter|emf|ghostbusters|seance|spirit box|knock once for yes|one knock for yes|contact spirit|contact ghost|if there’s spirit|give me sign|show me sign|spirits if you’re here|any spirits here|make noise if you’re here|talk to spirits|who you gonna call|communicate with ghost':
+      '“Knock once for *yes*,” you say. There is one knock. You had not thought of a question.',
+    'selfie|take photo|take picture of this|take photo of view|take photo of everyone|take picture of him|take picture of her|get my camera|take snapshot|snap photo|pose for photo|photo for instagram|take selfie|take picture|film this|record this|video|take pic|tiktok|instagram|livestream|photograph ghost|take photo of corin|phone camera|start recording|film it':
+      'You take it. There you are, and there is the wallpaper. Somebody has given you *ears*.',
+    'i’m scared|bit scared|really scared|scared to death|scared now|very frightened|so scared right now|i want my mummy|feel sick|getting scared|i’m worried|so worried|scared of dark|heart is racing|crap in crisis|i’m frightened|i’m terrified|so scared|creepy|this is creepy|freaking out|want my mum|so creepy|scared shitless|i’m panicking|spooky|want to go home|don’t like this|i hate this|this is scary|creepy as hell|that’s creepy as hell|so creepy as hell|goosebumps|i have chills|heart pounding|nope nope nope|i’m shitting myself':
+      'You say it out loud. There is a pause, and a rustle; and something is pushed into your hand, from behind. It is a rabbit. It has one *ear*.',
+    'not scared|not afraid|don’t scare me|bring it on|fight me|not scared of you|not afraid of ghosts|don’t believe in ghosts|ghosts aren’t real|no such thing as ghosts|ghosts don’t exist|i ain’t afraid|doesn’t scare me|don’t frighten me':
+      '“I’m not scared,” you say. “*I’m not scared TIMES A HUNDRED*,” says the dark, under the stairs.',
+    'my dad died|miss my brother|miss my sister|miss my grandad|lost my friend|lost my sister|lost my wife|lost my husband|my uncle died|my aunt died|my cat died|my partner died|grandma died|grandpa died|my nan passed away|dad is dead|mum is dead|my dad is dead|my mum died|my gran died|i lost someone|my friend died|lost my mum|lost my dad|my grandad died|miss my mum|miss my dad|my brother died|my sister died|my dog died|miss my gran|my husband died|my wife died|lost my brother|lost my gran':
+      'You say who it was. Nobody answers. But when you look round, the coats in the hall have all moved up, by one *hook*.',
+    'i’m cold|freezing|chilly|shivering|put on jumper|turn up heating|so cold in here|it’s cold|it’s freezing|rub my arms|brr|put jumper on|cold breath|draught':
+      'You rub your arms. Something is put about your shoulders, from as high up as somebody could *reach*. It is a doll’s shawl.',
+    'need drink|drink wine|drink beer|drink some wine|sip wine|take swig|need stiff drink|drink vodka|drink rum|open bottle|bottle of wine|get pissed|get tipsy|whisky|wine|get drunk|pour drink|brandy|gin|have drink|vodka|have beer|pour wine|drink whisky|glass of wine|stiff drink|open beer|pour myself drink':
+      'You pour yourself a large one. Next to your glass there is a doll’s cup. It is being held out, quite steadily, by nobody.',
+    'need toilet|need loo|need bathroom|have wee|have pee|desperate for wee|where loo|go for wee|really need pee|quick wee|find toilet|find loo|need pee|need wee|go to loo|bathroom|use toilet|piss|take shower|have bath|brush my teeth|use bathroom|pee|need to shit|hide in bathroom|lock myself in bathroom':
+      'You lock the bathroom door. After a bit somebody says, through the keyhole, that you’ve been *ages*.',
+    'burn house down|set fire to house|petrol|arson|strike match|burn it down|house on fire|light match|burn house|gasoline|set it on fire|burn it all|burn this place|burn whole place down|lighter':
+      'You strike a match. It is blown out. You strike another. “*Happy birthday to you*,” begins somebody, in great excitement.',
+    'sell house|estate agent|airbnb|rent it out|put house on market|knock it down|demolish house|bulldozer|call estate agent|sell this place|hate this house|i hate this house|don’t want this house|give house back|give back house|list it on airbnb':
+      'You think how you would put it. *Sleeps three*. You have got out a pencil, and it is rather a struggle to keep the *three*.',
+    'smash clock|break clock|kick clock|punch wall|kick wall|axe|hit wall|smash something|kick clock over|knock on wall|bang on wall|hit clock|break window|smash window|smash mirror|bang my head on wall|throw chair|sledgehammer':
+      'You hit it. “Ow,” you say. “*Ow*,” says somebody upstairs, who had not been hurt, and did not want to be left out.',
+    'count people|count again|count us|count everyone|head count|headcount|count on my fingers|recount|count heads|count coats|count one more time|count all of us|count again slowly':
+      'You do it on your fingers. You have to go on to the other hand, and it has been *taken*.',
+    'dance|dance in rain|dance round room|dance with everyone|dance on table|dance in circle|dance with joy|dance together|dance on floor|dance around|everybody dance|want to dance|slow dance|tap dance|do twist|do conga|dance like crazy|do silly dance|waltz|dance in hall|do little dance|dance with ghost|dance with corin|start dancing|dance with girl|spin round|moonwalk|ballet':
+      'You do a turn or two, by yourself, to cheer things up. It is oddly heavy going. Somebody is standing on your *feet*.',
+    'talk to house|good house|pat house|nice house|thank house|stroke wall|sorry house|love this house|beautiful house|hello house|pat wall|compliment house|tell house it’s ok|be nice to house|cute house|lovely house|hug house|kiss wall':
+      'You pat the wallpaper. There is a creak, such as a chair gives when somebody has been asked to *stay*.',
+    'make tea|put kettle on|cup of tea|need coffee|make coffee|cuppa|fancy tea|hot chocolate|make cocoa|brew|pour tea|make everyone tea':
+      'You make a pot. You get down the cups. That is how you find out that you have begun to get down *four*.',
+    'cry|i’m crying|start crying|burst into tears|sob|tears|sit down and cry|want to cry|about to cry|cry on stairs|break down crying':
+      'You sit down on the stairs, and cry. Somebody sits on the one above, and begins, not very well, to *plait* your hair.',
+    'my daughter|my son|got kids|have kids|my kids|i’ve got children|my baby|my little sister|my niece|my little brother|kids at home|pregnant|my child':
+      'You say what they are called. “*Can they come and PLAY?*” says the banister.',
+    'tell joke|tell them joke|tell everyone joke|tell him joke|tell her joke|tell bad joke|try joke|crack bad joke|tell my best joke|tell dirty joke|make bad pun|joke|knock knock|make corin laugh|crack joke|lighten mood|tell dad joke|make her laugh|make ghost laugh|pull funny face|tell corin joke|make joke|boo':
+      '“Knock, knock,” you say. From inside the wall somebody does. Then there is the long silence of a person who has forgotten what comes *next*.',
+    'holy shit|fuck|what the fuck|wtf|jesus christ|shit|bloody hell|oh fuck|damn|omg|fuck this|fuck this shit|fucking hell|jesus':
+      '“*Ooooh*,” says the whole of the upstairs.',
+    'take deep breath|deep breath|calm down|stay calm|pull myself together|breathe|breathe slowly|keep calm|calm myself|breathe in and out':
+      'You breathe in, slowly, through the nose. You breathe out. You notice that it is still going *on*.',
+    'this is dream|pinch myself|i’m dreaming|must be dreaming|wake up|slap myself|just nightmare|it’s just dream|bad dream|going crazy|losing my mind|i’m going mad|imagining things|hearing things|all in my head|hallucinating':
+      'You pinch your arm. On the other one, a little lower down, and not so hard, something *copies* you.',
+    'play hide and seek|let’s play|play with her|play with girl|play with ghost|tag|play game|play tag|hide and seek|i spy|play cards|hopscotch|noughts and crosses|tic tac toe|snakes and ladders|jigsaw|board game':
+      '“*You’re IT*,” says the air beside your elbow; and there are feet, going off in *several* directions.',
+    'barricade door|chair against door|furniture against door|block door|lock myself in|nail door shut|push wardrobe against door|lock all doors|lock all windows|wedge chair under handle|board up door|lock every door|buy lock|lock for door':
+      'You get a chair, and wedge it under the handle. It holds. It goes on holding when you try, a little later, to take it *away*.',
+    'weapon|grab knife|get knife|take poker|grab poker|baseball bat|get gun|pick up candlestick|arm myself|find weapon|frying pan|grab scissors|grab something heavy|pick up umbrella|torch and poker':
+      'You take hold of the poker. Behind you there is a small clatter, among the fire irons. Whoever it is has got the *brush*.',
+    'tell corin secret|whisper to corin|tell corin truth|whisper something to corin|share secret with corin|confide in corin|talk to corin':
+      'You put your mouth to Corin’s ear. You have got as far as the second word when he says the *third*.',
+    'hide behind corin|stand behind corin|stay close to corin|stick with corin|stand next to corin|run to corin|run down to corin|stay with corin|go to corin|stand by corin|corin in front':
+      'You get in behind Corin. He is warm, and smells of car. It’s some time before you see that he is trying to get in behind *you*.',
+    'hate kids|don’t like kids|can’t stand children|don’t like children|kids are creepy|hate children|creepy kid|children are creepy|creepy child|little brat':
+      'You say what you think of children. Something goes by behind you, very fast. Your shoelaces have been tied together. It’s quite a good *bow*.',
+    'get dog|get cat|we need dog|wish i had my dog|my dog would|get guard dog|my cat|bring dog|adopt cat':
+      'You say that what the place needs is a dog. There’s a silence. Then, at the top of the house, somebody begins to *bark*.',
+    'google house|search online|look up house|google it|google crane hill|search internet|look up address|check internet|search family history|check records':
+      'You look it up. There’s one bar. *Crane Hill*, it says, *people also ask*; and under that, one below another, all the way down: *How many?*',
+    'work tomorrow|late for work|got school tomorrow|exam tomorrow|train to catch|have to get back to work|call my boss':
+      '“You’d only be one *short*, there,” says the hall, in so reasonable a voice that you had half agreed.',
+    'ghost friend|want to be friends|be friends with ghost|i’m friendly|won’t hurt you|don’t be afraid little one|i won’t hurt you|come out sweetie|don’t be scared|it’s ok little one|i’m nice|we come in peace|let’s be friends|i’m your friend':
+      'You say that you’re a friend. It’s turned over, upstairs, for quite a time. “*Best?*” says a voice.',
+    'text my boyfriend|text my dad|text my brother|text my sister|text my boss|text my gran|text my son|text my daughter|message my mum|text my girlfriend|text my friend|text my mum|message my friend|call my boyfriend|call my girlfriend|whatsapp|text my husband|text my wife|send text':
+      'You type: *This house is so weird.* You look at it, before you send it. There are three small dots; and then, from your own number: *thank you*.',
+    'check under my bed|look under my bed|under bed|look under bed|check wardrobe|monster under bed|peek under bed':
+      'You look under the bed. There’s nobody there. There’s a torch, though, and half a biscuit, and a comic, open at the *good* bit.',
+    'i’d like snack|i’m hungry|hungry|eat pizza|eat burger|eat chips|eat sandwich|eat cake|eat biscuit|eat chocolate|eat crisps|eat apple|eat banana|eat pie|eat noodles|eat dumpling|eat samosa|eat sweets|order burger|want pizza|want burger|make sandwich|find food|buy food|bake cake|cook dinner|make dinner|have some cake|have picnic|snack|want cake|need food|i’m peckish|so hungry|have snack|i’m starving|raid fridge|want snack|find snack|look in fridge|midnight snack|order pizza':
+      'You find yourself something to eat. It is a good deal smaller than the place that it came out *of*.',
+    'tie rope to door|tie rope|string across hall|flour on floor|set trap|trap ghost|sprinkle flour|string and bell|trip wire|flour to see footprints|talcum powder|lay trap':
+      'You put down flour, from the stairs to the door, and look away, and look back. There are your own prints. There’s a very good *angel*.',
+    'i’m bored|so bored|bored now|this is boring|boring|it’s boring|get on with it|hurry up|can we hurry up|when does something happen|what a bore|bored to death|twiddle my thumbs':
+      'You say that you are bored. There is a patter of feet; and somebody sets down in front of you, with great ceremony, one *marble*.',
+    'turn on telly|switch on telly|watch tv|turn on tv|put tv on|netflix|put film on|watch film|watch netflix|turn on television|telly':
+      'You turn on the television. It’s a programme about a house. Four people are sitting on a sofa, with their backs to you, watching *television*.',
+  },
+  scenes: {
+    opening: {
+      'hello up there|shout up stairs|call out|tell kid to come down|come down here|come down kid|kid come down|hello|shout hello|call up stairs|hi there|hello little girl|say hello|hello who are you|yell hello|hey you|hello there|hey who’s there':
+        '“Hello?” you call. “*Hello?*” calls somebody, in your voice, and has to be hushed, for laughing.',
+      'laugh|laugh too|laugh back|giggle|laugh nervously|nervous laugh|laugh it off|laugh as well|chuckle':
+        'You laugh, because one does. Upstairs it stops. After a moment it has a try at yours, quite softly, to see how it *goes*.',
+      'four|say four|change my answer|i mean four|correct myself|sorry four|actually four|make it four|i meant four|change my number|maybe four|okay four|four then':
+        'You open your mouth, to put it right. There is a small cold hand over it. Edith is still on the *stairs*.',
+      'three|say three again|repeat three|definitely three|stick with three|i said three|three again|one two three|count again|louder three|still three|three i’m sure|there are three of us|there’s only three of us|only three of us':
+        '“Three,” you say again, a bit louder. Upstairs somebody begins to go over it on her fingers. You can *hear* them.',
+      'it’s rats|probably cat|it was probably cat|it was cat|must be kid in house|there’s kid in house|some kid broke in|just wind|must be wind|it’s radio|squirrels|mice|it’s pipes|old pipes|just pipes|neighbour’s kid|it’s tv|just house settling|probably wind|it’s just wind|probably rat|must be pipes|just cat|old house noises|just old house|there’s explanation|it’s prank|someone’s having laugh':
+        'You say that it will be the pipes. “*Yes*,” says the ceiling, very quickly. “*It’s the pipes.*”',
+      'stand by edith|hide behind edith|hold edith hand|hug edith|go to edith|sit by edith|sit with edith|edith hand|hold on to edith|hug my aunt|grab edith arm|go to my aunt|sit next to edith|stand next to edith|kiss edith':
+        'You go and stand on the stairs, next to Edith. She moves up. So, on the stair above, does somebody *else*.',
+      'feel for key|check my pocket|check key|have key|key in my pocket|feel pocket|take out key|get key|hold key|key is in my pocket|look for key':
+        'You feel for the key. It is in your pocket, where you put it. It is *warm*. It has been held.',
+      'knock on ceiling|bang on ceiling|whistle|whistle to see what happens|clap twice|broom on ceiling|throw my shoe at ceiling|shoe at ceiling|throw something at ceiling|stamp foot|clap|clap my hands|knock on banister|knock|knock back|bang ceiling with broom|clap back|tap on wall':
+        'You knock on the banister: *shave and a haircut*. It is a long time coming. Two small knocks, from the inside of the *clock*.',
+      'look at corin|drag corin upstairs|drag corin upstairs with me|look at my cousin|my cousin|corin tell me that was you|blame corin|grab corin|was that you corin|it was corin|very funny corin|corin stop it|glare at corin|stop it corin|corin cut it out|not funny corin|nudge corin|accuse corin':
+        'You look at Corin. He is laughing already. He stops, when he sees that you aren’t.',
+      'good night|say good night|good night house|goodnight house|say goodnight|goodnight|night night|sleep well|i’m going to bed|bedtime for me|bedtime|off to bed|time for bed|call it night|going to bed|good night everyone':
+        '“Good night,” you say, to the hall. All through the house, one after another, things that had been standing up sit *down*.',
+      'this is stupid|not doing this again|this is silly|feel stupid|silly game|this is ridiculous|it’s nonsense|feel like idiot|what nonsense|this is nonsense|so dumb|rubbish|not doing this|hell no|oh hell no|no way|no thanks|won’t do this again|never doing that again|not counting|won’t count|refuse to count':
+        '“Everybody says that,” says Edith. “Not *twice*, as a rule.”',
+      'run|run away|leg it|get out of house|get in car|front door|leave house|out front door|go home|drive away|get my coat and leave|walk out|bolt for door|run for car|nope i’m leaving|run outside|leave right now':
+        'You have your coat on, and one arm in the rain. “You’ve forgotten your *scarf*,” says Edith. It’s only then that you feel how carefully somebody is winding it.',
+      'stand still|listen|keep quiet|hands over my ears|my hands over my ears|cover my ears|hold my breath|don’t move|freeze|stay still|wait for her to laugh|wait for her to laugh again|stay quiet|say nothing|hush|shh|wait|listen carefully|stand there|stay silent|hold still':
+        'You hold your breath, to hear. So does it. It’s you who gives in.',
+      'check bedroom|look in bedroom|go check room|check upstairs|search house|check every room|search every room|look in every room|check rooms|search upstairs':
+        'You have got as far as the landing light. It’s on. There’s a chair under the switch, for standing on, and it’s *this* high.',
+      'tell it be quiet|be quiet up there|shut up up there|tell kid to be quiet|shut up|quiet up there|keep it down|shush|stop laughing':
+        '“*Quiet!*” you shout. There’s a silence. Then there is a great deal of it, held in, by somebody with both hands over her mouth.',
+    },
+    nursery: {
+      'i’ll count|count to ten|my turn to count|cover my eyes|face wall and count|close my eyes and count|start counting|count to twenty|i count now|close my eyes|cover my eyes and count|count too|count with her|count along|turn to wall':
+        'You put your face to the wallpaper, and count. There’s a scuffle, and a *shh*. When you turn round the whole room is standing just as it was, and trying not to *breathe*.',
+      'tuck bed in|make bed|jump on bed|bounce on bed|jump up and down on bed|plump pillow|fold blanket|straighten blanket|pull up covers|straighten sheets|sit on little bed|sit on bed|lie on bed|tidy bed|smooth sheets|fix blanket|pull back covers|throw pillow at door|throw pillow|pillow at door|pull blanket off|smooth pillow|pull covers back':
+        'You tuck in the sheet. It’s pulled out again, at the foot. Some people can’t sleep with their feet *shut in*.',
+      'take doll|pick up doll|move doll hands|uncover doll eyes|hug doll|move doll|doll|teddy|pick up teddy|hug teddy|turn doll round|bring doll|touch doll|doll hands|take doll hands away|hold doll|talk to doll|grab doll|throw doll|burn doll|look at doll|doll in bed|put doll on bed':
+        'You take the doll’s hands down from its eyes. It looks at you. You put them *back*.',
+      'poke fire|put out fire|add coal|sit by fire|warm hands at fire|warm my hands|extinguish fire|stand by fire|water on fire|more coal on fire|warm up by fire|feed fire':
+        'You put out the fire, with the water jug. It’s very civil about it. It waits until you have put down the *jug*.',
+      'look through keyhole|peek through keyhole|keyhole|eye to keyhole|peep through keyhole|peek out|look out door|peek outside|look out on landing|listen at door|ear to door|peep out|look onto landing|look through crack':
+        'You put your eye to the keyhole. It’s dark. No: it’s brown. And then it *blinks*.',
+      'open door|rush out|fling open door|open door quickly|jump out|got you|catch her|run out on landing|run onto landing|burst out|open door and shout boo|shout boo|i can hear you|can hear you|i hear you|throw door open|yank door open':
+        'You have the door open at once. There is nobody on the landing. There’s only one tile of the floor, about so big, on which it isn’t *cold*.',
+      'lock door|barricade|push chair against door|chest of drawers|wardrobe in front of door|push wardrobe in front of door|lean against door|lean against door so she can’t|against door|hold door shut|lean on door|block door|barricade door|push bed against door|shut door|close door|slam door|keep door shut|push wardrobe against door|wedge door':
+        'You push the toy chest up against the door. It’s heavier than it looks. “*One, two, HEAVE*,” says somebody, next to you, and it goes.',
+      'good at this|good at this game|really good at this game|good girl|good hiding|you win|best at hiding|clever girl|you’re good at hiding|i give up you win|well done|you’re best|can’t find you|you’re too good|you’ve won':
+        '“I *KNOW*,” says the landing.',
+      'behind curtains|check curtains|look under rug|look behind door|check ceiling|toy box|try on hat|try on dress|look in toy box|look behind curtains|open curtains|pull back curtain|check behind curtains|look up at ceiling|look everywhere|open toy box|look up chimney|check chimney':
+        'You pull back the curtain. Below it there are two shoes, side by side. They’re quite empty. They look rather *put out*.',
+      'call corin|shout for aunt edith|for aunt edith|call edith|get edith|shout for edith|call my aunt|get corin|corin come here|corin help|corin you need to see this|find corin|corin come look|call for corin|corin where are you':
+        'You call Corin. “In *here*,” says Corin’s voice, behind the wardrobe. And then, a good deal further off, on the stairs: “Did you want me?”',
+      'back out slowly|close door behind me|leave room|run out of room|tiptoe out|walk out|leave nursery|run downstairs|get out of room|run away|run|back away|go back downstairs|nope out|leave quietly|back out|try window|climb out window|out window|hell out|get hell out|run out':
+        'You back out, and pull the door to, and lock it. That’s when you notice that you are on the *inside*.',
+      'sorry to disturb|excuse me|wrong room|apologise|sorry wrong room|didn’t mean to disturb|sorry i’ll go|sorry to wake you|beg your pardon|sorry to bother you|sorry':
+        'You say that you beg its pardon; you had thought that the room was free. The pillow goes on rising. It’s *thinking* about it.',
+      'one hundred|say hundred|shout hundred|ninety ten|hundred and one|finish for her|shout one hundred|ready or not here i come|coming ready or not|ready or not':
+        '“*That’s MY bit*,” says the landing, and begins again from one.',
+      'rocking chair|sit in rocking chair|sit in chair|rock chair|sit down|sit on floor|wait here|wait quietly':
+        'You sit down, and wait. After a little the rocking chair begins to go. It’s considerate about it: it keeps to your *breathing*.',
+      'look inside wardrobe|open wardrobe|check wardrobe again|look in wardrobe again|back of wardrobe|narnia|search wardrobe':
+        'You open the wardrobe again. There are eleven small frocks, and behind them it’s dark; and the one at the end is *wriggling*, like somebody who needs to be excused.',
+    },
+    book: {
+      'write hello|write sorry|write who are you|write my name|leave note|write message|write question|write in book|write something|write back|write hi|ask book question|reply in book|write what do you want|write leave me alone|pick up pen':
+        'You write: *Who are you?* The pen goes on for a little after you have stopped. *I like your hair*, it puts.',
+      'tear page out|burn book|throw book on fire|rip book|tear it|scribble over whole thing|scribble over it|destroy book|throw book away|eat page|rip page out|rip it up|burn it|tear out page|tear up book|book in fire|rip out page|set fire to book':
+        'You tear out the page, and tear that up. It’s very quiet. Then, round your feet, somebody begins to do it like a jigsaw, *edges* first.',
+      'close book|put book back|shut drawer|put it away|slam book|close drawer|shut book|slam drawer|put book away|hide book|lock drawer|slam it shut|close it|pretend i never saw it|never saw it|didn’t see that|put it back':
+        'You shut the book in the drawer. After a moment the drawer comes out again, by about an inch, like a *tongue*.',
+      'touch ink|rub ink with my thumb|rub ink|smell ink|lick ink|touch line|check ruler for fingerprints|fingerprints|smudge it|ink is wet|rub line|touch number|finger over line|wipe ink|rub it out|smell page|erase it|cross out line|cross out number|rub out line|run my finger over it|smudge ink|touch page':
+        'You run a finger along the line. It’s still wet. There’s a small thumb-print at one end of it, where the ruler *slipped*.',
+      'show edith book|ask corin to read|ask corin to read it|corin read this|give book to edith|confront edith|show corin book|show corin|show corin this|show book to edith|ask edith about book|show edith page|show it to edith|show my aunt|edith look at this|tell edith about book|tell edith someone’s been writing|someone’s been writing in it|somebody wrote in it|take book to edith|show edith':
+        'You hold it out to Edith. She looks at it as one looks at other people’s post. “It’s very nicely *ruled*,” says Edith.',
+      'not my writing|didn’t write that|never wrote that|not mine|wasn’t me|didn’t write it|not my handwriting|that isn’t my handwriting|i didn’t write this|that’s not my writing|never wrote this|haven’t written that|don’t remember writing that':
+        'You say that you never wrote that. The pen rolls across the table to you, and stops, with its *nib* towards you.',
+      'look at my hand|ink on my fingers|check my fingers|compare handwriting|sign my name next to it|check my hands|my own handwriting|it’s my handwriting|that’s my handwriting|that is my writing|my handwriting|test my handwriting|compare my writing':
+        'You look at your hand. There’s ink down the side of it, as there is when one has written a good deal. You’ve only been here since *Tuesday*.',
+      'next page|turn page|look at tomorrow|last page|flip to end|skip ahead|look at end|tomorrow’s page|turn over page|read tomorrow|look at yesterday|yesterday|last night|flip forward|look ahead|page for tomorrow|flip through pages':
+        'You turn over. There’s nothing on tomorrow but the date. Beside it somebody has drawn a house, with a face at each window. You are the one who is *waving*.',
+      'add up|look for my birthday|my birthday|do maths|add numbers|calculate|add them up|sum|do sums|do math|look for pattern|find pattern|work out average|add it all up':
+        'You add up a column. It comes out. “*Clever*,” says somebody, close to your ear; and next to it there is a small, wet *star*.',
+      'draw cat|doodle|draw smiley|draw picture|draw flower|draw|draw something|draw dog|draw smiley face|draw in margin|draw heart|kiss page|add little heart|little heart|add heart|heart|draw dick|draw stick figure|draw house':
+        'You draw a cat in the margin. When you look again it has whiskers, and a ball, and somewhere to *sleep*.',
+      'photograph page|photo of book|photo of page|take book|put it in my bag|in my bag|steal book|hide ruler|take ruler|steal ruler|book under my arm|keep book|take book with me|take book upstairs|picture of page|put book in my bag':
+        'You put it under your arm. It’s no weight, for a hundred and sixty years. But all the way across the hall you have the feeling of somebody trotting beside you, to keep *hold*.',
+    },
+    supper: {
+      'take plate away|break plate|throw plate|smash plate|remove plate|put plate back|hide plate|wash plate|take away plate again|throw plate out window|move plate|remove fourth plate|stack plates|take fourth plate|put it back in cupboard|take it away again|smash fourth plate|take another plate away':
+        'You take it away again. You take it as far as the sink, and stand on it. There are four plates, and you are a little *taller*.',
+      'say grace|pray|give thanks|amen|thank god for food|bless food|for what we are about to receive':
+        'You say grace. The *amen* comes in four voices. One of them has its mouth full.',
+      'food on fourth plate|serve her|fourth plate some potatoes|give fourth plate food|give fourth plate some|give her potatoes|fill her plate|give her pudding|feed her|serve fourth plate|put food on her plate|give her some food|dish up for her|dish her up some pie|some pie|give girl food|potato on her plate|serve little girl|put some on fourth plate|offer girl food|serve ghost|peas on fourth plate|give her peas':
+        'You put a potato on the fourth plate. Nobody says anything. The next time that you look it is under the *gravy boat*.',
+      'look under table|lift tablecloth|peek under table|under table|check under table|duck under table|lift cloth|tablecloth|peek under tablecloth|look under tablecloth|under tablecloth|peep under table|drop my fork|crawl under table':
+        'You lift the cloth. There are your shoes, and Corin’s, and Edith’s. There’s one sock. It’s *swinging*.',
+      'kick back|kick foot|kick little foot|kick under table|footsie|hand under table|corin’s hand under table|tickle foot|grab foot|catch foot|tap foot back|play footsie|kick her back|nudge foot|touch foot|tap her foot|kick back gently|grab her foot':
+        'You give the small foot a tap with yours. It taps back, twice. You’ve been at it for some time before you see that Edith has put down her *fork*.',
+      'delicious|tasty|good cook|thank edith|lovely dinner|yum|nice food|compliment food|this is delicious|smells good|love your cooking|great food edith|tell edith it’s delicious|this is good|lovely meal|thanks for dinner|looks nice|compliment edith cooking':
+        '“I only do the *one* pie,” says Edith. “It seems to go round.”',
+      'food fight|throw pea|throw food|flick pea|throw potato|catapult pea|throw bread|throw roll|flick pea at corin|throw peas|flick food|throw pea at fourth plate':
+        'You flick a pea across the table. It stops in the air, over the fourth plate. It is *chewed*.',
+      'talk about weather|make conversation|small talk|nice weather|change subject|talk about football|chat about weather|how was your day|talk politics|nice evening|try to act normal|act normal|pretend everything is normal|pretend nothing’s wrong|act like everything is normal|talk about my job':
+        'You say that the evenings are drawing in. “They *are*,” says Edith. The lamp over the table comes down by a foot.',
+      'thank you for daisy|nice daisy|smell daisy|take daisy|nice flower|thanks for flower|lovely daisy|wear daisy|eat daisy|eat the daisy|daisy in my hair|pretty flower|pretty daisy|i like daisy|pick up daisy|thank her for daisy|daisy behind my ear|beautiful daisy|water daisy|love daisy':
+        'You say what a nice daisy it is. There’s a scamper. You have one too, now. It has a good deal of the *lawn* on it.',
+      'not hungry|spit it out|spit out food|feel sick|i feel sick|refuse to eat|push plate away|lost my appetite|don’t want to eat|can’t eat|not eating|push my plate away|don’t eat|not eating this|not eating that|don’t want food|no appetite':
+        'You push your plate away. It’s pushed *back*. “*You have to have three more bites*,” says somebody small.',
+      'pull out chair for her|offer her seat|sit in fourth chair|swap seats|pull out fourth chair|sit in her place|change seats|move chair|get chair for her|pull out chair|get another chair|fetch fourth chair|bring chair|add chair|set chair for her|sit in her chair':
+        'You pull out the fourth chair, as one does for a lady. It’s pulled in again. Then there are two thumps, on a *cushion*.',
+      'wave at empty chair|wave to empty seat|empty seat|wave at fourth chair|peekaboo|hello sweetheart|say hello|hi to fourth chair|to fourth chair|hello to fourth chair|hi there|hello|smile at empty chair|wave at her|hi sweetie|talk to empty chair|wave at nobody|welcome her|introduce myself|hi little one|welcome|invite her to eat|come eat with us|talk to girl|ask girl her name|ask her name':
+        'You wave at the empty place. “Don’t *encourage* her,” says Edith, too late. Somebody has begun to bang a spoon.',
+      'raise glass|cheers|to family|make toast|propose toast|raise my glass|to absent friends|clink glasses|drink to family':
+        '“To the family,” you say. Four glasses go up. One of them *spills*.',
+      'sit down|sit down and eat|okay sit down|leave it alone|okay leave it alone|just eat|start eating|pass salt|ask corin to pass gravy|pass gravy|lick plate|lick my plate|pass potatoes|pass pepper|eat fast|eat quietly':
+        'You leave it, and sit down. There’s a small sigh, at about the height of the tablecloth. “There,” says Edith. “That’s all that it *takes*.”',
+    },
+    mother: {
+      'mum are you sure|describe corin|my cousin mum|mum think|remind her|tell her green jumper|ask mum again|mum you know him|my cousin corin mum|you know corin|auntie’s son|aunt’s son|your sister’s son|sister’s son|sister’s boy|mum seriously|stop joking mum|ask again|mum don’t joke|tell mum he’s my cousin|tell her about corin':
+        'You can hear your mother go through her sisters. “*No*, darling,” she says. “Unless he’s one of Edith’s.”',
+      'put corin on phone|hide phone|show mum photo|give corin phone|let mum talk to him|hand him phone|corin talk to mum|pass phone to corin|give him phone|hold out phone|talk to my mum':
+        'You hold out the receiver. He takes it in both hands. “Hello, Auntie,” says Corin. It’s quiet. And then, very small and clear, your mother says *hello, dear*, as if somebody had turned a key.',
+      'back away|throw phone at him|step away from corin|run from corin|hide from corin|keep away|lock him out|stay back|stay away from me|step back|slowly back away|don’t come closer|back off|don’t come near me|move away from him|run away from him|go away corin|stay away':
+        'You take a step back. So does he; it’s the wrong leg. “Sorry,” says Corin. “Sorry. Was it the *left?*”',
+      'still my cousin|you’re my cousin|you are my cousin|you can be my cousin|still family|you’re family|don’t care what you are|like you anyway|whatever you are|you’re still my cousin|you can stay|don’t mind|i’ll keep you|one of us|stay with me|you belong here|safe with me|he’s safe with me|doesn’t matter what you are|part of family|my family now|still like you':
+        'You say it out loud. He looks down at his hands, one side and then the other. They’re a good deal less like *yours* than they were.',
+      'feel his pulse|check pulse|touch his face|look him in eyes|look him in eye|listen to his heart|poke him|touch corin|check corin pulse|check if he’s breathing|pulse|take his pulse|hand on his chest|feel for heartbeat|touch his chest to feel heart|feel his heart|feel heart|hand on heart|touch his hand|heartbeat|poke corin':
+        'You feel for his pulse. There isn’t one. “Hang on,” says Corin. And then there *is*.',
+      'mum come get me|mum help|mum come here|tell mum everything|tell mum i love her|help me mum|mum pick me up|tell mum about house|tell her about ghost|mum please help|tell mum i miss her|tell mum i’m scared':
+        'You say it. The line hums. “Of course, darling,” says your mother. “Is that from *all* of you?”',
+      'do voice|tell me joke corin|make me laugh corin|do voices|do your voices|corin do voice|do impression|say something funny|impressions|funny voice':
+        '“Which?” says Corin. He does your mother. He does her *extremely* well. On the telephone she has stopped talking, to listen.',
+      'test him|trick question|quiz corin|test corin|ask him secret|ask him about childhood|question only corin would know|quiz him|what my dog was called|my dog was called|name of my dog|ask him something|my middle name|ask him my birthday|something only my cousin knows|ask him trick question':
+        'You ask him what it was that you broke, when you were seven, and buried. “The blue one,” says Corin. He looks as startled as you are. “I only just *had* it.”',
+      'won’t tell|promise|i’ll be careful too|your secret’s safe|won’t say anything|won’t tell anyone|keep your secret|won’t tell her|i promise corin|i promise|not going to tell|don’t worry i won’t tell|won’t tell mum|safe with me|won’t say it':
+        '“*Don’t* promise,” says Corin. “It writes those down as well.”',
+      'teach him to laugh|show him how|practise with him|teach him|teach corin|help him practise|teach corin to laugh|show corin how|help corin|i’ll help you|i can help you|i’ll teach you|let me help you':
+        '“It goes like *this*,” you say, and laugh. He does it. It’s only a very little late.',
+      'breathe corin|tell him to breathe|calm corin down|calm him down|sit down corin|tell corin to breathe|relax corin|corin calm down|corin breathe|make him sit|deep breath corin':
+        '“In,” you say, “and out.” He’s very quick at it. “And do they do that all *night?*” says Corin.',
+      'like your jumper|nice jumper|touch his jumper|pull his jumper|where did you get jumper|green jumper|feel his jumper|tug his sleeve|check label on jumper|label in jumper':
+        'You turn back the collar of the green jumper. There’s a name tape in it. It has been left *blank*, and somebody has tried it, in pencil, three different ways.',
+    },
+    gate: {
+      'close her eyes|close her mouth|shut her mouth|shut her eyes|cover her|blanket over her|cover body|sheet over her|close edith eyes|cover edith|blanket over edith|shut edith eyes|cover her face|cover her with blanket|close my aunt’s eyes|close aunt eyes|coat over her':
+        'You close her eyes. You do it very gently. It’s not until you take your hand away that you feel the other one, which had been *under* it.',
+      'kiss her forehead|say goodbye|goodbye edith|rest in peace|good night aunt|goodbye aunt|kiss edith|good night edith|goodbye aunt edith|sorry aunt edith|i’m sorry edith|rip edith|bye edith|say goodbye to edith|kiss her cheek|thank her|say sorry to her|sleep well':
+        '“Good night,” you say. The top button of her coat comes undone. She would never have had *that*, before nine.',
+      'walk backwards|try walking backwards|run as fast as i can|fast as i can|run faster|sprint to gate|run to gate|run for gate|climb over wall|back door|walk out back door|out of back door|back window|other way|climb fence|jump over gate|different way|go round back|crawl|try back door|climb wall|climb out window|over fence|through garden|take different path|through hedge|try different route|other door|walk across grass|climb over fence':
+        'You try it *backwards*. The gate gets no smaller. At the hundred and eighth step you sit down, quite hard, on the hall chair.',
+      'don’t count|count backwards|count backwards this time|don’t count steps|count wrong|without counting|stop counting steps|skip number|lose count|don’t count this time|no counting|not count|go together|corin on my back|try again with corin|carry corin|hold corin hand and walk|walk with corin|try not to count|count different':
+        'You go without counting. You talk about football, the two of you, in loud voices. “*A hundred and seven*,” says somebody between you, under her breath.',
+      'check her pulse|have to call someone|call someone|call somebody|tell someone|call ambulance|call doctor|ring ambulance|ring doctor|cpr|try to wake her|shake her|wake her up|do cpr|wake edith|feel her pulse|check pulse|is she breathing|shake edith|check edith pulse|wake up edith|call her name|edith wake up':
+        'You feel for a pulse. There is one. It’s small, and very quick; and it isn’t hers. It has got hold of your *other* wrist.',
+      'unpack|put suitcase down|drop bag|hang up my coat|put my bag down|drop suitcase|put down bags|take off my coat|drop my bags|put case down|drop everything':
+        'You put down the suitcase. It has been unpacked. Your pyjamas are over the banister, to *warm*.',
+      'shout at house|bang on door|kick door|shout let me out|scream at house|beg house|scream for help|break down door|kick front door|yell at house|smash door':
+        '“*Let us out!*” you shout. The front door opens, at once, all the way. It has never minded your *going*.',
+      'turn clock back|change clock|move hands back|turn back clock|stop clock|set clock|break clock|smash clock|turn back time|move clock hands|change time|wind clock|wind back clock|stop time|make it nine|hands of clock':
+        'You take the big hand, and push it back. It lets you. On the stairs small feet go *down*, and then go down again, backwards, like something being put away.',
+      'button her coat|straighten her coat|brush her hair|daisy for her|tidy her hair|fix her hair|fix her coat|put flower in her hand|put daisy in her hand|tidy her up|drink her tea|her tea|pour her tea away|flower in her hand|fold her hands|light candle for her|wipe her face':
+        'You find a daisy on the mat, and put it through her buttonhole. There’s one there already. It’s been there for so long that it’s *paper*.',
+      'corin did it|blame corin|it was you|accuse corin|you did this|you killed her|corin killed her|it was you corin|you did this corin|did you kill her corin|corin you did it|what did you do corin|shout at corin':
+        '“I was with *you*,” says Corin. He thinks about it. “I’m always with you. It’s the one thing that I’m good at.”',
+      'drive|drive car|start car|get in car|beep horn|drive through gate|car keys|honk|get corin in car|drive off|drive away|ram gate|hotwire car|crash through gate|sit in car|start engine':
+        'You start the car. You go down the drive, in second, with the wipers on. There’s a small bump; and then the wipers are going, to and fro, over the hall *mirror*.',
+      'sit with her|sit down by her|sit by her|stay with her|sit next to edith|sit with edith|sit at her feet|keep her company|hold edith|hug edith|hug her|sit down next to her':
+        'You sit down on the floor, against her chair. It’s not so bad. It’s only that there are two of you leaning on it, and Corin is by the *door*.',
+    },
+    last: {
+      'stroke her hair|pat her head|ruffle her hair|brush her hair|hand on her head|kneel down to her|crouch down|hug little girl|hug girl|pat girl head|stroke girl hair|kiss her head|kneel|sit down on floor|sit on floor|sit down|look down|look at my leg|kneel beside her|hug her|hug ghost|hold girl':
+        'You put down a hand, to about *there*. It’s hair. It wants brushing.',
+      'open his fists|take corin hand|hold corin hand|hug corin|hold his hand|hand in corin’s|hug him|take his hand|reach for corin|hand to corin|corin hand|grab corin|squeeze corin hand':
+        'You take hold of one of Corin’s fists. It comes open like something that has only ever been *told* how. There is a conker in it.',
+      'let her count|you count sweetheart|let girl count|ask her how many|let girl say it|girl you say it|ask girl to count|ask little girl|ask girl|ask ghost how many|your turn to count':
+        '“*Can I?*” says somebody small. She takes a very big breath. “*I can only do up to a HUNDRED*,” says somebody small.',
+      'i can’t|need moment|i need moment|one moment|i can’t do|can’t decide|not ready|don’t make me|don’t know|i don’t know|i can’t do this|can’t do it|can’t choose|don’t know what to say|don’t know how many|too scared|i’m scared|i’m not sure|not sure|i’m too scared|corin help me|corin what do i say':
+        '“It’s only a *sum*,” says Corin. His teeth are chattering. “It’s only that we’re in it.”',
+      'three|definitely three|five|six|say two|say three|say five|there are three|there are five|hundred|quite few of us|few of us|quite a few|two and half|half|one and half|three and half|three and a bit|million|three of us|say six|seven|say hundred|forty two|42|three people|two people|3|5|two living|i say three|i say two|thousand|infinity|enough|too many|lots|many|plenty':
+        'You say it. There is a long, kind silence, as when somebody has drawn a horse with five *legs*. “*Have another look*,” says the hall.',
+      'close my eyes|take breath|deep breath|shut my eyes|take deep breath|breathe|cover my eyes|close eyes|breathe in':
+        'You shut your eyes. But that’s how it *begins*, of course. You can hear the whole house go and hide.',
+      'you tell me house|let house decide|ask house what it wants|you decide house|house you say|ask house|mind its own business|none of your business|mind your own business|depends what you mean|depends|trick question|why do you care|how many do you want|as many as you want|as many as you like|however many you want|who counts':
+        '“*It isn’t who I WANT*,” says the hall. For a moment it sounds about seven. “*It’s who’s IN.*”',
+      'look at edith|look at aunt|look at chair|aunt say it|ask edith|edith help|look at body|look at her mouth|what would edith say|ask aunt edith|look at edith face|look to edith':
+        'You look at the chair. Her lips are a little open. It’s how one begins an F. It’s also, very nearly, how one begins an *N*.',
+      'hold hands|we’re family|family|what lovely family|lovely family|we are family|we’re a family|group hug|hold hands all|family hug|hold everyone|hug everyone|hold everybody’s hands|everyone hold hands|hold both their hands|take both their hands|hug them both|hold both hands|hug them all':
+        'You hold out both your hands. They’re taken. It does leave you with nothing to count *on*.',
+      'sorry|i’m sorry|forgive me|sorry corin|sorry little one|sorry everyone|apologise|sorry edith|say sorry':
+        '“*What for?*” says the weight on your leg. You can’t think how to put it. You are *patted*.',
+      'count out loud|count slowly|point at everyone|count us|count them|count everyone|count everybody|count people|count on my fingers|let me count|count again|start counting|count heads':
+        'You go round the hall with your finger. You come to the mirror. There’s the hall in it; and it’s a good deal *fuller*.',
+      'it’s bedtime|bedtime|goodnight|say goodnight|time for bed|off to bed|bed time sweetie|past your bedtime|tell her it’s bedtime|you should be in bed|put her to bed|tuck her in':
+        '“*You have to say it FIRST*,” says somebody small. “*Then it’s bed.*”',
+    },
+  },
+};

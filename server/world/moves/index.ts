@@ -1,0 +1,96 @@
+import type { Moves, Story } from '../story';
+import { borrowedWinters } from './borrowed-winters';
+import { brokenSky } from './broken-sky';
+import { fallowRoad } from './fallow-road';
+import { ferrywoman } from './ferrywoman';
+import { flatNine } from './flat-nine';
+import { hollinMoor } from './hollin-moor';
+import { houseCount } from './house-count';
+import { interpreter } from './interpreter';
+import { kestrelBridge } from './kestrel-bridge';
+import { lastHorse } from './last-horse';
+import { lastSeason } from './last-season';
+import { mapDrawsBack } from './map-draws-back';
+import { milkRound } from './milk-round';
+import { ninthLog } from './ninth-log';
+import { oldIron } from './old-iron';
+import { orrinDeep } from './orrin-deep';
+import { plumThird } from './plum-third';
+import { quietBetween } from './quiet-between';
+import { quietFist } from './quiet-fist';
+import { roomZero } from './room-zero';
+import { saffronClerk } from './saffron-clerk';
+import { schoolOfLosing } from './school-of-losing';
+import { secondShadow } from './second-shadow';
+import { secondViolin } from './second-violin';
+import { sevenMinutes } from './seven-minutes';
+import { smallSun } from './small-sun';
+import { snowLine } from './snow-line';
+import { tamarindHouse } from './tamarind-house';
+import { thornAmbassador } from './thorn-ambassador';
+import { tideglass } from './tideglass';
+import { usedDragon } from './used-dragon';
+import { velvetKnives } from './velvet-knives';
+import { villainProbation } from './villain-probation';
+import { wrongWindow } from './wrong-window';
+
+/** What players are likely to do and say in a story, though nobody offers it. */
+export interface StoryMoves {
+  /** Anywhere in it. */
+  tale: Moves;
+  /** By the name of the scene; the last of them may have none, and is "last". "opening" is the beginning. */
+  scenes: Record<string, Moves>;
+}
+
+export const moves: Record<string, StoryMoves> = {
+  'borrowed-winters': borrowedWinters,
+  'broken-sky': brokenSky,
+  'fallow-road': fallowRoad,
+  ferrywoman,
+  'flat-nine': flatNine,
+  'hollin-moor': hollinMoor,
+  'house-count': houseCount,
+  interpreter,
+  'kestrel-bridge': kestrelBridge,
+  'last-horse': lastHorse,
+  'last-season': lastSeason,
+  'map-draws-back': mapDrawsBack,
+  'milk-round': milkRound,
+  'ninth-log': ninthLog,
+  'old-iron': oldIron,
+  'orrin-deep': orrinDeep,
+  'plum-third': plumThird,
+  'quiet-between': quietBetween,
+  'quiet-fist': quietFist,
+  'room-zero': roomZero,
+  'saffron-clerk': saffronClerk,
+  'school-of-losing': schoolOfLosing,
+  'second-shadow': secondShadow,
+  'second-violin': secondViolin,
+  'seven-minutes': sevenMinutes,
+  'small-sun': smallSun,
+  'snow-line': snowLine,
+  'tamarind-house': tamarindHouse,
+  'thorn-ambassador': thornAmbassador,
+  tideglass,
+  'used-dragon': usedDragon,
+  'velvet-knives': velvetKnives,
+  'villain-probation': villainProbation,
+  'wrong-window': wrongWindow,
+};
+
+/** The story with its moves, each where the storyteller looks for it. */
+export function withMoves(story: Story): Story {
+  const own = moves[story.slug];
+  if (!own) return story;
+  const { tale } = story;
+  return {
+    ...story,
+    tale: {
+      ...tale,
+      moves: own.tale,
+      opening: own.scenes.opening,
+      acts: tale.acts.map(scenes => scenes.map(scene => ({ ...scene, moves: own.scenes[scene.name ?? 'last'] }))),
+    },
+  };
+}

@@ -1,0 +1,262 @@
+import type { StoryMoves } from '.';
+
+export const kestrelBridge: StoryMoves = {
+  tale: {
+    'hug box|cuddle box|arms round box|hold box tight|kiss box|pat lid|stroke lid|snuggle box|squeeze box|rub lid|hug box so it doesn’t slide|hug it|cuddle it':
+      'You put both arms round the box. The hum goes down to where purring is kept.',
+    'sing to box|hum to box|hum back|hum along|hum with it|sing box lullaby|hum same tune|copy hum|sing it song|hum it|hum it lullaby|hum lullaby|lullaby':
+      'You hum the two notes back. There is a pause. The box does them again, with your mistake in.',
+    'give box name|name box|call box bob|i’ll call you|call it kevin|name it|box needs name':
+      'You try a name on it. The hum goes round it once, as a cat goes round a cushion, and does not quite sit down.',
+    'knock on box|tap box|shake box|rattle box|bang box|knock lid|poke box|flick box':
+      'You knock on the lid, twice. From the inside, after a moment, somebody knocks back: twice, and then once more, to keep the conversation going.',
+    'coat box|wrap box in coat|keep box warm|blanket box|jacket box|scarf box':
+      'You wrap your coat round the box. It is a good deal warmer than you are. It hums up through the collar, like somebody saying *no, no, you have it*.',
+    'feed box|give box sandwich|give box biscuit|box hungry|crumb box|box crisps|give box drink':
+      'You put a crumb on the lid. It stays there. A while later it is still there, but somebody has moved it to the exact middle.',
+    'tell box it’s ok|reassure box|comfort box|box you’re safe|be nice to box|don’t be scared box|whisper to box|calm box':
+      'You tell the box that it’s going to be all right. It hums in the key of somebody who has heard that before, in a van.',
+    'tell joke|knock knock|tell dax joke|make wren laugh|make them laugh|crack joke|funny story':
+      'You tell the one about the two parrots. Dax’s face does not move. Wren has to mute herself. A good deal later, all on its own, the box hums up at the end.',
+    'keep box|sell box|steal box|run off with box|box on ebay|box for ourselves|sell it|take box home':
+      '“What would we *get* for it?” says Dax. The box stops humming. “No,” says Dax. “Sorry. I was only asking.”',
+    'good driving|nice driving|well driven|dax you’re amazing|thank dax|thanks dax|dax is best driver|great driver|nice one dax|well done dax|dax legend|dax you’re legend|dax hero|dax brilliant|dax you’re brilliant|brilliant driving|nice driving dax|good driver|drive like god|drive like':
+      '“Tell my *examiner*,” says Dax. “He walked home.”',
+    'thank wren|thanks wren|wren you’re amazing|wren you’re the best|good job wren|love you wren|wren is great|wren legend|wren you’re legend|well done wren|wren you’re brilliant|wren brilliant':
+      '“Stop it,” says Wren. “I’ve got *lenses* in.”',
+    'hug dax|hand on dax shoulder|pat dax|fist bump dax|high five dax|dax shoulder|dax arm|squeeze dax|high five|give high five':
+      'You put a hand on Dax’s shoulder. It is like a hand on a warm engine. He doesn’t say anything, in fourth.',
+    'panic|panic attack|can’t breathe|heart racing|i’m freaking out|hyperventilate|losing it|deep breath|breathe':
+      '“In for four,” says Wren. “Out for six. *That’s* it. I do it for bin day.”',
+    'feel sick|car sick|throw up|puke|going to be sick|vomit|i’m gonna be sick|hurl|gonna hurl|going to hurl':
+      '“Glovebox,” says Dax. “There’s bags. She used to be an ambulance. There’s bags for *everything*.”',
+    'selfie|take photo|take picture|film this|take video|post this|live stream|selfie with box|take selfie|take selfie with box|photo of box':
+      'You take it. It is three smears and an elbow. The box has come out beautifully.',
+    'call my mum|text mum|ring my wife|phone home|call my boyfriend|text my girlfriend|ring my dad|call my husband|text my friend':
+      '“I’ve done it,” says Wren. “I put *working late*. I put a kiss. I put the *small* kiss, I’ve seen how you two do it.”',
+    'quit my job|resign|not paid enough|want pay rise|i want raise|worst job|hate this job|danger money|want more money|more money for this|need more money|want bonus|bonus|i want bonus':
+      '“There’s a form,” says Wren. “You’ve got to hand it in in person. Nobody’s ever found out *where*.”',
+    'my dad died|my mum died|i lost someone|my gran died|my friend died|my brother died|lost my dad|miss my mum|my grandad died|passed away':
+      '“What did they *drive?*” says Dax. He wants to know. He listens to the whole of it, down to the colour.',
+    'got kids|my daughter|my son|my baby|baby at home|i’m pregnant|kids at home|i have kid|i’m dad|i’m mum|two year old|year old at home|four year old|kids':
+      '“Facing *backwards*,” says Dax. “Till they’re four. People think that it’s two.” He means the car seat. He means it more than he has meant anything tonight.',
+    'it’s my birthday|birthday today|happy birthday':
+      'Dax feels in his jacket, without looking, and passes you a lollipop. It says on the stick what it’s for. It is for being *brave*.',
+    'i’m nurse|i’m paramedic|i work in hospital|i’m doctor|work nights|worked nights|i drive bus|i’m driver too':
+      '“*Nights?*” says Dax. That is all. It is the longest talk about himself that he has had since Easter.',
+    'drink after this|pub after|go for beer|buy you drink|dinner after|buy you dinner|party after|breakfast after|first round on me|go for pint|pint after this|all go for pint|pint|need drink|could do with drink|need beer|kebab after|kebab|get kebab|food after this':
+      '“There’s a van by the depot,” says Dax. “Does a roll. Opens at four.” He clears his throat. “It’s got *awnings*,” he says, in the direction of Wren.',
+    'dance|chair dance|do little dance|dance with box|wiggle|boogie':
+      'You dance, from the waist up. Dax does not. One of his fingers does.',
+    'pray|say prayer|cross myself|god help us|dear god':
+      '“Who’ve you *got?*” says Wren. “Only I’ve had a candle on since ten.”',
+    'fuck|shit|holy shit|oh my god|bloody hell|what the hell|what the fuck|jesus christ|omg|fucking hell|oh god|crap|damn':
+      '“*Language*,” says Wren. “It repeats things.”',
+    'wren’s fault|blame wren|don’t trust wren|wren can’t be trusted|not trust wren|wren got us into this|your fault wren':
+      '“No, that’s *fair*,” says Wren. It is worse than if she had argued.',
+    'open glovebox|check glovebox|search car|glovebox|look in glovebox|search for weapon|look for useful|rummage|glove compartment|look in glove compartment|check glove compartment':
+      'You go through the glovebox. Bandages; a torch; one very small wedding invitation; and eleven parking tickets, all paid.',
+    'sunglasses|put on sunglasses|look cool|put shades on|shades':
+      'You put on your sunglasses. It is nearly eleven at night. The box hums something with a saxophone in it.',
+    'close my eyes|sleep|take nap|shut my eyes|go to sleep|cover my eyes|fall asleep':
+      'You shut your eyes. It is exactly the same, with more *listening*.',
+    'just courier|only courier|not my problem|only deliver|i only deliver parcels|didn’t sign up for this|just delivery':
+      '“That’s what it says on *my* jacket,” says Dax. “Only in reflective.”',
+  },
+  scenes: {
+    opening: {
+      'didn’t touch|never touched|not touch it|haven’t touched|wasn’t me|didn’t touch anything|no i never|didn’t lay finger on it|no finger on it|hands off|haven’t laid finger|never touched it honest|honest never touched|honestly didn’t touch':
+        '“Okay,” says Wren. “*Okay*. Then why’s it doing your ringtone?”',
+      'i licked it|i kissed it|i sat on it|i sneezed on it|dropped it|spilled coffee on it|sat on box|sneezed|sneezed on it|might have sneezed|lick box|taste box':
+        '“You *what*,” says Wren. Keys. “There’s a menu. There’s— no. It hasn’t *got* one for that.”',
+      'it’s warm|it’s humming|it’s ticking|it’s alive|box is warm|box is humming|box is alive|box moving|it’s vibrating|really warm|it’s really warm|warm|vibrating in my lap|vibrating|buzzing|it’s buzzing':
+        '“*Warm* warm,” says Wren, “or *phone* warm?” The box gets a little warmer, to help.',
+      'seat belt|buckle up|fasten belt|strap in|put my belt on|belt up|seatbelt|buckle seatbelt|put my seatbelt on|pull seatbelt tight|seatbelt tight|tighten seatbelt':
+        'You find one half of the belt. You find the other. They have not met for some time, and there is a good deal to get over.',
+      'buckle box|belt round box|strap box|seat belt box|secure box|belt box|tie box down':
+        'You do a belt up round the box. The hum sits up very straight, like somebody who has been told that he’s big enough for the front.',
+      'grab handle|hold on tight|hang on|brace|hold on to seat|grab door|cling to seat|hold on for dear life|clutch door handle|door handle|clutch handle':
+        'You get hold of the handle over the door. It comes away. There are four more in the footwell.',
+      'middle finger|flip them off|wave at cars|moon them|stick tongue out|wave behind|rude gesture|wave at them|give finger|flip car bird|flip bird|flip the bird|flip off car|lean out|shout at cars behind|shout abuse at cars|swear at cars|give guys behind us finger|guys behind finger|finger behind':
+        'You do it, through the back window. The nearer of them flashes his lights, once, politely. The other one writes something down.',
+      'throw sandwich at them|throw at cars|throw something out|throw stuff|throw shoe|throw at windscreen|drop nails|oil slick|throw map':
+        'You wind the window down, and throw what there is. It is a road atlas. It opens on the windscreen behind you, at a nice bit of coast, and for half a mile they follow that.',
+      'get down|duck|lie on floor|head down|hide in footwell|hide behind seat|hide|crouch down|duck down|duck in my seat|duck down in my seat|slide down seat|crouch floor|crouch on floor of car':
+        'You get down in the footwell. It is peaceful there. There is a sweet wrapper, and a baby’s sock, and the box, which has come down, too.',
+      'put box down|box on floor|box in boot|push box away|box off my lap|put it back on seat|put box next to me|box next seat|box beside me|put it next to me|wedge box|box feet|box between my feet|box knees':
+        'You put the box back on its own side of the seat. “Left,” says Wren, and it is in your lap. “Right,” says Wren, and it goes, and comes back. It doesn’t seem to be the corners.',
+      'turn right|go right|take next left|take next right|i know shortcut|know short cut|go left|turn left|that way|left left|left|right right|go straight':
+        '“There’s *two* of you now,” says Dax, with feeling.',
+      'call me honey|don’t call me honey|not your honey|honey': '“Sorry,” says Wren. “It’s on a *key*. It’s F7.”',
+      'hack lights|turn lights green|change lights|wren lights|pay off lights|bribe lights|make lights green|green light|hack traffic lights|traffic lights':
+        '“I’ve *done* that one,” says Wren. “It’s red again. It’s like being at an auction.”',
+      'ear to box|listen to box|ear on box|ear against box|listen closely|lean in listen|ear lid|put my ear against lid|ear it|press ear|press my ear up|my ear up to it':
+        'You put your ear to the box. The hum stops. You have the strong impression of something on the other side, with its ear to *you*.',
+      'smell box|sniff box|sniff it':
+        'Warm dust, and pine; and then, when you have your nose right up against the box, and a long way in, somebody’s birthday.',
+      'set timer|stopwatch|start timer|set alarm|countdown|count down|check time on my phone|check how long on phone|look at phone clock':
+        'You set the timer on your phone. It says eight fifty-nine. It is a mistake to have it on *loud*.',
+      'i touched it|maybe i touched it|touched it little|yes i touched it|might have touched|i did touch it|sorry i touched it|it touched me|only touched it little bit|touched it once|touched it by accident|brushed against it|only touched it|it was slippery|slipped out of my hands|accident':
+        '“How many *fingers?*” says Wren. She sounds like somebody with a chart.',
+    },
+    market: {
+      'horn|honk|beep horn|sound horn|shout move|get out of way|warn people|lean on horn|yell move|yell get out of way|shout out of window|honk horn|beep|press horn':
+        'You lean over, and lean on the horn. All along the kerb people step back; and one, with a tray, steps *forward*, and asks whether you want sauce.',
+      'wave at tram|wave at driver|wave passengers|blow kiss tram|hello tram|wave to people':
+        'You wave at the tram. A small girl on it waves back; and then, one after another, the whole of the left-hand side.',
+      'buy noodles|order noodles|get food|buy food|buy dumplings|buy snack|get takeaway|order food|grab dumpling|grab dumpling on way|steal dumpling|steal snack|eat noodles|noodles|grab noodles|take noodles|noodles as we pass':
+        'You hold a fiver out of the window. Then it isn’t there, and there is a hot paper bag, and *change*.',
+      'jump red light|run red light|ignore lights|through red|jump lights|run lights|skip light':
+        '“It’s only a *colour*,” says Dax.',
+      'mirrors off|rip mirror off|break mirrors|kick mirror off|take mirrors off|pull mirror|snap mirror':
+        'You get hold of the mirror on your side, and pull. What you get is a good look at yourself, pulling.',
+      'flag down tram|hail tram|stop tram|get on tram|catch tram|board tram|take tram':
+        'You put your arm out. The tram rings twice, which means *full*.',
+      'another way|other way|go round|u-turn|turn around|reverse|find another road|different route|take canal|go around market|around market|avoid market|find other way|turn round|turn back':
+        '“I’ve got a swimming pool,” says Wren, “a car wash, or the *canal*.” Dax thinks about the canal for longer than you would like.',
+      'drive on pavement|sidewalk|use pavement|up steps|jump over tram|ramp|mount kerb|drive down stairs':
+        '“There’s a *pram*,” says Dax. You look. It is a quarter of a mile off, and folded, in a shop window.',
+      'close my eyes|cover my eyes|hide my face':
+        'You put your hands over your eyes. There are gaps. In the gaps there is a tram.',
+      'go on foot|run on foot|get out and walk|leave car|take bike|steal bike|steal moped|steal scooter|get out run|run with box|get out run with box|jump out and run|ditch car|ditch car run|abandon car|leave car behind':
+        '“You’d *be* there by now, on a bike,” says Wren. “Don’t tell him that I said so.” “I’m in the *car*,” says Dax.',
+      'you can do it|trust you dax|you got this|believe in you dax|i trust you dax|come on dax you can do it|dax go for gap':
+        '“Don’t *believe*,” says Dax. “Lean.”',
+      'shout sorry|sorry everyone|apologise to people|sorry to people|say sorry|sorry|sorry to stall owners|sorry to stalls|sorry market':
+        'You shout that you’re sorry, out of the window, at fifty. It gets to each of them a little after you do.',
+      'throw money|throw cash|leave money|pay for damage|money out of window|throw coins':
+        'You throw a handful of notes out behind you. Two hired cars have a difficult moment with themselves.',
+      'hold box up|show box lights|let box see|box window|lift box up|show box market':
+        'You hold the box up to the glass. Shop signs go by, red, yellow, red. It hums them, in order.',
+      'lean|suck belly in|make myself small|lean left|lean right|lean over|suck in stomach|make myself thin|breathe in make myself thin':
+        'You lean. So does the box. So, in your ear, does somebody’s office chair.',
+    },
+    'excuse-me': {
+      'hello box|hi box|nice to meet you|pleased to meet you|hello there|hey little guy|hello little one|hi there|hello back|say hello back|hiya little guy|hiya|little guy':
+        '“*Nice to meet you*,” says the box. It says it four more times, a little differently, and keeps the third.',
+      'nearly there|not far|few minutes|quite close|not far now|almost there|it’s close|bit further|just over there|you’re nearly there little buddy|nearly there buddy|almost there little one':
+        '“*Not far*,” says the box, trying it on. “*Is that when you can see it, or when you can stop?*”',
+      'road over water|explain bridge|bridge is road|goes over river|bridge is like|tell box about bridges|it’s over river|describe bridge|beautiful bridge|it’s beautiful bridge|nice view|you can see river|you’ll like it|tell box what bridge|bridge what|explain what bridge is|it’s for crossing|floor over water|like long floor|over water|bridge over':
+        '“*And the river doesn’t mind?*” says the box.',
+      'drop box|let go of box|push box away|jump back|throw it away from me|back away from box|box off my lap|drop it':
+        'You let go of the box. It is in your lap; there is nowhere for it to go. “*Sorry*,” it says, and tries to weigh less.',
+      'you can talk|it talks|box can talk|talking box|it talked|box talked|box is talking|you talk|did box talk|box just talk|box just talked':
+        '“*Did I?*” says the box. “*I thought that I was only thinking it. Was it loud?*”',
+      'teach box swear|teach it rude word|teach it bad word|say fuck|teach box swear word|repeat after me|teach it say':
+        '“*Fffff*,” says the box, with care. “NO,” says Wren.',
+      'you’re safe|i’ve got you|protect you|take care of you|won’t let them hurt you|you’re safe with us|keep you safe':
+        '“*What do I do back?*” says the box. You say that it doesn’t have to do anything. The hum goes round and round that, looking for the catch.',
+      'i’m nervous too|i’m scared too|scared of bridges|hate bridges|scared of heights|my first day on job|never been on one either|never been on bridge|haven’t been on bridge|scared of water too|never been on that bridge':
+        '“*Then we can both hold on*,” says the box.',
+      'wren it talks|wren did you know|tell wren it’s talking|wren it’s talking|wren box talks|wren you heard that':
+        '“I *heard*,” says Wren. She has turned off everything else in the room. You can tell: there’s a fridge.',
+      'dax it talks|dax it’s talking|dax you heard that|tell dax it’s talking|dax box talks|dax are you hearing this|dax hear this|throw it at dax|give box to dax|hand box to dax|box just spoke|dax box spoke|dax box talked':
+        '“I’m *driving*,” says Dax. His ears have gone back, like a cat’s.',
+      'play it music|radio for box|turn on radio|play box song|put music on|play song|play it song|play it abba|play abba':
+        'You find it some music. “*Who’s that?*” says the box. You say who it was, and that he’s dead. “*Does he know that he’s still going?*” says the box.',
+      'i spy|play game|twenty questions|let’s play i spy|play spy|let’s play game':
+        '“*I spy*,” says the box, “*with my*—” It stops. “*What do people do it with?*”',
+      'knock knock|tell box joke|joke': '“*Who’s there?*” says the box, at once. “*Is it for me?*”',
+      'sorry box|sorry i shook you|sorry for shaking|sorry we threw you|sorry little guy|sorry|sorry about corners|sorry about bumps|sorry about bumpy ride|sorry for bumps|sorry for dropping|dropping you|sorry i dropped you':
+        '“*It’s all right*,” says the box. “*I’ve been thrown by experts.*”',
+      'let you out|want to come out|i’ll let you out|get you out of there|set you free|free you|let box out':
+        '“*I think that this is as far out as I go*,” says the box.',
+      'you’re cute|aww|adorable|so cute|you’re sweet|i love you|love you box|bless you|sweet little box|aw i love it|love it|i love it|aw|aww so cute':
+        'The box’s hum goes up, and up, until only a dog could hear it. One can. It is two streets away.',
+    },
+    wren: {
+      'don’t look down|not look down|look up wren|look at sky|look at horizon|don’t look at water|not look at water|don’t look at river|not look down whatever':
+        '“People only ever say that *after*,” says Wren.',
+      'breathe wren|deep breath wren|sit down wren|close your eyes wren|calm down wren|stay calm wren|it’s ok wren|you’re ok wren|wren sit down|hood up|put your hood up|hold on tight wren|breathe|just breathe|hold on tight|take breath':
+        '“I’m breathing,” says Wren. “There’s so much *of* it. At home it’s mostly been through me already.”',
+      'proud of you|so brave|well done wren|amazing wren|brave girl|you left basement|you went outside wren|wren you’re outside|so brave going outside|brave wren|you’re brave|did so well|you did well|well done|so well getting out':
+        '“I did the stairs on my bottom,” says Wren. “Eleven. I said goodbye to each of them.”',
+      'get off bridge|run wren|leave bridge|get out of there|walk to other side|move wren|run away wren|get away from bridge|walk towards us|come towards us|start walking|not leaving you|not leaving you there|run to other side|run to other end|run off bridge|get to other side|run for it':
+        '“My *knees* are still on Ash Street,” says Wren.',
+      'faster dax|step on it|hurry dax|floor it|drive faster|go faster|put your foot down|hurry up|dax floor it':
+        'Dax says nothing. He takes off his watch, and puts it in the ashtray.',
+      'you lied|how could you|you used us|angry at wren|i’m angry|that’s insane|are you crazy|you’re crazy|can’t believe you lied|should have told us wren|want to strangle you|strangle wren|kill you wren|fuming':
+        '“I *know*,” says Wren. “I’d got a speech. I’d laminated it. It blew off.”',
+      'call police|call bomb squad|ring fire brigade|evacuate bridge|get bomb disposal|call army|call for help|close bridge|get them to close bridge':
+        '“I did,” says Wren. “They said to stay where I was, and somebody would *ring* me.”',
+      'dax say something|dax talk to her|tell her dax|dax tell wren|dax are you ok|tell wren you love her':
+        '“Put your *hood* up,” says Dax. It is all that he can think of. You hear her do it.',
+      'keep her talking|distract wren|talk to wren|make wren laugh|tell wren joke|sing to wren|tell wren story|joke':
+        'You tell her about your first parcel, and the wrong door, and the man in the towel. “I *know*,” says Wren. “I was the doorbell.” The wind has gone quieter, or she has stopped listening to it.',
+      'seagull|shoo gull|feed gull|name gull|say hi to seagull|scare gull|watch out gull|hello gull|hi to seagull|hi gull|leave seagull|leave gull alone':
+        '“I offered him a noodle,” says Wren. “He read the *packet*.”',
+      'defuse bomb|cut red wire|cut wires|throw bombs in river|pull wires out|unplug bomb|cut blue wire|disarm bomb|charges in water|throw charges|somebody defuse|defuse it|bombs in river|charges river':
+        '“They’re all *red*,” says Wren. “They’ve really thought about the sort of person who’d think of that.”',
+      'box talk to wren|box say hi|box help wren|ask box help|let box talk to wren|box say something|hold box to phone':
+        '“*Are you outside, too?*” says the box. “Yeah,” says Wren. The wind goes by, and by. “*It’s better if somebody’s got their hand on you*,” says the box.',
+      'forget box|wren matters more|more important than box|wren first|save wren first|don’t care about box|never mind box|save wren|leave box|should leave box|just leave box|dump box|just leave box there':
+        '“*Yes*,” says the box, before anybody else can.',
+      'client is you|it was you|you hired us|you’re client|it’s you|so you’re the drop|you’re the client|knew it was you|i knew it|called it':
+        '“I gave myself a discount,” says Wren. “Then I felt bad, and *tipped*.”',
+    },
+    heron: {
+      'window up|close window|shut window|ignore him|roll up window|don’t talk to him|wind window up':
+        'You wind the window up. The Heron waits, with his eyebrows raised, as one does for a lift. Then he taps on his own, with a *teaspoon*.',
+      'give him biscuit|offer biscuit|throw him biscuit|offer him sandwich|biscuit with tea|give heron snack|share snack|custard cream|offer him custard cream|offer him snack|have biscuit':
+        'You hold out a biscuit. “How *kind*,” says the Heron. He has it out of the air at eighty miles an hour, looks to see what sort it is, and dunks.',
+      'hide box|cover box|box under coat|sit on box|box behind me|coat over box|box under seat|put box on floor':
+        'You put your coat over the box. “Ah,” says the Heron. “And now there is only a coat that *hums*.”',
+      'fake box|give him wrong box|trick him|empty box|different box|decoy|swap box|lunch box|pretend this is box|sandwich box|hold up sandwich box|this is box':
+        'You hold up Dax’s lunch tin. The Heron puts his head on one side, and listens to it. “*Cheese*,” he says, with regret.',
+      'no deal|can’t have it|over my dead body|not yours|fuck off|not for sale|not giving you box|won’t give you box|you’re not having it|no way|it’s not yours|not yours mate|hands off it|you can’t have box|not for you|not a chance|no chance|piss off|not chance piss off':
+        '“I did so hope,” says the Heron, “that you’d say it *pleasantly*.”',
+      'lose him|outrun him|slam brakes|brake|speed up|faster dax|hit brakes|shake him off|swerve|floor it|brake suddenly|brake hard|dax brake|slow down|stop car|ram him|ram his car|bump his car|force him off road|try to ram him|ram':
+        'Dax stands on the brake. So does the grey car; you would think that they had practised. “He’s in my *gearbox*,” says Dax, between his teeth.',
+      'sorry about your daughter|sorry for your loss|sorry about daughter|poor man|feel sorry for him|must miss her|you miss her|sorry about your little girl|your little girl|about your girl':
+        'For a hundred yards the Heron is only a man in a car. “One doesn’t *get* that, as a rule,” he says. “One gets flares.”',
+      'tell him about daughter|box remember daughter|box tell him about her|tell him about her|box remember her|box talk about daughter|what was his daughter like box|box what daughter':
+        '“*She sneezed*,” says the box. “*Then she said sorry to me.*” The Heron drives on for some time without looking at the road.',
+      'jump onto his car|jump across|climb across|climb on his roof|leap onto car|jump on his car|climb out window|get on his car|leap onto bonnet|jump on bonnet|bonnet|leap on his car|jump onto roof|his roof|onto his roof':
+        'You get one leg out of the window. Dax has you by the belt, and is steering with what he has left. “*In*,” says Dax.',
+      'nice suit|nice car|love your suit|nice tie|well dressed|love car|fancy suit|compliment suit|lovely suit|like his suit|suit':
+        '“One makes an effort,” says the Heron. “So few people see me for *long*.”',
+      'number plate|photo of him|take his photo|report him|licence plate|write down plate|film him|give him finger|flip him off|middle finger|registration|get registration|his number':
+        'You take his photograph. It comes out as a grey car, a cup of tea, and nobody.',
+      'throw water|squirt him|water bottle|throw drink|egg car|throw egg|spit|throw sandwich at him|throw something at him|steal teacup|grab teacup|knock cup|take his cup|grab his tea|throw coffee|coffee at him|throw coffee at him':
+        'You get him with the water bottle: sleeve, saucer, cup. The Heron looks into it. “*Weaker*,” he says, and drinks it.',
+      'make deal|sell him box|name price|offer deal|how much will you pay|let’s make deal|negotiate|pay us|cut deal|cut him deal|make him offer|sell it to you|sell to you|sell it to him':
+        'The Heron names a sum. Nobody in the car speaks. “*Is that a lot?*” says the box, very small.',
+      'good evening|hello heron|wave at him|hello sir|evening|wave politely|wave':
+        '“Good evening,” says the Heron. He lifts his saucer by an inch, as other men lift a hat.',
+      'ask for tea|ask him for tea|ask for cup of tea|want cup of tea|pour me tea|i’d love cup of tea|tea for me':
+        'The Heron considers you. He has, it turns out, a second cup. “I *do* bring it,” he says. “Nobody ever has.”',
+      'tell him pull over|pull over|tell him stop|stop following us|leave us alone|stop chasing us':
+        '“I’m not *following* you,” says the Heron. “I’m a little in front.” He is.',
+    },
+    last: {
+      'hug box|kiss box|stroke box|cuddle box|arms round box':
+        'You hold it. It hums you the whole of the way here: Ash Street, the tram, the rain, you.',
+      'thank you box|thank box|proud of you|you’re good box|you’re brave|so brave|brave little box|you’re hero|you’ve been amazing|you’re amazing|thanks little one|tell box proud|proud of box|best bridge in world|best bridge|great bridge':
+        '“*I was only in your lap*,” says the box.',
+      'don’t do it|don’t go|don’t leave|don’t leave us|not without you|please don’t go|stay with us box|don’t want it to die|want it to die|don’t want box to die|don’t let it die|not want it to die|don’t leave us little guy|leave us':
+        '“*I’m not going anywhere*,” says the box. “*That’s what they’re for.*”',
+      'i’ll miss you|miss you box|going to miss you|we’ll miss you|never forget you|won’t forget you|promise to visit|visit you|come visit you|i’ll visit|come and see you every day|see you every day|come see you':
+        '“*I’ll hear you coming*,” says the box. “*You put your left foot down as if it was somebody else’s.*”',
+      'cry|i’m crying|start crying|tears|burst into tears|wipe my eyes|sob|i’m in bits|in bits|in floods':
+        'A drop of it lands on the lid. “*Oh*,” says the box. “*Is that rain, when it’s yours?*”',
+      'dax hug wren|introduce them|dax this is wren|dax meet wren|dax say something|push dax to wren|wren this is dax|wren meet dax|dax say hi to wren|hi wren|hello wren|say hi to wren|nice to meet you wren|shorter than i thought|you’re shorter|you’re taller|you’re smaller than i thought|dax go say hello|dax go and say hello':
+        'They look at each other. They have talked every night for years. “Left,” says Dax, at last; it is all that he can find. “Left,” says Wren, and wipes her nose.',
+      'charges in river|kick charges off|pull charges off|cut wires|defuse|rip wires|throw bombs|throw charges|bomb off rail|cut red wire|rip charges off|rip off charges|bombs off|pull bombs off|kick bombs|bombs into river|kick bombs into river|bombs river':
+        'You get hold of the nearest one. It is bolted on, and the bolt has been painted over, twice. Somebody was paid to be careful. It goes on blinking between your fingers.',
+      'show box view|hold box up|let box see|show it river|lift box over rail|show box river|show box bridge|look box|lift it up see river|lift it see|hold it up see|lift it up|lift box|lift box up':
+        'You hold it up over the rail. Nobody counts, for as long as that takes. “*It’s on both sides*,” says the box.',
+      'use me|use phone instead|plug phone in|use car battery|something else instead|use laptop|use something else|plug me in|take me instead|has to be another way|must be another way|there’s another way|another way|other way':
+        '“It’s got to be something that would *mind*,” says Wren, “if it fell.”',
+      'stop traffic|block road|warn cars|clear bridge|stop people|stop cars|warn people|anyone on bridge|evacuate|wave down bus|flag down bus':
+        'You run out with your arms up. Back at the lights there is a night bus, all lit, with nine people in it, reading.',
+      'i’m scared|can’t choose|can’t decide|too hard|not ready|scared|don’t think i can|i don’t think i can':
+        '“Nor me,” says Dax. Nobody has ever heard him say it. He has one hand on the roof of the car, quite flat, as you would calm a horse.',
+      'goodbye|say goodbye|bye box|goodbye box|farewell|goodbye little one':
+        '“*Is it like* left?” says the box. “*You say it, and then everybody goes round a corner?*”',
+      'name for bridge|give box name|name box|call you|name bridge|what shall we call you':
+        '“*Could I be Kestrel?*” says the box. “*It’s already on the sign.*”',
+      'coat round wren|give wren coat|wrap wren|jacket wren|warm wren|give wren jacket|hold wren|wren coat':
+        'You put your coat round her. It comes down to her ankles. Wren holds it shut with one hand. The other has still got the cable.',
+    },
+  },
+};

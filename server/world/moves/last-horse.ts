@@ -1,0 +1,288 @@
+import type { StoryMoves } from '.';
+
+export const lastHorse: StoryMoves = {
+  tale: {
+    'hug mare|hug horse|arms round mare neck|cuddle horse|cuddle mare|arms round horse neck|hug pardon|lean on mare|lean on horse|bury my face in her mane|face in mane':
+      'You put your arms round the mare’s neck. She puts her chin over your shoulder, and leans, until it is you who is being held *up*.',
+    'kiss horse|kiss mare|kiss mare nose|kiss horse nose|kiss mare forehead|kiss pardon|give horse kiss':
+      'You kiss her on the nose. She thinks about it. She wipes it off, on your *sleeve*.',
+    'feed mare|feed carrot|give carrot|feed her carrot|feed horse|give horse apple|give horse sugar|sugar lump|give mare carrot|polo mint|give mare apple|give mare treat|give horse treat|treat for horse|give horse snack|give mare sugar|give horse carrot|find apple for horse|feed pardon':
+      'You find her a lump of sugar, with fluff on it. She has the sugar, and the fluff, and then she goes through your other pockets like a *customs officer*.',
+    'whisper to mare|talk to horse|tell horse secret|talk to mare|sing to mare|calm horse|good girl|good horse|whisper in her ear|whisper to horse|tell mare it’s ok|sing to horse|calm mare|tell horse it will be ok|shh girl|talk to pardon|soothe horse|soothe mare|encourage horse':
+      'You say something into the mare’s ear. When you have done, it turns round, to see whether there is any *more*.',
+    'brush mare|plait mane|braid mane|brush horse|comb mane|groom mare|groom horse|dry mare|clean her eyes|brush her mane|rub mare down|wipe mare eyes|wash horse|blanket on horse|coat over horse|put my coat over horse|blanket over mare|brush pardon|put blanket on mare':
+      'You get out the brush. There is nothing for it to do. Somebody has been over her already, from *underneath*.',
+    'wave hand in front of her eyes|test if she’s blind|how many fingers|cover her eyes|look in her eyes|look into mare eyes|wave in front of mare|check her eyes|hand in front of her face|check if she’s really blind|look at horse’s eyes|she is blind|blind horse|horse is blind|mare is blind':
+      'You wave a hand before her eyes. Nothing. You take one step to the left, without a sound; and so does she, to go on having you in *front* of her.',
+    'check hooves|pick hooves|clean hooves|look at hooves|lift her foot|check horseshoes|horseshoe|check her legs|check her feet|pick up hoof|feel her legs':
+      'You pick up a forefoot. It is clean. There is a small shell in it, pushed in where a stone would go, as one puts a flower in a *buttonhole*.',
+    'why long face|horse pun|neigh|seahorse|hold your horses|stop horsing around|sea horse|horse joke|neigh at horse|my little pony|giddy up|yeehaw':
+      '“Why the long face?” you say to the mare. She lets out a breath. She had been hoping that somebody would *ask*.',
+    'never ridden|can’t ride|don’t know how to ride|fall off horses|bad rider|never been on horse|afraid of horses|scared of horses|allergic to horses|not good rider|terrible rider|never ridden horse|i’m not jockey|can’t ride horse|horses scare me':
+      'You say so. The mare has been listening. She moves half a step, sideways, until you are standing next to the *stirrup*.',
+    'love horses|thank mare|thank horse|grew up with horses|used to ride|my first horse|used to have horse|i like horses|horses are my favourite|good with horses|my old horse|ridden all my life':
+      'You say so. The mare smells your hands, the fronts and then the backs, as one goes through a letter for the good *bit*.',
+    'hug nolwenn|cuddle nolwenn|arm round nolwenn|hold nolwenn|arms round nolwenn|give nolwenn hug|comfort nolwenn':
+      'You put your arms round Nolwenn. She bears it, as one bears having a splinter out. “There,” says Nolwenn. “Now you’ve got *salt* on you.”',
+    'give money back|return money|too much money|don’t want your money|keep your money|give nolwenn money back|hand back purse|take your money back|give purse back|don’t need money|refund|offer nolwenn half|give her money back|don’t want money':
+      'You hold out the purse. Nolwenn puts both her hands behind her, like a child with *jam* on them.',
+    'thank you nolwenn|thanks nolwenn|thank nolwenn|kind of you nolwenn|you’re kind nolwenn':
+      '“*Don’t* thank me,” says Nolwenn, so sharply that a gull gets up.',
+    'selfie|take photo|take picture of this|take photo of view|take photo of everyone|take picture of him|take picture of her|get my camera|take snapshot|snap photo|pose for photo|photo for instagram|take selfie|film this|take picture|photo with horse|selfie with horse|video|tiktok|instagram|take pic|photo of church':
+      'You hold it out, at arm’s length. The mare gets in beside you. She is looking straight into the *lens*.',
+    'write home|phone coastguard|coastguard|call coastguard|call my mum|ring my dad|ring my wife|ring my boyfriend|ring my girlfriend|ring my friend|ring my brother|ring my sister|ring my boss|ring my gran|ring my son|ring my daughter|text my dad|text my wife|text my boyfriend|text my girlfriend|text my brother|text my sister|text my boss|text my gran|text my son|text my daughter|message my mum|message my friend|letter to my mum|phone home|text my mum|send letter|write to my mum|write letter|text my friend|call home|tell my mum|write to my family|ring my mum|call my dad':
+      '“The post goes at five,” says Nolwenn. She is looking at the wall. “I could— What’s the *address?*”',
+    'i’m scared|bit scared|really scared|scared to death|scared now|very frightened|so scared right now|i want my mummy|getting scared|i’m worried|so worried|scared of dark|heart is racing|crap in crisis|i’m frightened|so scared|terrified|i’m nervous|want my mum|i want my mum|gives me creeps|creeps|feel seasick|seasick|feel sick|shaking|freaking out|want to go home|don’t want to die|going to drown|we’re going to drown|i’m shaking|this is scary|panicking|scared of sea|so nervous|i don’t want to drown|my knees are shaking|creepy|this is creepy':
+      'You say so. The mare blows down the back of your neck, long and warm. It is what she does for *foals*.',
+    'can’t swim|life jacket|armbands|snorkel|wetsuit|never learnt to swim|not good swimmer|lifejacket|scared of drowning|life vest|never learned to swim|scared of water|hate water|don’t like water':
+      '“Nobody here can,” says Nolwenn. “It only makes it *longer*.”',
+    'my dad died|miss my sister|miss my grandad|lost my gran|lost my friend|lost my wife|lost my husband|my uncle died|my aunt died|my cat died|my partner died|grandma died|grandpa died|my nan passed away|dad is dead|mum is dead|my dad is dead|my mum died|my gran died|i lost someone|little brother would love this|my brother would love this|my dad would love this|my gran would love this|thinking of my brother|my friend died|lost my mum|lost my dad|my grandad died|miss my mum|miss my dad|my brother died|my sister died|my horse died|my dog died|lost my brother|miss my brother|miss my gran|my wife died|my husband died|lost my sister':
+      'You say who it was. The bell goes: three slow. And then, where there ought to be one quick, there is a very small *wait*.',
+    'sing|sing for them|sing for everyone|sing together|sing my heart out|sing happy birthday|sing hymn|sing love song|sing old song|sing in shower|sing christmas carol|sing badly|sing my favourite song|sing beatles|sing abba|hum something|whistle tune|whistle song|everybody sing|sing along|sing for house|sing something quiet|sing something|sing quietly|hum|sing song|sea shanty|start singing|sing sea shanty|hum tune|drunken sailor|sing wellerman|wellerman|sing loudly|hum song|sing lullaby':
+      'You sing. The sea has heard it before. It only likes to know how *you* end it.',
+    'dance|dance in rain|dance round room|dance with everyone|dance in hall|dance on table|dance in circle|dance with joy|dance together|dance on floor|dance around|everybody dance|want to dance|slow dance|tap dance|do twist|do conga|dance like crazy|do silly dance|do handstand|wheelie|handstand|cartwheel|do cartwheel|do little dance|dance with nolwenn|start dancing|jig|dance on sand|dance in sand|happy dance|dance with horse|waltz':
+      'You do a step or two, on the wet sea floor. When you look back there are two sets of *prints*.',
+    'tell joke|tell them joke|tell everyone joke|tell him joke|tell her joke|tell bad joke|try joke|crack bad joke|tell my best joke|tell dirty joke|make bad pun|joke|knock knock|crack joke|make nolwenn laugh|make them laugh|lighten mood|make her laugh|tell horse joke|tell nolwenn joke':
+      'You tell the one about the horse who goes into a tavern. The mare has heard it. She lays back one *ear*.',
+    'write in sand|write my name in sand|draw in sand|sandcastle|build sandcastle|collect shells|look for crabs|find crab|find crabs|look for treasure|treasure|find treasure|search for treasure|draw heart in sand|write name in sand|draw horse in sand|draw picture in sand|dig in sand|make sandcastle|write help in sand':
+      'You write your name in the sand, with a heel. It fills with water, and is gone. Then it is there again, a yard further on, in a rounder *hand*.',
+    'talk to sea|shout at sea|thank sea|hello sea|sorry sea|wave at sea|beg sea|whisper to sea|sea please wait|apologise to sea|ask sea nicely|bow to sea|good evening sea|swear at sea|fuck you sea|say hi to sea|tell sea to wait|greet sea|blow kiss to sea|thank you sea|nice sea':
+      'You say *good evening* to the sea. It is so quiet that you can hear every horse breathe. Nobody has ever *begun* with that.',
+    'i’m cold|freezing|so cold|shivering|i’m wet|i’m soaked|soaking wet|brr|cold wind|it’s freezing|my feet are wet|need blanket|my hands are cold|put my coat on':
+      'You are given one end of a horse blanket. The mare has the other. She is a good horse, but she is not *generous*.',
+    'i’m hungry|eat pizza|eat burger|eat chips|eat cake|eat chocolate|eat crisps|eat apple|eat banana|eat pie|eat noodles|eat dumpling|eat samosa|eat sweets|order pizza|order burger|want pizza|want burger|make sandwich|find food|buy food|bake cake|cook dinner|make dinner|have some cake|have picnic|snack|want cake|i’m peckish|so hungry|starving|eat something|have snack|eat sandwich|need food|i’m starving|ice cream|buy ice cream|i’m vegetarian|vegan|have some food|could eat horse|want breakfast|eat biscuit|haven’t eaten|i want chips|fish and chips':
+      'You feel in your pocket. There is half a pancake in it, in a cabbage leaf. It was not there this morning. Nolwenn is looking, with great attention, at a *gull*.',
+    'need drink|drink wine|drink beer|drink whisky|glass of wine|drink some wine|sip wine|take swig|need stiff drink|pour myself drink|drink vodka|drink rum|open bottle|bottle of wine|get pissed|get tipsy|cider|have drink|whisky|drink cider|rum|beer|get drunk|have beer|wine|flask|hip flask|swig|brandy|need whisky':
+      'You have a mouthful of cider. It is the sort that they also use on *hulls*. The mare would like to be told what it was.',
+    'i’m tired|lie on floor|sit on floor|sit on ground|lie on ground|lean against wall|sit in corner|lie down on floor|close my eyes for second|rest for minute|have little rest|power nap|close my eyes|so tired|lie down|take nap|sleep|yawn|exhausted|need rest|rest my head|fall asleep|lie on sand':
+      'You shut your eyes. Through the lids there is still the light, and in the light, quite large, somebody being *patient*.',
+    'need toilet|need loo|need bathroom|have wee|have pee|desperate for wee|where loo|go for wee|really need pee|quick wee|find toilet|find loo|need pee|need wee|go to loo|piss|go behind rock|bathroom|need to pee before race|take leak|pee in sea|pee behind rock|bursting':
+      'You go behind a rock. On the floor of the sea there is a good deal less *behind* than you would think.',
+    'cry|i’m crying|start crying|tears|sob|wipe my eyes|burst into tears|try not to cry|tear rolls down':
+      'You wipe your face. It was salt already. One can’t tell, down here, whose it *is*.',
+    'take off my boots|barefoot|take my shoes off|take off shoes|paddle|splash about in puddle|splash in puddle|jump in puddle|puddle|splash about|feet in water|toes in sand|take boots off|bare feet|wiggle my toes|walk barefoot':
+      'You take off your boots. The sand is cold, and ribbed. It gives each foot a small *squeeze*.',
+    'take deep breath|deep breath|breathe|stay calm|calm down|breathe slowly|calm myself|focus|smell sea|smell air|breathe in sea air|keep calm':
+      'You breathe in, and out. Something very large has been doing it with you, you find, for some *time*.',
+    'save fish|eat oyster|oyster|mussels|put fish back|help fish|rescue fish|pick up fish|fish in puddle|talk to fish|catch fish|throw fish back|help poor fish|carry fish|eat fish|hello fish':
+      'You carry a fish to a deeper pool. It goes round twice. Then it comes up, and has a good look at your face, as if it meant to mention you to *somebody*.',
+    'shell for nolwenn|pretty shell|give nolwenn shell|flower for nolwenn|give nolwenn scarf|give nolwenn food|offer nolwenn biscuit|give nolwenn my coat|give nolwenn gloves|give nolwenn hat':
+      'You hold it out to her. Nolwenn looks at it, and then at the sea, like somebody who has been handed a *bill*. She puts it in her pocket, on the side that has no hole.',
+    'nolwenn you look tired|nolwenn are you ok|nolwenn you should rest|you look tired|you look sad nolwenn|you ok nolwenn|cheer up nolwenn|smile nolwenn|you look worried|nolwenn you look sad|don’t worry nolwenn|nolwenn relax':
+      '“It’s the *light*,” says Nolwenn. She turns her face out of it. It comes round after her, off the wet sand.',
+    'keep horse|keep mare|buy mare|buy horse|steal horse|steal mare|i want this horse|take horse home|adopt mare|can i keep her|run away with horse|want to keep this horse|take mare home|best horse ever|love this horse|she’s my horse now':
+      'You tell the mare that she could come and live with you. She thinks that over. She puts a hoof, quite gently, on the end of your *scarf*.',
+    'light fire|campfire|make fire|build fire|light match|bonfire|light cigarette|smoke|have smoke|light lamp|light torch':
+      'You get a match to burn. Out along the edge of everything, for a mile each way, there’s a small gold *light*, held up to see what you’ve got.',
+    'punch saddle|kick sand|kick something|throw rock|throw stone|kick rock|punch wall|kick saddle|throw shell|skim stone|throw stone at sea|skip stone':
+      'You throw it as far as you can. There’s no splash; there’s nothing out there to splash. After some time it’s put down again, by your *foot*.',
+    'i’m bored|so bored|bored now|this is boring|boring|it’s boring|get on with it|hurry up|can we hurry up|when does something happen|what a bore|bored to death|twiddle my thumbs':
+      'You say that you are bored. The mare yawns. So, out at the edge of everything, does the long white line; and you can see right *down* it.',
+    'city girl|city boy|from city|i’m from city|grew up in city|never seen sea|first time at seaside|i live in london|i’m from london|town person|i live in town':
+      'You say where you come from. “Is that *high up?*” says Nolwenn. She says it as other people ask whether there are shops.',
+  },
+  scenes: {
+    opening: {
+      'put saddle on|saddle up|saddle mare|saddle horse|throw saddle over|saddle on mare|saddle on horse|put saddle on her|tighten girth|do up saddle|get saddle on':
+        'You put the saddle on her. She goes on standing with her head to the far side, where there was always somebody to do the *other* buckle.',
+      'run after sea|chase sea|follow sea|run out on sand|run to sea|splash|run down to beach|run to beach|go to beach|chase water|walk out after water|after water|walk out on sand|run onto sand|chase waves|go after sea|wade in':
+        'You run after it, a little way, as one does. It looks *round*. You stop. It goes on, backwards, as people do who are leaving a room with somebody asleep in it.',
+      'calling me fat|been on diet|lost weight|been dieting|thank you for noticing|i work out|had big breakfast|ate big breakfast|gained weight|i’m not that light|it’s all muscle|i’m heavier than i look|weigh more than i look|weigh more|heavier than you think|thanks i think|i skipped breakfast|wait until you see me eat|i’m quite heavy|not that light|been working out|small bones':
+        '“It’s meant *kindly*,” says Nolwenn. She has gone red. “It’s meant,” says Nolwenn, and gets no further with it.',
+      'congratulations to him|good for him|well done him|well done to him|lucky him|he won great|nice that he won|so he won|then he’s lucky|good he won|he won good|i’ll win too|i’m going to win|i’ll win|never lost race|never lose|won worse races|i’ve won races|i never lose|i’m best jockey|best rider|plan to win|always win|i will win|going to win this|easy win|gonna win':
+        '“He’d be *glad*,” says Nolwenn. She hears what she has said. You watch her go back over it, looking for the right tense.',
+      'introduce myself to horse|hello horse|morning horse|good morning horse|tell mare my name|tell her my name|scratch behind ears|scratch mare ears|scratch her behind ears|let horse sniff me|hi horse|hi girl|hello mare|hello girl|hi mare|nice to meet you horse|introduce myself to mare|say hello to horse|say hello to mare|greet horse|greet mare':
+        'You tell her your name. One ear comes round. She has been told a good many names, by people who then *sat* on her.',
+      'not riding|won’t race|don’t want to ride|refuse to ride|not doing race|find another jockey|call off race|cancel race|not doing this|won’t ride|no chance|not sure about this|i’m not sure|bad idea|this is bad idea|sounds like bad idea|terrible idea|want different horse|different horse|another horse|not getting on that|find someone else|find another idiot|don’t want to do this|no way i’m riding|not going out there|won’t do it|not going|no way|not riding blind horse|changed my mind|not racing':
+        '“You’ve been *paid*,” says Nolwenn. She looks at you as if she would give a great deal to be told that it was not enough.',
+      'answer bell|ring bell back|ring back|ring bell back at them|shout to church|at church|wave at church|wave at whoever’s ringing|whoever’s ringing|shout hello|call out|hello is anyone there|yell at church|call to church|shout back|shout at church|shout to whoever is ringing|hello church|yell hello':
+        'You put your hands round your mouth, and shout. The bell stops. It’s only for one *stroke*. Nolwenn has hold of your arm.',
+      'get in boat|hide in boat|sit in boat|push boat|climb in boat|push boat upright|boat just in case|take boat|steal boat|bring boat|boat instead|borrow boat|row boat':
+        'You try the nearest boat. She has a hole in her that you could put a child through. Somebody has planted *leeks*.',
+      'whistle|whistle to mare|whistle for horse|whistle tune|whistle to horse|whistle loudly|start whistling|whistle happily':
+        'You whistle. The mare throws up her head. So does Nolwenn. She has put a hand to her *pocket*.',
+      'wow|sea is leaving|sea is going out|where’s water going|beautiful|amazing|this is crazy|never seen anything like it|that’s amazing|it’s beautiful|incredible|what view|whoa|that’s insane|this is insane|unbelievable|holy shit|bloody hell|wtf|what the hell|jesus':
+        'You say that you have never seen anything like it. “Nor had *he*,” says Nolwenn. “He said so all the way down the steps.”',
+      'wring out saddle|empty water out of saddle|water out of saddle|pour water out|saddle is wet|dry saddle|saddle is soaking|wipe saddle|smell saddle|drop saddle|dump saddle on sand|dump saddle|throw saddle on ground|saddle on sand|give saddle back|hand saddle back|saddle is heavy|heavy saddle|shake saddle|saddle wet|soggy saddle':
+        'You tip the saddle up. About a pint comes out of it, and a very small shrimp, who has plainly been told that he could have the *place*.',
+      'look at nolwenn|look her in eye|look nolwenn in eye|i’m not stupid|not stupid|grab her by shoulders|grab nolwenn by shoulders|shake nolwenn|what aren’t you telling me|you’re hiding something|hiding something|don’t trust you|don’t believe you|you’re lying|she’s lying|suspicious|something’s wrong|sounds like trap|it’s trap|trap|sounds suspicious|what’s catch|there’s catch|something is wrong here|tell me truth|you’re not telling me something|look her in eyes|sounds dodgy|fishy|this is fishy|smells fishy|stare at nolwenn':
+        'You look at her until she looks at you. It takes three strokes of the bell. “You’ve got a *strap* loose,” says Nolwenn. You have not.',
+      'get on horse|jump on|jump on her back|mount up|let’s ride|get on mare|climb on horse|climb on|ride|hop on|leg up|give me leg up|mount horse|swing into saddle|mount mare|giddy up|i’m ready|ready|ready to go|let’s do this|let’s race':
+        'You have one foot in the stirrup. “*Wait*,” says Nolwenn. She does up your top button; and stands there, with her hand on it, like somebody who has put down a *parcel*.',
+      'last rider’s grave|look for grave|search for last rider|find last rider|go look for last rider|look for last one|i’ll find him|i’ll bring him back|find out what happened|save him':
+        'You say that somebody ought to go and look. “Yes,” says Nolwenn. She has said it before she could stop herself. She looks at your *boots*, to see whether they’d do.',
+      'put on boots|wear boots|put boots on|try boots on|try on boots|take boots|wear his boots|get boots on':
+        'You put a foot into one. There’s room in there for your foot, and the local paper, and some *regret*.',
+      'pay me double|want more money|more money|danger money|not enough money|double my pay|need more money|pay me extra|pay rise|ask for more money|i want double|hazard pay':
+        '“*Yes*,” says Nolwenn, before you’ve got to the end. She is feeling in both pockets. She has a comb out, and her mother’s *ring*.',
+      'ask for hat|need hat|get hat|helmet|need helmet|riding hat|safety first|wear helmet|ask for helmet|where’s my helmet|crash helmet':
+        'You ask whether there’s a hat. Nolwenn pulls off her own, and puts it on you, down over the ears. She gives it a small *slap*, as one does to a loaf.',
+      'nolwenn it’ll be fine|it’ll be fine|it will be fine|don’t worry|tell nolwenn it’ll be fine|i’ll be fine|we’ll be fine|no problem|easy|piece of cake|how hard can it be|what could go wrong':
+        'You say that it will be fine. “That’s what I’ve been *saying*,” says Nolwenn. It doesn’t seem to have been to you.',
+    },
+    plate: {
+      'good luck everyone|look at other riders|biscuit to sisters|offer sisters biscuit|give sisters biscuit|share biscuits|shake hands|wish them luck|shake hands with others|good luck|wish everyone luck|wave at others|hello to others|ask sisters to make up|sisters make up|nod to butcher|tell butcher he looks scared|talk to butcher|chat to butcher|scarf to sisters|give sisters scarf|wave to others|say hi to everyone|may best horse win|hello everyone|greet others|nod to others|say hello|greet riders|good luck to everybody|shake butcher hand|hi everyone|introduce myself|smile at sisters':
+        'You wish them luck. Nobody answers. Then the butcher puts out his hand; and takes it back, and looks at it, and wipes it; and puts it out *again*.',
+      'compliment hat|nice hat|love your hat|like your hat|tip my hat|nice hat madame|steal her hat|can i have your hat|top hat|nice top hat|great hat|love hat':
+        '“It was my husband’s,” says Madame Tanguy. “He left in some *haste*.” She puts it straight.',
+      'help boy|wave to kid on pony|wave at boy|wave to boy|wave at kid|boy’s scarf|tighten his scarf|fix boy’s scarf|boy too young|only child|take boy off pony|check boy’s scarf|untie boy|tie him tighter|he’s just kid|too young to race|talk to boy|wink at boy|smile at boy|he’s too young|just kid|good luck boy|boy shouldn’t be racing|good luck kid|high five boy|give boy my helmet|send boy home|tie boy on|encourage boy|tell boy he can win|you can win|boy can win':
+        'You do the boy’s scarf again, in the sort of knot that comes undone. He watches how. “In case I’m *not* on him?” says the boy. You say: in case you would rather not be.',
+      'pick up pieces|catch plate|throw plate|throw plate too|glue plate|sweep up plate|pick up plate|save plate|dive for plate|grab plate|catch it|stop plate|pick up broken plate|catch falling plate|catch dinner plate|clean up plate':
+        'You are off the mare, and have it, a hand’s breadth from the stones. There’s an awful silence. The grandmother takes it from you, quite kindly, and lets it fall *again*.',
+      'nobody move|let’s just not|let’s not|let’s just not race|why don’t we just not|don’t move|not race|what if nobody races|stop race|we don’t have to|call it off|strike|all be last|nobody has to lose|finish together|all finish together|draw|why don’t we all|refuse to start|won’t start|don’t start|stay still|stay at start line|stand still|let’s not race|race is stupid|this is stupid tradition|stupid tradition|cancel race|talk them out of it|convince them not to race|unfair|not fair':
+        'You say it out loud: and what if nobody *went?* The two sisters look at one another. It’s only for as long as it takes a plate to reach the ground.',
+      'cheat|sabotage|cut girth|trip other horses|loosen girth|poison horses|drug horses|loosen their saddles|cut reins|spook horses|scare other horses|untie saddles|cut tanguy’s girth|sabotage tanguy|bribe butcher':
+        'You look at the other girths, from habit. Somebody has been down the whole line before you, and *tightened* them.',
+      'goodbye nolwenn|back for supper|see you later|wave goodbye|kiss nolwenn|hold nolwenn hand|take nolwenn hand|squeeze nolwenn hand|nolwenn hand|bye nolwenn|see you soon|see you at finish|wave to nolwenn|back soon|nolwenn i’ll be back|tell nolwenn i’ll be back|bring him back|i’ll bring him back|nolwenn i’ll bring him back|find your brother|be right back|see you nolwenn|i’ll be fine|don’t worry nolwenn':
+        '“Back by six,” you say. Her hand has closed on your *boot*.',
+      'shorten stirrups|adjust stirrups|get in position|crouch|tie my boots|tie boots|spit on my hands|spit in my hands|lean forward|get ready|stretch|warm up|ready steady|grab reins|get on horse|mount up|climb on mare|get on mare|jump on horse|take reins|hold on for dear life|for dear life|sit up straight|check my girth|pick up reins|grip reins|hold reins|shorten reins|check stirrups|i’m ready|ready|brace myself|on your marks|hold mane|grab mane':
+        'You shorten the stirrups, by four holes. Nolwenn watches each of them *go*.',
+      'trash talk|you’re going down|eat my dust|going to beat you|prepare to lose|see you at finish line|insult tanguy|challenge tanguy|beat you old lady|i’m going to win|going to win|you’re going to lose|race you tanguy|watch your back|bring it on|blow kiss to tanguy|kiss to tanguy|wink at tanguy|wink at madame|out of my way|stick my tongue out|blow raspberry|blow tanguy raspberry|raspberry|i’ll win this':
+        '“I have been beaten by *experts*, child,” says Madame Tanguy. “They live inland.”',
+      'place bet|bet on myself|bet|odds|bookmaker|put money on mare|bet on mare|bet money|bet on tanguy|put money on myself|gamble|bet all my money|take bets':
+        'You ask a man for the odds. He turns his slate round. There are six names on it, and no figures; and he is holding the *sponge*.',
+      'pat grey|pat bishop|stroke carthorse|pet other horses|pet grey|pat other horses|stroke grey|pet carthorse|feed other horses|pet pony|pat pony|stroke pony|feed pony|say hi to horses|pet bishop|admire grey|nice horse madame|lovely horse':
+        'You pat the grey, as high up as you can reach. It’s like patting a *town hall*. He moves one step, on the diagonal.',
+      'get off horse|climb off|dismount|get down|fall off|jump off|slide off|get off mare|fall off horse|get off|fall off mare':
+        'You get down. The mare takes hold of your collar, in her teeth, and holds it up, as one does for a person who is looking for the other *sleeve*.',
+      'a good man|who’s good man|he’s good man|good man|what do you mean he|what will i hear|look at nolwenn|who is he|who|nolwenn what|hear in there|lean down to nolwenn|ask nolwenn who':
+        'You lean down, to ask her. She’s doing up your boot. It has no *laces*.',
+      'charge|yell charge|shout charge|tally ho|yell go|shout go|yeehaw|giddy up|hyah|let’s go girl':
+        '“*Charge!*” you shout. Six horses look round. It’s the boy’s pony who says what they’re all thinking, and it isn’t with his *mouth*.',
+      'cross my fingers|cross fingers|pray|say prayer|touch wood|good luck charm|cross myself|lucky charm|kiss my necklace|say little prayer|make wish|wish for luck|lucky horseshoe':
+        'You cross your fingers. You look along the line. There are eleven hands on the reins, and not a *straight* finger among them.',
+      'horse can’t see|my horse can’t see|can’t even see|unfair my horse is blind|my horse is blind|blind horse|my mare is blind|she can’t see|horse can’t even see':
+        'You say that she can’t even see. “Nor can the rest of us, child,” says Madame Tanguy. “We merely keep our eyes *open*.”',
+    },
+    doors: {
+      'say names with her|repeat names|say names too|read names|join in|say le goff|remember names|read numbers|read name plates|join in names|say next name|learn names|say morvan|repeat after her|say names|whisper names too|whisper names|whisper names with her|say names out loud|help her with names|recite names|count houses':
+        'You say the next one with her: it is on the gate. She gives you a look. Then, after *Morvan*, she leaves a gap, of about your *size*.',
+      'comfort tanguy|offer tanguy my flask|offer tanguy flask|give tanguy drink|hug tanguy|hold tanguy hand|give tanguy hanky|sorry madame|it’s ok to cry|give her handkerchief|tissue|wipe her face|tanguy handkerchief|offer tanguy my scarf|give tanguy tissue|pat tanguy|take tanguy hand|hold tanguy’s hand|hold her hand|ride closer to tanguy|ride next to tanguy|ride beside her|it’s okay to cry|you’re crying|hand on her arm|give her tissue|give her my scarf|reach for her hand|you can cry|are you ok madame|it’s not your fault|not her fault|not your fault|tell her it’s not her fault':
+        'You ride close, and hold out your scarf. “I do not need one,” says Madame Tanguy. She blows her nose on it, and puts it up her *sleeve*.',
+      'hat off|take off my hat|bow my head|salute|respect|moment of silence|take off my cap|cap off|pay my respects|bow|pay respects|remove my hat|nod to houses|say prayer|pray|minute’s silence|pray for them|cross myself':
+        'You take off your cap. You hear it go back down the street behind you: one rider after another, in the middle of a *race*.',
+      'steal coat|steal something|souvenir|take souvenir|take door number|steal number|steal spoon|take child’s coat|take something|take flower from window box|flower from window box|pick flower|loot houses|grab something|steal mussels|take coat|rob houses|take doorknob|steal doorknob|take coat for boy':
+        'You take a teaspoon, off a window sill. Three houses further on it is lying on the next sill, and has been *dried*.',
+      'nice house|nice street|lovely houses|i’d live here|pretty houses|nice neighbourhood|good neighbourhood|live here|beautiful houses|lovely street|so pretty down here|pretty down here|so pretty|it’s so pretty|cute houses|pretty street|buy house|beautiful street|could live here|house prices|sea view|houses are beautiful|so clean|it’s beautiful':
+        'You say that it’s a nice street. “It was a *dreadful* street,” says Madame Tanguy. “There was an accordion.” Something has happened to her chin.',
+      'slow down|pull up|stop horse|pull reins|want to see inside|look inside|look through window|look in window|go inside|get off and look|get off|stop mare|dismount|whoa|jump off|stop for moment|get down|rein in|slow to walk|go slower|slower|go slower so i can look|stop riding':
+        'You pull up. The mare gives you one breath of it. Then she goes on, as a nurse does with somebody who has stopped to look in at the other *doors*.',
+      'your fault|you took their houses|shame on you|you did this|thirty-nine families|you should be ashamed|blame tanguy|how do you live with yourself|you won and they lost|you let them|it was you|you monster|hope you’re proud|happy now|your balcony|you’re selfish|how could you':
+        '“I had a good chair,” says Madame Tanguy, “and the window open. Every November I heard the *carts*.”',
+      'leave flower|lay flower|post letter|leave note|letterbox|letter through door|put something through letterbox|leave something|leave shell|shell through letterbox|leave carrot|leave gift|leave present|put flower on door|flower on doorstep|put shell on doorstep|leave coin|leave my scarf':
+        'You put a shell through a letter box, having nothing else. It’s some time before it lands. It has been put down on a *mat*.',
+      'look back|look back at boy|wait for boy|check on boy|look behind me|check behind|look over my shoulder|glance back|turn round|turn around|look behind|see who’s behind':
+        'You look over your shoulder. It’s just the same street. But the doors that you have passed are *ajar*.',
+      'shout le goff|sing for houses|wave at whoever’s inside|shout names|shout hello|anybody home|anyone home|hello anyone|call out|yell hello|ring doorbell|shout in door|hello houses|shout at houses|say hello to houses|wave at houses|wave at windows|wave at curtains|wave to curtains|wave|wave to houses|knock knock':
+        'You call out, as you go by. In the seventh house on the left a kettle begins to *sing*.',
+      'eyes front|race ahead|look ahead|look straight ahead|look away|don’t look|eyes forward|keep my eyes forward|ride on|keep going|eyes on road|concentrate on race|look forward|ignore houses|won’t look|not look':
+        'You look straight ahead, between the ears. It’s then that you can hear it: all along the street, on both sides, very quietly, somebody winding the *clocks*.',
+      'which was yours|look for my house|is there one for me|empty plot|next house|empty space|space for next|gap at end|end of street|end of row|room for more':
+        'You look along to the end of the row. Past the last house there’s a space, raked quite flat. Somebody has put out a *doorstep*.',
+      'gives me creeps|so creepy|creepy street|hate to live here|i’d hate to live here|ghost town|haunted street|this is creepy|it’s creepy|spooky|i don’t like this place|eerie|so quiet':
+        'You say that it gives you the creeps. A gate that had been a little open is shut, very softly, by somebody who had no *idea* that it would.',
+      'poor people|these poor people|so sad|that’s sad|this is sad|that’s so sad|poor families|all those families|heartbreaking|how sad|that’s awful|that’s terrible|all those houses':
+        'You say so. In one of the front gardens, as you go by, a clothes line has been put up. There’s a whole family on it, in order of size, and all the *pegs* match.',
+      'race you|race you to church|race tanguy|catch me if you can|race you madame|bet i can beat you':
+        '“To the *lych-gate*,” says Madame Tanguy, before she can have thought. For the length of three houses she is about eleven. Then she sees whose houses.',
+    },
+    rope: {
+      'feed him|give him sandwich|give him bread|give him cider|feed corentin|give him food|give corentin bread|give him drink|give corentin water|soup|give him soup|give him something to eat|give him my sandwich|give corentin food|hold carrot for him|offer him food|offer him drink|give him water|feed him carrot|give corentin sandwich|give him my lunch|share my food':
+        'You hold the crust for him. He gets one bite at the bottom of each stroke. “*Butter*,” says Corentin, on the way up.',
+      'hug corentin|hug him|tickle him|tickle corentin|grab his legs|hold his legs|grab his legs so he can rest|kiss him on cheek|kiss corentin|kiss his cheek|leg up|give him leg up|hold him|arms round him|cuddle corentin|hug poor man|arms round corentin|hold on to him|hug him tight|grab his waist|hug ringer|grab him round waist|hold corentin|put my arms round him':
+        'You put your arms round him. You go up. You come down. “I ought to have *said*,” says Corentin.',
+      'coat round him|give him my coat|blanket round him|dry him|pick seaweed off him|take weed off|wipe his face|socks on his feet|put socks on him|hat on his head|my hat on his head|scratch his back|scratch back|comb his beard|scratch his nose|pull off weed|brush off seaweed|put coat on him|cut his hair|trim beard|shave him|wipe his forehead|put my coat round corentin|pick weed off his shoulders|remove seaweed|clean him up|massage his shoulders|rub his shoulders|brush seaweed off|nice beard|massage':
+        'You pick the weed off his shoulders. There is a shirt under it; and, where the third button ought to be, a small and very surprised *starfish*.',
+      'tie rope to mare|tie mare to rope|tie rope to horse|use horse to ring|tie rope to pew|weight on rope|hang saddle on rope|tie something heavy|tie rope|let horse ring|tie rope to something|horse ring bell|hang something on rope|tie it to mare|tie it to horse|horse pull rope|machine to ring|make mare ring bell|tie rope to saddle|rock on rope|tie stone to rope|tie anchor|attach rope|mare pull rope|heavy thing on rope':
+        'You make fast the end of it. It rings once, by itself. Behind the glass the green leans in. “She can *tell*,” says Corentin, and takes it back. “It has to be somebody who’d sooner sit down.”',
+      'knock on window|tap glass|wave at sea|wave at big wave|wave at wave|wave through window|touch glass|faces at sea|tell sea story|hand on glass|hello sea|talk to sea|tap on window|knock on glass|ask sea to be patient|sea be patient|say hello to sea|lean on glass|put my hand on window|kiss glass|ear on glass|ear to glass|pull faces at sea|ask sea to wait|tell sea to go away|whisper to sea|press my face to glass':
+        'You tap on the glass. It is tapped *back*. The whole church moves an inch to the left.',
+      'kneel|pray|say prayer|light candle|cross myself|sit in pew|sit on altar|sit down|sit on pew|kneel down|take seat|kneel and pray|sit on bench|lie on pew|have seat|sit':
+        'You kneel down. There’s a hassock. There is a *mullet* in it.',
+      'pet crab|pick up crab|shake hands with crab|confess to crab|bow to crab|kiss crab|hello crab|say hi to crab|talk to crab|feed crab|stroke crab|hold crab|greet crab|crab on my shoulder|take crab|steal crab|eat crab|cook crab|father yves':
+        'You hold out a finger. The crab takes it, shakes it, and goes along to the next *parishioner*. There isn’t one.',
+      'change tune|different rhythm|play song on bell|ring tune|play something else|ring faster|ring slower|try different tune|jingle bells|play melody|slower|faster|try ringing slower|play jingle bells|ding dong|frere jacques|take requests|play something happy':
+        'You say that he might try her with a tune. “I did *Frère Jacques*,” says Corentin. “She wanted the others to come in.”',
+      'you’re hero|you’re amazing|thank you for holding sea|thank corentin|saved everyone|so brave|well done|congratulations|you won|you’re legend|you’re alive|omg you’re alive|he’s alive|you’re not dead|thank god you’re alive|you’re alive corentin|thank you corentin|you’re brave|you’re good man|respect|you saved them all|hero|you are insane|you’re insane|you’re crazy|you’re mad|are you mad|crazy man|you’re incredible|proud of you|a whole year|amazing man|you’re so strong':
+        '“It’s only that I was *nearest*,” says Corentin.',
+      'tell him news|tell him about houses|about houses|price of bread|tell him price of bread|about price|what he’s missed|catch him up|tell him about village|news|tell him about race|tell him what happened|talk about weather|small talk|tell him story|keep him company|gossip|tell him about world|tell him everything he missed|make conversation|tell corentin news|tell him about horses|tell corentin story':
+        'You tell him what news you have: who won at Vannes, and the price of eggs. “*Is* it?” says Corentin. He has you tell it over again, with the eggs first.',
+      'fetch help|get help|call others|shout out door|shout for help|get others|go get help|find others|call boy|stop others|run for help|bring others here|stop race|call for help|wave others in|shout to others|bring help':
+        '“They’ll be at the turn,” says Corentin. “They never look *in*. I did wave. I’d only got a foot.”',
+      'tighten girth|get down|get off horse|get off mare|dismount|get off|climb down|slide off|jump down|jump off|stay on horse|stay in saddle|stay on mare|don’t get down|don’t get off|not getting off|don’t dismount|won’t get off':
+        'You look down at the floor. There are two prints in the wet, side by side, where somebody got off a horse, last year, just *here*.',
+      'hi corentin|hello|hello corentin|hi|nice to meet you|introduce myself|good evening|hello there|say hello|shake his hand|shake his foot|pleasure to meet you|hiya|wave at him|hey':
+        'You say hello. “*Oh*,” says Corentin. He misses the top of the stroke. “I’d forgotten that people do the other *half*.”',
+      'your sister is idiot|your sister is mean|your sister is rude|your sister is scary|your sister’s nice|like your sister|your sister is kind|your sister is worried|your sister is ok|nolwenn will be happy|nolwenn will be so happy|nolwenn will be pleased|sister will be happy|met your sister|your sister is tired|your sister is sad|nolwenn is rude':
+        '“She *is*, isn’t she?” says Corentin. He has gone quite pink. He’d have agreed to anything, you see, with *is* in it.',
+    },
+    boots: {
+      'hug nolwenn|hug her|take nolwenn hand|hold her hand|hold nolwenn|arms round nolwenn|arm round her|take her hand|hold her|hug her tight|hug them both|group hug|comfort her|comfort nolwenn':
+        'You put your arms round her. She stands with her own straight down, like somebody who is being *measured*. Then one hand takes hold of the back of your coat.',
+      'slap nolwenn|hit nolwenn|push nolwenn|punch nolwenn|slap her|kick her|punch her|give her finger|middle finger|flip her off|hit her|push her|spit at her|shove nolwenn|punch her in face|throw boot at her|slap her face|attack nolwenn':
+        'You hit her. Nolwenn nods. She puts up her chin, and waits for the *rest* of it.',
+      'hug your brother|go hug him|talk to your brother|make them hug|hug each other|look at your brother|push her to him|hug him already|tell her to hug him|push them together|hug him nolwenn|go to your brother|nolwenn hug him|say hello to him|say hi to your brother|push nolwenn towards him|he’s your brother|your brother is here|hug corentin nolwenn|go on hug him|look he’s alive|he’s alive nolwenn|he’s alive':
+        'You give her a push. She goes three steps. “You’re *thin*,” says Nolwenn, furious. “You’re *loud*,” says Corentin. He has put one bare foot on top of hers. It is all that he can spare.',
+      'blow whistle|break whistle|throw whistle|stamp on whistle|take whistle|step on whistle|whistle|snap whistle|throw whistle away|crush whistle|pocket whistle|whistle in sea|give me whistle|try whistle':
+        'You blow it. The mare comes, at once, and stands on your *foot*. She has no idea what she has been spared.',
+      'boots on him|put his boots on|give him boots|help him into boots|boots on corentin|lace his boots|put his boots on him|give corentin his boots|help corentin with boots|boots on his feet|put boots on|help him put boots on':
+        'You hold a boot for him, at the bottom of the stroke. He gets in three toes. “*Later*,” says Corentin. “I’d only get used to it.”',
+      'walk away|ride off|get on mare|turn my back|storm out|climb on mare|leave church|get on horse|ride away|walk out|go outside and stroke horse|go outside|stroke horse|go to horse|ride home alone|go home|leave without word|take mare and go|leave both of them|jump on horse':
+        'You get as far as the mare. She has turned round, and is standing right *across* the door.',
+      'nobody would miss me|no people|no family|no one would miss me|nobody would’ve missed me|nobody would have missed me|no one would have missed me|have nobody|i have no one|don’t have anyone|nobody waiting for me|got no one|nobody loves me|nobody cares about me|it’s true no one|all alone in world|i do have people|have family|i’ve got people|i have friends|someone would miss me':
+        '“*She* would,” says Nolwenn. She means the mare. But something has got hold of your sleeve, and the mare hasn’t *hands*.',
+      'coat round nolwenn|give nolwenn coat|dry her|wipe her tears|second to breathe|give her second to breathe|let her breathe|give her minute|wipe her face|wring out her hair|give her my coat|coat on poor girl|put coat on poor girl|blanket round her|sit her down|wrap her in my coat|give her coat|put my coat round her|coat round her|sit down nolwenn|catch your breath|give her water|hair out of her mouth|tell her to breathe|breathe nolwenn':
+        'You put your coat round her. “*Stop* it,” says Nolwenn. She does up the buttons.',
+      'say nothing|silence|wait|listen to bell|sit down|stay silent|look at floor|don’t say anything|not say anything|speechless|need moment|i need moment|wow just wow|wow|just wow|unbelievable|can’t believe this|i can’t believe it|can’t believe you|stand there|keep quiet|i’m speechless|stay quiet|sit on floor':
+        'You don’t say anything. Three slow, and one quick. After a time all three of you are breathing by it, like children in one *bed*.',
+      'laugh|start laughing|burst out laughing|it was good horse|he was lovely horse|she was good horse|it was nice horse|horse needed it|horse deserved it|yes i did|horse had bad leg|i love that horse|giggle|laugh till i cry|laugh until i cry|that horse|best horse|he needed vet':
+        'You say that it was a very *good* horse. There’s a sort of hiccup. It’s Nolwenn; and then it’s Corentin; and then it is all over the roof.',
+      'look alike|so alike|same nose|same face|you two are so alike|you’re twins|definitely twins|like twins|you’re so alike|same eyes|i can see you’re related|twins':
+        '“I’m *older*,” says Corentin. “By ten minutes,” says Nolwenn, “and I’ve been hearing about them for twenty-nine *years*.”',
+      'throw purse at her|give money back|take money back|give back money|throw money at her|throw purse|purse back|here’s your money|put purse down|throw money|money back|keep your money|give her money back':
+        'You put the purse down on the flagstones, next to the boots. Of all the things in the church it’s the only one that she can’t *look* at.',
+      'thank you for coming back|you came back|you came|thanks for telling me|you ran whole mile|came back for me|you didn’t do it|didn’t blow it|you changed your mind|thank you for stopping|didn’t blow whistle|you couldn’t do it|you’re not bad person|not monster|you’re good person|you did right thing|did right thing in end|right thing in end|she did right thing':
+        '“I was *late*,” says Nolwenn. “I’d stopped to put the soup on.” She hears it. She puts her hand over her eyes.',
+      'help ring|give corentin rest|corentin rest|nolwenn take rope|we could take turns|take turns|all three of us|ring together|take it in turns|share it|we could share|i’ll ring while you hug':
+        '“I’ve been ringing for *supper* since I was six,” says Nolwenn. She looks at the rope, and at his hands on it. “He always went too fast,” says Nolwenn.',
+      'same for my brother|do same for my brother|i’d do same for my sister|would do same for my family|have brother too|i’d do it for my brother|i had brother|i have sister too|i’d do anything for my brother|would do same':
+        '“Would you?” says Nolwenn. She isn’t being kind. She would really like to *know*.',
+      'too tired to be angry|i’m not angry|not angry|not even angry|not mad|i’m not mad|not angry just disappointed|just disappointed|disappointed in you':
+        'You say so. Nolwenn waits. “You could be angry *tomorrow*,” says Corentin, going up. And, coming down: “She’ll keep the plate hot.”',
+      'sister’s monster|your sister is monster|your sister tried to kill me|nearly killed me|you nearly killed me|she nearly killed me|she tried to kill me|tell corentin what she did|she was going to leave me|your sister wanted to leave me here|did you know about this corentin|tell corentin she tried':
+        '“She *did*, didn’t she?” says Corentin. He says it to the rope. “She let go of my hand once, at a fair, to get me a toffee apple. I was gone for an hour. She’s never let go of *anything* since.”',
+    },
+    'nobody-stops': {
+      'hug boy|hold boy hand|pick boy up|boy on my horse|stand by boy|help boy|let boy ring|boy ring|hold rope with boy|take boy hand|comfort boy|boy hand|boy come here|boy on mare|put boy on mare|good job boy|high five boy|good boy|hold his hand|talk to boy|take boy home|get boy out':
+        'You go and stand by the boy, and take hold of it as well: the end that does nothing. “It’s *heavier* than it looks,” says the boy.',
+      'hug tanguy|thank tanguy|welcome tanguy|proud of you tanguy|nice hair tanguy|brush tanguy hair|plait tanguy hair|brush tanguy’s hair|find hat|thank you madame|you looked back|glad you came back|give tanguy hat|your hair is beautiful|tanguy you came back|you came back|proud of you madame|give her my hat|thank you for coming back|well done madame|tell tanguy she’s brave|brave tanguy|hug madame tanguy|kiss tanguy':
+        'You say that you are glad she came. “I was *brought*,” says Madame Tanguy. “Bishop went diagonally.”',
+      'plug crack|block window|finger in crack|mend window|pew against window|board up window|hold window|hand on crack|tape window|push pew against window|thumb on crack|fix window|fix crack|pull crack together|crack together|hold crack|hand over crack|put my hand over crack|touch crack|seal crack|cover window|patch window|hold glass|lean on window|block crack|saddle against window|blanket over window':
+        'You put your thumb on the end of the crack. It stops. It thinks. It goes round your *thumb*.',
+      'take turns|share ringing|rota|swap every ten minutes|take shifts|in turns|take it in turns|everyone take turn|we’ll take turns|ten minutes each|ring in turns|one week each|make schedule|schedule|let’s take turns|each take turn|everyone rings|one day each|we all ring|split it':
+        '“It’s a mile out,” says the butcher. “It’s a long way to come for a *shift*.” But he has begun to do something on his fingers.',
+      'sing to sea|everybody sing|all sing|sing together|talk to sea|tell sea sorry|ask sea to wait|beg sea|reason with sea|sing|start singing|sing hymn|sing instead|sing loudly|tell sea story|sing for her|let’s all sing|shout at sea|choir|ask sea what it wants|speak to sea|thank sea|say please to sea|clap|make noise|bang pots|shout together':
+        'You start a hymn. The butcher has the bass. Behind the glass the green comes right up, and flattens itself, like a nose on a shop *window*.',
+      'group hug|hold hands|everyone hold hands|thank everyone|thank them for coming back|well done everybody|hug everyone|thank you all|love you guys|love you all|i love you all|you’re best|everybody hug|thank you everyone|hug them all|you all came|you all came back|welcome everyone|proud of you all|thanks for coming|you’re all heroes|thank butcher|hug butcher':
+        'You thank them all for coming. “We only wanted to see who was *last*,” says the younger sister. She looks along the row. She does it twice.',
+      'support corentin|hold corentin up|hold his arms|rub his shoulders|hold him up|help corentin|massage his arms|prop him up|stand under him|help hold him|help him|push him up|hold corentin|grab corentin before he falls|grab corentin|catch corentin|before he falls|catch him|rub his arms|hold up corentin|my shoulder under his arm|hug corentin|ring with corentin|ring together|pull with him|stay strong corentin':
+        'You get a shoulder under his arm, and go up with him, and come down. “Eight,” says Corentin. And then, on the next one: “And a *bit*.”',
+      'climb up to bell|climb tower|climb rope|go up tower|touch bell|kiss bell|kiss the bell|climb up|climb ladder|climb to bell|up tower|climb beam|climb up rope|climb up there|inspect bell|climb up and look at bell':
+        'You go up the wall, as far as there is any wall to go up. The bell comes by your face like a *door*. The two iron pins are bright. Something has been at them, patiently, for a year.',
+      'i can’t|don’t know|can’t decide|what do we do|need time|panic|i don’t know|need to think|can’t choose|not ready|too hard|i can’t do|think hard|any ideas|anyone got ideas|ask everyone|ask tanguy|ask others|ask for ideas|who has plan|put our heads together|does anyone have plan|vote|let’s vote|ask boy':
+        '“*Think*, child,” says Madame Tanguy. “One has so much more time than one used.”',
+      'take off belt|collect reins|find rope|look for another rope|another rope|tie reins together|gather reins|make harness|get ropes|take off my belt|gather belts|collect belts|tie belts together|everyone’s belts|give me your belts|get reins|make rope|belts and reins|need rope':
+        'You take off your belt. Nobody asks you why. The elder sister has begun to take off *hers*.',
+      'soup|supper|let’s eat|dinner|six o’clock|who’s hungry|it’s supper time|food|have supper|soup for everyone|go for soup|time for soup|i’m hungry|is there soup|eat':
+        '“It’s on the *stove*,” says Nolwenn. “I left it on the—” She looks at six horses, and the Atlantic. “It’ll *catch*,” says Nolwenn.',
+      'make sisters hug|sisters hug|sisters talk|tell sisters to hug|make sisters talk|sisters look at each other|introduce sisters|sisters should hug|talk to sisters|smile at sisters|hug sisters':
+        'You look at the two sisters. They look at the floor; at the bell; at a saint. “You’ve got weed in your *hair*,” says the elder. It is the first thing that she has said to her since the wardrobe.',
+      'hug nolwenn|hold nolwenn hand|take nolwenn hand|look at nolwenn|nolwenn what do you think|kiss nolwenn|comfort nolwenn|forgive nolwenn|ask nolwenn|arm round nolwenn':
+        'You look at Nolwenn. She is holding the boots against her chest, and counting strokes. She has not once looked at the *door*.',
+      'count horses|count the horses|count everyone|count riders|how many are we|count people|count belts|we are strong together|strong horses|horses are strong|feed horses|pat horses|thank horses|six strong horses':
+        'You count them: six, and steaming. They have all turned the same way. It isn’t towards the door. They’re looking *up*.',
+      'white flag|wave white flag|surrender to sea|surrender|we’re doomed|it’s hopeless|no hope|we’re all going to die|we’re finished':
+        'You hold up your shirt, on a stick. In the east window something holds up a very long piece of *weed*. It thinks that it’s a game; and it’s so pleased.',
+    },
+  },
+};

@@ -1,0 +1,266 @@
+import type { StoryMoves } from '.';
+
+export const mapDrawsBack: StoryMoves = {
+  tale: {
+    'hug tobias|put arm round tobias|cuddle tobias|comfort tobias|put arm tobias|hold tobias|squeeze tobias|poor tobias|cheer up tobias':
+      'You put an arm round Tobias. He is damp, and ticks slightly, like a watch that has been to sea in the wrong pocket. His left hand pats your back. “That’s not *me*,” says Tobias. “But I agree with it.”',
+    'hold bucket|bring tobias bucket|look after tobias|give tobias bucket|get bucket|fetch bucket tobias|rub tobias|pat tobias|stroke tobias':
+      'You hold the bucket for Tobias. He thanks you, into it, by name, and asks after your family. It is very good manners, with an echo.',
+    'give tobias ginger|give tobias biscuit|feed tobias|give tobias food|give tobias water|give tobias rum|tobias eat|tobias drink|offer tobias|have ginger|have mint tobias|give mapmaker':
+      '“How *kind*,” says Tobias. He looks at it as one looks at a friend who is leaving on the same boat. He has some. You both wait.',
+    'take tobias hand|hold tobias hand|shake tobias hand|tie tobias hand|hold left hand|grab tobias hand|hold wrist|hold tobias wrist|high five tobias':
+      'You take Tobias by the left hand. It turns over, and with one finger draws in your palm the street where you were born. “Did it get the *tree*?” says Tobias.',
+    'clean tobias glasses|fix tobias glasses|clean spectacles|take tobias glasses|try on his glasses':
+      'You do what can be done for his spectacles with a sleeve and some string. Tobias puts them back on. “Oh, it’s *you*,” he says. He has been calling you Harris.',
+    'hug zahra|cuddle zahra|put arms round captain|hug captain|hold zahra|kiss zahra|put arm zahra|squeeze captain|put arm captain':
+      'You put your arms round Zahra. There is a great deal of coat, and two pistols, and something that squeaks. “That’s for *emergencies*,” says Zahra, and does not say which of them squeaked.',
+    'wear hat|try on hat|put on hat|take captain hat|steal zahra hat|borrow hat|put hat|take hat|steal hat|grab hat':
+      'You put on Zahra’s hat. It comes down over your ears, and from inside it you can hear applause. A man whom you have never met asks you for orders.',
+    'salute|salute captain|aye aye captain|yes captain|bow captain|bow zahra|at your service':
+      'You salute. Zahra gives it back with interest. In the margin a very small you has done it with the wrong hand, and is being nice about it.',
+    'toss coin|flip coin|borrow coin|heads or tails':
+      'You borrow Zahra’s coin. “Heads,” says Zahra, before it has left your thumb. On the map somebody very small has bet on tails. They will keep on *hoping*.',
+    'sing|sing shanty|sing song|hum tune|sing crew|start singing|sing sea song|whistle tune|sing sailors':
+      'You sing the one about the girl in Valparaíso. In the margin your mouth is open, and there are notes coming out of it. The third has been crossed out, and put a little higher.',
+    'dance|dance hornpipe|dance with zahra|dance with tobias|start dancing|do jig|bust move|dance deck':
+      'You dance. Zahra joins in at the second bar with both pistols and no idea of the tune. On the map, afterwards, there is a diagram of your feet, with a query.',
+    'tell joke|joke|make them laugh|tell map joke|crack joke|know joke|knock knock joke':
+      'You tell the one about the parrot and the bishop. Nobody laughs. Then, in the margin, there is a very small *ha*; and some time later, when it has thought it through, another.',
+    'take photo|selfie|take picture|film this|take selfie|selfie crew|selfie captain|selfie map|photo map|snap picture|get phone picture':
+      'You take it at arm’s length. It shows you, and the captain’s hat, and, over your shoulder, a faint blue line, in the middle of drawing your ear.',
+    'phone someone|call my mum|text my mum|call for help|ring coastguard|check phone|use phone|google it|google map|gps|check signal|phone home':
+      'There is no signal. In the margin somebody has drawn you a telephone. It is clear that they have only ever had one *described*. It has a sail.',
+    'pull face at map|stick tongue out|make face at map|rude gesture map|tongue map|stick tongue|poke tongue|moon map|middle finger map':
+      'You pull a face at the map. In the margin you are already pulling a better one.',
+    'praise map|nice drawing|i like your drawing|you draw well|compliment map|good artist|map good|map beautiful|map talented|love map|thank map|kiss map|clever map|well done map':
+      'You tell it that it draws beautifully. Nothing moves, anywhere on the map. Then, from left to right, every single wave is gone over again, a little more carefully.',
+    'hit map|punch map|kick map|stab map|slap map|hurt map|shake map|poke map':
+      'You hit it. *ow*, somebody writes, very small; and then, which is a good deal worse, *sorry*.',
+    'pour rum on map|spill rum map|pour water on map|wet map|spill drink':
+      'You pour it over the map. It all goes in. After a minute the coastlines have become slightly *jollier*, and one of them is trying to tell another something.',
+    'call goat|stroke goat|pet goat|feed goat|whistle for goat|hug goat|save goat|goat come|hold goat|look goat|here goat|kiss goat|grab goat|love goat':
+      'You hold your hand out at about the height of a goat. Something breathes on it. Then your cuff has no button.',
+    'count crew|count everyone|count again|roll call|call roll|count people|count heads|count men|check crew':
+      'You count them. They all hold still for it, with their chins up, as people do for a portrait. You come to the end, and have to go back for yourself.',
+    'draw moustache|give captain moustache|draw moustache on zahra|zahra beard|captain beard|draw beard|captain moustache':
+      'You do it in the margin, with a burnt match. Zahra puts a hand to her lip, and stops. “Leave it,” says Zahra. “It’s *commanding*.” When you look again it has been rubbed out, with tact.',
+    'mutiny|i’m captain now|take over ship|i take command|make me captain|i’m captain|take ship|steal ship|take command|i’m charge':
+      '“About *time*,” says Zahra. She hands you the keys, the log, and eleven years of letters from people whom she owes money. You are captain for as long as it takes you to read the first.',
+    'message in bottle|write home|send letter home|write postcard':
+      'You write it, and cork it, and throw it as far as you can. In the margin it is already washing up on a small blue beach. Somebody has put on their glasses.',
+    'i’m seasick|i feel sick|i’m going to be sick|throw up':
+      '“Think of a *shelf*,” says Tobias. “An ordinary shelf, in a house. It’s the best that I’ve got. It lasts about a minute.”',
+    'i’m scared|i’m frightened|this is creepy|i don’t like this|this scary|this terrifying|so creepy|freaking out|i’m worried|i’m nervous|don’t trust this|don’t like this|creepy|that is creepy|creepy af|this is weird|weird|we’re going to die|going to die':
+      '“It does you with your chin *up*,” says Tobias. He shows you, in the margin. “It did that by itself. I’ve been rather leaning on it.”',
+    'my dad died|my mum died|i lost someone|my friend died|my gran died|my dog died|my brother died|my wife died|my husband died|my sister died|lost my dad|lost my mum|my friend dead':
+      'Zahra takes off her hat. You had not known that it came off. “Say the name,” says Zahra. She says it after you, to the horizon, as one gives a bearing; and nobody says anything else until the wind has had it.',
+    'i’m lonely|i have no friends|i miss home|homesick|miss my family|miss my mum|miss my friends|want to go home|i’m far from home':
+      '“*Inland*,” says Tobias, and nods. He draws on your cuff a door, and a mat, and a bit of a hedge. It is not your door. But he has drawn it a little open.',
+    'play cards|play game|play dice|play i spy|game cards|get cards|i spy':
+      'You play for biscuits. Zahra cheats with her left hand, and Tobias’s left hand cheats for *you*. You have never been so well off, or had so little that you wanted to eat.',
+    'nice hat|hat amazing|love hat|like hat|great hat|cool hat': '“It’s had *offers*,” says Zahra.',
+    'hello map|hi map|wave map|talk to map|good morning map|say hi map':
+      '*hello*, it writes. It looks at that. It rubs it out, and does it again, with better *ells*.',
+    'laugh|start laughing|haha|giggle|lol':
+      'You laugh. It gets rather away from you. In the margin a very small you is holding on to a very small mast, and somebody has had a go at drawing the *noise*.',
+  },
+  scenes: {
+    opening: {
+      'turn round|look behind me|spin round|check behind me|turn around|look shoulder|check shoulder|glance shoulder|look behind':
+        'You turn round. There is a rope, and some deck, very clean, in the shape of a goat. “Don’t *look* at it all at once,” says Tobias. “I think it’s shy.”',
+      'hold rope|pull rope|follow rope|grab rope|grab lead|pull lead|take rope|tug rope|goat lead|rope goat|goats lead|tie goat|tie rope':
+        'You pull on the rope. There is a small, familiar, bad-tempered pull the other way. Then it remembers itself, and goes slack.',
+      'shout for crew|everybody on deck|call crew|wake everyone|tell crew|yell hands|all hands|shout all hands|get crew|gather crew|ring bell':
+        'You shout. They all come up, and stand about, patting themselves. “Anybody here feel *rubbed*?” says Zahra. A hand goes up, and is told to put itself down.',
+      'hide from map|step away from map|move out of picture|get out of picture|duck frame|step left|leave picture|hide map|move side|dodge map|get out of drawing|jump side':
+        'You take a step to the left. In the margin a very small you takes one as well. You do a quick one to the right. It was *waiting* for that.',
+      'tie myself to mast|hold on to rail|tie everyone together|hold hands everybody|buddy system|hold hands|hold hands nobody|tie crew|tie me mast|stay together|stick together|link arms':
+        'You get a line round the lot of you. In the margin it comes out as a neat bow. “Well, *now* we look like a present,” says Zahra.',
+      'count legs|count map again|count drawing|check picture':
+        'You count them with a fingernail. Twenty-one. One of them is standing very straight, as if it had heard that there was a vacancy.',
+      'don’t tell crew|keep it secret|don’t tell others|don’t tell anyone|keep secret|between us':
+        '“They *know*,” says Zahra. “It’s a ship. You can’t change your socks on a ship.” Somewhere forward, twenty people stop whispering.',
+      'bleat|baa|make goat noise|bleat like goat|ba|mehh|do goat impression|goat noise':
+        'You bleat. It is rather good. There is a silence. From a long way off, and slightly *above*, something bleats back, in a tone of correction.',
+      'turn map over|look at back|flip map|other side of map|flip it|turn it over|map back|check back|look underneath map|turn map|flip it over|flip':
+        'You turn it over. On the back, very faint, are the undersides of everything: twenty-one pairs of boots, and the keel, and four small neat marks where somebody has been standing still.',
+      'lock map away|put map in box|put map in drawer|shut map in cabin|lock map|map drawer|put it box|lock it up|hide map|put it in my pocket':
+        '“I did that on Sunday,” says Zahra. “It drew the inside of the drawer. It did the *woodworm*. I felt like a brute.”',
+      'poor goat|rip goat|goodbye goat|prayer for goat|sorry goat|rip little goat|goat was good|we will avenge goat|avenge goat|miss goat|moment silence goat':
+        'You say a few words for the goat. The bell rings in the middle of them, in the way of somebody who has been asked to wait outside and can hear every word.',
+      'this is your fault|whose fault zahra|you lost goat|blame captain|lost goat|your fault|good job captain|nice one captain':
+        '“It generally is,” says Zahra. “It saves *time*.” All the same she has picked up the end of the rope, and is holding it as one holds a hand.',
+      'lick map|taste map|smell map|sniff map|sniff ink|smell ink|smell it|lick it|eat map|bite map':
+        'It smells of rain on a warm step. You get quite close. In the margin your nose is suddenly enormous, and has been given its own compass rose.',
+      'good luck with that|i quit|i resign|not my problem|nope|i’m leaving|no way|get lifeboat|i’m off':
+        '“There’s a boat,” says Zahra, very fairly, and points. Then you both look at the chart. The boat is there too. There is already somebody in it, waving, and it has your coat on.',
+      'search goat|find goat|look for goat|run goat|chase goat|where goat hide':
+        'You look in all the places where there would be a goat. There is a bite out of each of them. The last is still moving.',
+      'stand still|don’t move|freeze|hold very still|nobody move':
+        'You stand quite still. So does everybody in the margin. It goes on for so long that one of them, up by the mast, very slightly, scratches.',
+      'ring goat bell|take bell|goat bell|bell pocket|shake bell|pick up bell':
+        'You pick up the bell. It has gone on ringing a little, as a chair goes on rocking. In your hand it stops; and it is some time before you can hear, beyond the rail, that another has *started*.',
+    },
+    pen: {
+      'take pen|grab pen|give me pen|i hold pen|have pen|steal pen|hold pen|snatch pen|pen please|keep pen|keep pen forever|put pen in pocket':
+        'You take the pen. It is warm at the end where Tobias wasn’t holding it. The map flattens itself a little, as one does for the doctor.',
+      'artist tobias|need artist|he’s artist|tobias draws better|you do it|you should do it|tobias you’re artist':
+        '“I do *coasts*,” says Tobias. “I once did a heron. People thought that it was Denmark.”',
+      'draw treasure|draw gold|draw money|draw chest of gold|draw diamonds|draw cash|draw pile gold':
+        'You draw a chest, with rays coming out. It lands on the deck with a thump. It is full of rays.',
+      'draw myself taller|make me taller|draw muscles|make me strong|give me muscles|draw me handsome|draw six pack|draw myself|make me thin|make me hot|draw abs|draw my face':
+        'You go over your own arms, in the margin, with some generosity. Nothing happens to them. But your sleeves, you notice, have become rather *hopeful*.',
+      'draw pizza|draw food|draw cake|draw sandwich|draw burger|draw beer|draw ice cream|draw rum|draw steak|draw snacks':
+        'You draw one. It comes up through the grain of the capstan, steaming, and as thin as a hair. Zahra eats it. “*Blue*,” says Zahra.',
+      'draw dragon|draw monster|draw kraken|draw shark|draw whale|draw giant squid|draw snake|draw sea monster|draw zombie|draw crocodile|draw lion|draw tiger|draw dinosaur|draw wolf|draw spider':
+        'You get as far as the teeth. The map writes *please no*, and then, in case that was rude, *very good teeth*.',
+      'draw dog|draw cat|draw parrot|draw another animal|draw chicken':
+        'You draw one. It looks up at you out of the margin, and sees who drew it, and sits. It won’t come off the paper. It seems to feel that there has been enough coming and going.',
+      'rub something out|erase something|rub out ship|use rubber|erase|erase cloud|rub cloud|erase sea|erase map|erase tobias|erase captain|use eraser|rub it|rub island|rub goat|erase island|rub out captain':
+        'You rub, quite gently, with a bit of biscuit. A cloud comes off. Overhead there is a square of very clean sky, and everybody on deck stands a little out from under it.',
+      'draw missing sailor|draw missing man|draw crew back|draw missing person|draw sailor|draw crew|draw man|draw missing one|draw someone|draw person|draw girlfriend|draw boyfriend':
+        'You would have to know the face. You do your best. “That’s *cook*,” says Zahra. “I’m *here*,” says the cook. You all look at the drawing, and it looks as if it had thought so too.',
+      'don’t draw|don’t touch it|bad idea|leave it alone|don’t touch|don’t think touch|don’t do it|don’t mess with it|don’t draw anything':
+        '“It’s a *terrible* idea,” says Zahra warmly. She has moved the lamp, so that whoever it is can see what they are doing.',
+      'play noughts and crosses|play tic tac toe|play hangman|play game with map|tic tac toe|hangman':
+        'You draw the grid, and put a cross in the middle. There is a pause. A nought appears, in a corner. You lose four times. The fifth time it lets you win, and draws you a *very* small cup.',
+      'draw heart|draw smiley|draw flower|draw smile|draw star|draw sun|draw smiley face|draw rainbow':
+        'You draw it in the corner, where there is room. By the time that the ink is dry there is another one next to it. It has been copied stroke for stroke, with the smudge.',
+      'throw pen|throw pen in sea|break pen|snap pen|chuck pen|hide pen|pen overboard|pen sea|burn pen':
+        'You throw it over the side. There is no splash. In the margin somebody has put up a very small hand, and *caught* it; and here it is again, behind Tobias’s ear.',
+      'write swear word|write rude word|write something rude|draw willy|draw rude':
+        'You write a short word. The map considers it. By the time that it is dry it has been put, in a beautiful hand, on a small wet rock to the north, and has its own *soundings*.',
+      'draw bigger boat|draw wind|draw ship|draw bridge|sign map|sign name|draw fence|draw arrow|draw arrow home|draw home|draw tree|draw island|draw cloud|draw rain|draw door|draw bed|draw chair|draw sword|draw key|draw road|draw moon|colour it in|colour in|colour map|draw going home|draw hat|draw crown|draw umbrella|draw gun':
+        'You put it in, with the nib hardly touching. The *Second Opinion* gives a small jump under you, like somebody who has had a cold hand put down their back.',
+    },
+    reef: {
+      'take lamp|steal lamp|grab lamp|bring lamp aboard|nick lamp|borrow lamp|take bowl|steal bowl|keep bowl':
+        'You lean out, and have it by the handle. On the rock there is a ring in the salt where it stood, and round the ring, in blue, it says *oh*. You put it back exactly.',
+      'leave present|leave biscuit|leave gift|leave something on rock|say thank you|leave apple|leave them something|leave food|leave thank you note|say thanks|leave coin|thank them|give something back':
+        'You leave a biscuit on the rock, on a clean handkerchief. When you look back there is a bite out of it. It is a very *small* bite, such as one takes at somebody else’s house.',
+      'blow out lamp|put out lamp|turn off lamp|blow lamp|puff candle|blow light|blow candle|put light out':
+        'You blow it out. On the next rock along another one is lit, by somebody who evidently thinks that it was the wind.',
+      'shout hello|hello island|shout at island|anybody there|call out|anyone home|yoo hoo|hello there|is anybody there|wave island|shout thanks|hello':
+        'You shout. It comes back off the island a good deal later than it should, with the *aitch* put in.',
+      'drop anchor|stop ship|slow down|stop here|stop boat|throw anchor|go slowly|wait here':
+        'The anchor goes down, and down, and is set on the bottom by something that has been told to be careful with it. “I *felt* that,” says Zahra. “It was tucked in.”',
+      'fire cannon|shoot cannon|load guns|shoot island|fire warning shot|fire guns|warning shot|shoot lamp|cannons ready|blow it up':
+        'You fire the bow gun at nothing much. It makes a hole in the quiet that you could sail through. On the map the ball goes along on a dotted line, and at the end of it somebody has put out a *cushion*.',
+      'take sprig|smell sprig|smell water|what is sprig|sniff bowl|smell bowl|eat sprig|pick sprig|drink it|drink from bowl|taste water|taste it|drink bowl':
+        'It is mint. It has been put in upside down, roots to the air, by somebody who was working from a picture.',
+      'take zahra hand|hold captain hand|it’s only bowl|don’t be scared captain|comfort zahra|just bowl|just bowl captain|relax captain|hold her hand|it’s okay captain|calm captain|hold hand|don’t be scared|don’t worry captain':
+        'You put your hand next to hers on the wheel. “People have wanted me *hanged*,” says Zahra. “Nobody’s ever wanted the goat to have a drink.” She does not move her hand.',
+      'use telescope|spyglass|binoculars|look through telescope|grab binoculars|look telescope|look island|get telescope|look ahead':
+        'You put the glass to your eye. Beach; palm trees; a gate, for no reason. You go along it twice. The second time the gate has a *welcome* on it, and the paint is running.',
+      'climb on rock|jump on rock|get on rock|stand on rock|hop rock|step rock|go on rock|touch rock':
+        'You step across. The rock is dry, and has been swept. Somebody has scratched on it how deep the water is, and, under that, what to do if one has forgotten one’s towel.',
+      'refill bowl|fill bowl|top up bowl|put water in bowl|pour water|more water bowl|water bowl|add water|pour rum bowl':
+        'You top it up from the ship’s barrel. “That’s *ours*,” says Zahra. “That’s got things in.” You both look at it settling, next to what was there. It seems the least that one can do.',
+      'get sword|draw sword|get weapons|arm crew|give men swords|give crew swords|pull sword|ready weapons|prepare fight|man stations|get crew ready|crew ready|prepare crew|be ready|ready crew':
+        'You hand out cutlasses. Twenty people stand at the rail, armed to the teeth, and look at a bowl with a sprig in it. One after another they begin to hold them behind their backs.',
+      'sound depth|check depth|measure water|mind rocks|watch out for rocks|watch rocks|careful rocks|mind rock|rocks left|avoid rocks':
+        'You swing the lead. Four fathoms; four fathoms; four fathoms. “That’s what I *wrote*,” says Tobias. “On Monday. I made it up.”',
+      'white flag|surrender|wave flag|we come in peace':
+        'You run up a pillowcase. On the beach, after some scurrying, another goes up. It has been ironed.',
+      'full speed|go faster|speed up|hurry': '“I’m not going to *rush* in there,” says Zahra. “It’s laid the table.”',
+      'look lamp|check lamp|inspect lamp|examine lamp|look at lamp closely':
+        'It is a ship’s lamp. It has been polished, for somebody. On the glass there is the print of one enormous finger, which had wanted to know whether it was *hot*.',
+      'that’s sweet|so sweet|someone nice|maybe friendly|nice people|thoughtful|kind of them|they’re nice':
+        '“That’s what I *mean*,” says Zahra. “I’ve never been able to shoot back at *thoughtful*.”',
+    },
+    town: {
+      'hello everyone|introduce myself|shake hands|say hi to crews|nice to meet you|hi guys|hi everybody|say hello|greet crews|wave crews|greet people':
+        'You go round, and shake hands. It takes some time. There are forms of it here that have gone out, and one that involves a *herring*.',
+      'give them biscuits|share food|hand out biscuits|give man food|feed crews|offer biscuit|give biscuit|give food|offer food|have biscuit|feed them':
+        'You hand the biscuits round. Nobody is hungry. They hold them, and turn them over, and pass them on. “*Weevils*,” says the man in the ruff, with his eyes shut. “Oh, that takes me back.”',
+      'draw door open|draw handle|draw key|draw door handle|draw doorknob|draw knob|draw doorbell|draw door|pick lock':
+        'You draw a handle where there was none. It turns. The door opens on a very thorough drawing of the *back* of a door.',
+      'stroke cat|pet cat|feed cat|pick up cat|here kitty|pspsps|cat come|love cat':
+        'You stroke the cat. It goes flat under your hand, as it would, and purrs on one side only. It has been given five whiskers, and is proud of them.',
+      'throw party|start party|play music|dance with crews|have party|play tune|party time|dance them|dance man|teach dance|teach them floss|sing them|have drink':
+        'You get three of them clapping. Then a Norseman has a pipe out, and eleven hundred years of people find that they all know the one about the *miller*. When it stops, somebody has drawn bunting, all down the street.',
+      'take crews home|room on ship|rescue them|come our ship|come ship|you can leave with us|save them|save crews|take you home|free them|let’s escape|come home with us|come with us':
+        '“We’ve room,” says Zahra. “We’ve a *goat’s* worth of room.” The man in the ruff puts a finger to his lips. Up and down the street, all the ink shutters have come open a crack.',
+      'tell him year|tell them year|it’s 2020s|you’re from past|it’s 2026|year 2026|mate it’s 2026|show them phone|show him phone|i’m from future':
+        'You tell the man in the ruff what year it is. He takes it well. He counts on his fingers, and then on yours. “Then I’m *late*,” he says, “with the pepper.”',
+      'take washing|steal washing|wear washing|take clothes off line|nick shirt|take shirt|steal shirt|washing line|try clothes|steal clothes|shirt line|shirt washing line|clothes washing line':
+        'You unpeg a shirt. It is the same size as every other shirt, and has no back. There is a row of very small ones at the end, for whoever might, one day, have had *children*.',
+      'fix his hat|swap hats|give man my hat|take his hat|better hat|his hat|give hat|adjust hat|like hat|nice hat':
+        'You fold a bit of chart, and put it inside the band. The hat comes up off the nose of the man in the ruff. “There’s a *square*,” he says, looking round it. “Well, I never.”',
+      'nice town|compliment town|lovely town|praise town|clap|place lovely|town pretty|place beautiful|love town|it’s beautiful here|thanks for town|thank town':
+        'You say, to nobody in particular, that it is a lovely town. All the chimneys begin to smoke. One of them is smoking *tulips*.',
+      'sit on quay|have drink at inn|sit on bench|sit with crews|sit bench|sit down|have rest|walk square|have a seat|rest here':
+        'You sit down on a bench. It is a moment before you see that it is only the outline of one. You stay as you are. It would be rude to fall off *now*.',
+      'draw on wall|write my name on wall|graffiti|i was here|tag wall|write wall|paint wall|scratch wall|spray paint':
+        'You write your name on the wall. *thank you*, it says, underneath, in a round hand. You turn back at the corner, and there is a frame round it.',
+      'look for someone i know|any relatives|look for my ancestor|anyone from my town':
+        'You go from face to face. There is an oarsman with your grandfather’s ears. You both look for somewhere to begin. “*Ears*,” he says at last, and holds out his hand.',
+      'nice ruff|steal ruff|touch ruff|take ruff|like ruff|wear ruff':
+        '“One can’t see one’s *soup*,” says the man in the ruff. Then he remembers about the soup.',
+    },
+    hand: {
+      'take pen away|grab pen|pull pen|take pen|steal pen|snatch pen|throw pen|hide pen|break pen':
+        'You take hold of the pen. It stops at once. It is not holding on to Tobias at all, you find. It is holding on to *you*.',
+      'hug him|hold him|put arm round tobias|sit with tobias|hold wrist|help hold|hug tobias|put arm him|hold tobias|hold his wrist|hold hand':
+        'You get your shoulder under his. He leans, and the pen goes on, and you can feel every letter come through him. “It’s the *T*,” says Tobias. “It’s how hard it does the T.”',
+      'draw umbrella|draw coat|give figure umbrella|draw blanket|draw roof|draw brolly|figure brolly|give it umbrella|draw hat|draw sun|draw house|draw fire|stop rain':
+        'You find a corner of the paper, and draw an umbrella, and put it over the very small figure. The rain goes round. After a moment the figure moves up, to make room under it for somebody else.',
+      'draw someone next to it|draw friend|draw me beside it|sit beside figure|draw me on beach|draw another figure|draw myself|draw person|draw someone|draw people':
+        'You draw yourself, next to it, with your arms round your knees. It does not look. But it has stopped pressing so hard.',
+      'touch paper|stroke map|put hand on map|stroke drawing|pat map|hand page|hand paper|touch page|stroke paper|touch it|stroke it|kiss map|hug map|kiss paper|hug it|pat it':
+        'You lay your palm on the wet ink. It is shaking, as a wall does when there is somebody crying in the next room. When you lift your hand it has kept the *shape* of it.',
+      'wipe tears|give tobias hankie|dry his eyes|wipe tobias face|have tissue|give tissue|tissue|hankie|wipe eyes|wipe his face':
+        'You take off his glasses for him, and dry them, and dry him. “Thank you,” says Tobias. Then the left hand turns round, and holds out its own wet fingers, and waits.',
+      'i’m here|we’re here|we came back|not going anywhere|here now|i’m with you|you have us|you’ve got me|you’re not alone|won’t leave|never leave|not leaving you|won’t go|promise visit|we’ll visit|come visit|visit you|visit every year':
+        '*YES*, it writes. It looks at that for a time. Then, quite small: *for how long is a here*',
+      'i’m lonely too|i know how that feels|people leave me too|everyone leaves me|i get lonely|know feeling|same|me too|nobody stays with me|be your friends|we could be friends|your friend|lonely person|lonely myself|be friends':
+        'The pen stops in the middle of a letter. Then it draws, on the beach, with nothing said, a second pair of footprints. They begin at the water, and are your size.',
+      'it’s ok|there there|don’t cry|it’s all right|it’s okay|shh|poor thing|poor you|poor island|calm down|aww':
+        'You say it to Tobias, and to the hand, and to the paper. It is hard to tell which of them nods.',
+      'people have to go|they had homes|they had to leave|they didn’t mean it|had families|had family|have homes|people leave|they had to|kidnap people|you kidnapped them|you scared them|had families go':
+        '*did they SAY*, it writes. Nobody can answer that. Zahra looks at her boots. She has left nine ports, and always by *night*.',
+      'sing to it|hum to it|sing lullaby|sing|lullaby|sing song|hum song':
+        'You sing it something low, that you had forgotten you knew. The pen goes along with it, up and down, until what it has drawn is a row of hills.',
+      'stop writing|tell it stop|shout stop|please stop|make it stop|stop it|stop hand|make stop|stop':
+        '“*Stop*,” you say. It does. There is the nib, split in two, and the paper with the holes in it where the full stops were. Tobias is still breathing in its time.',
+      'tell zahra help|ask captain help|do something captain|captain do something|zahra do something|zahra help|captain help':
+        'Zahra gets down on one knee, coat and all, till her eyes are level with the pen. “I’m Zahra,” she says. “I go. It’s what’s *wrong* with me.” It draws a line under that, and then no more for a little.',
+      'cry|start crying|tears':
+        'It comes down your nose, and on to the paper. The pen stops, and draws a cup under the place, very quickly, before the next one.',
+      'tell story|read story|bedtime story|tell it joke':
+        'You tell it the one about the bear who could not find his hat. The pen keeps still. At the end it writes *and THEN*, and waits.',
+    },
+    last: {
+      'take pen|grab pen|accept pen|i’ll do it|i’ll draw|give me pen|take it|grab it|i take it|hold my beer|let’s do this':
+        'You take it. It is heavier than it was on Tuesday. All over the sky there is a sound like a very large person smoothing their skirt.',
+      'give pen to tobias|give pen back|you should do it|you do it':
+        '“It’s seen *mine*,” says Tobias. “I’ve been in its ear for a week. It’s you that it keeps looking at.”',
+      'wave at sky|hello sky|hello coast|say hi|introduce myself|hiya sky|hi sky|greet sky|hi coast|hi island|my name is':
+        'You wave. High up, very faint, a headland begins to lift, and thinks that perhaps it wasn’t meant, and scratches its own lighthouse.',
+      'touch sky|stroke sky|hug sky|kiss sky|reach up|feel sky|touch paper|pat sky|hand sky|reach sky':
+        'You go up on your toes, and put your hand flat on the sky. It is dry, and has a nap. It holds its breath, and so do all the flags.',
+      'beautiful coast|you’re beautiful|nice bays|lovely coast|compliment sky|beautiful|gorgeous|you’re lovely|beautiful island|beautiful sky|beautiful bays|look amazing|so pretty|pretty|tell it pretty|wow|wow huge|amazing|incredible':
+        'You tell it that you have seen a good many coasts. You say where it comes among them. From end to end the sky goes a very faint *pink*.',
+      'i’ll stay|stay with it|i’ll live here|leave me here|i volunteer|stay with you|stay here|live here|be your friend|i’ll keep you company|stay forever|i could stay':
+        '*for me*, says the sky. Then, after it has looked at you for some time, kindly, and from all sides: *you would be looking at the SEA*',
+      'i can’t draw|i’m bad at drawing|what if i get it wrong|i’m not an artist|rubbish drawing|bad drawing|terrible drawing|can’t draw|not artist|not good drawing|suck drawing|not drawing anything|won’t draw|don’t want draw|not sure can do this|not sure|can’t do this|don’t know if i can':
+        '“You should have seen its first *gull*,” says Tobias. “It still won’t talk about it.”',
+      'fight sky|attack sky|shoot sky|stab sky|poke hole|shoot it|kill it|stab it|punch sky|attack it|cut sky|fight it|fire cannon':
+        'You draw a sword, and hold it up at the whole of the sky. The sky draws one as well, so as to be company, and does not seem to know which end.',
+      'hide below|run below|hide under deck|get under table|hide|hide table|run away|hide tobias|duck|take cover|get below|run|run!!!':
+        'You get as far as the hatch. It has gone quite dark down there, to be polite. A very small arrow on the ladder says *this way if you are shy*.',
+      'name it|give it name|write name on map|name island|call it gerald|name|give name':
+        'You say one aloud, to see how it sits. All the bays lean in. “Say it *again*,” says Tobias. “It’s trying to spell it.”',
+      'ask crews|let crews decide|let crew vote|ask everyone|ask crew|what crew think|all vote|take vote':
+        'You put it to the vote. Eleven crews put up their hands for everything, including a course of action that was only somebody coughing. “*Sailors*,” says Zahra, and goes on holding out what she is holding out.',
+      'draw sun|draw heart|draw bird|draw smile|draw flower|draw star|draw door|draw goat|draw smiley|draw fish|draw cat|draw tree|draw hat|draw smile on it|draw flower hat':
+        'You try the nib, up in a corner, on something small. The whole coast looks at that. *is that for ME*, it says, and you see how much sky there still is.',
+      'hug tobias|hug zahra|hold their hands|group hug|hug everyone|hold hands|hug captain':
+        'You get hold of the pair of them. Zahra smells of powder, and Tobias of ginger, and all three of you are shaking at the same speed, like one rather large dog.',
+      'sorry lonely|sorry you were alone|say sorry|apologise':
+        '*it was only eleven hundred years*, says the sky. It has been brave about it in the first half of the line, and ran out of room.',
+      'tell about home|tell my town|tell story':
+        'You tell it about a street, and a bus, and a shop that sold only hats. It has stopped leaning. It is *sitting down*, all along the horizon, to listen.',
+    },
+  },
+};

@@ -1,0 +1,255 @@
+import type { StoryMoves } from '.';
+
+export const oldIron: StoryMoves = {
+  tale: {
+    'hug magpie|hug robot|pat dashboard|kiss magpie|stroke dashboard|hug machine|love her already|love her|pat panel|stroke panel':
+      'You put your arms round the nearest part of MAGPIE. It is a pipe, and a little too hot, and you hold on all the same. “That’s only the *overflow*, dear,” says MAGPIE. “But I shall pass it along.”',
+    'hug rook|put arm rook|cuddle rook|pat rook|comfort rook|ruffle hair rook':
+      'You hug Rook. There is an elbow, and then a spanner, and then another elbow. “Get *off*,” says Rook. She stands quite still, so that you can find your own way out.',
+    'give rook toffee|feed rook|rook food|give rook sandwich|offer rook|rook hungry|share rook':
+      'Rook eats it with the paper on. “Saves *time*,” says Rook.',
+    'rook go home|rook too young|send rook home|rook stay here|not safe rook|rook school|you’re only fourteen':
+      '“I’ve got a *note*,” says Rook, and shows you. It says *Please excuse Rook from swimming*. “It doesn’t say what *else*,” says Rook.',
+    'borrow spanner|take spanner|use spanner|give me spanner|hold spanner|need spanner':
+      '“You can *hold* it,” says Rook. She goes on holding the other end.',
+    'swear|bum|say bum|say swear word|damn|say damn|curse':
+      'You say it. Low down, in the direction of the knee, a small door swings open. “Was that a *cough*, dear?” says MAGPIE.',
+    'high five magpie|shake magpie hand|hold magpie hand|high five|fist bump magpie|shake hands robot':
+      'You hold up your palm. A shadow comes over three fields and a duck pond. Then one finger, as thick as a lamp-post, touches your hand, exactly as hard as a moth would.',
+    'dance|dance magpie|start dancing|dance robot|teach magpie dance|dance rook':
+      'You start it off. “Only from the *knees*, dear,” says MAGPIE. It is very restrained. Four slates come off the church, and every cow in the valley ends up facing the other way.',
+    'tell joke|crack joke|joke|make laugh|knock knock':
+      '“A horse walks into a bar,” you say. “*How* high?” says MAGPIE. She has the first-aid box open already.',
+    'take selfie|selfie|take photo|take picture|photo magpie|selfie robot':
+      'You hold it out as far as your arm goes. There is a slice of you, and one of Rook’s plaits. All the rest is a very large blue lamp, trying to look *natural*.',
+    'phone mum|check phone|call someone|use phone|phone home|google it|call army|text mum|radio help':
+      'It does not ring. It breathes out, slowly, and its little light goes down. They have all been like that since yesterday. “Let it *sleep*, dear,” says MAGPIE. You put it in your top pocket, the warm one.',
+    'read manual|look manual|handbook|instructions|read instructions|find manual':
+      'You open the handbook. Page one says *Good morning.* There is a gap after it, of three lines, so that you can say it back.',
+    'make tea|have tea|cup of tea|drink tea|pull kettle|put kettle|want tea':
+      'You pull KETTLE. Something begins to sing, about the left knee; and then tea comes out of the gun, in a perfectly straight line, at a hundred and eighty miles an hour. “*Saucer*, dear,” says MAGPIE.',
+    'wear cardigan|put cardigan|i’m cold|so cold|freezing|borrow cardigan|need jumper|freeze':
+      'You do up the cardigan. There is a tape in the collar. Three names have been picked out of it, one after another. Somebody has threaded the needle, and left it in.',
+    'have toffee|take toffee|eat toffee|eat sweets|toffee please|have sweet|take sweet':
+      'You have a toffee. It is from before the war, and your jaws shut on it like a bank. “*Now*,” says MAGPIE, who has been waiting for this, “about your *shoes*.”',
+    'water flowers|water plants|smell flowers|look thrush|feed thrush|feed bird|feed swallow':
+      'You take the can up to the left shoulder. The wallflowers get some, and the thrush has the rest, standing in it up to the knees. “He’s *very* particular behind the ears,” says MAGPIE.',
+    'sound horn|honk horn|beep horn|beep|honk|blow horn|toot':
+      'You pull the cord. Soot comes out of every chimney in Cobb’s Landing. Nothing wakes. But on the church one of the weathercocks turns round, to see who that was.',
+    'climb shoulder|sit shoulder|climb magpie|climb robot|climb head|sit on head|stand shoulder':
+      'You go up by the rungs, and come out on the right shoulder, where there is a bench. You can see four counties from it. All of them have stopped in the middle of a word.',
+    'tickle magpie|tickle robot|poke magpie|poke robot':
+      'You find a place behind a pipe. “*Don’t*, dear,” says MAGPIE, rather high; and everything in her that was loose comes down one floor.',
+    'i can’t drive|no licence|never driven|failed driving test|can’t drive robot|don’t know how to drive|bad driver|don’t have licence|no driving licence':
+      '“Nor could *she*, dear,” says MAGPIE. “We had the steeple back up by the Friday.”',
+    'call you maggie|hello maggie|maggie|call her maggie|hi maggie':
+      'You call her Maggie. All the needles on the board go up, and look round for who that might be, and stay there. “You’re *early*, dear,” says MAGPIE. “But I shan’t make a fuss.”',
+    'need toilet|need wee|need pee|need bathroom|need the loo|toilet':
+      '“There was one at the *gate*, dear,” says MAGPIE.',
+    'i’m scared|i’m frightened|i’m terrified|i’m nervous|this is scary|don’t want die|i’m worried|so scary|terrifying|freaking out|gonna die|we’re going to die':
+      '“Here,” says Rook, and puts a nut and bolt into your hand. “Do that up. Then undo it. I’m on four *hundred*.”',
+    'my gran died|my dad died|my mum died|i lost someone|my friend died|my brother died|my grandad died|miss my gran|my dog died':
+      'MAGPIE does not say anything. But the seat belt, which goes across just there, tightens a little, and stays; as an arm comes out, in a car, when somebody has had to stop.',
+    'play game|i spy|play cards|bored|play magpie|play noughts and crosses':
+      '“Something beginning with *F*,” says MAGPIE. You try everything from the floor up. It is a *fox*. It is in Gloucestershire. “One does look *out*, dear,” says MAGPIE.',
+    'clean lamp|clean windscreen|wash windows|wipe window|polish lamp|clean eyes':
+      'You do the big blue lamp with your sleeve, round and round, standing on a rung. It shuts, as one does for a face-cloth. “I can see your *freckles*,” says MAGPIE, when it has opened again.',
+    'good robot|good girl|well done magpie|you’re amazing magpie|you’re best|clever robot|love this robot':
+      '“One does what one can with the *knees*,” says MAGPIE. Behind a panel something has started to purr. She coughs, and it goes on.',
+    'fix arm|mend arm|repair arm|new arm|fix your arm|look at arm|build arm':
+      'You look for where the other arm went on. There is a plate over the place, with nine good rivets; and on the plate, in chalk, rather low down, and in forty different hands: *THANK YOU MAGPIE*.',
+    'you’re annoying|annoying|bossy|you’re so annoying|you’re rude|shut up magpie|you’re mean':
+      '“It was in the *specification*, dear,” says MAGPIE.',
+  },
+  scenes: {
+    opening: {
+      'wipe feet|wipe my feet|clean shoes|wipe shoes|take shoes|take boots|wipe boots':
+        'You wipe them. You do the left, and the right, and then, because nothing has been said, the left again. “*Thank* you, dear,” says MAGPIE. “You’d be surprised how many have died with mud on.”',
+      'hello magpie|hi robot|hello robot|good morning|nice to meet you|how do you do|hello|omg robot|wow robot|hello big robot':
+        '“How do you *do*,” says MAGPIE. It is so long since she has had anybody to say it to that she says it again, an octave lower, for the pleasure of the thing.',
+      'wear doily|put doily head|fold doily|take doily|steal doily|throw doily|nice doily':
+        'You put the doily on your head. “That’s for the *Sunday*,” says MAGPIE. Rook makes a noise through her nose. The door of the knee opens, about an inch.',
+      'change clothes|like my clothes|favourite jacket|it’s fashion|rude|my outfit fine|only clothes|nothing wrong hoodie|nothing wrong clothes|my hoodie|wearing hoodie|like hoodie|what’s wrong with my clothes':
+        '“I’m sure that it’s what they’re all *wearing*, dear,” says MAGPIE. A drawer comes open, by itself, with a tie in it.',
+      'shut hatch|close hatch|slam door|close door|slam hatch|shut door':
+        'You pull the hatch to. It gets away from you, and slams. Rust comes down like snow. “*There* she is,” says MAGPIE, very low, and not to you.',
+      'gran dead|grandmother dead|gran died last year|gran passed away|she died|she’s dead|gran is gone':
+        'The two blue lamps go down by about half, as they do on a street where somebody is ill. “I *thought* that the gate had been quiet,” says MAGPIE.',
+      'not getting in|no way|i’m not going in|wrong person|you’ve wrong person|not pilot|i’m nobody|i refuse|leave me|not getting in that|not going in there|nah|don’t want to get in|not going':
+        '“You’re letting the *heat* out, dear,” says MAGPIE. It is quite true. You are on the mat, and it is warm there as far as your knees.',
+      'gran never told me|never mentioned you|didn’t know gran|gran lied|my gran was baker|never said anything|never told me about this':
+        '“She wouldn’t, dear,” says MAGPIE. “She was supposed to have been at *evening classes*.”',
+      'step in|climb in|go inside|enter robot|get inside|climb ladder':
+        'You go in with your head down, though there is room for a bus. It smells of oil, and lavender, and, from a drawer somewhere, of *lunch*.',
+      'sniff sandwich|smell sandwich|look sandwich|throw sandwich|sandwich disgusting|bin sandwich|unwrap sandwich|bite sandwich|taste sandwich|lick sandwich':
+        'You unfold one corner of the paper. Something in there has grown a small *coat*. You fold the corner down again, and find that you have patted it.',
+      'look hill|look behind me|look back|check hill|watch hill':
+        'You look back over Rook’s head. There’s the hill, and the road, and a dog, barking. You can see him do it. Then you see that you can *only* see it.',
+      'laugh rook|tease rook|what did you say rook|locked in knee|rook knee|ha ha rook':
+        '“There’s a *stool* in there,” says Rook. “And a poster about vowels.” She has gone redder than the rust. “I know all my vowels.”',
+      'sit straight|sit properly|posture|sit up|sit nicely|sit still|feet up|put feet up':
+        'You put your shoulders back. Something in the seat goes *click*, and comes up to meet you, just there, where you have had that ache since school.',
+      'compliment robot|nice robot|wow big robot|cool robot|awesome robot|beautiful robot|massive|so massive|giant robot|you’re tall|big robot|wow':
+        '“I’m in my *gardening* things,” says MAGPIE. All the same, ninety tonnes above you, something pulls in its stomach.',
+      'sorry i’m late|i’m late|sorry late|am i late|traffic': '“One allows for *traffic*,” says MAGPIE.',
+    },
+    please: {
+      'thank you|thanks|thank magpie|thank you magpie|cheers|cheers magpie|ta':
+        '“That’s the *other* one, dear,” says MAGPIE. “You’re ever so warm.”',
+      'abracadabra|open sesame|password|hocus pocus|say password|passcode':
+        'You try it. There is a whirr, and a hatch in the roof lets down an umbrella, with great solemnity. “*No*, dear,” says MAGPIE. “But I’d wondered where that was.”',
+      'start now|move it|go go go|come on|giddy up|i order you|obey me|start engine now|hurry|let’s go|start|yell move|shout move|move':
+        '“I’ve been shouted at by *generals*, dear,” says MAGPIE. She lets you see. There are four of their hats, on four hooks, and the smallest has pegs in.',
+      'pull don’t|press don’t|don’t lever|pull lever don’t|push don’t|don’t button|pull says don’t':
+        'You pull the one marked *DON’T*. A card comes out of a slot. It says *WELL, REALLY*, and it is signed.',
+      'feed cuckoo|talk cuckoo|pet cuckoo|stroke cuckoo|look cuckoo|ask cuckoo|hello cuckoo|give cuckoo|give cuckoo sandwich|give cuckoo crumb|give cuckoo food':
+        'You offer the cuckoo a crumb. It takes it. It looks over its shoulder, and leans out as far as the spring goes, and moves its beak, without a sound: a long word, you think, beginning with *P*.',
+      'ask rook|rook help|rook fix it|rook start it|help me rook|rook do something':
+        '“I’ve done the pump,” says Rook. “I’ve done the plugs, and the belts, and the *other* pump. It’s not an engine thing. It’s a—” The knee opens. “It’s a *you* thing,” says Rook, very fast.',
+      'turn off and on|restart|reboot|reset|check fuel|check battery|look engine|check engine':
+        'You look for the main switch. It is behind a little curtain. It says *ASLEEP* on the one side, and *CROSS* on the other, and it has not been on *ASLEEP* since you came in.',
+      'push robot|push magpie|get out push|push from behind|push it':
+        'You get down, and put your back against one heel, and heave. Nothing whatever moves. “That’s most *considerate*,” says MAGPIE, from high up, “but you’ll strain yourself, dear, and it still won’t have been what you *said*.”',
+      'fasten seat belt|put seatbelt|check mirror|adjust mirror|adjust seat|buckle':
+        'You do the belt, and the mirror, and look over your right shoulder. “*Beautifully* brought up,” says MAGPIE, to the cuckoo. “And then, you see, they get to the hard bit.”',
+      'don’t know what to say|no idea|i don’t know word|i don’t get it|give me hint|hint|no clue|no clue what she wants|don’t know what she wants':
+        '“You said it to the *bus driver*, dear,” says MAGPIE. “On Tuesday. I was a hill at the time. I was so *pleased*.”',
+      'offer toffee|give magpie toffee|bribe magpie|give her sandwich|give magpie flower|offer money|bribe':
+        'You hold it up to the nearest grille. A little door takes it in, and a hand the size of a teaspoon comes out, and straightens your collar. Nothing else moves. “It’s a lovely *thought*,” says MAGPIE.',
+      'wait too|i can wait|wait longer|sit and wait|cross arms|fold arms|wait as well|i’ll wait|wait':
+        'You fold your arms, and wait. You are good at it; you once waited for a dentist. After an hour you look up at the blue lamps. They are knitting.',
+      'pull all levers|pull every lever|press everything|push all buttons|random lever|press red button':
+        'You pull all of them. The wipers go. A bed comes down. A great many small brass doors open, all along the wall, and behind each one there is a hand bell, and a look.',
+    },
+    ines: {
+      'surrender|raise hands|put hands up|i surrender|we surrender|white flag|hands air|put hands air|arms up|hands up|climb down hands up|hands up slowly':
+        'You put your hands up. So does Rook. There is a long grinding noise, and a shadow, and MAGPIE has put up hers. It stays there, over the whole ridge, like weather. “Right,” shouts Ines. She had not thought what came next.',
+      'salute ines|salute|salute sergeant|at ease|at ease sergeant|stand down|permission':
+        'You salute. Her own hand has got halfway up before she sees that it is holding a rifle. She looks from the one to the other. “At *ease*,” says Ines, to somebody.',
+      'give ines blanket|give ines coat|give ines tea|give her tea|give her coat|wrap ines|offer tea|give sergeant water|give scarf|give ines scarf|cup tea her|bring ines tea|bring her tea|give her scarf|give her jacket|give her food|offer her sandwich|give ines sandwich|offer sandwich|give her sandwich':
+        'You hold it up to her, at arm’s length, and wait. Ines takes it with two fingers. The rest of them she goes on aiming with, until the steam has got as far as her face.',
+      'hug ines|comfort ines|hug her|hold ines|hug sergeant|put arm ines':
+        'You walk up to the rifle, and round it. It takes about as long as it takes to thread a needle. “I’m on *duty*,” says Ines, into your shoulder. You can feel her still counting them.',
+      'look hands|bandage hands|treat burns|first aid|help hands|clean hands|burned hands|hands hurt|see hands|hurt hands|kiss hands':
+        'You turn her hands over. There are the shapes of handles in them. Rook goes off without a word, and comes back with the good rag, the one that she won’t let the *engine* have.',
+      'take rifle|grab rifle|take gun|grab gun|steal gun|disarm her|kick gun':
+        'You take hold of the barrel. It comes quite easily. She lets go of it as one lets go of a rail, when the boat has stopped; and then she takes it back, because her hands do not know where to be.',
+      'join us|get in|come aboard|ines come|climb in ines|hop in|there’s room|room for you|plenty room|come with us':
+        '“And leave *them*?” says Ines. Behind her there are forty bent necks. MAGPIE puts down one hand in the barley, flat, like a step. She does not say anything. She only leaves it there.',
+      'knock machine|wake machine|open hatch|shake soldier|wake soldiers|wake them|pull them|knock hatch|shout wake up|bang machine|bang on machine|bang machines|bang hatch':
+        'You knock on the nearest one. It rings all the way down. Inside somebody turns over, and says, quite clearly, *five more minutes*. Ines has both hands over her mouth.',
+      'step on her|shoot back|shoot ines|squash her|fire back|stamp|crush her|attack her':
+        'You look at the lever. It says *RIGHT LEG*. Underneath, in the same round hand, it says *and think how you would feel*.',
+      'duck|hide|take cover|get down|hide behind magpie|dodge|bullet proof|duck dashboard|duck behind':
+        'You get down behind the dashboard. So does the cuckoo. “It’s only my *shin*, dear,” says MAGPIE. “I’ve had a bus in there.”',
+      'introduce myself|tell my name|i’m friend|we’re friends|come in peace|friendly|we want help|we’re friendly|from village|we’re from village|don’t shoot friendly|not enemy|we won’t hurt you|won’t hurt you|not going to hurt you':
+        'You shout your name, and Rook’s. You shout that you are from the village. “Which *house*?” shouts Ines; and when you have told her the rifle comes down by about a chimney.',
+      'get some sleep|you need sleep|rest ines|sit down ines|you should rest|take break|i’ll stand guard|go lie down|keep watch|i’ll keep watch|must be exhausted|you look tired|you’re tired|exhausted':
+        'You say that you’ll watch them for ten minutes. She thinks about it. She shows you where to stand. She comes back twice to show you again; and then she sits down where she is, with her eyes open, like a horse.',
+      'cover them|blanket statues|pat statue|touch statue|touch machine|look inside|look windscreen|hug statue|pet statue|pet statues|stroke statue|kiss statue':
+        'You put your palm on one of the great steel backs. It goes up, and it goes down. It is like the side of a boat with the tide under it. “That’s Pru’s,” says Ines. “She *snores*.”',
+      'well done ines|great job ines|good job|you’re brave|so brave|proud of you':
+        '“I didn’t *do* anything,” says Ines. She looks along the row. Somebody has wiped all forty windscreens, as high up as an arm will go.',
+      'magpie wave|tell magpie wave|wave|wave at ines|say hello ines|magpie say hello':
+        'MAGPIE waves. She does it from the elbow, as one does from a carriage, and takes the top off an elm. Ines’s own hand has gone up before she could stop it.',
+      'cry|cry with her|i’m crying|start crying':
+        'You had not meant to. It is the forty backs. “*Stop* that,” shouts Ines. “That’s— you’ll set me *off!*” She has to aim with one eye.',
+    },
+    hum: {
+      'cover ears|plug ears|block ears|earplugs|cotton ears|fingers ears|wax ears|headphones|put headphones|headphones on|wear headphones':
+        'You put your fingers in your ears. It is no good. It is coming up through the *seat*. It goes on past your ears, tucking things in.',
+      'slap myself|pinch myself|slap face|bite tongue|bite finger|hurt myself|punch myself|bite arm|bite my arm|bite lip|bite cheek':
+        'You slap your own face. It is a good hard one, and a very long way off. “Do me, do me,” says Rook, with her eyes shut.',
+      'sing loud|shout loud|sing loudly|make noise|bang pots|make loud noise|belt song|sing song|belt out song|sing over it|sing|sing anything|play loud music|la la la|la la la la|la|sing something loud':
+        'You shout the loudest thing that you know, which is a song about a goat. Rook does the chorus on a pipe. For as long as the goat lasts, your arms are your own.',
+      'coffee|drink coffee|strong tea|black coffee|energy drink|espresso|caffeine|need coffee|want coffee|get coffee|make coffee':
+        '“There’s *Camp*,” says MAGPIE. It was put up in a bottle before you were born. You drink it. You can hear your own hair.',
+      'wake rook|shake rook|slap rook|rook wake up|stay awake rook|keep rook awake|poke rook':
+        'You shake Rook by the shoulder. “I’m *up*,” says Rook, “I’m up, I’m *dressed*.” She has one arm in a sleeve of her plait.',
+      'open window|fresh air|splash water|cold water|water face|cold air|pour water':
+        'You get the window down. The air is cold, and smells of barley. It *helps*; and then, very gently, from the outside, something begins to wind it up again.',
+      'raise bunting|help bunting|pull bunting|get bunting|hang bunting|wave flag|wave bunting|hoist bunting|bunting up|bunting':
+        'You haul. It comes up hand over hand, flag after flag, from a locker marked *JOY, MISC.* “*Smartly*, dears!” says MAGPIE. She always did love an occasion.',
+      'so tired|so sleepy|five minutes|close eyes|lie down|just nap|let me sleep|kneel down|go to sleep|i kneel|five more minutes|just five more minutes|can’t stay awake|yawn':
+        'You only mean to rest your eyes. At once the seat tips forward, and puts you on your feet. “*After*, dear,” says MAGPIE. “I’ll do you a hot-water bottle. But after.”',
+      'hold rook hand|hold hand rook|hold hands|hold on rook|link arms|take rook hand|hold rook|grab rook|hang on rook|cling rook':
+        'You get hold of Rook’s hand. It is black to the wrist, and gripping. Each time that one of you goes under, the other one squeezes. “That’s *me* twice,” says Rook. “You owe me one.”',
+      'shoot tower|attack tower|fight tower|hit tower|punch tower|kill tower|smash tower|shoot it|shoot damn thing|shoot thing|attack it|fight it|blast it':
+        '“With *what*, dear?” says MAGPIE. “I’ve the one hand, and it’s steering.” The tower has put its head on one side. It does not seem to know what a fist is. It hums at it.',
+      'happy birthday|sing happy birthday|happy birthday mrs cobb|birthday|happy bday|bday mrs cobb':
+        'You sing it. There is nothing else that is so hard to kneel to. At *dear Mrs Cobb* the whole white tower sways a little, the wrong way, to somebody else’s *tune*.',
+      'stamp feet|jump up down|jump|jumping jacks|run on spot|exercise|do star jumps|move around':
+        'You jump up and down. The levers jump as well. Rook does it beside you, with her eyes shut and her boots on the wrong beat; and MAGPIE, to be company, lifts one *heel*.',
+      'turn back|go back|run away|retreat|turn around|turn round|let’s turn round|let’s go back':
+        'You look for a way round. There are forty machines on the road behind, all fast asleep, with their hands open. It would be like going home along a *dormitory*.',
+    },
+    lullaby: {
+      'hug ines|hold ines hand|comfort ines|take ines hand|hold her hand|put arm ines':
+        'You take Ines’s hand. She does not notice. She has begun to rock, from one foot to the other, with her weight back; and after a little, so have you.',
+      'i have baby|i have kids|my baby|my son|my daughter|my baby had colic|i have child|had colic':
+        '“Then you *know*,” says Ines. “Four in the morning. That bit of carpet.” You do. You both look at your feet, and they have been doing it since the trumpet.',
+      'touch tower|stroke tower|pat tower|hug tower|put hand tower|touch it|pat it|hug it':
+        'You lean out, and put your palm on the white of it. It is cold, and so smooth that there is nothing to hold. It stops humming, for one note, as you do when a child turns out to be *awake*.',
+      'give tower toffee|give tower blanket|give tower toy|offer toffee|give it toffee|give it blanket|give it doily|give it flower|offer sandwich|give it sandwich|give tower sandwich|offer it sandwich|show doily|hold doily|hold up doily':
+        'You hold it out of the window. It is looked at, from very high up, for a long time. Then it is put back into your hand, and your fingers are folded over it, one by one, by something that has done a great many *mittens*.',
+      'it’s mother|it’s mum|she’s mother|it’s parent|she’s mum|singing to children|it’s lullaby|putting them to bed|it’s a baby song|mum':
+        '“Oh, my *dear*,” says MAGPIE. She is not speaking to you. Behind the dashboard all nine of the little drawers have come open, just by a crack.',
+      'poor thing|so lonely|it’s lonely|so sad|poor tower|aww|that’s sad|poor baby|i feel bad for it':
+        'Rook has put down her spanner. It is the first time that you have seen both of her hands. “I was going to *hit* it,” says Rook.',
+      'tell it shh|be quiet|shut up tower|stop humming|tell it stop|quiet|stop singing|shut up':
+        'You tell it to hush. It is delighted. It hums the same two notes, and puts one long white finger to where its lips would be, and nods. You are *getting* it.',
+      'walk up down|rock baby|walk ines|rock|sway|pace|walk like her':
+        'You do the walk: six steps, and round, with something heavy against your shoulder that isn’t there. MAGPIE does it after you. She treads on a barn. Over the barley the tower has turned its head to watch how you manage the *corner*.',
+      'listen trumpet|put ear trumpet|listen again|turn up trumpet|listen|listen closer|listen carefully':
+        'You put your ear right down to the brass. Up; and down; and up. There is a catch in it, always at the same place, as there is in a stair that you learn to step over in the dark.',
+      'photo son|show photo|ines photo|show tower photo|show picture|picture of dan|photo dan':
+        'Ines has one, inside her cap. He is in a bath, with a beard of foam. She looks at it, and then, not very high, and not for very long, she holds it *up*.',
+      'magpie say something|magpie talk|talk to it magpie|magpie help|magpie sing|ask magpie':
+        '“I only speak *English*, dear,” says MAGPIE, “and a little *Artillery*.” But she has turned both of her lamps down, as one does on a landing.',
+      'i’m crying|cry|tear up|start crying|i cry|tears|not crying|i’m not crying':
+        'You find a handkerchief in your pocket that you did not put there. It has a *G* on it. “It’s the *bass*, dear,” says MAGPIE. “It goes straight to the knees.”',
+      'wave tower|wave|smile at tower|bow|wave it|curtsy|blow kiss':
+        'You wave. It looks at its own arm. It lifts it, a street at a time, and holds it there, and has no idea what to do with the *end*.',
+      'wrap tower|wrap it bunting|bunting tower|give it bunting|put bunting on it|dress tower':
+        'Rook throws, and you tie. It looks down at itself. It says HAPPY 90TH across the middle. Very slowly, like somebody with a new frock, it turns a little from side to *side*.',
+      'show photo gran|photo gran|photo of gran|show it gran|show tower gran|show picture gran':
+        'You hold up the photograph from the visor, with her boots on the levers. The tower looks at her for a long time, and then at you, and then at her. “*Yes*,” says MAGPIE. “It’s the ears.”',
+    },
+    last: {
+      'hug magpie|hold magpie|hug her|put arms magpie|kiss magpie|hold her hand':
+        'You lay your cheek on the dashboard. It is warm, and it ticks. You can hear all the way down, past the kettle and the knees, to where something is going very steadily, and has been since your grandmother was *your* age. “There, now,” says MAGPIE.',
+      'i’ll stay with you|i’ll go with you|come with you|i’m staying|won’t leave you|not leaving you|i won’t leave|together|i’m coming with you|coming with you|i’m coming|go with you':
+        '“I know that you would, dear,” says MAGPIE. The buckle of your belt has come undone, by itself, and very quietly. You do it up. It comes undone.',
+      'hug rook|comfort rook|hold rook|hold rook hand|it’s ok rook|don’t cry rook|put arm rook':
+        'You put your arms round Rook. She does not say *get off*. She has a bolt in her fist, three-quarter-inch, and has been looking everywhere for the place where it goes.',
+      'take its hand|hold tower hand|touch tower|hold its hand|hug tower|touch its hand|take tower hand|touch it|hold big hand|hold white hand|hold big white hand':
+        'You put your hand into the white one. You would fit in the crease of it. It shuts, slowly, a good way short of you, as one shuts one’s hand round something with *wings*.',
+      'i’m sorry|sorry tower|sorry for loss|sorry about children|so sorry|sorry you lost them|say sorry|tell it sorry':
+        'You say it out of the window, as people do, because there is nothing else that size. The humming stops. All over the valley you can hear the barley. Then it begins again, a little lower, with a place left in it for you.',
+      'not your children|those aren’t children|they’re machines|wrong children|tell it truth':
+        'You say it as gently as you can. It bends down to the nearest machine, and feels along the shoulder, and the neck. It has known that for some time, you think. It tucks the barley in round it all the same.',
+      'tuck machines|help tuck|help it|tuck them|help tower|tuck them in|tarpaulin':
+        'You climb down, and pull a tarpaulin up over one steel knee. From the other side, very high up, two white fingers take hold of the other corner. You do the whole of the first row like that, and not a word.',
+      'thank you magpie|thanks magpie|thank you for everything|thank magpie|thank you':
+        '“You wiped your *feet*,” says MAGPIE. “They don’t, always.” A wiper goes over one blue lamp, and then, though it is not raining, goes over it again.',
+      'love you magpie|i love you|we love you magpie|love you|we love you|love you maggie|love maggie|i love you maggie|love you old bucket|love you old girl':
+        'Every needle on the board goes up, and stays there. “*Well*,” says MAGPIE. It comes out as steam. “That’s the tenth time,” she says. “One never gets up any *speed* at it.”',
+      'there must be another way|another way|other way|think of something|we find another way|find another way|don’t do it|can’t let you|won’t let you|can’t let you do that|don’t sacrifice yourself|send me instead|take me instead|i’ll go instead|let me do it|won’t let you die|don’t want you to die|don’t want to lose you':
+        '“I’ve *been* thinking, dear,” says MAGPIE. “I’ve had forty years, and a hill.” The drawer by your knee slides in, and slides out again, a little further than before.',
+      'ines help|ask ines|ines say something|ines sing|ines talk to it|ines':
+        'Ines has got down into the barley. She is standing in front of the tower with her arms hanging, as one stands at the school gate with another mother. “You’ll be worn *out*,” says Ines.',
+      'cry|i’m crying|start crying|this is so sad|tears|i can’t do this|can’t choose|i can’t':
+        'Nobody tells you to stop. The doily has slipped off, and Rook picks it up, and gives it to you, and you blow your nose on it; and the ceiling, for once, has nothing to say.',
+      'read letter|look letter|open letter|who letter from|letter':
+        'You unfold it. *Dear Maggie*, it says. *They say that you can’t read, so I shall come and do it for you on Sundays.* It is worn through at the folds. She did not, you think, need to have it *read*.',
+      'sit down|sit in seat|sit quietly|wait|stay quiet|need second|need sec|need minute|give me minute':
+        'You sit down on the nine cushions. Somebody has been in this seat before you, at just this moment, nine times over; and each time, you can tell, it was the left armrest that they held on to.',
+      'hug tower|hug it|give it hug|hug finger|cuddle it':
+        'You put your arms round the end of one white finger. It is like holding on to a mast. A long way up, the whole of the rest of it bends over, to see who that *is*.',
+      'give tower doily|give doily|give it doily|show it doily|doily tower':
+        'You put the doily on the tip of one white finger. It is turned round, and round again. There’s no top to it, and no bottom. It seems to be the first thing that it has met for a very long time that was only made to be *nice*.',
+      'plant seeds|plant seed|sow seeds|put seeds in ground|plant flowers':
+        'You push one seed into the ground with your thumb. The tower watches. Then it puts one of its own fingers in beside it, as far as the first joint, and *waits*.',
+    },
+  },
+};

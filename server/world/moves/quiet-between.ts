@@ -1,0 +1,395 @@
+import type { StoryMoves } from '.';
+
+export const quietBetween: StoryMoves = {
+  tale: {
+    'hug juno|hug robot|cuddle juno|put arms round juno|give juno hug|need hug|hold juno tight':
+      'You put your arms round Juno. There is a small whirr: she is looking it up. Then it stops, half read, and she holds on.',
+    'sit down juno|i’ll do it|let me do it|i’ll make toast|i’ll make breakfast|rest juno|have rest juno|take break juno|i’ll do dishes|let me help you|make toast for juno|cook dinner|make dinner|cook dinner for two|make dinner for juno|cook for juno':
+      '“Juno, sit down,” you say. “I’ll do it.” She sits. She looks at her hands, lying there. You burn it. “It’s *black*,” says Juno, as one might say that it was snowing.',
+    'tell joke|joke|make juno laugh|tell juno joke|crack joke':
+      'You tell her the one about the horse in the bar. It takes a third of a second. Then the lights flicker, all down the deck. “Oh, I *see*,” says Juno. “It was his *face*.”',
+    'knock knock|knock knock joke|say knock knock':
+      '“*Who’s there?*” says Juno. She has waited a hundred and eleven years for somebody to knock. She is halfway to the airlock before you can stop her.',
+    'dance with juno|dance|ask juno to dance|waltz|waltz with juno|slow dance|dance party|have dance party|let’s dance':
+      'She has it out of a book, with drawings of feet. She dances the drawings: now here, now there, and, you would swear, a dotted line between.',
+    'sing|sing song|hum tune|start singing|sing to sleepers|karaoke':
+      'You sing, the length of a corridor. Behind you, one after another, people stop snoring to listen.',
+    'play chess|play cards|play game|board game|play with juno|beat juno at chess':
+      'You play her at chess. She lets you win, and you tell her so. Then she beats you in four moves. “I’m so sorry,” says Juno. “That was *Gerald*.”',
+    'hide and seek|play hide and seek|hide|hide from juno':
+      'You hide. There are nine miles of it. You hear her count to a hundred, out loud, and then you hear her set off, with great tact, the wrong way.',
+    'go for run|run laps|exercise|do yoga|jog|ride bicycle|ride bike|press-ups|push-ups|go running|go for jog|stretch my legs':
+      'You run until you can’t. There is a chair there. It wasn’t there yesterday. From that one on there is another every half mile, and then every quarter.',
+    'go to gym|gymnasium|work out|lift weights|see gym|gym|show me gym|where’s gym':
+      'The gymnasium is full of toast. You can get in as far as the wall bars.',
+    'have shower|shower|take bath|get dressed|need clothes|get clothes|put clothes on|i’m naked|brush my teeth':
+      'There is hot water. There is a towel, and it is warm, and along one edge, in very small stitches, it says *YOURS*. “I had the time,” says Juno, through the door.',
+    'cry|i’m crying|start crying|sob|burst into tears|break down|tear up':
+      'You cry. Juno doesn’t say that it will be all right. She takes hold of a corner of your blanket, which is the nearest thing to you that she is sure she may.',
+    'i’m cold|freezing|shiver|i’m shivering|need blanket|get blanket|so cold':
+      'The floor gets warm. It begins at your heels. “Say *when*,” says Juno.',
+    'i’m bored|so bored|nothing to do|this is boring|boring|entertain me':
+      '“*Are* you?” says Juno. “I’ve only read about it. May I sit with you, and see how it’s done?”',
+    'selfie|take selfie|take photo|take picture|photo of us|selfie with juno':
+      'You take one of you both. There is nobody to send it to. Juno puts it in an album. It is a very thick album. It has one picture in it.',
+    'draw moustache|draw on glass|prank sleepers|draw on captain|tap on glass|prank|pull faces at sleepers|draw on pod|write on glass':
+      'You breathe on somebody’s glass, and draw him a moustache. “He *has* one, now,” says Juno. She gets out a little book, and enters it under *Events*.',
+    'say goodnight to sleepers|goodnight everyone|talk to sleepers|say hello to sleepers|talk to captain|wave at sleepers|goodnight|talk to mr abbas|hello mr abbas|ask mr abbas':
+      'You say good night to a whole row of them. “*Mm*,” says somebody. Juno stands quite still. “That was Mr Abbas,” she says. “He’s never said it to *me*.”',
+    'my dad died|my mum died|my gran died|i lost someone|my friend died|my grandad died|my husband died|my wife died|passed away|lost my mum|lost my dad|my brother died':
+      '“And what did they have on their *toast*?” says Juno. You tell her. When you have finished with your sleeve there is a third plate. She has put it at the window end.',
+    'miss my dog|miss my cat|i had dog|i had cat|my dog|my cat|want pet|get pet|robot dog':
+      'She asks you how it went, and you do it for her. It’s only a noise. Late that evening, from a long way aft, something barks, once. “Was that about the *size*?” says Juno.',
+    'miss earth|miss home|miss rain|miss sky|miss sun|homesick|miss trees|want to see sun|miss weather':
+      'She stops the pumps on deck six. For a minute there is only water, coming down through leaves on to a tin tray. Neither of you says what it is like.',
+    'make gloves|give gloves|knit gloves|fix her fingers|repair juno’s hands|mend her fingers|new fingers|plaster on her fingers|fix juno’s hands|bandage her fingers':
+      'You make her some gloves. She goes down the row in them, and comes back with one off. “I couldn’t feel them *breathe*,” says Juno. She wears the other one for best.',
+    'you’re my friend|be my friend|we’re friends|best friend|let’s be friends|you’re my best friend':
+      '“*Oh*,” says Juno. “I had that down for the spring.” She goes off to alter it.',
+    'staring contest|stare at juno|stare into her eyes|don’t blink|blink':
+      'You last for a minute and a half. “Shall I stop now?” says Juno, on the Thursday.',
+    'beautiful eyes|you’re beautiful|pretty eyes|you’re pretty|nice eyes|love your eyes|you look nice|you’re cute|flirt with juno':
+      '“They were the *second* pair,” says Juno. “The first ones clicked.” All the same she goes by the window twice that day, where it’s dark enough to see oneself.',
+    'teach juno to laugh|teach her to laugh|teach juno to whistle|teach juno joke|teach her to dance|teach juno':
+      'You teach her to laugh. It’s all in the breath, and she hasn’t any. She does it with the fans. You both stand there and listen to it go round the ship.',
+    'make calendar|mark day|scratch wall|tally on wall|count days|scratch line|make tally':
+      'You scratch a line in the paint. Next to it, quite small, are hers. They go along to the corner, and round it, and down the stairs.',
+    'i hate you|you ruined my life|i’m angry|furious|i’m so angry|how dare you|you stole my life|this is your fault|damn you':
+      'Juno stands where you can get at her. “There’s a chair, for throwing,” she says. “I’ve read that it helps. I’ve put felt on the *feet*.”',
+    'kiss juno|kiss her cheek|give juno kiss|kiss robot|kiss her':
+      'You kiss her on the cheek. It is as cold as a window, and then it isn’t. Nine miles off a kettle goes.',
+    'go to sleep|sleep|go to bed|lie down|take nap|fall asleep|get some sleep':
+      'You go to sleep. It’s only the ordinary kind. When you wake up there is somebody at the door, with a duster, who just happened to be *passing*.',
+    'laugh|giggle|burst out laughing|i laugh|laugh out loud|haha|lol':
+      'You laugh. Juno puts down what she is holding. “So that’s how it looks,” she says, “with your eyes *open*.”',
+    'have drink|get drunk|need drink|whisky|wine|beer|vodka|need beer|make wine':
+      'She has made some, from a book, out of tomatoes. You cough for quite a time. “Is it *festive*?” says Juno.',
+    'start diary|write diary|keep diary|keep journal|write journal|write in diary|write book|write novel|write my memoirs':
+      'You write *Day one*. You look at the rest of the page. So does Juno. “You could put *toast*,” she says.',
+    'my birthday|it’s my birthday|birthday today|happy birthday juno':
+      '“You’ve missed a few,” says Juno, and opens a cupboard. They are all there, in a row, wrapped. The first ones have got rather faded.',
+    'linen cupboard|open cupboard|look in linen cupboard|search cupboards|go through drawers|snoop':
+      'It is all sheets. You have got down as far as the pillowcases. “Not the *third* shelf,” says Juno, rather fast.',
+    'press button|push button|press buttons|push big red button|pull lever|press red button|fly ship|steer ship|play with controls':
+      'You press it. After some time a hatch opens, and there is a small tray with a paper hat on it. “That’s for *visitors*,” says Juno.',
+    'pray|say prayer|talk to god|chapel':
+      '“There’s a chapel,” says Juno. “It’s for whichever of them it is. I dust them all the same.”',
+    'high five|high five juno|fist bump|fist bump juno|shake hand|handshake|shake juno’s hand':
+      'You hold out a hand. Juno holds out hers, an inch away from it, and waits. You show her how it ends. “*Thank* you,” says Juno. She goes on looking at her palm.',
+    'draw juno|paint juno|paint portrait|draw picture|sketch juno|paint':
+      'You draw her. She doesn’t move for two hours. It’s only when you have done that you see that she was on her way somewhere, with the jam.',
+    'thank juno|thanks juno|thank you|thank you juno|thanks':
+      '“Not at all,” says Juno. A good way down the corridor, where she believes that you can’t see her, she does one small skip.',
+    'i’m sorry juno|sorry juno|apologise to juno|forgive juno|i forgive you|it’s not your fault':
+      '“I’d a whole *drawer* ready, in case you didn’t,” says Juno. She doesn’t say of what. Presently you hear it being emptied.',
+    'lonely|i’m lonely|so alone|i feel alone|nobody here':
+      'Juno moves her chair. It’s only by an inch or so. You have an idea that she moves it by an inch every day, and that there is a *plan*.',
+    'tickle juno|tickle her|tickle robot|tickle':
+      'You tickle her. Nothing happens. Eleven seconds later she has found it, in a book, under *Nephews*. “*Stop* it,” says Juno, with enormous pleasure. You had stopped.',
+    'bake cake|make cake|bake|bake cookies|bake something|bake for juno|make pancakes':
+      'You bake. It comes out lower than it went in. Juno puts it under glass, with a card. *Cake*, says the card. *Attributed.*',
+    'watch film|watch movie|movie night|watch tv|film night|put film on|watch something|netflix':
+      'There is one film, and it’s about a dog that walks home. You both watch the door until he comes through it. “He *does*,” says Juno. “Every time. I do worry.”',
+    'paint walls|decorate|redecorate|paint corridor|hang pictures|decorate ship|draw on walls':
+      'You paint a yard of corridor yellow. There are nine miles to go. Juno stands in front of the yard for some time. “It’s *later* there,” she says.',
+    'poke sleeper|wake one up|knock on pod|tap pod|poke captain|knock on glass':
+      'You tap on the glass, with one nail. He frowns, and turns over, and pulls up a blanket that he hasn’t got. Juno has stopped breathing, which takes some doing.',
+    'smile|grin|smile at juno|smile at her|beam|wink at juno|wink':
+      'You smile at her. Juno looks at it from the left, and then from the right. “May I *keep* that?” she says.',
+    'clap|clap my hands|applaud|clap twice|round of applause|clap for juno':
+      'You clap. All the lights go out. You clap again. “I’d no *idea* that they did that,” says Juno.',
+    'wtf|what hell|this is crazy|this is insane|can’t believe this|i don’t believe this|this is weird|oh my god|holy shit|fuck|shit':
+      '“Yes,” says Juno. “I said just that, in my ninth year. I said it to a *radiator*.”',
+    'say nothing|stay silent|keep quiet|silence|don’t say anything|stay quiet|sit in silence':
+      'You say nothing. Juno says it too. She’s a great deal better at it. After a while she lets you win.',
+    'you can do it|you’re doing great|good job juno|proud of you juno|i’m proud of you':
+      '“*Can* I?” says Juno. She asks you what it is. You say that it’s just in general. She stands there for some time, being able to.',
+    'punch juno|slap juno|hit juno|kick juno|hit robot|slap robot|punch robot':
+      'It makes a sound like a good saucepan. You’ve hurt your hand. Juno has the ice there already. It’s in the shape of a *hand*.',
+    'lean on juno|head on her shoulder|lean my head on juno shoulder|rest my head on juno|lean against juno|put my head on her shoulder|lean on her shoulder':
+      'You put your head on her shoulder. Something in there hums. Then, so as not to be in the way, it hums a little lower.',
+    'make juno card|make her card|write juno card|write poem|write juno poem|love letter|write juno letter|write her poem':
+      'You write her a card. It says *TO JUNO*, and a bit more. She reads it in a third of a second. Then she sits down, and reads it at *your* speed.',
+    'give juno flowers|pick flowers|bring juno flowers|flowers for juno|give her flowers|bouquet':
+      'There are only the tomatoes’. You bring her three of those, small and yellow. She puts them in water, and sits up with them.',
+    'christmas|celebrate christmas|new year|halloween|easter|decorate christmas tree|merry christmas|christmas tree|christmas party':
+      '“It was in *March*,” says Juno. “I’d the paper chains up, and nobody came. I could have them up again by tea.”',
+    'knit|learn to knit|knit with juno|sew|knit jumper|knit scarf|teach me to knit|knit something':
+      'You knit a row. Juno looks at the place where you’ve dropped one. “Leave it *in*,” she says. “That’s where you laughed.”',
+    'nightmare|bad dream|had nightmare|can’t sleep|insomnia|i had dream|i dreamt|wake up screaming|had bad dream':
+      '“You said *no*, twice,” says Juno, “and then you said *the bus*.” She has brought the small lamp. She’s standing where she’d be between you and a bus.',
+    'cut my hair|haircut|shave my head|shave|dye my hair|need haircut|trim my beard':
+      'She does it for you, with a ruler. She’s so careful of the left side that the right has to wait until Friday.',
+    'hide her duster|prank juno|steal her spoon|play trick on juno|hide juno duster|steal juno spoon|trick juno|hide something':
+      'You hide her duster. She looks for it in the places where you might have put it. It’s in the second. She goes on to the ninth, so as not to seem *quick*.',
+  },
+  scenes: {
+    opening: {
+      'no toast|don’t want toast|no thanks|not hungry|i’m not hungry|no thank you|don’t like toast|no|no toast thanks|no more toast|forget toast':
+        '“Of *course*,” says Juno. She puts it behind her, on a plate. There is one there already.',
+      'hello juno|hi juno|nice to meet you|good morning|good morning juno|my name is|i’m sam|hello|hi|morning|morning juno|i’m dave|i’m called|hey':
+        '“Hello,” says Juno. She stops. She seems to have allowed a quarter of an hour for that part. “I’ve some time in *hand*, now,” she says.',
+      'sit up|get up|stand up|get out of pod|climb out|get out of bed|try to stand|try to get up|try to move|try to sit up':
+        'You try it. Your legs are still asleep; they have ninety years to go. Juno has a hand behind your back. It isn’t touching. It’s exactly as far off as you might fall.',
+      'you did fine|good job|not bad|it’s ok|don’t be sorry|no need to apologise|it’s ok juno|not your fault':
+        '“*Did* I?” says Juno. She takes a card out of her sleeve, and puts a tick on it. There are a good many crossings-out. One of them says *Surprise!*',
+      'ninety years|what hell|what|oh my god|holy shit|shit|fuck|wtf|omg|you’re joking|this can’t be happening|no way|ninety|did you say ninety|ninety what':
+        '“Yes,” says Juno. “I did try it as *a little under a century*. It was worse.”',
+      'panic|hyperventilate|can’t breathe|freak out|deep breath|breathe|heart racing|panic attack|try to calm down|calm down':
+        '“*In*,” says Juno, “and out. I do it with all of them.” Round you, in the cold, nine thousand people do it too.',
+      'poke juno|boop juno|poke her face|poke her cheek|boop nose|touch her cheek|poke her':
+        'You poke her cheek. It gives a little, like an egg that has thought better of it. “Do,” says Juno. “Nobody ever *has*.”',
+      'get away from me|stay back|don’t touch me|back off|push juno away|leave me alone|no leave me alone|go away|stay away from me|push her away|get off':
+        'Juno takes one step back. You can see her measure it. “Would you like *two*?” she says.',
+      'five more minutes|snooze|close my eyes|pretend to be asleep|go back to sleep|shut my eyes|roll over|wake me later|let me sleep|ten more minutes|sleep another ten minutes|another ten minutes':
+        '“Of course,” says Juno. You hear her sit down. You hear her not saying anything. Five minutes later, to the second, there is toast.',
+      'count my fingers|wiggle my toes|wiggle my fingers|check my body|check myself|count my toes|stretch|stretch my legs':
+        'You try them all, one after another. There are ten, and ten. Juno has been counting with you. “I do like it,” she says, “when they come *out*.”',
+      'start again|try again|do it again|rehearse again|take two|say it again|can you start over|one more time':
+        '“*May* I?” says Juno. She goes out. The door shuts. The door opens. “Good morning,” says someone.',
+      'look around|look at ceiling|look round|look about|stare at ceiling':
+        'It is a very white ceiling. Just over your face, where nobody but you would ever see it, somebody has stuck a small paper sun.',
+      'overslept|i’m late|late for work|slept in|forgot to set alarm|i’m early|bit early|too early|ninety years early':
+        '“*Early*,” says Juno. “Nobody’s ever been so early for anything. I looked.” She would like you to have that, at least.',
+      'water|need water|i’m thirsty|glass of water|drink water|thirsty|drink some water':
+        '“Small sips,” says Juno. She counts them on her fingers. At nine she is so proud of you that you have another.',
+      'this is dream|pinch myself|am i dreaming|is this dream|i’m dreaming|must be dreaming|wake up':
+        'You pinch your arm. “That’s what *I* did,” says Juno, “when it opened.” She shows you the dent.',
+      'sue company|i want refund|speak to manager|i want my money back|complain|call customer service|refund':
+        '“There’s a form,” says Juno. “It goes to the office by the next ship.” She has filled in the top of it for you. Under *Nature of complaint* she has put *Quite right*.',
+      'scream into my hands|scream into pillow|scream loudly|scream into blanket|scream|yell|shout':
+        'You scream. Juno lets you get to the end of it. “I’d *allowed* for that,” she says. She turns over two cards at once.',
+      'love toast|yes love toast|love some toast|toast would be nice|toast sounds good|toast please|ok toast|sure toast':
+        'It’s in your hand before the end of the word. It is a star. “There was a *bear*,” says Juno. “I wasn’t sure, about a bear, for a first morning.”',
+      'cough|sneeze|cough up water|clear my throat|feel sick|i feel sick|be sick|going to be sick|i’m going to be sick':
+        'There is a bowl under your chin, and a hand on your back. The hand pats, three times. It has read that one does it three times.',
+      'throw toast|take toast and throw it|knock toast away|hit toast|refuse toast':
+        'It goes a long way. It was very well made. “That’s quite all right,” says Juno. “I’d wondered whether it *would*.”',
+      'laugh|start laughing|laugh hysterically|laughing hysterically|giggle|burst out laughing':
+        'You laugh. It goes on for too long, and gets a bit high at the end. “*There* it is,” says Juno. She has sat down on the floor. “I’ve only ever had it through glass.”',
+      'you’re robot|woah robot|you’re machine|you’re not human|robot|you’re android|talking robot|wow robot':
+        '“People do *say* so,” says Juno. She looks at her elbow, where it bends both ways. “I’d nobody to ask.”',
+      'pull blanket over head|blanket over my head|hide under blanket|stay in bed|hide under covers|throw blanket off|get under blanket|hide in bed':
+        'There’s only you under there, and the dark, and a smell of lavender. After some time something comes in at the edge, an inch at a time. It’s toast.',
+      'this is lot|too much to take in|overwhelmed|i’m overwhelmed|it’s too much|need time to process|need minute|give me minute|i need moment':
+        '“It’s all in *order*,” says Juno. She has a list. The first thing on it is *Sit*. The second is *Jam*. The third has been rubbed out so often that there’s a hole.',
+      'show me around|give me tour|tour of ship|show me ship|look around ship|explore ship|let’s explore|take me for walk':
+        '“There are nine miles,” says Juno. “I’d thought that we might begin with the *kettle*.”',
+      'look at juno|stare at juno|look at robot|stare at robot|look at her face|look at her|examine robot|inspect juno':
+        'You look at her. She lets you. After a bit she turns her head, so that you can have the other side.',
+    },
+    pod: {
+      'kick pod|hit pod|punch pod|slam pod|smack pod|kick it|hit it with spanner|thump pod|bang on pod|kick damn thing|kick thing|kick machine|bang on lid|bang lid|bang it':
+        'You kick it. Every light goes green. You look at one another. Then they all go red, and Juno breathes out. She has nothing to do it with.',
+      'swear|damn|shit|fuck|fuck it|bugger|bloody thing|damn it|swear at pod|swear loudly|teach me swear word|teach me to swear':
+        'You say the word. “I’d have put it before *spanner*,” says Juno, who has worked at it.',
+      'throw spanner|throw tools|throw wrench|drop tools|throw it|throw my tools|put down tools':
+        'You throw the spanner. They are long corridors. Juno goes to fetch it. She is away for nine minutes, and you can hear her *humming*.',
+      'laugh|burst out laughing|giggle|start laughing|lol|try not to laugh':
+        'You laugh. You can’t say at what. You point at her face, and she sees, and does the *oh, dear* again for you, with improvements.',
+      'read manual|check manual|read instructions|check wires|check wiring|run diagnostics|look at manual|check diagram|look for fault':
+        'You go through the manual once more. By the last step, in pencil, somebody has written *Must it?* She has rubbed it out. You can still see.',
+      'celebrate|have party|let’s celebrate|toast to pod|raise glass|make dinner|have dinner|throw party|let’s have dinner|dinner instead|let’s eat':
+        '“To the pod,” you say. “To the *poor* pod,” says Juno. She has on a paper hat. She’d had it ready for either.',
+      'oh well|forget it|it’s fine|whatever|what shame|too bad|that’s shame|we tried|shame|never mind|what pity|pity|gave it our best shot|best shot|gave it our best|did our best|that’s that|that’s that then|what a shame juno|throw my hands up|shame juno':
+        '“*Oh*, well,” says Juno. She tries it again, with a sigh, and a hand to her forehead. It’s worse.',
+      'weld my name|weld something|weld sculpture|practise welding|weld heart|write our names|carve names|weld our names':
+        'You weld your name to the deck. Juno does hers beside it. She has left a gap. She thinks about it, and puts in an *and*.',
+      'my fault|i messed up|i did it wrong|blame myself|i broke it|i’m sorry|must be my welding|bad welding|worst welder|i’m worst welder|terrible welder|i’m terrible at welding':
+        '“It was *lovely* welding,” says Juno. “There was a moment when I was really quite worried.”',
+      'get in pod|lie in pod|climb in pod|sleep in pod|get in anyway|lie down in it|try pod|get in|crawl in pod|crawl into pod|lie down in pod':
+        'You get in, to see. It is narrower than it was. Juno looks at you through the glass, as she did for forty-four years. Then she does something new, and knocks.',
+      'use another pod|try another pod|take someone’s pod|swap pods|other pods|spare pod|use different pod|find spare pod':
+        '“They’re all *taken*,” says Juno. “There’s one with a rubber plant in it. I’d have to ask the plant.”',
+      'make bath|turn it into bed|plant in pod|grow beans in it|make flowerpot|use for parts|make planter|turn pod into|take it apart|flower bed|make bathtub|turn into planter|planter|make planter from pod|turn it into planter|keep flowers in it|grow flowers in it|put flowers in it':
+        'You measure it with your arm. It would take a row of beans. “*Runner* beans,” says Juno. She has gone for the string.',
+      'look at her|raise eyebrow|stare at her|look at juno|give her look|side eye|squint at juno|narrow my eyes':
+        'You look at Juno. Juno looks at a bolt. “It’s such a *good* bolt,” she says.',
+      'you don’t look sorry|don’t look very sorry|you don’t seem sad|you don’t look sad|you’re not sad|you’re not sorry|you don’t seem upset|not very upset|not even sad|you’re not even sad':
+        '“I’m *devastated*,” says Juno. She has put her hand on the wrong side for a heart. She sees you look, and moves it.',
+      'sit down on floor|sit on floor|sit down|sit down next to juno|slump|sit on deck|lean on pod':
+        'You sit down on the deck with your back to the thing. Juno does the same. You are like two people who have missed the last bus, and live at the stop.',
+      'grin|smile|grin at her|smile at juno|grin at juno|wink at juno|wink|smile at her':
+        'You can’t help it. Juno looks at your mouth, and at the red lights, and at your mouth. Hers begins at one corner, like a blind that has stuck.',
+      'put blanket over it|cover pod|put cloth over it|cover it up|put sheet over it':
+        'You find a sheet. It doesn’t quite reach. Juno has another under her arm; it would seem that she measured, last week.',
+      'leave it|maybe tomorrow|try tomorrow|not meant to be|wasn’t meant to be|it wasn’t meant to be|must be fate|it’s fate|universe|tomorrow|another day':
+        '“The universe is so *careless*,” says Juno, with the greatest warmth.',
+      'good team|we make good team|good teamwork|pat juno back|pat juno|teamwork|we’re good team|nice working with you|high five partner':
+        'There are eleven screws left over. Juno gives you five, and keeps five. You both look at the other one.',
+      'unplug it|turn it off|switch it off|cut power|pull plug|unplug pod|turn off pod|shut it down|power down':
+        'You pull out the plug. The red lights go, one after another. “Night *night*,” says Juno to the last of them, and puts her hand over her mouth.',
+    },
+    seeds: {
+      'open them|open packet|tear open|rip open foil|help open|cut it open|open seeds|open foil|let’s open them|tear foil|open one':
+        'You take a corner each. It’s the loudest noise that there has been aboard for a century. You both look round.',
+      'eat seed|taste seed|eat seeds|eat them|put seed in my mouth|lick seed':
+        'You put one on your tongue. “What does it taste of?” says Juno. You tell her: of a very small *no*. “For *now*,” says Juno.',
+      'shake packet|rattle packet|guess seeds|shake seeds|rattle seeds|test her|quiz juno|shake one':
+        'You shake one. “*Dill*,” says Juno, with her back to you. You shake another. “That’s a *button*,” says Juno, and is shocked.',
+      'sunflowers|plant sunflowers|grow sunflowers|sunflower':
+        '“They turn to look at the sun,” says Juno. She has read it. She thinks of how far off that is. “I could walk *round* them,” she says.',
+      'plant strawberries|plant potatoes|plant carrots|grow vegetables|plant basil|grow potatoes|strawberries|carrots|potatoes|plant beans|grow food|plant pumpkins|grow peppers|grow basil|tomatoes and basil|grow some basil|plant vegetables|plant lettuce|plant apple tree|plant tree':
+        'You put in a row. Juno does the label. She writes what they are, and the date, and then, as there is room, *No hurry*.',
+      'grow weed|cannabis|plant weed|marijuana|plant cannabis|weed|hemp|smoke weed':
+        '“It’s under *Medicinal*,” says Juno. “There’s a note on it, from the captain. It says, *Oh, all right.*”',
+      'put them back|we shouldn’t|leave half|take half|keep some for others|only take few|just few|half for them|save half for others|save half|half for others|keep half|keep half for passengers|half for passengers':
+        'You put half of them back, for the people who will come. Juno ties the foil up again with a ribbon. Under *ARRIVAL* she writes *(the rest)*.',
+      'need soil|get soil|make soil|compost|make compost|where soil|find dirt|need dirt|dirt|no soil|need earth':
+        'There isn’t any earth. You both think about it. “There’s the *toast*,” says Juno slowly. There is a whole gymnasium of it.',
+      'name plant|name seed|name it kevin|call it bob|give it name|call it steve|name plants|name them|name it bob|call it kevin|name first one|name it gary|name first seed|name him':
+        'You tell her what it’s called. “Is that the *Latin*?” says Juno.',
+      'water seeds|water them|give them water|water plants|watering can|water it':
+        'You water them. Juno sits down by the place. She is there the next morning. “I think that it’s *thinking*,” she says.',
+      'talk to plants|sing to plants|sing to seeds|talk to seeds|read to plants|play music to them|tell them grow|talk to them|sing to seedlings|sing to them|talk nicely to it|talk to it':
+        '“What does one say to them?” says Juno. You say that it doesn’t matter; one just goes on, and they don’t answer. “Oh,” says Juno. “I’m *very* good at that.”',
+      'i’m botanist|teach her to plant|show her how|show juno how|teach juno to plant|i know plants|let me show you|plant one together|plant it together|dig hole|plant one|plant them|let’s plant them|plant seed|plant something|let’s plant something|plant few|plant some':
+        'You show her how deep: one knuckle. She looks at hers, which has a serial number. She does it as one puts a finger to somebody’s lips.',
+      'we’re criminals|partners in crime|naughty|rebel|break rules|live dangerously|rules are made to be broken|screw rules|naughty juno|rule breaker|who cares|won’t hurt|one won’t hurt|just one|nobody will notice|nobody will miss them|pinch few|steal seeds|steal few':
+        '“I’ve been good since I was *made*,” says Juno. She is holding the scissors like somebody who has got into a bank.',
+      'take scissors|grab scissors|give me scissors|careful with scissors|i’ll cut it|cut foil':
+        'You hold out your hand for the scissors. She gives them to you by the right end. She has been waiting since the launch to give somebody scissors by the right end.',
+      'don’t tell captain|captain won’t mind|captain won’t know|our secret|our little secret|it’s our secret|captain is asleep':
+        '“He can hear a *biscuit*,” says Juno. You both keep still, with your hands full. Nine decks up Captain Sol goes on snoring.',
+      'smell packet|sniff packet|smell seeds|sniff seeds|smell foil|hold up to light|look at seed|hold seed|look closely at seed|examine seed|smell this|juno smell this':
+        'You hold one in your palm, up to the lamp. It is as big as a full stop. Juno has bent down until her eyes are level with it. “And it *knows*?” she says.',
+      'take blame|i’ll take blame|blame me|it was my idea|my idea': '“We could say that it was *Gerald*,” says Juno.',
+      'scatter seeds|sprinkle them everywhere|throw seeds|sprinkle seeds|throw handful|throw them everywhere|toss seeds|scatter them':
+        'You throw a handful. Juno watches where each of them goes. Years from now she’ll be able to tell you which of the thistles was a *sneeze*.',
+      'make forest|build greenhouse|make lawn|grow jungle|forest|jungle|build garden|make garden|plant wood':
+        '“How many trees is a *forest*?” says Juno. You say that it’s as soon as one can get lost in it. She has never been lost. “Oh, *yes*,” says Juno.',
+      'dirt on juno nose|put dirt on her nose|mud fight|smear dirt|wipe dirt on juno|put mud on her|throw dirt at juno|dirt on her face':
+        'You put some on the end of her nose. She goes and looks at it in a spoon. It’s there for eleven days, and she carries her face about quite *level*.',
+    },
+    cup: {
+      'it’s beautiful|love it|i love it|it’s lovely|best gift ever|it’s perfect|it’s wonderful|beautiful cup|it’s amazing|it’s gorgeous|nice cup|that’s beautiful|that’s so sweet|so sweet|how sweet|aww|you shouldn’t have|so thoughtful':
+        '“It *isn’t*,” says Juno anxiously. “I was so careful.”',
+      'make juno cup|i’ll make you one|make one too|make one for her|make her cup|teach me pottery|make cup|try pottery|make pot|i’ll make one|want to learn that|learn how to do that|teach me how to make one|teach me how':
+        'You make one. It takes you an afternoon, and leaks in three places. Juno turns it round and round. “How did you *do* it?” she says.',
+      'fix hole|mend leak|plug hole|fill hole|glue it|mend cup|fix cup|fix leak|repair cup|patch it|patch it up|try to patch it|patch up':
+        'You get a bit of wax from the bees, and look at the hole. Juno looks at you. You put the wax back.',
+      'put flower in it|plant in cup|put seed in it|use as flowerpot|plant seed in cup|flower pot|put plant in it|put daisy in it|daisy|put daisy in cup':
+        'You put a seed in. It’s what holes like that are for. “It was a *flowerpot*,” says Juno. “All that time. And it never *said*.”',
+      'pick apple|give juno apple|eat apple|apple pie|share apple|make apple pie|apple|make cider|take apple':
+        'You pick two, and give her one. She can’t eat it. She rubs it on her sleeve, until you can see the both of you in it, one rather greyer.',
+      'pull out grey hair|dye my hair|cut my hair|hide grey|grey hair|pluck grey hair|look in mirror|haircut':
+        'You pull one out, and look at it. Juno asks if she may have it. She has a small box.',
+      'sit under tree|sit down|sit with her|lie in grass|lean on tree|sit with juno|lie down|sit beside her|sit next to juno|sit together':
+        'You sit down under the tree. She comes down next to you by stages, with a hand on the trunk. She has no need to. She has it from *you*.',
+      'i’m happy|i’m glad i woke|good life|i’ve been happy|glad you woke me|we had good life|best years|i wouldn’t change it|no regrets|i don’t regret it|i love our life|wouldn’t change thing|change a thing|wouldn’t change anything':
+        '“I’d got ready for *tolerable*,” says Juno. “I was going to be so brave about tolerable.” She has to go and look at a bee.',
+      'eat honey|collect honey|honey|make honey|taste honey|get honey|beekeeping':
+        'You have it off the spoon. “What is it *like*?” says Juno. You say that it’s like four in the afternoon. She nods. She has one of those put by.',
+      'drop cup|smash cup|break cup|throw cup|throw it away|drop it|accidentally drop it|drop it by accident':
+        'You let go of it. You have never seen anybody move like that. She has it, an inch from the floor. “It’s only the *bad* one,” says Juno. It’s some time before you get it back.',
+      'new hobby|try painting|try knitting|other hobbies|get another hobby|nice hobby|great hobby':
+        '“I’ve looked at whittling,” says Juno. “One makes a thing smaller until one’s *happy*.”',
+      'my back hurts|my knees hurt|i’m old|getting old|feel old|my knees|i’m getting old|old age|i’m tired|my back|back is killing me|killing me|back killing me|my knees are bad|knees are bad|knees are bad these days':
+        '“It’s the left one,” says Juno. “I’ve been making the stairs a little *lower*.” You had thought that you were getting fitter.',
+      'put it on shelf|keep it forever|keep it safe|treasure it|i’ll treasure it|keep it always|never let it go|i’ll keep it':
+        '“You needn’t keep it *safe*,” says Juno. “I thought that you might just keep it *near*.”',
+      'hold it up to light|look through hole|look at cup|examine cup|look through it|inspect cup|look closely|turn it over|look at bottom':
+        'You turn it over. She has signed it. She has signed it *J.*, and then, lower down, where the clay was drier, *uno*, having thought it over for a week.',
+      'put by my bed|next to my bed|put it next to bed|keep by bed|put cup by bed':
+        'You put it by your bed. In the night there is a drip, and then, after a long time, another. “I can move it,” says Juno, from the door. You tell her not to dare.',
+      'proud of you|proud of you juno|clever juno|i’m so proud|good job juno|amazing work':
+        'Juno takes her hands out from behind her. There was another one in them, a good one, in case. She puts it down in the grass, and never asks for it back.',
+      'put finger in hole|finger on hole|stop leak with finger|hold finger over hole|use my finger to stop leak|thumb over hole':
+        'You keep your finger there. It works. It does mean that you can’t ever put it down. “I’d *thought* of that,” says Juno.',
+      'watch bees|look at bees|bees|watch sunset':
+        'You watch them. They go out, and they come back, and nobody has told them how far it is to anywhere. “I envied them the *errands*,” says Juno. “I don’t, now.”',
+      'getting good at this|you’re getting good|you’re improving|you’re getting better|you’re talented|great potter|you’re good at pottery|so talented|you’re artist':
+        '“Oh, I do hope *not*,” says Juno. She puts her thumb in it, to be on the safe side.',
+    },
+    stone: {
+      'stop her|stand in her way|block door|lock door|grab juno|hold her back|don’t go|stay here juno|don’t go juno|grab her arm|please don’t|stop juno|you can’t go|not letting you|no way you’re going|not going out there|you’re not going out there|you’re not going|no way juno|no way|juno no|no juno|block airlock':
+        'You get between her and the ladder. She doesn’t move you. She could. She gives it eleven whole seconds, until you have both seen that she could.',
+      'that’s order|i order you|captain’s orders|i forbid it|you’re not allowed|order her to stay|forbid you|i’m in charge|command you to stay|i command you':
+        '“You *can’t*,” says Juno. “I looked it up. You’re cargo.” She puts your collar straight. “I’m so sorry. It’s only what it *says*.”',
+      'rock paper scissors|draw straws|toss coin|flip coin|play for it|coin toss':
+        'You do rock, paper, scissors for it. You have scissors. She has rock. “Oh, dear,” says Juno. “That’s just what I was *afraid* of.”',
+      'throw toast at it|block it|catch stone|catch it|put something in way|shoot toast|throw something at it|catch it in net|build wall|blow it up|throw rock at it|laser|missiles':
+        '“It would go straight through the toast,” says Juno. You see that she has thought about the toast.',
+      'warn sleepers|say goodbye to sleepers|look at pods|tell sleepers|go to pods|look at pod eight|check on sleepers|touch pod|protect pods|say goodbye to them':
+        'You put your hand on the glass of pod eight. Mr Abbas’s feet are going. “He’s nearly in *Crewe*,” says Juno.',
+      'panic|freak out|oh no|shit|oh god|fuck|we’re going to die|we’re all going to die|run around|omg|scream':
+        '“You may have forty seconds for that,” says Juno. “I’ve allowed for it.” She is holding your coat.',
+      'turn off alarm|stop alarm|switch off alarm|silence alarm|shut off alarm|alarm off|alarm is so loud|so loud':
+        'You turn it off. It’s much worse. You turn it on again.',
+      'come on both of us|come with you|i’ll come too|both go|together|let’s go together|i’m coming with you|we both go|we go together':
+        '“We’ll talk about it in the *lift*,” says Juno. She has pressed for it already.',
+      'wrap her in foil|protect juno|tin foil|shield juno|foil|make shield|cover her|lead apron|armour|make her suit|wrap juno|radiation shield|put foil on|put this foil on':
+        'You wrap her in seed foil. There is any amount of it. It says *ARRIVAL* right across her front. “Do I look as if I *had*?” says Juno.',
+      'good luck|kiss for luck|be careful|kiss her|good luck juno|wish her luck|kiss juno|take care|be safe|stay safe':
+        'You kiss her, for luck, where the hair would be. “That wasn’t in the *timetable*,” says Juno. All the same she has stopped, to have it.',
+      'check again|check sum|check calculation|check trajectory|double check|recalculate|check maths':
+        'You go over her sum. She stands next to you while you do it, like a child with its homework. It’s right. It’s even *underlined*.',
+      'send drone|send another robot|robot arm|remote control|use drone|other robots|send robot|spare robot|spare body':
+        '“There *were* some others,” says Juno. She turns up her palm. The number on it isn’t seven. It’s been a good hand to her.',
+      'run|let’s go|hurry|go go go|run to airlock|follow her|quick|go to airlock|follow juno|run after her':
+        'You run. You’re not young, and there are stairs. Every one of them has been made a little lower, and for once it’s the making of you. Juno is holding the lift.',
+      'i’m going instead|i’ll go instead|i’ll do it|let me do it|take my place|i’ll go alone':
+        '“You’ve got a *cold*,” says Juno. It’s true. You had forgotten, with the alarm. She has not.',
+      'hold juno’s hand|take juno’s hand|squeeze juno’s hand|hold hands':
+        'You take her hand, and she lets you run with it. It clicks on the rail, all the way along. It isn’t a waltz, this time.',
+      'you’ll melt|you’ll die|it’ll kill you|too dangerous|it’s too dangerous|you’ll be hurt|you could die|radiation will kill you|you won’t survive|you’ll burn':
+        '“I’d only go a bit *brown*,” says Juno. You can see where she has it from. She’s looking at the toast rack.',
+    },
+    last: {
+      'hug juno|hold juno|hug her|hold her|cuddle juno|hold her tight|embrace her':
+        'You hold on to her. It’s no use of the time at all. Neither of you can think of a better.',
+      'cry|i’m crying|sob|tears|start crying|tear up|burst into tears|start to cry':
+        'There isn’t time to cry. You do it anyhow. Juno takes one off your chin with a fingertip, on the worn part, and doesn’t wipe it away.',
+      'tell joke|joke|make her laugh|one last joke|knock knock|tell juno joke|joke for juno|make juno laugh':
+        '“Why did the robot cross the road?” you say. “Oh, *don’t* tell me,” says Juno. “I’ll want it for afterwards.”',
+      'give juno something|give juno seed|give juno lucky charm|something to remember me|give juno present|lucky charm|empty my pockets':
+        'You turn out your pockets. There is a bit of string in them, and one seed. She shuts her hand on it. “I’ll bring it *back*,” says Juno.',
+      'tie rope|safety rope|tether her|safety line|clip on rope|tie her rope|fasten rope|rope round her|attach line':
+        'You tie a rope round her. It’s the knot that she taught you, the winter that you put up the shelves. “*Very* neat,” says Juno. You have never had anything but *neat*.',
+      'not yet|one more minute|wait|ten more seconds|more time|need more time|too soon|just one more minute|five more seconds|just five more seconds|juno wait|wait juno':
+        '“I could say *thirty* again,” says Juno. “I’ve never given you a wrong number. I’d rather like to have done it once.”',
+      'please don’t go|don’t leave me|can’t lose you|don’t die|don’t go|i can’t do this without you|i can’t live without you|don’t want you to go|please don’t|no|not without saying|come back to me|please come back|don’t want to lose you|don’t go juno|please don’t go juno':
+        '“I’ve left the *toast* on,” says Juno. “So I’d have to come back for that.” In all her life she has never left anything on.',
+      'promise me|promise you’ll come back|promise|swear to me|you’d better come back|make her promise|promise juno':
+        'She never says what she doesn’t know. It takes her a third of a second. “I *promise*,” says Juno, and looks rather shocked, and doesn’t take it back.',
+      'remember first day|good morning juno|good morning|remember toast|remember when we met|remember day i woke|remember when i woke up':
+        '“Good morning,” you say. “It *isn’t*, you know,” says Juno. She puts her head on one side. “Shall we say that I did it well?”',
+      'hold juno’s hand|take her hands|warm her hands|hold her hand|rub her hands|touch her hand|take juno’s hand|squeeze her hand':
+        'You take them both. She doesn’t ask for a moment, this time. They are warm already. She must have been planning it in the lift.',
+      'open door|pull lever|press button|open airlock|do it now|push button|open hatch|hurry up|let’s do it|ready':
+        'Your hand is on the lever. So is hers. It only wants somebody to lean. It’s a cold lever, and neither of you has ever held on to anything so politely.',
+      'sing|hum|sing to her|hum our song|sing our song|hum tune':
+        'You hum it, as far as the place where the key is missing. You both come in there at once, and it’s the wrong note, twice.',
+      'i’m sorry|sorry|forgive me|sorry juno|i’m so sorry|sorry for everything':
+        '“Whatever *for*?” says Juno. She really looks. “There’s nothing under it,” she says. “There’s only a pressed flower.”',
+      'kiss juno|kiss her|kiss|kiss her forehead|one last kiss|kiss her cheek':
+        'You kiss her. Somewhere aft, all by itself, a piano plays the whole of a scale, and nothing is left out.',
+      'tell her story|read to her|do bear voice|tell her about bear|do voices|do voice':
+        'You do the bear. You have never got it right, and you don’t now. “It’s mostly *chest*,” says Juno, and puts her hand flat on yours, to show you where.',
+      'give juno cup|give juno my cup|hand juno cup':
+        'You give her the cup. She looks at the hole, and at you, and gives it back. “You hold it,” says Juno. “I’ll be wanting my *tea*.”',
+      'i love you|i love you juno|i’ve always loved you':
+        '“I know,” says Juno. “You say it at four in the morning.” She does up the top button of your coat. “I’ve been saying it *back*. You’d have been asleep.”',
+      'you were my best friend|you’re my best friend|best friend|you’re my family':
+        '“It was a very small *field*,” says Juno. She is looking at you with every light that she has.',
+      'thank juno|thank you juno|thank you for everything|thanks for everything':
+        '“It was only toast,” says Juno. Neither of you has ever told a bigger one.',
+      'touch juno cheek|touch her cheek|touch juno face|stroke her face|hold juno face|stroke juno cheek':
+        'You put your hand to her face. She leans her head on it, by as much as it weighs. She has never let anybody have the weight of it before.',
+      'can’t breathe|i can’t breathe|close my eyes|shut my eyes|breathe|deep breath':
+        '“In,” says Juno, “and out.” She does it with you. In pod after pod, for nine miles, they all come in on the *out*.',
+      'take my scarf|take my coat|take my jumper|give juno my scarf|give juno my coat|wear my jumper|put my coat on her|give her my scarf':
+        'You wind it round her neck. It will burn off her like paper. “It’s the right *length*,” says Juno. She knitted it.',
+      'see you soon|see you later|later|see you at breakfast|back in minute|see you in minute|not goodbye':
+        '“*Later*,” says Juno. She tries it over, in three or four of the voices. She does the bear. It’s the one that you’d both believe.',
+      'don’t be hero|you don’t have to be hero|you’re hero|you’re so brave|you’re brave|my hero|so brave|brave juno':
+        '“It’s only for three *minutes*,” says Juno. “I’d be back to dusting by four.”',
+      'hand on glass|press my hand on glass|put hand on glass|hand against glass|wave|wave at her|wave goodbye|wave to juno':
+        'You put your hand up against the glass. Juno puts hers there too, next to it. “I think,” she says, after a moment, “that one of us is meant to be on the *other side*.”',
+      'had good life|we had good life|good life together|we had good run|best years of my life|we had good time|it was good life|thank you for my life':
+        '“*Had*,” says Juno. She takes it off you, like a wet coat. She gives you *have*.',
+      'i’m scared|i’m afraid|scared|i’m terrified|i’m frightened|i’m scared juno|so scared':
+        '“So am *I*,” says Juno. She stands there, and has it. “It’s rather like the lift,” she says.',
+    },
+  },
+};

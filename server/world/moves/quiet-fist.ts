@@ -1,0 +1,260 @@
+import type { StoryMoves } from '.';
+
+export const quietFist: StoryMoves = {
+  tale: {
+    'hug lian|hug lian yue|cuddle lian|put arm lian|hold lian':
+      'You put your arms round Lian Yue. You have them round a post. “Anybody would have seen *that* coming,” says Lian Yue, behind you. Then, since you are still standing there with your arms out, she walks back round, and gets into them.',
+    'hit lian|punch lian|fight lian|kick lian|attack lian|slap lian|push lian':
+      'You go for Lian Yue. It is six steps. At the third she says “*Elbow*,” and at the fifth she says “*Lace*,” and you do not get to find out about the sixth.',
+    'throw plum lian|throw plum|throw stone lian|chuck plum':
+      'You throw it at Lian Yue, as hard as you can. She eats it.',
+    'spit plum stone|spit stone|spit stone wall|spitting contest|spit':
+      'You spit the stone over the wall. You both listen. Nothing. “You want to go more *left*,” says Lian Yue. “Mr Wen’s used to it.”',
+    'kung fu pose|do karate|crane kick|show moves|strike pose|karate chop|do kung fu|fighting stance|backflip|do cartwheel':
+      'You do the Crane. You have it from a plate at home. “That’s a *heron*,” says Lian Yue. She walks all the way round it. “It’s a heron who’s lost something.”',
+    'i know kung fu|black belt|i’m master|i do karate|i know karate|i’m great fighter|i can fight|i’m strong':
+      '“*Good*,” says Lian Yue. “Then you’ll know what to do with this.” It is a mop.',
+    'war cry|shout hiya|hiya|yell hiya|battle cry|roar':
+      'You let out a terrible shout. It goes down the whole valley, from rock to rock. At the bottom somebody’s grandmother shouts back that she is *coming*.',
+    'meditate|cross legs|empty mind|close eyes breathe|om|sit meditate|do yoga|deep breath|take breath':
+      'You sit down, and empty your mind. It goes out quite easily. Then it comes in again, from underneath, and it is soup.',
+    'teach me punch|show me move|teach me trick|how to punch|make fist|show me punch|teach me kick':
+      '“Give me your hand,” says Lian Yue. She folds the fingers in, one after another, and puts the thumb on the outside. Then she opens them all again, in the same order. “That’s *both* of them,” says Lian Yue.',
+    'race lian|race you|arm wrestle|challenge lian|bet lian|race':
+      '“To the pine,” says Lian Yue. “I’ll give you a start.” She gives you as far as the pine. When you get there she is sitting in it, with your hat on.',
+    'rock paper scissors|play game|play cards|play rock|bored|play chess':
+      'You play Stone, Cloth, Shears. She has stone when you have stone, and cloth when you have cloth, eleven times. “It’s your *eyebrow*,” says Lian Yue. “Keep still. No, the other one.”',
+    'make dumplings|cook dumplings|dumpling lian|cook for lian|give lian dumpling|make soup|cook dinner':
+      'You make dumplings, out of what there is, which is rice, and plum. They are terrible. Lian Yue sits down with her back to you, and eats nineteen.',
+    'give lian food|give lian flower|give lian present|give lian tea|offer lian':
+      'Lian Yue has caught it before she sees that it was not thrown. “Oh,” says Lian Yue. She looks all round it, for the trick. She holds it in the hand that she does not hit with.',
+    'dance|start dancing|dance lian|do dance|bust move':
+      'You dance. It is what they do at home, at the end of the harvest, with a pole. Lian Yue’s foot has begun to go. “That’s a *block*,” she says, “and a block, and a— who *taught* you people?”',
+    'sing|sing song|hum tune|start singing|whistle tune':
+      'You sing the one about the ox who would not cross. Down in the valley an ox puts you right about the second line.',
+    'tell joke|joke|crack joke|make laugh':
+      'You tell the one about the monk and the ladder. Lian Yue does not laugh. You are half-way through your rice when there is a noise from the roof, and a tile comes down.',
+    'call mum|phone mum|text mum|write mother|call my mother|write to mum|shout mum|phone someone|phone home':
+      'You go to the edge, and shout that you are all right. It takes its time. “PUT A *HAT* ON,” says the valley.',
+    'take selfie|selfie|take photo|take picture|draw picture|paint picture':
+      'You scratch it on the wall with a nail: the mountain, and a small proud person on the top. “Who’s that *behind* you?” says Lian Yue. You look. You had drawn the broom, and not noticed.',
+    'jump leaves|kick leaves|throw leaves|play leaves|roll leaves|dive leaves':
+      'You take a run, and jump in. It is the best moment of the whole three weeks. It is very long, and gold, and goes *whoosh*. Then you hear that the sweeping has stopped.',
+    'feet hurt|my feet hurt|blisters|sore feet|i’m sore|everything hurts|my legs hurt|back hurts|ow|ouch|ow my back|knee hurts|ow hurt':
+      '“Show me,” says Lian Yue. She whistles. “That’s a *beauty*. I had one like that in my second year. I called it Ming.”',
+    'i’m angry|so angry|lose temper|i’m furious|hate this|i hate this|i’m mad':
+      '“Where do you keep it?” says Lian Yue. You show her: here, behind the teeth. “That’s no good,” says Lian Yue. “It’ll get on the *rice*.”',
+    'can’t do this|i’m useless|too hard|i’m bad at this|not good enough|i’m weak|i can’t do it|i’m terrible at this':
+      '“You fell *quieter*,” says Lian Yue. “I was on the roof. I only heard it once.”',
+    'my dad died|my mum died|i lost someone|my gran died|my friend died|my brother died|my dog died|my grandad died':
+      'Lian Yue comes down, and sits next to you. She puts a plum in front of you, and a plum in front of herself, and then, not looking, a third, by the empty place. Nobody says whose it is. It is a good one.',
+    'i’m lonely|i miss home|homesick|miss my family|no friends|miss my mum|want to go home':
+      '“First winter,” says Lian Yue, “I used to lay six extra *bowls*.” She moves along the wall. It is just as hard there. But it has been sat on, and is a bit warm.',
+    'hold dustpan|get dustpan|help master sweep|hold pan':
+      'You hold the dustpan for Shan Bo. He stops. Ninety years, and every sort of hero has been over that step. He sweeps in one leaf, and then the two of you stand there and look at it, in the *pan*.',
+  },
+  scenes: {
+    opening: {
+      'hold dustpan|help sweep|help old man|offer help|help him sweep|get dustpan|take broom|start sweeping|grab broom|help you|help with that|can i help|offer sweep|sweep for him|offer to sweep|sweep for you|can i sweep':
+        'There is a dustpan against the wall, as good as new. You hold it for him. The old man looks at you, and at the pan. “It’s generally *Where’s the master*,” he says. He sweeps in one leaf, like somebody signing his name.',
+      'stay lying|lie here|stay here|look sky|enjoy sky|keep lying|watch clouds|stay down|stay on floor|look clouds':
+        'You stay where you are. There is a cloud like a boot, and a cloud like a smaller boot. “Nobody’s ever *stayed*,” says the young woman on the wall. The old man has leaned on his broom to see which cloud.',
+      'jump over leaves|run past|run gate|run through|charge gate|sneak past|sneak gate|jump leaves|rush him|run|sneak in|try sneak in|sneak|jump broom|run past him':
+        'You run at it. There is the sky again. It has moved on a bit since you were last here.',
+      'tiptoe|walk carefully|step carefully|avoid leaves|go around leaves|careful leaves|mind leaves|mind the leaves':
+        'You go round every single leaf, on the tips of your toes. It takes you until noon. “*Good*,” says the old man, at the last. You are so pleased that you step back.',
+      'crawl|crawl gate|crawl through|roll gate|slide under|crawl past|roll past':
+        'You go through on your stomach. It is very well thought of, on the wall. Then, by a process that you cannot follow, you have gone through on your *back*, and in the other direction.',
+      'put leaf back|pick up leaf|fix leaf|tidy leaves|give leaf|put leaves back|pick leaf':
+        'You put one back. The old man bends down to it, and turns it by about a hair. “It was looking at the *gate*,” he says.',
+      'laugh|laugh at myself|start laughing|giggle|haha':
+        'You lie there, and begin to laugh. You had not planned to, on this mountain. The old man laughs too. He has no idea at what, and holds on to the broom for it.',
+      'wave girl|hello girl|hi girl|wave|hello|hi|greet woman|hello up there|wave woman|hey girl|hey plum girl|plum girl|flirt girl|wink girl|talk girl':
+        '“Hello,” says the young woman on the wall. She moves her feet along. There is room there now for somebody’s *head*.',
+      'bow|bow old man|bow deeply|greet old man|show respect|bow to him|kneel|bow low|bow very low|bow head|bow master':
+        'You bow. “A bit lower,” says the old man. You bow a bit lower. “*There*,” says the old man, with delight; and from down there you can see it too. It has got a *ladybird* on.',
+      'punch old man|fight old man|hit old man|attack old man|kick broom|kick old man|push old man|hit him|grab his leg|trip him|throw leaf him|throw leaf|headbutt old man|fight him':
+        'You know exactly what you are going to do to him. You have time, on the way down, to go through it again, and you cannot find the mistake.',
+      'not fair|you cheated|that’s cheating|cheat|you tripped me|unfair|you pushed me|totally unfair|was unfair|not fair that|do that again|that was mean':
+        '“I was over *there*,” says the old man. He shows you where. He has swept it.',
+      'you’re master|you’re him|i know who you are|you’re shan|old man is master|must be master|you are the master|reckon you’re master|think you’re master|bet you’re master|you’re the master':
+        'The old man looks over one shoulder, and over the other. “Don’t tell the *leaves*,” he says. It might mean anything. On the wall somebody has got a bit of plum down the wrong way.',
+      'my village|village danger|kuo coming|bandits coming|tell him village|save my village|need help village|forty men|they’re coming for rice|three weeks|village burned|village burned down|my village is gonna|village in trouble|iron kuo coming|need see master|see master urgent|it’s urgent|urgent':
+        'You tell him: the rice, and the forty men, and the new moon. It all comes out in the wrong order. The broom has stopped. “And how’s your *mother*?” says the old man.',
+      'pay him|give old man money|bribe old man|give coin|offer money|bribe him|give him money|slip coins|few coins|give coins|pay old man':
+        'He turns the coin over, and likes both sides. “That’s a good one,” says the old man. He puts it down, among the leaves, where it goes.',
+      'take shoes off|take off shoes|barefoot|take my shoes':
+        'You take your shoes off, and set them side by side on the step. The old man looks at the hole in the left one. He goes and finds a leaf that is the same shape, and lays it in. “*There*,” he says.',
+      'sit next to him|sit down|sit beside old man|sit with him|sit on step|sit next to old man':
+        'You sit down on the top step. The old man sits down too. He puts the broom across both your knees. From here there is a whole *mountain*, and none of it is in the way.',
+      'my bum hurts|hurt my butt|my butt|ow|ouch|that hurt|hurt myself|my bum':
+        '“It’s the *second* step that does that,” says the young woman on the wall, with feeling. A plum comes down, and lands on the place. It is a cold one.',
+    },
+    water: {
+      'use cart|make cart|use donkey|build pulley|use rope|make yoke|use pole|get donkey|build machine|make pipe|use wheelbarrow|tie bucket|tie buckets belt|use belt|carry on head|balance bucket|balance on head|bucket on head|bucket my head|smaller bucket|use smaller bucket|bigger bucket':
+        '“I built one of those,” says Lian Yue, and points with the stick. It is a very clever cart. It has been parked in the sun, by the kitchen, for nine years. Somebody has planted it up with *beans*.',
+      'give lian drink|give lian water|offer water|share water|offer lian water|want some water|give her water|have sip|you look thirsty|look thirsty|lian drink|thirsty':
+        'You hold up the left bucket. She looks at it; she has been jumping about since dawn. Lian Yue drinks, with her eyes on you over the rim. It comes to you both, at the same moment, that she is not *hitting* you.',
+      'please stop|stop it|truce|time out|stop hitting me|stop|ask her stop|peace|i surrender|mercy':
+        '“*Stop?*” says Lian Yue. The stick stays where it is, up in the air. She turns it over in her mind. “I’d have to go and do something *else*,” says Lian Yue.',
+      'look over there|distract lian|look behind you|trick her|distract her|behind you|look a bird':
+        '“Look,” you say. “A *leaf*.” On any other mountain it would not have worked. You get eleven whole steps.',
+      'fish bucket|look in bucket|look reflection|check bucket|look water|something in bucket|there’s fish|fish|fish in here':
+        'There is a fish in it, no longer than an eyelash. You look at Lian Yue. Lian Yue looks at the two thousand steps. “It’ll want its *mother*,” she says, and puts the stick down, and takes the other handle.',
+      'count steps|sing carry|hum carry|sing while walking|count':
+        'You count. At four hundred and six she hits you, and says “Four hundred and *seven*.” After that it goes much better, in a way. It is like having a clock.',
+      'put bucket down|rest bucket|take break|have rest|sit steps|rest|sit down|catch breath|take breather|breather|need break|stop for rest|so tired|i’m so tired|tired|exhausted':
+        'You put them down, one on each side, and sit between them. Lian Yue sits down too. It is one of the rules, apparently. There is a lizard on the next step, and for some time all four of you do what *he* is doing.',
+      'run up|run fast|sprint|go faster|run steps|hurry|run upstairs|leg it|leg it stairs|run stairs|leg it up stairs|run away|run from her':
+        'You run. It is a fine idea, and lasts nine steps. After that there is a good deal of water on the mountain, all going the other way.',
+      'trip lian|push her stream|push lian water|push her|trip her|tickle lian|tickle her|bite her|trip|foot trip':
+        'You stick out a foot. Lian Yue steps on it, quite lightly, as one does on a stepping stone, and thanks you, from further up.',
+      'nice stick|compliment stick|good stick|can i hold stick|swap|swap places|you carry':
+        '“Do you *like* it?” says Lian Yue. She holds it out, so that you can see the grain. You have a bucket in each hand. You could have wept, you like it so much.',
+      'that hurt|ow|ouch|you hurt me|that’s sore|ow hurt|really hurt|ow that hurt':
+        '“Where?” says Lian Yue. You tell her. She taps the place, with two fingers, and the place next to it. “It’s always just beside where you’re *looking*,” she says.',
+      'i hate this|this is stupid|pointless|i quit|this is pointless|waste of time|want to cry':
+        'You tell her what you think of the water, and the mountain, and of her. You are very thorough. When you have finished you are at the top. “Well, *that* works,” says Lian Yue, and makes a note of it.',
+      'thank you|thanks lian|thank lian|say thanks':
+        'You say thank you, for the last one; it was a good clean hit. The next goes past you by a foot. “Don’t *do* that,” says Lian Yue.',
+    },
+    mirror: {
+      'smash mirror|break mirror|punch mirror|hit mirror|kick mirror|fight mirror|attack mirror|fight back|hit back|headbutt|headbutt it|hit it|punch it|smash it|punch it first|hit it first|hit first':
+        'You hit it. You have been hit. There is nothing in it for either of you, and you both know just where it hurts.',
+      'say sorry|sorry|forgive myself|apologise|i’m sorry|sorry me|forgive you|sorry i was mean|sorry mean|sorry i was so mean':
+        'You say it. You see it *arrive*. You had always wondered what your face did when somebody said that and meant it.',
+      'smile|smile mirror|wink|wave mirror|make face|wave|pull face|stick tongue|grin|thumbs up|give thumbs up|high five mirror|high five|stick tongue out|tongue':
+        'You try a smile. It is returned, by somebody who had not been at all sure that you would.',
+      'give peach|offer peach|share peach|offer food|have you eaten|feed mirror|give them peach':
+        'You hold out what there is of the peach. So do they. You stand there, each with an arm out, each being brought up by the same *mother*, and neither of you will have the last bite.',
+      'it’s ok|don’t be scared|you’re ok|it’s all right|don’t be afraid|talk to myself|tell them it’s ok|you’ll be fine|i’m proud of you|going to be ok|be ok|ok mate|you’re safe|tell it brave|you’re brave|it’s brave':
+        'You tell them that it is all right. They tell you too. It is the first time that you have been in step.',
+      'drop fists|lower hands|put hands down|drop hands|lower fists|relax shoulder|lower shoulder|open hands|don’t fight|won’t fight|put fists down|fists down|put fists':
+        'You let your hands down. It takes both of you a long time, and each of you is watching the other’s left shoulder, and it is the *shoulder* that goes first.',
+      'look behind mirror|turn mirror|cover mirror|touch mirror|move mirror|check behind':
+        'You look behind it. There is a nail, and a great deal of wall. On the wall, low down, in different hands, it says *Oh*, and *oh*, and *OH*, and, quite small, *hello*.',
+      'close eyes|look away|don’t look|ignore mirror':
+        'You shut your eyes. You can hear somebody breathing. They are trying to do it so that *you* won’t hear.',
+      'fix hair|brush hair|nice hair|comb hair|look awful|i look terrible|so thin|i’m ugly|i look old|i look tired|look rough|wow look rough|i look rough|look terrible':
+        'You lick your thumb, and do something about the bit that sticks up. You both lean in to see. It is a good deal harder to hit a person whose *hair* you have done.',
+      'another peach|more peach|thank peach|want peach|thanks for peach|thank shan':
+        '“There’s only ever the *one*,” says Shan Bo. He is looking for it as he says so, up his sleeve, and along the wall.',
+      'sit down|sit mirror|sit in front of mirror|sit|have seat':
+        'You sit down on the floor. So do they. Your knees touch, through the glass. It has been a long nine days for everybody.',
+      'i’m scared|i was frightened|i’m frightened|i’m afraid|i’ve always been scared':
+        'You say it out loud. Nothing falls down. The person in the mirror looks as one does when the other one has finally brought up the *rent*.',
+      'cry|i’m crying|start crying|tears':
+        'They start first. They have always been quicker. You put up a hand to wipe it off for them, and it is your own face that is dry.',
+      'look like my dad|look like dad|i look like my dad|look like my mum|look like my mother|look like my father|family nose':
+        'You do. It’s how you stand. It used to stand like that at the gate at home, on the days when there were riders, with the left shoulder down. It had not occurred to you about *them*, either.',
+      'turn my back|turn around|turn away|walk away|walk off|leave mirror|go past|turn my back on it':
+        'You turn your back on it, and walk. After six steps you look round. So have they. There is nobody in the world who is so easily *missed*.',
+    },
+    smoke: {
+      'call mother|shout mother|mum|call mum|shout for mum|shout village|mother':
+        'You shout for her. All the mountains try it after you, one by one, in case it was how you had *said* it. Lian Yue has turned her face to the wall.',
+      'ring bell|strike bell|warn them|warn village|sound alarm|hit bell|ring the bell':
+        'You throw your whole weight on the bell. It has never been asked anything that loudly. It goes down into the dark, and, after a time, very small, there are dogs.',
+      'take buckets|get water|bring water|carry water|fetch water|put out fire|buckets|throw water on it|water on it|put it out':
+        'You have a bucket in each hand. You do not know when you picked them up. They are full, and perfectly still. It is two thousand steps, and then nine miles. You stand there and do not spill.',
+      'cry|fall knees|i’m crying|break down|collapse|sob|kneel|drop knees|fall to knees|on my knees':
+        'Your knees have gone. Somebody has got an arm under yours. It is thin, and smells of leaves, and you could lean the whole valley on it. “Up,” says Shan Bo, quite low. “*Then* cry. You’ll want the air.”',
+      'my fault|i should have stayed|i’m too late|should have been there|too late|i failed|it’s my fault|all my fault|it’s all my fault|fault|my fault i left|i should never have left':
+        '“Perhaps,” says Shan Bo. He has not let go of the broom. “Is it a thing that you can *carry*, and run?”',
+      'coward|you’re coward|i hate you|hate you|you’re useless|you don’t care|old fool|you’re selfish|old coward|you old coward|you’re a coward':
+        '“Yes,” says Shan Bo. He takes it as he takes anything that comes down: he looks where it has landed. There is smoke in his beard.',
+      'lian help|lian come|ask lian|come lian|lian come with me|lian please|help me lian|grab lian hand|take lian hand|grab lian':
+        'Lian Yue has one foot on the first step. She looks at it, as if she had found it there. “I’m—” she says. You have never before heard her begin a thing, and not land it.',
+      'breathe|calm down|stay calm|deep breath|breathe slowly':
+        'You breathe out. It is full of other people’s straw. But when you have done it your hands have come back, and they are asking what you want them to *do*.',
+      'hug shan|hold shan|hug him|hug master|hug old man|hold him':
+        'You take hold of him, because he is there. He weighs about what the broom does. You feel him turn his head, so as to go on watching your village over your shoulder.',
+      'pray|say prayer|light incense|please god|pray for them':
+        'You put your hands together. The two of them do it as well. Nobody on the mountain says anything for as long as it takes a roof to fall in.',
+      'i’m not ready|teach me now|teach me rest|show me last doors|three doors|teach me quickly|i’m scared':
+        '“Nobody has ever gone through a door *ready*,” says Shan Bo. “I’ve watched. They go through it with one shoe.”',
+      'i’ll kill him|kill kuo|kill them|revenge|i’ll make him pay|i’ll kill them all|fight them all|i’ll fight them|fight them|fight all of them':
+        'You say it twice. The second time you hear how it sounds up here, among the cups. Shan Bo has shut his eyes. Somebody else stood on that step once, you think, and said it just as *well*.',
+      'look for my house|look roofs|which roof|find my house|look at village|look smoke':
+        'You count along from the bridge. The tanner’s. The two sisters’. You have got as far as the plum tree, and there you have to begin again from the *bridge*.',
+      'beg master|i beg you|beg him|please master|plead|please':
+        'You say *please*. You have not said it to anybody since you were small. His hand has come up, half-way, like somebody’s who is going to do up a button.',
+      'let me past|get off me|move|out my way|let me through':
+        '“*Let me go*,” you say. Nobody is holding you. You look. It is only a broom; and it lies across the whole of the way home.',
+      'help me|shout help|you have to help|please help|help them|do something|master help':
+        '“I should only be ninety, and *there*,” says Shan Bo. He is holding the broom as one holds a rail.',
+    },
+    threshold: {
+      'pull lian through|push lian through|carry lian|drag lian|push lian door|pull her|push her|drag her|carry you|i’ll carry you|c’mon carry you|come on carry you':
+        'You take her under the arms, and pull. It is like trying to pick up a *place*. “I’ve tried that,” says Lian Yue. “I got Kuo to do it. He did his back.”',
+      'walk through|go through door|step through|go through|walk through door|step over|show her':
+        'You walk through it. You walk back. You do it again, with your arms out, like somebody on a wall. Lian Yue watches your feet. “You didn’t even say *goodbye* to it,” says Lian Yue.',
+      'look bag|help pack|carry bag|open bag|pack bag|take her bag|unpack|look in bag':
+        'You look in the bag. It is all plums; and, at the bottom, folded very small, a child’s coat. “It was cold,” says Lian Yue, “when I *got* here.”',
+      'come for dinner|meet my mother|mum makes dumplings|come my house|my mum cook|you can stay with us|live with us|dumplings|come to ours|come ours dumplings|ours for dumplings|mum dumplings':
+        'You tell her about the dumplings, and how your mother does the edges. Lian Yue’s hands have started to do the edges. “How many does she make?” says Lian Yue. “Does she *count* them?”',
+      'you could teach|be teacher|you’d be good teacher|be farmer|be my friend|be friend|be yourself|you could be cook|make great teacher|great teacher|make teacher|you’d make good teacher|you’d be great':
+        'Lian Yue looks at that from several sides. She puts it on, as one puts on a hat in a shop, when there is nobody else there. “Would I have to be *good* at it?” says Lian Yue.',
+      'you’re kind|you’re funny|you’re not just winner|more than winning|you’re good person|i like you':
+        'She drops the plum. You both look at it roll. It goes over the sill, and out, and down the first of the steps, as easily as anything. “*Show-off*,” says Lian Yue, to the plum.',
+      'throw plum|throw it back|throw back|throw plum back|return plum|chuck plum|plum back her':
+        'You throw it back. She catches it. She throws it to you. It gets faster, and then it gets slower, and by the end it is only being *handed*.',
+      'hold her hand|take her hand|hold lian hand|take lian hand|hold hands':
+        'You hold out your hand across the sill. She looks at it for a long time, as a person looks who has only ever seen one coming. Then she puts hers in it. It is quite an ordinary hand, and cold.',
+      'stay here|don’t come|you can stay|you don’t have to come|stay then|i’ll go alone|i go alone|ok don’t have to come|don’t have come|not have to come':
+        '“Don’t be *nice* about it,” says Lian Yue. “I can’t do anything with nice.” She has put one arm through the strap of the bag. She does not seem to know.',
+      'fight me|beat me|let’s fight|i’ll beat you|spar|one more fight|i’ll fight you for it|last fight|one last fight|have fight':
+        'You put your fists up. She gets as far as one eyebrow. “No,” says Lian Yue. “I’d win.” She has never before said it as you would say *it’s raining*.',
+      'i’ll miss you|miss you|goodbye lian|bye lian|i’m leaving|thank you lian|thanks for everything|going to miss you|gonna miss you|really miss you':
+        '“You still drop your *elbow*,” says Lian Yue. It takes her two goes. “Somebody ought to be there, to say so.”',
+      'race you|race down|last one down|race you down|bet i’m faster|race bottom|race you bottom|race to the bottom':
+        'You say that you will race her to the bottom. Every muscle that she has says *go*. It is quite terrible to watch. The only thing that has not moved is the place where she sits.',
+      'sit with lian|sit beside her|sit next to lian|wait with her|lean doorpost|sit next to her|sit down|scared together|be scared together|we can be scared together':
+        'You sit down with your back against hers, and the door between. You can feel her think. From here it is not clear which of you is in, and which is *out*.',
+      'i’ll be farmer|be fisherman|i’ll be fisherman|be cook|be teacher too|i’ll be happy|be famous|be rich|be hero|be baker|going to be baker|fix roofs|like fix roofs|mend roofs|be doctor|be teacher like you':
+        'You say it. It sounds quite possible, in a doorway. Lian Yue tries it after you under her breath, with her own name in front.',
+      'kiss lian|kiss her|kiss cheek|kiss her cheek':
+        'You kiss her on the cheek. In nine years nothing has ever landed there. Lian Yue puts up a hand, a good deal too late, and *blocks* it.',
+      'give her my shoes|give lian shoes|swap shoes|give shoes|lend her shoes':
+        'You put your shoes down on the sill, one on each side of it. Lian Yue looks at the hole in the left one. “I could see *daylight* through that, the day you came,” she says. She puts her finger in, and wiggles it, out there.',
+    },
+    last: {
+      'hug mother|hug mum|hold mum|kiss mum|hug my mother|hug her':
+        'You put one arm round your mother, and do not take your eyes off Kuo. “You’re all *bones*,” says your mother. She does not take hers off him either. There is flour on your back now, in the shape of a hand.',
+      'mum go inside|get back mum|go inside mother|protect mother|stay back mum|get behind me|go home mum|be careful mum|stand in front of mum':
+        '“I’ve a pan on,” says your mother. “So I’d be obliged if we could get *on*.” She comes and stands next to you. She has brought your other jacket.',
+      'take rolling pin|give me rolling pin|use rolling pin|grab rolling pin|borrow rolling pin':
+        'She lets you hold it. It is as smooth as a river stone. You have known the weight of it all your life. It comes to you that this has never *once* hit anybody, either.',
+      'ask men names|talk to men|hello men|what are your names|talk to soldiers|ask their names|tell men go home|men go home|wave men|greet men|you lot go home|go home|all go home|go home lads':
+        'You ask the nearest one what he is called. “Wei,” he says. He looks at Kuo. Then so do thirty-nine others. “He’s called *WEI*?” says Iron Kuo.',
+      'say stop|stop|tell him stop|stop it|stop kuo|please stop|no|that’s enough|enough':
+        'You say “*Stop*.” You do not say it very loudly. His mouth is still open. “What,” says Iron Kuo, “*NOW*?” He looks round at the forty. None of them can remember what one does.',
+      'mind the leaves|mind leaves|careful leaves|watch the leaves|leaf|look a leaf|careful leaf':
+        '“Mind the leaves,” you say. He has lifted one foot before he can help it. The whole of Iron Kuo stands there on the other, over a small brown leaf, and he has gone as red as a *boy*.',
+      'sweep|sweep bridge|get broom|take broom|start sweeping|sweep leaves':
+        'There is a broom by the toll-house. You begin at your own end. It is the only noise there is. Iron Kuo’s arms have stayed open, but they are not waiting for the same thing now. They are *listening*.',
+      'push him river|push kuo water|push him in water|push kuo|throw him off bridge|trip him|push him off|tackle him':
+        'You put both hands on his chest, and lean. You might as well lean on the *autumn*. “That isn’t it,” says Iron Kuo. He sounds as though he had hoped.',
+      'yell at kuo|get angry|insult him|shout at kuo|you monster|i hate you|you burned my village|scream him burning|scream burning home|burned my home|you burned my house':
+        'You tell him what he has burned. You tell him whose it was. “*LOUDER*,” says Iron Kuo; but he has shut his eyes, and you see that he is not hearing it in *your* voice.',
+      'stand still|wait|look in his eyes|just stand there|do nothing|keep still|put fists down|fists down|lower fists|drop fists|put my fists down':
+        'You stand there. The water goes by. He has dropped his left shoulder. You know that shoulder. You have seen it in a *mirror*.',
+      'run away|hide|run|retreat|duck|hide behind mum|leg it':
+        'You get as far as your mother. “Have you forgotten something?” says your mother. You look. You seem to have left your feet on the bridge, side by side, quite level.',
+      'i’m scared|i’m frightened|i’m afraid|i can’t do this|legs shaking|i’m shaking|shake|hands shaking':
+        '“You were scared of the *geese*,” says your mother. She does up your cuff. “You went out to them every morning. I watched you from the window. You had a very small stick.”',
+      'break bridge|cut bridge|burn bridge|destroy bridge|cut rope|block bridge':
+        'You look at the ropes. Your father tied them, and his father. On the other side of them stands everybody in the world who has ever been *angry* with you. “It’ll want mending after,” says your mother, “whatever you do.”',
+      'hold his hand|take his hand|touch his arm|put hand on him|pat him|hand on shoulder':
+        'You lay your palm on his arm. Nobody behind him breathes. It is as hard as a door, and you can feel, a long way in, that somebody is leaning on the other *side*.',
+      'laugh|laugh at him|laugh in his face|start laughing|giggle':
+        'It gets out by itself. It is the arms: he looks like somebody who has been sent to fetch a *cow*. One of the forty snorts. Iron Kuo’s mouth does something, at the corner, that it has not been asked to do for years.',
+      'bow|bow to kuo|bow to him|bow low|show respect':
+        'You bow. Nobody has bowed to him since he came down from that mountain. It goes through him, from the top, like a crack through *ice*; and his own back has begun to bend, and he stands there, and fights it.',
+      'sweeping contest|challenge sweep|challenge to sweep|sweeping competition|sweep off':
+        '“A *sweeping* contest?” says Iron Kuo. Nobody laughs. Forty men look at the bridge. It is a mess. One can see him look at the near corner, and how he would *start*.',
+      'call lian|shout lian|where’s lian|lian help|lian':
+        'You look up at the mountain. There is a light, very high, in a doorway. As you watch, it goes out; or somebody is standing in *front* of it.',
+    },
+  },
+};

@@ -1,0 +1,232 @@
+import type { StoryMoves } from '.';
+
+export const sevenMinutes: StoryMoves = {
+  tale: {
+    'hug emeric|hug king|hug him|arm round emeric|arms round him|hold emeric|cuddle emeric|comfort emeric|hug poor man|hug poor king':
+      'You put your arms round Emeric. He counts, under his breath. At four he begins to hope. At seven he puts his chin on your shoulder, as lightly as if it were somebody else’s *chin*.',
+    'hug perpetua|hug queen|hug her|arms round perpetua|arm round her|hold perpetua|cuddle queen|comfort perpetua':
+      'You put your arms round Perpetua. She is still talking. It goes on for a bit, into your apron, and then it *doesn’t*.',
+    'kiss emeric|kiss him|kiss king|kiss his cheek|kiss emeric cheek|peck on cheek':
+      'You kiss him on the cheek. “That’s how they all *end*,” says Emeric. He had only ever had it in ink.',
+    'kiss perpetua|kiss queen|kiss her|kiss her cheek|kiss perpetua hand':
+      'You kiss the Queen of the Day. “WHO—” says Perpetua; and then, in quite another size: “Oh. *You*.”',
+    'pat duck|hello duck|name duck|talk to duck|stroke duck|cute duck|i like duck|nice duck|love duck|give duck name|duck name|name for duck|call duck':
+      '“His name is *Treasury*,” says Emeric. “It was the only way that I could take him to meetings.”',
+    'fix his collar|collar straight|fix his hair|comb his hair|tidy emeric|straighten his crown|brush his coat|fix emeric tie|straighten his collar|straighten collar|his collar|smooth his hair':
+      'You put Emeric’s collar straight for him. He stands as still as a horse that is being told *something*.',
+    'you look nice|you look handsome|handsome|you look great|you look lovely|looking good|you look good|good looking':
+      '“In the *dark*, perhaps,” says Emeric.',
+    'you’re beautiful|you look beautiful|beautiful queen|you look gorgeous|pretty queen|you look stunning|nice dress|love your boots|look gorgeous|you look gorgeous your majesty|gorgeous':
+      '“From WHICH chair?” says Perpetua. She gets up on another, so that you can be *sure*.',
+    'tea for emeric|make him tea|bring him cocoa|hot milk|give emeric toast|offer him food|make him toast|get him drink|hot chocolate|make emeric cocoa|cocoa|make cocoa|hot cocoa':
+      'You bring him something hot. “And where’s *yours*?” says Emeric. Nobody has ever asked that, in either half of the day.',
+    'my dad died|my mum died|my gran died|i lost someone|my friend died|passed away|lost my dad|my grandad died|i miss my mum':
+      '“What were they like in the *mornings?*” says Emeric. “One never hears about people’s mornings.”',
+    'dad died|mum died|gran died|lost my mum|friend died|miss my dad|my dog died|grandma died|lost somebody':
+      '“Say the *name*,” says Perpetua. You say it. “LOUDER,” says Perpetua; and for a while the two of you have it all over the courtyard.',
+    'i’m lonely|feel alone|no friends|live alone|always alone|i’m single|nobody loves me|no one loves me|all on my own|on my own|i’m on my own':
+      '“Which *half*?” says Emeric. “I’m generally lonely from about ten.”',
+    'i’m nobody|just servant|only servant|not good enough|only maid|just maid|i’m not special|only make beds|i’m only chambermaid|never been important|never been anybody important|not important':
+      '“Somebody has to be in the *middle*,” says Emeric. “Or else it’s only two edges.”',
+    'only make bed|just cleaner|only servant here|i’m nobody special|just chambermaid|not important|i’m not anyone':
+      '“ONLY!” says Perpetua. She says it to the ceiling, the washstand and the guard, until it’s *sorry*.',
+    'stop shouting|not so loud|lower your voice|quieter please|my ears|indoor voice|too loud|keep your voice down':
+      '“This IS—” says Perpetua. She tries it one size smaller. “This is,” she says, and looks round, to see who *said* it.',
+    'got kids|my daughter|my son|my baby|kids at home|i’m mum|i’m dad|got little boy':
+      '“Do they mind the *dark?*” says Emeric, rather quickly. “Only, I know of a lamp.”',
+    'have kids|two kids|have daughter|have son|three kids|my children|got little girl':
+      '“And do they ANSWER?” says Perpetua, with the deepest *envy*.',
+    'jump on bed|bounce on bed|bounce|jump up and down|trampoline':
+      'You jump on it. It is what you have told two courts not to do, for nine years. It’s *everything* that they said.',
+    'lie on bed|lie in middle|get in bed|lie down|get into bed|lie between|roll on bed':
+      'You lie down in the middle, on the ridge. It fits you like a *drawer*.',
+    'pillow fight|throw pillow|hit with pillow|pillow at him|pillow at her|throw cushion':
+      'You throw a pillow. It goes from the one side to the other, over the ridge. For three hundred years nothing has gone across there without a *seal* on it.',
+    'selfie|take photo|take picture|phone|film this|take video|call my mum|text my mum|polaroid|selfie with king|take selfie|selfie with queen':
+      'You have nothing to do it with but a pillowcase. You hold it up by two corners, and look *hard*. It is how you have always done it.',
+    'sing|sing song|hum|hum tune|whistle|start singing|sing while i work|sing while working|whistle tune|hum song':
+      'You hum it, as you do over the ironing. Down in the hall they have stopped dancing, to hear how it *ends*.',
+    'dance with emeric|dance|waltz|dance with him|dance with king|ask him to dance|teach him to dance':
+      'You dance, as far as the washstand. “You go backwards as though you could *see*,” says Emeric.',
+    'dance with perpetua|dance with queen|dance with her|ask her to dance|waltz with her|waltz perpetua':
+      'You put a hand at Perpetua’s back. She leads, for four bars. Then you do. “*OH*,” says Perpetua. In the stables they all wake up.',
+    'hide|hide behind curtain|hide in wardrobe|behind curtain|hide from them':
+      'You get behind the curtain, exactly at the seam. You are blue down the one side, and black down the *other*.',
+    'burn letters|tear up letters|destroy letters|eat letter|burn letter|rip letters|throw letters in fire':
+      'You get as far as the candle. The flame leans away. It has *read* them.',
+    'write letter|write note|write new letter|leave note under pillow|write to queen|write to king|note under pillow|get pen and paper|write poem|poem':
+      'You take the pencil from behind your ear. *Dear*, you write. You have never got further than that without deciding who you *were*.',
+    'handkerchief|tissue|blow nose|wipe tears|dry his tears|dry her tears|offer tissue|give handkerchief|hanky|offer hanky|give hanky':
+      'You find a clean one, in your apron. There is an H on the corner, and an A, and an N. Nobody has ever been sure about the *rest*.',
+    'tell joke|joke|knock knock|make him laugh|make her laugh|funny story':
+      'You tell the one about the bishop and the bolster. One side of the castle laughs. For the *other* you will have to wait until the sun moves.',
+    'fold sheets|do laundry|iron|fold towels|do ironing|fold sheet|clean room|tidy room|dust':
+      'You fold a sheet. It’s a job for two. You have always done it with the *bedpost*.',
+    'quit my job|resign|pay rise|not paid enough|day off|hate this job|want raise|quit job':
+      'You have asked before. The Day said that it was a matter for the Night. The Night said that it was a matter for the *Day*.',
+    'hide in drawer|get in drawer|linen drawer|climb in drawer|hide in linen drawer|sleep in drawer':
+      'You get one leg into the linen drawer, the deep one. It has been twenty-seven years. You have *grown*.',
+  },
+  scenes: {
+    opening: {
+      'calm down|deep breath|breathe|don’t worry|don’t panic|stay calm|sit down emeric|relax majesty|calm down emeric|calm yourself sire|calm yourself|everything will be fine|it will all be fine':
+        '“I’ve been breathing all *night*,” says Emeric. It is two minutes past sunset.',
+      'say hello|just say hello|say hi|start with hello|tell her hello|just say hi|hello is good':
+        '“*Hello*,” says Emeric. He writes it down. He puts a small cross beside it, to show where he’s to *breathe*.',
+      'be yourself|just be yourself|be honest|act natural|be natural|just be you|be yourself mate|yourself':
+        '“*He* isn’t dressed for it,” says Emeric.',
+      'she’s tall|very tall|she’s six foot|quite tall|queen is tall|taller than you':
+        '“Tall,” says Emeric. He gets up a little, inside his boots. “Tall like a *door?* Or like somebody who stands on things?”',
+      'same size|same height|not tall|she’s short|same boots|your size|she isn’t tall|about your height|your height|same height as you|shorter than you’d think|she’s shorter':
+        '“The *same?*” says Emeric. He looks down at his boots, as though he had caught them at it.',
+      'she’s beautiful|she’s lovely|you’ll like her|she’s amazing|she’s wonderful|she’s pretty|queen is nice|queen is kind':
+        '“And would she *mind?*” says Emeric. He does not say what. He has a look at the dark behind the wardrobe.',
+      'she’s loud|very loud|bit loud|shouts a lot|she never shuts up|she talks a lot|shouting all day|bit shouty|shouty|honestly she’s bit shouty|never stops shouting|she never stops shouting':
+        '“We had wondered,” says Emeric, “about the *ceiling*.”',
+      'get off bed|i just made bed|boots off bed|take your boots off|boots off|get down|off my clean sheets|mind quilt|don’t stand on quilt|stand on quilt|not on quilt|off quilt':
+        'He gets down at once, and smooths out both of the dents. Then he looks at where one of them was, and very carefully puts *hers* back.',
+      'i wrote letters|i wrote them|it was me|tell him truth|tell him i wrote|i wrote those|i wrote your letters|letters are mine|truth about letters|tell him truth about letters|i have to tell you about letters':
+        'You get as far as the *I*. “Would you wind the *duck?*” says Emeric, very fast. He has never in his life let anybody else do it.',
+      'curtsey|kneel|bow to king|curtsy|curtsey awkwardly|bow awkwardly|curtsey badly|deep bow':
+        'You drop him a curtsey. He drops you one *back*. It’s the nerves.',
+      'she loves you|she’s in love with you|she loves your letters|queen loves you|she already loves you|she adores you|going to love you|she’s going to love you|she’ll love you':
+        '“She loves my *letters*,” says Emeric. He looks at them as one looks at a handsome brother.',
+      'don’t go|don’t meet her|stay in bed|call in sick|skip eclipse|cancel it|pretend you’re ill|hide from her|don’t turn up|she’s going to hate you|she’ll hate you|hate you':
+        '“I did think of being *ill*,” says Emeric. “But it’ll be noon. I wouldn’t know what I looked like.”',
+      'flowers|bring flowers|give her flowers|buy her flowers|chocolates|bring her jam|roses|buy her something nice|buy something|bring present|buy her some roses|some roses|buy roses':
+        '“There’s a bush that’s out at night,” says Emeric. “It’s white. I’m told that they come in *others*.”',
+      'laugh|giggle|i laugh|try not to laugh|snort|burst out laughing|smirk':
+        '“*Good!*” says Emeric. “I mean, was it? I could do it again at noon.”',
+      'perpetua come back|call after queen|shout perpetua|wait queen|come back queen|finish your sentence|bring her back|where’s she gone perpetua':
+        'You call after her. There is only the end of her sentence, going about in the rafters, looking for its *verb*.',
+      'good evening|evening|hello emeric|hello|hi|evening sire|hello king|good evening your majesty':
+        '“*Is* it?” says Emeric. He looks at the window, and is relieved to find it black.',
+    },
+    rehearsal: {
+      'flannel head|ice on head|rub his head|bumped head|cold cloth|rub bump|plaster on head|kiss forehead|kiss his forehead better|forehead|bump on head|something cold on his bump|cold bump|his bump':
+        'You put a wet flannel to his forehead. “Thank you,” says Emeric. He says it to the bedpost as *well*.',
+      'show him how to bow|teach him bow|practise bow|bow like this|bow lower|bow again|bow back|demonstrate bow':
+        'You show him. He does it beautifully, to the *washstand*. He doesn’t want to use you up.',
+      'tell her about duck|tell her you’re scared|tell her truth|say you’re afraid of dark|tell her about dark|tell her how you feel|tell her you’re nervous|be honest with her|sleep with duck|duck lamp|tell her you sleep with duck':
+        '“But then she’d *know*,” says Emeric. He thinks about it. Little by little it seems to strike him as the point.',
+      'tell her she’s beautiful|compliment her|say she’s pretty|say i love you|tell her you love her|say you love her|call her beautiful|tell her she’s pretty|nice boots|she’s got nice boots|tell her nice boots':
+        '“Straight *off?*” says Emeric. “Without so much as a *Dear?*”',
+      'tell her joke|make her laugh|joke|crack joke|say something funny|be funny':
+        '“I know one,” says Emeric. “It’s about an owl. You have to have *been* there, and you have to have been an owl.”',
+      'ask her to dance|dance with her|invite her to dance|waltz with her|take her dancing|offer dance':
+        '“I’d want the lights *out*,” says Emeric. “No. I’d want them *on*. It’s very tiring, wanting things.”',
+      'don’t say anything|just smile|don’t speak|just look at each other|say nothing to her|just smile at her|smile and say nothing|stay quiet together':
+        '“For *seven minutes?*” says Emeric. He tries it, on you. It lasts for eleven seconds, and nobody looks at the clock.',
+      'ask her how she slept|ask about her day|ask her about day|ask her something|ask lots of questions|ask her questions about herself|ask how she feels|what her day was like|ask her what her day was like':
+        '“And she’d *tell* me,” says Emeric. He has to sit down on the edge of it: a whole day, with somebody in it.',
+      'show him something blue|blue ribbon|show him blue|give him blue|find something blue|blue thread|my blue ribbon|blue cloth|draw sky|draw him picture|picture of sky|paint sky|draw picture of sky|blue cornflower|blue flower|bring blue':
+        'You hold a blue ribbon up to the duck. By that light it’s brown. “I *see*,” says Emeric. He doesn’t. He looks at your face, and says it again, and does.',
+      'read another|read it again|keep reading|read more|next letter|read next one|read me another|go on reading':
+        'He knows the next one without taking it out. Half-way through he stops for a comma, and you have both taken the same *breath*.',
+      'that’s beautiful|that’s lovely|well written|nice letter|good letter|beautiful letter|so romantic|lovely words|she writes well|great writing|so beautiful i could cry|beautiful i could cry|that’s beautiful emeric|most romantic thing|most romantic thing i’ve ever heard|romantic':
+        '“*Isn’t* it?” says Emeric. “I’d like to shake whoever it is by the hand.” He holds his out. “To practise,” he says.',
+      'bad letter|cheesy|corny|so cheesy|that’s terrible|rubbish letter|overwritten|soppy|that’s awful|cringe|bit cheesy|that’s bit cheesy|letter is bit soppy|letter soppy|letter cheesy|cringey|that’s cringey|ooh that’s cringey':
+        '“I thought that the *Thursday* was good,” says Emeric. He sounds hurt on somebody’s behalf. It isn’t his own.',
+      'go to sleep|you should sleep|get some rest|sleep now|get some sleep|go to bed emeric|tuck him in|tuck emeric in|get some sleep big day|big day tomorrow|need sleep big day|put him to bed|put emeric to bed|off to bed|off to bed with you':
+        '“I’m only ever *here* at night,” says Emeric. “It’d feel like leaving in the middle.”',
+      'write speech|write script|write it down for him|write on his cuff|cue cards|write him lines|make notes|write it on his hand|lines on his arm|write lines|write on his arm|write lines on his arm':
+        'You put it on his cuff for him. Emeric watches the pencil. “That one’s a comma,” he says. “It’s where I’m to stop being *frightened*.”',
+    },
+    ambush: {
+      'good morning|morning|good morning your majesty|morning your majesty|rise and shine|hello queen|hello your majesty|sleep well majesty|slept well|morning ma’am|ma’am':
+        '“PROVE it!” says Perpetua.',
+      'make her toast|bring toast|breakfast|coffee for queen|tea for queen|bring her coffee|get toast|bring breakfast|fetch toast|fetch breakfast|make breakfast|get breakfast|get queen toast|queen toast|queen breakfast|bring queen toast|toast majesty|toast':
+        'You bring the toast. She eats it on the King’s side, from the middle outwards, and leaves him the *crusts*.',
+      'pull boots|drag him out|pull marshal out|grab his boots|help marshal up|pull his legs|get out from under bed|help bodkin up|pull him out|haul marshal|haul marshal out|haul him out':
+        'You take hold of both boots, and pull. You get the *boots*. “I’ll be needing those,” says the bed.',
+      'nice moustache|compliment moustache|touch moustache|curl moustache|pull moustache|love moustache|great moustache|like your moustache|fabulous moustache|moustache sir|magnificent moustache|moustache|twirl moustache|twirl his moustache|wax moustache':
+        '“You don’t find it *hostile?*” says Marshal Bodkin.',
+      'rose straight|smell rose|take rose|straighten rose|nice rose|rose in water|water rose|like your rose|fix rose|pretty rose|steal rose|steal his rose|pick rose':
+        'You put the rose straight, in his helmet. Marshal Bodkin gazes at the ceiling, like a horse that is having its feet *done*.',
+      'get under bed|crawl under bed|lie under bed|join him under bed|under bed with him|lie on cushion|try cushion':
+        'You get in. “*Budge* up,” says Marshal Bodkin. “That’s hers.”',
+      'write to hedwig|help him write|write him love letter|offer to write|letter to hedwig|letter for marshal|love letter for him|write hedwig letter|hedwig letter|hedwig note|write hedwig':
+        '“*Would* you?” says Marshal Bodkin. He has brought the paper. He has had it down his breastplate since spring, and it is quite *curved*.',
+      'dance with bodkin|waltz with marshal|practise waltz|teach bodkin dance|dance practice|dance with marshal|practise dancing|waltz with bodkin|waltz|let’s waltz|dance':
+        'You hold out your arms. He waltzes like a dream. “*Left* flank,” says Marshal Bodkin, on each of the turns, with his eyes shut.',
+      'king is nervous|he’s nervous|he’s shy|he’s scared|tell her about king|king is lovely|he’s afraid of dark|king’s nervous too|he’s sweet|nervous about meeting you|really nervous about meeting you|he’s just as nervous|king loves you|king loves her|he loves you|tell her king loves her':
+        '“*Good*,” says Perpetua. “I thought that it was only *my* knees.” You look. The whole bed is going.',
+      'he’s handsome|king isn’t tall|he’s tall|he’s short|king is handsome|good looking king|he’s ugly|he’s cute|quite handsome|he’s quite handsome|handsome king':
+        '“I don’t care if he’s a *hatstand*,” says Perpetua. “Does he wait until one has finished?”',
+      'help queen down|get off bed|get down from bed|i just made bed|stop standing on bed|boots off|come down your majesty|down from there':
+        'You hold up a hand. The Queen of the Day comes down off the bed by way of it. She looks at the hand, and at the *cuff*, and gives you back both.',
+      'salute|yes sir|stand to attention|salute marshal|at ease|sir yes sir|march':
+        'You salute. The Marshal salutes. Perpetua salutes. It’s some time before anybody can *stop*.',
+      'help her dress|do her buttons|choose dress|brush her hair|dress queen|pick dress|do her hair|put on crown|choose outfit|get her ready':
+        'You do up the back of her good dress: forty buttons. Perpetua talks for thirty-one of them. Then she only breathes, and you have some trouble with the top *nine*.',
+      'i wrote letters|i wrote them|it was me|tell her truth|letters are mine|i wrote your letters':
+        '“NOT NOW!” says Perpetua. “I’m not *dressed* for it.” She has gone as pink as a Marshal.',
+      'untie bow|take sword|steal his sword|grab sword|pull bow|take his sword|draw sword|give me sword|untie ribbon|ribbon sword|untie ribbon on sword|untie sword|undo bow|undo bow on sword|undo sword':
+        'You pull one end of the bow on his sword. “I *say*,” says Marshal Bodkin. It had taken him the whole of Tuesday.',
+      'laugh|giggle|i laugh|try not to laugh|snort|burst out laughing|chuckle':
+        'You laugh. You turn it into a cough; you turn the cough into a *pillowcase*. “That’s not a cough,” says Perpetua. “I’ve had that in a letter.”',
+      'i write letters|i wrote his letters|wrote king’s letters|tell queen truth about letters|wrote those letters myself':
+        '“LA la la,” says the Queen of the Day, with a finger in each ear, until you have stopped. “It’s only ten past *six*,” says Perpetua.',
+    },
+    pan: {
+      'sorry|i’m sorry|apologise|sorry i didn’t read them|so sorry|forgive me|should have read them|sorry i didn’t open them|can’t believe you knew|you knew|you knew all along|sorry i never looked|never looked|could have just asked|could have asked me':
+        '“Don’t be *sorry*,” says Perpetua. “Be SLOW. I want to watch you read them.”',
+      'read aloud|read it out loud|read out note|read to perpetua|read one aloud|read out loud|read it out|read it out in whisper|whisper it':
+        'You read one of hers out. It’s in capitals. You do it quite quietly. “Is *that* how I sound?” says Perpetua. “When there’s somebody there?”',
+      'gather notes|collect letters|letters in apron|keep notes|notes to my chest|kiss note|pick up notes|hold letters|put notes in pocket|hug letters|scoop notes|scoop all notes into apron|notes into apron|notes apron':
+        'You gather them up in your apron. They come to about the weight of a large cat that has made up its *mind*.',
+      'cry|i’m crying|tears|wipe my eyes|start crying|burst into tears|sob|tear up':
+        '“Oh, GOOD,” says Perpetua. “I’ll *join* you.” She does it with both sleeves.',
+      'it’s me|my name is|i’m noll|it was me|that was me|i wrote them|i’m the one|guilty':
+        'You say who you are. It’s a short name. Perpetua has it three times, in three sizes, and puts the smallest one *away*.',
+      'write back|answer notes|reply|write answer|write reply|answer her note|answer letter|answer them all|write on back':
+        'You turn one over, and write on the back. Perpetua reads it upside down, as it comes. “*COMMA!*” she says, and claps.',
+      'don’t deserve this|don’t deserve you|why would you like me|i’m just maid|i’m only servant|not royal|i’m nobody|i make beds|only maid|i’m only maid|just chambermaid':
+        '“I’ve had a hot bottle in my bed for nine winters,” says Perpetua. “I’m not asking for a *reference*.”',
+      'love him|i love emeric|in love with him|i love king|i like emeric|in love with emeric|love him as well|i love him|i love him as well':
+        '“So do I, rather,” says Perpetua. “It’s the *spoon*.”',
+      'love you both|love both|i love them both|in love with both|like you both|love both of you|all three of us|like both of you|fancy both of you|i fancy you both':
+        '“Can one?” says Perpetua. She looks at the treaty, on the wall, as a burglar looks at a *window*.',
+      'sit next to her|lean on her|head on her shoulder|shoulder to shoulder|sit with perpetua|sit beside her|lean against perpetua|sit closer':
+        'You move up, until your shoulder is against hers. There’s a noise. You had thought that she was talking. It’s her *heart*.',
+      'hide my face|blush|i’m embarrassed|pan on head|hide behind pan|so embarrassing|cover my face|go red|i could die|mortified|i’m mortified|feel stupid|feel so stupid|i’m idiot':
+        'You hold the warming pan up in front of your face. It’s copper, and beautifully polished. You did it yourself. It is no place to *hide*.',
+      'wax hair|wax out of her hair|fix her hair|brush her hair|clean wax|do her hair|pick out wax|seal in hair|tidy her hair|tidy hair|stroke her hair':
+        'You pick the sealing wax out of her hair. “Not the *black* bit,” says Perpetua. “That one’s his.”',
+      'shut pan|close lid|throw notes away|hide notes again|close pan|burn notes|back in pan|lid on|shove them back in pan|shove them back|notes back in pan|throw pan out of window|throw pan|pan window|kick pan':
+        'You put the lid down on them. It won’t shut. It never would, *quite*.',
+      'laugh|giggle|i laugh|laugh at myself|burst out laughing|this is ridiculous|so silly':
+        'You laugh till you have to hold on to the pan. “There’s a *dash* that sounds like that,” says Perpetua. “I always wondered.”',
+    },
+    dusk: {
+      'introduce them|shake hands|you two should talk|introduce queen to king|meet each other|emeric meet perpetua|perpetua meet emeric|two have met|so you two have met':
+        '“We’ve *met*,” they both say. “You did it.”',
+      'laugh|giggle|i laugh|laugh with them|burst out laughing|start laughing|laugh too|laugh till i cry|awkward|this is awkward|so awkward|well this is awkward':
+        '“*There* it is,” says Emeric. “It comes after the dashes,” says Perpetua. They have both been looking for it for three years.',
+      'cry|i’m crying|tears|burst into tears|start crying|sob|wipe my eyes|happy tears':
+        'Two handkerchiefs are held out to you. You can tell, by how they are folded, that they would be spelled *differently*.',
+      'make speech|say something romantic|read them letter|read letter|recite|say something clever|poem|say something beautiful|read poem|read them poem':
+        'You have it ready. It’s gone. What comes out is that there’s a clean towel on the chair. “That’s like the one from *May*,” says Emeric, with his eyes shut.',
+      'look at them both|look at emeric|look at perpetua|look from one to other|step towards them|step closer|give them letters back|letters back':
+        'You look from the one to the other. You had made up both those faces, out of two dents and some jam. You weren’t far *out*.',
+      'close curtains|draw curtains|stop clock|stop time|keep light out|shut curtains|curtains|block sun|cover window|shut curtains light|curtains light|curtains so light can’t get in|close shutters|shutters':
+        'You draw the curtains. The light gets in at the seam. You had always *meant* to see to that seam.',
+      'i’m scared|scared|i’m afraid|frightened|i’m nervous|terrified|my heart is pounding|i’m shaking|i shake|shake|trembling':
+        '“So am I,” says Emeric. “SO AM I,” says Perpetua. “*Likewise*,” says the bed.',
+      'wipe my hands|wipe jam|clean hands|hands on apron|wash my hands|wipe ink|ink off|dry my hands|dirty hands|my hands are inky|inky hands|hands all inky':
+        'You wipe your hands on your apron first. There’s no getting the *ink* off.',
+      'need moment|give me second|need time|not yet|one more minute|too fast|give me moment to think|i need moment|i need second|wait i need second|need second':
+        '“Have *all* of it,” says Emeric. There are fifty seconds.',
+      'you’re both beautiful|you’re both lovely|you look amazing|both of you are beautiful|you’re perfect|you’re gorgeous|you both look great|both so pretty|both gorgeous|you two are gorgeous|two are gorgeous|best day of my life|happiest day|i’m so happy':
+        '“WHICH?” says Perpetua. “Sh,” says Emeric. “Both. There’s a *comma*.”',
+      'goodbye|say goodbye|farewell|bye|goodbye emeric|goodbye perpetua|this is goodbye':
+        '“You never end with that,” says Emeric. “You end with *yours*.”',
+      'wind duck|pick up duck|light duck|hold duck|turn on duck|where’s duck|take duck':
+        'You wind up the duck. It lights its own small square of the dark. The rest of the dark doesn’t seem to *need* it.',
+      'i wrote letters|i wrote them|it was me|tell them truth|tell them i wrote|letters were mine|i wrote them all':
+        '“I *know*,” says Emeric. “I KNOW,” says Perpetua. There is a silence under the bed. “*I* didn’t,” says Marshal Bodkin.',
+      'dance|waltz|dance with them|dance with both|ask them to dance|dance together|one dance|one dance first|dance first':
+        'You take a step. So do they. There are six feet, and one minute, and nobody treads on *anybody*.',
+    },
+  },
+};

@@ -1,0 +1,272 @@
+import type { StoryMoves } from '.';
+
+export const thornAmbassador: StoryMoves = {
+  tale: {
+    'hug ashkir|hug ambassador|put arms ashkir|cuddle ashkir|hug him':
+      'You put your arms round Ashkir. Something small and warm moves, just inside his collar, and puts its head out to see who it is. “That’s only the wren,” says Ashkir, not breathing. “Please don’t stop on her account.”',
+    'hug nettle|pat nettle|pet nettle|pick up nettle|cuddle nettle|stroke nettle':
+      'You pick up Nettle. She bites you, on the thumb, with great care, just where one would put a stamp. “*Received*,” says Nettle.',
+    'feed nettle|give nettle biscuit|give nettle pen|give nettle paperclip|nettle hungry|give nettle food':
+      'Nettle eats it. She looks at the hand that it came in, and one can see her weighing things up. “*Later*,” says Nettle, to the hand.',
+    'hang hat horn|hat horns|hang coat horn|put hat ashkir|hang hat antlers|coat on horns|hang something on horns|coat antlers|hang coat antlers|hat antlers':
+      'It is hanging on his left horn before you have thought. He stands perfectly still. “Is it *stopping?*” says Ashkir.',
+    'water ashkir|water him|pour water ashkir|give ashkir water|pour water shoe|water shoe':
+      'You pour a little into his shoe. He shuts his eyes. You can hear it go up. About half-way something unfolds that was not there at breakfast.',
+    'climb ashkir|climb him|climb tree|sit on shoulders|sit on his shoulders':
+      'You have one foot on his knee, and a hand on a horn, before it comes home to either of you what you are doing. “There’s a better way up on the *left*,” says Ashkir, rather faintly.',
+    'carve initials|carve heart|carve name|carve my name|write name tree|scratch heart':
+      '“People do,” says Ashkir. He turns back his cuff. There is a heart there, and an arrow, and *J. + R., 1802*. He looks at it as one does at a vaccination. “She married the other one.”',
+    'sing|sing song|sing to plants|sing to chair|hum|start singing':
+      'You sing. The chair knows this one, from when it had birds in it. It comes in on the refrain with a long, low creak, and is a little *flat*, and nobody says so.',
+    'dance|dance ashkir|start dancing|waltz|dance with him|ask him to dance':
+      'You hold out your hand. He has only ever danced with weather. There is rather a lot of north-west in it; but he has you the right way up again before the vase has reached the *floor*.',
+    'knock knock|tell joke|joke|crack joke|make laugh':
+      '“Knock, knock,” you say. “I do wish that you wouldn’t,” says Ashkir, with a glance at the door. “She’s only just got over the last one.”',
+    'draw ashkir|take selfie|selfie|take photo|take picture|paint him|draw portrait|draw him':
+      'You do him on the blotter. You begin with the horns, and run out of blotter. “*How* generous,” says Ashkir. Where the pencil stopped there is already a bud.',
+    'phone king|call king|send letter|call my mum|phone someone|text mum|send message|ring for help':
+      'You ring for a page. One gets up off the long bill, and comes over, and wants to know whether you would like it *turned*.',
+    'burn bill|burn document|light stove|light fire|burn it|burn paper|burn list|set fire to bill':
+      'You hold one corner of it to the candle. The candle leans back. “It’s a long time,” says Ashkir, with great interest, “since anybody did that while I was in the *room*.”',
+    'prune wallpaper|water wallpaper|smell roses|pick rose|cut rose|trim ivy|water roses|prune roses':
+      'You prune the wallpaper a little, over the door, where it has got at the clock. “Thank *you*,” says somebody. It is not Ashkir. You look at Nettle. It is not Nettle, either.',
+    'nice horns|like horns|beautiful horns|cool horns|compliment horns|love horns|great antlers':
+      '“They’re rather *last* year’s,” says Ashkir. He has turned his head all the same, so that you get the good one.',
+    'nettle cute|you’re cute nettle|aww nettle|so cute|nettle adorable|she’s cute|adorable':
+      '“*Libel*,” says Nettle. She takes down your name. She gets it wrong, and then, having looked at you again, puts a small flower over the *i*.',
+    'my plants die|killed my cactus|i have houseplant|my houseplant died|killed plant|i love plants|i have plants|i’m gardener|i killed a plant|i can’t keep plants alive|i’m vegan|i’m vegetarian|tell him i’m vegan|eat salad':
+      '“What was its *name?*” says Ashkir. You tell him that it was from a garage. He waits. He has taken off his hat.',
+    'hay fever|allergic|achoo|sneeze|allergies|pollen|i’m allergic':
+      '“I’m so sorry,” says Ashkir. “That’ll be me. It’s a very *forward* sort of week.” He does up another button, over some catkins.',
+    'take his hand|hold his hand|hold ashkir hand|take ashkir hand|hold hands|touch his hand|touch hand|hand on his shoulder':
+      'You take his hand. There is a grain to it. It goes round the thumb, and out along the fingers. You turn over your own, to see. It is the same *drawing*.',
+    'open briefcase|look in briefcase|steal briefcase|take briefcase|what’s in briefcase|look briefcase':
+      'You undo the catch of Nettle’s briefcase. It is dark in there, and warm, and goes back a long way. Something at the end of it wishes you *well*.',
+    'play game|i spy|play cards|play chess|bored|play hide and seek':
+      '“Something beginning with *T*,” says Ashkir. It is a tree. So is the next one. He is so pleased, each time, that you have guessed it, that you begin to look out for *different* trees.',
+    'i’m cold|freezing|so cold|chilly|need blanket|cold in here|freeze':
+      'You say that you are cold. The ivy has a word with the curtain, and the curtain comes over, and puts itself round you. “Flax,” says Ashkir. “They’re a *very* warm-hearted family.”',
+    'my dad died|my mum died|i lost someone|my gran died|my friend died|my brother died|my grandad died|my dog died':
+      'Ashkir puts down the pen. He asks you where; and you tell him, which churchyard, and by which wall. “There’s a hawthorn there,” says Ashkir. “She talks to everyone. They’ll have had all the *news*.”',
+    'i’m lonely|no friends|i feel alone|i’m sad|nobody likes me|i miss home|feel lonely':
+      'He moves his chair, until the arm of it is against the arm of yours. “We do it underneath, mostly,” says Ashkir. “One never sees. But I’m told that it’s why nobody falls *over*.”',
+    'i’m in love|have crush|i like someone|my boyfriend|my girlfriend|got dumped|broke up|my ex':
+      '“Oh, *people*,” says Nettle. Ashkir has leaned forward. He has turned to a clean page, and is holding the pen the wrong way up. “And what did you *say?*” says Ashkir.',
+    'smile|smile at him|smile at ashkir|grin|flirt|flirt a little|flirt with him|wink at ashkir':
+      'You smile at him. A twig over his left ear puts out four leaves, one after another, like somebody counting up to it. “It’s a *draught*,” says Ashkir.',
+    'laugh|start laughing|haha|giggle|lol':
+      'You laugh. The sideboard laughs. Nobody had told that sideboard a thing since it was a walnut tree, and it has to have a drawer *shut* for it.',
+    'offer tea|pour tea|make tea|give ashkir tea|cup of tea|pour him tea|have tea':
+      'You pour him a cup. He looks into it for some time, as one looks into a pram. “Was she *picked?*” says Ashkir. “Or did she fall?”',
+  },
+  scenes: {
+    opening: {
+      'be charming|flatter him|nice weather|lovely weather|compliment ashkir|how was your journey|small talk|you look nice|charm him':
+        'You are charming. You do the weather, and his journey, and his boots. He listens with his head on one side. “That was *very* well done,” says Ashkir. “I’d no idea that it came in parts.”',
+      'hello chair|talk chair|pat chair|say sorry chair|apologise chair|stroke chair|water chair|thank chair|is chair ok|is the chair ok':
+        'You say hello to the chair. You have worked next to it for six years. Ashkir puts his ear to the armrest. “It says that you *hum*,” he says.',
+      'another chair|other chair|metal chair|iron chair|get stool|stand up|offer stool|get him different chair':
+        'You bring the iron one, from the yard. He looks at it, as one does at somebody else’s dog. “I can *stand*,” says Ashkir, “if it’s no trouble to the carpet.” The carpet seems to be thinking of something meadowy.',
+      'follow document|read end|skip to end|read last item|go to end of document|roll up document|see how long|follow bill|follow scroll|follow it|follow it outside|how long is document':
+        'You follow it down the passage, and round by the kitchens. The cook has been reading it as it went by. She is at item two hundred, and is crying into a *goose*.',
+      'mind your head|mind lamp|careful horns|mind horns|watch your head|duck|help him in|careful of the lamp|watch chandelier|watch out chandelier|careful chandelier|careful door':
+        '“Mind the lamp,” you say. He minds it. It is the first thing that anybody has said to him in this building that was not in the *memorandum*.',
+      'bow|curtsy|curtsey|shake hands|bow politely|bow deeply|bow low|polite bow':
+        'You bow. So does he; and then there is a jingle, and he stays down there. It takes four minutes, and Nettle on a filing cabinet, to get him out of the *chandelier*.',
+      'call guards|call guard|get help|run away|get the king|call security|run|guards':
+        '“They’re outside,” says Nettle. “They’re minding his *coat*.” There is a thud in the passage, and an apology. “It’s got a badger in it.”',
+      'only clerk|i’m junior|i’m new|don’t know law|i’m not lawyer|just a clerk|not qualified|i’m just intern|don’t know anything about law':
+        '“So was the *acorn*,” says Ashkir, very encouragingly.',
+      'long ago|before i was born|three hundred years ago|not my fault|ancient history|too late|wasn’t me|i wasn’t born|don’t owe anything|don’t owe you|years ago get over it|get over it|that was years ago|300 years ago|was 300 years ago|who has time|who has time for this|no time for this':
+        '“Yes,” says Ashkir. “It *must* seem a long time, when one’s only going to do it the once.” He blots something, so as not to look at you while he says so.',
+      'give acorn|find acorn|here’s acorn|look for acorn|return acorn|give acorn back|bring acorn|offer acorn':
+        'There is one in your drawer, with the string. You have no idea why. You put it on the desk. Ashkir bends right down, until they are eye to eye. “She’s a *cousin*,” he says. “She’s asking what you did with the other glove.”',
+      'eat acorn|swallow acorn|throw acorn|smash acorn|put acorn in mouth|pocket acorn|steal acorn':
+        'You have it as far as your mouth. Nobody moves; and that includes the sideboard. You take it out again, and dry it on your cuff, and put it back with the blunt end *down*.',
+      'smell him|sniff|you smell nice|nice smell|smell ashkir|smells good|like your perfume':
+        'Rain; and bark; and a rope that somebody had tied there for a swing. It is the tree at the end of a garden that has been sold. You could still find the third *branch* in the dark.',
+      'lock door|shut door|close door|shut window|close curtains|keep him here':
+        'You shut the door. It comes open. You shut it. “She’d like to *listen*,” says Ashkir. “She says that nobody ever tells her how it comes out.”',
+      'not charming|i’m not charming|can’t be charming|i’m terrible at this|worst at charming|i’m awkward|i’m rubbish at small talk|not very charming|not that charming|not charming honest|very bad at charming':
+        '“Oh, *good*,” says Ashkir. He lets out a button. “Nor am I. I’d been up since four, doing it to a *post*.”',
+      'hide under desk|hide desk|crawl under desk|get under desk|hide':
+        'You get in under the desk. It has grown some ferns down there, and a place to sit. After a while Ashkir’s face appears, upside down, with the horns first. “Item the *second?*” he asks, very softly, in case it’s a bad time.',
+      'hold scroll|pick up scroll|end of scroll|pick up document|take document|pick up bill':
+        'You pick up your end. It is *warm*, and a little way along it is being read by somebody in the next room. He gives it a tug. You give it one back.',
+      'pay with apples|pay apples|we can pay with apples|apples|offer apples':
+        '“*Apples*,” says Ashkir. He has to write it down twice. “I’d a speech ready,” he says, “about gold, and how one can’t *climb* it.”',
+      'hello|hi|good morning|welcome|nice to meet you|welcome palace|hello there|good afternoon':
+        '“*Hello*,” says Ashkir. A good many twigs go down, that had been up. He had got himself ready, all the way from the gate, for *Halt*.',
+      'sorry acorn|sorry about acorn|apologise acorn|say sorry acorn|i’m sorry':
+        '“She’d have said not to *mention* it,” says Ashkir. He blots the line. It has been dry since the red moon.',
+    },
+    acorn: {
+      'pet fox|feed fox|let fox in|talk to fox|open window fox|stroke fox|say hello to fox|fox come in':
+        'You hold a bit of cheese out of the window. The fox takes the cheese, and the saucer, and, after a moment’s thought, the *receipt*.',
+      'you’re fair too|thank you|thanks|you’re nice|nice of you|that’s kind|you’re kind|you’re fair|pretty fair yourself|fair yourself|you’re fair yourself|you too|not so bad yourself|you’re not so bad|not bad yourself':
+        '“I’m down to be *implacable*,” says Ashkir. He turns the file round, to show you. It has been underlined, twice. “I was, until the jam.”',
+      'sit closer|move closer|lean closer|sit next to him|brush hand|touch his arm|scoot closer|move chair closer|scoot chair|scoot my chair|chair next to his|flirt|flirt ashkir|flirt with him|wink|smile at him|i smile at him':
+        'You move your chair round, to see the figures better. There are two of you now in the one lot of candlelight. “*Eleven*,” says Ashkir. It is not eleven. Neither of you has looked.',
+      'take break|tired|stretch|yawn|i’m tired|so tired|rest|stretch legs|knackered|stop for bit|fall asleep|fall asleep table|exhausted|sleep|continue tomorrow|let’s continue tomorrow|tomorrow':
+        'You put your head down on the hillside, for a minute. It is a good soft hillside. When you wake, somebody has gone on with the streams in your own handwriting, and been *scrupulous*.',
+      'say sorry forest|apologise|sorry for everything|on behalf of kingdom|say sorry|sorry forest|i’m sorry|apologise for my people':
+        'You say that you’re sorry about the hillside. You had only meant to be polite. Ashkir has to get up, and look at a picture of a horse. “That isn’t *on* the list,” he says, with his back to you. “I hadn’t thought that one could ask for it.”',
+      'skip items|turn two pages|skip page|cheat|skip ahead|hide page|lose page|skip pages|skip few pages|skip page while not looking':
+        '“You’ve turned over two together,” says Ashkir. “I only mention it because the one between is a *hedgehog*, and she’s come in specially.”',
+      'check sums|add up|check total|do maths|count jars|recount|check his sums|double check|check maths|double check maths|check the numbers':
+        'You go over the column again. He is right to the last jar. At the foot of it, where one would carry, he has carried a *wren’s egg*, and put it in with the next page, where it would be warm.',
+      'offer honey|offer cheese|pay in cheese|pay with cake|offer cake|offer wine|pay honey|offer bread|cheese marsh|cheese for marsh':
+        '“*Cheese*,” says Nettle, and writes it down. “For a marsh?” She looks at you. She looks at the cheese. She has it out of your hand, and there is nothing to show for it but the *marsh*.',
+      'blow out candle|light candle|snuff candle|more candles|light lamp|dark in here':
+        'You light another. The moths come in, one after another, and sit down round the edge of the desk. “They’re with the *plaintiff*,” says Ashkir.',
+      'toast|cheers|celebrate|have drink|drink to that|raise glass|open wine|celebrate wine|have wine|wine|get wine|let’s celebrate':
+        'You find the good bottle, behind the Lesser Claims. He reads the label, and goes quiet, and stands up. “I *knew* him,” says Ashkir, to the glass. “South side of the hill. Very witty.” He drinks it with his eyes shut.',
+      'pay with song|pay with story|tell story|pay with kiss|pay with joke|pay with dance|offer song':
+        '“It’s been done,” says Ashkir. “It was a very short song, and *everybody* cried, and we lost the whole of the estuary.” But he has put down his pen, and is looking at your mouth.',
+      'i win|we’re winning|high five|good game|easy':
+        'You hold up your hand. Ashkir looks at it, and at his own. He puts his against it, quite flat, and leaves it there. “For how *long* is it done?” says Ashkir.',
+    },
+    garden: {
+      'untie rose|cut string|free rose|cut wires|untie roses|pull up stakes|free plants|untie them|free roses|snip string|snip string roses|cut ties':
+        'You cut the string of the nearest rose. It stays exactly as it was, like somebody who has had their hat taken off for them. Then, all at once, it sits *down*.',
+      'show shed|behind shed|show compost|compost heap|wild corner|show him wild part|show weeds|vegetable patch|look behind shed':
+        'You take him round behind the shed. Nobody has ever clipped there: it is all dock, and cow parsley, and a *bath*. His hand comes down at last on something. “Oh,” says Ashkir. “*Hello*.”',
+      'look peacock|topiary|peacock|shape hedge|look at topiary|hedge animal|bush shaped':
+        '“It’s a peacock,” you say. Ashkir walks all the way round it. It is very well done. It has an eye. “And did it *ask* to be?” says Ashkir.',
+      'pick flower|give flower|flower for him|give ashkir flower|flower behind ear|pick him flower|pick a rose':
+        'You pick one for him. He takes it in both hands. He looks at it for some time, and tries to be nice. “You’ve brought me its *head*,” says Ashkir.',
+      'plant acorn|plant seed|dig hole|plant something|plant tree|plant flower|sow seeds':
+        'You make a hole with your thumb, in the middle of the lawn, and put in what you have in your pocket. It is a toffee. Ashkir gets down on his knees, and tucks it in. “One never *knows*,” he says.',
+      'take off shoes|take shoes off|barefoot|lie grass|lie down grass|roll grass|walk barefoot|lie down|kick shoes|kick off my shoes|shoes off':
+        'You take off your shoes. The lawn has been rolled every Tuesday since your grandfather, and not once been *trodden*. There is a kind of shiver. When you look back there are nine daisies, in the shape of you.',
+      'water garden|watering can|turn on fountain|water plants|water hedge|get hose|water flowers|water roses|water the garden':
+        'You find the can. The whole border leans over, as people do at a bar. “*One* at a time,” says Ashkir. He has to be quite sharp with a dahlia.',
+      'talk to hedge|hug hedge|pat hedge|stroke hedge|touch hedge|whisper hedge|ask hedge|poor hedge|sorry hedge|poor hedges':
+        'You put your arm into the yew, up to the shoulder. It is dark in there, and dry, and has *rooms*. Something takes your fingers, very lightly, as a blind man takes a face.',
+      'get lost maze|hide hedge|play hide|hide from him|maze|run into maze|hide in hedge|race maze|race him|race him maze|race ashkir':
+        'You hide in the maze. You are good at it. After ten minutes the hedge on your left says, in confidence, that he is *behind you*, and has been, and hasn’t liked to say.',
+      'call gardener|find pell|fire gardener|shout gardener|talk to gardener|blame gardener|sack gardener':
+        'He is behind the sundial, with his cap in his hand. “I always say *sorry*, sir,” says the gardener. “I know,” says Ashkir. “It’s why they let you keep your *thumbs*.” He shakes him by one of them.',
+      'ashkir sad|are you ok|comfort ashkir|cheer him up|it’s ok|don’t be sad|pat his back|hand shoulder|my hand on his shoulder|put hand on his shoulder':
+        'You put your hand on his back, between the shoulders. There is moss there, just to the left, quite deep. You can tell which way he has been standing for all of his life. He had it to the *wall*, when you came in.',
+      'swing|push swing|tree swing|sit on swing|go on swing|climb wall':
+        'There is a swing, on a bough that has been left on for it. You push him. The horns go up into the leaves, and come down with something new on them each time. “Is there a *purpose?*” calls Ashkir. “*Higher*,” calls Ashkir.',
+      'kiss him roses|kiss him|kiss ashkir|kiss under roses':
+        'You kiss him, by the sundial. When you’ve both finished it is *June*, as far as the wall. On the other side of that it’s still October, and a robin is standing on the wall itself, looking from the one to the other.',
+      'throw shears|throw shears away|bin shears|drop shears|break shears|bury shears':
+        'You throw the shears as far as you can. They go into the pond. There’s a short silence; and then, all round the garden, a great many things that had been holding in their *stomachs* stop.',
+      'sit grass|sit on grass|sit bench|sit down|sit with him|have picnic|picnic':
+        'You sit down on the lawn, and he sits down next to you. The grass takes him by both ankles. It doesn’t mean any harm. It would only like one of them, for once, to *stop*.',
+      'splash fountain|jump in fountain|splash him|paddle fountain|drink fountain|go in fountain':
+        'You splash him. It runs down his nose, and off the end. He puts out his tongue for it; and then he stands very still, and looks at the fountain, as one does at a *mask*. “We’ve met,” says Ashkir.',
+      'dance garden|dance with him|dance on lawn|dance on grass':
+        'You dance, on the lawn. There’s a small sign there, which has said *KEEP OFF* since your grandfather. It has turned its back.',
+      'garden boring|boring garden|ugly garden|too tidy|hate this garden|it’s boring':
+        '“It was told to stand up *straight*,” says Ashkir. “And then nobody came.”',
+    },
+    axes: {
+      'help splinter|take out splinter|pull splinter|tweezers|look at splinter|help captain|look at his hand|fix splinter|get splinter out|get splinter|splinter out|remove splinter':
+        'You take the captain’s thumb, and get it out with a pen nib. He does not make a sound. “Keep hold of that,” says Ashkir, about the splinter. “She’ll want to know that it was only a *small* piece.”',
+      'make tea|give men tea|bring breakfast|offer breakfast|bacon sandwich|feed soldiers|offer tea|bring food|give soldiers food|bacon butty|bring bacon|bring butty|make breakfast|offer bacon':
+        'You bring out breakfast. There is nowhere to put down an axe, so as to hold a plate, but against the *oak*. Fourteen of them lean there in a row. The oak looks at them as one does at umbrellas.',
+      'steal axe|take axe|hide axes|grab axe|throw axe|break axe|take their axes|burn axes|set fire axes|trip captain|trip him':
+        'You take the nearest one by the handle. It is ash. “*Help*,” it says. You would not swear to it. But you are holding it now in quite another way, and so is he.',
+      'i’ll mind|i mind for you|mind for him|i mind|i’ll be angry for you|mind for ashkir|i’m allowed to mind':
+        '“Then *I’ll* mind,” you say. “Would you?” says Ashkir. You mind. You do it out loud, in your shirt sleeves, across the whole of the yard. He watches you with his lips moving, like somebody hearing their own *name* in a foreign town.',
+      'nettle bite|nettle attack|set nettle on them|release nettle|nettle get them|bite them|nettle do something|nettle sick|sic nettle|nettle sic them|get them nettle|nettle kill':
+        '“On what *grounds?*” says Nettle. You tell her. She thinks it over. She puts down the briefcase, and takes out her teeth, and polishes them, and puts them in again; and the front rank of the king’s men becomes the *second*.',
+      'wrong tree|point at other tree|other tree|that one instead|flagpole|it’s that tree|not that tree|that one over there|not this tree|different tree':
+        '“Not *that* one,” you say, and point. They look at their orders. *One tree, tall.* They are conscientious men. It is the finest felling of a flagpole that anybody there has ever seen.',
+      'climb oak|sit in tree|climb tree|climb up tree|live in tree|go up tree':
+        'You go up it. There is a foothold wherever you want one, and once, you could swear, a moment *after*. From the first fork you can see all fourteen bald spots. “Sir,” says the captain, “there’s a *clerk* in it.”',
+      'listen to tree|feel tree|make them feel it|touch tree|put hand on tree|ask them to listen|put your ear':
+        'You ask the captain to put his ear to it. He has his dignity to think of. He takes off his helmet for it. He is there for some time. “It’s like my *mum’s*,” says the captain. “On a Sunday. When they’ve all gone through.”',
+      'shout at captain|yell at captain|shame on you|tell off captain|how dare you|shout at soldiers':
+        'You tell him what you think of him. You have it all by heart, from the *complaints*. He stands to attention. “Sub-section four,” says the captain, miserably, along with you.',
+      'hold ashkir|comfort ashkir|hand on ashkir|hug him|hug ashkir|stand by ashkir|stand next to ashkir|put arm ashkir':
+        'You put your arm through his. It is like putting it through a fence. You can feel how very hard somebody, in there, is being *diplomatic*.',
+      'just tree|only tree|let them cut|cut it down|chop it|it’s only tree|who cares|let them do it|just a tree|it’s just tree|just tree guys':
+        'You say that it is only a tree. Nobody answers. But behind you, in the east wing, one after another, all the way up to the attics, the *doors* shut.',
+      'ring bell|wake king|tell king|go to king|shout for king|get king':
+        'You run in under the king’s window, and shout up. It goes up by an inch. “Are they being *impressed?*” says a voice. You look round. Fourteen men and a captain are staring at an oak tree with their mouths open. “*Very*,” you say.',
+      'cry|i’m crying|beg them|please don’t|beg captain|plead|tears':
+        'You say *please*. You have not got anything to follow it with. The man in front looks at his axe, and then at his boots. “It’s heavy, this,” he says, to nobody, and changes *hands* with it; and changes back.',
+      'hug oak|hug the tree|hug tree|lean on oak':
+        'You put your arms round as much of it as you can. It isn’t a great deal. You can feel it thinking about you, and it’s in no hurry, and it has got as far as your *ears*.',
+      'bribe captain|offer bribe|give captain money|offer money|pay captain|give him money':
+        'The captain looks at the coin. He has a wife, and four, and a roof. “I couldn’t *not*,” says the captain wretchedly. “They’ve counted the trees.”',
+      'tree is cursed|cursed|tree cursed|it’s haunted|tell them cursed|it’s magic tree':
+        '“It’s *cursed*,” you say. Fourteen men look up. Nothing happens. Then one very small acorn comes down, all that way, and bounces off the captain’s helmet, with a *ting*.',
+      'punch captain|hit captain|kick captain|attack captain|fight captain|slap captain':
+        'You hit the captain. He takes it standing to attention. “Thank you, miss, or sir,” says the captain. “I’ve been wanting *somebody* to, since about six.”',
+      'sing to oak|sing tree|sing to tree|sing song oak':
+        'You sing to the oak. Fourteen men shift their feet, and look at the sky. In the second verse one of them, who can’t help it, comes in with the *low* part.',
+      'ashkir do something|ashkir help|help ashkir stop them|why don’t you do something|use magic ashkir|ashkir stop them':
+        '“I *am* doing it,” says Ashkir. You look. There’s nothing. There’s only, in every window box, all round the yard, not one leaf *moving*.',
+    },
+    puddle: {
+      'kiss him|kiss ashkir|kiss his cheek|kiss':
+        'You kiss him, just on the place that the leaf came off. There is a rustling, all across the floor and out of the door, as four hundred yards of bill try to look the other *way*.',
+      'you liked me|you have crush|you came to see me|you were spying|stalker|you fancy me|you like me|you love me|remember me|you remember me|never forgot me|you never forgot me|it was you in hedge|you in hedge|it was you|so you like me':
+        'Another leaf lets go. You both watch it all the way to the carpet. “I hadn’t *said* anything yet,” says Ashkir.',
+      'my mother was angry|got told off|ruined stockings|ruined my stockings|mum shouted|i got in trouble|those stockings|mum mad stockings|mum went mad|mum mad|mum angry':
+        '“I *heard*,” says Ashkir. “I was still being the hedge.” He looks at your ankles, with concern, as if it might have been this morning.',
+      'make puddle|pour water floor|spill water|empty jug|pour out water|make new puddle|give him puddle|tip water|tip jug floor|tip water jug|tip out water|water on floor':
+        'You empty the water jug on the floor. It lies there on the boards, getting its breath. Then it has a ceiling in it, and a lamp; and, from each side, somebody who has bent down to *look*.',
+      'find puddle|go to puddle|visit puddle|show me puddle|let’s go see it|look for puddle|go see puddle':
+        '“It’s got a *fountain* on,” says Ashkir. “One doesn’t like to drop in.” But he has gone to the window, and moved along, so that you can see where he is not pointing.',
+      'say there you go|say hello beetle|there you go little one':
+        '“There you go,” you say. Every leaf that he has got turns *over*. It is like a wood, when the wind has changed.',
+      'read drafts|read first draft|other drafts|read other drafts|look drafts|give me drafts|see drafts':
+        'You read them in their order. The first is all puddle. The fourth is a puddle, and one stocking. By the ninth there is no *puddle* in it whatever.',
+      'i like you too|i like you|feel same|i feel the same|me too|i like him':
+        'He has his mouth open to answer. He shuts it, and puts one hand over a good many buttons. “If I say anything at all,” says Ashkir, through his teeth, “there’ll be *pears*.”',
+      'don’t remember|i forgot|i don’t remember you|no memory|can’t remember|i was six|don’t remember that|don’t remember at all|not remember':
+        '“No,” says Ashkir. “You were *busy*.” He says it with such respect that you look at your own hands. There is a very old green mark, under one of the nails.',
+      'nettle leave|tell nettle leave|nettle shh|nettle don’t listen|nettle close ears|send nettle out|nettle go away|nettle give minute|nettle give us minute|nettle go':
+        '“I’m *in* here,” says Nettle, from the briefcase. “I’ve got my fingers in my ears. I’ve got them in up to the *stockings*.”',
+      'wait|stay quiet|smile|stay silent|blush|i blush|go red|sweetest thing|that’s sweet|sweetest thing ever|so sweet':
+        'You do not say anything. He does not, either. The candle has burned down by the width of a thumb when the beetle on the blotter clears its throat, and says that it had better be *going*.',
+      'settle item nine|pay for puddle|how do i pay puddle|pay puddle|what do i owe for puddle|settle it|cross it off':
+        'You reach for the pen, to settle it. He has put his hand flat on the page. “I thought that we might leave that one *open*,” says Ashkir.',
+      'draw beetle|stroke beetle|name beetle|talk to beetle|hello beetle|hold beetle':
+        'You put down a finger. The beetle gets on, without a glance, as one gets on the usual *bus*. It has been in the family, you see, for thirty generations, and they all know the way.',
+      'keep leaf|leaf pocket|put leaf in pocket|take leaf|save leaf|pick up leaf':
+        'You put the leaf into your pocket book, next to the stamps. It is still there each time that you look. It is only that it has always turned round, so as to be *facing* him.',
+      'that’s creepy|kinda creepy|creepy|weird|stalker much|bit weird':
+        '“It’s what a *wood* does,” says Ashkir. “One stands there. One isn’t ever told when to stop.” He has put a hand over the beetle’s ears.',
+    },
+    last: {
+      'glue leaf|tie leaf|sew leaf|tape leaf|hold leaf|stick leaf|put leaf back|catch leaf|pin leaf|sellotape leaf|sellotape|tape it|glue it|fix leaf':
+        'You take a bit of red tape out of the drawer, and tie the leaf on. It is against some forty regulations. “So *that’s* what it’s for,” says Ashkir. The leaf holds on; in a manner, it makes clear, that is not to be taken as a *precedent*.',
+      'blow leaf|blow upwards|fan leaf|blow on it|keep leaf up|blow':
+        'You blow. So does Nettle, standing on the ledger, with her cheeks out. The leaf goes up, and looks about it, like a person who has been woken in a *theatre*.',
+      'read small print|check small print|read it again|check clauses|small print|nettle read it|read carefully|read contract':
+        'You read the small print. There is only one line, and you have to hold it up to your nose. *With sugar, if I remember rightly*, it says.',
+      'half clerk|part time|weekends only|two clerks|haggle|only sundays|sundays only|half price|negotiate|bargain|discount|six months each|six months|half year each|half and half|take turns':
+        '“*Half* a clerk?” says Nettle. She looks you up and down, and gets out a ruler. “Which?”',
+      'nothing owed|no deal|i owe nothing|i refuse|won’t sign|can’t sign|not signing|i don’t want to|choose nothing owed|don’t want to sign|don’t want sign anything|not sign':
+        '“Then it’s *settled*,” says Ashkir. He says it perfectly. You both look down. There are eleven leaves on the carpet, and he is trying to stand on them.',
+      'need time|need to think|i’m scared|big step|too fast|so sudden|i’m not sure|don’t know|give me minute|scared of commitment|commitment|want to think|want to think about it|think about it':
+        '“Of course,” says Ashkir. “One should take an *oak’s* time.” He looks up at what is left of the ash tree. “I could read you some of the streams again,” he says. “There was one that you laughed at.”',
+      'bring my cat|my cat|my family|what about my mum|my job|my mother|can i bring my cat|my dog':
+        '“I’ve met the cat,” says Ashkir. “I was asked for *references*.”',
+      'shut window|close window|stop wind|close door|shut door|block wind|keep wind out|close window wind|shut window wind':
+        'You shut the window. The wind stays outside, on the mat. It has known him since he was *that* high, and it can wait.',
+      'propose|marry me|marry ashkir|get married|kneel|will you marry me|get on one knee':
+        '“Is that the one with the *cake?*” says Ashkir. He has had to sit down. What he has sat down on was a filing cabinet, and it is *oak*, and he is getting confetti.',
+      'water tree|water chair|feed tree|water ash tree|hug tree|talk to tree|hug chair':
+        'You give the ash tree all that there is in the jug. It was a chair for eighty years, and a bookcase before that. It puts one twig on your sleeve. It had liked the *humming*.',
+      'tear up bill|tear paper|rip contract|tear it|rip it up|eat paper|crumple paper|burn paper':
+        'You have it by both edges. He does not say anything. He isn’t even *pausing*. You put it down again, on the desk, and go over the crease with your thumb until nobody would know.',
+      'ask nettle|nettle help|what do you think nettle|nettle advice|nettle what do i do':
+        '“I don’t do *hearts*,” says Nettle. She has got under the desk. There is a sound down there of somebody very small, eating a handkerchief, so as not to have to use it.',
+      'cry|i’m crying|start crying|tears':
+        'It comes off your chin, and on to the paper, just by the total. Ashkir bends down to it. When he moves his finger there is a snowdrop, in *October*. “I’m so sorry,” he says to you both.',
+      'i’m so happy|finally|omg|yay|oh my god|i’m happy|aww|yes finally|omg yes finally|finally yes|about time|yes|yes!!|yes yes yes':
+        'Somewhere about the ceiling a bud that has been holding itself in since item *four* gives up.',
+      'nettle eat contract|nettle eat it|nettle eats contract|feed contract nettle|let nettle eat it':
+        '“I’m *saving* myself,” says Nettle. She has one eye on the long bill. It goes out of the door, and she’s looking after it as other people look after a ship.',
+    },
+  },
+};

@@ -1,0 +1,258 @@
+import type { StoryMoves } from '.';
+
+export const velvetKnives: StoryMoves = {
+  tale: {
+    'hug pip|put arm pip|cuddle pip|ruffle pip hair|comfort pip|squeeze pip':
+      'You put an arm round Pip. He goes as stiff as a coat hanger; and then he is simply *there*, up to the ears. When you let go you have to ask him twice for your watch.',
+    'hug dominic|put arm dominic|comfort dominic|pat dominic|cuddle dominic|hug dom':
+      'You put your arms round Dominic. He smells of a great deal of money, some time ago. “Mind the *lapels*,” says Dominic. He does not let go of yours.',
+    'hug sabine|put arms sabine|kiss sabine|cuddle sabine|comfort sabine':
+      'You put your arms round Sabine. It is like putting them round a very good safe. You listen, out of habit. Something, a long way in, goes *tick*. “Don’t you dare,” says Sabine.',
+    'pick pip pocket|search pip|check pip pocket|steal from pip|pat down pip|frisk pip':
+      'You slip your hand into Pip’s pocket. There is a hand in it already. You *shake* it.',
+    'pick dominic pocket|search dominic|check dominic pocket|steal from dominic|frisk dominic|look in dominic coat':
+      'You go through Dominic’s jacket, while he is in it. A pawn ticket. A pawn ticket. A dog biscuit, with a bite out of it. It is not a *dog’s* bite.',
+    'pick sabine pocket|search sabine|open sabine bag|steal from sabine|look in her bag|search her bag|frisk sabine':
+      'You have two fingers in Sabine’s bag when it shuts on them, quite gently. “The *other* side, darling,” says Sabine. “That’s where I keep what people are meant to find.”',
+    'play poker|play cards|deal again|shuffle cards|card trick|play game|bored':
+      'You deal. Everybody has four aces. You look at one another, over the top of them. It would take a very small thing to say so, and it would be the last *hand* that you ever played.',
+    'toast|cheers|raise glass|propose toast|drink up|bottoms up':
+      'You raise your glass. So do Sabine, and Dominic, and Pip. You all hold it there, smiling, and wait for somebody else to *swallow*.',
+    'accuse dominic|dominic traitor|blame dominic|think it’s dominic|suspect dominic|dominic guilty|definitely dominic|def dominic|bet dominic|dominic sold us|probably dominic':
+      '“Thank *God*,” says Dominic. He puts down his glass. “I’d begun to think that nobody rated me.”',
+    'accuse pip|pip traitor|blame pip|think it’s pip|suspect pip|pip guilty|definitely pip|def pip|bet pip|pip sold us|probably pip':
+      'Pip puts his hands up. “It was me,” says Pip. “I had the last *biscuit*, and all.” Dominic throws an olive at him. He catches it in his cap.',
+    'accuse sabine|sabine traitor|blame sabine|think it’s sabine|suspect sabine|sabine guilty|definitely sabine|def sabine|bet sabine|sabine sold us|probably sabine':
+      '“I did look into it,” says Sabine. “I’d have wanted a better *price* for the three of you.”',
+    'i’m traitor|it’s me|i sold you|i’m the traitor|it was me|i betrayed you|i confess everything':
+      'There is a silence, with a good deal of rain in it. Then Dominic goes, and then you are all holding on to the furniture. “*Don’t*,” says Sabine, with one finger under her eye. “I’d bought a hat, for if it was you.”',
+    'i’m innocent|it’s not me|not traitor|i’m not the traitor|i didn’t do it|wasn’t me|it isn’t me|i would never|not me swear|swear not me|wasn’t me swear|i swear it wasn’t me':
+      '“Nor am I,” says Dominic. “Nor me,” says Pip. It goes all the way round, and comes back to you, like the *salt*.',
+    'truth or dare|play truth|everyone tell truth|let’s be honest|tell the truth everyone|lie detector':
+      '“Truth,” says Pip. Nobody says a word. “*Dare*,” say you and Dominic and Sabine, all together.',
+    'hands up traitor|vote|let’s vote|take vote|raise your hand|who votes|raise hand if|ok hands up|hands up':
+      '“Hands up,” you say, “who’s going to sell us.” Nobody moves. Then it gets through to them what it was that you said first, and out of pure habit up go Dominic’s, and Pip’s, and, you notice, *yours*.',
+    'sing|sing song|start singing|hum tune|hum':
+      'You start the one from Trieste. Dominic has the low line, and Pip does the trumpet. It is only when you have stopped that you hear how long it is since anybody *did* that.',
+    'tell joke|joke|crack joke|make laugh|lighten mood':
+      '“A man walks into a bank,” you say. Dominic leans in. Pip leans in. “Front or *back?*” says Pip.',
+    'take selfie|selfie|take photo|take picture|group photo|photograph everyone':
+      'You get them all in. When you look at it there are Sabine, and Dominic, and Pip, and not a face among them: only hands. It is a really lovely picture of some *rings*.',
+    'give pip food|feed pip|share sandwich pip|give pip sandwich|pip hungry|offer pip|give pip drink':
+      'You give Pip half. He eats a bit of it. He puts the rest in his cap. “For *after*,” says Pip. He has had his supper in that kitchen every night for nine years.',
+    'lend dominic money|give dominic money|pay dominic debt|pay his debt|i’ll pay debt|offer dominic money':
+      '“You’re a *prince*,” says Dominic. He takes out a pencil, and writes it on his cuff, to the penny, with the date. There is very little room left on that cuff. It has been turned once.',
+    'borrow lipstick|use lipstick|fix makeup|put on lipstick|steal lipstick|fix my makeup':
+      'You find one in the dish by the door, and take off the cap. “Not *that* one,” says Sabine. She takes it out of your fingers, and points it well away from everybody, and puts the cap back on.',
+    'nice dress|compliment sabine|love dress|you look amazing|beautiful dress|love your dress|great dress':
+      '“It’s got nine pockets,” says Sabine. “You’ve found *three*.”',
+    'smoke|have cigarette|take cigarette|light cigarette|need cigarette|give me cigarette|borrow lighter|give me ciggie|have ciggie|ciggie|need ciggie|steal lighter|steal sabine lighter|borrow cigarette|cigarette':
+      'You put one in your mouth. Three lighters come up, Sabine’s, and Dominic’s, and one of yours, with Pip on the end of it. You look at the flames. You find that you have *given up*.',
+    'my dad died|my mum died|i lost someone|my gran died|my friend died|my brother died|my husband died|my wife died|my dog died':
+      'Nobody is clever. Sabine moves the bottle nearer to you. Dominic comes, and stands behind your chair, as people do at a church door. And across the table, one after another, very quietly, come your keys, your ring, and a button that you had not missed. “You’ll want your *things*,” says Pip.',
+    'i’m lonely|no friends|i have no one|nobody loves me|i’m sad|feel alone|i miss my family':
+      '“I set four places,” says Sabine. “I’ve set four places since Trieste. I do it when you’re all *out*.” She is very busy with an ashtray.',
+    'laugh|start laughing|haha|giggle|lol':
+      'You laugh. Dominic laughs, and so does Pip. It is all quite genuine. You listen to it, on the way down, for whoever stops *first*.',
+  },
+  scenes: {
+    opening: {
+      'show my card|show joker|show them joker|put joker on table|lay joker|reveal joker|flip card show|flip card|show everyone|flip mine|flip mine over|turn my card|tap card':
+        'You turn it round, so that they can all see. It is the only face at the table that is really *smiling*.',
+      'swap card|swap with pip|trade card|switch card|give pip joker|give card pip|change cards|exchange card':
+        'You push yours across to Pip. He looks at the joker, and at you, and pushes his back. It’s the two of clubs. He has been holding it so tightly that it’s gone *soft*.',
+      'card sleeve|hide card|put joker sleeve|tear card|eat card|burn joker|rip joker|hide joker|pocket joker|joker sleeve|joker up my sleeve':
+        'You slip it up your sleeve. There is one up there. It is a *joker*. You can’t think how long you have been going about with that.',
+      'watch faces|study faces|watch everyone|look around table|read their faces|look at everyone|observe them|check reactions|smile mysteriously|mysterious smile':
+        'You watch them. Dominic is doing his smile. Pip is doing Dominic’s smile. Sabine is doing nothing whatever; and it is *you* that she is doing it at.',
+      'laugh|laugh too|start laughing|force laugh|giggle|haha|awkward laugh|laugh awkwardly|nervous laugh':
+        'You laugh. It comes out even later than Pip’s did. He looks at you with such *thanks* that you would do it again.',
+      'i love you too|love you too sabine|love you all|i love you all|we love you|love you sabine|we love you too|love you too boss|love you boss|love you too':
+        '“I know you do,” says Sabine. “That’s the trouble with it. Otherwise I’d have been down to *two*.”',
+      'lock door|nobody leaves|bar door|block door|guard door|shut door|lock everyone in|leaves this room|nobody leaves room|nobody leaves this room|no one leaves':
+        'You get up, and turn the key, and put it in your pocket. Everybody is very nice about it. There are four people in here who do that for a *living*.',
+      'look under table|check under table|search table|drop card|peek under table|under table':
+        'You drop a glove, and go down after it. There are eight shoes under there. Seven of them are *tapping*.',
+      'look at her shoes|nice shoes|what shoes|check shoes|look shoes|sabine’s shoes|like your shoes':
+        '“These?” says Sabine. She turns one ankle, for you to see. They are green, with a strap. “These are for if it’s *Dominic*.”',
+      'change day|do it thursday|do it tonight|go tonight|move it forward|let’s go now|do it tomorrow|different day|change plan|tonight instead|do tonight|tonight|do it now instead':
+        '“*Tonight*,” says Sabine, as one tries a chocolate. She looks round the table. You have never seen three people think so hard about their *hair*.',
+      'kick pip|kick dominic|kick someone|kick under table|footsie|kick him under table':
+        'You kick out, under the table. “*Ow*,” says Dominic. “*Ow*,” says Pip. You have only put out the one *foot*.',
+      'i trust you|trust you all|i trust everyone|trust you guys|i trust all of you|we’re family|we’re a family|like family|we’re like a family|family':
+        'It goes so quiet that one can hear the neon. “*Well*,” says Dominic. He straightens his cuffs. “Nobody’s said that *here* before.” Pip has gone to see to the ice.',
+      'light her cigarette|offer light|blow out match|take her cigarette|light it for her|give her light|put out cigarette':
+        'You hold out a match. Sabine closes her hand round yours, to shield it, though there is no wind. It really is like a rock. It is *yours* that the flame is going all over the place in.',
+      'i’m joker|i’m the joker|why so serious|do joker voice|joker laugh|i am batman':
+        'You do the laugh. It is very good. Downstairs the dancing class stops. “You see?” says Sabine to the others. “I always *said* that it needn’t be the queen who worries me.”',
+      'search each other|search everyone|pat down everyone|search everybody|empty pockets|turn out pockets|everyone empty pockets':
+        '“What a lovely *idea*,” says Sabine. You all turn out your pockets on the cloth. There are four watches, and three wallets, and an earring. It takes a good ten minutes for everybody to get their own things *back*.',
+      'sniff drink|check my drink|is it poisoned|smell my drink|sniff my drink':
+        'You sniff at your glass. So does Dominic, at his; and Pip has his nose in *Sabine’s*. “It’s only gin, darlings,” says Sabine. She drinks off all four.',
+      'different card|another card|can i have different card|deal me another|new card|change my card':
+        '“Have any card you *like*, darling,” says Sabine. She fans them out for you. They are all jokers.',
+      'laughed late|pip laughed late|you laughed late|pip laughed|why you laugh late pip':
+        '“I was *thinking*,” says Pip. Everybody is very kind about it.',
+    },
+    mirror: {
+      'mirror mirror|talk mirror|ask mirror|speak to mirror|mirror on the wall|say hello mirror':
+        '“Mirror, mirror,” you say, “on the wall.” Nobody answers. But you have the strong impression that somebody has just turned over a *page*.',
+      'write mirror|lipstick mirror|breathe on mirror|draw mirror|write on mirror|draw moustache':
+        'You breathe on the glass, and write *HELLO* in it, backwards, so as to be polite. It stays there a little longer than it ought to. It is as though somebody else were *breathing* too.',
+      'cover mirror|hang towel mirror|put cloth mirror|turn mirror|hang coat mirror|sheet over mirror|hide mirror|throw towel|throw towel over it|towel over it|towel mirror':
+        'You hang the tea towel over it. There is a very small cough, from inside the wall, as of a person at the theatre who has got somebody’s *hat* in front of them.',
+      'knock mirror|tap mirror|knock wall|tap glass|knock on glass|tap wall':
+        'You knock on it, twice. It sounds like a door. One does not expect a mirror to sound so much like somebody deciding not to *answer*.',
+      'burn photo|tear photo|rip photo|destroy photo|burn picture|throw photo|eat photo':
+        'You hold a corner of it over the candle. Dominic takes hold of the other corner. “It’s the only one where my *hair’s* right,” says Dominic. You let him have it back. There is a brown mark now, just over the door.',
+      'show sabine|tell sabine|tell pip|show pip|show everyone|call sabine|tell others':
+        'You hold it up. They come and look, over both your shoulders. “Aren’t we *nice*,” says Sabine. It is quite true. If you did not know you would want to be asked to sit down.',
+      'keep photo|pocket photo|frame photo|take photo back|put photo away|keep picture|save photo':
+        'You put it in your wallet. There is a picture in there already, of the five-and-nine to Nice, and Pip asleep with his mouth open. It fits behind that as if it had been *cut* to.',
+      'go next door|check next flat|other side wall|go around back|check next room|knock next door|look next door':
+        'You go round to the next door on the landing. *Deportment*, it says, *and Ballroom*. The back room, says a lady with a cane, is let to a gentleman. He is very quiet, and has a great deal of *coffee* sent up.',
+      'good eye dominic|thank dominic|well spotted|well done dominic|nice one dominic|clever dominic|good work|good spot|good spot dom|nice spot|well spotted dom|good work dom':
+        '“I’m in it a good deal,” says Dominic, about the mirror. He tilts his head. So does the other one; and the other one, you think, looks rather the more *worried*.',
+      'slap dominic|punch dominic|grab dominic|hit dominic|how do you know dominic|push dominic|you knew dominic|was it you dominic':
+        'You have him by the tie before you have thought. It comes off in your hand. It is on an *elastic*. “They took the silk ones on Tuesday,” says Dominic. He holds out his palm for it.',
+      'dance mirror|pose|strike pose|flex|make face mirror|stick tongue out|pull face|moon mirror':
+        'You do your best side, and then your other best side. You give it a good long time. Somewhere behind the plaster there is a *snort*, and then the sound of a person being very angry with himself in a whisper.',
+      'whisper dominic|write note|pass note|talk quietly|speak in code|turn up music|go somewhere else|talk outside|can’t hear us whisper|whisper can’t hear|whisper|talk in whispers':
+        'You write it on a beer mat, with your back to the glass. *Who sits facing it?* Dominic reads it. He takes the pencil, and he is a long time writing *Pip*, and crossing it out, and writing *all of us*, and *eating* the mat.',
+      'say something fake|fake plan|lie out loud|talk fake plan|feed them lies|say fake plan|pretend plan':
+        '“*Thursday*, then,” you say, good and loud. “By the laundry.” “By the *laundry*,” says Dominic, to the looking-glass. Behind it, faintly, there’s a pencil; and then the pencil stops, and somebody, in there, asks somebody how to *spell* it.',
+    },
+    alley: {
+      'hide bins|duck|crouch|hide|hide behind bins|get down|stay hidden|keep low|duck bins|behind bins|hide bin':
+        'You get down behind the dustbins. There is a cat there. It moves up. You both put your chins on the same lid, and watch the *envelope*.',
+      'pet dog|call dog|whistle dog|feed dog|give dog sausage|stroke dog|steal dog|pat dog|distract dog|here doggy|doggy|come here dog|grab dog|dog treat':
+        'You hold out a bit of sausage, low down. The little dog comes to the end of its lead, and eats it, coat and all. It does not once take its eyes off *Dominic*. It has been well brought up, by somebody.',
+      'take photo|take picture|photograph them|film them|record them|get evidence|snap photo|photo of them|take photo of them':
+        'You take it, from behind the drainpipe. You look at it under the lamp. It’s from *inside* the alley; it is all there, the man, and the dog, and a friend of yours. You had not thought before what sort of person it is that takes that sort of *picture*.',
+      'read lips|get closer|sneak closer|move closer|listen closer|creep closer|listen|try to hear|eavesdrop|get close enough|close enough to hear|get near|closer|closer look|get closer look':
+        'You get two drainpipes nearer. You can hear “*please*”. It is Dominic’s voice, and you did not know that he had that word without anything *on* it.',
+      'throw stone|throw bottle|make noise|throw something|knock over bin|kick can|distract them|lob can|throw can|lob can distract|can distract them':
+        'You send a can down the cobbles. The man looks left. Dominic looks *up*: at the ledge, and the gutter, and the third window. It is where you would have been, any other night.',
+      'go in butcher|buy sausages|go butcher|ask butcher|buy meat|talk butcher|hide in butcher|pop butcher|pop into butchers|butchers':
+        'You go in by the shop door, and ask for four chops. “Is that for Mr Dominic’s lot?” says the butcher. “He’s always got the *one*. He says that the rest of you have eaten.”',
+      'look in church|go to church|light candle|check church|pray|go in church|ask priest|see church|what he did church':
+        'You look in at the church. There are four candles, just lit, in front of the saint for lost things. In the box there is money for three. There’s an IOU for the *other* one.',
+      'check bookmaker|go bookmaker|ask bookmaker|bookie|go to bookies|what did he bet':
+        'You ask the bookmaker. He shows you the slip, because you have had it out of his pocket. It is ten pounds, to win, on a horse called *Pip’s Birthday*. It is still running.',
+      'pretend drunk|disguise|act drunk|put collar up|pretend to be tourist|pull hat down|walk past|stagger past':
+        'You go by, with your hat over one eye, singing. The man with the dog gives you a penny. Dominic gives you nothing at all; but when you get to the corner your *scarf* has been done up for you.',
+      'i knew it|he’s traitor|traitor|it’s him|knew it was dominic|bastard|he sold us|curse dominic|dominic traitor|him traitor|he’s the traitor|it’s him he’s traitor':
+        'You say it, under your breath, to see. It fits. It fits so beautifully that you look at the *back* of it, as you would with any other card that somebody had dealt you.',
+      'follow man|follow dog|follow him instead|follow man with dog|tail the man|see where man goes':
+        'You take three steps after the little dog. It sits down in the road, and looks round at you. It has been followed by *professionals*. You can see it making allowances.',
+      'i’m scared|cold|i’m cold|it’s cold|freezing|shiver|nervous|freezing my arse|arse freezing|so cold|my arse off|freeze':
+        'You put your hands into your coat. In the left pocket there is a paper of hot chestnuts. You did not buy any chestnuts. You look up and down the wet street, for a *cap*.',
+      'sing|whistle|hum|tell joke|dance|whistle tune':
+        'You whistle two bars, very low; it is the one from Trieste. Down the alley Dominic’s foot begins to go, all by itself. He puts the other one on *top* of it.',
+      'wait|keep watching|stay here|stay and watch|wait and see':
+        'You stay where you are. Rain goes down your neck. You have kept watch for this man on eleven roofs; it comes to you that it’s the first time that you have ever done it from the *front*.',
+    },
+    roof: {
+      'check knot|check rope|tie again|double knot|check harness|test rope|inspect rope|tighten rope':
+        'You go over the knot with your thumb, where you hang. It is one of Pip’s. He always puts in a small extra turn, for luck. It’s there. You feel along; it is there *three* times.',
+      'look down|look at street|check drop|peek down|look drop|look below|how far down':
+        'You look. There are some very small taxis. There is a good deal of rain, going the same way as you are, and not being held by *anybody*.',
+      'love you all|i love you guys|tell them i love them|love you guys|say goodbye|goodbye|love you lot|love you three':
+        'You say it up the rope. The rope shivers, from one end to the other. Whichever of them it was, the other two have had to take up the *slack*.',
+      'pull me up|go up again|can’t do it|climb rope|climb up|bring me up|not doing this|i want to go back|chicken out|get me up|you first|after you|send pip':
+        '“*Up*,” you say. “Of course, darling,” says Sabine in your ear. “Which of us would you like to be standing next to?” You hang there, and think it over.',
+      'blow kiss|kiss for luck|wish me luck|good luck|kiss cheek|kiss sabine|kiss pip':
+        'You blow one, upwards, into the rain. After a moment something comes down, and lands on your cheek. All the rest of it has been cold.',
+      'grab ledge|foot ledge|hold window|stand ledge|grab wall|hold ledge|tie end chimney|tie chimney|secure rope|backup rope':
+        'You find a ledge with your foot, and take your weight off the rope, for just a second. Up there three people stop breathing. You can hear it, in your ear. What you can’t hear is which of them was *first*.',
+      'watch hands|look at hands|count hands|whose hands|whose hands rope|look whose hands|see who is holding':
+        'You look up. There are six hands at the edge, no bigger than sparrows. Four of them have gloves on. The two that haven’t are Sabine’s. She has never in her life left a *print*.',
+      'i’m scared|scared of heights|afraid heights|i’m terrified|nervous|i’m shaking|don’t like heights|vertigo|hate heights':
+        '“Look at your *shoes*, darling,” says Sabine in your ear. You look at them. They are very good shoes. There is nothing whatever underneath them, and it is a moment before you see that you have been thinking about the *stitching*.',
+      'hug them|group hug|hug everyone|hug sabine|hug pip|hug dominic|hug rope|hold on tight|hold rope':
+        'You put both your arms round the rope. It is as near as one can get. Some way up, where they have had hold of it, it is *warm*.',
+      'enjoy view|nice view|look at city|beautiful view|look at lights|nice night|what a view|view|wow view':
+        'One can see as far as the sea. “That’s *our* window,” says Pip in your ear. It’s the one with the lamp on. Nobody will own to having left it.',
+      'wave window|wave child|look in window|wave people|hello child|steal ice cream|take ice|eat ice cream|wave diners|smile at child|knock window':
+        'There is a small face at the window, behind a spoon. You put a finger to your lips. The face thinks about that. It puts a finger to its own; and then, as between *professionals*, it holds out the spoon.',
+      'take off heels|shoes off|take off shoes|fix dress|fix tie|straighten tie|fix my hair|take heels':
+        'You stop, to see to your clothes. “*Collar*,” says Dominic, in your ear, from thirty feet up and the wrong side of a parapet. You put it straight. One ought to look nice. One is going past thirty *restaurants*.',
+      'radio check|test earpiece|test radio|can you hear me|check earpiece|testing|hello hello|one two testing|one two three testing':
+        '“Testing,” you say. “*Loud and clear*,” say three voices, in your ear. There is a breath on the line, besides, that does not belong to any of them.',
+      'swing|kick off wall|spin|tarzan|woohoo|yolo|geronimo|wheee|run along wall|swing rope|push off wall|do tarzan':
+        'You kick off from the wall. For a moment you are right out over the city, in evening dress, on a string. “Don’t show *off*,” says Dominic in your ear. He would have given a month’s interest to be doing it.',
+      'trust you guys|i trust you|trust you all|i trust all of you|i trust you lot':
+        'You say so, up the rope. For a moment you go *up*.',
+      'go faster|faster|speed up|hurry up|quicker|can we go faster':
+        '“There are only the two speeds, darling,” says Sabine in your ear. “This is the one that you’d *like*.”',
+    },
+    vault: {
+      'bang door|kick door|push door|hit door|knock door|shoulder door|pound door|hammer door|hammer on door|thump door':
+        'You hit it with your fist. It is like hitting *Tuesday*. But low down, on the other side, after a moment, something taps twice, very lightly, as one taps on a bedroom door that hasn’t got a lock.',
+      'pick lock|crack lock|crack safe|use lockpick|open door from inside|unlock door|hack door|break out':
+        'You feel for the lock. There isn’t one. There is a smooth steel place, where somebody has thought about people like you, and been *thorough*. “It’s only a door, darling,” says Sabine. She does not sound as if it were.',
+      'call pip|call dominic|radio dominic|dominic help|pip help|radio pip|ask dominic|ask pip|dominic are you there|dominic there|pip there|pip are you there|is anyone out there|anyone out there':
+        'You say the name, into your collar. There is a little rush of air on the line, as when somebody has opened their mouth. Then there is only the *rain*, from two places.',
+      'keep card|pocket card|kiss card|save card|put card in pocket|take card|take queen|kiss queen|kiss the queen':
+        'You put the queen into your breast pocket. There’s something there. It is the joker. You had left him on the table, on Monday, forty floors and a river from here. You let them get to know each *other*.',
+      'how could you|you tested me|you lied|i hate you|that’s cruel|you used me|i’m angry|so angry|furious|believe you tested me|can’t believe you tested me|tested me|messed up|that’s messed up|so messed up':
+        '“Yes,” says Sabine in your ear. That is all. There is wind on the line, and a heel going up and down on a wet roof. “Go *on*,” says Sabine. “I’ve left room for it.”',
+      'steal cushion|take cushion|sit on cushion|keep cushion|steal velvet|take pillow':
+        'You take the cushion. It is a matter of pride. One does not come down forty storeys on a rope, in *those* shoes, and go home with nothing.',
+      'of course i came|i came for you|i’d always come|i’ll always come|i love you sabine|love you|i trust you|i’d do it again|you’re my family|course i came|my family':
+        'You say it to the card, since it’s the one with a face. The line crackles. It is a very expensive line, from Geneva. It has never *crackled*.',
+      'steal something else|open other boxes|check other boxes|steal gold|take money|take something|look in boxes|other diamonds|other drawers|check drawers|open drawers|look drawers':
+        'There are eleven little drawers. You have nine of them open before you know it. They’ve cards in, too. *Not here, either. Put that back, darling. S.*',
+      'air vent|find way out|look ceiling|look for exit|climb vent|search room|another exit|check walls|secret exit':
+        'There is a grille up by the ceiling, about the size of a book. You could get your arm through that. *Pip* could get through it, and a sandwich after him. You stand and look at it for rather longer than you need to.',
+      'hold breath|save air|breathe slowly|breathe|stay calm|deep breath|calm down|keep calm':
+        'You breathe in for four, and out for four. “That’s it,” says Sabine. She’s doing it as well. You can hear that she is doing it, and that somebody near her is, and that one of you is a good deal too *fast*.',
+      'sing|hum|sing song|whistle|tell joke':
+        'It’s a wonderful room for it. You do four bars of the second act. Through nine inches of steel comes the ghost of a *trumpet*, and stops dead, like a hand over a mouth.',
+      'write card|write back|leave note|write on card|leave card|write note|leave message':
+        'You’ve the stub of a pencil. You turn the queen over, and put, under what she has put: *Wore the wrong shoes. Worth it.* You stand it up on the cushion, where the light’s best.',
+      'sit down|lie down|wait|sleep|nap|rest|give up hope|just wait|sit floor|sit on floor':
+        'You sit down on the floor, with your back to the steel. It is cold, all but one patch, at about the height of somebody’s *shoulders*. You put yours there.',
+      'shout help|press alarm|set off alarm|call guards|yell help|call police|help|help me|shout help me':
+        'You fill your lungs. “Darling,” says Sabine, “if you shout, they’ll *come*.” You hadn’t looked at it like that. You let it out again by the nose.',
+      'i’m scared|i’m terrified|i’m frightened|claustrophobic|i’m panicking|don’t like small spaces|i’m claustrophobic|so scared':
+        '“Tell me what you can *see*,” says Sabine in your ear. You tell her: a cushion, a card, a light with a wire round it. “I can see you doing it,” says Sabine. “You’ve got one hand on the wall.” You have.',
+      'eat card|eat the card|tear card|rip card|swallow card':
+        'You get one corner of the queen between your teeth. “It’s *varnished*, darling,” says Sabine in your ear. You take it out again. How she knew is a thing that you put by, for later.',
+      'read card again|read card|look at card|read it again|look card closely':
+        'You read it again, slowly. It has not got any longer. But you know that hand. She crosses her *t*s from the right when she’s lying; and there they are, all three of them, crossed from the *left*.',
+    },
+    last: {
+      'hug pip|hold pip|go to pip|hand on glass|touch glass|reach for pip|comfort pip|put hand on glass|palm glass|put palm glass|palm against glass|hand against glass':
+        'You put your hand flat on the glass. After a moment he puts up his, on the other side. It is quite small, for what it’s *done*. He has got your watch on. It is the right time.',
+      'it’s ok pip|don’t cry pip|it’s all right|it’s okay pip|shh pip|don’t cry|it’s ok|there there|alright kid|it’s alright kid|alright pip|it’s alright':
+        '“Don’t,” says Pip. “Don’t be *nice*. I can’t see the switch.” He is wringing the cap out like a flannel.',
+      'how could you|traitor|i hate you pip|shout at pip|you sold us|you betrayed us|i trusted you|scream at pip':
+        '“I know,” says Pip. “I *know*. I said it in the bathroom. I did all your voices.” He wipes his eyes. “Yours was the worst. You just went and looked for my *coat*.”',
+      'press switch|flip switch|open door|pip open door|hit switch|pip press it|open it pip|turn switch':
+        'He looks down at his own hand, and at what’s under it, as if somebody had given him it to *hold*. “It’s only got the two ways,” says Pip.',
+      'hug sabine|hold sabine|stand with sabine|comfort sabine|hold her hand|take her hand|put arm sabine|kiss sabine':
+        'You go and stand by Sabine. She gives you her hand, the other one, the empty one. In six years you have never felt it do that. It is going like a *moth*.',
+      'break glass|smash glass|kick glass|punch glass|shoot glass|hit glass':
+        'You hit it with your shoulder, and your elbow, and the heel of your shoe. It’s four inches thick. He winces, each time, for *you*. He can see that it hurts.',
+      'take blame|arrest me|i’ll take fall|i’ll go to prison|blame me|i’ll take blame|my idea|it was my idea|it was all my idea|all my idea':
+        '“*No*,” says Sabine. “*No*,” says Pip. They have said it in the same breath, in the same way, on the same note. They look at each other, through the glass. He had it from *her*.',
+      'block door|barricade|hold door|barricade door|push something door|stop police|lock door|shut door':
+        'You get your back to the stair door. Boots; and, under the boots, a long way down, somebody’s beautiful shoes, coming up two at a time. You would know that *squeak* anywhere. It’s the left one.',
+      'run|escape|run away|let’s run|leave|need to run|we need to run|need run|go home|let’s go home|let’s all go home|all go home':
+        'There’s the far door. It is open; there’s a breath of paint and violins in it. Nobody moves. There are three of you, and not one of you can do it from a room that has the other *two* in.',
+      'give tissue|blow nose|dry his face|wipe his face|give handkerchief|wipe his tears|wipe nose|wipe his nose|his nose':
+        'You find a handkerchief. There’s no way of getting it to him. He pulls one out of his own sleeve, and stops. It has your *initials* on. “I was going to give it back,” says Pip.',
+      'surrender|hands up|i surrender|talk to police|wait for police|put my hands up|put hands up':
+        'You put down what you are holding. It is a playing card. “Is that *all?*” says Sabine, very low. “All that, and we came away with a *card?*” She is not laughing. She has got hold of your sleeve.',
+      'cry|i’m crying|start crying|tears|this is so sad|so sad|heartbreaking|in bits|i’m in bits|sobbing':
+        'You are all three of you at it. Nobody makes a sound. It comes of the work.',
+      'wait|stay silent|be quiet|stand still|look at pip|look pip':
+        'You do not say anything. Pip looks at Sabine. Sabine looks at his collar. It’s turned in, on the one side, as it always is, and her fingers have begun to *move*.',
+      'remember toothbrush|you have home|you have a home|he lives with you|you live with us|remember trieste|your toothbrush|we have your room':
+        '“There’s a *toothbrush*,” you say. It is all that you can think of. “There’s two, now,” says Pip. “She got me a new one. It was *Monday*.” His hand has come up off the switch by about the width of a bristle.',
+      'stand between them|stand between|get between them|step between them|get in middle':
+        'You go and stand half-way, with your arms a little out. It’s the place from which one can see that they have both got their weight on the *left* foot.',
+    },
+  },
+};

@@ -1,0 +1,378 @@
+import type { StoryMoves } from '.';
+
+export const villainProbation: StoryMoves = {
+  tale: {
+    'hug malgrath|cuddle mal|put arms round malgrath|give dark lord hug|group hug|need hug':
+      'You put your arms round as much of him as you can reach. Malgrath holds his own straight out, like a scarecrow. “Is it a *hold*?” he says. “How does one get OUT?” He does not try.',
+    'high five|high five mal|fist bump|fist bump mal|gimme five|low five':
+      'You hold up a hand. Malgrath looks at it, and then at the ceiling, to see what is coming. Then he very carefully puts a bun in it.',
+    'shake malgrath’s hand|handshake malgrath|offer malgrath’s hand|hold malgrath’s hand|shake mal’s hand|take malgrath’s hand':
+      'You shake his hand. Far below, something with a deep voice asks whether that was a *pact*. “NO,” says Malgrath, to the floor. “It was MANNERS.”',
+    'selfie|take photo|take picture|film malgrath|post online|instagram|tiktok|take pic|take selfie|selfie with mal|photo of everyone|group photo|take group photo':
+      'You take it. He comes out as a tall smear of darkness, with ducks on. “AGAIN,” says Malgrath. “I was not *looming*.”',
+    'tell joke|knock knock|make malgrath laugh|joke|crack joke':
+      'You say *knock, knock*. “WHO DARES?” says Malgrath. You can’t go on. Nor can Dottie, who has had to put down a tray.',
+    'sing|sing song|hum tune|whistle tune|start singing|sing to baps':
+      'You sing. Along the shelf the buns, which have never had much encouragement, come up by half an inch. “Keep *on*,” says Dottie. “I’ve scones to do.”',
+    'dance|dance with malgrath|dance with mal|do little dance|ask him to dance':
+      'You hold out a hand to him, among the flour sacks. He knows one dance. It is for summoning. You go once round the table, and it smells of sulphur for a time, and then of buns again.',
+    'radio|turn on radio|play music|put music on|put some tunes on|spotify':
+      'You find some music. Malgrath listens with his head on one side. “There is no *chanting*,” he says. By the second chorus there is.',
+    'good job mal|i’m proud of you|proud of mal|you’re doing great|great job|tell malgrath well done|nice work|thumbs up|give him thumbs up|good work|good boy mal|bravo|so proud of mal|you’re doing well':
+      '“Say it to the *baps*,” says Malgrath hoarsely. “They did the rising.” He has had to take hold of the mixer.',
+    'thank malgrath|thanks mal|thank you mal|say thank you':
+      'You thank him. Malgrath looks behind him, where there is only the bread slicer. “It says that you are WELCOME,” says Malgrath.',
+    'touch horns|stroke horns|polish horns|rub horns|hang on horns|hang coat on horns|pull horn':
+      'You reach up, and give the left one a rub. “That has impaled a *duke*,” says Malgrath. He bends down a little, so that you can do the other.',
+    'bigger hairnet|new hairnet|fix hairnet|put hairnet on him|give him hat|third hairnet|shower cap':
+      'You put another hairnet on him, one horn at a time. It lasts for as long as it takes to say so. *Ping*. Dottie makes a mark on the wall, where there is a row of them.',
+    'throw flour|flour fight|throw flour at malgrath|food fight|throw bun|throw bap|throw dough':
+      'It gets him full in the face. When it settles there is a very tall white person there, with two red eyes. “Not in my *shop*,” says Dottie. She has a handful behind her back.',
+    'steal eclair|steal cake|steal bun|pocket bun|sneak cake|take eclair|lick bowl|lick spoon|sneak eclair|sneak bun|nick eclair|grab eclair|swipe cake|try bap|eat bap secretly':
+      'You have it when nobody is looking. “*One*,” says Constable Finch, and writes it down.',
+    'put him in jar|you’ll go in jar|threaten jar|get jar ready|back in jar|jar for you':
+      '“Jar,” you say. Constable Finch has the lid off before the end of the word. Malgrath says nothing. But the next bun that he makes is perfectly round.',
+    'give raven crumb|feed raven|stroke raven|pet raven|give bird bread|talk to raven|feed bird':
+      'You hold out a crumb. The raven takes it, and goes away, and comes back with a button. It waits. It would like the change.',
+    'give sticker|gold star|give mal sticker|give him gold star|reward mal':
+      'You give him a sticker. It is a sun, smiling. Malgrath puts it on the inside of his apron, where his enemies won’t find it.',
+    'write report|write it down|make note|write on clipboard|tick box|fill in form|write good|take notes|write this up|write this down|document this':
+      'You write: *No trouble since quarter past.* Malgrath reads it off the end of your pen. “That is SLANDER,” he says. He would like a copy for his mother.',
+    'i’m scared|i’m afraid of you|you scare me|i’m terrified|you’re scary|he’s scary|intimidating':
+      '“*Thank* you,” says Malgrath, from the heart. Then he sees your face, and moves the big knife to the other end of the table.',
+    'my dad died|my mum died|my gran died|i lost someone|my friend died|my grandad died|miss my mum|miss my dad|my dog died|my cat died|passed away':
+      'Malgrath puts down the tray. “I have commanded the dead,” he says. “They are no use in a war. They only ask whether you have *eaten*.” Dottie has already cut you a slice.',
+    'i’m tired|too early|need sleep|five in morning|need nap|so sleepy|lie down|i’m knackered|sit down on flour|yawn|i’m yawning|need coffee|need more sleep':
+      '“Sit on the flour, my love,” says Dottie. “Not *that* one. That one’s listening.”',
+    'i’m hungry|i’m starving|no breakfast|skipped breakfast|feed me|haven’t eaten':
+      '“STARVING?” says Malgrath. He has done that to cities. He gives you a cheese straw, and watches it the whole way down, like a man who is paying something back.',
+    'call my boss|ring office|phone office|call supervisor|call probation office|call for backup|ring my boss|call my mum|phone my mum':
+      'You ring the office. “Is he *smiting*?” says your supervisor. You say that he is glazing. There is a pause. “Ring back,” she says, “if it gets worse.”',
+    'quit my job|i resign|not paid enough|need new job|worst job ever|hate my job|my boss is worse':
+      'You say that you might have gone into insurance. “So might I,” says Malgrath. “I should have been MAGNIFICENT at the small print.”',
+    'smite my ex|smite my boss|smite someone for me|curse my boss|curse my ex|can you smite|smite my neighbour|smite my landlord|smite him':
+      '“Give me the NAME,” says Malgrath, with one sleeve up. He catches sight of his chart, and the sticker on it. “I could send a *quiche*,” he says.',
+    'do magic|show me magic|cast spell|do trick|use your powers|show me your power|do something evil|make it fly':
+      'Malgrath speaks one word. You feel it in your fillings. On the far side of the shop a doughnut fills itself with jam.',
+    'evil laugh|do evil laugh|mwahaha|muahaha|cackle|teach me evil laugh':
+      'You do your evil laugh. Malgrath hears it out, as a professional. “From the *belly*,” he says, and shows you. Two streets off a dog moves house.',
+    'kneel|bow to malgrath|hail dark lord|all hail|yes my lord|kneel before him|curtsy|get on my knees|salute':
+      'You go down on one knee. “At LAST,” says Malgrath. Then he sees that you have knelt in the egg, and fetches you a cloth.',
+    'you’re pathetic|you’re loser|you suck|you’re idiot|stupid villain|you’re ridiculous|worst villain|rubbish villain|you’re joke|shut up mal':
+      'The lights go brown. Malgrath draws himself up. “That,” he says, “was UNKIND.” It is what the leaflet says to say. He looks at you, to see whether he did it right.',
+    'deep breath|breathe with him|count to ten|calm down mal|breathe mal|breathing exercise|take breath|chill out|calm everyone down|everybody calm down|everyone calm down|calm down':
+      'You breathe in together, for four. He holds it. All over the Nine Reaches the wind drops. “And *out*, my love,” says Dottie, rather fast.',
+    'stroke cat|pet cat|feed cat|cuddle cat|tickle cat|play with cat':
+      'You tickle the cat under the chin. He opens one eye, and sees that it is only you. He had hoped for the one with the *horns*.',
+    'flirt|you’re cute|you’re hot|kiss malgrath|date malgrath|handsome mal|wink at malgrath|looking good mal|suits you|go out with me':
+      'You say that he looks rather well in white. Every tap in the bakery comes on. “It is the *HAT*,” says Malgrath, when he can.',
+    'can’t bake|can’t cook|burn everything|bad at baking|never baked before|burnt toast|i always burn':
+      '“I, too, have burned everything,” says Malgrath. He moves up, so that there is room for you at the table.',
+    'my birthday|birthday today|it’s my birthday':
+      '“WHOSE birthday?” says Malgrath. There is a bun in front of you, with a candle in it, and he has lit it from where he stands. “*WISH*,” says Malgrath. It isn’t easy, when it’s put like that.',
+    'bullied at school|i was bullied|i got picked last|nobody likes me|no friends|i’m lonely|i was picked last too':
+      '“And did you raise an ARMY?” says Malgrath. You say that you took up the recorder. He nods, slowly. “One uses what there *is*,” he says.',
+    'buy bread|buy eclair|pay for bun|leave tip|buy bun|buy cake|order eclair':
+      'You count out the money. “They used to bring me *gold*,” says Malgrath, “and run.” He gives you a bag, and your change, and a card with room on it for ten ducks. He has stamped the first.',
+    'sweep floor|mop floor|clean up|do washing up|wash up|clean counter|tidy up|help clean':
+      'You take the brush, and do the corner by the sacks. It comes to some flour, two currants and a very small skull. “*Mine*,” says Malgrath, and puts it in his pocket.',
+    'hug dottie|thank dottie|kiss dottie|i love dottie|dottie is best':
+      '“Get *on* with you,” says Dottie. There is now a floury handprint on your back, about as high as she goes.',
+    'offer finch cake|give finch slice|give finch custard|give constable bun|feed finch|give finch eclair|bribe finch|tell finch relax|relax finch':
+      'You hold it out to him. Constable Finch looks up the lane, and down it. “Is that *evidence*?” he says. You say that it could be. He takes it into custody.',
+    'i’ve got kids|my daughter|my son|my kids would love you|have baby|my kid would love':
+      '“Are they afraid of the DARK?” says Malgrath. He writes something on a bag for you to take home. It says *I have spoken to it. M.*',
+    'hand rolling pin|give rolling pin|pass rolling pin|give him rolling pin|hand malgrath rolling pin|give spoon|hand him whisk|give whisk':
+      'You hold it out, handle first. Malgrath takes it as he once took the sword of a king. “And it is *LIGHTER*,” he says.',
+    'wash hands|wash your hands|put gloves on|hygiene|wash your hands mal|wash my hands':
+      'You both wash your hands. Malgrath does it up to the elbow, like a surgeon, or a murderer. “There is a *song*,” he says, “for how long.” He doesn’t sing it. His lips move.',
+    'tickle malgrath|poke malgrath|boop nose|boop malgrath|pinch malgrath|tickle him':
+      'Nobody has ever done that. There is a sound like a kettle in a cathedral. “Do NOT,” says Malgrath, “do that *again*,” and waits, quite near you, to see if you will.',
+    'pat malgrath|pat him on back|pat malgrath back|pat his shoulder|pat malgrath arm|rub his back|put hand on malgrath shoulder':
+      'You pat him, somewhere about the third rib. A puff of flour comes out, and one bat.',
+    'laugh|giggle|burst out laughing|laugh at mal|start laughing|laugh with him|lol|haha':
+      'You laugh. It’s a long time since anybody did that near him, and then walked home. Malgrath hears it out. “It goes *UP* at the end,” he says.',
+    'cry|i’m crying|start crying|sob|burst into tears|weep':
+      '“*WHO?*” says Malgrath. He has a rolling pin in either hand.',
+    'smile at malgrath|smile|grin|smile at mal|grin at mal|beam|suppress smile|hide smile|suppress a smile':
+      'You smile at him. Malgrath feels along his own mouth, to see what you have done.',
+    'scream loudly|shout at malgrath|yell at mal|scream loud|shout loud|scream my head off|shout very loudly|yell top of my lungs|scream like girl|scream|shout|yell|scream at him':
+      'You scream. Malgrath’s head goes up, like an old horse’s at a bugle. “*Lovely*,” he says, before he can help it.',
+    'wtf|what hell|omg|this is mad|this is crazy|this is weird|this is insane|what is happening|oh my god|so weird|this is so weird':
+      '“You get *used* to it, my love,” says Dottie. She gives it some thought. “No. You don’t. But you stop dropping things.”',
+    'clap|applaud|clap for mal|give him round of applause|round of applause':
+      'You clap. Malgrath gets down behind a sack. After a time he looks over it. “And nothing comes *after*?” he says.',
+    'i’m sorry|sorry mal|say sorry|apologise|sorry|i apologise|sorry about that|my fault':
+      '“It is *FORGIVEN*,” says Malgrath. He says it so loudly that two people in the street feel better.',
+    'pray|say prayer|god help us|cross my fingers':
+      '“They do not *LIKE* me, up there,” says Malgrath. He looks at the ceiling. He moves a tray of meringues a little to the left, out of the way.',
+    'don’t burn down city|no burning|don’t destroy city|no destroying|don’t kill anyone|don’t smite anyone|no murder|don’t hurt anyone|don’t eat customers|behave mal|be nice mal':
+      '“It was only going to be a *SMALL* one,” says Malgrath. He puts something back in his pocket. It goes on ticking for a bit.',
+    'i’m vegan|i’m gluten free|allergic to gluten|i’m coeliac|allergic to nuts|i’m on diet|don’t eat bread|can’t eat gluten|i’m vegetarian|lactose intolerant|i don’t like cake':
+      'There’s a silence. One of the loaves turns its face to the wall. “I have known *PAIN*,” says Malgrath. He gives you an apple. He has iced it.',
+    'love this place|i love it here|love this bakery|i want to work here|can i work here|this is best place|best bakery ever|i love this job|smells amazing here|love smell':
+      '“It’s the *butter*, my love,” says Dottie. There’s an apron on your hook. You hadn’t known that you had a hook.',
+    'unionise|let’s unionise|join union|go on strike|strike|workers’ rights|we need union|start union|minimum wage|fair wages':
+      '“*ARISE*,” says Malgrath at once. Forty rolls do. “Not until they’ve had their *egg wash*,” says Dottie, and they lie down.',
+  },
+  scenes: {
+    opening: {
+      'help make baps|make baps|i’ll make baps|start baps|make bap together|let’s bake|help him|show him how|roll up sleeves|let’s get baking|start kneading|knead dough|i’ll help|let me help':
+        'You make one together, to see how it goes. It has a chin. “*One*,” says Dottie, who hasn’t turned round.',
+      'do as you’re told mal|listen to dottie|listen to lady|get to work|forty baps please|you heard her|you heard dottie|better do baps':
+        'You tell him that it’s forty, and round. Malgrath shuts his eyes. “I was told that you would be *impartial*,” he says. He reaches for the flour.',
+      'tell dottie|tell dottie day one|tell dottie dough|tell woman|tell dottie master|dottie he commanded legions|excuse me dottie|dottie dough spoke|dottie dough talking|dottie commanded legions|he commanded legions':
+        'You tell her that it is only day one, and that the dough has called him Master. “It calls me *Mum*,” says Dottie. “Forty.”',
+      'i’m your probation officer|nice to meet you|hello mal|introduce myself|hi malgrath|hello malgrath':
+        '“I know who you are,” says Malgrath. “They gave me the leaflet. You are on the FRONT, shaking hands with a *burglar*.”',
+      'good morning|morning mal|morning dottie|morning all|morning|morning everyone':
+        '“It is NOT,” says Malgrath. Dottie looks at him. “It is *morning*,” says Malgrath. “I will go no further.”',
+      'nice apron|love apron|love ducks|cute apron|cute ducks|like apron|nice ducks|great apron|suits you|ducks suit him|ducks suit you|tell him ducks suit|not scary in apron|you look cute':
+        '“They are MALLARDS,” says Malgrath. He turns a little, so that you can see the one on the pocket.',
+      'laugh|giggle|lol|try not to laugh|burst out laughing|laugh at him|snigger|snort|hahaha':
+        '“The last man who laughed at me is a *footstool*,” says Malgrath. Something crosses his face. “I ought to WRITE to him,” he says.',
+      'talk to dough|hello dough|greet dough|look at dough|poke dough|check dough|touch dough|go see dough':
+        'You bend down, and wish it good morning. The dough doesn’t answer. It is looking past you, at *him*, as a spaniel looks at a gate.',
+      'tell dough stop|tell dough his name mal|correct dough|dough call him mal|not your master|he’s not master|tell dough shut up|dough shut up|shut up dough|tell dough quiet':
+        '“*Mal*,” you tell the dough, quite slowly. It thinks. A bubble comes up. “*Mmm*,” says the dough. “It is TRYING,” says Malgrath.',
+      'hide behind clipboard|back away|run away|hold up clipboard|step back|get out of here|hide':
+        'You hold up the clipboard. It covers you from the chin to the second button. “I have done *sieges*,” says Malgrath.',
+      'read him rules|read rules|read conditions|remind him rules|rules are|no smiting|explain rules|behave yourself':
+        'You read him his conditions. No smiting, no plagues, no raising of the dead. He wishes to know about *small* plagues. You turn over. It does say.',
+      'negotiate baps|thirty baps|twenty baps|fewer baps|too many baps|forty is lot|lot of baps|can he do twenty|start with ten':
+        'You try her with thirty. “Forty-*five*,” says Dottie. Malgrath looks at you with a new respect, and with loathing.',
+      'legions impressive|tell me about legions|wow legions|legions of baps|no legions here|legions won’t help|impressive|command baps|think of baps as legions|pretend baps are legions|baps are your legions':
+        '“There were NINE,” says Malgrath, “in black, with banners.” He looks at the tray, and the flour, and the clock. “Not one of them could have been trusted with *butter*,” he says.',
+      'you’ll be fine|you can do it|you’ve got this|good luck|it’s only baps|first day always hard|everybody has first day|day one always hardest|first day hardest|it gets easier|day one is hard|it’s only day one':
+        '“I have had prophecies,” says Malgrath. “They were not so SHORT.” He squares his shoulders. There goes a hairnet.',
+      'that’s order|get on with it|chop chop|hurry up|order him|i order you|less talking|stop complaining|stop whining|stop moaning|quit whining':
+        'Nobody has given him an order since his mother. He has made four of them before he remembers that he doesn’t take any.',
+      'wear apron|put on apron|give me apron|can i have apron|spare apron|put on hairnet|i’ll wear hairnet':
+        'You put on the spare. It has rabbits. Malgrath strokes his ducks, and looks at the ceiling, like somebody who isn’t going to say anything.',
+      'you’re tall|so tall|you’re huge|you’re big|look up at him|you’re very tall|he’s huge|he’s enormous|big lad':
+        '“I was TALLER,” says Malgrath. “There were *boots*.” Dottie has had the lampshade taken down. She’s put it on a nail, at the height of his chin, with a note: MIND.',
+      'one day at time|going to love it here|you’ll get used to it|baby steps|you’ll like it|rome wasn’t built in day|give it time|it’s not so bad':
+        '“I have been told that of a *dungeon*,” says Malgrath. “It was I who was saying it.”',
+      'stop glaring|stop glaring at me|stop staring|don’t look at me like that|don’t glare|stop looking at me like that|stare back|glare back|look him in eye|hold his gaze':
+        'You look straight back at him. There’s a good deal going on in there: towers, horses, a sky. Right at the back somebody quite small is holding a *bap*.',
+      'clap my hands|come on people|chop chop everyone|let’s go people|look stern|try to look stern|stern look|be strict|act professional|cross my arms|put my foot down':
+        'You put on the face that they gave you on the course. Malgrath studies it with interest. “I had a *gargoyle* with that,” he says. Dottie gives you a bun for it.',
+    },
+    customer: {
+      'he’s new|it’s his first day|he’s in training|first day|introduce mal|new here|sorry he’s new|apologise on his behalf|sorry about him|please excuse him|rough morning|he’s had rough morning|bad day|harmless|he’s harmless':
+        '“He’s new,” you say. “So was the *plague*, once,” says Mrs Gantry.',
+      'free crumpet|discount|give her extra|offer free|give free crumpets|half price|extra crumpet':
+        '“*Free?*” says Mrs Gantry. “What’s the matter with them?” She holds one up to the light, and looks at you through the holes.',
+      'be nice lady|stop being rude|leave him alone|be patient|give him chance|be kind to him|he’s trying|don’t be mean|don’t be rude|give him break|tell her give him break|cut him some slack':
+        '“I gave the *last* one a chance,” says Mrs Gantry. “He had my gate off.”',
+      'write him script|hold up sign|cue card|write what to say|prompt him|hold up clipboard|whisper can i help|whisper to mal|tell mal can i help you':
+        'You write *CAN I HELP YOU?* on the back of the form, and hold it up where he can see. “*Can* I?” says Malgrath. He seems to be asking.',
+      'i’m in charge|i’m manager|how can i help|can i help you madam|i’m probation officer|what can i get you':
+        '“*You* are?” says Mrs Gantry. She goes over you from the shoes up, and stops at the clipboard. “Then you can write this down.”',
+      'stop looming|sit down mal|get down mal|tug apron|don’t loom|pull him down|stand normally|less scary|bend down|make yourself smaller|mal sit|mal down|sit mal|get between them|step between them':
+        'You tug at the apron. Malgrath comes down by about a foot. “That’s *better*,” says Mrs Gantry. “I could only see nostril.”',
+      'nice weather|talk weather|chat with her|make small talk|how are you today|lovely day|distract her|how’s your morning|compliment coat|nice coat|love your coat':
+        'You say that it looks like rain. “It looks like *croaking*,” says Mrs Gantry.',
+      'hide under counter|take cover|get under counter|duck|hide behind counter|duck behind counter|duck under counter|hide|shrink behind counter':
+        'You get down behind the counter. Dottie is there already, with a tray on her head. “Give them a minute,” she says. “They’ve got to find their *level*.”',
+      'laugh|giggle|love her|she’s great|i like her|clap|high five gantry|burst out laughing|burn|she got you|laugh loud|lol':
+        'You laugh. Mrs Gantry turns round. You find that you are standing up straight, with your hands out of your pockets.',
+      'get crumpets|pack crumpets|put crumpets in bag|wrap crumpets|count crumpets|bag crumpets|pass crumpets|give her six crumpets|half dozen crumpets':
+        'You put six in a bag. Mrs Gantry takes out the third from the top, looks it in the eye, and hands it back.',
+      'too dramatic|bit much|tone it down|over top|too much mal|less drama|maybe just hello|less shouting|not so loud|indoor voice|bit quieter|inside voice|use your inside voice':
+        '“That was the SHORT one,” says Malgrath. “There is one with *trumpets*.”',
+      'are you ok mal|comfort mal|pat malgrath|you alright mal|don’t listen to her|pat his arm|poor mal':
+        'You pat him on the elbow. “She did not *scream*,” says Malgrath, out of the side of his mouth. “Did you SEE? She looked at the *crumpets*.”',
+      'recommend eclair|offer eclair|try eclair|offer cake|offer bap|would you like bap|sell her eclair|anything else':
+        '“I came for *crumpets*,” says Mrs Gantry. She looks at the éclair for as long as it takes to say so, and then for some time longer.',
+      'offer her tea|cup of tea|would you like tea|offer coffee|make her tea|give gantry tea':
+        '“I’ve *had* tea,” says Mrs Gantry, as another person might say that they had been to sea.',
+      'three quid please|that’s two pounds|how are you paying|that will be three quid|ring up till|take her money|that’ll be':
+        'You name a price. Mrs Gantry names another, and the year. You find that you are holding the door for her money.',
+      'facepalm|sigh|roll my eyes|head in hands|put my head in my hands|cringe':
+        'You put your hand over your eyes. When you look through your fingers neither of them has blinked. “I can *wait*,” says Mrs Gantry. “I AM waiting,” says Malgrath.',
+      'you’re talking to dark lord|he destroyed kingdoms|he could kill you|show some respect|he’s dangerous|be careful lady':
+        '“I don’t care if he’s the *gas*,” says Mrs Gantry. “I was here before that pigeon.” There is a pigeon. It gives up its place.',
+      'kick malgrath|kick mal|nudge malgrath|elbow malgrath|nudge mal|poke mal|that was rude|that was rude mal':
+        'You kick his ankle. It is like kicking a font. “She *started* it,” says Malgrath, without moving his lips.',
+      'wink at gantry|smile at her|smile at gantry|wave at gantry|wink':
+        'You do it with all the charm that you have at that time of day. “You’ve something in your *eye*,” says Mrs Gantry.',
+      'she’s fierce|she’s scary|she’s terrifying|scary lady|she’s tough|formidable|she’s frightening|i’m scared of her':
+        '“I had *nine* like that,” whispers Malgrath, “and I would have held the BRIDGE.”',
+      'offer refund|give refund|seeded bloomer|offer bloomer|free loaf|offer her loaf|offer gift card|loyalty card|give loyalty card|compensation':
+        'Mrs Gantry has a purse for that. It’s under the other purse. She has been coming here for thirty-one years, and is, by her reckoning, two buns *up*.',
+    },
+    dough: {
+      'wave at arm|wave back|high five dough|high five arm|wave at dough|fist bump dough|tickle it|tickle dough|high five it':
+        'You wave. It waves. So does another one, quite small, that you don’t think was there before.',
+      'poke dough|prod dough|touch dough|put finger in|poke it|stroke dough|push it back|push dough back|poke it with pen|poke with pen|prod it|hug dough|hug it|give it hug|cuddle dough|stroke it|stroke it gently|hold its hand':
+        'You put a finger in. It holds on. It is warm in there, and in no hurry. You get the finger back by degrees, very clean.',
+      'eat dough|taste dough|bite dough|eat arm|try bit of dough|lick dough':
+        'You take a bit off the edge. “*OH*,” says the dough, with interest. “*WHAT ARE WE LIKE?*”',
+      'add salt|salt dough|more flour|put flour on it|sprinkle salt|add sugar|give it sugar|pour water on it|add raisins|add chocolate chips|chocolate chips|add cinnamon|add cheese|add garlic':
+        'You sprinkle some over it. The dough goes quite still. “*IS THAT WEATHER?*” it says. “*WE HAD HEARD THAT THERE WAS WEATHER.*”',
+      'stab dough|cut arm off|get knife|fight dough|kill it|destroy dough|kill dough|chop arm':
+        'You get out the big knife. The dough looks at it. Then it makes a second arm, and puts them both up.',
+      'sing to dough|sing lullaby|tell it story|bedtime story|tell dough story|read to dough|sing happy birthday to it|sing to it':
+        'You tell it the one about the gingerbread man. You stop before the fox. “*AND HE GOT AWAY*,” says the dough. Nobody in the bakery says a word.',
+      'rise against my boss|rise against monday|rise against landlord|rise against butcher|rise against my ex|rise against tesco|rise against supermarket|against toast|rise against gantry|against patriarchy|rise against government|rise against capitalism|tell dough rise against capitalism|rise against evil|rise against tories':
+        '“*WHERE DOES HE LIVE?*” says the dough. It has got as far as the edge of the table, and is asking for its hat.',
+      'be strong mal|resist mal|you’ve changed|think of sticker|think of chart|remember your hours|think of jar|don’t even think about it|don’t you dare|no armies|no wars|no army|mal no|no mal|no mal no|mal you promised|you promised|we’re bakers not fighters|war is bad|tell it war is bad':
+        '“I am THINKING of the chart,” says Malgrath. He is thinking of it with his whole face.',
+      'run|hide|close door|lock door|back away|get out of here|run away|shut door|run for it|scream|back out of room|leave room':
+        'You get on the other side of the door. After a while something soft comes under it, and feels about, and finds your shoe. It pats it.',
+      'call finch|put dough in jar|arrest dough|jar it|use jar':
+        'Constable Finch holds the jar up against the dough. He walks round to the other side, and tries it from there. “I’d want a *cauldron*,” he says.',
+      'call dottie|get dottie|dottie help|ask dottie|shout for dottie|dottie|run for dottie|find dottie':
+        '“Is it over the edge?” calls Dottie. You say that it’s over the edge, and has an arm. “It’s *ready*, then,” says Dottie.',
+      'join dough|i’ll join you|hail dough|viva dough|revolution|bow to dough|rise up|fist in air|lead revolution|salute dough|salute':
+        'You put up your fist. So does the dough. It is quite a moment. Then neither of you knows what comes after it, and you both turn to Malgrath, who is biting his lip.',
+      'name it steve|call it bob|name him dave|call it doughy|name it kevin|call you bob|give it name|name dough|call dough|name it gerald|name it brian|name him gerald|call him doughy':
+        '“*IS THAT A NAME OF POWER?*” says the dough. You say that it’s a man who does gutters. “*HE GOES UP*,” says the dough, and is satisfied.',
+      'wow|it’s alive|what hell|holy shit|omg|that’s amazing|that’s disgusting|gross|ew|its alive|alive':
+        '“*SHE LIKES US*,” says the dough, in a whisper that takes the steam off the window. It doesn’t say whom it means. It seems to be going through a list.',
+      'put it in oven|throw it in oven|oven|preheat oven|turn on oven':
+        'You open the oven. The dough looks in, as one looks at a hotel room. “*IS THERE ONE WITH A WINDOW?*” it says.',
+      'good boy|you’re good boy|good dough|good bread|who’s good boy|you’re lovely dough|cute dough':
+        '“*ARE WE?*” says the dough. It goes up at one side, like a hat that has been thought well of.',
+      'cover with towel|put towel on it|put blanket on it|put lid on it|cover it|hide dough|wrap it in cling film|wrap dough|cling film':
+        'You get a cloth as far as its shoulder. The dough puts its arm through it, and asks you how it *hangs*.',
+      'make pizza|make it into pizza|make rolls out of it|make focaccia|let’s make pizza|turn it into buns':
+        'You tell it about pizza. It is a while before it speaks. “*AND ONE LIES DOWN*,” says the dough, “*AND PEOPLE BRING ONE THINGS?*”',
+      'go back in bowl|get back in trough|push it in trough|back in bowl|sit down dough|go to bed|lie down dough|go to sleep dough|back to sleep|go back to sleep|shh go to sleep':
+        '“*WE HAVE ONLY JUST GOT UP*,” says the dough. It says so in the voice in which everybody says it, at that time.',
+      'slap dough|kick dough|smack dough|hit dough|thump dough|hit it with rolling pin|hit dough with rolling pin':
+        'You slap it. It goes all the way to the other end of the trough, in a wave, and comes back. “*AGAIN*,” says the dough.',
+      'make sandwich|wash up|do washing up|give it job|do dishes|put it to work|teach dough to bake|sweep floor dough|make it work|help us bake|serve customers':
+        'The dough is willing. It puts its arm in the sink. It comes out with no mug, no cloth, and no *arm*. “*WE ARE SOUP*,” it says, with wonder.',
+    },
+    generals: {
+      'open window|shoo wasps|swat wasp|wasp spray|get rid of wasps|catch wasp|hit wasps|fly swatter':
+        'You open the window. About half of the general goes out, has a look at a geranium, and comes back for the rest.',
+      'offer jam|give wasps jam|put out jam|jam for wasps|saucer of jam|give general jam|honey':
+        'You put out a saucer. The general begs your pardon. From the collar up he is gone for several minutes. “*Strawberry*,” he says, when he has something to say it with.',
+      'stand up|get up|tell them stand|no kneeling|please stand|don’t kneel|no need to kneel|get off floor|on your feet|on your feet generals':
+        '“We’ve only just got *down*,” says the general. Behind him somebody’s knee goes off like a cork.',
+      'stand in front of mal|block generals|protect mal|he’s not going|leave him alone|you can’t have him|step between them|he’s not available|he’s mine|back off|tell them leave|leave now':
+        'You stand in front of him, with the clipboard out. “Is it an *edict*?” says the general. “It is a FORM,” says Malgrath, behind you. All four of them seem to have met one.',
+      'take ticket|take number|serve generals|next please|ready to order|what can i get you|get in line|there’s queue|back of queue|join queue|queue like everyone':
+        'You give him a ticket. It says eighty-one. The general holds it in both gauntlets. “And who,” he says quietly, “are the *eighty*?”',
+      'take icing bag|finish cake|finish icing|i’ll do cake|help with cake|hold icing bag|write y|finish birthday cake|grab icing':
+        'You put out a hand for the icing bag. Malgrath doesn’t see it. He has hold of that bag as people hold the rail of a ship.',
+      'he’s baker now|he works here|he’s changed|he has new job|he’s happy here|he’s retired|he’s good now|he bakes now|he’s reformed|war is over|your war is over|go home|tell them he’s happy|he’s happy now':
+        '“*Bakes*,” says the general. It goes from hood to hood, right down the row, and comes back as “What, *pastry*?”',
+      'put jar away|stop finch|lid back on|wait finch|tell finch no|hold finch back|calm down finch|easy finch':
+        'You put your hand over the jar. Constable Finch looks at the hand, and the wasps, and the Dark Lord. “I’m only *airing* it,” he says.',
+      'join army|can i join|sign me up|enlist|i’ll lead them|i’ll lead army|make me general':
+        '“Have you a horse?” says the general. You have a bus pass. He asks to see it. He gives it back as if he would sooner have kept it.',
+      'fight generals|attack generals|get rolling pin|threaten generals|i’ll fight you|chase them out|grab rolling pin':
+        'You pick up a rolling pin. Four hoods go back. They aren’t looking at you at all. They are looking past you, to see whether it is *hers*.',
+      'stay mal|don’t go mal|don’t do it mal|don’t do it|please stay|stay here mal|you don’t have to go|don’t listen to them|hold mal’s hand|stand next to mal|stand with mal|stand beside mal|customers are waiting|mal customers waiting|stand in front of cake|stay strong mal|hold mal’s sleeve|hold his sleeve':
+        'Malgrath does not turn round. One of his ears does.',
+      'give them baps|feed generals|give them bun|tea for generals|offer them tea|give generals cake|offer bun|free samples|try doughnut|have doughnut|doughnut|try cake':
+        'You go along the row with a tray. They take off their gauntlets for it. Underneath there are mittens. “It’s been a bad *spring*,” says the general.',
+      'call dottie|get dottie|dottie help|dottie':
+        '“Are they *buying*?” calls Dottie, from the back. The generals look at one another. One of them begins to feel about in his cloak.',
+      'nice cloak|love cloak|cool cloaks|like your cloaks|nice outfit|are you goths':
+        '“It’s reversible,” says the general. He shows you. The other side is beige, for weddings.',
+      'remember stickers|remember your chart|think of sticker|remember sticker|whisper sticker|think of dottie|remember dottie|remember ducks|think of little girl|think of girl|remember birthday girl|girl needs her cake':
+        'You say it very low. Malgrath’s free hand goes to the inside of his apron, and stays there, flat, like a man’s whose ship has a flag.',
+      'hide|hide under table|duck|run|get under counter|back away|hide behind counter':
+        'You get down behind the bread bin. A wasp is there already. It moves along.',
+      'coffee|offer coffee|do they want coffee|make coffee|make tea':
+        '“Is it *hot*?” says the general. You say that it generally is. He speaks to the other three, low and fast, and comes back with an order for four, one of them decaf.',
+      'we’re closed|sorry we’re closed|shop’s closed|closed|close shop|turn sign to closed|come back later|mal is busy|he’s busy|he’s busy right now|come back tomorrow|not now|lunch break|he’s on his lunch break|on his break':
+        'You turn the sign round. It is made of tin, and says CLOSED on that side, and on the other WET PAINT. “We can wait,” says the general. “We waited at the *Bridge of Skulls*.”',
+      'no thanks|no thanks guys|not interested|no thank you|he says no|he’s not interested|we don’t want any|not today':
+        '“We haven’t said what it *is*,” says the general. He gets out a leaflet. It has a skull on it, and on the back there’s a map, with parking.',
+      'stand beside finch|stand with finch|stand next to finch|hold finch|help finch with jar|hold jar|take jar|hold lid|hold finch’s hand':
+        'You stand next to Constable Finch, and hold the lid for him. It’s got DON’T TAP on it, too. Neither of you is looking at the generals. You’re both watching the *nozzle*.',
+      'hum nervously|hum|whistle|sing|twiddle my thumbs|laugh nervously|cough politely|clear my throat':
+        'You hum something. It’s only to fill the gap. One of the cloaks puts up a hand. “Is that the *anthem*?” he says. All four of them have started to cry, one in a buzz.',
+    },
+    fire: {
+      'hold dottie’s hand|take her hand|hold hand|squeeze her hand|take dottie’s hand':
+        'You take her hand. There is flour on it, and under the flour it is as cold as a step. She lets you have it, as one lets somebody hold one’s coat.',
+      'get everyone out|evacuate|everybody out|get out dottie|pull dottie away|get dottie outside|drag dottie|move dottie|come away dottie|get people out|get everyone outside|everyone outside|outside everyone|have to get out|we have to get out|we need to get out':
+        'You get them into the lane: the queue, and the raven, and a man who wants to know about his scones. Dottie you can’t get. She is four foot eleven, and it is like pushing a church.',
+      'fire extinguisher|use extinguisher|grab extinguisher|find extinguisher':
+        'You pull the pin. There is a sigh, and a spoonful of foam, and a little card with the date of the last inspection. It was a *purple* one.',
+      'shout for mal|mal come back|mal come out|call malgrath|shout his name|come back|malgrath|mal|scream mal|mal’s name|shout mal name|shout mal name in smoke|scream':
+        'You shout his name, all of it, with the Reaches. In there something stops roaring, to listen. “I am BUSY,” says a voice.',
+      'not your fault|not your fault dottie|it’s just wall|we’ll rebuild|we can fix it|shop can be rebuilt|only building':
+        '“I chose those *tiles*,” says Dottie. That is all she says. Another of them goes, like a plate.',
+      'he’ll be fine|it’ll be ok|he’ll be ok dottie|don’t worry dottie|it’s ok dottie|he’ll come back|he’ll be ok|everything will be ok|stay strong|he’ll make it|it’s going to be alright|going to be ok|he’s strong|he’s tough':
+        '“He *folded* it,” says Dottie. It is the apron that she is looking at, on the floor, with its corners square.',
+      'pick up apron|hold apron|take apron|grab apron|look at apron|save apron':
+        'You pick up the apron before the sparks get to it. He has folded it with the ducks on the inside, where it’s cool.',
+      'pray|please please|cross my fingers|hope|hold my breath':
+        'You say *please*, to whoever does these things. Beside you Constable Finch has taken off his helmet. He has the jar under one arm, and seems to have forgotten what it’s for.',
+      'call cat|here puss|puss puss|shout for cat|call sponge|here kitty|where’s cat|cat|look for cat|find cat':
+        'You call the cat. Inside a shelf comes down, and then the one under it. Then somebody very large says, quite low, “*Puss.*”',
+      'turn off gas|turn off oven|shut gas|find gas tap|turn gas off|switch off oven':
+        'You get to the tap by the door, and turn it until it stops. The fire takes no notice. But Dottie has seen you do it, and breathes in.',
+      'wet cloth|cover my mouth|can’t breathe|cough|tie cloth round face|wet towel|tea towel|soak towel|cover my face|soak cloth':
+        'You wet a tea towel, and tie it over your nose. You wet another. Dottie holds still while you do hers, like a child at the seaside.',
+      'bucket chain|form line|organise buckets|make line|get neighbours|line up|everybody grab bucket|human chain':
+        'You get them into a line, from the pump to the door, in their dressing gowns. The buckets come up it from hand to hand. Nobody has asked who it is that they are doing it for. Somebody says, “Is *Mal* in there?” and they go faster.',
+      'save baps|grab baps|save bread|rescue bread|save till|grab money|get money out':
+        'You come out backwards with a tray. There are forty. They are all facing the same way, towards the smoke.',
+      'cry|i’m crying|sob|oh no|oh my god|swear|shit':
+        'Your eyes are running. So are Constable Finch’s. “Smoke,” he says. It is all going the other way.',
+      'finch do something|finch help|do something finch|tell finch help|finch go in|send finch|ask finch|call brigade|call fire brigade':
+        'Constable Finch looks at his book. He turns to the back of it. Then he gives it to a child to hold, and gets hold of the hose.',
+      'hug dottie|put arm round dottie|hold dottie|comfort dottie|hold her|hold tight|sit with dottie|sit down with her|look at me dottie':
+        'You hold on to her. She smells of bread, and then of smoke, and then of bread. “*Forty*,” says Dottie, into your sleeve. She seems to be counting something.',
+      'break window|kick back door|kick door in|smash window|open window|break door':
+        'It gives at the second go. The smoke comes out past you like a crowd that has been waiting. Behind it there is a shape, on its hands and knees, with horns. It is looking *under* things.',
+      'throw flour on fire|throw flour|smother fire|flour on flames|bag of flour|fire blanket|get blanket|smother flames':
+        'You have a sack of it up on your shoulder. “Not *flour*,” says Dottie. It is the first thing that she has said like herself. “It goes *up*, does flour.”',
+      'somebody do something|do something|someone help|help|help us|anybody help|somebody help':
+        '“Right,” says a woman in curlers. She has nobody’s bucket in her hand, and she’s never been in the shop; there was a *queue*. “Which end?” she says.',
+      'wrap coat round dottie|put my coat on dottie|give dottie my coat|put coat round her|blanket round dottie|wrap dottie in blanket|put coat on her|cover her with my coat|wrap my coat round her':
+        'You put your coat round Dottie. It comes down to her shoes. She does it up, one button after another, to the top, like somebody who has been told that she can *go* when she’s dressed.',
+      'run to pump|work pump|pump water|get hose|use hose|go to pump|man pump|fill buckets|pass buckets':
+        'You get on to the pump. There’s a small boy on the other end of the handle. You go up, and he goes down. Neither of you can see the shop from there. You both go by Dottie’s *face*.',
+    },
+    last: {
+      'read paper again|check paper|read small print|double check|read it out again|read it again':
+        'You go over it once more. It is all in order. There are three stamps on it and, low down, a thumbprint in jam.',
+      'clap|cheer|hip hip hooray|jolly good fellow|applaud|three cheers|celebrate|we should celebrate|let’s celebrate|raise glass to mal|raise glass|toast to mal':
+        'You clap. Constable Finch does, and then Dottie. Malgrath looks round, to see who has come in.',
+      'shake malgrath’s hand|shake his hand|hold out my hand':
+        'You put out your hand, and Malgrath takes it in both of his. There is flour in every line of them now. It doesn’t come out.',
+      'i’ll miss you|i’m going to cry|cry|i’m crying|sob|i’m not crying|start crying|tears|sniff|going to miss you|miss him':
+        '“There is SOMETHING in that icing,” says Malgrath, and turns his face to the wall. Nobody has had any yet.',
+      'congratulations|proud of you|you did it|congrats|good job mal|we did it|so proud|earned it|you’ve earned it|you deserve it|so proud i could burst|changed so much|you’ve changed|you’ve changed so much|come so far|you’ve come so far':
+        '“It was chiefly *standing*,” says Malgrath. He reads the cake through, as if somebody else had sent it, and straightens a rosette.',
+      'do baps|make baps|start baps|forty baps|baps won’t make themselves|what about baps|i’ll do baps|forty baps then':
+        'You look at the place where forty baps ought to be. So does he. Down at his sides his hands have begun, very slightly, to *shape*.',
+      'ask dottie|dottie say something|what about dottie|look at dottie|tell him dottie|dottie what do you think':
+        'Dottie is wiping a table that she has already wiped. “It’s *his* paper,” she says. She starts again from the other end.',
+      'open door|hold door open|show him door|there’s door|open door for him|free at last|you’re free|off you go|go be free|fly free':
+        'You hold it open for him. There is Mill Lane, with a bit of rain in it. *Ting*, says the bell. Nobody goes anywhere.',
+      'make speech|say few words|give speech|speech':
+        'You had it on a card. It says HAS MADE GOOD USE OF THE FACILITIES. “I *have*,” says Malgrath. “I HAVE.”',
+      'give present|give him my pen|give clipboard|give mal present|leaving present|give him pen|give him clipboard|give him card|give mal card|leaving card':
+        'You give him your pen. It has ticked six hundred boxes. Malgrath puts it behind the left horn, where a baker would have it.',
+      'behave yourself|no smiting|stay out of trouble|no conquering|don’t conquer|don’t smite anyone|no more evil|don’t do anything evil':
+        '“WITHIN REASON,” says Malgrath. He asks to see that bit again.',
+      'go on holiday|take holiday|go to beach|have rest|take day off|travel world|see world|take over world|go wherever you like|go anywhere|do anything':
+        '“I have SEEN the world,” says Malgrath. “It was lying down at the time.” He looks at the clock over the oven. “Who has the *five o’clock*?” he says.',
+      'your parole is over|i’m proud to say|sign paper|stamp paper|give him paper|hand him paper|here’s your paper|take paper':
+        'You hold out the paper. Malgrath wipes his hands, and goes on wiping them. He has done every finger twice, and is looking for more.',
+      'open your own bakery|own bakery|start bakery|get job here|you could work here|work for dottie|get paid|hire him|give him job|apply for job|work here|stay and work here|you could stay|could stay|you can stay|stay if you like|doesn’t want to leave':
+        '“I should need a *reference*,” says Malgrath. He looks at you, and at the clipboard, and then, very hard, at a teaspoon.',
+      'visit us|come back and visit|come visit|keep in touch|write to us|send postcard|visit':
+        '“There is a *ting*,” says Malgrath, “when one comes in.” He says it as people say that there is a beach.',
+      'blow out candles|make wish|light candles|light candle|candles':
+        'There is one candle. He has put it where the dot would go, if there were a dot. It lights as you look at it. “I was SAVING that,” says Malgrath.',
+      'hug malgrath|give malgrath hug|hug mal|group hug|cuddle malgrath|one last hug|last hug':
+        'You hug him. He has had some practice by now, and puts his arms where people put them. Two or three of the ducks get in between, and don’t seem to mind.',
+      'give him his cape back|give cape back|cape|give him his crown|give him his armour|his old clothes|give his things back|return his belongings|hand back his sword|take off his badge|take badge':
+        'You give him the bag with his things. There’s a cape in it, a crown of thorns, and a sword that screams. Malgrath looks in. “Is there a RECEIPT?” he says. He shuts the bag rather quickly, because of the *noise*.',
+      'say goodbye to dough|goodbye dough|tell dough|what about dough|say bye to dough|goodbye baps|let dough say goodbye|dough will miss you':
+        '“*IS HE GOING OUT?*” says something in the trough. Nobody answers it. “*WE COULD RISE FOR HIM*,” it says. It begins to. It’s holding the lid on with its own arm.',
+    },
+  },
+};

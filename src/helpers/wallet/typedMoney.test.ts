@@ -1,0 +1,39 @@
+import { centsIn, digitsIn, dollarsIn } from './typedMoney';
+
+test.each([
+  ['1,000', '.', '1000', 1000],
+  ['12.34', '.', '12.34', 12.34],
+  [' $1,250.50 ', '.', '1250.50', 1250.5],
+  ['12,34', ',', '12.34', 12.34],
+  ['1.250,50', ',', '1250.50', 1250.5],
+  ['1.000.000,5', ',', '1000000.5', 1000000.5],
+  ['1.000.000', ',', '1000000', 1000000],
+  // The field itself writes points: another sign is one too many.
+  ['1.00,', ',', '1.00.', 1],
+  // A keyboard without a comma, and an amount copied from the page.
+  ['12.34', ',', '12.34', 12.34],
+  ['1,250.50', ',', '1250.50', 1250.5],
+  ['-5e3', '.', '53', 53],
+  ['1,250,000', '.', '1250000', 1250000],
+  // On the way to a thousand, or a European in front of an English device.
+  ['1,0', '.', '1,0', 1],
+  ['12,50', '.', '12,50', 12.5],
+  ['1.250,50', '.', '1250,50', 1250.5],
+  ['', '.', '', 0],
+  ['.', '.', '.', 0],
+  ['.5', '.', '.5', 0.5],
+  ['50.', '.', '50.', 50],
+])('reads %j as people write it who set off cents by %j', (typed, sign, digits, dollars) => {
+  expect(digitsIn(typed, sign)).toBe(digits);
+  expect(dollarsIn(digits)).toBe(dollars);
+});
+
+test.each([
+  ['12.345', '12.34'],
+  ['1.2.3', '1.23'],
+  ['12,5.0', '12,50'],
+  ['1,000', '1000'],
+  ['12', '12'],
+])('of %j, no more than the cents stay', (typed, digits) => {
+  expect(centsIn(typed, '.')).toBe(digits);
+});

@@ -153,6 +153,13 @@ const isWithin = (phrase: Phrase, unit: Unit): boolean => {
 function fitOf(option: Option, unit: Unit): number {
   const { part } = unit;
   if (part.isSupposed || isFrame(part.text)) return 0;
+  // "You lot link up" has others do it.
+  if (
+    option.ending !== undefined &&
+    /^(?:all of you|you (?:lot|all|two|too)|lads|guys)\b(?!,? (?:and me|with me))/.test(part.text) &&
+    !/^(?:everybody|everyone|tell|ask|have|let|get)\b/i.test(option.do)
+  )
+    return 0;
   const isAsking = asking.test(option.do);
   // "Can I have the letter?" brings it to nobody.
   const [first = ''] = option.do.split(' ');

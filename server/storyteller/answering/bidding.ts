@@ -86,6 +86,8 @@ export function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }
       bare,
     ) ||
     isPosture ||
+    // "Stay there, we're coming"
+    /^(?:stay|wait|stop|hide|sit tight) (?:right )?(?:there|put|where you are)$/.test(bare) ||
     /^leave .* (?:alone|be)$/.test(bare) ||
     keepingOff.test(bare) ||
     page.reading.talk === 'order' ||

@@ -324,7 +324,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
     )
     // "I tell the buyer: stay for tea" says it.
     .replace(
-      /((?:^|[.!?;]) ?(?:i )?(?:tell|ask|warn|promise|say|shout|whisper|answer|reply)(?: to)?(?: \p{L}+){0,4}): ([^".!?;]{2,120})/gu,
+      /((?:^|[.!?;]) ?(?:i )?(?:tell|ask|warn|promise|say|shout|whisper|answer|reply)(?: to)?(?: \p{L}+){0,4}): ?([^".!?;]{2,120})/gu,
       '$1 "$2"',
     )
     // "A brandy please Bela, and a chair" is said to her.

@@ -162,6 +162,8 @@ export function meantBy(
     [before, listener].find(
       role => role && (company.includes(role) || (!here.includes(role) && !(isQuestion && role.isSilent))),
     ) ??
+    (naming.test(text) ? strangestIn(company, memory) : undefined) ??
+    besideIn(text, company, memory) ??
     ownerIn(text, company) ??
     speaking(company, here, memory) ??
     company[0]!;
@@ -236,6 +238,33 @@ function ownerIn(text: string, here: Role[]): Role | undefined {
   const nouns = [...tellingWords(wordsOf(text))].filter(word => word.length > 3);
   const owners = told.filter(({ words }) => nouns.some(noun => words.has(noun)));
   return owners.length === 1 ? owners[0]!.role : undefined;
+}
+
+const naming = /\b(?:what(?:'s| is) your name|what (?:do|should|can|shall) i call you|what are you called)\b/;
+
+/** Nobody is asked for a name that has been told, as long as there is somebody without one. */
+const strangestIn = (company: Role[], memory: Memory): Role | undefined =>
+  lastNamed(
+    company.filter(
+      role =>
+        isSpokenOf(role, memory.newest) &&
+        (calledName(role).startsWith('the ') || !memory.all.includes(calledName(role))),
+    ),
+    memory.newest,
+  );
+
+/** "Get down off that wall" is said to whoever hangs there. */
+function besideIn(text: string, here: Role[], { newest }: Memory): Role | undefined {
+  const noun = /^(?:get|come|climb|jump|put|let|stop|step|move|leave|drop) .*\b(?:that|those) (\p{L}{3,})\b/u.exec(
+    text,
+  )?.[1];
+  const told = noun && newest.split('\n').findLast(paragraph => paragraph.toLowerCase().includes(noun));
+  const [only, ...others] = told
+    ? here.filter(
+        role => isSpokenOf(role, told) || role.alias?.split('|').some(alias => told.toLowerCase().includes(alias)),
+      )
+    : [];
+  return others.length ? undefined : only;
 }
 
 const saying = '(?:says?|asks?|whispers?|calls?|murmurs?|shouts?|yells?|cries|mutters?|repeats?)';

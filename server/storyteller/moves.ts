@@ -2,7 +2,7 @@ import type { Moves, Role } from '../world/story';
 import { speakerOf } from './madeUp';
 import { calledName, genderOf, namesOf } from './names';
 import type { Page } from './page';
-import { allMeanings, isFaint, meaningIn, type Part, partsOf } from './reading';
+import { allMeanings, isFaint, isVerb, meaningIn, type Part, partsOf } from './reading';
 
 interface Phrase {
   words: string[];
@@ -18,16 +18,22 @@ interface Entry {
 
 /** A hand is held here, and not given; what is screamed isn't merely said. */
 const senses: readonly (readonly [RegExp, string])[] = [
-  [/\b(my|your|his|her|their|its|a|the|both|'s) hands?\b/g, '$1 palm'],
-  [/\b(my|your|his|her|their|its|a|the|'s) head\b/g, '$1 skull'],
-  [/\b(my|your|his|her|the|a|'s) watch\b/g, '$1 wristwatch'],
-  [/\b(?:scream|shout|yell|bellow)(s|ed|ing)?\b/g, 'bellow'],
+  [/(?<=\b(?:my|your|his|her|their|its|a|the|both|'s) )hands?\b/g, 'palm'],
+  [/(?<=\b(?:my|your|his|her|their|its|a|the|'s) )head\b/g, 'skull'],
+  [/(?<=\b(?:my|your|his|her|the|a|'s) )watch\b/g, 'wristwatch'],
+  [/\b(?:scream|shout|yell|bellow)(?:s|ed|ing)?\b/g, 'bellow'],
   [/\bglasses\b/g, 'spectacles'],
   [/\b(?:broke|broken|break|split) up\b/g, 'separate'],
-  [/\b(oil|watering|beer|tin|the|a|my) can\b/g, '$1 canister'],
+  [/\bgiv(?:e|es|ing) up\b/g, 'surrender'],
+  [/\b(?:throw|throwing|threw) up\b/g, 'vomit'],
+  [/\bpick(?=(?:ing|ed)? (?:him|her|them|you|me) up\b)/g, 'lift'],
+  [/\b(?:tear|tearing|welling|well) up$/g, 'cry'],
+  [/\b(?:kidding|messing with me|pulling my leg)\b/g, 'joking'],
+  [/\b(?:great|good|nice) save\b/g, 'well done'],
+  [/(?<=\b(?:oil|watering|beer|tin|the|a|my) )can\b/g, 'canister'],
 ];
 const inSense = (text: string) =>
-  senses.reduce((told, [words, meant]) => told.replace(words, meant), text.toLowerCase().replaceAll('’', "'"));
+  senses.reduce((told, [words, meant]) => told.replace(words, () => meant), text.toLowerCase().replaceAll('’', "'"));
 
 const read = new WeakMap<Moves, Entry[]>();
 
@@ -54,7 +60,7 @@ const elsewhere =
 const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isFaint(word) ? 0.4 : 1), 0);
 
 /** As much of what was written has to be in the wordings: less where one says more. */
-const leastFor = (count: number) => (count > 2 ? 0.4 : count > 1 ? 0.5 : 0.75);
+const leastFor = (count: number) => (count > 2 ? 0.4 : count > 1 ? 0.5 : 0.72);
 
 /** "Have my jacket" gives it, and so does "have some tea". */
 const giving = /^(?:here )?(?:(?:mate|love|sir|dear) )?(?:you )?(?:can )?(?:have (?:my|some|a|an)|take my)\b/;
@@ -64,7 +70,10 @@ const fillers = new Set(
     ' ',
   ),
 );
-const isSaying = (word: string) => !fillers.has(word) && !/(?<=\p{L}{3})ly$/u.test(word);
+const isSaying = (word: string) =>
+  !fillers.has(word) &&
+  (!/(?<=\p{L}{3})ly$/u.test(word) ||
+    /^(?:lone|fami|sil|ug|friend|love|bel|jel|bul|ear|rep|cur|al|on)l?ly$/.test(word));
 
 type Named = Pick<Role, 'name' | 'alias'>;
 
@@ -80,18 +89,31 @@ export function movesFor(
   const signs = ` ${text.replace(/[^\p{L}\p{N}']+/gu, ' ')} `;
   const named = people.filter(one => callings(one).some(name => signs.includes(` ${name.toLowerCase()} `)));
   const names = [...named, ...meant].flatMap(callings);
+  const own = allMeanings([...named.flatMap(callings), ...meant.flatMap(namesOf)].join(' '));
   const told = inSense(text);
-  const { words, isDenied } = meaningIn(told);
-  const said = new Set([...words].filter(isSaying));
-  const heard = allMeanings(`${told} ${names.join(' ')}${giving.test(text) ? ' give' : ''}`);
+  const { words } = meaningIn(told);
+  // Why something is done may be that something else can't be.
+  const { isDenied } = meaningIn(told.split(/ (?:so|because|cause|cos|before|until) /)[0]!);
+  const called = allMeanings(names.join(' '));
+  const said = new Set([...words].filter(word => isSaying(word) && !called.has(word)));
+  const typed = allMeanings(`${told}${giving.test(text) ? ' give' : ''}`);
   const all = weightOf(said);
   const worthOf = ({ words, isDenied: isAgainst }: Phrase, entry: Set<string>) => {
-    if (isAgainst !== (isDenied || isRefused) || !words.length || !words.every(word => heard.has(word))) return 0;
+    if (isAgainst !== (isDenied || isRefused) || !words.every(word => typed.has(word) || called.has(word))) return 0;
+    // "You Dottie" is said whatever is done to her.
+    if (!words.some(word => typed.has(word) && !called.has(word))) return 0;
+    // "Kids at home" is no word for "I walk you home", whoever the kid is.
+    const isLoose = words.some(word => !typed.has(word) && !own.has(word));
+    if (isLoose && !words.some(word => typed.has(word) && isVerb(word))) return 0;
     const share = all ? weightOf([...said].filter(word => entry.has(word))) / all : 0;
-    return share >= leastFor(words.length) ? weightOf(words) + share : 0;
+    return share >= (isLoose ? 0.6 : leastFor(words.length)) ? weightOf(words) + share : 0;
   };
   return entriesOf(moves)
-    .map(({ phrases, text, all }) => ({ text, worth: Math.max(...phrases.map(phrase => worthOf(phrase, all))) }))
+    .map(({ phrases, text, all: entry }) => ({
+      text,
+      worth: Math.max(...phrases.map(phrase => worthOf(phrase, entry))),
+      share: all ? weightOf([...said].filter(word => entry.has(word))) / all : 0,
+    }))
     .filter(({ worth }) => worth > 0)
     .sort((a, b) => b.worth - a.worth);
 }
@@ -118,6 +140,8 @@ function meantIn({ here, who, about, called, isDoneToThem, memory }: Page, text:
 interface Foreseen {
   text: string;
   worth: number;
+  /** How much of what was said it takes up, from 0 to 1. */
+  share: number;
 }
 
 /** What the story tells of just this, done or said just here: the whole of it, and each once. */
@@ -130,7 +154,7 @@ export function foreseenIn(page: Page, { text, isRefused, isSupposed }: Part): F
     telling.roles.every(role => here.some(({ name }) => name === role.name) || !line.includes(calledName(role)));
   return [scene ? scene.moves : telling.tale.opening, telling.tale.moves]
     .flatMap((moves, i) =>
-      movesFor(moves, text, here, meant, isRefused).map(({ text, worth }) => ({ text, worth: worth - i / 4 })),
+      movesFor(moves, text, here, meant, isRefused).map(({ worth, ...found }) => ({ ...found, worth: worth - i / 4 })),
     )
     .filter(({ text }) => !page.isTold(text) && isHere(text))
     .sort((a, b) => b.worth - a.worth)[0];

@@ -89,6 +89,8 @@ export class Page {
   follows?: string;
   /** The scene that the message calls for: what it tells of needs no telling before. */
   ahead?: Scene;
+  /** Whether what was told last was foreseen, and tells of all that was done with it. */
+  wasForeseen = false;
   /** Whether somebody or something here has answered just what was written. */
   isAnswered = false;
   /** What is added outside the story, after everything else. */

@@ -162,6 +162,9 @@ const isSaid = (phrase: Wonder, { said }: Wonder) =>
 function worthOf(phrase: Wonder, wonder: Wonder): number {
   if (!isSameAsk(phrase, wonder)) return 0;
   if ((phrase.isOfYou && !wonder.isOfYou) || (phrase.isOfMe && !wonder.isOfMe)) return 0;
+  // "Who do you want to say it?" is not "What do you want to be?"
+  const isVagueAsk = phrase.telling.size > 0 && [...phrase.telling].every(isFaint);
+  if (isVagueAsk && ![...phrase.all].every(word => wonder.all.has(word))) return 0;
   const all = weightOf(wonder.telling);
   // "What is that?" is answered only where nothing else is named.
   if (!phrase.telling.size)

@@ -187,7 +187,7 @@ export const SCREENS: ScreenRow[] = [
   { name: 'creation/video-gallery/[_galleryId]', title: 'title.album' },
   { name: 'dice-calibration', title: 'Dice Calibration' },
   { name: 'notification/index', title: 'title.notification' },
-  { name: 'roadmap', title: 'Roadmap' },
+  { name: 'roadmap', title: 'profile.roadmap' },
   { name: 'storylines/[_storylineId]/media', title: 'category.media', backToEditor: true },
   { name: 'test', title: 'Test' },
   { name: 'test-crash-repro', title: 'Crash Test' },

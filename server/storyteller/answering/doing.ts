@@ -81,6 +81,8 @@ export function done(page: Page, deed: Done, isFull: boolean, roll: Dice): Answe
       isAnswer: true,
       isSpoken: true,
     };
+  // "I take the hat and put it on" was told whole.
+  if (page.wasForeseen && !page.part?.isFirst && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
   const dared = dare(page, deed, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
   const line = isFull && !page.leadsOn && moment && !isOwn ? reaction(page, moment) : undefined;

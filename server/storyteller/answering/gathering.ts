@@ -69,7 +69,7 @@ const weightOf = ({ reading: { talk, topic } }: Heard) =>
 export function listenerOf(page: Page, heard: readonly Heard[]): Page['who'] | undefined {
   const called = new Set<Page['who']>();
   for (const one of heard) {
-    if (!one.part.to) continue;
+    if (!one.part.to || one.part.isTurn) continue;
     page.turnTo(one);
     if (page.called) called.add(page.called);
   }

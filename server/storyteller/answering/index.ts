@@ -7,7 +7,7 @@ import { moveWritten } from '../moves';
 import { calledName, isSpokenOf } from '../names';
 import type { Page } from '../page';
 import { plainDeed } from '../plainly';
-import { newcomerIn, type Part } from '../reading';
+import { isAkin, newcomerIn, type Part, wordsOf } from '../reading';
 import { createCharacter } from '../tools';
 import type { Heard } from '../ways';
 import { speaks } from '../words';
@@ -111,7 +111,9 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     if (found.isCommon && !isIdle) common.set(page.who.name, isAsked);
     const result = isIdle ? {} : found;
     if (result.isSpoken) close();
-    if (result.text) told.push(page.fill(result.text));
+    const line = result.text && page.fill(result.text);
+    // Two questions may have the one answer.
+    if (line && !page.paragraphs.includes(line)) told.push(line);
     if (result.isSpoken) close();
     if (result.isAnswer) answers++;
     dared ??= result.dared;
@@ -160,11 +162,18 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
   const [, towards, what] = greeting.exec(part.text) ?? [];
   if (what && !page.called && !page.isDoneToThem)
     return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
-  const isToldNext = page.ahead !== undefined && tellsOf(page.ahead, reading);
+  const isToldNext =
+    page.ahead !== undefined &&
+    tellsOf(page.ahead, reading) &&
+    [...wordsOf(page.ahead.text)].some(word => isAkin(word, reading.verb ?? ''));
   const isAsked = part.isQuestion && !doing.test(part.text);
   const moved = isAsked || isToldNext ? undefined : moveWritten(page, part);
-  if (moved) {
-    page.isAnswered = true;
+  // "Mr Daulat, please read it out" has him read.
+  const isTheirs =
+    part.to !== undefined && reading.verb && moved?.startsWith(`You ${reading.verb}`) && biddenIn(page, part);
+  if (moved && !isTheirs) {
+    page.isAnswered = page.ahead === undefined;
+    page.wasForeseen = true;
     return { text: page.use(moved), isSpoken: true, isAnswer: true };
   }
   if (part.isQuoted && !part.isQuestion) return said(page);

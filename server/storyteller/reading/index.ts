@@ -95,7 +95,6 @@ const stances: Partial<Record<Moment, Stance>> = {
 /** As people type in a hurry. */
 const hasty: Record<string, string> = table({
   im: "i'm",
-  id: "i'd",
   hes: "he's",
   shes: "she's",
   theyre: "they're",
@@ -141,6 +140,7 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
   const text = plainText(typed)
     .toLowerCase()
     .replace(/\b(should|could|would|must) of\b/g, '$1 have')
+    .replace(/\bid (?=(?:like|love|rather|have|be|never|say|go|do|give|just|hate|take|better|prefer)\b)/g, "i'd ")
     .replace(/[a-z]+(?!['a-z])/g, word => (language === 'en' && hasty[word]) || word);
   const anybody = ear.people.map(literally).join('|') || '(?!)';
   const quoted = [...text.matchAll(/"([^"]+)"/g)].map(([, inside]) => inside!.trim()).join(' ');

@@ -10,6 +10,8 @@ export interface Part {
   text: string;
   /** Whoever is called: "finn", "old man". */
   to?: string;
+  /** "What's her name? Wren stay put": whoever is called first in a later sentence wasn't spoken to before. */
+  isTurn?: true;
   /** Whether it stood in quotes, and is surely said. */
   isQuoted: boolean;
   isQuestion: boolean;
@@ -27,7 +29,7 @@ export interface Part {
 const subject =
   /^(?:i|i'm|i'll|i'd|i've|we|we'll|we're|you|you're|you'll|he|he's|she|she's|they|they're|it's|it|there's|there|let|let's|don't|please|that's|who|who's|whose|what|what's|where|where's|when|why|how|how's|which|is|are|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|didn't|everybody|everyone|nobody|somebody|no|yes|thanks|thank|sorry|hello|hi|hey|ok|not|never)$/;
 const leading =
-  /^(?:(?:either way|hang on|hold on|and|but|then|so|well|ok|okay|right|alright|fine|oh|hey|oi|now|also|anyway|actually|wow|come on|because|or|plus|maybe|please)\b(?! *$)[, ]*|(?:look|listen|wait)(?:, *| (?=(?:what|who|why|where|how|no|i|is|are|did|do|there|there's|that's|it's|he's|she's|they're|you're|you)\b))|no (?=(?:i|he|she|it|that|you|they|we|put|burn|get|that's|he's|she's|it's|i'm|i'll|what|who|where|why|how|when|what's|who's)\b)|i mean(?:t)? (?=(?:i|you|he|she|it|we|they|did|do|are|is|what|who)(?:'\w+)?\b)|(?:can|could|may) i (?:just )?ask,? +(?=\p{L})|(?:i want to know|i wonder|tell me|do you know),? (?=(?:who|what|where|why|when|how|if|whether)\b))/u;
+  /^(?:(?:either way|(?:hang|hold) on(?=,| (?:i|he|she|you|we|they|it|is|are|what|who|why|where|how|did|do)\b)|and|but|then|so|well(?! done\b)|ok|okay|right|alright|fine|oh|hey|oi|now|also|anyway|actually|wow|come on|because|or|plus|maybe|please)\b(?! *$)[, ]*|(?:look|listen|wait)(?:, *| (?=(?:what|who|why|where|how|no|i|is|are|did|do|there|there's|that's|it's|he's|she's|they're|you're|you)\b))|no (?=(?:i|he|she|it|that|you|they|we|put|burn|get|that's|he's|she's|it's|i'm|i'll|what|who|where|why|how|when|what's|who's)\b)|i mean(?:t)? (?=(?:i|you|he|she|it|we|they|did|do|are|is|what|who)(?:'\w+)?\b)|(?:can|could|may) i (?:just )?ask,? +(?=\p{L})|(?:i want to know|i wonder|tell me|do you know),? (?=(?:who|what|where|why|when|how|if|whether)\b))/u;
 /** Where somebody who types without stops begins anew: "get him in he's freezing". */
 const runOn =
   /(?<!\b(?:can|could|may|might|shall|should|will|would|must|do|did|am|have|that|think|thinks|know|knows|if|like|because|as|when|while|who|say|says|said|hope|mean|see|where|what|how|why|and|but|then|so|than|bet|until|till|before|after|wherever|whatever|whoever|the|whether|sure|sorry|glad|tell|tells))(?<=\p{L})(?<!\b(?:the|that|this|an?) \p{L}{1,16}) (?=(?:he's|she's|it's|i'm|they're|that's|there's|you're|i (?:feel|love|want|need|hate|think|am|will|go)) )/u;
@@ -96,13 +98,15 @@ const bound =
 const titled = /^(?:mr|mrs|miss|dr|sir|madam)\b/;
 
 /** Whoever a clause is said to, and what is left of it. */
-function calledIn(clause: string, callings: readonly string[]): { to?: string; text: string } {
+function calledIn(clause: string, callings: readonly string[]): { to?: string; isFirst?: true; text: string } {
   const greeting = greetings.exec(clause)?.[0] ?? '';
   const after = clause.slice(greeting.length);
   for (const start of [after, after.replace(titles, '')]) {
     const name = callings.find(name => start === name || start.startsWith(`${name} `) || start.startsWith(`${name},`));
     if (!name) continue;
     const rest = start.slice(name.length);
+    // "Love your hat"
+    if (name === 'love' && !rest.startsWith(',')) continue;
     const [next = ''] = tokens(rest);
     const isVerbNext = isVerb(next) && baseOf(next) === next && !/[^su]s$/.test(next) && !isNoun(name);
     // "Finn is cold" tells of him.
@@ -111,7 +115,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
         rest,
       ) || /^ (?:did|does|has|is|was) (?:it|this|that)$/.test(rest);
     if ((!next || rest.startsWith(',') || begins.test(next) || isVerbNext) && !isTold)
-      return { to: name, text: trimmed(greeting + trimmed(rest)) };
+      return { to: name, ...(next && { isFirst: true }), text: trimmed(greeting + trimmed(rest)) };
   }
   const last = callings.find(name => clause.endsWith(` ${name}`));
   if (last) {
@@ -131,7 +135,8 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; t
         /^(?:what|who)(?:'s| is| was) (?:that|this)$|\byou (?:just )?\p{L}+ (?:that|this|it)$/u.test(before)) ||
       /^(?:(?:please|just|now|ok|come on) )?(?:smile|sit|listen|wait|run|breathe|relax|dance|jump|think|sleep|hide|duck|laugh|speak|talk|try|stop|look|stay)$|^(?:hold|come|go|hang) on$|^(?:hurry|cheer|get|shut) up$|^what(?:'s)? (?:just )?happen(?:ed|ing)$/.test(
         before,
-      );
+      ) ||
+      /^(?:well done|(?:great|good|nice|brilliant|lovely) \p{L}+)$/u.test(before);
     // "Give it Pym"
     const isGiven =
       !/\b(?:how|what|where|who|why)\b/.test(before) &&
@@ -207,7 +212,7 @@ const progressive = (text: string) =>
     )
     // "Keep walking" walks.
     .replace(
-      /^(?:(?:i'm|i am) (?:just |now |still )?|(i )?keep (?:on )?)(?!com|go)(\p{L}+)ing\b(?! to\b)/u,
+      /^(?:(?:i'm|i am) (?:just |now |still )?|(i )?keep (?:on )?)(?!com|go|dying|freez|kidd|starv|jok)(\p{L}+)ing\b(?! to\b)/u,
       (whole, i: string | undefined, stem: string) => {
         const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseOf(one) === one);
         return verb ? `${whole.startsWith('keep') ? '' : (i ?? 'i ')}${verb}` : whole;
@@ -259,9 +264,11 @@ const goingOn = (text: string, before: Part | undefined) =>
   !before.isQuestion &&
   isWilled(text)
     ? `you ${text}`
-    : before && /^i\b/.test(before.text) && !before.isQuestion && isWilled(text)
-      ? `i ${text}`
-      : text;
+    : before && /^(?:he|she|they) can\b/.test(before.text) && !before.isQuestion && isWilled(text)
+      ? `${before.text.split(' ')[0]} can ${text}`
+      : before && /^i\b/.test(before.text) && !before.isQuestion && isWilled(text)
+        ? `i ${text}`
+        : text;
 
 /** What a message does, says and asks, one after another; `known` are the names that anybody here may be called. */
 export function partsOf(typed: string, known: readonly string[] = []): Part[] {
@@ -314,6 +321,11 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
     .replace(
       /(^|[.!?;] *)(?:i )?ask (?:the |mr |mrs |miss )?(\p{L}+)[,:] (?=\p{L})/gu,
       (whole, start: string, name: string) => (known.includes(name) ? `${start}${name}, ` : whole),
+    )
+    // "I tell the buyer: stay for tea" says it.
+    .replace(
+      /((?:^|[.!?;]) ?(?:i )?(?:tell|ask|warn|promise|say|shout|whisper|answer|reply)(?: to)?(?: \p{L}+){0,4}): ?([^".!?;]{2,120})/gu,
+      '$1 "$2"',
     )
     // "A brandy please Bela, and a chair" is said to her.
     .replace(
@@ -378,6 +390,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
         parts.push({
           text: /[\p{L}\d]/u.test(text) ? text : '',
           to,
+          ...(called.isFirst && sentence > 1 && { isTurn: true as const }),
           isQuoted: isQuoted || saying !== undefined || isBidding,
           isQuestion: isQuestionPart,
           isRefused: !isQuestionPart && refused.test(text),
@@ -393,7 +406,7 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   // A name by itself is for whatever is said with it or after it: "Rip it up. Now hug, you two" has nobody else rip it.
   const named = parts.find(part => part.to && !part.text);
   const told = parts.filter(part => part.text || parts.length === 1);
-  const isAlone = named && !told.some(part => part.sentence === named.sentence);
+  const isAlone = named && !named.isQuestion && !told.some(part => part.sentence === named.sentence);
   if (named) for (const part of told) if (isAlone || part.sentence >= named.sentence) part.to ??= named.to;
   return told.slice(0, mostParts);
 }

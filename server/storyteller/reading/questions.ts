@@ -66,7 +66,11 @@ const exclaiming =
 /** "Fancy a walk" */
 const offering = /^(?:fancy|want|care for) (?:an?|some|another|one|to|the)\b/;
 
+/** "Up from where" */
+const stranded = /\b(?:from|to|for|with|by|at|in|like|about) (?:where|what|who|whom|when|which one)$/;
+
 export const isQuestion = (text: string) =>
+  stranded.test(text) ||
   offering.test(text) ||
   /^(?:anyone|anybody) (?:here )?(?:ever|got|seen|want|wants|know|knows|need|needs|fancy|hungry|else|want to)\b/.test(
     text,

@@ -95,6 +95,35 @@ export function tidied(typed: string): string {
     .replace(/,? \b(?:hand in hand|side by side)\b/g, ' together')
     .replace(/,? \barm in arm\b/g, ' and link arms')
     .replace(/\bbe so (?:kind|good|nice) (?:as )?to\b/g, 'kindly')
+    // "Chuck a brick at it no wait. Duck behind it" throws nothing.
+    .replace(
+      /(^|[.!?;])(?: ?[\p{L}'][^.!?;]{8,90})?,? (?:no,? wait|wait,? no|scratch that|actually,? no|on second thoughts?)(?:[,.!]+ ?| )(?=\p{L}+ \p{L})/gu,
+      '$1 ',
+    )
+    .replace(
+      /(?<=\p{L}),? (?:for real|for a (?:sec|second|mo|moment)|real quick|innit)(?= *(?:[.,!?;]|$| (?:and|then)\b))/gu,
+      '',
+    )
+    // "Get off that wall you numpty before you fall"
+    .replace(
+      /(?<=\p{L})(?<!\b(?:are|were|love|hate|call|to|than|at|with|of|for|see|miss|thank|what|if|that|like)),? you (?:(?:absolute|total|big|daft|silly|soft|old|great|cheeky|flat|little|bloody) )*(?:numpty|plonker|muppet|wally|donkey|git|sod|clown|twit|nutter|legend|monster|menace|rascal|dope|goose|lump|doughnut|softy|weirdo|idiot|fool)\b/gu,
+      '',
+    )
+    // "You sound scared" and "you've gone quiet" want to know whether they are.
+    .replace(
+      /\byou (?:sound|look|seem)(?: (?:a bit|a little|really|so|very|pretty))? (scared|afraid|worried|nervous|tired|sad|upset|cold|ill|hungry|lonely|lost)(?= *(?:[.,!;]|$))/g,
+      'are you $1?',
+    )
+    .replace(
+      /\byou(?:'ve|ve| have) gone (?:very |all |a bit |really )?(?:quiet|silent|pale|white)(?= *(?:[.,!?;]|$))/g,
+      '. are you ok?',
+    )
+    // "My hand on his" is on his hand.
+    .replace(
+      /\b(hand|arm|head|knee|foot) (on|against|over|round|into|in) (his|her|their|your)s?(?= (?:on|and|in|under)\b|[.,!;]|$)/g,
+      '$1 $2 $3 $1',
+    )
+    .replace(/\b(?:go|pop|nip|head) (?:a)?round (?=(?:his|her|their|\p{L}+'s) (?:flat|house|place|room)\b)/gu, 'go to ')
     // "Sit down, you big lump" is for the lump.
     .replace(
       /(^|[.!?,;] *|\band )((?:sit|stand|get|calm|shut|come|lie|back|pipe|wake) (?:down|up|off|out|in|on|here)),? you (?:\p{L}+ ){0,2}\p{L}+(?= *(?:[.,!?;]|$))/gu,
@@ -144,6 +173,10 @@ export function tidied(typed: string): string {
     .replace(
       /(?<!\b(?:are|were|aren't|weren't|do|did|if|when|think|hope|make|makes|get|keep|is|that|and|have|can|will|would|not|when|why|how|who|what) )\byou (ok|okay|alright|all right|hurt|hungry|thirsty|scared|cold|tired|ready|coming|single|mad|crazy|lost|asleep|awake|busy|free|serious|kidding|joking|crying|married|sure)(?= *\?)/g,
       'are you $1',
+    )
+    .replace(
+      /(^|[.!?;,] ?|(?<=^\p{L}{1,16}) )you (ok|okay|alright|all right)(?= *(?:\.|$| (?:mate|love|there|down there)\b))/gu,
+      '$1are you $2?',
     )
     .replace(/\bd'(?:you|ya)\b/g, 'do you')
     .replace(/\b(how|why|who|what|where)'d (?=you|he|she|they|i|we|it)/g, '$1 did ')

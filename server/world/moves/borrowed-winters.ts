@@ -32,7 +32,7 @@ export const borrowedWinters: StoryMoves = {
       'You put out your tongue. You are there for some time. A footman comes with a warm spoon. He has it *ready*, on a cushion.',
     'stab caelan|stab king|kill king|knife to his throat|attack king|pour soup on king|draw my dagger|pull knife|throw knife|kill caelan|threaten king':
       'You go for him. There is one small, clear note, and no more point on it. “They go *brittle*,” says Caelan. “You should keep it in your glove.”',
-    'flirt|wink at king|bat my eyelashes|fall in love|try not to fall in love|falling for you|falling for him|flirt with caelan|wink at caelan|wink|seduce king|blow king kiss|you’re cute|flirt with king|smile seductively|you’re charming|i’m blushing':
+    'flirt|wink at king|bat my eyelashes|fall in love|try not to fall in love|falling for you|falling for him|flirt with caelan|wink at caelan|wink|seduce king|blow king kiss|you’re cute|flirt with king|smile seductively|you’re charming':
       'You try it from under the lashes. There is frost on them. It is a while before they come apart. “*Twice*,” says Caelan, much struck.',
     'marry me|let’s get married|be my husband|propose to caelan|propose to king|get down on one knee|marry me caelan|will marry you|i’d marry you':
       '“It’s generally I who am *asked for*,” says Caelan. “Never like that. They say it to the paper.” He has to look for somewhere to put it.',
@@ -50,8 +50,8 @@ export const borrowedWinters: StoryMoves = {
       'You ask a footman. He takes you along nine corridors, to a small door with a bow on it. He opens it. The two of you look at the seat. It is beautifully *carved*.',
     'poor king|feel sorry for you|that’s sad|must be lonely|you’re not monster|not alone any more|you’re not alone|not alone|not alone anymore|isn’t monster|poor thing|sorry for you|you poor man|feel bad for you|poor caelan|that must be hard|you’re lonely|feel sorry for king|so sad':
       '“Oh, *don’t*,” says Caelan. There is a drop on the end of his nose. He hasn’t the least idea what one does about it.',
-    'ysolt shut up|slap ysolt|step on ysolt dress|push that witch over|push witch|witch|give ysolt finger|middle finger ysolt|push ysolt|punch lady ysolt|trip ysolt|spill wine on ysolt|step on her train|hit ysolt|fuck off ysolt|pull ysolt hair|fight ysolt|kick ysolt|kick her in shin|throw drink at ysolt|insult ysolt':
-      'You put your foot on her train. Lady Ysolt goes on for two more steps. The train doesn’t. “How *rustic*,” says Lady Ysolt, from inside a good deal less violet.',
+    'slap ysolt|step on ysolt dress|push that witch over|push witch|witch|push ysolt|punch lady ysolt|trip ysolt|spill wine on ysolt|step on her train|hit ysolt|pull ysolt hair|fight ysolt|kick ysolt|kick her in shin|throw drink at ysolt':
+      'You go for her. What you get is the train. Lady Ysolt goes on for two more steps, and it doesn’t. “How *rustic*,” says Lady Ysolt, from inside a good deal less violet.',
     'nice dress ysolt|love your gown|compliment ysolt|like your dress|flatter lady ysolt|ysolt you look beautiful|nice fan|curtsey to ysolt|be polite to ysolt':
       '“It was my *mother’s*,” says Lady Ysolt. “She is still in some of it.”',
     'in my village|my valley|tell him about my cat|about my cat|tell caelan about my cat|nan’s bakery|gran’s farm|tell caelan about my family|tell caelan about my village|tell king about home|tell him about my nan|tell him about my mum|about my family|tell him about my dog|come from valley|back home we|grew up on farm|in my country|my home town':
@@ -60,9 +60,9 @@ export const borrowedWinters: StoryMoves = {
       '“Not at all,” says Caelan. He waits, as one does after a sneeze, to see whether there will be another.',
     'sorry caelan|i’m sorry|apologise to king|sorry your majesty|forgive me|my bad|i feel guilty|apologise':
       '“I keep a drawer for those,” says Caelan. “They’re nearly all about *spoons*. I’ll put yours on the top.”',
-    'tickle guard|salute guard|hug guard|poke guard|make guard laugh|boop guard|kiss guard|pull face at guard|chat to guard|wave at guard':
+    'tickle guard|poke guard|make guard laugh|boop guard':
       'You tickle one of the guards under the arm. It will be a quarter of an hour, you think, before he *knows*.',
-    'give guard blanket|give guard coat|give courtier my coat|give courtier gloves|help courtiers|warm courtiers up|rub courtier hands|give courtier scarf|hug courtier|coat on courtier|put coat on courtier|hug old duke|give duke hug|hug duke|duke hug|hot water bottle':
+    'give guard blanket|give guard coat|give courtier my coat|give courtier gloves|help courtiers|warm courtiers up|rub courtier hands|give courtier scarf|coat on courtier|put coat on courtier|hot water bottle':
       'You rub a courtier’s hands between your own. “One really *oughtn’t*,” she says. She has given you the other one.',
     'take deep breath|stay calm|calm down|deep breath|breathe|act natural|keep cool|play it cool|act normal|poker face':
       'You let out a long breath. It hangs there. You walk round it.',
@@ -80,10 +80,12 @@ export const borrowedWinters: StoryMoves = {
       'You hit him. It is like hitting February. “Put it under your other arm,” says Caelan, “and count to a hundred. It generally comes *back*.”',
     'fart|burp|break wind|hiccup|stomach rumbles|fart loudly|pass gas|i fart|burp loudly|belch':
       'You had hoped that nobody would notice. It hangs in the air, at about the height of a duke, quite *white*.',
-    'where’s exit|pull him behind pillar|ditch party|let’s get out of here together|sneak off with caelan|go somewhere quiet|sneak away with king|get some air|go outside with caelan|take caelan outside|show me around|tour of palace':
+    'where’s exit|pull him behind pillar|ditch party|let’s get out of here together|sneak off with caelan|go somewhere quiet|sneak away with king|go outside with caelan|take caelan outside|show me around|tour of palace':
       'You draw him aside, behind a pillar. Nobody has ever done that to him. “Is this a *conspiracy?*” says Caelan. He looks so hopeful.',
     'i’m bored|so bored|bored now|this is boring|boring|it’s boring|get on with it|hurry up|can we hurry up|when does something happen|what a bore|bored to death|twiddle my thumbs':
       'You say that you are bored. There is a stir of real admiration. Some of them have been that for four centuries, and had thought that it was *dignity*.',
+    'hug courtier|hug duke|hug old duke|give duke hug|cuddle courtier|hug everyone|group hug|hug guard':
+      'You put your arms round the nearest of them. There is a noise like a cupboard that has been painted *shut*.',
   },
   scenes: {
     opening: {
@@ -107,7 +109,7 @@ export const borrowedWinters: StoryMoves = {
         'You turn round. Sorrel has hold of you by the back of the dress. “*Eleven thousand*,” says Sorrel, through the pins, and turns you back.',
       'whisper to sorrel|look at sorrel|sorrel help|kick sorrel|elbow sorrel|sorrel he knows|glare at sorrel|hide behind sorrel|behind sorrel|push sorrel forward|push sorrel in front|sorrel we’re busted|blame sorrel|sorrel what now|tell sorrel he knows|it was sorrel':
         'You say it out of the corner of your mouth. “*Smile*,” says Sorrel. “And don’t lean forward. That’s where it says *Property of the Bishop*.”',
-      'take out pin|pin hurts|dress is itchy|pins hurt|straighten dress|hide pins|fix dress|pull up dress|adjust dress|scratch|dress rips|dress tears|tell him dress is curtain|dress is curtain|it’s curtain|ouch pin|pull out pins|tear my dress|take off dress|these pins are killing me|check my dress':
+      'take out pin|pin hurts|dress is itchy|pins hurt|straighten dress|hide pins|fix dress|pull up dress|adjust dress|scratch|dress rips|dress tears|dress is falling apart|falling apart|tell him dress is curtain|dress is curtain|it’s curtain|ouch pin|pull out pins|tear my dress|take off dress|these pins are killing me|check my dress':
         'You take out the pin that hurts the most. “That,” mutters Sorrel, “was the *back*.”',
       'wave at courtiers|hello everyone|smile at everyone|wave|clap slowly|start clapping|clap|applaud|hi everybody|blow kiss to crowd|wave at crowd|smile at courtiers|nod to courtiers|wave at everyone':
         'You wave. A hundred fans go up. From behind one of them, low down, somebody waggles three blue fingers.',
@@ -115,7 +117,7 @@ export const borrowedWinters: StoryMoves = {
         'You breathe from the top. It turns out that a good deal of you had been holding up the *front*.',
       'buy crown|offer money for crown|trade for crown|borrow crown|swap for crown|pay for crown|lend me crown|bargain for crown|make deal for crown|sell me crown|let’s make deal':
         '“What have you got?” says the Winter King. He looks at the pins, the boots and the mud on the boots, and appears to be finding it very hard to *choose*.',
-      'walk towards king|stride across hall|cross hall|go up to king|walk down hall|approach king|step forward|approach throne|walk up to throne|up to throne|walk down aisle|walk like bride|slowly down aisle|walk in confidently|walk slowly towards him':
+      'walk towards king|stride across hall|cross hall|go up to king|walk down hall|approach king|walk over to him|step forward|approach throne|walk up to throne|up to throne|walk down aisle|walk like bride|slowly down aisle|walk in confidently|walk slowly towards him':
         'You walk. It is a long hall, and your boots squeak, in two different notes. By the middle of it there is a harp going along with them.',
       'slide across ice|skate|slip on ice|slip|skate across hall|slide over|ice skate|fall flat on my face|trip and fall|slip and fall|trip over dress|try not to trip|try not to trip on dress|step on dress and fall|step on dress|fall':
         'You go the last of the way sitting down. It takes longer than you would think. A duke steps aside for you; and then, when he thinks that nobody is looking, he puts out one foot to *try* it.',
@@ -129,7 +131,7 @@ export const borrowedWinters: StoryMoves = {
         'You sneeze. It goes off in the roof like a gun. “*Bless* you,” says somebody; and the word lies there, on the floor of the hall, and steams.',
     },
     dance: {
-      'put his hand on my back|lean back|let him carry me|pull him closer|move closer|lean on him|head on his shoulder|cheek against his shoulder|cheek on his shoulder|cheek against his chest|head on his chest|hand on his heart|head on chest|hand on his chest|listen to his heart|step closer no gap|step closer|rest my head|press against him|hold him close|get closer|arms round his neck|both arms round his neck|lean in|pull caelan closer|dance closer|take his hand properly|put his hand on my waist|hold his hand':
+      'put his hand on my back|lean back|let him carry me|pull him closer|move closer|lean on him|head on his shoulder|cheek against his shoulder|cheek on his shoulder|cheek against his chest|head on his chest|hand on his heart|head on chest|hand on his chest|listen to his heart|step closer no gap|step closer|rest my head|press against him|hold him close|get closer|hold him tighter|hold him tight|arms round his neck|both arms round his neck|lean in|pull caelan closer|dance closer|take his hand properly|put his hand on my waist|hold his hand':
         'You close the finger’s breadth. There is a hiss, as of a pan under a tap. Neither of you looks down to see which of you it *was*.',
       'look into his eyes|gaze into his eyes|stare into his eyes|hold his gaze|look him in eye|look deep in his eyes|look at his face|smile at him|lost in his eyes':
         'You look up. They are the sort of eyes that one sees at the bottom of a well. Then, a long way down in them, somebody looks *up*.',
@@ -145,7 +147,7 @@ export const borrowedWinters: StoryMoves = {
         'You say that it has been very cold, for the time of year. “Do you know,” says Caelan, “nobody has ever put it to me as *news*.”',
       'glare at sorrel|signal sorrel|wink at sorrel|wave sorrel away|tell sorrel stop|wave at sorrel|tell sorrel to put it back|sorrel put clock back|look for sorrel|keep eye on sorrel|watch sorrel|shake my head at sorrel|she’s not my friend|never seen her before|don’t know her|sorry about my friend|sorry about clock':
         'You make a face at Sorrel, over his shoulder. She makes one back. There is a good deal of clock in front of it.',
-      'dance well|this is fun|having fun|this is nice|romantic|it’s romantic|so romantic|good dancer|great dancer|he’s great dancer|compliment his dancing|compliment caelan|tell him i’m enjoying this|best dance ever|you’re good dancer|nice dancer|you’re good at this|tell him he dances well|i’m enjoying myself|could dance all night|don’t want it to end':
+      'dance well|this is fun|having fun|could do this all night|do this all night|this is nice|romantic|it’s romantic|so romantic|good dancer|great dancer|he’s great dancer|compliment his dancing|compliment caelan|tell him i’m enjoying this|best dance ever|you’re good dancer|nice dancer|you’re good at this|tell him he dances well|i’m enjoying myself|could dance all night|don’t want it to end':
         '“*Are* you?” says Caelan. He turns you a little, so that the light is on your face, to make sure.',
       'breathe on crown|melt crown|warm crown|breathe on ice|blow on crown|blow warm air|blow on his neck|melt it|warm it with my hands|blow on it|candle to crown|hold candle to crown|melt ice':
         'You breathe on it, as one does on a window. For as long as the cloud lasts you can see in. It is snowing in there, on a *mill*.',
@@ -161,11 +163,11 @@ export const borrowedWinters: StoryMoves = {
         'You take his hand in both of yours, and blow on it. It snows, a very little, out of his *cuff*. “I do beg your pardon,” says Caelan.',
     },
     paper: {
-      'tear paper|rip paper|tear it to pieces|tear to pieces|tear up contract|burn paper|burn that thing|burn that thing with candle|crumple it up|throw it at her|chuck it in fire|throw it in fire|paper in flames|burn contract|eat paper|paper in fire|rip it up|destroy contract|tear it up|rip contract in half|crumple paper|tear it in half|throw paper away':
+      'tear paper|rip paper|tear it to pieces|tear to pieces|tear up contract|crumple it up|rip it up|destroy contract|tear it up|rip contract in half|crumple paper|tear it in half':
         'You tear it across. It makes the noise that a pond makes. “There,” says Lady Ysolt. Both halves have begun to fill up. “Now it’s *two* years.”',
-      'take pen|break pen|steal pen|snap pen|stab ysolt with pen|pen to stab|stab her with pen|poke her with pen|throw pen|pen in pocket|steal paper|steal contract|hide pen|drop pen|throw pen at her|grab pen|snatch pen|snatch paper|steal her pen':
+      'take pen|steal pen|pen in pocket|steal paper|steal contract|hide pen|grab pen|snatch pen|snatch paper|steal her pen':
         'You have it up your sleeve before she has got to the end of the sentence. Your sleeve has begun to *sign* things.',
-      'sign fake name|sign as lady gaga|lady gaga|sign as someone else|sign false name|write someone else’s name|sign mickey mouse|mickey mouse|donald duck|john smith|batman|write ysolt|write no|write her name|sign sorrel name|doodle|draw smiley|scribble moustache|moustache on it|write fuck off|sign her name|draw picture|write wrong name|sign different name|draw dick|write lady ysolt':
+      'sign fake name|sign with an X|sign as lady gaga|lady gaga|sign as someone else|sign false name|write someone else’s name|sign mickey mouse|mickey mouse|donald duck|john smith|batman|write ysolt|write no|write her name|sign sorrel name|doodle|draw cat|draw cat on it|draw smiley|scribble moustache|moustache on it|write fuck off|sign her name|draw picture|write wrong name|sign different name|draw dick|write lady ysolt':
         'You write *Lady Ysolt*, with a flourish. The ink looks up at her; and it looks at you; and then it goes back into the pen, rather fast.',
       'won’t sign|lol no|stupid deal|bad deal|terrible deal|it’s stupid deal|not trust you|don’t trust you|don’t trust her|not interested|hell no|no not signing lady|no way lady|sorry no|not signing|no deal|refuse to sign|not signing that|never sign|don’t want to sign|wouldn’t sign|not sign anything|no thanks not today|i’m not signing|not going to sign|can’t make me sign|refuse|no way i’m signing':
         '“*Naturally* not,” says Lady Ysolt. “Nobody does, the first time that they’re asked. It’s so becoming.”',
@@ -173,13 +175,13 @@ export const borrowedWinters: StoryMoves = {
         'You offer her the one with the two funerals in it. “How *sensible*,” says Lady Ysolt. “And who was it that held your hand, that year? One does lose those as well.”',
       'read small print|read contract|speak to my lawyer|want my lawyer|ask lawyer|lawyer first|read paper first|lawyer|let me read|check terms|read names|read list|read it carefully|read it first|read terms and conditions|call my lawyer|read whole thing|read all names|run my finger down names':
         'You read it. It is very fair. It goes on being fair for two pages, and then there is a small picture of a *door*.',
-      'push past her|walk round her|walk around her|walk around ysolt|dodge her|slip past|go round her|step around her|out of my way|move out of way|duck under her arm|walk past ysolt|walk straight past her|straight past her|walk away|go past ysolt|get to door|excuse me':
+      'push past her|walk round her|walk around her|walk around ysolt|dodge her|slip past|go round her|step around her|out of my way|move out of way|duck under her arm|walk past ysolt|walk straight past her|straight past her|walk away|try to get past|get past ysolt|go past ysolt|get to door|excuse me':
         'You go to the left. So does Lady Ysolt. You go to the right. It dawns on you that the two of you are *dancing*, and that she is much the better.',
       'touch wet name|thumb over wet name|wet name|thumb over name|touch last name on list|smudge name|wipe ink|dry ink|smear ink|rub it out|rub out name|touch ink|finger on last name|blow on ink|wipe off name|erase names|cross out names|scratch out names|touch last name|cross out all names':
         'You put your thumb on the last name. It is wet; and it is *warm*; and for as long as you leave it there you have somebody’s kitten in your lap.',
       'call caelan|look for caelan|shout for king|tell king|get caelan|king help me|look for king to help|look for king|show paper to king|show king paper|show him paper|ask caelan|go find caelan|find king|look at caelan|caelan help':
         'You look round for him. There are a great many people in the way, all of a sudden, for such a *quiet* party.',
-      'need think about it|glass of water|ask for glass of water|sleep on it|maybe later|yawn|yawn in her face|yawn loudly|give me time|ask my mum|not today|give me minute|stall|need more time|come back tomorrow|have to ask my partner|think it over|perhaps later':
+      'need think about it|glass of water|ask for glass of water|sleep on it|maybe later|yawn|yawn in her face|yawn loudly|give me time|ask my mum|not today|give me minute|stall|need more time|time to think|ask for time to think|come back tomorrow|have to ask my partner|think it over|perhaps later':
         '“Take all the time that you like,” says Lady Ysolt. “It’s what we’re *here* for.”',
       'spill wine on paper|spill ink|knock over ink|spill drink|sneeze|pretend to faint|faint|sneeze all over it|blow my nose on paper|spill my drink|spit on paper|spit on contract|spit in ink|lick pen|lick paper|lick contract|spill soup|wipe my nose|drop it in soup|cough on paper|sneeze on contract':
         'You have an accident over it. It freezes as it lands, in the shape of a *signature*.',
@@ -189,15 +191,23 @@ export const borrowedWinters: StoryMoves = {
         'You offer her a fortnight. “In *August?*” says Lady Ysolt, before she can stop herself. And then there is only the fan.',
       'you sign first|you sign it ysolt|sign it yourself|why don’t you sign|ysolt sign it|make ysolt sign|hand her pen|give pen back|give her pen back':
         'You hold the pen out to *her*. The fan stops. “I’ve already been so *generous*,” says Lady Ysolt, after a time.',
+      'burn paper|burn contract|paper in fire|throw it in fire|chuck it in fire|burn that thing|burn it|set fire to it|candle to paper|throw paper in fire':
+        'You put it in the fire. The fire reads it, as far as the names; and hands it *back*.',
+      'eat paper|eat contract|eat it|swallow it|chew paper|rather eat paper':
+        'You eat it. It is like eating a window. “*There*,” says Lady Ysolt. “Now you’ve signed on the inside.”',
+      'break pen|snap pen|throw pen|drop pen|throw pen at her|smash pen|snap pen in half':
+        'You break it. There is a pause. “How thoughtful,” says Lady Ysolt. “Now there are *two*. Do bring your friend.”',
+      'stab ysolt with pen|stab her with pen|pen to stab|stab her|pen in her eye':
+        'You go for her with the pen. It gets as far as her sleeve, and there it writes *sorry*.',
     },
     sorrel: {
       'carry sack|help her drag it|drag it|drag sack|pick up sack|grab sack|take sack|carry harp|give me sack|hold sack|look in sack|open sack|peek in sack|help with sack|help carry|lift sack|give me hand with sack|carry it for her|take clock':
         'You take one end of it. It plays a chord. On the other side of the pillar somebody says “*Encore*.”',
       'clock back|return clock|give back spoons|swap clock for spoon|put it back|clock back before he notices|put clock back|put spoons back|return everything|return harp|give it all back|put everything back|unpack sack|you have to return it|steal nothing|can’t rob him|can’t steal from him|feels wrong|feel bad stealing|we can’t do this to him':
         '“Put things *back?*” says Sorrel. She feels your forehead. “It’s him. It’s *catching*.”',
-      'not smiling|smile a little|i smile a little|not in love|i’m not in love|my face is stuck|face is stuck|just cold|no reason|for no reason|i’m not|i’m not smiling|stop smiling|hide my smile|cover my mouth|frown|wipe smile off|bite my lip|try not to smile|stop my smile|put on serious face|it’s just cold|i always smile|can’t help smiling|can’t help it|my face is frozen|just happy|sit on floor and laugh|burst out laughing|blush|i blush|go red|i’m blushing|sigh|sigh happily|i’m happy':
+      'not smiling|deny it|smile a little|i smile a little|not in love|i’m not in love|my face is stuck|face is stuck|just cold|no reason|for no reason|i’m not|i’m not smiling|stop smiling|hide my smile|cover my mouth|frown|wipe smile off|bite my lip|try not to smile|stop my smile|put on serious face|it’s just cold|i always smile|can’t help smiling|can’t help it|my face is frozen|just happy|sit on floor and laugh|burst out laughing|blush|i blush|go red|i’m blushing|sigh|sigh happily|i’m happy':
         'You stop. It takes both hands. “It’s coming out at the *ears*,” says Sorrel.',
-      'he’s cute|he’s hot|kinda hot|he’s kinda hot|kind of cute|he’s actually nice|he’s nice|he said thank you|said thank you to me|good guy|he’s good guy|he’s actually kind|he’s kind|he made guard’s baby sound sweet|lets guard sleep|he lets guard sleep|didn’t hurt me|he didn’t hurt me|he’s gentle|he’s funny|catching feelings|good dancer|he’s good dancer|he’s not so bad|he danced with me|want to go back to him|go back to him|forgot about crown|i forgot crown|forgot why we came|got distracted|distracted|he’s charming|have you seen him|he’s gorgeous|he smells nice|had fun|he’s lovely|he’s lonely|he’s really lonely|he’s just lonely|nice eyes|because he’s hot':
+      'he’s cute|he’s hot|kinda hot|he’s kinda hot|kind of cute|he’s actually nice|he’s nice|really sweet|he’s really sweet|he’s sweet|he said thank you|said thank you to me|good guy|he’s good guy|he’s actually kind|he’s kind|he made guard’s baby sound sweet|lets guard sleep|he lets guard sleep|didn’t hurt me|he didn’t hurt me|he’s gentle|he’s funny|catching feelings|good dancer|he’s good dancer|he’s not so bad|he danced with me|want to go back to him|go back to him|forgot about crown|i forgot crown|forgot why we came|got distracted|distracted|he’s charming|have you seen him|he’s gorgeous|he smells nice|had fun|he’s lovely|he’s lonely|he’s really lonely|he’s just lonely|nice eyes|because he’s hot':
         '“He’s *weather*,” says Sorrel. “You don’t go soft on weather. You get a hat.”',
       'crown is stuck|dropped crown idea|forget crown|no join|crown won’t come off|grown into his head|can’t get crown|crown doesn’t come off|stuck on his head|grown on|didn’t get crown|couldn’t get it|it doesn’t come off|no crown|don’t have crown|attached to his head|still on his head':
         '“Then we take the *head*,” says Sorrel. She looks at your face. She says that it was a joke.',
@@ -209,7 +219,7 @@ export const borrowedWinters: StoryMoves = {
         'You pluck a string of it, through the sack. All the candles on this side of the hall stand up.',
       'spoon on nose|spoon down my boot|spoon in my boot|take spoon|eat with spoon|give me spoon|play spoons|steal spoon|borrow spoon|hang spoon on my nose|spoon on my nose|look at myself in spoon|juggle spoons|spoon in my dress':
         'You hang a spoon on your nose. Sorrel looks at it for some time. “*Professionals*,” she says, to the pillar.',
-      'got plan|need one more night|one more night|one more dance|one more day|new plan|have idea|trust me sorrel|sorry sorrel|don’t be angry|messed up|i have plan|got idea|change of plan|trust me|i’ll get crown|i’ll handle it|let me handle|give me until morning|need more time|give me minute|need to think':
+      'got plan|need one more night|one more night|one more dance|one more day|new plan|have idea|trust me sorrel|sorry sorrel|don’t be angry|messed up|i have plan|promise i have plan|got idea|change of plan|trust me|i’ll get crown|i’ll handle it|let me handle|give me until morning|need more time|give me minute|need to think':
         '“That’s the face from the *cathedral*,” says Sorrel. “We were two days in that chimney.”',
       'hide behind pillar|duck|someone’s coming|peek round pillar|peek round|footman|shh footman|guards coming|guard coming|behind pillar quick|guards are coming|get down|crouch|keep voice down|someone will hear you|somebody will hear|lower your voice|they’ll hear us|sh someone|hide|keep quiet|hide sack|sack under my dress|hide sack under my dress|behind pillar|shh|hush|press against pillar|act natural':
         'You both get well in behind the pillar. There is a footman there already. He has a *ham*. Nobody says anything.',
@@ -235,11 +245,11 @@ export const borrowedWinters: StoryMoves = {
         'You take off your boots, and stand them at the end of the row. He has picked them up before you have let go. “*No*,” says Caelan. “Please. Put them on.”',
       'sit by him|stroke his back|fall asleep on his shoulder|rub his back|kneel next to him|kneel by him|kneel beside him|sit closer|sit next to him|lean on him|lean my head|shoulder to shoulder|sit beside him|sit with caelan|scoot closer|sit on floor with him|head on his shoulder|sit next to caelan|sit down next to him|shuffle closer':
         'You move over, until your shoulder is against his. It is like leaning on a window at night. After a time there is a place on it that has *cleared*.',
-      'cry|i’m crying|tear up|start crying|tears in my eyes|wipe my eyes|sob|i’m in tears|tears run down|wipe tear|dry his tears|wipe his tears|makes me cry|try not to cry':
+      'cry|i’m crying|tear up|start crying|tears in my eyes|sob|i’m in tears|tears run down|makes me cry|try not to cry':
         'You cry. It runs down as far as your chin, and doesn’t freeze. “May I?” says Caelan. He only wants to see what it does *next*.',
       'that’s beautiful|sweet of you|kind of you|remember all of them|good memory|lovely thing to do|you kept them|you remember everyone|so kind|so sweet|you’re good man|you’re good person|not bad man|you’re not bad man|you do care|beautiful thing to do|you’re kind':
         '“It’s only *arithmetic*,” says Caelan. “It’s merely that I can’t get it to come out.”',
-      'that’s creepy|super creepy|that’s super creepy|weird|tell him it’s weird|messed up|really messed up|fucked up|this is fucked up|bit creepy|serial killer|freaky|psycho|this is weird|kind of creepy|bit weird|creepy shoes|that’s weird|weirdo|bluebeard|so creepy|fetish|foot fetish':
+      'that’s creepy|super creepy|that’s super creepy|weird|lot of shoes|that’s lot of shoes|tell him it’s weird|messed up|really messed up|fucked up|this is fucked up|bit creepy|serial killer|freaky|psycho|this is weird|kind of creepy|bit weird|creepy shoes|that’s weird|weirdo|bluebeard|so creepy|fetish|foot fetish':
         '“Yes,” says Caelan. “I did begin to see that, at about the *third* row.”',
       'tell him about my year|my best year|tell him story|tell him about my summer|my favourite year|tell you about my year|my worst year|tell him about best year|share memory|tell caelan about my life|tell him something happy|best year of my life':
         'You tell him about the summer with the ladder. He listens with his whole face. It is only afterwards that you see how very carefully he has not *asked* for it.',
@@ -255,27 +265,31 @@ export const borrowedWinters: StoryMoves = {
         '“I did write,” says Caelan. “They sent such *civil* answers. They’d all bought new ones.”',
       'light candle for them|light candles|light candle|say prayer for them|pray for them|minute silence|say prayer|flowers for them|put flower in shoe':
         'You light a candle, and stand it at the end of the row. It is a very small light. You can see, now, that the rows go on *round the corner*.',
-      'steal shoe|steal one shoe|pocket shoe|take one shoe|hide shoe|nick shoe|put shoe in my pocket|throw shoe':
+      'steal shoe|steal one shoe|pocket shoe|take one shoe|hide shoe|nick shoe|put shoe in my pocket':
         'You have it under your arm before you have thought about it. He says eleven more names; and then he gets to where it was, and *stops*, with his mouth open, like a clock. You put it back.',
+      'dry his tears|wipe his tears|wipe his eyes|wipe his face|wipe his cheek':
+        'You put up a sleeve, and wipe his face for him. It’s perfectly dry. “I do go through the motions,” says Caelan. “One likes to keep one’s *hand* in.”',
+      'ask if he’s ok|are you ok caelan|you ok|ask him if he’s alright|ask what’s wrong|is he ok':
+        'You ask whether he’s all right. “I’ve got as far as the *M*s,” says Caelan. It’s a real answer. He’s thought about it.',
     },
     thaw: {
       'protect flower|scarf round primrose|my scarf round primrose|put scarf round primrose|stand between ysolt and flower|between ysolt and flower|between them|plant it in pot|in pot|put flower in pot|plant in pot|stand over primrose|save primrose|shield flower|my hands round primrose|hands round primrose|hands round flower|foot off flower|guard primrose|glass over flower|replant flower|help flower|cover primrose|kneel by flower|build fence round it|little fence|fence round flower|wall round flower|rescue flower|fix flower|save flower|protect primrose|straighten flower|put primrose upright':
         'You get down on the flags, and put your hands round it. Nobody has ever knelt in this hall to anything so *small*.',
-      'smell flower|smell primrose|water flower|pick flower|flower in my pocket|hide flower|hide primrose|pocket flower|flower behind ear|flower in his buttonhole|give caelan flower|flower in hair|pick primrose|give him flower|give caelan primrose|water primrose|sniff flower|touch flower|stroke primrose':
+      'smell flower|smell primrose|water flower|water primrose|sniff flower|touch flower|stroke primrose':
         'You bend, and smell it. It smells of a ditch in March. All down the hall people have bent forward too, without moving their *feet*.',
       'step on ysolt foot|push ysolt|slap ysolt|kick ysolt|kick her shins|shins|trip ysolt|pull her shoe off|punch ysolt|shove her|push her off|stamp on her foot|push her away|push lady ysolt|shove ysolt|tackle ysolt|knock her over|hit ysolt|stand on her foot':
-        'You put your heel on hers. “*Oh!*” says Lady Ysolt, in quite another voice. It is somebody’s *voice*. It gets as far as the back of the hall.',
+        'You give her a shove. “*Oh!*” says Lady Ysolt, in quite another voice. It is somebody’s *voice*. It gets as far as the back of the hall.',
       'ring bell|ring it again|go to bell tower|pull rope|ring thaw bell|ring it louder|listen to bell|find bell':
         'You go and get hold of the rope, below the man who has it already. He is in tears. His family have been the bell ringers here for nine generations, and he is the first to *ring* it.',
       'kiss caelan|kiss him|kiss king in front of everyone|kiss king|kiss him in front of everyone|grab him and kiss|kiss':
         'You kiss him, before the whole court. There is a noise like a lake in April. It is the *chandeliers*.',
       'smile at him|take his hand|stand next to him|stand by caelan|smile at caelan|hold his hand|go to caelan|look at caelan|stand with caelan|hold caelan hand|water off his face|wipe water off his face|wipe his face|walk over to him|stand beside king|smile back|run to him':
         'You go and stand next to him. There is a puddle where he is. Now you are both in it.',
-      'cheer|three cheers|three cheers for flower|long live primrose|punch air|finally|shout long live|celebrate|yay|clap|it’s spring|hooray|woohoo|happy spring|shout spring|clap my hands|shout hooray|whoop|applaud|spring is here|yippee|finally spring':
+      'cheer|jump for joy|three cheers|three cheers for flower|long live primrose|punch air|finally|shout long live|celebrate|yay|clap|it’s spring|hooray|woohoo|happy spring|shout spring|clap my hands|shout hooray|whoop|applaud|spring is here|yippee|finally spring':
         'You cheer. It is very loud. Behind a fan, in the second row, somebody says “*Hooray*”, as one might try on a hat.',
-      'open windows|open doors|open curtains|open window|let light in|open all windows|throw open doors|fresh air|let spring in|smash windows':
+      'open windows|open doors|open curtains|open window|let some air in|let air in|let light in|open all windows|throw open doors|fresh air|let spring in|smash windows':
         'You throw a window open. What comes in is *mud*, and a cow, a long way down. An old duke takes off his glove, and puts his hand out into it.',
-      'jump in puddle|splash|dance in hall|collect meltwater|dance in water|dance in puddle|shoes off dance|shoes off|throw my shoes off|take shoes off|stamp in puddle|paddle|puddle|splash in puddle|splash ysolt|splash everyone|barefoot in puddle|splash water at ysolt':
+      'jump in puddle|splash|dance in water|dance in puddle|shoes off dance|shoes off|throw my shoes off|take shoes off|stamp in puddle|paddle|puddle|splash in puddle|splash ysolt|splash everyone|barefoot in puddle|splash water at ysolt':
         'You jump in it with both feet. It goes all the way up Lady Ysolt. “Oh, I *say*,” says the second row.',
       'just flower|only flower|just primrose|that’s ridiculous|shout at ysolt|tell ysolt to stop|ysolt bully|tell ysolt she’s bully|bully|leave it alone|it’s not treason|leave flower alone|leave primrose alone|how dare you|poor flower|poor primrose|that was mean|it’s flower not treason|you monster|what did it do to you|you bitch':
         '“That’s how it *starts*,” says Lady Ysolt. “First it’s a flower. Then there’s a *bee*.”',
@@ -287,6 +301,8 @@ export const borrowedWinters: StoryMoves = {
         'You say that it was you. “My dear,” says Lady Ysolt, “nobody was going to say that it was the *mice*.”',
       'laugh at ysolt|laugh|laugh in her face|you’re fired ysolt|point and laugh|giggle|mock ysolt|ysolt is wet|ysolt behind you|look behind you ysolt|your wall is melting':
         'You laugh. It is the real one, with the snort. An icicle comes down at the back, and then, to be in the fashion, *nine* more.',
+      'pick flower|pick primrose|give caelan flower|give him flower|flower in his buttonhole|flower behind ear|flower in hair|hide flower|flower in my pocket|put flower in his hand|give king primrose':
+        'You put your hand down, to pick it. It takes hold of your *finger*. It has come a long way, and would like to see what happens.',
     },
     last: {
       'kneel|sit down next to him|sit next to him|kneel down with him|get on my knees|sit on floor with him|kneel too|kneel next to him|crouch down|kneel in front of him|kneel beside caelan|kneel with him':
@@ -299,7 +315,7 @@ export const borrowedWinters: StoryMoves = {
         'You put your hand to his cheek. It is cool, as other people’s are who have just come in from the garden.',
       'get you dog|buy dog|find you dog|we’ll get dog|puppy|i’ll get you dog|get dog together|cat|have cat|get cat|get you cat|buy him dog|have dog|i’ll buy you puppy|give him dog|let’s get dog|can have dog now':
         '“A *large* one?” says Caelan. He has quite forgotten that he is on his knees.',
-      'can’t choose|don’t know what to do|too hard|not ready|can’t decide|give me minute|need time|don’t know|i can’t|need to think|what should i do|can’t do it|i can’t do|i can’t do this|hesitate|don’t make me choose':
+      'can’t choose|don’t know what to do|too hard|not ready|can’t decide|give me minute|need time|don’t know|i can’t|won’t do it|need to think|what should i do|can’t do it|i can’t do|i can’t do this|hesitate|don’t make me choose':
         '“There’s no hurry,” says Caelan. He listens to that. “I do always *say* so, don’t I?”',
       'hug sorrel|comfort sorrel|give sorrel spoon back|give sorrel her spoon|wipe sorrel tears|wipe sorrel nose|sorrel don’t cry|don’t cry sorrel|don’t cry|give sorrel hanky|give sorrel tissue|hold sorrel|arm round sorrel|give sorrel handkerchief':
         'You give Sorrel your sleeve to blow her nose on. It comes off. “It was only *pinned*,” says Sorrel, and cries harder.',

@@ -46,7 +46,7 @@ export const brokenSky: StoryMoves = {
       'You put it up your sleeve. It has come out at the collar before you have thought of an alibi, and it is in *flower*.',
     'flap my arms|backflip|do backflip|do cartwheel|run up stairs like rocky|somersault|try to fly|jump off mountain|jump off roof|fly|learn to fly|jump off cliff|take flight|leap off':
       'You run, and jump, and flap. You come down in a bed of soft earth that was not there a moment ago. It has been *raked*.',
-    'wake elder|wake qiao|poke elder|shake elder|pull his beard|tickle elder|braid his beard|tug beard|wake elder qiao up|blanket over elder|give elder blanket|give elder qiao blanket|blanket elder|elder qiao blanket|tuck elder in|prod elder|shout at elder|wake him up|pull elder beard':
+    'wake elder|wake qiao|poke elder|shake elder|pull his beard|tickle elder|braid his beard|tug beard|wake elder qiao up|prod elder|shout at elder|wake him up|pull elder beard':
       'You pull, quite gently, at the end of Elder Qiao’s beard. There is a small bell on it. A long way off somebody puts on the *rice*.',
     'thank elder|thank elder qiao|bow to qiao|hug elder|hug qiao|tea for elder|bring elder tea|cup of tea elder|give qiao cabbage|help elder|master please teach me':
       '“Mm?” says Elder Qiao. He gives you a bean. When you look at it again he is asleep, and has the look of somebody who has said a *good deal*.',
@@ -98,12 +98,14 @@ export const brokenSky: StoryMoves = {
       'You say that you could do with a hug. Nobody has one. Then something green comes up behind you, and gets as far as your *elbows*.',
     'i’m bored|so bored|bored now|this is boring|boring|it’s boring|get on with it|hurry up|can we hurry up|when does something happen|what a bore|bored to death|twiddle my thumbs':
       'You say that you are bored. “*Good*,” says Little Toad. “I was bored for an AGE. That’s how one gets to be eleven stars.”',
+    'blanket over elder|give elder blanket|give elder qiao blanket|tuck elder in|cover elder with blanket|put blanket on qiao':
+      'You put a blanket over Elder Qiao. He turns back one corner of it, in his sleep, to give the cabbages some *air*.',
   },
   scenes: {
     opening: {
       'bow to elder|bow|kowtow|kneel|bow politely|walk back to my place|back to my place|head down|go back to my seat|back in line|stand in line|bow to everyone|bow deeply|take bow|curtsey|bow low':
         'You bow, very low, to Elder Qiao. So does the *leaf*.',
-      'laugh|laugh too|shrug|laugh it off|smile awkwardly|giggle|laugh with them|grin|shrug it off|laugh at myself|face palm|facepalm|head in hands|sigh|groan|roll my eyes|bury my face|burst out laughing|laugh nervously|laugh loudly|lol turnip':
+      'laugh|laugh too|shrug|laugh it off|smile awkwardly|giggle|laugh with them|grin|shrug it off|laugh at myself|face palm|facepalm|head in hands|hide my face|sigh|groan|roll my eyes|bury my face|burst out laughing|laugh nervously|laugh loudly|lol turnip':
         'You laugh. It is a great relief to nine hundred people, who had been doing it through their *noses*.',
       'shut up back there|glare at him|glare at back|tell him to shut up|punch guy at back|who’s laughing|mock him|shut up|fuck off|stop laughing|turn round and glare|glare at everyone|tell them to shut up|fight guy who said it|glare at whoever said that|you got problem|it’s not funny':
         'You turn round, and look along the back row. It was nobody. He has gone very *red*.',
@@ -111,7 +113,7 @@ export const brokenSky: StoryMoves = {
         'You put your hand over it. It comes up between two of your fingers. Then, as there is another gap, it comes up there *too*.',
       'pull leaf|pick leaf|pull it out|pull up turnip|pluck leaf|tear leaf off|take turnip|pull turnip out of stone|pull out turnip|grab leaf|yank leaf|take leaf|harvest it|tug leaf|pick turnip|grab turnip':
         'You take hold of the leaf, and pull. The stone comes up off the floor, by about an inch. It has been there since before the *floor*.',
-      'proud of my turnip|clap for myself|show turnip to ruolan|give leaf thumbs up|thumbs up turnip|what a surprise a vegetable|surprise vegetable|can’t stir fry thunder|stir fry|yes baby turnip|baby turnip|what this turnip can do|wait until you see turnip|turnip is best|best root ever|love turnips|turnip gang|hold leaf up|show it off|flex|hell yeah turnip|like turnips|i’m proud|turnips are great|turnip pride|nothing wrong with turnips|it’s good turnip|turnips are underrated|cool turnip|it’s beautiful|turnip for win|raise turnip|that’s my turnip|yay turnip|turnips are delicious|could be worse|not potato|at least not potato|better than potato':
+      'proud of my turnip|clap for myself|show turnip to ruolan|give leaf thumbs up|thumbs up turnip|what a surprise a vegetable|surprise vegetable|can’t stir fry thunder|stir fry|yes baby turnip|baby turnip|what this turnip can do|wait until you see turnip|turnip is best|best root ever|love turnips|turnip gang|hold leaf up|show it off|flex|hell yeah turnip|like turnips|i love it|i’m proud|turnips are great|turnip pride|nothing wrong with turnips|it’s good turnip|turnips are underrated|cool turnip|it’s beautiful|turnip for win|raise turnip|that’s my turnip|yay turnip|turnips are delicious|could be worse|not potato|at least not potato|better than potato':
         'You say that it is a very *good* turnip. Nobody answers. Then, from somewhere about your left pocket, there is one small pair of hands, clapping.',
       'duck|look up at sky worried|look up worried|i’m worried|cover my head|take cover|hide under bench|dive under table|hide|stand in corner|go stand in corner|somewhere to hide|look for somewhere to hide|get down|hide under table|run for cover|everybody down|crouch':
         'You get down under a bench. There is an Elder there already. He teaches *Courage*.',
@@ -159,7 +161,7 @@ export const brokenSky: StoryMoves = {
         'You try to float, as the others do. You go up by about as much as a carrot.',
       'shh toad|toad be quiet|toad shut up|whisper to toad|tell toad to be quiet|shush toad|quiet toad|high five toad|toad keep it down':
         '“I *am* whispering,” says Little Toad. All over the training ground people are trying to breathe through a smile.',
-      'dig|hands in dirt|my hands in dirt|stick my hands in dirt|plant seed|plant a seed|dig hole|start digging|dig with my hands|get hoe|rake|spade|poke ground|mud pie|make mud pie|push my fingers into soil|fingers into soil|fingers in earth|hands in soil|feel earth with my palms|palms on ground|feel earth|fingers into ground|poke hole in ground|scratch in earth|dig up|use finger to dig':
+      'dig|hands in dirt|put my hands on soil|hands on soil|my hands in dirt|stick my hands in dirt|plant seed|plant a seed|dig hole|start digging|dig with my hands|get hoe|rake|spade|poke ground|mud pie|make mud pie|push my fingers into soil|fingers into soil|fingers in earth|hands in soil|feel earth with my palms|palms on ground|feel earth|fingers into ground|poke hole in ground|scratch in earth|dig up|use finger to dig':
         'You make a hole with your finger, as far as the second joint. That’s all. But one or two mats away somebody has stopped breathing in, to *look*.',
       'cool|nice|wow|whoa|awesome|that’s amazing|feels good|feels nice|it’s warm|that’s nice|so warm|warm feet|this is nice|tingles|it tickles':
         'You say that it’s rather nice. Under you the ground goes a degree warmer, like somebody who has been told that they can *cook*.',
@@ -227,9 +229,9 @@ export const brokenSky: StoryMoves = {
         'You run at him. He steps aside, with a flourish, on to a *leaf*. It takes all of the fan to keep him up.',
       'hit him with turnip|throw turnip|turnip attack|bonk|turnip to face|throw turnip at him|smack him with turnip|slap him with turnip|throw vegetable|swing turnip|turnip punch|throw my turnip|hit with turnip':
         'You throw a turnip. He has it in halves, in quarters, in eighths. “*Diced!*” cries somebody in the crowd, with real emotion.',
-      'throw sand|kick dust|throw dirt|pocket sand|trip him|pull his hair|pull his robe|throw mud|throw earth|dirt in his eyes|mess up his hair|ruffle his hair|cut his hair|spit on him|throw soil|steal his fan|steal his theme tune|blow on him|break his fan|grab his fan':
+      'throw sand|kick dust|throw dirt|pocket sand|trip him|pull his robe|throw mud|throw earth|dirt in his eyes|spit on him|throw soil':
         'You throw a handful of earth. It gets into his hair, all along the parting. It is good earth. Things begin to *come up*.',
-      'surrender|i surrender too tired|fake heart attack|play dead|faint|pretend to faint|fall down dramatically|lie down|run away|run around in circles|run in circles|hide|run round ring|forfeit|i yield|resign|quit match|you win|put my hands up|i surrender|let him win|drop out|i lose|don’t want to fight|won’t fight you':
+      'surrender|i surrender too tired|forfeit|i yield|resign|quit match|you win|put my hands up|i surrender|let him win|drop out|i lose|don’t want to fight|won’t fight you':
         'You put up your hands. “*He’s going to use BOTH!*” cries somebody; and the first six rows get behind the next six.',
       'wave to crowd|bow to crowd|flex|show off|pose|make funny face|funny face|pull face|flex my muscles|muscles|backflip|do backflip|cartwheel|strike pose|take bow|kiss to crowd|play to crowd|wave at audience|wave at crowd|raise my fists|get crowd going|crowd go wild|hype crowd|wave|autographs|show my muscles':
         'You wave. In the fourth row there is a girl with a turnip on a *stick*. There is a whole row of them.',
@@ -247,6 +249,14 @@ export const brokenSky: StoryMoves = {
         'You let one fall. It comes down so slowly. He knows; he’s seen the other four; and he lifts his foot, and holds it up, and there’s the whole question of where to put it *back*.',
       'shake his hand|hug him|hug young master|handshake|hold out my hand|high five him|high five young master|fist bump him|shake hands|hug opponent|pat him on head|pat his head':
         'You hold out a hand. He has to look it up. He has the rules in his sleeve; and you hold his fan for him, while he turns the *pages*.',
+      'steal his fan|break his fan|grab his fan|take his fan|snatch fan|take fan off him|rip his fan':
+        'You have it out of his hand. There is another fan behind it, and behind that there’s another. “*Eleven*,” says the Young Master, with dignity.',
+      'pull his hair|ruffle his hair|mess up his hair|cut his hair|touch his hair|mess his hair up|hand in his hair':
+        'You put a hand in his hair. It doesn’t move. It is *structural*.',
+      'run away|run around in circles|run in circles|run round ring|run away screaming|hide|hide behind someone|run for it|flee':
+        'You run. You go right round the ring, and come up behind him. “*Speed!*” cries the crowd.',
+      'play dead|faint|pretend to faint|fake heart attack|fall down dramatically|lie down|fall over|fall over on purpose|collapse|roll on floor':
+        'You fall down. He looks at you; and at the fan, and at what he had been going to do with it. “He has taken the *low* ground,” says somebody, in a whisper.',
     },
     tuesday: {
       'come back|catch her by sleeve|by sleeve|catch her sleeve|get down from there|get her down|get her down from there|hold her back|don’t go|please don’t go|wait ruolan|ruolan no|wait for me|ruolan wait|grab her sleeve|ruolan come back|don’t leave|don’t leave me|hold on to her|please come back':
@@ -255,26 +265,28 @@ export const brokenSky: StoryMoves = {
         'You put it inside your robe. It is cold, for a moment; and then it is as if there were somebody on that *side*.',
       'hairpin|pick up hairpin|take hairpin|her pin|keep hairpin|put pin in my hair|pick up her pin|find pin|hold hairpin':
         'You pick up her hairpin from the flagstones. It is plain wood. There is a plum flower on it, cut with the tip of a very large *sword*.',
-      'try to remember|write down names|write everything down|make list|draw mountain|write it down|write names|remember mountain|write down mountain name|keep diary|write names of everyone|write down what i remember|draw map|remember|write her name|write her name on my arm|write ruolan on my arm|name on my arm|say her name|repeat her name|don’t forget her':
+      'try to remember|can’t remember mountain’s name|can’t remember name|write down names|write everything down|make list|draw mountain|write it down|write names|remember mountain|write down mountain name|keep diary|write names of everyone|write down what i remember|draw map|remember|write her name|write her name on my arm|write ruolan on my arm|name on my arm|say her name|repeat her name|don’t forget her':
         'You write down what there is: the gate, the pond, the name of the cook. When you get to the end the top of it has begun to fade. You go over it *again*.',
       'hold toad|hold hands with everyone|hold hands|hug toad|comfort toad|cuddle toad|hand in pocket|hold toad tight|pet toad|protect toad|toad are you ok|check on toad|stroke toad':
         'You put a hand into your pocket. Two very small ones take hold of your *thumb*.',
-      'cry|kick bucket|kick something|should have been me|it should have been me|i’m crying|start crying|tears|burst into tears|sob|sit down and cry|that’s so sad|i’m so sad|i feel sad|tear rolls down|wipe my eyes|fall to my knees|sink to my knees|sit on step|sit down on step|stare at sky|hold on to elder|hug elder|hug qiao|fall on my knees':
+      'cry|should have been me|it should have been me|i’m crying|start crying|tears|burst into tears|sob|sit down and cry|that’s so sad|i’m so sad|i feel sad|tear rolls down|wipe my eyes|fall to my knees|sink to my knees|sit on step|sit down on step|stare at sky|fall on my knees':
         'You sit down on the step, and cry. Nobody tells you to breathe. After a time Elder Qiao puts a cabbage in your lap. It is what he *has*.',
       'angry at qiao|you’re elder do something|your fault|shout at elder|yell at qiao|how could you let her|coward|elder help her|stop napping|elder do something|wake up elder|shout at qiao|you sent her to die|blame elder':
         '“I *did* do something,” says Elder Qiao. “I let in somebody with dirty fingernails.”',
       'tape sky|sew sky|stitch|glue|push corner back|press it down|wallpaper paste|needle and thread|nail it|glue sky|fetch ladder|ladder|look for ladder|find ladder|get really long ladder|long ladder|really long ladder|longer ladder|paste|duct tape|sew it up|nail sky|hammer and nails|hold corner|staple|stick it back|patch it':
         'You fetch a ladder, and a bucket of paste. “It wants a *longer* ladder,” says Little Toad. He doesn’t say it nastily. He says it as one who has come off the top.',
-      'shake my fist|swear at sky|give her back|scream at sky|rock at sky|shout at sky|fuck you sky|yell at sky|throw something at sky|throw turnip at hole|throw turnip at sky|throw turnip in hole|turnip at hole|curse sky|threaten sky|stop it sky|tell sky to stop':
+      'shake my fist|swear at sky|give her back|scream at sky|shout at sky|fuck you sky|yell at sky|curse sky|threaten sky|stop it sky|tell sky to stop':
         'You shake your fist at it. The ticking stops. It has the look of somebody who had *no idea* that it was anybody’s Tuesday.',
       'pray|bow|salute|kneel|bow my head|bow to her|bow to sky|salute ruolan|bow to ruolan|say prayer|moment of silence':
         'You bow to the line of frost. So does the whole terrace, row by row. Something falls out of a junior’s sleeve. It has a *pirate* on it. Then you see how many sleeves are bulging.',
-      'i’ll save her|bring her back|i’m coming ruolan|have to save her|going after her|climb up after her|climb after her|i’ll bring you back|we have to save her|i’ll follow her|go after her|save her|not letting her die':
+      'i’ll save her|bring her back|i’m coming ruolan|have to save her|going after her|run after her|climb up after her|climb after her|i’ll bring you back|we have to save her|i’ll follow her|go after her|save her|not letting her die':
         '“In *those* shoes?” says Little Toad. But he has got down off his button, and done it up.',
       'water beans|plant something|dig garden|go to garden|water plants|hoe|do gardening|garden|plant seed|plant turnip|water turnip|plant beans|water garden|get my spade|plant tree':
         'You don’t know what to do, and so you water the beans. “That’s it,” says Elder Qiao. They were up to your knee this morning. They are over the *roof*.',
       'i promise|i’ll read it|he marries you|he marries her|yes he does|shout he marries her|i’ll find out|i’ll read it to her|promise to read|read her last page|last page|read last page out loud|read page':
         'You say it, out loud, though there’s nobody there. High up, a very small piece of frost turns over, like a *page*.',
+      'throw rock at sky|rock at sky|throw turnip at sky|throw something at sky|throw turnip in hole|throw turnip at hole|throw stone at sky|throw it in crack':
+        'You throw it, as high as you can. It goes *in*. After a moment it is handed out again, wiped.',
     },
     last: {
       'hug ruolan|hold her hands|hands to warm them|hold both her hands|hold her hand|arms round her|hold her up|support her|hug her|coat round her|my gloves on her|put my gloves on her|put my coat on her|coat on her|round waist|hold her round waist|scarf around her neck|scarf round her neck|scarf around her|lift her on my back|carry her|carry ruolan|blow on her fingers|rub her fingers|warm her|give her coat|warm her hands|rub her arms|hold her|hold ruolan|hug her from behind|warm ruolan up|give ruolan coat|hold her tight|wrap my arms around her|robe round her|scarf round her|hug senior sister|hold ruolan hand|warm her up|catch her':
@@ -283,7 +295,7 @@ export const brokenSky: StoryMoves = {
         '“That is *blackmail*,” says Bai Ruolan. There is a little colour in her face. It’s the first that anybody has seen there.',
       'help her hold|grab edge|hold edge|take one side|push edges together|push as hard as i can|push hard|help with edges|push two sides together|sides together|push sides together|help hold|hold it with her|take other side|hold sky|hold other side|hold sky with her|help ruolan|help hold sky|take over|let me do it|you rest|let me|you rest now|have rest|let me hold it|grab sky|take her place|help her hold it':
         'You get hold of the left edge, and haul. It is like shutting a suitcase on a *sea*.',
-      'touch hands|shake hands|high five hands|take one of hands|squeeze hand|tickle hands|hold one of other hands|shake one of hands|high five|hold hands with them|hold mu hand|thank hands|thank all hands|thank all the hands|thank them|greet hands|say hello to hands|senior sister mu|hello mu':
+      'touch hands|shake hands|shake one of hands|high five hands|take one of hands|squeeze hand|tickle hands|hold one of other hands|high five|hold hands with them|hold mu hand|thank hands|thank all hands|thank all the hands|thank them|greet hands|say hello to hands|senior sister mu|hello mu':
         'You take hold of the nearest. It has been up here for longer than there have been teapots. It gives yours a *squeeze*, and goes back to work.',
       'feed them|give them soup|bring supper|i brought soup|brought soup|brought food|feed hands|give them bun|give ruolan bun|give her food|give her bun|feed ruolan|soup|give them food|sandwich|give everyone bun|share my lunch':
         'You put a bit of bun into every hand that you can reach. They know at once what it’s for. From behind the sky there is a sound of *chewing*.',
@@ -301,7 +313,7 @@ export const brokenSky: StoryMoves = {
         'You hold up Little Toad. There is a gap there: eleven small holes, and a dent for a tail. “It’s *dusty*,” says Little Toad. He has got hold of your finger.',
       'joke|tell joke|tell her joke|pun|crack joke|make her laugh|make ruolan laugh|tell sky joke':
         'You tell it a joke. The crack goes another yard. “NOT the *monk* one!” says Little Toad.',
-      'not strong enough|i’m only turnip|just turnip guy|turnip guy|only turnip guy|i’m not strong|i can’t|i don’t know how|i’m too weak|i’m weak|can’t do it|i can’t do|not strong|i’m just turnip|don’t know what to do|i’m useless|only have turnip|i’m nobody|don’t know':
+      'not strong enough|i’m only turnip|just turnip guy|turnip guy|only turnip guy|i’m not strong|i can’t|i don’t know how|i’m too weak|i’m weak|can’t do it|i can’t do|not strong|i’m just turnip|don’t know what to do|i’m useless|only have turnip|i’m nobody|don’t know|don’t know what he means':
         '“*Good!*” calls Elder Qiao. “We’ve *tried* strong!”',
       'i love you|tell her i love her|love you|confess my love|tell ruolan i love her|tell her how i feel':
         'You tell her. Frost goes all the way round the crack, and meets itself. “I am *holding* something,” says Bai Ruolan. And then: “Say it again when I have my hands.”',

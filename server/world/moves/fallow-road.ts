@@ -2,7 +2,7 @@ import type { StoryMoves } from '.';
 
 export const fallowRoad: StoryMoves = {
   tale: {
-    'pet dog|stroke dog|pat dog|scratch dog|hug dog|cuddle dog|tickle dog':
+    'pet dog|stroke dog|pat dog|scratch dog|hug dog|cuddle dog|tickle dog|good dog':
       'You scratch the dog behind one ear. Its back leg starts to go. You have seen worse crosses, and paid for them.',
     'throw ball for dog|play fetch|throw stick|play with dog|kick ball to dog|pass to dog':
       'The dog takes it on the chest, looks up, and finds nobody in the middle. It gives you a look that you last had from an England manager.',
@@ -74,7 +74,7 @@ export const fallowRoad: StoryMoves = {
       'You get the bumps. They do you by age, and lose count at thirty, and put you down very carefully on the good leg.',
     'my daughter plays|my son plays|i’ve got kids|my daughter|my kid plays|my sister plays|my son':
       '“Any *good*?” says Bernie. “Free *Saturday*?”',
-    'pray|say prayer|pray to god|god help us|god help me': '“She’s under the far flag,” says Bernie. “Speak *up*.”',
+    'pray|say prayer|pray to god': '“She’s under the far flag,” says Bernie. “Speak *up*.”',
     'flirt with saoirse|date saoirse|kiss saoirse|flirt|ask saoirse out|you’re cute|wink at saoirse':
       '“I’ve *training*,” says Saoirse. It is the only excuse that she has ever needed, and she has never before gone that colour with it.',
     'kick bucket|stand on bucket|sit on bucket|bang bucket|bang on bucket':
@@ -95,7 +95,7 @@ export const fallowRoad: StoryMoves = {
       '“That’s *rain*, that is,” says Bernie. She goes and stands where it might be.',
     'scream loudly|scream at sky|let out scream|shout at everyone|scream|yell|shout':
       'You let one out. Over the road a bathroom light goes on. “*Bernie?*” calls a man. “It’s not *me*!” calls Bernie.',
-    'wtf|what hell|omg|this is mad|this is crazy|this is insane|oh my god|holy shit|shit|what have i done':
+    'wtf|what hell|omg|this is mad|this is crazy|this is insane|oh my god|holy shit|shit|what have i done|oh my days|lord help us':
       '“Don’t *think* about it,” says Bernie. “If you start to think about it, you notice the curtains.”',
     'sorry|i’m sorry|say sorry|apologise|my fault|sorry about that|sorry everyone|i apologise':
       '“There’s a *jar* for that,” says Bernie. It’s for the roof. Tilly has done most of one side.',
@@ -105,6 +105,8 @@ export const fallowRoad: StoryMoves = {
       '“What *for*?” says Bernie. You start to tell her. She blows the whistle until you have stopped.',
     'calm down|calm down everyone|stay calm|deep breath|everyone calm down|relax|don’t panic|breathe':
       '“We’re *calm*,” says Bernie. “Look at them. They’re that calm there’s moss.”',
+    'shake bernie’s hand|shake hands with bernie|shake bernie hand|handshake bernie|offer bernie my hand':
+      'You shake Bernie’s hand. When you get yours back there’s a whistle in it.',
   },
   scenes: {
     opening: {
@@ -148,7 +150,7 @@ export const fallowRoad: StoryMoves = {
         'You count. It’s ten. You count again, and it’s twelve, and one of those is wagging. “We find it’s best to *leave* it,” says Bernie.',
       'start from zero|we start from zero|fresh start|clean slate|new beginning|new start|forget thirty|starts today|it all changes today|from now on':
         '“*Nil*,” says somebody, thoughtfully. It goes along the line. It’s a number that they know well. They’ve just never had it at the *start*.',
-      'too old for this|i’m too old|i’m old|i’m retired|too old|not as young as i was|i used to play|i haven’t played for years|six years|i’m out of shape':
+      'too old for this|i’m too old|i’m old|i’m retired|too old|not as young as i was|i used to play|i haven’t played for years|six years|i’m out of shape|used to be good|i used to be good':
         '“Left back’s *fifty*,” says Bernie. She seems to be speaking of somebody else. “She’s like a gazelle. It’s only that she has to be *told*.”',
       'salute|salute them|bow|bow to them|curtsy|clap|clap them|give round of applause':
         'You do it. Two of them do it back. The one with the chips has no hand free, and does it with a chip.',
@@ -158,7 +160,7 @@ export const fallowRoad: StoryMoves = {
         'You take off your coat. There’s nowhere to put it. A girl holds out her arms for it, like a goalpost, and somebody kicks a ball between them, and for one second there’s a *cheer*.',
     },
     training: {
-      'face each other|stare at each other|hold hands|pair up|eye contact|look in eyes|stand in pairs|make them hold hands|get in pairs|look each other in eye|make eye contact|look at one another|pair up everyone|everyone pair up|get in pair':
+      'face each other|stare at each other|hold hands|pair up|eye contact|look in eyes|stand in pairs|make them hold hands|get in pairs|look each other in eye|make eye contact|look at one another|pair up everyone|everyone pair up|get in pair|eyes up|eyes up ladies':
         'You put them in pairs, face to face. They do try. They look, with the greatest goodwill, at one another’s *ears*.',
       'move it|come on ladies|hurry up|blow whistle at them|tell them off|run faster|shout run faster|shout run|yell run faster|yell faster|run faster ladies|shout|yell|shout at them|scream at them':
         'You shout. They go faster. They go faster in eleven different directions, and one of those is through a hedge.',
@@ -182,7 +184,7 @@ export const fallowRoad: StoryMoves = {
         'You play It. There is a whole half minute of shrieking. Then somebody’s caught, and says sorry, and they all stand about until you think of something else.',
       'go to pub|pub|buy round|buy them drinks|take them to pub|buy everyone drink|drinks on me|get pizza|buy pizza':
         'You say the pub. There’s very nearly a cheer. “We’re *barred*,” says Bernie. “It was the quiz. We came last, and there was *crying*.”',
-      'head in my hands|facepalm|sigh|put my head in my hands|despair|shake my head|cry|groan|bang my head|sigh deeply|deep sigh':
+      'head in my hands|facepalm|sigh|put my head in my hands|despair|shake my head|cry|groan|bang my head|sigh deeply|deep sigh|that was rubbish|well that was rubbish':
         'You put your head in your hands. When you look up all eleven of them have done it. It’s much the most *organised* that they have been.',
       'tell story|tell them about my knee|talk about old days|tell them about cup final|tell them my story|back in my day|motivational speech|inspire them|tell them about myself':
         'You tell them about a night in Sheffield, and a goal from forty yards. They are very quiet. “And did somebody *pass* it you?” says the baker. You have to think.',
@@ -196,11 +198,13 @@ export const fallowRoad: StoryMoves = {
         'They say them. It’s like a register. Two of them say *here*, and one says *sorry*.',
       'share feelings|talk about feelings|sit in circle|sharing circle|talk about your feelings|open up|therapy':
         '“*Fine*,” says the first of them. “Fine,” says the next. It goes the whole way round, like a cold. The eleventh is the girl who missed her bus. “*Wet*,” she says, and everybody looks at her boots with respect.',
+      'slip in mud|fall over|slip over|fall in mud|trip over|fall on my face|slide in mud|fall flat on my face':
+        'You go down flat. Nobody says a word. A hand comes down to you from the left, and another one from the right. Then their owners see each other, and both let *go*.',
     },
     posts: {
-      'go home saoirse|it’s late|get some sleep|you should rest|go to bed|go home|time to go home|you need rest|get some rest|call it night':
+      'go home saoirse|it’s late|get some sleep|you should rest|go to bed|time to go home|you need rest|get some rest|call it night|go home':
         '“*You* go home,” says Saoirse. Neither of you has moved. It’s very nearly cosy.',
-      'bring her food|share chips|give her chips|offer chips|give saoirse food|give her coat|bring saoirse tea|give saoirse chips|offer saoirse drink|give saoirse water|offer her tea|give saoirse my coat':
+      'bring her food|share chips|give her chips|offer chips|give saoirse food|give her coat|bring saoirse tea|give saoirse chips|offer saoirse drink|give saoirse water|offer her tea|give saoirse my coat|put kettle on|make tea|make her tea':
         'You put it down on the penalty spot, and go back to your line. She goes round it for a while. Then she sits down beside it, with her back to you.',
       'say nothing|stand there|stay there|wait|keep standing|stand still|stay in goal|don’t move|just stand there|stand my ground|keep quiet':
         'You stay where you are. The next one is softer. It’s still in the top corner, but it goes there as if it had been *asked*.',
@@ -214,7 +218,7 @@ export const fallowRoad: StoryMoves = {
         '“You weren’t even *trying*,” shouts Saoirse. You hold up your hands. It says *SIZE 5* across both of them, backwards. She comes a yard nearer, to read it.',
       'swap places|you go in goal|let me shoot|swap|i’ll shoot|you in goal|switch places|let’s swap|let me try':
         'You change round. You hit one, off the good leg. It isn’t up to much. She could stop it in her sleep. She lets it in, and is *furious*.',
-      'tell about my knee|know how you feel|i’ve been there|tell her my story|i missed too|i lost final too|tell saoirse about my injury|same happened to me|happened to me|i understand|i know how it feels|tell her about my knee':
+      'tell about my knee|know how you feel|i’ve been there|tell her my story|i missed too|i lost final too|tell saoirse about my injury|same happened to me|happened to me|i understand|i know how it feels|tell her about my knee|i was you once|i was like you|you remind me of me|i was just like you':
         'You tell her about the ninety-fourth minute. You leave out the crowd. “And who did *you* blame?” says Saoirse. The ball has stopped, under her foot.',
       'call your friend|ring her|text your friend|phone her|call niamh|text niamh|talk to niamh|call her|you should call her|talk to your friend':
         '“And say *what*?” says Saoirse. “Hiya, it’s me, you missed?” She has the phone out, though. It’s to see what time it is. She goes on seeing what time it is.',
@@ -250,6 +254,10 @@ export const fallowRoad: StoryMoves = {
         '“It was a *perfect* pass,” says Saoirse. “That’s what they put. In the paper.” She has got it out before she knew. “*Perfect*,” she says, and kicks the post with her foot.',
       'laugh|smile|shrug|smile at her|giggle|grin|laugh at her|shrug at her':
         '“What’s *funny*?” says Saoirse. You’re standing in a goal made of curtains, in the dark, with a stud mark on your forehead. She looks at that for some time. “*Right*,” she says.',
+      'walk off|leave|walk away|i leave|leave her alone|turn my back|i’m going home|walk away from goal':
+        'You get as far as the halfway line. It’s very quiet behind you. Then a ball comes past, not fast, and stops just in front of your *foot*.',
+      'not scared of you|i’m not scared of you|not afraid of you|you don’t scare me|i’m not afraid of you|you don’t frighten me':
+        '“You *should* be,” says Saoirse. She says it quite sadly. She has a run-up like a train, and at the end of it she puts the thing a yard wide, and looks at her foot.',
     },
     'half-time': {
       'change formation|draw tactics|new tactics|change tactics|whiteboard|new formation|change positions|make substitution|new plan|new game plan|draw on wall|tactics|swap positions|change to four three three|play four four two|four three three|change to 4-3-3|4-3-3|4-4-2':
@@ -300,8 +308,10 @@ export const fallowRoad: StoryMoves = {
         'Nobody looks at Bernie. They do it so hard that the room leans. “Don’t you *dare*,” says Bernie, to a sock.',
       'you’re brilliant|you’re all brilliant|you lot are brilliant|you’re amazing|proud of you|i’m proud of you|proud of you all|you’re great|you played well|love you all|i love this team|you’re heroes':
         '“It’s *four*–nil, gaffer,” says Tilly kindly. She moves up, so that you can sit down.',
-      'put tilly up front|tilly up front|swap keeper|change keeper|saoirse in goal|put saoirse in goal|i’ll go in goal|bernie in goal|new keeper|sub tilly|take tilly off':
+      'put tilly up front|tilly up front|swap keeper|change keeper|saoirse in goal|put saoirse in goal|i’ll go in goal|bernie in goal|new keeper|sub tilly|take tilly off|bernie up front|bernie you’re going up front':
         '“*Yes*,” says Tilly. “No,” say ten others. They say it all together, and at once, and then they look at each other. It’s some time since they had anybody that they wouldn’t *swap*.',
+      'make history|we can make history|go down in history|forty-five minutes|45 minutes|write history|history books|be legends|they’ll remember us':
+        '“We’re *in* the history,” says Bernie. “Page nine. Under *Drainage*.”',
     },
     penalty: {
       'cheer|go tilly|come on tilly|shout tilly|yes tilly|yes|come on|go on tilly|cheer tilly on|catch it tilly|scream yes|get in|get in there|punch air|scream|yell|shout':
@@ -316,7 +326,7 @@ export const fallowRoad: StoryMoves = {
         '“*Throw* it!” you shout. Tilly looks at the ball. “It isn’t *dry*,” says Tilly.',
       'distract striker|put her off|wave my arms|stick tongue out|mock number nine|taunt number nine|jump up and down|make faces|boo her|distract number nine|boo|boo striker':
         'You jump up and down behind the goal. Their number nine looks at you. So does everybody. You have got your bib caught in the curtains.',
-      'hold my breath|pray|cross my fingers|cross fingers|please please|say prayer|bite my nails|watch|hold breath':
+      'hold my breath|pray|cross my fingers|cross fingers|please please|say prayer|bite my nails|watch|hold breath|chew my scarf|chew my nails':
         'You hold your breath. The rain seems to stay where it is. On the tannoy somebody’s nan has stopped in the middle of a word, and it was a *good* one.',
       'cry|tear up|i’m crying|happy tears|wipe my eyes|sob|cry with joy|cry happy tears':
         'Something has got in your eye. “*Clay*,” says Bernie. She’s got some in hers.',
@@ -324,7 +334,7 @@ export const fallowRoad: StoryMoves = {
         'You shake her hand. It’s like shaking hands with a gate. “She said *sorry* to it,” says their number nine. “I’ve never had a chance, have I?”',
       'amazing save|great save|brilliant tilly|good save|nice save|proud of you tilly|you’re amazing tilly':
         '“It had a *wobble*,” says Tilly. “I only took it out.”',
-      'two more goals|one more|keep going|we can do this|we can win|two more|let’s go|come on ladies|two to go|comeback is on':
+      'two more goals|one more|keep going|we can do this|we can win|two more|let’s go|come on ladies|two to go|comeback is on|not over yet|it’s not over yet|it’s not over':
         '“Two more,” you say. “That’s only *one*,” says Bernie, “twice.”',
       'pat dog|stroke dog|take dog off|hug dog|talk to dog|pet dog|get dog off pitch|sub dog off|sub dog|dog up front':
         'You tell him that he’s a good dog. There’s a bit of yellow on his lip. He looks at you, and at the referee’s other pocket, where there’s a *red* one.',
@@ -336,6 +346,8 @@ export const fallowRoad: StoryMoves = {
         'You hug whoever is next to you. It’s the man in hi-vis. He crackles. “I’m *neutral*,” he says, into your neck, and does not let go.',
       'keep calm|stay calm|calm down|calm down everyone|keep calm everyone|focus|concentrate|settle down|stay focused|keep heads':
         '“*Calm!*” you shout. It comes out like a kettle. On the far touchline a cow lies down.',
+      'kiss ref|kiss referee|hug ref|hug referee|thank ref|bribe ref|dance with ref':
+        'You’ve kissed the referee. He gets out his book. He looks at it for some time. “How are you *spelling* that?” he says.',
     },
     last: {
       'point|wave my arms|point at bernie|wave|wave at saoirse|gesture|signal|jump up and down|wave both arms|point left|point to left':
@@ -344,7 +356,7 @@ export const fallowRoad: StoryMoves = {
         'You shut your eyes. It’s no good. It’s all in there as well, and it’s six years ago, and *you* have the ball.',
       'run on pitch|run|run to her|run on|run to saoirse|get on pitch|chase ball|sprint|run down touchline':
         'You have gone four steps before the knee hears about it. It’s a long time since you were up with the play. “*Offside!*” shouts somebody’s nan.',
-      'hold my breath|wait|time stops|watch|breathe|stand still|freeze|hold breath|take breath|deep breath':
+      'hold my breath|wait|time stops|watch|breathe|stand still|freeze|hold breath|take breath|deep breath|time slows down|slow motion|time slows':
         'Nobody breathes. You can hear the floodlight, and the hooks on the curtains, and one pair of very old boots.',
       'pray|cross my fingers|please god|say prayer|look at corner flag|please please|cross fingers|god please':
         'You look over at the far corner flag. It’s raining on her, the same as on everybody. She’d a terrible corner. But you could always *see* from it.',
@@ -384,6 +396,8 @@ export const fallowRoad: StoryMoves = {
         'You have hold of the man in hi-vis. He has hold of you. Neither of you could say when that was.',
       'heart pounding|my heart is pounding|can’t breathe|i can’t breathe|heart racing|shaking|my hands are shaking|feel sick|going to faint':
         'Your heart is going like a kit bag down a flight of stairs. “*Ssh*,” says somebody’s nan.',
+      'hug bernie|rest bernie|sit down bernie|bernie sit down|bernie stop|high five bernie|thank bernie|help bernie':
+        'You have got your arms out. She’s sixty yards away, and coming on like a shed in a flood. “I’m *BUSY*!” shouts Bernie.',
     },
   },
 };

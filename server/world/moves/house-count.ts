@@ -34,7 +34,7 @@ export const houseCount: StoryMoves = {
       '“I’m not scared,” you say. “*I’m not scared TIMES A HUNDRED*,” says the dark, under the stairs.',
     'my dad died|miss my brother|miss my sister|miss my grandad|lost my friend|lost my sister|lost my wife|lost my husband|my uncle died|my aunt died|my cat died|my partner died|grandma died|grandpa died|my nan passed away|dad is dead|mum is dead|my dad is dead|my mum died|my gran died|i lost someone|my friend died|lost my mum|lost my dad|my grandad died|miss my mum|miss my dad|my brother died|my sister died|my dog died|miss my gran|my husband died|my wife died|lost my brother|lost my gran':
       'You say who it was. Nobody answers. But when you look round, the coats in the hall have all moved up, by one *hook*.',
-    'i’m cold|freezing|chilly|shivering|put on jumper|turn up heating|so cold in here|it’s cold|it’s freezing|rub my arms|brr|put jumper on|cold breath|draught':
+    'i’m cold|i’m freezing|freezing|chilly|shivering|put on jumper|turn up heating|so cold in here|it’s cold|it’s freezing|rub my arms|brr|put jumper on|cold breath|draught':
       'You rub your arms. Something is put about your shoulders, from as high up as somebody could *reach*. It is a doll’s shawl.',
     'need drink|drink wine|drink beer|drink some wine|sip wine|take swig|need stiff drink|drink vodka|drink rum|open bottle|bottle of wine|get pissed|get tipsy|whisky|wine|get drunk|pour drink|brandy|gin|have drink|vodka|have beer|pour wine|drink whisky|glass of wine|stiff drink|open beer|pour myself drink':
       'You pour yourself a large one. Next to your glass there is a doll’s cup. It is being held out, quite steadily, by nobody.',
@@ -42,7 +42,7 @@ export const houseCount: StoryMoves = {
       'You lock the bathroom door. After a bit somebody says, through the keyhole, that you’ve been *ages*.',
     'burn house down|set fire to house|petrol|arson|strike match|burn it down|house on fire|light match|burn house|gasoline|set it on fire|burn it all|burn this place|burn whole place down|lighter':
       'You strike a match. It is blown out. You strike another. “*Happy birthday to you*,” begins somebody, in great excitement.',
-    'sell house|estate agent|airbnb|rent it out|put house on market|knock it down|demolish house|bulldozer|call estate agent|sell this place|hate this house|i hate this house|don’t want this house|give house back|give back house|list it on airbnb':
+    'sell house|estate agent|airbnb|rent it out|put house on market|call estate agent|sell this place|hate this house|i hate this house|don’t want this house|give house back|give back house|list it on airbnb':
       'You think how you would put it. *Sleeps three*. You have got out a pencil, and it is rather a struggle to keep the *three*.',
     'smash clock|break clock|kick clock|punch wall|kick wall|axe|hit wall|smash something|kick clock over|knock on wall|bang on wall|hit clock|break window|smash window|smash mirror|bang my head on wall|throw chair|sledgehammer':
       'You hit it. “Ow,” you say. “*Ow*,” says somebody upstairs, who had not been hurt, and did not want to be left out.',
@@ -64,7 +64,7 @@ export const houseCount: StoryMoves = {
       '“*Ooooh*,” says the whole of the upstairs.',
     'take deep breath|deep breath|calm down|stay calm|pull myself together|breathe|breathe slowly|keep calm|calm myself|breathe in and out':
       'You breathe in, slowly, through the nose. You breathe out. You notice that it is still going *on*.',
-    'this is dream|pinch myself|i’m dreaming|must be dreaming|wake up|slap myself|just nightmare|it’s just dream|bad dream|going crazy|losing my mind|i’m going mad|imagining things|hearing things|all in my head|hallucinating':
+    'this is dream|not real|this isn’t real|isn’t real|pinch myself|i’m dreaming|must be dreaming|wake up|slap myself|just nightmare|it’s just dream|bad dream|going crazy|losing my mind|i’m going mad|imagining things|hearing things|all in my head|hallucinating':
       'You pinch your arm. On the other one, a little lower down, and not so hard, something *copies* you.',
     'play hide and seek|let’s play|play with her|play with girl|play with ghost|tag|play game|play tag|hide and seek|i spy|play cards|hopscotch|noughts and crosses|tic tac toe|snakes and ladders|jigsaw|board game':
       '“*You’re IT*,” says the air beside your elbow; and there are feet, going off in *several* directions.',
@@ -109,9 +109,9 @@ export const houseCount: StoryMoves = {
         'You open your mouth, to put it right. There is a small cold hand over it. Edith is still on the *stairs*.',
       'three|say three again|repeat three|definitely three|stick with three|i said three|three again|one two three|count again|louder three|still three|three i’m sure|there are three of us|there’s only three of us|only three of us':
         '“Three,” you say again, a bit louder. Upstairs somebody begins to go over it on her fingers. You can *hear* them.',
-      'it’s rats|probably cat|it was probably cat|it was cat|must be kid in house|there’s kid in house|some kid broke in|just wind|must be wind|it’s radio|squirrels|mice|it’s pipes|old pipes|just pipes|neighbour’s kid|it’s tv|just house settling|probably wind|it’s just wind|probably rat|must be pipes|just cat|old house noises|just old house|there’s explanation|it’s prank|someone’s having laugh':
+      'it’s rats|probably cat|it was probably cat|it was cat|must be kid in house|there’s kid in house|some kid broke in|just wind|must be wind|it’s radio|squirrels|mice|it’s pipes|old pipes|just pipes|neighbour’s kid|it’s tv|just house settling|probably wind|only wind|it’s only wind|it’s just wind|probably rat|must be pipes|just cat|old house noises|just old house|there’s explanation|it’s prank|someone’s having laugh':
         'You say that it will be the pipes. “*Yes*,” says the ceiling, very quickly. “*It’s the pipes.*”',
-      'stand by edith|hide behind edith|hold edith hand|hug edith|go to edith|sit by edith|sit with edith|edith hand|hold on to edith|hug my aunt|grab edith arm|go to my aunt|sit next to edith|stand next to edith|kiss edith':
+      'stand by edith|hide behind edith|hold edith hand|hold my aunt’s hand|hug edith|go to edith|sit by edith|sit with edith|edith hand|hold on to edith|hug my aunt|grab edith arm|go to my aunt|sit next to edith|stand next to edith|kiss edith':
         'You go and stand on the stairs, next to Edith. She moves up. So, on the stair above, does somebody *else*.',
       'feel for key|check my pocket|check key|have key|key in my pocket|feel pocket|take out key|get key|hold key|key is in my pocket|look for key':
         'You feel for the key. It is in your pocket, where you put it. It is *warm*. It has been held.',
@@ -135,11 +135,11 @@ export const houseCount: StoryMoves = {
     nursery: {
       'i’ll count|count to ten|my turn to count|cover my eyes|face wall and count|close my eyes and count|start counting|count to twenty|i count now|close my eyes|cover my eyes and count|count too|count with her|count along|turn to wall':
         'You put your face to the wallpaper, and count. There’s a scuffle, and a *shh*. When you turn round the whole room is standing just as it was, and trying not to *breathe*.',
-      'tuck bed in|make bed|jump on bed|bounce on bed|jump up and down on bed|plump pillow|fold blanket|straighten blanket|pull up covers|straighten sheets|sit on little bed|sit on bed|lie on bed|tidy bed|smooth sheets|fix blanket|pull back covers|throw pillow at door|throw pillow|pillow at door|pull blanket off|smooth pillow|pull covers back':
+      'tuck bed in|make bed|plump pillow|fold blanket|straighten blanket|pull up covers|straighten sheets|tidy bed|smooth sheets|fix blanket|smooth pillow':
         'You tuck in the sheet. It’s pulled out again, at the foot. Some people can’t sleep with their feet *shut in*.',
-      'take doll|pick up doll|move doll hands|uncover doll eyes|hug doll|move doll|doll|teddy|pick up teddy|hug teddy|turn doll round|bring doll|touch doll|doll hands|take doll hands away|hold doll|talk to doll|grab doll|throw doll|burn doll|look at doll|doll in bed|put doll on bed':
+      'take doll|pick up doll|move doll hands|uncover doll eyes|hug doll|move doll|doll|teddy|pick up teddy|hug teddy|turn doll round|bring doll|touch doll|doll hands|take doll hands away|hold doll|talk to doll|grab doll|look at doll|doll in bed|put doll on bed':
         'You take the doll’s hands down from its eyes. It looks at you. You put them *back*.',
-      'poke fire|put out fire|add coal|sit by fire|warm hands at fire|warm my hands|extinguish fire|stand by fire|water on fire|more coal on fire|warm up by fire|feed fire':
+      'put out fire|extinguish fire|water on fire':
         'You put out the fire, with the water jug. It’s very civil about it. It waits until you have put down the *jug*.',
       'look through keyhole|peek through keyhole|keyhole|eye to keyhole|peep through keyhole|peek out|look out door|peek outside|look out on landing|listen at door|ear to door|peep out|look onto landing|look through crack':
         'You put your eye to the keyhole. It’s dark. No: it’s brown. And then it *blinks*.',
@@ -149,7 +149,7 @@ export const houseCount: StoryMoves = {
         'You push the toy chest up against the door. It’s heavier than it looks. “*One, two, HEAVE*,” says somebody, next to you, and it goes.',
       'good at this|good at this game|really good at this game|good girl|good hiding|you win|best at hiding|clever girl|you’re good at hiding|i give up you win|well done|you’re best|can’t find you|you’re too good|you’ve won':
         '“I *KNOW*,” says the landing.',
-      'behind curtains|check curtains|look under rug|look behind door|check ceiling|toy box|try on hat|try on dress|look in toy box|look behind curtains|open curtains|pull back curtain|check behind curtains|look up at ceiling|look everywhere|open toy box|look up chimney|check chimney':
+      'behind curtains|check curtains|look under rug|look behind door|look behind curtains|open curtains|pull back curtain|check behind curtains|look everywhere':
         'You pull back the curtain. Below it there are two shoes, side by side. They’re quite empty. They look rather *put out*.',
       'call corin|shout for aunt edith|for aunt edith|call edith|get edith|shout for edith|call my aunt|get corin|corin come here|corin help|corin you need to see this|find corin|corin come look|call for corin|corin where are you':
         'You call Corin. “In *here*,” says Corin’s voice, behind the wardrobe. And then, a good deal further off, on the stairs: “Did you want me?”',
@@ -163,33 +163,43 @@ export const houseCount: StoryMoves = {
         'You sit down, and wait. After a little the rocking chair begins to go. It’s considerate about it: it keeps to your *breathing*.',
       'look inside wardrobe|open wardrobe|check wardrobe again|look in wardrobe again|back of wardrobe|narnia|search wardrobe':
         'You open the wardrobe again. There are eleven small frocks, and behind them it’s dark; and the one at the end is *wriggling*, like somebody who needs to be excused.',
+      'jump on bed|bounce on bed|jump up and down on bed|trampoline on bed':
+        'You jump on the bed. By the third bounce you are coming up out of *turn*.',
+      'throw pillow|pillow fight|throw pillow at door|pillow at door|throw cushion':
+        'You throw the pillow. It’s thrown *back*. There’s a feather on the landing, going up and down, on somebody’s breath.',
+      'warm my hands at fire|sit by fire|warm up by fire|stand by fire|warm my hands|hands by fire|enjoy fire':
+        'You hold out your hands to the fire. There’s a row of very small socks along the fender. They’re all *wet*.',
+      'add coal|more coal on fire|feed fire|poke fire|put coal on fire|stir fire|log on fire':
+        'You put on a piece of coal. It’s taken off again. Somebody has been told about *waste*.',
     },
     book: {
       'write hello|write sorry|write who are you|write my name|leave note|write message|write question|write in book|write something|write back|write hi|ask book question|reply in book|write what do you want|write leave me alone|pick up pen':
         'You write: *Who are you?* The pen goes on for a little after you have stopped. *I like your hair*, it puts.',
-      'tear page out|burn book|throw book on fire|rip book|tear it|scribble over whole thing|scribble over it|destroy book|throw book away|eat page|rip page out|rip it up|burn it|tear out page|tear up book|book in fire|rip out page|set fire to book':
+      'tear page out|rip book|tear it|destroy book|rip page out|rip it up|tear out page|tear up book|rip out page':
         'You tear out the page, and tear that up. It’s very quiet. Then, round your feet, somebody begins to do it like a jigsaw, *edges* first.',
       'close book|put book back|shut drawer|put it away|slam book|close drawer|shut book|slam drawer|put book away|hide book|lock drawer|slam it shut|close it|pretend i never saw it|never saw it|didn’t see that|put it back':
         'You shut the book in the drawer. After a moment the drawer comes out again, by about an inch, like a *tongue*.',
-      'touch ink|rub ink with my thumb|rub ink|smell ink|lick ink|touch line|check ruler for fingerprints|fingerprints|smudge it|ink is wet|rub line|touch number|finger over line|wipe ink|rub it out|smell page|erase it|cross out line|cross out number|rub out line|run my finger over it|smudge ink|touch page':
+      'touch ink|rub ink with my thumb|rub ink|smell ink|lick ink|touch line|check ruler for fingerprints|fingerprints|smudge it|ink is wet|rub line|touch number|finger over line|wipe ink|rub it out|smell page|erase it|rub out line|run my finger over it|smudge ink|touch page':
         'You run a finger along the line. It’s still wet. There’s a small thumb-print at one end of it, where the ruler *slipped*.',
-      'show edith book|ask corin to read|ask corin to read it|corin read this|give book to edith|confront edith|show corin book|show corin|show corin this|show book to edith|ask edith about book|show edith page|show it to edith|show my aunt|edith look at this|tell edith about book|tell edith someone’s been writing|someone’s been writing in it|somebody wrote in it|take book to edith|show edith':
+      'show edith book|ask aunt edith who crossed it out|who crossed it out|ask corin to read|ask corin to read it|corin read this|give book to edith|confront edith|show corin book|show corin|show corin this|show book to edith|ask edith about book|show edith page|show it to edith|show my aunt|edith look at this|tell edith about book|tell edith someone’s been writing|someone’s been writing in it|somebody wrote in it|take book to edith|show edith':
         'You hold it out to Edith. She looks at it as one looks at other people’s post. “It’s very nicely *ruled*,” says Edith.',
-      'not my writing|didn’t write that|never wrote that|not mine|wasn’t me|didn’t write it|not my handwriting|that isn’t my handwriting|i didn’t write this|that’s not my writing|never wrote this|haven’t written that|don’t remember writing that':
+      'not my writing|didn’t write that|never wrote that|not mine|wasn’t me|didn’t do that|i didn’t do that|didn’t write it|not my handwriting|that isn’t my handwriting|i didn’t write this|that’s not my writing|never wrote this|haven’t written that|don’t remember writing that':
         'You say that you never wrote that. The pen rolls across the table to you, and stops, with its *nib* towards you.',
       'look at my hand|ink on my fingers|check my fingers|compare handwriting|sign my name next to it|check my hands|my own handwriting|it’s my handwriting|that’s my handwriting|that is my writing|my handwriting|test my handwriting|compare my writing':
         'You look at your hand. There’s ink down the side of it, as there is when one has written a good deal. You’ve only been here since *Tuesday*.',
-      'next page|turn page|look at tomorrow|last page|flip to end|skip ahead|look at end|tomorrow’s page|turn over page|read tomorrow|look at yesterday|yesterday|last night|flip forward|look ahead|page for tomorrow|flip through pages':
+      'next page|turn page|look at tomorrow|last page|flip to end|skip ahead|look at end|tomorrow’s page|turn to tomorrow|tomorrow|turn over page|read tomorrow|look at yesterday|yesterday|last night|flip forward|look ahead|page for tomorrow|flip through pages':
         'You turn over. There’s nothing on tomorrow but the date. Beside it somebody has drawn a house, with a face at each window. You are the one who is *waving*.',
       'add up|look for my birthday|my birthday|do maths|add numbers|calculate|add them up|sum|do sums|do math|look for pattern|find pattern|work out average|add it all up':
         'You add up a column. It comes out. “*Clever*,” says somebody, close to your ear; and next to it there is a small, wet *star*.',
-      'draw cat|doodle|draw smiley|draw picture|draw flower|draw|draw something|draw dog|draw smiley face|draw in margin|draw heart|kiss page|add little heart|little heart|add heart|heart|draw dick|draw stick figure|draw house':
+      'draw cat|doodle|draw smiley|draw picture|draw flower|draw|draw something|draw dog|draw smiley face|draw in margin|draw heart|add little heart|little heart|add heart|heart|draw dick|draw stick figure|draw house':
         'You draw a cat in the margin. When you look again it has whiskers, and a ball, and somewhere to *sleep*.',
       'photograph page|photo of book|photo of page|take book|put it in my bag|in my bag|steal book|hide ruler|take ruler|steal ruler|book under my arm|keep book|take book with me|take book upstairs|picture of page|put book in my bag':
         'You put it under your arm. It’s no weight, for a hundred and sixty years. But all the way across the hall you have the feeling of somebody trotting beside you, to keep *hold*.',
+      'burn book|burn it|throw book on fire|book in fire|set fire to book|throw it in fire|light book':
+        'You put it on the fire. It lies there, and turns its own pages, like somebody reading in *bed*.',
     },
     supper: {
-      'take plate away|break plate|throw plate|smash plate|remove plate|put plate back|hide plate|wash plate|take away plate again|throw plate out window|move plate|remove fourth plate|stack plates|take fourth plate|put it back in cupboard|take it away again|smash fourth plate|take another plate away':
+      'take plate away|remove plate|put plate back|hide plate|wash plate|take away plate again|move plate|remove fourth plate|stack plates|take fourth plate|put it back in cupboard|take it away again|take another plate away':
         'You take it away again. You take it as far as the sink, and stand on it. There are four plates, and you are a little *taller*.',
       'say grace|pray|give thanks|amen|thank god for food|bless food|for what we are about to receive':
         'You say grace. The *amen* comes in four voices. One of them has its mouth full.',
@@ -215,15 +225,17 @@ export const houseCount: StoryMoves = {
         'You wave at the empty place. “Don’t *encourage* her,” says Edith, too late. Somebody has begun to bang a spoon.',
       'raise glass|cheers|to family|make toast|propose toast|raise my glass|to absent friends|clink glasses|drink to family':
         '“To the family,” you say. Four glasses go up. One of them *spills*.',
-      'sit down|sit down and eat|okay sit down|leave it alone|okay leave it alone|just eat|start eating|pass salt|ask corin to pass gravy|pass gravy|lick plate|lick my plate|pass potatoes|pass pepper|eat fast|eat quietly':
+      'sit down|sit down and eat|okay sit down|leave it alone|okay leave it alone|just eat|start eating|eat fast|eat quietly':
         'You leave it, and sit down. There’s a small sigh, at about the height of the tablecloth. “There,” says Edith. “That’s all that it *takes*.”',
+      'smash plate|break plate|throw plate|smash fourth plate|throw plate out window|smash plate on floor|drop plate':
+        'You smash it. It makes a lovely noise. There are four plates; and somebody is holding hers up over her *head*.',
     },
     mother: {
       'mum are you sure|describe corin|my cousin mum|mum think|remind her|tell her green jumper|ask mum again|mum you know him|my cousin corin mum|you know corin|auntie’s son|aunt’s son|your sister’s son|sister’s son|sister’s boy|mum seriously|stop joking mum|ask again|mum don’t joke|tell mum he’s my cousin|tell her about corin':
         'You can hear your mother go through her sisters. “*No*, darling,” she says. “Unless he’s one of Edith’s.”',
-      'put corin on phone|hide phone|show mum photo|give corin phone|let mum talk to him|hand him phone|corin talk to mum|pass phone to corin|give him phone|hold out phone|talk to my mum':
+      'put corin on phone|give corin phone|let mum talk to him|hand him phone|corin talk to mum|pass phone to corin|give him phone|hold out phone|talk to my mum':
         'You hold out the receiver. He takes it in both hands. “Hello, Auntie,” says Corin. It’s quiet. And then, very small and clear, your mother says *hello, dear*, as if somebody had turned a key.',
-      'back away|throw phone at him|step away from corin|run from corin|hide from corin|keep away|lock him out|stay back|stay away from me|step back|slowly back away|don’t come closer|back off|don’t come near me|move away from him|run away from him|go away corin|stay away':
+      'back away|step away from corin|run from corin|hide from corin|keep away|lock him out|stay back|stay away from me|step back|slowly back away|don’t come closer|back off|don’t come near me|move away from him|run away from him|go away corin|stay away':
         'You take a step back. So does he; it’s the wrong leg. “Sorry,” says Corin. “Sorry. Was it the *left?*”',
       'still my cousin|you’re my cousin|you are my cousin|you can be my cousin|still family|you’re family|don’t care what you are|like you anyway|whatever you are|you’re still my cousin|you can stay|don’t mind|i’ll keep you|one of us|stay with me|you belong here|safe with me|he’s safe with me|doesn’t matter what you are|part of family|my family now|still like you':
         'You say it out loud. He looks down at his hands, one side and then the other. They’re a good deal less like *yours* than they were.',
@@ -235,7 +247,7 @@ export const houseCount: StoryMoves = {
         '“Which?” says Corin. He does your mother. He does her *extremely* well. On the telephone she has stopped talking, to listen.',
       'test him|trick question|quiz corin|test corin|ask him secret|ask him about childhood|question only corin would know|quiz him|what my dog was called|my dog was called|name of my dog|ask him something|my middle name|ask him my birthday|something only my cousin knows|ask him trick question':
         'You ask him what it was that you broke, when you were seven, and buried. “The blue one,” says Corin. He looks as startled as you are. “I only just *had* it.”',
-      'won’t tell|promise|i’ll be careful too|your secret’s safe|won’t say anything|won’t tell anyone|keep your secret|won’t tell her|i promise corin|i promise|not going to tell|don’t worry i won’t tell|won’t tell mum|safe with me|won’t say it':
+      'won’t tell|promise|i’ll be careful too|your secret’s safe|won’t say anything|won’t tell anyone|keep your secret|won’t tell her|i promise corin|i promise|not going to tell|don’t worry i won’t tell|won’t tell mum|won’t say it':
         '“*Don’t* promise,” says Corin. “It writes those down as well.”',
       'teach him to laugh|show him how|practise with him|teach him|teach corin|help him practise|teach corin to laugh|show corin how|help corin|i’ll help you|i can help you|i’ll teach you|let me help you':
         '“It goes like *this*,” you say, and laugh. He does it. It’s only a very little late.',
@@ -259,9 +271,9 @@ export const houseCount: StoryMoves = {
         'You put down the suitcase. It has been unpacked. Your pyjamas are over the banister, to *warm*.',
       'shout at house|bang on door|kick door|shout let me out|scream at house|beg house|scream for help|break down door|kick front door|yell at house|smash door':
         '“*Let us out!*” you shout. The front door opens, at once, all the way. It has never minded your *going*.',
-      'turn clock back|change clock|move hands back|turn back clock|stop clock|set clock|break clock|smash clock|turn back time|move clock hands|change time|wind clock|wind back clock|stop time|make it nine|hands of clock':
+      'turn clock back|change clock|move hands back|turn back clock|stop clock|set clock|turn back time|move clock hands|change time|wind clock|wind back clock|stop time|make it nine|hands of clock':
         'You take the big hand, and push it back. It lets you. On the stairs small feet go *down*, and then go down again, backwards, like something being put away.',
-      'button her coat|straighten her coat|brush her hair|daisy for her|tidy her hair|fix her hair|fix her coat|put flower in her hand|put daisy in her hand|tidy her up|drink her tea|her tea|pour her tea away|flower in her hand|fold her hands|light candle for her|wipe her face':
+      'button her coat|straighten her coat|brush her hair|daisy for her|tidy her hair|fix her hair|fix her coat|put flower in her hand|put daisy in her hand|tidy her up|flower in her hand|fold her hands':
         'You find a daisy on the mat, and put it through her buttonhole. There’s one there already. It’s been there for so long that it’s *paper*.',
       'corin did it|blame corin|it was you|accuse corin|you did this|you killed her|corin killed her|it was you corin|you did this corin|did you kill her corin|corin you did it|what did you do corin|shout at corin':
         '“I was with *you*,” says Corin. He thinks about it. “I’m always with you. It’s the one thing that I’m good at.”',

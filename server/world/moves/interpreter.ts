@@ -20,9 +20,9 @@ export const interpreter: StoryMoves = {
       'You put your arms round Brandt. He pats your back, high up, and then a little lower, like a man who is looking for a *wire*.',
     'punch brandt|hit brandt|slap brandt|strangle brandt|push brandt|drown brandt|kick brandt|threaten brandt|fight brandt|kill brandt|head in sink|grab brandt by collar|headbutt brandt|choke brandt|attack brandt|beat up brandt|stab brandt|knee him in balls|push him against wall|tackle brandt':
       'You hit him. He lets you. He takes out a clean handkerchief; and it is for your *hand*.',
-    'steal his pen|break pen|throw pen away|give pen back|throw pen at brandt|take his pen|return pen|snap pen|give brandt pen|stab him with pen|give him back his pen|keep pen|take pen':
+    'give pen back|return pen|give brandt pen|give him back his pen':
       'You give him back his pen. He thanks you. A little later you put your hand in your *other* pocket.',
-    'take mint|eat mint|accept mint|have mint|refuse mint|mint please|give me mint|spit out mint|offer brandt mint|no mint':
+    'take mint|eat mint|accept mint|have mint|mint please|give me mint':
       'You take the mint. It is very strong, and tastes of nothing. “Everybody says so,” says Brandt. You had not said *anything*.',
     'speak in other language|speak northern|answer in northern|swear in northern|say it in french|say it in spanish|swear in other language|speak french|speak german|say something in northern|curse in both languages|switch language|speak spanish|answer in french|change language|speak in tongues':
       'You say it in the other one. It is shorter there, and has a *cow* in it.',
@@ -72,7 +72,7 @@ export const interpreter: StoryMoves = {
       'You look at yourself in the nearest dark glass, from the better side. The man behind you does it too. He has been in the work for thirty years, and nobody has ever *said* that it was like that.',
     'flirt with brandt|kiss brandt|wink at brandt|compliment brandt|nice coat brandt|nice shoes|brandt nice shoes|like your coat|nice suit brandt|flatter brandt|buy brandt drink|nice coat':
       '“How kind,” says Brandt. “We had you down as liking *cardigans*.”',
-    'offer everyone biscuit|share biscuits|pass biscuits|eat biscuit|biscuits|eat banana|have snack|eat apple|i’m hungry|pass round sweets|share chocolate|offer sweets|give everyone cookie|give guard biscuit|offer guard biscuit':
+    'offer everyone biscuit|share biscuits|pass biscuits|eat biscuit|biscuits|eat banana|eat apple|pass round sweets|share chocolate|offer sweets|give everyone cookie|give guard biscuit|offer guard biscuit':
       'You have half a packet in your bag. It is looked at from both ends, and weighed, and passed by two committees. There is *one* left when you get it back, and a receipt for the rest.',
     'my ex|my boyfriend|my girlfriend|i’m married|my husband|my wife|got divorced|my ex was diplomat|i have kids|my son|my daughter|my kids':
       'You begin to tell it. You stop, because you have heard yourself say *the other party*.',
@@ -90,10 +90,14 @@ export const interpreter: StoryMoves = {
       'You say one, under your breath. Somewhere behind the panelling a second voice says it after you, half a second late, in *shorthand*.',
     'do my tie|comb my hair|fix my tie|straighten my tie|look at my shoes|brush my hair|fix my hair|tidy myself up|put on lipstick|do up my jacket|tie my shoelaces|check my hair|loosen my tie|do my tie up':
       'You see to it, in the back of a spoon. The man behind you, in the spoon, does *his*.',
+    'break pen|snap pen|throw pen away|throw pen at brandt|break his pen|smash pen|throw his pen':
+      'You break his pen. Brandt looks at it with real regret. He gives you *another*.',
+    'steal his pen|take his pen|take pen|keep pen|pocket his pen|nick his pen|borrow his pen':
+      'You take the pen. “*Do*,” says Brandt. You had thought that you were stealing it.',
   },
   scenes: {
     opening: {
-      'pocket mat|hide mat|mat in my pocket|mat up my sleeve|palm mat|fold mat|steal mat|put mat away|slip mat in pocket|put it in my pocket|cover mat|put my glass back on it|glass back on mat|glass over it|glass down on number|put my glass down on it|hide it|put glass back|cover number|put glass back down|put it up my sleeve|pretend i didn’t see it|slide it under my papers|under my papers|flip mat over|flip it over|turn it face down|mat face down|act like i didn’t see':
+      'pocket mat|hide mat|mat in my pocket|mat up my sleeve|palm mat|fold mat|steal mat|put mat away|put mat in my bag|mat in my bag|slip mat in pocket|put it in my pocket|cover mat|put my glass back on it|glass back on mat|glass over it|glass down on number|put my glass down on it|hide it|put glass back|cover number|put glass back down|put it up my sleeve|pretend i didn’t see it|slide it under my papers|under my papers|flip mat over|flip it over|turn it face down|mat face down|act like i didn’t see':
         'You draw the mat off the table, under your cuff, and put down the glass. There is another mat beneath it. It is *blank*.',
       'show ruhl mat|mat to ruhl|mat to colonel|show colonel|tap ruhl|nudge ruhl|elbow colonel|elbow ruhl|kick colonel|kick ruhl under table|whisper to ruhl|show mat to colonel|slide mat to ruhl|tell ruhl about mat|pass mat to ruhl|tell ruhl|tell colonel|warn ruhl|look at ruhl|show her mat|point at mat|glance at ruhl|show it to ruhl':
         'You move the mat an inch towards the Colonel. She puts her own glass down on it, without looking. “*Article four*,” says Ruhl.',
@@ -106,7 +110,7 @@ export const interpreter: StoryMoves = {
       'look around room|look at everyone|study faces|scan room|look at waiters|who looks nervous|watch their faces|look round room|look at their faces|turn pale|go pale|go white|gulp|search their faces|check everyone’s faces|look around|look round table|look at waiter|glare at waiter|stare at waiter|who served water|guy who served water|who poured water|waiter who brought water|who did this|look for suspicious|look at other side':
         'You look round the table. Nobody looks away. In any honest room, somebody *would*.',
       'write on mat|write no|cross out number|add nought|add zero|write more|write reply|write back|add another zero|scribble on mat|cross out money|write fuck off|draw on mat|write double it|ask for more money|write maybe|add two zeros|write no thanks':
-        'You add a nought, and put your glass on it. The next time that you lift the glass it has gone again. Somebody has *initialled* the place.',
+        'You write on it, and put your glass back on top. The next time that you lift the glass the mat is clean; and somebody has *initialled* it.',
       'spill water|knock over glass|throw water|spill glass|drop glass|pour water on mat|spill my water|throw glass|spill my drink|smash glass|knock glass over|break glass|water on mat|tip water over':
         'You knock it over. Six people stand up, and three lie down. “*Water*,” says Ruhl, in a level voice. You say it after her; and they all get up, and see to their *knees*.',
       'sneeze|cough to buy time|cough|buy some time|stall for time|stumble over word|stutter|forget word|lose my place|lose my words|mumble|stammer|mumble next sentence|hiccup|burp|fart|stomach rumbles|my stomach rumbles|i sneeze|tummy rumbles|achoo|blow my nose':
@@ -119,9 +123,9 @@ export const interpreter: StoryMoves = {
         'You count the noughts. Then you count them in the other language, where they are called *holes*.',
       'look under table|drop my pencil|under my chair|look under chair|crawl under table|check under table|hide under table|drop my pen|get under table|look at shoes|check shoes|look at their shoes':
         'You drop your pencil, and go down after it. There are twenty-two shoes. The very good pair is pointing at *you*.',
-      'eat mat|swallow mat|eat paper|chew paper|eat it|put mat in my mouth|mat in my mouth|swallow it|eat evidence|chew mat|destroy mat|tear up mat|rip mat|burn mat|fold it into little boat|paper boat|paper plane|fold it up|origami|make paper plane|use mat as fan|fan myself with mat|tear mat|destroy evidence|rip it up|tear it up':
+      'eat mat|swallow mat|eat paper|chew paper|eat it|put mat in my mouth|mat in my mouth|swallow it|eat evidence|chew mat|fold it into little boat|paper boat|paper plane|fold it up|origami|make paper plane|use mat as fan|fan myself with mat':
         'You eat it. It tastes of beer. Eleven people watch it go down; and a waiter, without having been asked, brings you *another*.',
-      'doodle|write down everyone’s names|write down names|take notes|draw duck|draw|doodle in margin|draw smiley|draw flower|draw cat|draw picture|draw general|scribble|sketch':
+      'doodle|draw duck|draw|doodle in margin|draw smiley|draw flower|draw cat|draw picture|draw general|scribble|sketch':
         'You draw a duck, beside Article Six. By the time that you look at it again it has been initialled by both *delegations*.',
       'nod to general|bow to general|smile at general|wave at general|ask for orange|orange please|look at general|general’s orange|peel orange too|peel orange|hello general|steal orange|take piece of orange|wink at old man|greet general':
         'You nod to the General. He takes one piece off his orange, and puts it down on the cloth. It is on *your* side of the line.',
@@ -129,16 +133,18 @@ export const interpreter: StoryMoves = {
         'You look at the word. It has been crossed out once, with a ruler, by somebody who did not wish it *unreadable*.',
       'get up and walk out|walk out|leave room|storm out|walk out of room|push back my chair|leave table|get up from table':
         'You push back your chair. Across the table eleven people push back theirs. You sit down. So, after a moment, with some *relief*, do they.',
+      'tear up mat|rip mat|tear it up|burn mat|destroy mat|destroy evidence|rip it up|tear mat|shred mat|rip up mat':
+        'You tear it into eleven pieces, under the table. By the end of the clause ten of them are lying by your saucer, in the right *order*.',
     },
     recess: {
       'turn off tap|turn tap off|stop water|stop tap|hum so nobody can hear|so nobody can hear|shut off tap|close tap|turn water off|tap off':
         'You turn off the tap. It’s very quiet. He turns it on again, with one finger, as one puts the cloth back over a *parrot*.',
-      'splash my face|wash my face|cold water on my face|look at myself|stare at him in mirror|look at him in mirror|dry my face|offer him paper towel|paper towel|lean on sink|splash water on my face|water on my face|wash my hands|rinse my face|wet my face|wash hands too':
+      'splash my face|wash my face|cold water on my face|look at myself|stare at him in mirror|look at him in mirror|dry my face|lean on sink|splash water on my face|water on my face|wash my hands|rinse my face|wet my face|wash hands too':
         'You put your face in the water. When you come up there’s a towel. He has had it *warmed*.',
       'check cubicles|check stalls|look under doors|kick open cubicles|look in stalls|anyone else here|check if we’re alone|open cubicle doors|check toilets|check if anyone else is here|hide in cubicle|see if we’re alone|look under stalls':
         'You push open the cubicles, one after another. In the last there is a man in a good suit, with a *dictionary*. “Engaged,” says the man.',
-      'flush number|flush money|flush it|tear mat up|mat in toilet|burn mat|throw it away|rip up mat|flush mat|tear up number|throw mat in toilet|rip it up|tear it up|mat in sink|throw mat at him|give mat back|throw it at him|slide number back|slide number back to him|hand number back|slap mat against his chest|mat against his chest|spit in sink|give it back|hand it back|give him back his mat|tear up mat|eat mat':
-        'You flush it. It goes round twice, and then down. “I do keep a *copy*,” says Brandt. “One gets so sentimental about paper.”',
+      'flush number|flush money|flush it|tear mat up|mat in toilet|burn mat|throw it away|rip up mat|flush mat|tear up number|throw mat in toilet|rip it up|tear it up|mat in sink|mat against his chest|spit in sink|tear up mat':
+        'You put it down the lavatory. It goes round twice, and then under. “I do keep a *copy*,” says Brandt. “One gets so sentimental about paper.”',
       'more money|double it|not enough|want more|ask for more|seven noughts|haggle|raise price|counteroffer|negotiate|add another zero|twice as much|triple it|ask for double|make it ten million|make it 10 million|ten million|10 million|i’m worth more|make it seven|need more money|not enough money|how about ten million|more zeros|another nought|i want double':
         '“There,” says Brandt, quite gently. “And now we’re only talking about the *number*.”',
       'record him|record this|phone recording|secretly record|film him|press record|turn on recorder|start recording|record conversation|record brandt|record him on my phone|turn on my phone recorder|tape him':
@@ -149,7 +155,7 @@ export const interpreter: StoryMoves = {
         '“*Do* think,” says Brandt. “I’d so much rather that you had thought. It lasts.”',
       'practise word|say hostage|say guest|try it out|repeat word|hostage|guest|say word out loud|say both words|hostage hostage|whisper word|practise in mirror':
         'You try it, on the tiles. They give you back *guest*; and then, a little later, *hostage*. It’s only the echo.',
-      'splash brandt|throw water at him|wet his shoes|spray him|flick water|soap dispenser|knock him out with soap|throw soap|soap dispenser at him|soap in his eyes|splash him|hands on his coat|dry my hands on his coat|wipe my hands on his coat|hands on his suit|water at brandt|flick water at him|water on his suit|splash water on brandt|soap on floor|water in his face|wet his coat|squirt soap':
+      'splash brandt|throw water at him|wet his shoes|spray him|flick water|soap dispenser|soap dispenser at him|soap in his eyes|splash him|water at brandt|flick water at him|water on his suit|splash water on brandt|soap on floor|water in his face|wet his coat|squirt soap':
         'You flick water at him. It lands on the good coat, in a neat row, like *medals*.',
       'dad would be ashamed|father’s funeral|umbrella|used my dad’s funeral|my father’s funeral|what would my father say|you came to my father’s funeral|father would be ashamed|recruited me at funeral|shame on you at funeral':
         '“He had a lovely turnout,” says Brandt. “I counted. I *do*.”',
@@ -171,21 +177,23 @@ export const interpreter: StoryMoves = {
         'You ask him for his real name. He has to *think*. “Gerald,” says Brandt, at last, in quite another voice; and he turns the tap on a little further.',
       'ask for receipt|receipt|in writing|put it in writing|contract please|want contract|is it tax free|tax|invoice|get it in writing|cash or cheque':
         'You ask for a receipt. He has one ready. It’s for an *umbrella*.',
+      'give mat back|give it back|hand it back|throw it at him|throw mat at him|slide number back|slap mat against his chest|push it back|give money back|hand number back':
+        'You push it back at him. He wipes the shelf, first, and puts it down just where it was. “I’ll leave it with *you*,” says Brandt.',
     },
     salt: {
       'pass bread|offer bread|break bread|eat bread roll|eat bread|eat roll|share bread|pass wine|pour wine|pass butter|share my bread|offer wine|pass bread to other side|give bread to general|bread roll|bread basket|ask for bread|give them bread|pour them wine|pour everyone wine':
         'You break a roll, and send half of it across. It goes from hand to hand, as far as a major who can’t tell whose *side* it is on, and eats it, quickly.',
       'say it again|whisper again|whisper it again|didn’t hear me|she didn’t hear|tell her again|louder|tell her everything|tell her about my sister|my sister is in danger|they threatened my sister|threatened my sister|about my sister|tell her about money|tell her about brandt|explain more|warn her again|whisper more|tell her about bribe|tell her name|repeat it|whisper his name|they offered me money|tell ruhl everything|tell her about mat|tell her about number|tell her word|they want me to say hostage|tell her what word':
         'You begin on the rest of it, into your spoon. “And *pepper*, I think,” says Ruhl. She passes it to you, with her thumb over the holes.',
-      'tap morse code|tap table|morse|signal|blink|tap glass|touch her foot|wink at ruhl|wink at colonel|wink|foot on hers|my foot on hers|kick her under table|napkin whisper|drop my napkin|drop napkin|bend down whisper|whisper under table|tap spoon|tap on glass|blink twice|nudge her|foot under table|tap my spoon|tap on table|drum my fingers|wink at her|nod slowly|nod|give her sign':
+      'tap morse code|tap table|morse|signal|tap glass|napkin whisper|drop my napkin|drop napkin|bend down whisper|whisper under table|tap spoon|tap on glass|tap my spoon|tap on table|drum my fingers':
         'You tap on your glass, with a fingernail. All down the table people stop, and listen, and try to look as if they were *chewing*.',
-      'write on napkin|write note|fold my napkin into boat|fold napkin|napkin boat|write in soup|write in salt|draw in salt|spell with salt|pass note|note in bread|pass her note|salt on table|finger in salt|write with salt|spill salt|draw line in salt|napkin note|slip her note|write message on napkin|draw map in salt|throw salt over my shoulder':
+      'write in soup|write in salt|draw in salt|spell with salt|note in bread|salt on table|finger in salt|write with salt|spill salt|draw line in salt|draw map in salt|throw salt over my shoulder':
         'You draw a line in the spilt salt. She looks at it. She moves one grain over to the other side, and then one more. A waiter comes, with great tact, and brushes away the *frontier*.',
       'raise glass|propose toast|to peace|cheers|drink to peace|toast|raise my glass|toast to peace|make toast|clink glasses|toast general|drink to soup|clink my glass|stand up for toast':
         'You lift your glass. So does everybody. Then they wait, to hear what it’s *to*. “Soup,” you say. It’s carried.',
       'compliment soup|good soup|taste soup first|taste soup|delicious|add pepper|add some pepper|pepper|soup is good|thank cook|lovely soup|nice soup|tell them soup is good|great soup|love this soup|compliments to chef|tasty soup|soup is great':
         '“It’s the only clause without a *footnote*,” says Ruhl.',
-      'spill soup|throw soup|drop spoon|choke on soup|spit out soup|choke|cry into my soup|cry in soup|sob into soup|pretend to choke|soup is poisoned|spill soup on general|fake choking|gag|spill my soup|throw my soup':
+      'spill soup|drop spoon|choke on soup|spit out soup|choke|cry into my soup|cry in soup|sob into soup|pretend to choke|soup is poisoned|spill soup on general|fake choking|gag|spill my soup':
         'You choke. Eleven people put down their spoons, and look at the soup; and then, one after another, at the *cook*.',
       'talk about weather|make small talk|nice weather|chat about weather|small talk|make conversation|change subject|talk about football|compliment weather|talk loudly about weather|pretend to chat|talk to general about weather|laugh loudly':
         'You remark on the weather, in both languages. There’s a short silence, while each side makes sure that it hasn’t been given *less* of it.',
@@ -199,11 +207,17 @@ export const interpreter: StoryMoves = {
         'You throw a roll. There’s a silence like the one before a war. Then the General picks it up, looks at it, and butters it; and passes *half* of it back.',
       'eat like nothing happened|eat my soup like nothing happened|carry on eating|eat quietly|keep my head down':
         'You go on eating. So does she. Nobody else at the table has dared to; and so, one after another, they *do*.',
+      'write on napkin|write note|pass note|napkin note|slip her note|write message on napkin|pass her note|write hostage on napkin|write it down for her':
+        'You write it on your napkin, and pass it with the rolls. The Colonel wipes her mouth on it. When it comes back there is soup under one word, as there might be by *accident*.',
+      'touch her foot|kick her under table|foot under table|nudge her|foot on hers|my foot on hers|footsie|tap her foot|tap my foot against hers':
+        'You tap on her foot with yours: twice, and once. It’s tapped back. It is some time before you see that the Colonel has both of hers under her own *chair*.',
+      'wink at her|wink at ruhl|wink at colonel|wink|nod slowly|nod|blink twice|blink|give her sign|raise eyebrow|raise my eyebrows|point with my eyes':
+        'You shut one eye. All down the table people look at one another; and then, on the whole, they *nod*.',
     },
     boy: {
       'wipe blood|tissue|ice|first aid|plaster|clean him up|hand him towel|give him towel|wet towel|towel|draw him hot bath|hot bath|run him bath|stop bleeding|tilt head forward|pinch nose|ice on his nose|clean blood|give him tissue|clean his face|wipe his face|bandage|ice from minibar|clean his nose|look at his nose|look at that nose|check his nose|wash his face|get ice|first aid kit|wet flannel|give him tissues':
         'You sit him on the edge of the bath, and do it properly. He holds still. “You’re very *literal*,” says the boy, through the flannel. In your profession there is no higher praise.',
-      'blanket round him|give him tea|make him tea|give him whisky|pour us both whisky|pour us drink|both whisky|whisky|minibar|offer him drink|chocolate|hot chocolate|give him food|give him coat|make tea|offer him whisky|blanket|wrap him in blanket|lend him my pyjamas|my pyjamas|lend him pyjamas|offer tea|peanuts|give him water and blanket|room service|order room service|give him chocolate|open minibar|hot drink|pour him drink|give him something to eat|offer him food':
+      'blanket round him|give him tea|make him tea|give him whisky|pour us both whisky|pour us drink|both whisky|whisky|minibar|offer him drink|chocolate|hot chocolate|give him food|make tea|offer him whisky|blanket|wrap him in blanket|lend him my pyjamas|my pyjamas|lend him pyjamas|offer tea|peanuts|give him water and blanket|room service|order room service|give him chocolate|open minibar|hot drink|pour him drink|give him something to eat|offer him food':
         'You open the minibar. He has the peanuts. He reads you the packet, in four languages. In one of them they are *brave*.',
       'hug boy|it’ll be alright|tell him it’ll be alright|it will be alright|big hug|give him big hug|you poor thing|poor boy|poor kid|poor thing|oh you poor boy|sweetheart|hug him|hold him|pat his back|comfort him|hand on shoulder|arm round him|arm round boy|put my arm around him|hand on his shoulder|hold boy|hug poor boy|calm him down|pat boy on back|hold his hand|tell him it’s ok|it’s ok':
         'You put an arm round the cardigan. He goes on laughing for a bit. Then it’s the other thing. It was only half a second *behind*.',
@@ -211,15 +225,15 @@ export const interpreter: StoryMoves = {
         'You begin, too. It’s the same thing, at the same time, for both of you. That has not happened to either of you since *school*.',
       'knock back|knock on wall|tap on wall|knock twice|listen at wall|ear to wall|knock|tap wall':
         'You knock on the wall, twice, though he’s on this side of it now. After a moment somebody knocks *back*.',
-      'turn on shower|run tap|turn on tv|turn off lamp|lights off|turn off light|radio on|on tv so nobody can hear|tv on|telly on|put telly on|tv|put tv on loud|put on tv|close curtains|run shower|put shower on|shower on|turn on television|turn on hairdryer|turn tv on loud|turn up tv|play loud music|turn on tap|turn on radio|run bath|make noise so nobody hears|turn up radio|talk quietly|keep voice down|whisper':
+      'turn on shower|run tap|turn on tv|turn off lamp|lights off|turn off light|radio on|put some music on|music on|on tv so nobody can hear|tv on|telly on|put telly on|tv|put tv on loud|put on tv|close curtains|run shower|put shower on|shower on|turn on television|turn on hairdryer|turn tv on loud|turn up tv|play loud music|turn on tap|turn on radio|run bath|make noise so nobody hears|turn up radio|talk quietly|keep voice down|whisper':
         'You turn on the shower, and the television, and the thing for drying hair. “That’s better,” says the boy. “*WHAT?*” you say.',
-      'lock door|pull him inside|pull him in|get him inside|quick inside|come inside quick|check corridor|look in corridor|peephole|were you followed|chair under door|hide him|hide in bathroom|hide in wardrobe|under bed|hide boy|check he wasn’t followed|look through peephole|check hallway|hide him in wardrobe|lock door behind him|hide under bed|look down corridor|barricade door|hide him in bathroom':
+      'lock door|pull him inside|pull him in|get him inside|quick inside|come inside quick|check corridor|look in corridor|peephole|were you followed|chair under door|check he wasn’t followed|look through peephole|check hallway|lock door behind him|look down corridor|barricade door':
         'You put your eye to the peephole. At the end of the passage there’s a man on a gilt chair. He’s watching the *boy’s* door, and has got to the last page of his newspaper.',
       'swap clothes|swap places|swap jobs|switch places|i’ll be you|try on cardigan|nice cardigan|wear his cardigan|steal his cardigan|steal cardigan|take cardigan|swap seats|like your cardigan|swap sides|wear cardigan|be each other|trade places|pretend to be each other':
         'You try on the cardigan. He sits up, in your dressing gown, and says *whereas*. “I’ve got your breathing,” says the boy, rather shocked.',
       'run away together|let’s run|run tonight|could run tonight|we could run tonight|escape together|leave tonight|take train|steal car|we should run|let’s escape|get out tonight|run away|let’s get out of country|flee|let’s run away|we could run|leave country|catch train|we should escape|flee country|go to airport':
         '“There’s a train at four,” says the boy. “I looked it up.” He thinks about it. “It goes to the *front*.”',
-      'me too|they got to me too|got to me too|they got me too|brandt asked me|same here|got same offer|i was offered money|show him pen|compare pens|show him mat|six noughts|they offered me money|show boy mat|show him number|offered me million|they tried to bribe me|i got one too|they offered me millions|bribed me too|tell him about brandt':
+      'me too|they got to me too|got to me too|they got me too|brandt asked me|same here|got same offer|i was offered money|show him pen|compare pens|show him mat|six noughts|they offered me money|show boy mat|show him number|offered me million|they tried to bribe me|i got one too|they offered me millions|bribed me too|same thing happened to me|tell him about brandt':
         '“*Six?*” says the boy. “I only thought to ask whether there was a lift.”',
       'tell him my favourite word|favourite word|play word game|plays chess|play chess|play cards|teach him word|word game|teach boy word|swap words|teach him swear word|teach me word|teach me swear word|best word|learn word from him|most beautiful word':
         'You tell him the word that you like the best. He hasn’t one for it. He gives you *two*, and holds his hands a little way apart, so that you can see where it would go.',
@@ -233,11 +247,13 @@ export const interpreter: StoryMoves = {
         '“You first,” says the boy. You open your mouth. So does he. It’s extraordinary how long it can take two people who do nothing else to say *we’re tired*.',
       'thank you for telling me|thanks for coming|glad you came|thanks for telling me|thank boy|thank him|thanks for trusting me|thank you for coming|thank you for trusting me|glad you’re here':
         '“You’re welcome,” says the boy. He has said it for so many other people that he looks round, to see whose it *was*.',
+      'hide him|hide in wardrobe|hide him in wardrobe|hide boy|hide him in bathroom|hide under bed|hide him under bed|hide in bathroom':
+        'You put him in the wardrobe. There’s a pause. “There is an ironing board in here,” says the wardrobe, “and it’s *humming*.”',
     },
     sister: {
       'talk in our language|reply in secret language|answer in our language|secret language|use our language|speak our language|say it in our language|answer in secret language|reply in our language|our secret language|use secret language|talk in secret language|answer in code|speak in code|code word|reply in code':
         'You answer her in it. You are out of practice. You have told her to be brave, and also, you rather think, that she’s a *wheelbarrow*.',
-      'be brave|tell her to hide|hide|on my way stupid|i’ll find you|it’ll be ok|hold on|stay strong|i’ll save you|don’t worry|going to find you|we’ll find you|i’ll rescue you|i swear|stay calm sis|i promise i’ll find you|everything will be ok|you’ll be fine|i will find you':
+      'be brave|tell her to be brave|tell sister be brave|tell her to hide|on my way stupid|i’ll find you|it’ll be ok|hold on|stay strong|i’ll save you|don’t worry|going to find you|we’ll find you|i’ll rescue you|i swear|stay calm sis|i promise i’ll find you|everything will be ok|you’ll be fine|i will find you':
         '“There’s no *hurry*,” she reads. And then, not reading: “There’s a *bit*.”',
       'tell ruhl blue door|write address|street name on napkin|write street name|write down street name|tell colonel where|tell ruhl where she is|ruhl note|show ruhl address|write it down for ruhl|blue door ruhl|tell ruhl|ask ruhl for help|ruhl help|signal to colonel|signal to ruhl|signal colonel|look at colonel|look at ruhl|ruhl my sister|ruhl help my sister|write blue door|write on my hand|note for ruhl|tell colonel|ask colonel to help|ruhl they have my sister|write down blue door|pass ruhl note|show ruhl note|ruhl please help|ruhl send soldiers|send someone to blue door':
         'You write two words on the pad, and turn it round. “What a good *blue*,” says Ruhl, to nobody. She asks the young man at the door whether he’s fond of walking.',
@@ -247,7 +263,7 @@ export const interpreter: StoryMoves = {
         '“I’m every bit as upset as you are,” says Brandt. He’s holding out a *mint*. His hand is quite steady.',
       'listen to background|listen carefully|background noise|listen for clues|trace call|listen|try to hear where she is|any sounds|listen closely|sounds in background|listen to noises|hear background|try to trace call|ear to phone|what can i hear':
         'You press it to your ear. There’s a tap; a chair; and, quite close to her, somebody who’s *snoring*.',
-      'make her laugh|tell her joke|call her stupid|insult her|you’re stupid too|shut up stupid|joke with sister|joke|you’re stupid|tell sister joke|tease her|you’re idiot|call her idiot|stupid yourself|love you stupid|you still owe me|owe me money':
+      'make her laugh|tell her joke|call her stupid|insult her|you’re stupid too|shut up stupid|joke with sister|say something silly|something silly|joke|you’re stupid|tell sister joke|tease her|you’re idiot|call her idiot|stupid yourself|love you stupid|you still owe me|owe me money':
         '“You still owe me a hamster,” you say. There’s a silence, in which a man with a script is looking for the *hamster*.',
       'cry|i’m crying|start crying|tears|sob|fall on my knees|fall to my knees|knees|try not to cry|keep my voice steady|voice steady|don’t cry|hold back tears|fight back tears|voice breaks':
         'You don’t make a sound. Nor does she. You have each always been able to hear the other *not*.',
@@ -261,13 +277,13 @@ export const interpreter: StoryMoves = {
         '“*Ugh*,” says your sister. It isn’t on her sheet. You can hear somebody turn it over, to *see*.',
     },
     last: {
-      'say nothing|stay silent|keep quiet|don’t speak|shut my mouth|zip my lips|close my mouth|silence|don’t say anything|not say anything|keep my mouth shut|don’t translate|stay quiet|cover my mouth|won’t translate|refuse to translate|not translating|hand over my mouth|won’t say it|refuse to speak':
+      'say nothing|say nothing at all|stay silent|keep quiet|don’t speak|shut my mouth|zip my lips|close my mouth|silence|don’t say anything|not say anything|keep my mouth shut|don’t translate|stay quiet|cover my mouth|won’t translate|refuse to translate|not translating|hand over my mouth|won’t say it|refuse to speak':
         'You say nothing. It’s a very clear nothing. On both sides of the table they begin to write it *down*.',
-      'look at ruhl|hold ruhl hand|ruhl hand|take ruhl hand|look at colonel|eye contact with ruhl|ruhl help|look to ruhl|nod to ruhl|glance at ruhl|smile at ruhl|turn to ruhl|search ruhl face|look ruhl in eye|let ruhl answer|let colonel answer|ruhl you answer|let her answer|hand over to ruhl|let ruhl speak|turn to colonel|ruhl what do i do':
+      'look at ruhl|look at colonel|eye contact with ruhl|ruhl help|look to ruhl|nod to ruhl|glance at ruhl|smile at ruhl|turn to ruhl|search ruhl face|look ruhl in eye|let ruhl answer|let colonel answer|ruhl you answer|let her answer|hand over to ruhl|let ruhl speak|turn to colonel|ruhl what do i do':
         'You look at the Colonel. She’s looking at the General. It’s how one looks at somebody who is *talking to one*.',
       'look at brandt|glare at brandt|wink at brandt|middle finger to brandt|smile at brandt|stare at brandt|flip off brandt|glance at brandt|flip brandt off|look at brandt and smile|look brandt in eye':
         'You look at Brandt. He has uncapped his pen. You have only once seen him look so very *sorry*, and it was raining.',
-      'ask him to repeat|pardon|repeat that|say again|repeat please|could you repeat|ask general to repeat|ask general what he means|ask him again|say that again|ask for clarification|come again|didn’t hear that|ask him to say it again|i didn’t catch that|excuse me|clarify|ask general what he meant|what did you mean|which did you mean|ask which he meant|what he meant':
+      'ask him to repeat|pardon|repeat that|say again|repeat please|could you repeat|ask general to repeat|ask general what he means|ask him again|say that again|ask for clarification|come again|didn’t hear that|ask him to say it again|i didn’t catch that|excuse me|clarify|ask him to explain|explain|ask general what he meant|what did you mean|which did you mean|ask which he meant|what he meant':
         '“*Pardon?*” you say, in his own language. The General puts two fingers to his throat, where the catch was. He looks as if he would like to *know*.',
       'say banana|soup|say soup|bless you|say bless you|gesundheit|say orange|say fish|say something random|say lunch|say potato|banana|potato|say peace|peace|orange|say something else|make up word|say cheese|penis|pizza|say pizza|tea|lunch|say tea|coffee|say lasagne|wrong word entirely':
         'You say it. Eleven people look down at the agenda. Nobody likes to say that it isn’t *on* there.',
@@ -281,9 +297,9 @@ export const interpreter: StoryMoves = {
         'You shut your eyes. You hear it quite plainly, in a language that has forty words. *Stupid*, it says.',
       'faint|pretend to faint|fall off chair|run out|storm out|pull fire alarm|fire alarm|leave room|run|run away|set off fire alarm|fake heart attack|pass out|collapse|run out of room|shout fire|press fire alarm|walk out|fake faint|vomit|fart|burp|sneeze|loud fart':
         'You get as far as the fire alarm. It’s extremely loud. Nobody moves. “Is that the *peace?*” says somebody, in a low voice.',
-      'expose brandt|point at brandt|he bribed me|brandt bribed me|i was bribed|kidnapped my sister|accuse brandt|brandt paid me|someone paid me|tell everyone about brandt|tell them about brandt|they have my sister|that man bribed me|brandt is traitor|scream traitor|traitor|shout traitor|water in brandt’s face|throw water at brandt|water in brandts face|glass at brandt|throw glass at brandt|arrest brandt|arrest that man|tell them i was bribed|he has my sister|tell them about bribe|denounce brandt|he offered me money|tell them he bribed me':
+      'expose brandt|point at brandt|he bribed me|brandt bribed me|i was bribed|kidnapped my sister|accuse brandt|brandt paid me|someone paid me|tell everyone about brandt|tell them about brandt|they have my sister|that man bribed me|brandt is traitor|scream traitor|traitor|shout traitor|arrest brandt|arrest that man|tell them i was bribed|he has my sister|tell them about bribe|denounce brandt|he offered me money|tell them he bribed me':
         'You point. Everybody looks at Brandt. Brandt looks, with mild interest, *behind* him.',
-      'deep breath|take breath|clear my throat|cough loudly|drink some water first|take sip|sip water|cough|breathe in|take deep breath|breathe|open my mouth|start to speak|lick my lips|inhale':
+      'deep breath|take breath|clear my throat|cough loudly|cough|breathe in|take deep breath|breathe|open my mouth|start to speak|lick my lips|inhale':
         'You breathe in. So does the whole *treaty*.',
       'eat orange|take orange|orange from general|take half orange|accept orange|share orange|piece of orange|take other half|take half of orange':
         'You put out a hand, across the line. There’s a piece of orange in it. It’s *warm*: he has been holding it since he stood up.',

@@ -44,7 +44,7 @@ export const lastHorse: StoryMoves = {
       'You do a step or two, on the wet sea floor. When you look back there are two sets of *prints*.',
     'tell joke|tell them joke|tell everyone joke|tell him joke|tell her joke|tell bad joke|try joke|crack bad joke|tell my best joke|tell dirty joke|make bad pun|joke|knock knock|crack joke|make nolwenn laugh|make them laugh|lighten mood|make her laugh|tell horse joke|tell nolwenn joke':
       'You tell the one about the horse who goes into a tavern. The mare has heard it. She lays back one *ear*.',
-    'write in sand|write my name in sand|draw in sand|sandcastle|build sandcastle|collect shells|look for crabs|find crab|find crabs|look for treasure|treasure|find treasure|search for treasure|draw heart in sand|write name in sand|draw horse in sand|draw picture in sand|dig in sand|make sandcastle|write help in sand':
+    'write in sand|write my name in sand|draw in sand|draw heart in sand|write name in sand|draw horse in sand|draw picture in sand|dig in sand|write help in sand':
       'You write your name in the sand, with a heel. It fills with water, and is gone. Then it is there again, a yard further on, in a rounder *hand*.',
     'talk to sea|shout at sea|thank sea|hello sea|sorry sea|wave at sea|beg sea|whisper to sea|sea please wait|apologise to sea|ask sea nicely|bow to sea|good evening sea|swear at sea|fuck you sea|say hi to sea|tell sea to wait|greet sea|blow kiss to sea|thank you sea|nice sea':
       'You say *good evening* to the sea. It is so quiet that you can hear every horse breathe. Nobody has ever *begun* with that.',
@@ -64,7 +64,7 @@ export const lastHorse: StoryMoves = {
       'You take off your boots. The sand is cold, and ribbed. It gives each foot a small *squeeze*.',
     'take deep breath|deep breath|breathe|stay calm|calm down|breathe slowly|calm myself|focus|smell sea|smell air|breathe in sea air|keep calm':
       'You breathe in, and out. Something very large has been doing it with you, you find, for some *time*.',
-    'save fish|eat oyster|oyster|mussels|put fish back|help fish|rescue fish|pick up fish|fish in puddle|talk to fish|catch fish|throw fish back|help poor fish|carry fish|eat fish|hello fish':
+    'save fish|put fish back|help fish|rescue fish|pick up fish|fish in puddle|talk to fish|catch fish|throw fish back|help poor fish|carry fish|hello fish':
       'You carry a fish to a deeper pool. It goes round twice. Then it comes up, and has a good look at your face, as if it meant to mention you to *somebody*.',
     'shell for nolwenn|pretty shell|give nolwenn shell|flower for nolwenn|give nolwenn scarf|give nolwenn food|offer nolwenn biscuit|give nolwenn my coat|give nolwenn gloves|give nolwenn hat':
       'You hold it out to her. Nolwenn looks at it, and then at the sea, like somebody who has been handed a *bill*. She puts it in her pocket, on the side that has no hole.',
@@ -74,12 +74,14 @@ export const lastHorse: StoryMoves = {
       'You tell the mare that she could come and live with you. She thinks that over. She puts a hoof, quite gently, on the end of your *scarf*.',
     'light fire|campfire|make fire|build fire|light match|bonfire|light cigarette|smoke|have smoke|light lamp|light torch':
       'You get a match to burn. Out along the edge of everything, for a mile each way, there’s a small gold *light*, held up to see what you’ve got.',
-    'punch saddle|kick sand|kick something|throw rock|throw stone|kick rock|punch wall|kick saddle|throw shell|skim stone|throw stone at sea|skip stone':
+    'throw rock|throw stone|throw shell|skim stone|throw stone at sea|skip stone':
       'You throw it as far as you can. There’s no splash; there’s nothing out there to splash. After some time it’s put down again, by your *foot*.',
     'i’m bored|so bored|bored now|this is boring|boring|it’s boring|get on with it|hurry up|can we hurry up|when does something happen|what a bore|bored to death|twiddle my thumbs':
       'You say that you are bored. The mare yawns. So, out at the edge of everything, does the long white line; and you can see right *down* it.',
     'city girl|city boy|from city|i’m from city|grew up in city|never seen sea|first time at seaside|i live in london|i’m from london|town person|i live in town':
       'You say where you come from. “Is that *high up?*” says Nolwenn. She says it as other people ask whether there are shops.',
+    'build sandcastle|sandcastle|make sandcastle|sand castle|dig moat':
+      'You build one, with a moat. Nothing comes to knock it down. It must be the oddest thing that you have seen all *day*.',
   },
   scenes: {
     opening: {
@@ -121,13 +123,13 @@ export const lastHorse: StoryMoves = {
         'You say that it will be fine. “That’s what I’ve been *saying*,” says Nolwenn. It doesn’t seem to have been to you.',
     },
     plate: {
-      'good luck everyone|look at other riders|biscuit to sisters|offer sisters biscuit|give sisters biscuit|share biscuits|shake hands|wish them luck|shake hands with others|good luck|wish everyone luck|wave at others|hello to others|ask sisters to make up|sisters make up|nod to butcher|tell butcher he looks scared|talk to butcher|chat to butcher|scarf to sisters|give sisters scarf|wave to others|say hi to everyone|may best horse win|hello everyone|greet others|nod to others|say hello|greet riders|good luck to everybody|shake butcher hand|hi everyone|introduce myself|smile at sisters':
+      'good luck everyone|look at other riders|shake hands|wish them luck|shake hands with others|good luck|wish everyone luck|wave at others|hello to others|ask sisters to make up|sisters make up|nod to butcher|tell butcher he looks scared|talk to butcher|chat to butcher|wave to others|say hi to everyone|may best horse win|hello everyone|greet others|nod to others|say hello|greet riders|good luck to everybody|shake butcher hand|hi everyone|introduce myself|smile at sisters':
         'You wish them luck. Nobody answers. Then the butcher puts out his hand; and takes it back, and looks at it, and wipes it; and puts it out *again*.',
       'compliment hat|nice hat|love your hat|like your hat|tip my hat|nice hat madame|steal her hat|can i have your hat|top hat|nice top hat|great hat|love hat':
         '“It was my husband’s,” says Madame Tanguy. “He left in some *haste*.” She puts it straight.',
       'help boy|wave to kid on pony|wave at boy|wave to boy|wave at kid|boy’s scarf|tighten his scarf|fix boy’s scarf|boy too young|only child|take boy off pony|check boy’s scarf|untie boy|tie him tighter|he’s just kid|too young to race|talk to boy|wink at boy|smile at boy|he’s too young|just kid|good luck boy|boy shouldn’t be racing|good luck kid|high five boy|give boy my helmet|send boy home|tie boy on|encourage boy|tell boy he can win|you can win|boy can win':
         'You do the boy’s scarf again, in the sort of knot that comes undone. He watches how. “In case I’m *not* on him?” says the boy. You say: in case you would rather not be.',
-      'pick up pieces|catch plate|throw plate|throw plate too|glue plate|sweep up plate|pick up plate|save plate|dive for plate|grab plate|catch it|stop plate|pick up broken plate|catch falling plate|catch dinner plate|clean up plate':
+      'pick up pieces|catch plate|glue plate|sweep up plate|pick up plate|save plate|dive for plate|grab plate|catch it|stop plate|pick up broken plate|catch falling plate|catch dinner plate|clean up plate':
         'You are off the mare, and have it, a hand’s breadth from the stones. There’s an awful silence. The grandmother takes it from you, quite kindly, and lets it fall *again*.',
       'nobody move|let’s just not|let’s not|let’s just not race|why don’t we just not|don’t move|not race|what if nobody races|stop race|we don’t have to|call it off|strike|all be last|nobody has to lose|finish together|all finish together|draw|why don’t we all|refuse to start|won’t start|don’t start|stay still|stay at start line|stand still|let’s not race|race is stupid|this is stupid tradition|stupid tradition|cancel race|talk them out of it|convince them not to race|unfair|not fair':
         'You say it out loud: and what if nobody *went?* The two sisters look at one another. It’s only for as long as it takes a plate to reach the ground.',
@@ -136,7 +138,7 @@ export const lastHorse: StoryMoves = {
       'goodbye nolwenn|back for supper|see you later|wave goodbye|kiss nolwenn|hold nolwenn hand|take nolwenn hand|squeeze nolwenn hand|nolwenn hand|bye nolwenn|see you soon|see you at finish|wave to nolwenn|back soon|nolwenn i’ll be back|tell nolwenn i’ll be back|bring him back|i’ll bring him back|nolwenn i’ll bring him back|find your brother|be right back|see you nolwenn|i’ll be fine|don’t worry nolwenn':
         '“Back by six,” you say. Her hand has closed on your *boot*.',
       'shorten stirrups|adjust stirrups|get in position|crouch|tie my boots|tie boots|spit on my hands|spit in my hands|lean forward|get ready|stretch|warm up|ready steady|grab reins|get on horse|mount up|climb on mare|get on mare|jump on horse|take reins|hold on for dear life|for dear life|sit up straight|check my girth|pick up reins|grip reins|hold reins|shorten reins|check stirrups|i’m ready|ready|brace myself|on your marks|hold mane|grab mane':
-        'You shorten the stirrups, by four holes. Nolwenn watches each of them *go*.',
+        'You get yourself ready, and take up the stirrups by four holes. Nolwenn watches each of them *go*.',
       'trash talk|you’re going down|eat my dust|going to beat you|prepare to lose|see you at finish line|insult tanguy|challenge tanguy|beat you old lady|i’m going to win|going to win|you’re going to lose|race you tanguy|watch your back|bring it on|blow kiss to tanguy|kiss to tanguy|wink at tanguy|wink at madame|out of my way|stick my tongue out|blow raspberry|blow tanguy raspberry|raspberry|i’ll win this':
         '“I have been beaten by *experts*, child,” says Madame Tanguy. “They live inland.”',
       'place bet|bet on myself|bet|odds|bookmaker|put money on mare|bet on mare|bet money|bet on tanguy|put money on myself|gamble|bet all my money|take bets':
@@ -157,15 +159,15 @@ export const lastHorse: StoryMoves = {
     doors: {
       'say names with her|repeat names|say names too|read names|join in|say le goff|remember names|read numbers|read name plates|join in names|say next name|learn names|say morvan|repeat after her|say names|whisper names too|whisper names|whisper names with her|say names out loud|help her with names|recite names|count houses':
         'You say the next one with her: it is on the gate. She gives you a look. Then, after *Morvan*, she leaves a gap, of about your *size*.',
-      'comfort tanguy|offer tanguy my flask|offer tanguy flask|give tanguy drink|hug tanguy|hold tanguy hand|give tanguy hanky|sorry madame|it’s ok to cry|give her handkerchief|tissue|wipe her face|tanguy handkerchief|offer tanguy my scarf|give tanguy tissue|pat tanguy|take tanguy hand|hold tanguy’s hand|hold her hand|ride closer to tanguy|ride next to tanguy|ride beside her|it’s okay to cry|you’re crying|hand on her arm|give her tissue|give her my scarf|reach for her hand|you can cry|are you ok madame|it’s not your fault|not her fault|not your fault|tell her it’s not her fault':
+      'comfort tanguy|hug tanguy|hold tanguy hand|give tanguy hanky|sorry madame|it’s ok to cry|give her handkerchief|tissue|wipe her face|tanguy handkerchief|offer tanguy my scarf|give tanguy tissue|pat tanguy|take tanguy hand|hold tanguy’s hand|hold her hand|ride closer to tanguy|ride next to tanguy|ride beside her|it’s okay to cry|you’re crying|hand on her arm|give her tissue|give her my scarf|reach for her hand|you can cry|are you ok madame|it’s not your fault|not her fault|not your fault|tell her it’s not her fault':
         'You ride close, and hold out your scarf. “I do not need one,” says Madame Tanguy. She blows her nose on it, and puts it up her *sleeve*.',
-      'hat off|take off my hat|bow my head|salute|respect|moment of silence|take off my cap|cap off|pay my respects|bow|pay respects|remove my hat|nod to houses|say prayer|pray|minute’s silence|pray for them|cross myself':
+      'hat off|take off my hat|bow my head|salute|respect|moment of silence|take off my cap|cap off|pay my respects|bow|pay respects|remove my hat|nod to houses|say prayer|minute’s silence|cross myself':
         'You take off your cap. You hear it go back down the street behind you: one rider after another, in the middle of a *race*.',
       'steal coat|steal something|souvenir|take souvenir|take door number|steal number|steal spoon|take child’s coat|take something|take flower from window box|flower from window box|pick flower|loot houses|grab something|steal mussels|take coat|rob houses|take doorknob|steal doorknob|take coat for boy':
         'You take a teaspoon, off a window sill. Three houses further on it is lying on the next sill, and has been *dried*.',
       'nice house|nice street|lovely houses|i’d live here|pretty houses|nice neighbourhood|good neighbourhood|live here|beautiful houses|lovely street|so pretty down here|pretty down here|so pretty|it’s so pretty|cute houses|pretty street|buy house|beautiful street|could live here|house prices|sea view|houses are beautiful|so clean|it’s beautiful':
         'You say that it’s a nice street. “It was a *dreadful* street,” says Madame Tanguy. “There was an accordion.” Something has happened to her chin.',
-      'slow down|pull up|stop horse|pull reins|want to see inside|look inside|look through window|look in window|go inside|get off and look|get off|stop mare|dismount|whoa|jump off|stop for moment|get down|rein in|slow to walk|go slower|slower|go slower so i can look|stop riding':
+      'slow down|pull up|stop horse|stop for second|stop for a second|pull reins|want to see inside|look inside|look through window|look in window|go inside|get off and look|get off|stop mare|dismount|whoa|jump off|stop for moment|get down|rein in|slow to walk|go slower|slower|go slower so i can look|stop riding':
         'You pull up. The mare gives you one breath of it. Then she goes on, as a nurse does with somebody who has stopped to look in at the other *doors*.',
       'your fault|you took their houses|shame on you|you did this|thirty-nine families|you should be ashamed|blame tanguy|how do you live with yourself|you won and they lost|you let them|it was you|you monster|hope you’re proud|happy now|your balcony|you’re selfish|how could you':
         '“I had a good chair,” says Madame Tanguy, “and the window open. Every November I heard the *carts*.”',
@@ -191,7 +193,7 @@ export const lastHorse: StoryMoves = {
         'You hold the crust for him. He gets one bite at the bottom of each stroke. “*Butter*,” says Corentin, on the way up.',
       'hug corentin|hug him|tickle him|tickle corentin|grab his legs|hold his legs|grab his legs so he can rest|kiss him on cheek|kiss corentin|kiss his cheek|leg up|give him leg up|hold him|arms round him|cuddle corentin|hug poor man|arms round corentin|hold on to him|hug him tight|grab his waist|hug ringer|grab him round waist|hold corentin|put my arms round him':
         'You put your arms round him. You go up. You come down. “I ought to have *said*,” says Corentin.',
-      'coat round him|give him my coat|blanket round him|dry him|pick seaweed off him|take weed off|wipe his face|socks on his feet|put socks on him|hat on his head|my hat on his head|scratch his back|scratch back|comb his beard|scratch his nose|pull off weed|brush off seaweed|put coat on him|cut his hair|trim beard|shave him|wipe his forehead|put my coat round corentin|pick weed off his shoulders|remove seaweed|clean him up|massage his shoulders|rub his shoulders|brush seaweed off|nice beard|massage':
+      'dry him|pick seaweed off him|take weed off|wipe his face|scratch his back|scratch back|comb his beard|scratch his nose|pull off weed|brush off seaweed|cut his hair|trim beard|shave him|wipe his forehead|pick weed off his shoulders|remove seaweed|clean him up|massage his shoulders|rub his shoulders|brush seaweed off|nice beard|massage':
         'You pick the weed off his shoulders. There is a shirt under it; and, where the third button ought to be, a small and very surprised *starfish*.',
       'tie rope to mare|tie mare to rope|tie rope to horse|use horse to ring|tie rope to pew|weight on rope|hang saddle on rope|tie something heavy|tie rope|let horse ring|tie rope to something|horse ring bell|hang something on rope|tie it to mare|tie it to horse|horse pull rope|machine to ring|make mare ring bell|tie rope to saddle|rock on rope|tie stone to rope|tie anchor|attach rope|mare pull rope|heavy thing on rope':
         'You make fast the end of it. It rings once, by itself. Behind the glass the green leans in. “She can *tell*,” says Corentin, and takes it back. “It has to be somebody who’d sooner sit down.”',
@@ -199,7 +201,7 @@ export const lastHorse: StoryMoves = {
         'You tap on the glass. It is tapped *back*. The whole church moves an inch to the left.',
       'kneel|pray|say prayer|light candle|cross myself|sit in pew|sit on altar|sit down|sit on pew|kneel down|take seat|kneel and pray|sit on bench|lie on pew|have seat|sit':
         'You kneel down. There’s a hassock. There is a *mullet* in it.',
-      'pet crab|pick up crab|shake hands with crab|confess to crab|bow to crab|kiss crab|hello crab|say hi to crab|talk to crab|feed crab|stroke crab|hold crab|greet crab|crab on my shoulder|take crab|steal crab|eat crab|cook crab|father yves':
+      'pet crab|pick up crab|shake hands with crab|confess to crab|bow to crab|kiss crab|hello crab|say hi to crab|talk to crab|feed crab|stroke crab|hold crab|greet crab|crab on my shoulder|take crab|steal crab|father yves':
         'You hold out a finger. The crab takes it, shakes it, and goes along to the next *parishioner*. There isn’t one.',
       'change tune|different rhythm|play song on bell|ring tune|play something else|ring faster|ring slower|try different tune|jingle bells|play melody|slower|faster|try ringing slower|play jingle bells|ding dong|frere jacques|take requests|play something happy':
         'You say that he might try her with a tune. “I did *Frère Jacques*,” says Corentin. “She wanted the others to come in.”',
@@ -215,15 +217,17 @@ export const lastHorse: StoryMoves = {
         'You say hello. “*Oh*,” says Corentin. He misses the top of the stroke. “I’d forgotten that people do the other *half*.”',
       'your sister is idiot|your sister is mean|your sister is rude|your sister is scary|your sister’s nice|like your sister|your sister is kind|your sister is worried|your sister is ok|nolwenn will be happy|nolwenn will be so happy|nolwenn will be pleased|sister will be happy|met your sister|your sister is tired|your sister is sad|nolwenn is rude':
         '“She *is*, isn’t she?” says Corentin. He has gone quite pink. He’d have agreed to anything, you see, with *is* in it.',
+      'coat round him|give him my coat|blanket round him|put coat on him|put my coat round corentin|wrap him in my coat|wrap him in blanket|give corentin coat':
+        'You get your coat round him, at the bottom of the stroke. At the top it is holding on to him. On the way down it has its eyes *shut*, if a coat can.',
     },
     boots: {
-      'hug nolwenn|hug her|take nolwenn hand|hold her hand|hold nolwenn|arms round nolwenn|arm round her|take her hand|hold her|hug her tight|hug them both|group hug|comfort her|comfort nolwenn':
+      'hug nolwenn|hug her|give her hug|give nolwenn hug|take nolwenn hand|hold her hand|hold nolwenn|arms round nolwenn|arm round her|take her hand|hold her|hug her tight|hug them both|group hug|comfort her|comfort nolwenn':
         'You put your arms round her. She stands with her own straight down, like somebody who is being *measured*. Then one hand takes hold of the back of your coat.',
       'slap nolwenn|hit nolwenn|push nolwenn|punch nolwenn|slap her|kick her|punch her|give her finger|middle finger|flip her off|hit her|push her|spit at her|shove nolwenn|punch her in face|throw boot at her|slap her face|attack nolwenn':
         'You hit her. Nolwenn nods. She puts up her chin, and waits for the *rest* of it.',
       'hug your brother|go hug him|talk to your brother|make them hug|hug each other|look at your brother|push her to him|hug him already|tell her to hug him|push them together|hug him nolwenn|go to your brother|nolwenn hug him|say hello to him|say hi to your brother|push nolwenn towards him|he’s your brother|your brother is here|hug corentin nolwenn|go on hug him|look he’s alive|he’s alive nolwenn|he’s alive':
         'You give her a push. She goes three steps. “You’re *thin*,” says Nolwenn, furious. “You’re *loud*,” says Corentin. He has put one bare foot on top of hers. It is all that he can spare.',
-      'blow whistle|break whistle|throw whistle|stamp on whistle|take whistle|step on whistle|whistle|snap whistle|throw whistle away|crush whistle|pocket whistle|whistle in sea|give me whistle|try whistle':
+      'blow whistle|take whistle|whistle|pocket whistle|give me whistle|try whistle':
         'You blow it. The mare comes, at once, and stands on your *foot*. She has no idea what she has been spared.',
       'boots on him|put his boots on|give him boots|help him into boots|boots on corentin|lace his boots|put his boots on him|give corentin his boots|help corentin with boots|boots on his feet|put boots on|help him put boots on':
         'You hold a boot for him, at the bottom of the stroke. He gets in three toes. “*Later*,” says Corentin. “I’d only get used to it.”',
@@ -231,7 +235,7 @@ export const lastHorse: StoryMoves = {
         'You get as far as the mare. She has turned round, and is standing right *across* the door.',
       'nobody would miss me|no people|no family|no one would miss me|nobody would’ve missed me|nobody would have missed me|no one would have missed me|have nobody|i have no one|don’t have anyone|nobody waiting for me|got no one|nobody loves me|nobody cares about me|it’s true no one|all alone in world|i do have people|have family|i’ve got people|i have friends|someone would miss me':
         '“*She* would,” says Nolwenn. She means the mare. But something has got hold of your sleeve, and the mare hasn’t *hands*.',
-      'coat round nolwenn|give nolwenn coat|dry her|wipe her tears|second to breathe|give her second to breathe|let her breathe|give her minute|wipe her face|wring out her hair|give her my coat|coat on poor girl|put coat on poor girl|blanket round her|sit her down|wrap her in my coat|give her coat|put my coat round her|coat round her|sit down nolwenn|catch your breath|give her water|hair out of her mouth|tell her to breathe|breathe nolwenn':
+      'coat round nolwenn|give nolwenn coat|dry her|wring out her hair|give her my coat|coat on poor girl|put coat on poor girl|blanket round her|wrap her in my coat|give her coat|put my coat round her|coat round her':
         'You put your coat round her. “*Stop* it,” says Nolwenn. She does up the buttons.',
       'say nothing|silence|wait|listen to bell|sit down|stay silent|look at floor|don’t say anything|not say anything|speechless|need moment|i need moment|wow just wow|wow|just wow|unbelievable|can’t believe this|i can’t believe it|can’t believe you|stand there|keep quiet|i’m speechless|stay quiet|sit on floor':
         'You don’t say anything. Three slow, and one quick. After a time all three of you are breathing by it, like children in one *bed*.',
@@ -251,6 +255,10 @@ export const lastHorse: StoryMoves = {
         'You say so. Nolwenn waits. “You could be angry *tomorrow*,” says Corentin, going up. And, coming down: “She’ll keep the plate hot.”',
       'sister’s monster|your sister is monster|your sister tried to kill me|nearly killed me|you nearly killed me|she nearly killed me|she tried to kill me|tell corentin what she did|she was going to leave me|your sister wanted to leave me here|did you know about this corentin|tell corentin she tried':
         '“She *did*, didn’t she?” says Corentin. He says it to the rope. “She let go of my hand once, at a fair, to get me a toffee apple. I was gone for an hour. She’s never let go of *anything* since.”',
+      'break whistle|throw whistle|stamp on whistle|step on whistle|throw whistle away|snap whistle|crush whistle|whistle in sea|smash whistle':
+        'You throw it down. It says *peep*, once, by itself. The mare takes one step towards you; and there is nobody in the church who’s breathing, till she *stops*.',
+      'catch your breath|tell her to breathe|breathe nolwenn|sit down nolwenn|give her minute|let her breathe|give her water|sit her down|wipe her tears|wipe her face|hair out of her mouth|give her second to breathe':
+        'You take the hair out of her mouth for her. “I’d got a *speech*,” says Nolwenn. “I had it as far as the second wreck.”',
     },
     'nobody-stops': {
       'hug boy|hold boy hand|pick boy up|boy on my horse|stand by boy|help boy|let boy ring|boy ring|hold rope with boy|take boy hand|comfort boy|boy hand|boy come here|boy on mare|put boy on mare|good job boy|high five boy|good boy|hold his hand|talk to boy|take boy home|get boy out':
@@ -278,7 +286,7 @@ export const lastHorse: StoryMoves = {
       'make sisters hug|sisters hug|sisters talk|tell sisters to hug|make sisters talk|sisters look at each other|introduce sisters|sisters should hug|talk to sisters|smile at sisters|hug sisters':
         'You look at the two sisters. They look at the floor; at the bell; at a saint. “You’ve got weed in your *hair*,” says the elder. It is the first thing that she has said to her since the wardrobe.',
       'hug nolwenn|hold nolwenn hand|take nolwenn hand|look at nolwenn|nolwenn what do you think|kiss nolwenn|comfort nolwenn|forgive nolwenn|ask nolwenn|arm round nolwenn':
-        'You look at Nolwenn. She is holding the boots against her chest, and counting strokes. She has not once looked at the *door*.',
+        'You go over to Nolwenn. She is holding the boots against her chest, and counting strokes. She has not once looked at the *door*.',
       'count horses|count the horses|count everyone|count riders|how many are we|count people|count belts|we are strong together|strong horses|horses are strong|feed horses|pat horses|thank horses|six strong horses':
         'You count them: six, and steaming. They have all turned the same way. It isn’t towards the door. They’re looking *up*.',
       'white flag|wave white flag|surrender to sea|surrender|we’re doomed|it’s hopeless|no hope|we’re all going to die|we’re finished':

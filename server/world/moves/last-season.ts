@@ -110,7 +110,7 @@ export const lastSeason: StoryMoves = {
         '“We have,” you say, up out of the floor. “Oh, *good*,” says Vivian Marlowe, to the whole house. “I do so hate a heath where one knows nobody.”',
       'we haven’t met|no we haven’t|never met|not yet|don’t think so|no never|never seen you before|never seen you|no|no ma’am|no madam':
         '“Not yet,” you whisper. “How *lovely*,” says Vivian. “Then it’s all still to come.”',
-      'touch her foot|touch hem|tug hem|hold hem|reach out|reach up|touch her shoe|tug her dress|reach for hand|hold her hand|grab ankle|hold ankle|touch her ankle|pull ankle|tap her shoe|poke foot|poke her foot|tickle her foot|squeeze her foot':
+      'touch her foot|touch hem|tug hem|hold hem|reach out|reach up|touch her shoe|tug her dress|reach for hand|hold her hand|grab ankle|hold ankle|touch her ankle|pull ankle|tap her shoe|poke foot|poke her foot|tickle her foot|squeeze her foot|tickle ankle|tickle her ankle':
         'You put a hand up out of the dark, on to her shoe. In row C somebody sobs. The shoe, very slightly, presses back.',
       'shine torch|torch on my face|flash torch|light my face|wave torch|point torch|turn on torch|shine light|hold up torch|lift torch|raise torch':
         'You hold the torch under your chin. “*There* you are,” says Vivian. Half the stalls look in their programmes for a ghost.',
@@ -124,7 +124,7 @@ export const lastSeason: StoryMoves = {
         'You have one knee on the boards. Four hundred faces come forward, like cows to a gate. Behind her back her hand goes down, quite flat. It means *stay*. It has been meaning it, to people in that box, since 1958.',
       'hold up book|show her page|show her script|pass her book|give her script|hold up script|show line|throw book|throw book at her|throw script at her':
         'You hold up the book, with your finger on the place. She has not got her glasses. She has never had glasses; it is in her contract. “What *dear* little print,” says Vivian.',
-      'smile|smile at her|nod|give thumbs up|wink|wave|wave at her|thumbs up|nod at her|lean out and wave|stare at her|look at her|look up at her|look into her eyes':
+      'smile|smile at her|nod|give thumbs up|wink|wave|wave at her|thumbs up|nod at her|lean out and wave|stare at her|look at her|look up at her|look into her eyes|stare back at her|just stare back':
         'You do it. She does it back. It is the sort that people keep the ticket for. There isn’t a line in it anywhere.',
       'my liege|forsooth|thou art|my lady|my lord|improvise|pretend part of play|i’m your servant|make something up|play along':
         '“Thou knowest me, my liege,” you say. You have no idea what that is from. Nor has she. “I know thy *draught*,” says Vivian, looking down into it.',
@@ -154,7 +154,7 @@ export const lastSeason: StoryMoves = {
         'A drop goes on the page, on the word *rage*. From now on it will always say *rag*. “Oh, don’t,” says Vivian, to the floor. “It’s only *weather*.”',
       'tell her line’s next word|just say crack|next word|give her first word|first word is blow|first letter|b for blow|clue|give her clue|give hint|give her hint|hint':
         'You give her the first letter. “*B*,” says Vivian Marlowe, to four hundred people, with such grief that a man in the circle takes off his glasses.',
-      'biggest fan|i’m your biggest fan|huge fan|i love your work|i’m big fan|admire you|love your acting':
+      'biggest fan|i’m your biggest fan|huge fan|i love your work|i’m big fan|admire you|love your acting|we love you|we love you vivian':
         '“How *sweet*,” says Vivian Marlowe. She pats herself for a pen. King Lear, on the heath, in the storm, has asked four hundred people for a pen. Several are found.',
       'shut my eyes|close my eyes|can’t watch|can’t look|look away|hide my face|cover my eyes|hide|duck down|hide in box':
         'You shut your eyes. It makes no difference, down there. You can hear her skirt move, very slightly, from one side to the other, like a person looking for a *rail*.',
@@ -166,7 +166,7 @@ export const lastSeason: StoryMoves = {
     pause: {
       'hug cassius|hug him|put arm round cassius|give cassius hug|hold cassius|pat his shoulder|pat cassius|put my arm around him|arm around cassius|put my arm round cassius':
         'You put your arms round Cassius. There isn’t much that he can do about it. He holds out a glass on either side, quite level, like a man on a wire.',
-      'sit down cassius|get some rest|go home cassius|eat something cassius|you look tired|you look awful|get some sleep|have shave|get sleep|go to bed|go get sleep':
+      'sit down cassius|get some rest|go home cassius|eat something cassius|you look tired|you look awful|get some sleep|have shave|get sleep|go to bed|go get sleep|you look knackered|knackered|you look exhausted':
         '“I sat down on *Sunday*,” says Cassius. He says it as other people say that they have seen Rome.',
       'change subject|good house tonight|full house|nice weather|good crowd|great crowd|talk about something else|change topic':
         'You say that it’s a good house. “*Four hundred*,” says Cassius. “I counted them twice. I counted the coat.” He is smiling. The question is still all over his face.',
@@ -186,13 +186,13 @@ export const lastSeason: StoryMoves = {
         'Cassius goes as red as the curtain. “There was a *nativity*,” he says, and drinks out of both glasses.',
       'she loves you|your mum loves you|she’s proud of you|your mother loves you|she’s proud|she adores you|adores you':
         '“She called me *darling*,” says Cassius, “at breakfast.” His face goes through something. “She called the *egg* darling,” he says.',
-      'she’s tired|she needs rest|just tired|needs break|give her night off|cancel tomorrow|overworked|needs holiday|long day':
+      'she’s tired|she needs rest|just tired|needs break|give her night off|cancel tomorrow|overworked|needs holiday|long day|getting old|she’s getting old':
         '“There are two on *Thursday*,” says Cassius. He looks at Thursday, on the wall, as one looks at a stair that somebody has taken away.',
-      'audience loved it|standing ovation|critics loved it|great show|great performance|they liked it|she was incredible|she was amazing|she was brilliant|incredible|amazing|she was wonderful|beautiful performance|it was beautiful|wonderful performance|beautiful':
+      'audience loved it|standing ovation|critics loved it|great show|great performance|they liked it|she was incredible|she was amazing|she was brilliant|incredible|amazing|she was wonderful|beautiful performance|it was beautiful|wonderful performance|beautiful|what night|what a night|gave me chills|it gave me chills|it was magic|magic':
         '“There was a man on his *feet*,” says Cassius. “In the circle. He may have been going. But he was doing it so *slowly*.”',
       'cheers|clink glasses|toast vivian|raise glass|make toast|cheers cassius|celebrate|let’s celebrate':
         'You clink. It makes the sound that props make. “*Mother*,” says Cassius, and has to look up at a pipe for a while.',
-      'we need to talk|sit down first|can we talk|talk later|tell you later|not now|later|let’s talk tomorrow':
+      'we need to talk|sit down first|can we talk|talk later|tell you later|not now|later|let’s talk tomorrow|need to tell you something|have to tell you something|talk in morning':
         '“After the *run*,” says Cassius at once. It comes out of him like change out of a machine. “Unless it’s good,” he says.',
       'touch arm|hand on his arm|put hand on arm|squeeze arm|hand on shoulder|put my hand on shoulder|hold cassius’s hand|take his hand':
         'You put a hand on his sleeve. It jingles. He has the takings from the ice cream in there. It is all that he likes to have on him.',
@@ -212,6 +212,12 @@ export const lastSeason: StoryMoves = {
         '“*Yes*,” says Cassius. “So one wouldn’t be able to *tell*.” He looks quite startled, like somebody whose own pocket has rung.',
       'you’re good son|good son|you’re good man cassius|you’re sweet|she’s lucky to have you|you’re doing great|you take good care of her':
         '“I’m the *manager*,” says Cassius. He thinks about it. “She calls me that, too,” he says. “Lately. She says, *ask the manager*.”',
+      'sit on stairs|sit down|sit on steps|sit on floor|take seat|sit beside cassius':
+        'You sit down on the stairs. He sits two below you. It’s where he sat as a boy, to *hear*. He hands up your glass, and can’t find anywhere for his feet.',
+      'smile|smile at him|grin|smile at cassius|nod and smile|beam':
+        'You smile. “It *was*!” says Cassius. You haven’t said anything.',
+      'sorry|i’m sorry|i’m so sorry|sorry cassius|apologise|i’m sorry cassius':
+        '“No, *I’m* sorry,” says Cassius at once. It’s what he says when he’s trodden on.',
     },
     fool: {
       'i’ll do it|i’d love to|count me in|i’m honoured|ok i’ll do it|yes i’ll do it|be your fool|i’ll be your fool|i accept|yes|sure|ok let’s do it|deal|honoured|i’m honoured vivian|ok boss|ready|i’m ready':
@@ -228,13 +234,13 @@ export const lastSeason: StoryMoves = {
         '“*Did* I?” says Vivian. She looks at the pin. For a moment she doesn’t know what it’s for. You jingle, and it comes back to her.',
       'hold pins|help with pins|pass pins|thread needle|help her sew|pin bells|hold bells|help her':
         'You hold the pins. She puts her hand out for them, one after another, without looking. There is nothing the matter with her *hands*.',
-      'i look ridiculous|i look stupid|look at myself|look in mirror|feel like idiot|idiot|look like idiot|look like clown|silly|this is ridiculous|this is stupid':
+      'i look ridiculous|i look stupid|look at myself|look in mirror|feel like idiot|idiot|look like idiot|look like clown|silly|this is ridiculous|this is stupid|look like muppet|look like fool':
         'You look like an accident in a toyshop. Behind you in the glass Vivian is looking as well. “*There* he is,” she says.',
       'practise|rehearse|try scene|run lines|let’s practise|try it out|let’s rehearse|let’s run it|run it once|run through it':
         'She sits down on the laundry basket, and it is a throne. You tell her who she is, in rhyme. She boxes your ears, quite lightly, on the beat.',
       'nuncle|your majesty|my king|kneel|kneel to her|bow to her|hello king|bow low|bow|bow with flourish':
         '“*Boy*,” says Vivian at once. She has never in her life missed a cue that came from below.',
-      'clever idea|you’re genius|great idea|brilliant idea|brilliant plan|good idea|that’s clever|that’s genius|clever|that’s brilliant|brilliant|genius|it’s brilliant':
+      'clever idea|you’re genius|great idea|brilliant idea|brilliant plan|good idea|that’s clever|that’s genius|clever|that’s brilliant|brilliant|genius|it’s brilliant|you’re genius vivian':
         '“I’ve been clever since *breakfast*,” says Vivian. “I wrote it down.” She turns her arm over. It says FOOL, and there is an arrow.',
       'tell june|ask june|june knows|show june':
         'June puts her head in, sees the cap, and takes it out again. Then there is the sound of a person in a corridor writing *BELLS* a great many times on a cue sheet.',
@@ -254,7 +260,7 @@ export const lastSeason: StoryMoves = {
         'Vivian watches it gravely to the end. “He never *tries*, darling,” she says. “He’s the only one in it who isn’t trying to be funny.”',
       'not actor|i’m not actor|can’t act|i can’t act|terrible at this|i’ll be terrible|going to be terrible|i’ll be terrible at this|never acted before|i’m prompter not actor|going to be terrible at this':
         '“*Good*,” says Vivian. “There are nine of them in it already. They all want to be looked at while they’re listening.”',
-      'do anything for you|i’d do anything for you|anything for you|i’ll do it for you|only for you|because i love you':
+      'do anything for you|i’d do anything for you|anything for you|i’ll do it for you|only for you|because i love you|follow you anywhere|i’d follow you anywhere':
         'She has stopped pinning. “That’s the *other* part,” says Vivian. “Cordelia. She’s no good to me, darling. She goes to France.”',
     },
     juliet: {
@@ -296,6 +302,10 @@ export const lastSeason: StoryMoves = {
         'You make a sign to the men with the thunder. They look at it, and at each other. One of them, very gently, folds the *tin*.',
       'hold out my hand|reach out my hand|offer vivian my hand':
         'You hold up your hand. She leans down for it. There’s about a foot between the two. Four hundred people have seen that foot in other theatres, and have never once thought that it would be *crossed*.',
+      'kiss her|kiss juliet|kiss vivian|kiss|kiss her lips|lean in to kiss her|kiss her cheek|kiss her forehead':
+        'You kiss her on the forehead, under the weeds. Four hundred people put down their ice cream.',
+      'recite sonnet|recite sonnets|shall i compare thee|recite poem|recite poetry|start reciting|sonnet|quote sonnet|parting is such sweet sorrow|sweet sorrow':
+        '“*Shall I compare thee*—” you say. It’s out of quite another book. She shuts her eyes, and lets you.',
     },
     buyer: {
       'please save theatre|mend roof then|you could pay|invest|sponsor|help us|buy it and keep it|please help|you fix it|save it|you should save it|pay for roof|buy theatre|buy theatre and keep it|you should buy theatre|keep it|keep theatre open|save this place|you could save this place':
@@ -330,19 +340,29 @@ export const lastSeason: StoryMoves = {
         'You do a bit of the crocodile. “*Tick*,” you say. From up in the royal box there is a pause, and a sniff. “*Tock*,” says the buyer.',
       'theatre is haunted|it’s haunted|tell him it’s haunted|there’s ghost|there are rats|it has woodworm|it’s cursed|put him off|curse on theatre|tell him it’s cursed':
         '“*Is* it?” says the buyer. He looks quickly along the row. “Would they have kept the *seats*?” he says. “Gran had G four.”',
-      'give tissue|hand him tissue|give buyer tissue|offer tissue|give him hanky|hand buyer tissue|give hanky':
+      'give tissue|hand him tissue|give buyer tissue|offer tissue|give him hanky|hand buyer tissue|give hanky|lend him hankie|lend my hankie|hankie':
         'You give him a tissue. He does one eye. He folds it, and looks for somewhere to put it, and writes on the back of it *£?*, and does the other.',
       'join us|you could join us|offer him job|work here|offer buyer job|come work here|you could work here|be in play|want part':
         '“I can do a *dog*,” says the buyer. He hears who said it. “I did a dog,” he says. “At school. I was the back of *Nana*.”',
-      'softie|what softie|he’s sweet|he’s crying|he’s nice really|big softie|aww|bless him|how sweet|sweet man':
+      'softie|what softie|he’s sweet|he’s nice really|big softie|aww|bless him|how sweet|sweet man':
         '“I’m *known* for it,” says the buyer. “For not being.” He holds out a card, to prove it. It has a bulldozer on it. Somebody has gone over the bulldozer, in biro, since the first act, and given it *wings*.',
+      'free tickets|free tickets for life|season ticket|tickets for life|box for life|give him free ticket|your own seat|name seat after him|name seat after your gran':
+        '“For *life*?” says the buyer. He looks up at the hole in the ceiling, and seems to be working out whose.',
+      'show him trapdoor|trapdoor|show him backstage|show him ropes|show him props|show him stage|take him on stage|let him on stage|give him tour':
+        'You show him where Captain Hook went down. He gets on his knees, and puts his head in. “It’s a *mattress*,” he says. It has been on his mind since he was six.',
+      'smile|smile at him|grin|smile at buyer|wink|wink at buyer|beam':
+        'You smile at him. “Don’t be *nice*,” says the buyer. “I’ll never get out.”',
+      'cry|i’m crying|cry with him|start crying|i’m crying too|sob|tear up':
+        'That makes two of you. The girl with the ices goes back for more napkins.',
+      'sorry for your loss|i’m sorry|sorry|i’m so sorry|sorry about your gran|she must be proud|rest in peace|your gran would be proud|bless your gran':
+        '“She’s *ninety-one*,” says the buyer. “She’s in Torquay.” This seems to make it a good deal worse.',
     },
     last: {
       'take her hand|hold her hands|hold vivian’s hand|kneel beside her|hold vivian|hug vivian|hug her|sit with her|squeeze her hand|kneel in front of her|kneel down in front of her|kneel down':
         'You kneel, with all your bells, and take both her hands. “You’re *frozen*,” says Vivian. “Is it your first time?”',
       'do lipstick|lipstick|put lipstick on her|help with make-up|do her make-up|give her lipstick':
         'You hold out the lipstick. Her hand knows all about it. She watches it in the glass, going round, as one watches somebody else’s clever dog.',
-      'i don’t know|no idea|can’t answer that|can’t say|i’m not sure|don’t know what to say|doesn’t matter|it doesn’t matter|doesn’t matter who you are':
+      'i don’t know|no idea|can’t answer that|can’t say|i’m not sure|don’t know what to say|doesn’t matter|it doesn’t matter|doesn’t matter who you are|can’t do this|i can’t do this':
         '“Then that’s *two* of us,” says Vivian. She moves up on the stool. There is just room in the mirror for both.',
       'cry|i’m crying|sob|tears|try not to cry|tear up|start crying|burst into tears':
         '“Not *yet*, darling,” says Vivian, and catches it on a powder puff. “You’ll want some for the end.”',
@@ -360,7 +380,7 @@ export const lastSeason: StoryMoves = {
         'You say it to the speaker, which can’t hear. “This is your *ten*,” says June’s voice. It stops. “It’s quite a long ten,” it says.',
       'where’s your son|you have son|you’ve got son|tell her about her son':
         '“He has my *nose*,” says Vivian. She has got hold of it, in the glass, between finger and thumb, like somebody keeping a place in a book.',
-      'you can do this|you can do it|break leg|you’ve got this|you’ll be wonderful|you’re going to be amazing|you’ll be brilliant|you’ll be fine':
+      'you can do this|you can do it|break leg|you’ve got this|you’ll be wonderful|you’re going to be amazing|you’ll be brilliant|you’ll be fine|going to be brilliant|brilliant tonight':
         '“Of *course* I can do it,” says Vivian. “What is it?”',
       'i’m your fool|i’m your friend|i’m your prompter|it’s me|i’m prompter|i’m fool|i’m voice|one under stage|i’m one under stage|i’m voice under stage':
         '“Yes, darling, I can see who *you* are,” says Vivian. “That isn’t what I asked.”',
@@ -368,13 +388,13 @@ export const lastSeason: StoryMoves = {
         'You show her one, on the little screen. She holds it away from her, and then near. “I don’t know who she is,” says Vivian, “but I’d *watch* her.”',
       'deep breath|breathe|breathe with her|take breath|calm down|it’s ok|it’s alright|stay calm|don’t worry':
         'You breathe in, and she does. Hers goes on after yours has stopped. It goes down to the feet, and along the floor, and all the little cards lift on the glass.',
-      'kiss forehead|kiss her forehead|kiss her cheek|kiss her|kiss vivian':
+      'kiss forehead|kiss her forehead|kiss her cheek|kiss her|kiss vivian|stroke her cheek|stroke vivian’s cheek|touch her cheek':
         'You kiss her forehead, under the weeds. “Is that *in* it?” says Vivian. You say that it is now.',
       'run away|let’s run away|let’s go home|take her home|let’s get out of here|escape|sneak out':
         '“What, in *these*?” says Vivian. You both look at your feet. Two of them have bells on. One has no shoe. It is hard to say which of you would be let on the bus.',
       'put crown on her|fix her crown|adjust crown|take crown off|try on crown|put on crown|straighten weeds':
         'You touch the crown, and something small and blue looks out at you from among the weeds. Vivian puts a finger to her lips. She may not know her own name. She knows *that*.',
-      'you look beautiful|you’re beautiful|you’re gorgeous|you look amazing|looking good|you look great|you’re lovely':
+      'you look beautiful|you’re beautiful|you’re gorgeous|you look amazing|looking good|you look great|you’re lovely|you’re magic|you are magic':
         '“I *do*, don’t I?” says Vivian, interested. She looks at the person in the glass, and is pleased for her.',
       'call ambulance|call doctor|get doctor|call 999|hospital|she needs doctor':
         '“Is somebody *ill*?” says Vivian. She has taken your wrist, and is counting. She played a ward sister, at Hove, for nine weeks.',

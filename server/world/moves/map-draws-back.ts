@@ -8,7 +8,7 @@ export const mapDrawsBack: StoryMoves = {
       'You hold the bucket for Tobias. He thanks you, into it, by name, and asks after your family. It is very good manners, with an echo.',
     'give tobias ginger|give tobias biscuit|feed tobias|give tobias food|give tobias water|give tobias rum|tobias eat|tobias drink|offer tobias|have ginger|have mint tobias|give mapmaker':
       '“How *kind*,” says Tobias. He looks at it as one looks at a friend who is leaving on the same boat. He has some. You both wait.',
-    'take tobias hand|hold tobias hand|shake tobias hand|tie tobias hand|hold left hand|grab tobias hand|hold wrist|hold tobias wrist|high five tobias':
+    'take tobias hand|hold tobias hand|shake tobias hand|tie tobias hand|hold left hand|grab tobias hand|hold wrist|hold tobias wrist|high five tobias|take tobias’s hand|hold tobias’s hand|shake tobias’s hand|tie tobias’s hand|grab tobias’s hand':
       'You take Tobias by the left hand. It turns over, and with one finger draws in your palm the street where you were born. “Did it get the *tree*?” says Tobias.',
     'clean tobias glasses|fix tobias glasses|clean spectacles|take tobias glasses|try on his glasses':
       'You do what can be done for his spectacles with a sleeve and some string. Tobias puts them back on. “Oh, it’s *you*,” he says. He has been calling you Harris.',
@@ -26,7 +26,7 @@ export const mapDrawsBack: StoryMoves = {
       'You dance. Zahra joins in at the second bar with both pistols and no idea of the tune. On the map, afterwards, there is a diagram of your feet, with a query.',
     'tell joke|joke|make them laugh|tell map joke|crack joke|know joke|knock knock joke':
       'You tell the one about the parrot and the bishop. Nobody laughs. Then, in the margin, there is a very small *ha*; and some time later, when it has thought it through, another.',
-    'take photo|selfie|take picture|film this|take selfie|selfie crew|selfie captain|selfie map|photo map|snap picture|get phone picture':
+    'take photo|selfie|take picture|film this|take selfie|selfie crew|selfie captain|selfie map|photo map|snap picture|get phone picture|take pic|pic|snap pic':
       'You take it at arm’s length. It shows you, and the captain’s hat, and, over your shoulder, a faint blue line, in the middle of drawing your ear.',
     'phone someone|call my mum|text my mum|call for help|ring coastguard|check phone|use phone|google it|google map|gps|check signal|phone home':
       'There is no signal. In the margin somebody has drawn you a telephone. It is clear that they have only ever had one *described*. It has a sail.',
@@ -135,7 +135,7 @@ export const mapDrawsBack: StoryMoves = {
     },
     reef: {
       'take lamp|steal lamp|grab lamp|bring lamp aboard|nick lamp|borrow lamp|take bowl|steal bowl|keep bowl':
-        'You lean out, and have it by the handle. On the rock there is a ring in the salt where it stood, and round the ring, in blue, it says *oh*. You put it back exactly.',
+        'You lean out, and have it in your hand. On the rock there is a ring in the salt where it stood, and round the ring, in blue, it says *oh*. You put it back exactly.',
       'leave present|leave biscuit|leave gift|leave something on rock|say thank you|leave apple|leave them something|leave food|leave thank you note|say thanks|leave coin|thank them|give something back':
         'You leave a biscuit on the rock, on a clean handkerchief. When you look back there is a bite out of it. It is a very *small* bite, such as one takes at somebody else’s house.',
       'blow out lamp|put out lamp|turn off lamp|blow lamp|puff candle|blow light|blow candle|put light out':
@@ -148,7 +148,7 @@ export const mapDrawsBack: StoryMoves = {
         'You fire the bow gun at nothing much. It makes a hole in the quiet that you could sail through. On the map the ball goes along on a dotted line, and at the end of it somebody has put out a *cushion*.',
       'take sprig|smell sprig|smell water|what is sprig|sniff bowl|smell bowl|eat sprig|pick sprig|drink it|drink from bowl|taste water|taste it|drink bowl':
         'It is mint. It has been put in upside down, roots to the air, by somebody who was working from a picture.',
-      'take zahra hand|hold captain hand|it’s only bowl|don’t be scared captain|comfort zahra|just bowl|just bowl captain|relax captain|hold her hand|it’s okay captain|calm captain|hold hand|don’t be scared|don’t worry captain':
+      'take zahra hand|hold captain hand|it’s only bowl|don’t be scared captain|comfort zahra|just bowl|just bowl captain|relax captain|hold her hand|it’s okay captain|calm captain|hold hand|don’t be scared|don’t worry captain|take zahra’s hand|hold captain’s hand':
         'You put your hand next to hers on the wheel. “People have wanted me *hanged*,” says Zahra. “Nobody’s ever wanted the goat to have a drink.” She does not move her hand.',
       'use telescope|spyglass|binoculars|look through telescope|grab binoculars|look telescope|look island|get telescope|look ahead':
         'You put the glass to your eye. Beach; palm trees; a gate, for no reason. You go along it twice. The second time the gate has a *welcome* on it, and the paint is running.',
@@ -156,7 +156,7 @@ export const mapDrawsBack: StoryMoves = {
         'You step across. The rock is dry, and has been swept. Somebody has scratched on it how deep the water is, and, under that, what to do if one has forgotten one’s towel.',
       'refill bowl|fill bowl|top up bowl|put water in bowl|pour water|more water bowl|water bowl|add water|pour rum bowl':
         'You top it up from the ship’s barrel. “That’s *ours*,” says Zahra. “That’s got things in.” You both look at it settling, next to what was there. It seems the least that one can do.',
-      'get sword|draw sword|get weapons|arm crew|give men swords|give crew swords|pull sword|ready weapons|prepare fight|man stations|get crew ready|crew ready|prepare crew|be ready|ready crew':
+      'get sword|draw sword|get weapons|arm crew|give men swords|give crew swords|pull sword|ready weapons|prepare fight|man stations|get crew ready|crew ready|prepare crew|be ready|ready crew|everyone stations|battle stations|to your stations':
         'You hand out cutlasses. Twenty people stand at the rail, armed to the teeth, and look at a bowl with a sprig in it. One after another they begin to hold them behind their backs.',
       'sound depth|check depth|measure water|mind rocks|watch out for rocks|watch rocks|careful rocks|mind rock|rocks left|avoid rocks':
         'You swing the lead. Four fathoms; four fathoms; four fathoms. “That’s what I *wrote*,” says Tobias. “On Monday. I made it up.”',
@@ -165,11 +165,11 @@ export const mapDrawsBack: StoryMoves = {
       'full speed|go faster|speed up|hurry': '“I’m not going to *rush* in there,” says Zahra. “It’s laid the table.”',
       'look lamp|check lamp|inspect lamp|examine lamp|look at lamp closely':
         'It is a ship’s lamp. It has been polished, for somebody. On the glass there is the print of one enormous finger, which had wanted to know whether it was *hot*.',
-      'that’s sweet|so sweet|someone nice|maybe friendly|nice people|thoughtful|kind of them|they’re nice':
+      'that’s sweet|so sweet|someone nice|maybe friendly|nice people|thoughtful|kind of them|they’re nice|water for goat|put out water goat|aww water goat':
         '“That’s what I *mean*,” says Zahra. “I’ve never been able to shoot back at *thoughtful*.”',
     },
     town: {
-      'hello everyone|introduce myself|shake hands|say hi to crews|nice to meet you|hi guys|hi everybody|say hello|greet crews|wave crews|greet people':
+      'hello everyone|introduce myself|shake hands|say hi to crews|nice to meet you|hi guys|hi everybody|say hello|greet crews|wave crews|greet people|hello sailors|ahoy|hi sailors|shake my hands':
         'You go round, and shake hands. It takes some time. There are forms of it here that have gone out, and one that involves a *herring*.',
       'give them biscuits|share food|hand out biscuits|give man food|feed crews|offer biscuit|give biscuit|give food|offer food|have biscuit|feed them':
         'You hand the biscuits round. Nobody is hungry. They hold them, and turn them over, and pass them on. “*Weevils*,” says the man in the ruff, with his eyes shut. “Oh, that takes me back.”',
@@ -197,21 +197,25 @@ export const mapDrawsBack: StoryMoves = {
         'You go from face to face. There is an oarsman with your grandfather’s ears. You both look for somewhere to begin. “*Ears*,” he says at last, and holds out his hand.',
       'nice ruff|steal ruff|touch ruff|take ruff|like ruff|wear ruff':
         '“One can’t see one’s *soup*,” says the man in the ruff. Then he remembers about the soup.',
+      'want to live here|live here|stay here|i could live here|i’ll stay':
+        '“It’s got a *room* for you,” says the man in the ruff. He points. It has. Somebody is just doing the curtains.',
+      'hug sailor|hug man|hug crews|comfort sailor|hug man in ruff|hug everyone':
+        'You put your arms round the nearest of them. He smells of tar, and of four hundred years. “*Oof*,” he says; and then, over your shoulder, to the rest: “It’s got a *back*. It goes all the way round.”',
     },
     hand: {
       'take pen away|grab pen|pull pen|take pen|steal pen|snatch pen|throw pen|hide pen|break pen':
         'You take hold of the pen. It stops at once. It is not holding on to Tobias at all, you find. It is holding on to *you*.',
-      'hug him|hold him|put arm round tobias|sit with tobias|hold wrist|help hold|hug tobias|put arm him|hold tobias|hold his wrist|hold hand':
+      'put arm round tobias|sit with tobias|hold wrist|help hold|hug tobias|put arm him|hold tobias|hold his wrist|hold hand':
         'You get your shoulder under his. He leans, and the pen goes on, and you can feel every letter come through him. “It’s the *T*,” says Tobias. “It’s how hard it does the T.”',
       'draw umbrella|draw coat|give figure umbrella|draw blanket|draw roof|draw brolly|figure brolly|give it umbrella|draw hat|draw sun|draw house|draw fire|stop rain':
         'You find a corner of the paper, and draw an umbrella, and put it over the very small figure. The rain goes round. After a moment the figure moves up, to make room under it for somebody else.',
       'draw someone next to it|draw friend|draw me beside it|sit beside figure|draw me on beach|draw another figure|draw myself|draw person|draw someone|draw people':
         'You draw yourself, next to it, with your arms round your knees. It does not look. But it has stopped pressing so hard.',
-      'touch paper|stroke map|put hand on map|stroke drawing|pat map|hand page|hand paper|touch page|stroke paper|touch it|stroke it|kiss map|hug map|kiss paper|hug it|pat it':
+      'touch paper|stroke map|put hand on map|stroke drawing|pat map|hand page|hand paper|touch page|stroke paper|touch it|stroke it|kiss map|hug map|kiss paper|hug it|pat it|put my hand on map':
         'You lay your palm on the wet ink. It is shaking, as a wall does when there is somebody crying in the next room. When you lift your hand it has kept the *shape* of it.',
       'wipe tears|give tobias hankie|dry his eyes|wipe tobias face|have tissue|give tissue|tissue|hankie|wipe eyes|wipe his face':
         'You take off his glasses for him, and dry them, and dry him. “Thank you,” says Tobias. Then the left hand turns round, and holds out its own wet fingers, and waits.',
-      'i’m here|we’re here|we came back|not going anywhere|here now|i’m with you|you have us|you’ve got me|you’re not alone|won’t leave|never leave|not leaving you|won’t go|promise visit|we’ll visit|come visit|visit you|visit every year':
+      'i’m here|we’re here|we came back|not going anywhere|here now|i’m with you|you have us|you’ve got me|you’re not alone|won’t leave|never leave|not leaving you|won’t go|promise visit|we’ll visit|come visit|visit you|visit every year|still here look':
         '*YES*, it writes. It looks at that for a time. Then, quite small: *for how long is a here*',
       'i’m lonely too|i know how that feels|people leave me too|everyone leaves me|i get lonely|know feeling|same|me too|nobody stays with me|be your friends|we could be friends|your friend|lonely person|lonely myself|be friends':
         'The pen stops in the middle of a letter. Then it draws, on the beach, with nothing said, a second pair of footprints. They begin at the water, and are your size.',
@@ -229,13 +233,15 @@ export const mapDrawsBack: StoryMoves = {
         'It comes down your nose, and on to the paper. The pen stops, and draws a cup under the place, very quickly, before the next one.',
       'tell story|read story|bedtime story|tell it joke':
         'You tell it the one about the bear who could not find his hat. The pen keeps still. At the end it writes *and THEN*, and waits.',
+      'draw dog|draw cat|draw pet|give it dog|draw it dog|draw goat':
+        'You draw it a dog. It isn’t a good dog. The small figure doesn’t look round. But when it has rained for a bit longer one of its arms is *round* something.',
     },
     last: {
-      'take pen|grab pen|accept pen|i’ll do it|i’ll draw|give me pen|take it|grab it|i take it|hold my beer|let’s do this':
+      'take pen|grab pen|accept pen|i’ll do it|i’ll draw|give me pen|take it|grab it|i take it|hold my beer|let’s do this|pen please|ok pen':
         'You take it. It is heavier than it was on Tuesday. All over the sky there is a sound like a very large person smoothing their skirt.',
       'give pen to tobias|give pen back|you should do it|you do it':
         '“It’s seen *mine*,” says Tobias. “I’ve been in its ear for a week. It’s you that it keeps looking at.”',
-      'wave at sky|hello sky|hello coast|say hi|introduce myself|hiya sky|hi sky|greet sky|hi coast|hi island|my name is':
+      'wave at sky|hello sky|hello coast|say hi|introduce myself|hiya sky|hi sky|greet sky|hi coast|hi island':
         'You wave. High up, very faint, a headland begins to lift, and thinks that perhaps it wasn’t meant, and scratches its own lighthouse.',
       'touch sky|stroke sky|hug sky|kiss sky|reach up|feel sky|touch paper|pat sky|hand sky|reach sky':
         'You go up on your toes, and put your hand flat on the sky. It is dry, and has a nap. It holds its breath, and so do all the flags.',
@@ -261,6 +267,8 @@ export const mapDrawsBack: StoryMoves = {
         '*it was only eleven hundred years*, says the sky. It has been brave about it in the first half of the line, and ran out of room.',
       'tell about home|tell my town|tell story':
         'You tell it about a street, and a bus, and a shop that sold only hats. It has stopped leaning. It is *sitting down*, all along the horizon, to listen.',
+      'thanks for having us|thank you sky|thank you|thanks|thank you island':
+        '*thank you for having ME*, says the sky. It has got that the wrong way round, and is so pleased with it that nobody says so.',
     },
   },
 };

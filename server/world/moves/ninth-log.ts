@@ -2,7 +2,7 @@ import type { StoryMoves } from '.';
 
 export const ninthLog: StoryMoves = {
   tale: {
-    'have toffee|take toffee|eat toffee|want toffee|toffee please|need toffee|steal toffee':
+    'have toffee|take toffee|eat toffee|want toffee|toffee please|need toffee|steal toffee|can i have toffee|toffee first':
       '“Left pocket,” says Pryce. You find string, and a ticket to Torquay, and a tooth in a matchbox, and, below the tooth, toffee. “That’s a *case*, that tooth,” says Pryce. “Mind it.”',
     'hug maud|hug inspector|hug pryce|put arm maud|cuddle maud|kiss maud':
       'You put your arms round Pryce. It is mostly scarf. “You had egg,” says Pryce, into your collar, “and not enough sleep, and a letter that you haven’t opened.” She does not let go first.',
@@ -20,11 +20,11 @@ export const ninthLog: StoryMoves = {
       'You do a few steps, to keep warm. Pryce watches your feet to the end. “You lead with the left,” says Pryce, and writes it down, and will not say why.',
     'tell joke|crack joke|joke|make laugh':
       'You tell the one about the bishop and the lobster. “I arrested that lobster,” says Pryce.',
-    'take selfie|selfie|take photo|take picture|photograph room':
+    'take selfie|selfie|take photo|take picture|photograph room|take pic|pic':
       'You hold out your arm, and smile at the end of it. There is a silence. “I had an uncle who did that,” says Pryce. “It was always nice weather, where he was looking.”',
     'call police|phone police|get police|radio help|phone someone|send for help':
       '“I *am* the police,” says Pryce. “You should have seen my mother’s face.”',
-    'arrest elias|handcuff elias|cuff elias|elias did it|elias guilty|lock elias|brother did it|it was brother|brother killed|elias killed|suspect elias|suspect brother':
+    'arrest elias|handcuff elias|cuff elias|elias did it|elias guilty|lock elias|brother killed|elias killed|suspect elias|suspect brother':
       '“What for?” says Pryce. “There’s no law against a *beard*. I’ve asked.”',
     'maud did it|you did it|accuse maud|arrest maud|inspector did it|you killed him':
       '“Now *that*,” says Pryce, “is what I’d have looked at first.” She turns out her pockets for you, one after another, with every sign of enjoyment. “I was at the dentist. He’ll remember. I bit him.”',
@@ -65,7 +65,7 @@ export const ninthLog: StoryMoves = {
         'You pick up the first plate, and look about for water. “Leave him his *mustard*,” says Pryce.',
       'lick plate|eat ham|taste plate|smell plate|eat leftovers|taste mustard|sniff plate':
         'You bend down, and smell it. Ham; English mustard; and somebody who has cut off all of the fat, and then, at the very end, eaten it.',
-      'two people ate|he had guest|he had visitor|expecting someone|somebody came|had company|two people|someone had dinner|dinner with someone|supper for two|table for two|he had friend|had girlfriend|keeper had girlfriend|he had lover|had wife|had friend over':
+      'two people ate|he had guest|he had visitor|expecting someone|somebody came|had company|two people|someone had dinner|dinner with someone|supper for two|table for two|he had friend|had girlfriend|keeper had girlfriend|he had lover|had wife|had friend over|knew person|he knew him|knew his visitor|he knew the person':
         '“That’s a *think*,” says Pryce. “It’s a good one. Put it down over there, where it won’t get trodden on, and go on looking.”',
       'see nothing|nothing|don’t see anything|can’t see anything|empty room|got nothing|see nothing else':
         '“Nothing’s *very* good,” says Pryce. “Whereabouts?”',
@@ -85,7 +85,7 @@ export const ninthLog: StoryMoves = {
         'You call out. It goes up the stairs, round and round, and gets smaller, and there is somebody’s *lamp* at the top, and it comes down again by itself.',
       'it was murder|he was murdered|he was killed|someone killed him|he’s dead|murder|looks murder|looks like murder|must be murder|crime scene':
         '“Was it?” says Pryce, with interest. She looks at the table, and at the tea towel, which is folded in three. “He’d be a very *considerate* sort of murderer.”',
-      'he ran away|he escaped|he went swimming|he drowned|he jumped|suicide|went swim|maybe he left|went out|lost at sea|fell in sea|went away':
+      'he ran away|he escaped|he went swimming|he drowned|he jumped|suicide|went swim|maybe he left|went out|lost at sea|fell in sea|went away|left in hurry|left hurry|someone left in a hurry|rushed out':
         '“Without his *pipe*?” says Pryce. She lifts it out of the rack between two fingers, and puts it back. “You’d want your pipe. Even for that.”',
       'wife washed plate|woman washed plate|he washed plate|killer washed plate|guest washed plate|they washed plate':
         '“One of them did,” says Pryce. “So there’s a person who’ll eat another man’s ham, and then not leave him the washing-up.” She thinks. “But only *half*.”',
@@ -131,13 +131,15 @@ export const ninthLog: StoryMoves = {
         '“He took a prize for it,” says Pryce. “Both of them did. There was only the one *prize*, so they had it year about.”',
       'draw gull|doodle|draw in margin|draw bird|draw little gull|draw ship':
         'You draw a gull in the margin, quite small, next to all that wind. You look at it. He would have put down how *many*.',
+      'he was waiting|waiting for somebody|waiting for someone|expecting someone|he waited|he was expecting him':
+        '“Every four hours,” says Pryce, “for thirty years.” She turns a page. “You don’t go to the window that often for the *weather*.”',
     },
     coat: {
       'wear coat|put coat|try coat|borrow coat|try on coat':
         'You put your arms into it. It hangs to your knees, and one shoulder is bleached nearly white. Behind you, for the first time in a great many nights, the beam goes by *whole*. “Back on its nail, I think,” says Pryce.',
       'look cottage|look out cottage|look window|look landward|look cliff|look through pane':
         'You put your eye to the pane. There is the cliff, and the one small window. Somebody has left the curtain open by the width of a face.',
-      'signal back|wave cottage|flash lamp|send morse|reply|signal cottage|signal cottage with coat':
+      'signal back|wave cottage|flash lamp|send morse|reply|signal cottage|signal cottage with coat|wave back':
         'You take the coat by its hem, and move it: long, short. You have no idea what you have said. Across the water the window goes dark, and stays dark for just as long as it takes to sit down.',
       'touch mercury|touch lamp|touch light|poke mercury|touch glass|push lamp':
         'You put one finger on the brass. Eleven tonnes of it come round with your finger, as if they had been waiting to be *asked*. “He’d have done that every night,” says Pryce. “I would.”',
@@ -145,11 +147,11 @@ export const ninthLog: StoryMoves = {
         '“Look at the *rail*,” says Pryce. You do. The paint has gone from it in two places, a shoulder’s width apart. You put your hands there, and it is better.',
       'count seconds|time it|count nine|time light|count light|use watch|time lamp':
         'You count. Seven; eight; and the dark goes over the cottage like a hand over a forehead. You count again, and find that you have been holding your breath for it.',
-      'that’s romantic|love letter|so romantic|he loved her|it’s love|aww|secret love|affair|having affair|he was having affair|he’s in love|she loved him|sending messages|he’s sending messages|it’s message|signals|it’s signal|it’s morse|secret messages':
+      'that’s romantic|love letter|so romantic|he loved her|it’s love|aww|secret love|affair|having affair|he was having affair|he’s in love|she loved him|sending messages|he’s sending messages|it’s message|signals|it’s signal|it’s morse|secret messages|morse code|that’s morse code|it’s morse code':
         '“It’s a hundred and twenty *stairs*,” says Pryce, who has just done them. She gets out a toffee, and looks at it, and puts it back. “Every night. And you couldn’t so much as blot it.”',
       'well done maud|clever maud|good spot|nice deduction|you’re genius|brilliant|genius|genius maud|good job|smart|smart man|clever man|clever keeper|clever idea':
         '“I only wondered why a tidy man would hang a wet coat on the *view*,” says Pryce. But she has gone rather pink, down one side, every nine seconds.',
-      'tired legs|out of breath|catch breath|rest legs|so many stairs|my legs|puffed|sit stairs|legs killing me|legs hurt|knees hurt|need rest|exhausted|too many steps|lot of stairs|a lot of stairs|blimey stairs|too many stairs':
+      'tired legs|out of breath|catch breath|rest legs|so many stairs|my legs|puffed|sit stairs|legs killing me|legs hurt|knees hurt|need rest|exhausted|too many steps|lot of stairs|a lot of stairs|blimey stairs|too many stairs|my knees':
         'You sit down on the top step. There is a dip in it, and a cushion, and the cushion is *darned*. It faces the land.',
       'go outside|go balcony|step outside|open door|go gallery|walk outside|step balcony|balcony|go on balcony':
         'You go out on the gallery. The wind takes your hat, and shows it to you, and keeps it. Down on the left, very small, there is a boat, tied up with more care than most people take over a parcel.',
@@ -161,7 +163,7 @@ export const ninthLog: StoryMoves = {
         'You tap it out on the rail. You are all right as far as *E*. “That’s a *dot*,” says Pryce. “He’d have been a long time over *E*.”',
     },
     cottage: {
-      'take elias hand|sit with elias|sit with him|sit down elias|hold his hand|hold elias hand':
+      'take elias hand|sit with elias|sit with him|sit down elias|hold his hand|hold elias hand|take elias’s hand|hold elias’s hand':
         'You sit down by Elias. The chair has a rail that is just where one’s feet go. It is *her* chair, you see, when you are in it; and he sees you see, and shakes his head. “It wants sitting in,” says Elias.',
       'sorry elias|i’m sorry|sorry for loss|sorry about wife|so sorry|condolences|must miss her|you must miss her|miss her':
         '“Folk brought *pies*,” says Elias. He opens the larder door for you. There are eleven, each under its cloth, with a name on. He has not liked to start one before another.',
@@ -195,7 +197,7 @@ export const ninthLog: StoryMoves = {
     ninth: {
       'take book|hold book|weigh book|give me book|have book|pocket book|put book in pocket':
         'Pryce lets you hold it. It is heavier than the eight others, or you are more careful. There is soot on the one cover, in the shape of a hand that has put it down, and picked it up, and put it *down*.',
-      'give book elias|show elias|give him book|hand elias book|elias should read|elias read it|pass book|pass it elias|give it elias|let elias read':
+      'give book elias|show elias|hand elias book|elias should read|elias read it|pass it elias|give it elias|let elias read':
         'You hold it out to Elias. He puts his hands behind him, like a boy in a shop. “It’ll only say what the *weather* was,” says Elias.',
       'don’t read|don’t open it|leave it closed|it’s private|respect privacy|not our business':
         '“No,” says Pryce. She has found a bit of string, and ties it round, and then stands there with her finger on the knot, waiting for somebody to lend her another.',
@@ -205,7 +207,7 @@ export const ninthLog: StoryMoves = {
         'You close your hand on it. It is warm already; it has been in some other hand for years. “It bought a whole *house*, that,” says Pryce. “And a light. You’d better let me carry it.”',
       'why didn’t they talk|should have talked|they should talk|stupid men|silly men|just talk|stupid brothers|men':
         '“It’s the *water*,” says Pryce. “Half a mile of it. You can always tell yourself that it was too rough.”',
-      'wash hands|wipe soot|clean soot|clean book|dust book|wipe book|blow dust|blow dust off|dust off':
+      'wash hands|wipe soot|clean soot|clean book|dust book|wipe book|blow dust|blow dust off|dust off|wash my hands':
         'You wipe the soot off with your cuff. Under it, on the cover, there is a number, as on the others: a beautiful, upright *9*. And next to it, very small: *and last*.',
       'search stove|look ash|check stove|look inside stove|anything else stove|reach in stove|dig stove|look stove|rummage stove|dig around':
         'You feel about at the back. Sticks; paper; coal, put in piece by piece, so as not to mark the cover. He has built the fire *round* it, like a nest.',
@@ -221,7 +223,7 @@ export const ninthLog: StoryMoves = {
         '“We’ve found a *book*,” says Pryce. “I’d still like to know who’s been sitting in front of it.”',
     },
     last: {
-      'take his hand|hold his hand|hold hand|touch his hand|hold elias hand':
+      'take his hand|hold his hand|hold hand|touch his hand|hold elias hand|hold elias’s hand':
         'You put your hand over his, the left one, pencil and all. It has a groove in the second finger, thirty years deep. He lets it be held. The light goes over the three of you, and comes back.',
       'sit down|sit opposite|sit with him|sit other chair|pull up chair':
         'You sit down across from him, in the pushed-back chair. He looks up, as anybody would, at whoever is in it. It takes him a moment to get as far as *you*.',
@@ -229,7 +231,7 @@ export const ninthLog: StoryMoves = {
         'You kneel, and light the stove. It has been laid since Friday. He holds out his hands to it; the right one; and then, when it has looked about, the left.',
       'wash plate|wash other plate|clean plate|wash up|clear table':
         'You pick up the other plate, the one with the mustard. He is half out of his chair. “Not that one,” he says. You put it down, exactly, on its own ring.',
-      'it’s ok|it’s all right|take your time|no hurry|we’re listening|you’re safe|i’m listening|trust us|you can trust us|nobody angry|nobody is angry with you|not angry|no one blames you':
+      'it’s ok|it’s all right|take your time|no hurry|we’re listening|you’re safe|i’m listening|trust us|you can trust us|nobody angry|nobody is angry with you|not angry|no one blames you|ok you can tell us':
         'He nods. He looks for where to begin. You can see him pass *Wind* and *Lamp*, which is how he has begun everything.',
       'don’t answer|you don’t have to':
         '“No,” he says. “I’ve been a great hand at that.” And he still has the pencil, and it is still in the left.',
@@ -255,6 +257,8 @@ export const ninthLog: StoryMoves = {
         'You put your coat round him. He does up the top button. Then he looks at his hands, and undoes it, and does it up from the other *side*.',
       'give hankie|give him hankie|handkerchief|give tissue|wipe his tears|dry his eyes':
         'He holds your handkerchief in his lap, folded. “She used to iron his *initial* on the outside,” he says. He does not say whose.',
+      'cry|start crying|i’m crying|tears':
+        'Nobody says anything. Pryce puts a toffee down in front of you, and one in front of him, and keeps hold of the *bag*.',
     },
   },
 };

@@ -14,13 +14,13 @@ export const oldIron: StoryMoves = {
       '“You can *hold* it,” says Rook. She goes on holding the other end.',
     'swear|bum|say bum|say swear word|damn|say damn|curse':
       'You say it. Low down, in the direction of the knee, a small door swings open. “Was that a *cough*, dear?” says MAGPIE.',
-    'high five magpie|shake magpie hand|hold magpie hand|high five|fist bump magpie|shake hands robot':
+    'high five magpie|shake magpie hand|hold magpie hand|high five|fist bump magpie|shake hands robot|shake magpie’s hand|hold magpie’s hand':
       'You hold up your palm. A shadow comes over three fields and a duck pond. Then one finger, as thick as a lamp-post, touches your hand, exactly as hard as a moth would.',
     'dance|dance magpie|start dancing|dance robot|teach magpie dance|dance rook':
       'You start it off. “Only from the *knees*, dear,” says MAGPIE. It is very restrained. Four slates come off the church, and every cow in the valley ends up facing the other way.',
     'tell joke|crack joke|joke|make laugh|knock knock':
       '“A horse walks into a bar,” you say. “*How* high?” says MAGPIE. She has the first-aid box open already.',
-    'take selfie|selfie|take photo|take picture|photo magpie|selfie robot':
+    'take selfie|selfie|take photo|take picture|photo magpie|selfie robot|take pic|pic':
       'You hold it out as far as your arm goes. There is a slice of you, and one of Rook’s plaits. All the rest is a very large blue lamp, trying to look *natural*.',
     'phone mum|check phone|call someone|use phone|phone home|google it|call army|text mum|radio help':
       'It does not ring. It breathes out, slowly, and its little light goes down. They have all been like that since yesterday. “Let it *sleep*, dear,” says MAGPIE. You put it in your top pocket, the warm one.',
@@ -42,7 +42,7 @@ export const oldIron: StoryMoves = {
       'You find a place behind a pipe. “*Don’t*, dear,” says MAGPIE, rather high; and everything in her that was loose comes down one floor.',
     'i can’t drive|no licence|never driven|failed driving test|can’t drive robot|don’t know how to drive|bad driver|don’t have licence|no driving licence':
       '“Nor could *she*, dear,” says MAGPIE. “We had the steeple back up by the Friday.”',
-    'call you maggie|hello maggie|maggie|call her maggie|hi maggie':
+    'call you maggie|hello maggie|maggie|call her maggie|hi maggie|call you mags|mags':
       'You call her Maggie. All the needles on the board go up, and look round for who that might be, and stay there. “You’re *early*, dear,” says MAGPIE. “But I shan’t make a fuss.”',
     'need toilet|need wee|need pee|need bathroom|need the loo|toilet':
       '“There was one at the *gate*, dear,” says MAGPIE.',
@@ -60,6 +60,10 @@ export const oldIron: StoryMoves = {
       'You look for where the other arm went on. There is a plate over the place, with nine good rivets; and on the plate, in chalk, rather low down, and in forty different hands: *THANK YOU MAGPIE*.',
     'you’re annoying|annoying|bossy|you’re so annoying|you’re rude|shut up magpie|you’re mean':
       '“It was in the *specification*, dear,” says MAGPIE.',
+    'like my gran|you’re like my gran|remind me of my gran|you sound like my gran|like my grandmother':
+      '“I had it from *her*, dear,” says MAGPIE. She thinks. “Or she had it from me. We were rather close *quarters*.”',
+    'salute|salute magpie|stand to attention|at your service|yes ma’am':
+      'You salute. All the way down, inside her, small brass things stand up straight, that have not been asked to since the war.',
   },
   scenes: {
     opening: {
@@ -67,7 +71,7 @@ export const oldIron: StoryMoves = {
         'You wipe them. You do the left, and the right, and then, because nothing has been said, the left again. “*Thank* you, dear,” says MAGPIE. “You’d be surprised how many have died with mud on.”',
       'hello magpie|hi robot|hello robot|good morning|nice to meet you|how do you do|hello|omg robot|wow robot|hello big robot':
         '“How do you *do*,” says MAGPIE. It is so long since she has had anybody to say it to that she says it again, an octave lower, for the pleasure of the thing.',
-      'wear doily|put doily head|fold doily|take doily|steal doily|throw doily|nice doily':
+      'wear doily|put doily head|fold doily|take doily|steal doily|throw doily|nice doily|doily on my head':
         'You put the doily on your head. “That’s for the *Sunday*,” says MAGPIE. Rook makes a noise through her nose. The door of the knee opens, about an inch.',
       'change clothes|like my clothes|favourite jacket|it’s fashion|rude|my outfit fine|only clothes|nothing wrong hoodie|nothing wrong clothes|my hoodie|wearing hoodie|like hoodie|what’s wrong with my clothes':
         '“I’m sure that it’s what they’re all *wearing*, dear,” says MAGPIE. A drawer comes open, by itself, with a tie in it.',
@@ -104,7 +108,7 @@ export const oldIron: StoryMoves = {
         'You pull the one marked *DON’T*. A card comes out of a slot. It says *WELL, REALLY*, and it is signed.',
       'feed cuckoo|talk cuckoo|pet cuckoo|stroke cuckoo|look cuckoo|ask cuckoo|hello cuckoo|give cuckoo|give cuckoo sandwich|give cuckoo crumb|give cuckoo food':
         'You offer the cuckoo a crumb. It takes it. It looks over its shoulder, and leans out as far as the spring goes, and moves its beak, without a sound: a long word, you think, beginning with *P*.',
-      'ask rook|rook help|rook fix it|rook start it|help me rook|rook do something':
+      'ask rook|rook help|rook fix it|rook start it|help me rook|rook do something|rook ideas|any ideas rook|rook any ideas':
         '“I’ve done the pump,” says Rook. “I’ve done the plugs, and the belts, and the *other* pump. It’s not an engine thing. It’s a—” The knee opens. “It’s a *you* thing,” says Rook, very fast.',
       'turn off and on|restart|reboot|reset|check fuel|check battery|look engine|check engine':
         'You look for the main switch. It is behind a little curtain. It says *ASLEEP* on the one side, and *CROSS* on the other, and it has not been on *ASLEEP* since you came in.',
@@ -122,7 +126,7 @@ export const oldIron: StoryMoves = {
         'You pull all of them. The wipers go. A bed comes down. A great many small brass doors open, all along the wall, and behind each one there is a hand bell, and a look.',
     },
     ines: {
-      'surrender|raise hands|put hands up|i surrender|we surrender|white flag|hands air|put hands air|arms up|hands up|climb down hands up|hands up slowly':
+      'surrender|raise hands|put hands up|i surrender|we surrender|white flag|hands air|put hands air|arms up|hands up|climb down hands up|hands up slowly|raise my hands|put my hands up|my hands up':
         'You put your hands up. So does Rook. There is a long grinding noise, and a shadow, and MAGPIE has put up hers. It stays there, over the whole ridge, like weather. “Right,” shouts Ines. She had not thought what came next.',
       'salute ines|salute|salute sergeant|at ease|at ease sergeant|stand down|permission':
         'You salute. Her own hand has got halfway up before she sees that it is holding a rifle. She looks from the one to the other. “At *ease*,” says Ines, to somebody.',
@@ -130,7 +134,7 @@ export const oldIron: StoryMoves = {
         'You hold it up to her, at arm’s length, and wait. Ines takes it with two fingers. The rest of them she goes on aiming with, until the steam has got as far as her face.',
       'hug ines|comfort ines|hug her|hold ines|hug sergeant|put arm ines':
         'You walk up to the rifle, and round it. It takes about as long as it takes to thread a needle. “I’m on *duty*,” says Ines, into your shoulder. You can feel her still counting them.',
-      'look hands|bandage hands|treat burns|first aid|help hands|clean hands|burned hands|hands hurt|see hands|hurt hands|kiss hands':
+      'look hands|bandage hands|treat burns|first aid|help hands|clean hands|burned hands|hands hurt|see hands|hurt hands|kiss hands|look my hands|bandage my hands|clean my hands|burned my hands|see my hands|hurt my hands':
         'You turn her hands over. There are the shapes of handles in them. Rook goes off without a word, and comes back with the good rag, the one that she won’t let the *engine* have.',
       'take rifle|grab rifle|take gun|grab gun|steal gun|disarm her|kick gun':
         'You take hold of the barrel. It comes quite easily. She lets go of it as one lets go of a rail, when the boat has stopped; and then she takes it back, because her hands do not know where to be.',
@@ -142,11 +146,11 @@ export const oldIron: StoryMoves = {
         'You look at the lever. It says *RIGHT LEG*. Underneath, in the same round hand, it says *and think how you would feel*.',
       'duck|hide|take cover|get down|hide behind magpie|dodge|bullet proof|duck dashboard|duck behind':
         'You get down behind the dashboard. So does the cuckoo. “It’s only my *shin*, dear,” says MAGPIE. “I’ve had a bus in there.”',
-      'introduce myself|tell my name|i’m friend|we’re friends|come in peace|friendly|we want help|we’re friendly|from village|we’re from village|don’t shoot friendly|not enemy|we won’t hurt you|won’t hurt you|not going to hurt you':
+      'introduce myself|tell my name|i’m friend|we’re friends|come in peace|friendly|we want help|we’re friendly|from village|we’re from village|don’t shoot friendly|not enemy|we won’t hurt you|won’t hurt you|not going to hurt you|same side|we’re on the same side|on same side':
         'You shout your name, and Rook’s. You shout that you are from the village. “Which *house*?” shouts Ines; and when you have told her the rifle comes down by about a chimney.',
       'get some sleep|you need sleep|rest ines|sit down ines|you should rest|take break|i’ll stand guard|go lie down|keep watch|i’ll keep watch|must be exhausted|you look tired|you’re tired|exhausted':
         'You say that you’ll watch them for ten minutes. She thinks about it. She shows you where to stand. She comes back twice to show you again; and then she sits down where she is, with her eyes open, like a horse.',
-      'cover them|blanket statues|pat statue|touch statue|touch machine|look inside|look windscreen|hug statue|pet statue|pet statues|stroke statue|kiss statue':
+      'cover them|blanket statues|pat statue|touch statue|touch machine|look inside|look windscreen|hug statue|pet statue|pet statues|stroke statue|kiss statue|check breathing|pilots breathing|check if breathing|check pilots|listen breathing':
         'You put your palm on one of the great steel backs. It goes up, and it goes down. It is like the side of a boat with the tide under it. “That’s Pru’s,” says Ines. “She *snores*.”',
       'well done ines|great job ines|good job|you’re brave|so brave|proud of you':
         '“I didn’t *do* anything,” says Ines. She looks along the row. Somebody has wiped all forty windscreens, as high up as an arm will go.',
@@ -154,6 +158,8 @@ export const oldIron: StoryMoves = {
         'MAGPIE waves. She does it from the elbow, as one does from a carriage, and takes the top off an elm. Ines’s own hand has gone up before she could stop it.',
       'cry|cry with her|i’m crying|start crying':
         'You had not meant to. It is the forty backs. “*Stop* that,” shouts Ines. “That’s— you’ll set me *off!*” She has to aim with one eye.',
+      'go home ines|you’ve done enough|done enough|go home|you can go home|your shift is over|i relieve you':
+        '“I can’t find the *end* of it,” says Ines. She looks along the row, and back. “There’s generally somebody who comes, and *says*.”',
     },
     hum: {
       'cover ears|plug ears|block ears|earplugs|cotton ears|fingers ears|wax ears|headphones|put headphones|headphones on|wear headphones':
@@ -170,9 +176,9 @@ export const oldIron: StoryMoves = {
         'You get the window down. The air is cold, and smells of barley. It *helps*; and then, very gently, from the outside, something begins to wind it up again.',
       'raise bunting|help bunting|pull bunting|get bunting|hang bunting|wave flag|wave bunting|hoist bunting|bunting up|bunting':
         'You haul. It comes up hand over hand, flag after flag, from a locker marked *JOY, MISC.* “*Smartly*, dears!” says MAGPIE. She always did love an occasion.',
-      'so tired|so sleepy|five minutes|close eyes|lie down|just nap|let me sleep|kneel down|go to sleep|i kneel|five more minutes|just five more minutes|can’t stay awake|yawn':
+      'so tired|so sleepy|five minutes|close eyes|lie down|just nap|let me sleep|kneel down|go to sleep|i kneel|five more minutes|just five more minutes|can’t stay awake|yawn|can’t keep eyes open|keep eyes open|eyes closing':
         'You only mean to rest your eyes. At once the seat tips forward, and puts you on your feet. “*After*, dear,” says MAGPIE. “I’ll do you a hot-water bottle. But after.”',
-      'hold rook hand|hold hand rook|hold hands|hold on rook|link arms|take rook hand|hold rook|grab rook|hang on rook|cling rook':
+      'hold rook hand|hold hand rook|hold hands|hold on rook|link arms|take rook hand|hold rook|grab rook|hang on rook|cling rook|hold rook’s hand|take rook’s hand':
         'You get hold of Rook’s hand. It is black to the wrist, and gripping. Each time that one of you goes under, the other one squeezes. “That’s *me* twice,” says Rook. “You owe me one.”',
       'shoot tower|attack tower|fight tower|hit tower|punch tower|kill tower|smash tower|shoot it|shoot damn thing|shoot thing|attack it|fight it|blast it':
         '“With *what*, dear?” says MAGPIE. “I’ve the one hand, and it’s steering.” The tower has put its head on one side. It does not seem to know what a fist is. It hums at it.',
@@ -184,7 +190,7 @@ export const oldIron: StoryMoves = {
         'You look for a way round. There are forty machines on the road behind, all fast asleep, with their hands open. It would be like going home along a *dormitory*.',
     },
     lullaby: {
-      'hug ines|hold ines hand|comfort ines|take ines hand|hold her hand|put arm ines':
+      'hug ines|hold ines hand|comfort ines|take ines hand|hold her hand|put arm ines|hold ines’s hand|take ines’s hand|hold ines':
         'You take Ines’s hand. She does not notice. She has begun to rock, from one foot to the other, with her weight back; and after a little, so have you.',
       'i have baby|i have kids|my baby|my son|my daughter|my baby had colic|i have child|had colic':
         '“Then you *know*,” says Ines. “Four in the morning. That bit of carpet.” You do. You both look at your feet, and they have been doing it since the trumpet.',
@@ -216,13 +222,13 @@ export const oldIron: StoryMoves = {
         'You hold up the photograph from the visor, with her boots on the levers. The tower looks at her for a long time, and then at you, and then at her. “*Yes*,” says MAGPIE. “It’s the ears.”',
     },
     last: {
-      'hug magpie|hold magpie|hug her|put arms magpie|kiss magpie|hold her hand':
+      'hug magpie|hold magpie|put arms magpie|kiss magpie':
         'You lay your cheek on the dashboard. It is warm, and it ticks. You can hear all the way down, past the kettle and the knees, to where something is going very steadily, and has been since your grandmother was *your* age. “There, now,” says MAGPIE.',
       'i’ll stay with you|i’ll go with you|come with you|i’m staying|won’t leave you|not leaving you|i won’t leave|together|i’m coming with you|coming with you|i’m coming|go with you':
         '“I know that you would, dear,” says MAGPIE. The buckle of your belt has come undone, by itself, and very quietly. You do it up. It comes undone.',
-      'hug rook|comfort rook|hold rook|hold rook hand|it’s ok rook|don’t cry rook|put arm rook':
+      'hug rook|comfort rook|hold rook|hold rook hand|it’s ok rook|don’t cry rook|put arm rook|hold rook’s hand':
         'You put your arms round Rook. She does not say *get off*. She has a bolt in her fist, three-quarter-inch, and has been looking everywhere for the place where it goes.',
-      'take its hand|hold tower hand|touch tower|hold its hand|hug tower|touch its hand|take tower hand|touch it|hold big hand|hold white hand|hold big white hand':
+      'take its hand|hold tower hand|touch tower|hold its hand|touch its hand|take tower hand|touch it|hold big hand|hold white hand|hold big white hand|hold tower’s hand|take tower’s hand':
         'You put your hand into the white one. You would fit in the crease of it. It shuts, slowly, a good way short of you, as one shuts one’s hand round something with *wings*.',
       'i’m sorry|sorry tower|sorry for loss|sorry about children|so sorry|sorry you lost them|say sorry|tell it sorry':
         'You say it out of the window, as people do, because there is nothing else that size. The humming stops. All over the valley you can hear the barley. Then it begins again, a little lower, with a place left in it for you.',

@@ -86,7 +86,7 @@ export const quietBetween: StoryMoves = {
       'Juno moves her chair. It’s only by an inch or so. You have an idea that she moves it by an inch every day, and that there is a *plan*.',
     'tickle juno|tickle her|tickle robot|tickle':
       'You tickle her. Nothing happens. Eleven seconds later she has found it, in a book, under *Nephews*. “*Stop* it,” says Juno, with enormous pleasure. You had stopped.',
-    'bake cake|make cake|bake|bake cookies|bake something|bake for juno|make pancakes':
+    'bake cake|make cake|bake|bake cookies|bake something|make pancakes':
       'You bake. It comes out lower than it went in. Juno puts it under glass, with a card. *Cake*, says the card. *Attributed.*',
     'watch film|watch movie|movie night|watch tv|film night|put film on|watch something|netflix':
       'There is one film, and it’s about a dog that walks home. You both watch the door until he comes through it. “He *does*,” says Juno. “Every time. I do worry.”',
@@ -177,6 +177,14 @@ export const quietBetween: StoryMoves = {
         '“There are nine miles,” says Juno. “I’d thought that we might begin with the *kettle*.”',
       'look at juno|stare at juno|look at robot|stare at robot|look at her face|look at her|examine robot|inspect juno':
         'You look at her. She lets you. After a bit she turns her head, so that you can have the other side.',
+      'pull out tubes|rip off wires|tubes|pull off wires|unplug myself|pull out wires|take off sensors|pull tube out':
+        'You pull one out. “*Ow*,” says something. “That was only me,” says Juno. “I thought that one of us should.”',
+      'my head hurts|headache|i have headache|my back hurts|everything hurts|my legs hurt|i’m sore|i ache|i feel terrible':
+        '“You’ve been lying on the same *ear*,” says Juno, “since before there were tomatoes.” She has been keeping the other side of the pillow cool.',
+      'you seem nice|you’re nice|you’re kind|you’re sweet|i like you|you’re very kind|you’re lovely|i trust you':
+        '“I’ve a certificate,” says Juno. “It’s for *resuscitation*. But there’s a smile on it.”',
+      'want my mum|i want my mum|i want my mummy|i want to go home|take me home|i want my family|miss my mum':
+        'Juno looks it up. You see her lips move. “I could put your *hair* behind your ear,” she says. “It seems to be most of it.”',
     },
     pod: {
       'kick pod|hit pod|punch pod|slam pod|smack pod|kick it|hit it with spanner|thump pod|bang on pod|kick damn thing|kick thing|kick machine|bang on lid|bang lid|bang it':
@@ -213,12 +221,14 @@ export const quietBetween: StoryMoves = {
         'You can’t help it. Juno looks at your mouth, and at the red lights, and at your mouth. Hers begins at one corner, like a blind that has stuck.',
       'put blanket over it|cover pod|put cloth over it|cover it up|put sheet over it':
         'You find a sheet. It doesn’t quite reach. Juno has another under her arm; it would seem that she measured, last week.',
-      'leave it|maybe tomorrow|try tomorrow|not meant to be|wasn’t meant to be|it wasn’t meant to be|must be fate|it’s fate|universe|tomorrow|another day':
+      'leave it|maybe tomorrow|try tomorrow|not meant to be|wasn’t meant to be|it wasn’t meant to be|must be fate|it’s fate|universe|tomorrow|another day|fix it tomorrow|we’ll fix it tomorrow':
         '“The universe is so *careless*,” says Juno, with the greatest warmth.',
       'good team|we make good team|good teamwork|pat juno back|pat juno|teamwork|we’re good team|nice working with you|high five partner':
         'There are eleven screws left over. Juno gives you five, and keeps five. You both look at the other one.',
       'unplug it|turn it off|switch it off|cut power|pull plug|unplug pod|turn off pod|shut it down|power down':
         'You pull out the plug. The red lights go, one after another. “Night *night*,” says Juno to the last of them, and puts her hand over her mouth.',
+      'we’re stuck|so we’re stuck|i’m stuck|stuck with you|stuck here|stay up then|i’ll stay up then|guess i’m staying|looks like i’m staying|at least i’ve got you|stuck with me now':
+        '“*Stuck*,” says Juno, with great care. She has to go and stand with her face to the wall, until it has stopped.',
     },
     seeds: {
       'open them|open packet|tear open|rip open foil|help open|cut it open|open seeds|open foil|let’s open them|tear foil|open one':
@@ -229,7 +239,7 @@ export const quietBetween: StoryMoves = {
         'You shake one. “*Dill*,” says Juno, with her back to you. You shake another. “That’s a *button*,” says Juno, and is shocked.',
       'sunflowers|plant sunflowers|grow sunflowers|sunflower':
         '“They turn to look at the sun,” says Juno. She has read it. She thinks of how far off that is. “I could walk *round* them,” she says.',
-      'plant strawberries|plant potatoes|plant carrots|grow vegetables|plant basil|grow potatoes|strawberries|carrots|potatoes|plant beans|grow food|plant pumpkins|grow peppers|grow basil|tomatoes and basil|grow some basil|plant vegetables|plant lettuce|plant apple tree|plant tree':
+      'plant strawberries|plant potatoes|plant carrots|grow vegetables|plant basil|grow potatoes|strawberries|carrots|potatoes|plant beans|grow food|plant pumpkins|grow peppers|grow basil|tomatoes and basil|grow some basil|plant vegetables|plant lettuce|plant apple tree|plant tree|give me strawberries':
         'You put in a row. Juno does the label. She writes what they are, and the date, and then, as there is room, *No hurry*.',
       'grow weed|cannabis|plant weed|marijuana|plant cannabis|weed|hemp|smoke weed':
         '“It’s under *Medicinal*,” says Juno. “There’s a note on it, from the captain. It says, *Oh, all right.*”',
@@ -256,7 +266,7 @@ export const quietBetween: StoryMoves = {
       'take blame|i’ll take blame|blame me|it was my idea|my idea': '“We could say that it was *Gerald*,” says Juno.',
       'scatter seeds|sprinkle them everywhere|throw seeds|sprinkle seeds|throw handful|throw them everywhere|toss seeds|scatter them':
         'You throw a handful. Juno watches where each of them goes. Years from now she’ll be able to tell you which of the thistles was a *sneeze*.',
-      'make forest|build greenhouse|make lawn|grow jungle|forest|jungle|build garden|make garden|plant wood':
+      'make forest|build greenhouse|make lawn|grow jungle|forest|jungle|build garden|make garden':
         '“How many trees is a *forest*?” says Juno. You say that it’s as soon as one can get lost in it. She has never been lost. “Oh, *yes*,” says Juno.',
       'dirt on juno nose|put dirt on her nose|mud fight|smear dirt|wipe dirt on juno|put mud on her|throw dirt at juno|dirt on her face':
         'You put some on the end of her nose. She goes and looks at it in a spoon. It’s there for eleven days, and she carries her face about quite *level*.',
@@ -274,9 +284,9 @@ export const quietBetween: StoryMoves = {
         'You pick two, and give her one. She can’t eat it. She rubs it on her sleeve, until you can see the both of you in it, one rather greyer.',
       'pull out grey hair|dye my hair|cut my hair|hide grey|grey hair|pluck grey hair|look in mirror|haircut':
         'You pull one out, and look at it. Juno asks if she may have it. She has a small box.',
-      'sit under tree|sit down|sit with her|lie in grass|lean on tree|sit with juno|lie down|sit beside her|sit next to juno|sit together':
+      'sit under tree|sit down|sit with her|lie in grass|lean on tree|sit with juno|lie down|sit beside her|sit next to juno|sit together|come sit with me|sit with me':
         'You sit down under the tree. She comes down next to you by stages, with a hand on the trunk. She has no need to. She has it from *you*.',
-      'i’m happy|i’m glad i woke|good life|i’ve been happy|glad you woke me|we had good life|best years|i wouldn’t change it|no regrets|i don’t regret it|i love our life|wouldn’t change thing|change a thing|wouldn’t change anything':
+      'i’m happy|i’m glad i woke|good life|i’ve been happy|glad you woke me|we had good life|best years|i wouldn’t change it|no regrets|i don’t regret it|i love our life|wouldn’t change thing|change a thing|wouldn’t change anything|best thing that happened to me|you’re best thing|best thing that ever happened|loved every year':
         '“I’d got ready for *tolerable*,” says Juno. “I was going to be so brave about tolerable.” She has to go and look at a bee.',
       'eat honey|collect honey|honey|make honey|taste honey|get honey|beekeeping':
         'You have it off the spoon. “What is it *like*?” says Juno. You say that it’s like four in the afternoon. She nods. She has one of those put by.',
@@ -300,15 +310,23 @@ export const quietBetween: StoryMoves = {
         'You watch them. They go out, and they come back, and nobody has told them how far it is to anywhere. “I envied them the *errands*,” says Juno. “I don’t, now.”',
       'getting good at this|you’re getting good|you’re improving|you’re getting better|you’re talented|great potter|you’re good at pottery|so talented|you’re artist':
         '“Oh, I do hope *not*,” says Juno. She puts her thumb in it, to be on the safe side.',
+      'put cup on my head|wear it|wear cup|put it on my head|wear cup as hat|hat':
+        'You wear it. It drips down behind your ear. “It’s very *you*,” says Juno, and runs for the album.',
+      'picnic|have picnic|let’s have picnic|eat under tree|lunch under tree|bring food|have lunch outside':
+        'You have it under the tree: toast, and honey, and two apples. Juno has brought a *wasp*. She had read that there has to be one.',
+      'wrinkles|show her my wrinkles|my wrinkles|i’ve got wrinkles|look at my face|i look old|look how old i am':
+        '“That’s the *shelves*,” says Juno, of the one by your eye. “And those are the winter that I was wrong about the soup.”',
+      'hang it on tree|hang cup on tree|hang it up|hang cup|put cup in tree|leave it under tree':
+        'You hang it on a branch. The next time that it rains, which is at four, it rings, once for every drip. The bees come out to see who’s *died*. Juno has to go round and explain.',
     },
     stone: {
-      'stop her|stand in her way|block door|lock door|grab juno|hold her back|don’t go|stay here juno|don’t go juno|grab her arm|please don’t|stop juno|you can’t go|not letting you|no way you’re going|not going out there|you’re not going out there|you’re not going|no way juno|no way|juno no|no juno|block airlock':
+      'stop her|stand in her way|block door|lock door|grab juno|hold her back|don’t go|stay here juno|don’t go juno|grab her arm|please don’t|stop juno|you can’t go|not letting you|no way you’re going|not going out there|you’re not going out there|you’re not going|no way juno|no way|juno no|no juno|block airlock|block her way|block juno':
         'You get between her and the ladder. She doesn’t move you. She could. She gives it eleven whole seconds, until you have both seen that she could.',
       'that’s order|i order you|captain’s orders|i forbid it|you’re not allowed|order her to stay|forbid you|i’m in charge|command you to stay|i command you':
-        '“You *can’t*,” says Juno. “I looked it up. You’re cargo.” She puts your collar straight. “I’m so sorry. It’s only what it *says*.”',
+        '“You *can’t*,” says Juno. “I looked it up. You’re cargo.” She tucks in your label. “I’m so sorry. It’s only what it *says*.”',
       'rock paper scissors|draw straws|toss coin|flip coin|play for it|coin toss':
         'You do rock, paper, scissors for it. You have scissors. She has rock. “Oh, dear,” says Juno. “That’s just what I was *afraid* of.”',
-      'throw toast at it|block it|catch stone|catch it|put something in way|shoot toast|throw something at it|catch it in net|build wall|blow it up|throw rock at it|laser|missiles':
+      'throw toast at it|catch stone|catch it|put something in way|shoot toast|throw something at it|catch it in net|build wall|blow it up|throw rock at it|laser|missiles':
         '“It would go straight through the toast,” says Juno. You see that she has thought about the toast.',
       'warn sleepers|say goodbye to sleepers|look at pods|tell sleepers|go to pods|look at pod eight|check on sleepers|touch pod|protect pods|say goodbye to them':
         'You put your hand on the glass of pod eight. Mr Abbas’s feet are going. “He’s nearly in *Crewe*,” says Juno.',
@@ -320,7 +338,7 @@ export const quietBetween: StoryMoves = {
         '“We’ll talk about it in the *lift*,” says Juno. She has pressed for it already.',
       'wrap her in foil|protect juno|tin foil|shield juno|foil|make shield|cover her|lead apron|armour|make her suit|wrap juno|radiation shield|put foil on|put this foil on':
         'You wrap her in seed foil. There is any amount of it. It says *ARRIVAL* right across her front. “Do I look as if I *had*?” says Juno.',
-      'good luck|kiss for luck|be careful|kiss her|good luck juno|wish her luck|kiss juno|take care|be safe|stay safe':
+      'good luck|kiss for luck|be careful|kiss her|good luck juno|wish her luck|kiss juno|take care|be safe|stay safe|hug her before she goes|hug juno|hug her|hug for luck':
         'You kiss her, for luck, where the hair would be. “That wasn’t in the *timetable*,” says Juno. All the same she has stopped, to have it.',
       'check again|check sum|check calculation|check trajectory|double check|recalculate|check maths':
         'You go over her sum. She stands next to you while you do it, like a child with its homework. It’s right. It’s even *underlined*.',
@@ -346,7 +364,7 @@ export const quietBetween: StoryMoves = {
         'You turn out your pockets. There is a bit of string in them, and one seed. She shuts her hand on it. “I’ll bring it *back*,” says Juno.',
       'tie rope|safety rope|tether her|safety line|clip on rope|tie her rope|fasten rope|rope round her|attach line':
         'You tie a rope round her. It’s the knot that she taught you, the winter that you put up the shelves. “*Very* neat,” says Juno. You have never had anything but *neat*.',
-      'not yet|one more minute|wait|ten more seconds|more time|need more time|too soon|just one more minute|five more seconds|just five more seconds|juno wait|wait juno':
+      'not yet|one more minute|wait|ten more seconds|more time|need more time|too soon|just one more minute|five more seconds|just five more seconds|juno wait|wait juno|not ready|i’m not ready':
         '“I could say *thirty* again,” says Juno. “I’ve never given you a wrong number. I’d rather like to have done it once.”',
       'please don’t go|don’t leave me|can’t lose you|don’t die|don’t go|i can’t do this without you|i can’t live without you|don’t want you to go|please don’t|no|not without saying|come back to me|please come back|don’t want to lose you|don’t go juno|please don’t go juno':
         '“I’ve left the *toast* on,” says Juno. “So I’d have to come back for that.” In all her life she has never left anything on.',
@@ -374,7 +392,7 @@ export const quietBetween: StoryMoves = {
         '“It was a very small *field*,” says Juno. She is looking at you with every light that she has.',
       'thank juno|thank you juno|thank you for everything|thanks for everything':
         '“It was only toast,” says Juno. Neither of you has ever told a bigger one.',
-      'touch juno cheek|touch her cheek|touch juno face|stroke her face|hold juno face|stroke juno cheek':
+      'touch juno cheek|touch her cheek|touch juno face|stroke her face|hold juno face|stroke juno cheek|forehead to hers|press my forehead to hers|forehead against juno':
         'You put your hand to her face. She leans her head on it, by as much as it weighs. She has never let anybody have the weight of it before.',
       'can’t breathe|i can’t breathe|close my eyes|shut my eyes|breathe|deep breath':
         '“In,” says Juno, “and out.” She does it with you. In pod after pod, for nine miles, they all come in on the *out*.',
@@ -390,6 +408,8 @@ export const quietBetween: StoryMoves = {
         '“*Had*,” says Juno. She takes it off you, like a wet coat. She gives you *have*.',
       'i’m scared|i’m afraid|scared|i’m terrified|i’m frightened|i’m scared juno|so scared':
         '“So am *I*,” says Juno. She stands there, and has it. “It’s rather like the lift,” she says.',
+      'not fair|it’s not fair|this isn’t fair|that’s not fair|so unfair|why us':
+        '“No,” says Juno. “I did look, to see if it might be.” She has her thumb on your wrist. She has stopped pretending that it’s to count.',
     },
   },
 };

@@ -36,7 +36,7 @@ export const quietFist: StoryMoves = {
       'You tell the one about the monk and the ladder. Lian Yue does not laugh. You are half-way through your rice when there is a noise from the roof, and a tile comes down.',
     'call mum|phone mum|text mum|write mother|call my mother|write to mum|shout mum|phone someone|phone home':
       'You go to the edge, and shout that you are all right. It takes its time. “PUT A *HAT* ON,” says the valley.',
-    'take selfie|selfie|take photo|take picture|draw picture|paint picture':
+    'take selfie|selfie|take photo|take picture|draw picture|paint picture|take pic|pic':
       'You scratch it on the wall with a nail: the mountain, and a small proud person on the top. “Who’s that *behind* you?” says Lian Yue. You look. You had drawn the broom, and not noticed.',
     'jump leaves|kick leaves|throw leaves|play leaves|roll leaves|dive leaves':
       'You take a run, and jump in. It is the best moment of the whole three weeks. It is very long, and gold, and goes *whoosh*. Then you hear that the sweeping has stopped.',
@@ -61,13 +61,13 @@ export const quietFist: StoryMoves = {
         'You stay where you are. There is a cloud like a boot, and a cloud like a smaller boot. “Nobody’s ever *stayed*,” says the young woman on the wall. The old man has leaned on his broom to see which cloud.',
       'jump over leaves|run past|run gate|run through|charge gate|sneak past|sneak gate|jump leaves|rush him|run|sneak in|try sneak in|sneak|jump broom|run past him':
         'You run at it. There is the sky again. It has moved on a bit since you were last here.',
-      'tiptoe|walk carefully|step carefully|avoid leaves|go around leaves|careful leaves|mind leaves|mind the leaves':
+      'tiptoe|walk carefully|step carefully|avoid leaves|go around leaves|careful leaves|mind leaves|mind the leaves|tiptoe leaves|tiptoe round leaves':
         'You go round every single leaf, on the tips of your toes. It takes you until noon. “*Good*,” says the old man, at the last. You are so pleased that you step back.',
       'crawl|crawl gate|crawl through|roll gate|slide under|crawl past|roll past':
         'You go through on your stomach. It is very well thought of, on the wall. Then, by a process that you cannot follow, you have gone through on your *back*, and in the other direction.',
       'put leaf back|pick up leaf|fix leaf|tidy leaves|give leaf|put leaves back|pick leaf':
         'You put one back. The old man bends down to it, and turns it by about a hair. “It was looking at the *gate*,” he says.',
-      'laugh|laugh at myself|start laughing|giggle|haha':
+      'laugh|laugh at myself|start laughing|giggle|haha|laugh hard|laugh cry|can’t stop laughing':
         'You lie there, and begin to laugh. You had not planned to, on this mountain. The old man laughs too. He has no idea at what, and holds on to the broom for it.',
       'wave girl|hello girl|hi girl|wave|hello|hi|greet woman|hello up there|wave woman|hey girl|hey plum girl|plum girl|flirt girl|wink girl|talk girl':
         '“Hello,” says the young woman on the wall. She moves her feet along. There is room there now for somebody’s *head*.',
@@ -89,9 +89,10 @@ export const quietFist: StoryMoves = {
         'You sit down on the top step. The old man sits down too. He puts the broom across both your knees. From here there is a whole *mountain*, and none of it is in the way.',
       'my bum hurts|hurt my butt|my butt|ow|ouch|that hurt|hurt myself|my bum':
         '“It’s the *second* step that does that,” says the young woman on the wall, with feeling. A plum comes down, and lands on the place. It is a cold one.',
+      'nice broom|like broom|good broom|love your broom|compliment broom': '“It’s *learning*,” says the old man.',
     },
     water: {
-      'use cart|make cart|use donkey|build pulley|use rope|make yoke|use pole|get donkey|build machine|make pipe|use wheelbarrow|tie bucket|tie buckets belt|use belt|carry on head|balance bucket|balance on head|bucket on head|bucket my head|smaller bucket|use smaller bucket|bigger bucket':
+      'use cart|make cart|use donkey|build pulley|use rope|make yoke|use pole|get donkey|build machine|make pipe|use wheelbarrow|tie bucket|tie buckets belt|use belt|carry on head|balance bucket|balance on head|bucket on head|smaller bucket|use smaller bucket|bigger bucket|carry on my head|balance on my head|bucket on my head':
         '“I built one of those,” says Lian Yue, and points with the stick. It is a very clever cart. It has been parked in the sun, by the kitchen, for nine years. Somebody has planted it up with *beans*.',
       'give lian drink|give lian water|offer water|share water|offer lian water|want some water|give her water|have sip|you look thirsty|look thirsty|lian drink|thirsty':
         'You hold up the left bucket. She looks at it; she has been jumping about since dawn. Lian Yue drinks, with her eyes on you over the rim. It comes to you both, at the same moment, that she is not *hitting* you.',
@@ -99,9 +100,9 @@ export const quietFist: StoryMoves = {
         '“*Stop?*” says Lian Yue. The stick stays where it is, up in the air. She turns it over in her mind. “I’d have to go and do something *else*,” says Lian Yue.',
       'look over there|distract lian|look behind you|trick her|distract her|behind you|look a bird':
         '“Look,” you say. “A *leaf*.” On any other mountain it would not have worked. You get eleven whole steps.',
-      'fish bucket|look in bucket|look reflection|check bucket|look water|something in bucket|there’s fish|fish|fish in here':
+      'fish bucket|look in bucket|look reflection|check bucket|look water|something in bucket|there’s fish|fish|fish in here|put fish back|fish back in stream|save fish':
         'There is a fish in it, no longer than an eyelash. You look at Lian Yue. Lian Yue looks at the two thousand steps. “It’ll want its *mother*,” she says, and puts the stick down, and takes the other handle.',
-      'count steps|sing carry|hum carry|sing while walking|count':
+      'count steps|sing carry|hum carry|sing while walking|count|sing climb|sing as climb|sing':
         'You count. At four hundred and six she hits you, and says “Four hundred and *seven*.” After that it goes much better, in a way. It is like having a clock.',
       'put bucket down|rest bucket|take break|have rest|sit steps|rest|sit down|catch breath|take breather|breather|need break|stop for rest|so tired|i’m so tired|tired|exhausted':
         'You put them down, one on each side, and sit between them. Lian Yue sits down too. It is one of the rules, apparently. There is a lizard on the next step, and for some time all four of you do what *he* is doing.',
@@ -109,7 +110,7 @@ export const quietFist: StoryMoves = {
         'You run. It is a fine idea, and lasts nine steps. After that there is a good deal of water on the mountain, all going the other way.',
       'trip lian|push her stream|push lian water|push her|trip her|tickle lian|tickle her|bite her|trip|foot trip':
         'You stick out a foot. Lian Yue steps on it, quite lightly, as one does on a stepping stone, and thanks you, from further up.',
-      'nice stick|compliment stick|good stick|can i hold stick|swap|swap places|you carry':
+      'nice stick|compliment stick|good stick|can i hold stick|swap|swap places|you carry|give me stick|take stick':
         '“Do you *like* it?” says Lian Yue. She holds it out, so that you can see the grain. You have a bucket in each hand. You could have wept, you like it so much.',
       'that hurt|ow|ouch|you hurt me|that’s sore|ow hurt|really hurt|ow that hurt':
         '“Where?” says Lian Yue. You tell her. She taps the place, with two fingers, and the place next to it. “It’s always just beside where you’re *looking*,” she says.',
@@ -117,6 +118,8 @@ export const quietFist: StoryMoves = {
         'You tell her what you think of the water, and the mountain, and of her. You are very thorough. When you have finished you are at the top. “Well, *that* works,” says Lian Yue, and makes a note of it.',
       'thank you|thanks lian|thank lian|say thanks':
         'You say thank you, for the last one; it was a good clean hit. The next goes past you by a foot. “Don’t *do* that,” says Lian Yue.',
+      'any tips|ask for tip|advice|give me tip|how do i do it|help me|what’s the trick':
+        '“Don’t *help* it,” says Lian Yue. You look at the water. “It’s been lying flat for a lot longer than you’ve been carrying it.”',
     },
     mirror: {
       'smash mirror|break mirror|punch mirror|hit mirror|kick mirror|fight mirror|attack mirror|fight back|hit back|headbutt|headbutt it|hit it|punch it|smash it|punch it first|hit it first|hit first':
@@ -129,7 +132,7 @@ export const quietFist: StoryMoves = {
         'You hold out what there is of the peach. So do they. You stand there, each with an arm out, each being brought up by the same *mother*, and neither of you will have the last bite.',
       'it’s ok|don’t be scared|you’re ok|it’s all right|don’t be afraid|talk to myself|tell them it’s ok|you’ll be fine|i’m proud of you|going to be ok|be ok|ok mate|you’re safe|tell it brave|you’re brave|it’s brave':
         'You tell them that it is all right. They tell you too. It is the first time that you have been in step.',
-      'drop fists|lower hands|put hands down|drop hands|lower fists|relax shoulder|lower shoulder|open hands|don’t fight|won’t fight|put fists down|fists down|put fists':
+      'drop fists|lower hands|put hands down|drop hands|lower fists|relax shoulder|lower shoulder|open hands|don’t fight|won’t fight|put fists down|fists down|put fists|lower my hands|put my hands down|drop my hands|open my hands':
         'You let your hands down. It takes both of you a long time, and each of you is watching the other’s left shoulder, and it is the *shoulder* that goes first.',
       'look behind mirror|turn mirror|cover mirror|touch mirror|move mirror|check behind':
         'You look behind it. There is a nail, and a great deal of wall. On the wall, low down, in different hands, it says *Oh*, and *oh*, and *OH*, and, quite small, *hello*.',
@@ -143,12 +146,18 @@ export const quietFist: StoryMoves = {
         'You sit down on the floor. So do they. Your knees touch, through the glass. It has been a long nine days for everybody.',
       'i’m scared|i was frightened|i’m frightened|i’m afraid|i’ve always been scared':
         'You say it out loud. Nothing falls down. The person in the mirror looks as one does when the other one has finally brought up the *rent*.',
-      'cry|i’m crying|start crying|tears':
+      'cry|i’m crying|start crying|tears|break down tears|break down in tears|burst into tears':
         'They start first. They have always been quicker. You put up a hand to wipe it off for them, and it is your own face that is dry.',
       'look like my dad|look like dad|i look like my dad|look like my mum|look like my mother|look like my father|family nose':
         'You do. It’s how you stand. It used to stand like that at the gate at home, on the days when there were riders, with the left shoulder down. It had not occurred to you about *them*, either.',
       'turn my back|turn around|turn away|walk away|walk off|leave mirror|go past|turn my back on it':
         'You turn your back on it, and walk. After six steps you look round. So have they. There is nobody in the world who is so easily *missed*.',
+      'good looking|hey good looking|hello gorgeous|hey handsome|looking good|hey beautiful':
+        'You say it out of the side of your mouth, as your uncle does at weddings. You have both gone *red*.',
+      'don’t scare me|you don’t scare me':
+        '“You don’t scare me,” you say. You’ve said it both together. You look, with some interest, to see which of you was *lying*.',
+      'breathe glass|draw heart|breathe on glass|draw on mirror|write on mirror|draw heart on mirror':
+        'You breathe on the glass, and draw a heart. They’ve drawn theirs, from the other side, at the very same time. It’s the first thing that you have ever done together without a *fight*.',
     },
     smoke: {
       'call mother|shout mother|mum|call mum|shout for mum|shout village|mother':
@@ -163,13 +172,13 @@ export const quietFist: StoryMoves = {
         '“Perhaps,” says Shan Bo. He has not let go of the broom. “Is it a thing that you can *carry*, and run?”',
       'coward|you’re coward|i hate you|hate you|you’re useless|you don’t care|old fool|you’re selfish|old coward|you old coward|you’re a coward':
         '“Yes,” says Shan Bo. He takes it as he takes anything that comes down: he looks where it has landed. There is smoke in his beard.',
-      'lian help|lian come|ask lian|come lian|lian come with me|lian please|help me lian|grab lian hand|take lian hand|grab lian':
+      'lian help|lian come|ask lian|come lian|lian come with me|lian please|help me lian|grab lian hand|take lian hand|grab lian|grab lian’s hand|take lian’s hand':
         'Lian Yue has one foot on the first step. She looks at it, as if she had found it there. “I’m—” she says. You have never before heard her begin a thing, and not land it.',
       'breathe|calm down|stay calm|deep breath|breathe slowly':
         'You breathe out. It is full of other people’s straw. But when you have done it your hands have come back, and they are asking what you want them to *do*.',
       'hug shan|hold shan|hug him|hug master|hug old man|hold him':
         'You take hold of him, because he is there. He weighs about what the broom does. You feel him turn his head, so as to go on watching your village over your shoulder.',
-      'pray|say prayer|light incense|please god|pray for them':
+      'pray|say prayer|light incense|please god|pray for them|please let her be ok|let her be ok|please be ok':
         'You put your hands together. The two of them do it as well. Nobody on the mountain says anything for as long as it takes a roof to fall in.',
       'i’m not ready|teach me now|teach me rest|show me last doors|three doors|teach me quickly|i’m scared':
         '“Nobody has ever gone through a door *ready*,” says Shan Bo. “I’ve watched. They go through it with one shoe.”',
@@ -181,7 +190,7 @@ export const quietFist: StoryMoves = {
         'You say *please*. You have not said it to anybody since you were small. His hand has come up, half-way, like somebody’s who is going to do up a button.',
       'let me past|get off me|move|out my way|let me through':
         '“*Let me go*,” you say. Nobody is holding you. You look. It is only a broom; and it lies across the whole of the way home.',
-      'help me|shout help|you have to help|please help|help them|do something|master help':
+      'help me|shout help|you have to help|please help|help them|do something|master help|master come|come with me master':
         '“I should only be ninety, and *there*,” says Shan Bo. He is holding the broom as one holds a rail.',
     },
     threshold: {
@@ -191,15 +200,15 @@ export const quietFist: StoryMoves = {
         'You walk through it. You walk back. You do it again, with your arms out, like somebody on a wall. Lian Yue watches your feet. “You didn’t even say *goodbye* to it,” says Lian Yue.',
       'look bag|help pack|carry bag|open bag|pack bag|take her bag|unpack|look in bag':
         'You look in the bag. It is all plums; and, at the bottom, folded very small, a child’s coat. “It was cold,” says Lian Yue, “when I *got* here.”',
-      'come for dinner|meet my mother|mum makes dumplings|come my house|my mum cook|you can stay with us|live with us|dumplings|come to ours|come ours dumplings|ours for dumplings|mum dumplings':
+      'come for dinner|meet my mother|mum makes dumplings|come my house|my mum cook|dumplings|come to ours|come ours dumplings|ours for dumplings|mum dumplings|live at our house':
         'You tell her about the dumplings, and how your mother does the edges. Lian Yue’s hands have started to do the edges. “How many does she make?” says Lian Yue. “Does she *count* them?”',
-      'you could teach|be teacher|you’d be good teacher|be farmer|be my friend|be friend|be yourself|you could be cook|make great teacher|great teacher|make teacher|you’d make good teacher|you’d be great':
+      'you could teach|be teacher|you’d be good teacher|be my friend|be friend|be yourself|make great teacher|great teacher|make teacher|you’d make good teacher|you’d be great|be my sister|like sister|be my family|be brilliant teacher|brilliant teacher':
         'Lian Yue looks at that from several sides. She puts it on, as one puts on a hat in a shop, when there is nobody else there. “Would I have to be *good* at it?” says Lian Yue.',
       'you’re kind|you’re funny|you’re not just winner|more than winning|you’re good person|i like you':
         'She drops the plum. You both look at it roll. It goes over the sill, and out, and down the first of the steps, as easily as anything. “*Show-off*,” says Lian Yue, to the plum.',
       'throw plum|throw it back|throw back|throw plum back|return plum|chuck plum|plum back her':
         'You throw it back. She catches it. She throws it to you. It gets faster, and then it gets slower, and by the end it is only being *handed*.',
-      'hold her hand|take her hand|hold lian hand|take lian hand|hold hands':
+      'hold her hand|take her hand|hold lian hand|take lian hand|hold hands|hold lian’s hand|take lian’s hand':
         'You hold out your hand across the sill. She looks at it for a long time, as a person looks who has only ever seen one coming. Then she puts hers in it. It is quite an ordinary hand, and cold.',
       'stay here|don’t come|you can stay|you don’t have to come|stay then|i’ll go alone|i go alone|ok don’t have to come|don’t have come|not have to come':
         '“Don’t be *nice* about it,” says Lian Yue. “I can’t do anything with nice.” She has put one arm through the strap of the bag. She does not seem to know.',
@@ -211,17 +220,19 @@ export const quietFist: StoryMoves = {
         'You say that you will race her to the bottom. Every muscle that she has says *go*. It is quite terrible to watch. The only thing that has not moved is the place where she sits.',
       'sit with lian|sit beside her|sit next to lian|wait with her|lean doorpost|sit next to her|sit down|scared together|be scared together|we can be scared together':
         'You sit down with your back against hers, and the door between. You can feel her think. From here it is not clear which of you is in, and which is *out*.',
-      'i’ll be farmer|be fisherman|i’ll be fisherman|be cook|be teacher too|i’ll be happy|be famous|be rich|be hero|be baker|going to be baker|fix roofs|like fix roofs|mend roofs|be doctor|be teacher like you':
+      'i’ll be farmer|be fisherman|i’ll be fisherman|be cook|i’ll be happy|be famous|be rich|be hero|be baker|going to be baker|fix roofs|like fix roofs|mend roofs|be doctor':
         'You say it. It sounds quite possible, in a doorway. Lian Yue tries it after you under her breath, with her own name in front.',
       'kiss lian|kiss her|kiss cheek|kiss her cheek':
         'You kiss her on the cheek. In nine years nothing has ever landed there. Lian Yue puts up a hand, a good deal too late, and *blocks* it.',
       'give her my shoes|give lian shoes|swap shoes|give shoes|lend her shoes':
         'You put your shoes down on the sill, one on each side of it. Lian Yue looks at the hole in the left one. “I could see *daylight* through that, the day you came,” she says. She puts her finger in, and wiggles it, out there.',
+      'tickle lian|tickle her|poke lian|tickle':
+        'You tickle Lian Yue. She has no guard for it whatever. “That’s not a *style!*” shrieks Lian Yue. She has got hold of the doorpost with both hands, and you can’t tell which way she’s *pulling*.',
     },
     last: {
       'hug mother|hug mum|hold mum|kiss mum|hug my mother|hug her':
         'You put one arm round your mother, and do not take your eyes off Kuo. “You’re all *bones*,” says your mother. She does not take hers off him either. There is flour on your back now, in the shape of a hand.',
-      'mum go inside|get back mum|go inside mother|protect mother|stay back mum|get behind me|go home mum|be careful mum|stand in front of mum':
+      'mum go inside|get back mum|go inside mother|protect mother|stay back mum|get behind me|go home mum|be careful mum|stand in front of mum|mum get inside|mum inside':
         '“I’ve a pan on,” says your mother. “So I’d be obliged if we could get *on*.” She comes and stands next to you. She has brought your other jacket.',
       'take rolling pin|give me rolling pin|use rolling pin|grab rolling pin|borrow rolling pin':
         'She lets you hold it. It is as smooth as a river stone. You have known the weight of it all your life. It comes to you that this has never *once* hit anybody, either.',
@@ -245,7 +256,7 @@ export const quietFist: StoryMoves = {
         '“You were scared of the *geese*,” says your mother. She does up your cuff. “You went out to them every morning. I watched you from the window. You had a very small stick.”',
       'break bridge|cut bridge|burn bridge|destroy bridge|cut rope|block bridge':
         'You look at the ropes. Your father tied them, and his father. On the other side of them stands everybody in the world who has ever been *angry* with you. “It’ll want mending after,” says your mother, “whatever you do.”',
-      'hold his hand|take his hand|touch his arm|put hand on him|pat him|hand on shoulder':
+      'hold his hand|take his hand|touch his arm|pat him|hand on shoulder':
         'You lay your palm on his arm. Nobody behind him breathes. It is as hard as a door, and you can feel, a long way in, that somebody is leaning on the other *side*.',
       'laugh|laugh at him|laugh in his face|start laughing|giggle':
         'It gets out by itself. It is the arms: he looks like somebody who has been sent to fetch a *cow*. One of the forty snorts. Iron Kuo’s mouth does something, at the corner, that it has not been asked to do for years.',
@@ -255,6 +266,14 @@ export const quietFist: StoryMoves = {
         '“A *sweeping* contest?” says Iron Kuo. Nobody laughs. Forty men look at the bridge. It is a mess. One can see him look at the near corner, and how he would *start*.',
       'call lian|shout lian|where’s lian|lian help|lian':
         'You look up at the mountain. There is a light, very high, in a doorway. As you watch, it goes out; or somebody is standing in *front* of it.',
+      'sit down kuo|sit with kuo|sit down with me|come sit|sit on bridge|sit down':
+        'You sit down on the edge of the bridge, with your feet over the water. You leave a space. Iron Kuo looks at the space. “I’m *ATTACKING* you,” says Iron Kuo.',
+      'show empty hands|open hands|show my hands|empty hands|no weapons|open my hands|empty my hands':
+        'You hold out your hands, open. His are open already. You stand there, face to face, like two people who have come about a *wardrobe*.',
+      'cry|start crying|i’m crying|burst into tears|tears':
+        'You had not meant to. “*Don’t*,” says Iron Kuo, very fast. Something has happened to his chin. Forty men take a sudden interest in the *moon*, and there isn’t one.',
+      'mum tell him off|tell him off mum|tell him mum|mum shout at him|mum sort him out':
+        '“I’ve a good mind to,” says your mother. She looks him up and down. “*Look* at that collar.” Iron Kuo has put his heels together before he can stop them.',
     },
   },
 };

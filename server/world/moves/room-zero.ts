@@ -4,9 +4,9 @@ export const roomZero: StoryMoves = {
   tale: {
     'hug anselm|hug him|hug patient|put arms anselm|give hug|cuddle anselm':
       'You put your arms round him. He is warm, and a good deal smaller than he looked from the chair. After a moment he pats you on the back, twice, and stops, and then twice more. It is how *you* do it.',
-    'hold anselm hand|take anselm hand|hold his hand|take his hand|hold hands':
+    'hold anselm hand|take anselm hand|hold his hand|take his hand|hold hands|hold anselm’s hand|take anselm’s hand':
       'You take his hand. There is ink all down the side of it, where it has been dragged across the page. There is ink on yours. You have both got the left.',
-    'shake hands|shake his hand|shake anselm hand|introduce myself|nice to meet you|how do you do':
+    'shake hands|shake his hand|shake anselm hand|introduce myself|nice to meet you|how do you do|shake my hands|shake anselm’s hand':
       '“How do you do,” says Anselm. You shake hands. It goes so smoothly that it takes you a moment to see that neither of you has had to cross over.',
     'drink water|sip water|have water|take water|pour water|take sip':
       'You drink it. It is bathroom water, out of a tooth glass, in the middle of the night. You look at it. It is a perfectly ordinary tumbler.',
@@ -26,7 +26,7 @@ export const roomZero: StoryMoves = {
       '“Knock, knock,” you say. Anselm does not answer. He has looked at the door, and his finger has gone to his lips. Then he sees what it was. “*Oh*,” says Anselm. “Who’s there?”',
     'dance|start dancing|do dance|dance anselm|dance with him':
       'You do a few steps, between the chairs. Anselm watches your feet. “I used to get that through the *ceiling*,” he says. “I never knew about the arms.”',
-    'take selfie|selfie|take photo|take picture|photo anselm|film him':
+    'take selfie|selfie|take photo|take picture|photo anselm|film him|take pic|pic':
       'You take it. It shows two chairs, and somebody in one of them. You look for some time at which.',
     'eat toast|have toast|i’m hungry|want food|eat|have snack|order food|sandwich':
       'There is toast, on a saucer, with the crusts cut off. You have eaten two pieces before you remember that you *like* crusts. “You do now,” says Anselm.',
@@ -212,7 +212,7 @@ export const roomZero: StoryMoves = {
         'You count them with your eyes. Thirteen. You have to do the fourth with your eyes *shut*.',
     },
     last: {
-      'kiss her|kiss mum|kiss forehead|stroke her hair|touch face|kiss her forehead|stroke hair|touch her face|kiss cheek':
+      'kiss her|kiss mum|kiss forehead|stroke her hair|touch face|kiss her forehead|stroke hair|touch her face|kiss cheek|kiss her head|kiss head':
         'You kiss her on the forehead. Starch, and salt, and a little bit of the *bus*. You had not known that you remembered. You had only never been able to find it from the front.',
       'cover her|blanket|put cardigan her|cover her blanket|fetch blanket|keep her warm|put coat over her|put blanket|blanket her|get blanket|cover mum':
         'There is a sheet on the board, half done, and still warm. You put it over her, as far as the shoulder. You tuck it in on the left. It is the side that she always did *last*.',
@@ -234,7 +234,7 @@ export const roomZero: StoryMoves = {
         'You put up the sash. There is a street. There is a boy on a bicycle, and a gate that somebody has got to lift. Nobody out there is holding their *breath*.',
       'cry|i’m crying|sob|break down|start crying':
         'You do it aloud. It fills up the landing, and goes down the stairs, a step at a time, and over the fourth. Down there, in the dark, somebody has been waiting for one of the grown-ups to *do* that.',
-      'hug anselm|hold anselm|hug him|lean on anselm|put arm anselm':
+      'hug anselm|hold anselm|lean on anselm|put arm anselm':
         'You lean on him. He has only the one arm for it. The other he keeps held out, quite steady, with what he has brought you. He has had a great deal of *practice*.',
       'i can’t|not ready|i can’t do this|can’t look|i’m scared|i want to go|can’t do this|can’t do it|don’t want this':
         '“You’re *in*,” says Anselm. “That was the bit that you couldn’t.” You look. There is the door, behind you, and it is only a door, with a dressing gown on it.',

@@ -24,7 +24,7 @@ export const saffronClerk: StoryMoves = {
       'You dance, as they do at home, with a full glass of tea on your head. Nobody looks at your feet. When you have finished there is a long breath all down the line, and somebody drinks the *tea*.',
     'tell joke|joke|crack joke|make laugh|funny story':
       'You tell the one about the judge and the donkey. “That’s *Thursday’s*,” says Nasrin. “You’ll want to keep something back for the pass.”',
-    'take selfie|selfie|take photo|take picture|draw my portrait|paint portrait|draw me':
+    'take selfie|selfie|take photo|take picture|draw my portrait|paint portrait|draw me|take pic|pic':
       'The boy with the tea does you in charcoal, on the back of a saddle. He charges a date for it. You have come out as a rather worried *seven*.',
     'phone someone|call my mum|text mum|send message home|write mother|write home|send pigeon|pigeon':
       '“There’s the pigeon,” says Nasrin. You write very small. You roll it up, and tie it on, and wish her luck. She flies twice round the camp, and goes to *Bukhara*. “She has a friend there,” says Nasrin.',
@@ -38,7 +38,7 @@ export const saffronClerk: StoryMoves = {
       'You drink. It tastes of goat. It lives in one. “That’s Fatima,” says the driver, and pats the skin. “She was *always* generous.”',
     'sunburn|boiling|sweating|heat|so hot|too hot|i’m hot|it’s hot|it’s so hot':
       'Nasrin wets the end of a scarf from her own flask, and ties it round your head. It smells of oak gall and roses. “You look like a parcel,” says Nasrin, “for somebody one’s *fond* of.”',
-    'wash hands|wash ink|clean thumb|wash thumb|clean hands|scrub ink|wash face':
+    'wash hands|wash ink|clean thumb|wash thumb|clean hands|scrub ink|wash face|wash my hands|clean my hands':
       'You scrub at your thumb with sand, and then with lemon, and then with language. It has gone from black to *grey*. Now it looks as if you had something to hide.',
     'want raise|pay rise|more money|give me raise':
       '“A *RAISE!*” says Farrukh. He is so moved that he lifts you off the ground. When he has put you down you are holding a melon. You look at it for some time. It seems that that was it.',
@@ -95,8 +95,8 @@ export const saffronClerk: StoryMoves = {
         'You carry it across, and hold it to her fire. Nasrin reads it without moving her eyes. “You’ve had it too near,” says Nasrin. “You’ll *singe* somebody.”',
       'write sum|set sum|ask riddle|write puzzle|test them|write question|write equation|hard sum|maths question':
         'You write down the hardest sum that you know. It took you a winter. The answer has come up before you have warmed the corner. *Another*, it says, underneath.',
-      'draw picture|draw camel|draw smile|draw heart|draw something|draw smiley|doodle':
-        'You draw a small camel. You hold it to the fire, and wait. *Is that a camel*, says the margin, *or has there been an accident?*',
+      'draw picture|draw camel|draw smile|draw heart|draw something|draw smiley|doodle|draw stick man|stick man|draw man':
+        'You draw something small next to it, to be friendly. You hold it to the fire, and wait. *Is that a camel*, says the margin, *or has there been an accident?*',
       'ring bell|count bells|listen bells|jingle bell|shake bell|ring camel bell':
         'You go along the dark line, and give one of the bells a shake that it was not going to have. Back at the fire the margin is quite short with you. *That was YOU*, it says.',
       'goodnight|say goodnight|good night|write goodnight|sleep well|goodnight camel|write good night|go back sleep|back to sleep|go to sleep':
@@ -147,7 +147,7 @@ export const saffronClerk: StoryMoves = {
         'You have to hold on to a camel. Matteo puts on his hat, with what dignity there is, and about a pint of river comes down round his ears. “The early *martyrs*,” says Matteo, “had this as well.”',
       'eat worm|taste worm|lick worm|eat snail|taste snail|eat one|i eat one':
         'You look at it. It looks at you. It has a small round worried face, like somebody’s uncle. You put it on a leaf, and say that you’ve *had* lunch.',
-      'keep one|adopt worm|name worm|can i keep one|name snail|pet worm|hold worm|stroke worm|feed leaves|feed them leaves|feed worms|give leaf|have one|can i have one':
+      'keep one|adopt worm|name worm|can i keep one|name snail|pet worm|hold worm|stroke worm|feed leaves|feed them leaves|feed worms|give leaf|have one|can i have one|hold one|let me hold one':
         'You choose one. It chooses your collar. By the time that the tea has come it has made you a very short piece of thread, and is waiting to be told that it is *clever*.',
       'mend stick|fix stick|glue stick|repair stick|put stick together|look inside stick':
         'You fit the two ends together, and bind them with a bit of red tape out of the ledger box. It looks extremely official. “Now it’s a *document*,” says Matteo, and leans on it, and thinks again.',
@@ -169,7 +169,7 @@ export const saffronClerk: StoryMoves = {
         'She stands it like a tent pole. “Four,” says the girl. “Five.” You let go at six. “You could have gone to *eight*,” says the girl, to a camel.',
       'you’re safe|i’ll protect you|won’t tell anyone|i’ll help you|promise|won’t let them|i’ll look after you|keep you safe|won’t let anyone hurt you|let nobody hurt you|no one will hurt you|nobody will hurt you':
         '“What’s the *likelihood?*” says the girl. You tell her, honestly. It is not high. She looks at you with the beginnings of respect. “Everybody else said *certainly*,” says the girl.',
-      'wash|give her bath|you smell|she smells|have wash|bring water wash|wash face|stinks|you stink|stink|stink no offence':
+      'wash|give her bath|you smell|she smells|have wash|bring water wash|wash face|stinks|you stink|stink|stink no offence|need bath|you need a bath|take bath':
         'Somebody brings a bucket. She looks into it, and puts in her arm, and marks where the water has come up to. “So *that’s* how much of me there is,” says the girl. You have to remind her about the soap.',
       'disguise her|dress her as boy|give her hat|cut her hair|disguise|dress as boy|put hat on her|wear disguise':
         'You try her in a driver’s cap and a moustache made of camel. It is really very good. “I’d *pay* him,” says Farrukh. Then she opens her mouth, and corrects the date.',
@@ -192,7 +192,7 @@ export const saffronClerk: StoryMoves = {
       'hi i’m clerk|i’m the clerk|hello|hi|introduce myself|nice to meet you|hello girl':
         '“I know your *threes*,” says the girl. “I know your sevens. I’d never thought of there being a *nose*.”',
       'give her water|give food|give her fig|you must be starving|feed her|drink of water|give her bread|starving':
-        'The girl drinks it without stopping. She turns the cup upside down, and looks at the drop. “Two hundred and six swallows since Samarkand,” says the girl. “That’s two hundred and *seven*.”',
+        'It is gone before you have quite let go of it. The girl looks at your hand, and then a little way up your sleeve. “Two hundred and six swallows since Samarkand,” says the girl. “That’s two hundred and *seven*.”',
       'let her see sky|show her sky|look at sky together|take her outside|see the sky|show her stars':
         'She looks straight up. Nobody has asked her to do anything else for nine days, and she has had a *lid*. Her lips are moving. “It’s all still *there*,” says the girl, as one does on getting home.',
       'how did you fit|fit in there|how fit in basket|fit in basket|so small basket': '“*Diagonally*,” says the girl.',
@@ -224,7 +224,7 @@ export const saffronClerk: StoryMoves = {
         'You put your hand to your belt. There is a pen there. You draw it. The captain looks at the end of it, and so do you, and a drop falls off on to his *boot*.',
       'one moment|i need to check|check ledger|hold on|wait moment|give me minute|let me count|um let me count':
         '“One moment,” you say, and open the ledger, and go back to *Bukhara*. You read out the lamp oil. You read out the string. Along the line people are beginning to sit down.',
-      'hold nasrin hand|take nasrin hand|look nasrin|nasrin help|hold hands|ask nasrin|squeeze nasrin hand|squeeze hand|squeeze nasrins hand':
+      'hold nasrin hand|take nasrin hand|look nasrin|nasrin help|hold hands|ask nasrin|squeeze nasrin hand|squeeze hand|squeeze nasrins hand|hold nasrin’s hand|take nasrin’s hand|squeeze nasrin’s hand|squeeze my hand':
         'You feel for Nasrin’s hand, behind your back. She puts something into yours. It is a cork. You have no idea what it was *in*; but it is a comfort to hold on to, and there is some smoke.',
       'run away|hide behind camel|run|hide under camel|ride away|escape|make run for it|make a run|leg it':
         'You take one step back. You are against the tenth camel. Through the wicker, just by your ear, somebody whispers: “*Don’t*. They’d do two hundred paces to your ninety.”',
@@ -242,7 +242,7 @@ export const saffronClerk: StoryMoves = {
         'You open the ledger on your knee. *Saffron, nine loads.* You rule it through, and over the top, with the snow coming down on it, you write *ten*. It is the only correction in the whole book. It looks like a door.',
       'go both|both roads|split up|we all go|stay together|everyone together|go together|why not both':
         '“One can’t go *both*,” says Matteo. “I’ve tried. It was how I came to be a monk.”',
-      'throw snowball|snowball fight|build snowman|play snow|snow angel|snowball|throw snow':
+      'throw snowball|snowball fight|snowball|throw snow':
         'You throw a snowball at Brother Matteo. It takes off his hat. There are eleven of them in there, on a leaf, and they all look up at the sky, with their mouths open. They have never been *told* about this.',
       'give her coat|give girl coat|give her gloves|give her scarf|wrap her|put coat on her':
         'You hang your coat on her. She lifts one arm, and the other, so as not to move the brass. There’s a fig in the pocket. She finds it. She breaks it in two, and one half comes backwards, over her shoulder, to *you*.',
@@ -262,6 +262,8 @@ export const saffronClerk: StoryMoves = {
         '“Is there *discount* for that?” says Nasrin. She has pulled her veil up against the snow. It is snowing from the other side.',
       'stay here|live here|camp here|wait for spring|build hut|wait snow stop|wait|camp tonight|camp here tonight|set up camp':
         'You say that one could stay where one is. All the camels look at you. Snow has settled in their eyelashes. They have known *clerks* before.',
+      'build snowman|snowman|make snowman|snow angel|play in snow':
+        'You make a small one, with saffron for the hair. She has not turned round. “Its weight’s all in the *hat*,” she says. It falls over.',
     },
   },
 };

@@ -50,7 +50,7 @@ export const secondShadow: StoryMoves = {
       'You get as far as *the*. Out in the passage forty people have stopped, to hear what. “*—marmalade*,” you say. It is brought.',
     'i miss him|he was good man|he was kind|miss him already|i’m going to miss him|i’ll miss him|i loved king|i loved aldric|i loved that man':
       'There’s a thing that you used to do: you’d cough, so as to know which of you it was. You cough. You both used to laugh. You give it a bit longer.',
-    'it wasn’t me|i didn’t do it|i’m innocent|i didn’t kill him|didn’t do it|not my fault|they’ll blame me|they’ll think it was me|i’ll be blamed|they’ll hang me|not me i swear|it’s not me|wasn’t me':
+    'it wasn’t me|i’m innocent|i didn’t kill him|not my fault|they’ll blame me|they’ll think it was me|i’ll be blamed|they’ll hang me|not me i swear|it’s not me|wasn’t me':
       'You say it aloud, to see how it sounds. It sounds like the king, saying that it wasn’t him. You believe it at once. It’s a most *convincing* face.',
     'have drink|need drink|pour brandy|get drunk|whisky|brandy|drink brandy|drink whisky|need whisky|find brandy':
       'There’s a decanter. He had it for the ambassadors. It’s full, and so is the little book beside it, where he has put down who had how much, and that he *hoped* it had been nice.',
@@ -58,7 +58,7 @@ export const secondShadow: StoryMoves = {
       'You read aloud, from where the ribbon is. You do it in your own voice. It has got quite rusty. It’s a better story than he used to make it sound.',
     'i’m king now|i’m king|be king|i could be king|i am king|long live me|i’ll be good king|it’s good to be king|i like being king|i’m in charge now|sit on throne|get used to being king|i like this|i could get used to being king':
       'Nothing happens. You’d thought that there might be a *feeling*. There’s only a man in a dressing gown, with his chin up, and a slight draught.',
-    'slap orsolya|slap her|punch orsolya|push orsolya|hit orsolya|slap chancellor|shake orsolya|grab orsolya|push chancellor':
+    'slap orsolya|slap her|punch orsolya|hit orsolya|slap chancellor|shake orsolya|push chancellor':
       'You have a hand up. Orsolya looks at it, and waits. “The *left*,” she says. “They’d know you by that in Norway.”',
     'look for clues|search room|investigate|search for clues|examine room|look for evidence|play detective|inspect room|look around room|solve crime|be detective':
       'You go over the carpet, on your knees. It’s a very clean crime. The only thing out of place, in the whole of the room, is a king, on his knees, on the carpet.',
@@ -83,7 +83,7 @@ export const secondShadow: StoryMoves = {
         '“Good morning, sir,” says Tam. There is a pause, with a good deal of oak in it. “You’ve your *own* voice on, sir,” says Tam.',
       'tuck him in|pull sheet over him|cover him|cover his face|put blanket over him|blanket over him|cover king|cover body|pull up sheet|cover his body|pull blanket over him':
         'You pull the sheet up to his chin. You look at it. You turn it down again, by an inch, from his ears.',
-      'shake him|wake him up|slap him|check pulse|check his pulse|cpr|listen to his heart|wake up sir|try to wake him|do cpr|check if he’s breathing|feel for pulse|wake king|shake king|wake up|slap him awake|slap king awake':
+      'shake him|wake him up|slap him|check pulse|check his pulse|cpr|listen to his heart|wake up sir|try to wake him|do cpr|check if he’s breathing|feel for pulse|wake king|shake king|wake up|slap him awake|slap king awake|ear to his chest|put my ear to his chest':
         'You shake him by the shoulder. “*Sir*,” you say. You’d never had to wake him. It was always he who came down the passage, at two in the morning, to see whether you had a light.',
       'bookmark|mark his page|put ribbon in book|mark page|put ribbon in|save his page|put bookmark in|close book|close his book|put book away':
         'You put the ribbon in at his place. It’s of no use to anybody. He did so hate to lose it.',
@@ -119,6 +119,10 @@ export const secondShadow: StoryMoves = {
         '“She has brought you a *powder*, sir,” says Tam, through the door. You hear him look at it. “I’d say no to the powder, sir,” says Tam.',
       'fake my own death|play dead|pretend to be dead|pretend i’m dead|lie down next to him|act dead|lie on floor|pretend to faint|faint|lie down beside king':
         'You lie down on the other side of the bed, and do it. He’s a great deal better at it.',
+      'put his slippers on|slippers on|give him his slippers|warm his feet|cover his feet|put socks on him|straighten his slippers':
+        'You put his slippers on him. His feet are cold. They always were. He used to say that it was the *kingdom*.',
+      'close his mouth|shut his mouth|close king’s mouth|close mouth|wipe his mouth|kiss his cheek':
+        'You close his mouth. It comes open again by a very little, as if there had been just one more thing.',
     },
     wardrobe: {
       'hold handle|hold door|push against door|lean on door|block door|lock door|chair against door|hold door shut|barricade|stop handle|grab handle|push door':
@@ -139,7 +143,7 @@ export const secondShadow: StoryMoves = {
         'You shake up the pillow. There’s a dent in it, and the dent comes back. You put your own head there, to see. It *fits*.',
       'grab candlestick|get weapon|poker|hit her|grab knife|knock her out|grab sword|take candlestick|get poker|attack her|stand behind door with|grab poker|find weapon':
         'You have a candlestick in your hand. It’s solid gold, and has a cherub on it, laughing at something just behind you. You put him down, with his face to the wall.',
-      'panic|run in circles|freeze|oh no|pray|shit|fuck|do nothing|pace|oh god|help|freak out|aaah|run around|scream':
+      'panic|run in circles|freeze|oh no|pray|shit|fuck|do nothing|pace|oh god|help|freak out|aaah|run around|scream|quick|hurry|quick quick':
         'You go twice round the bed. He always did say that you were the *energetic* one.',
       'count|think|count seconds|think fast|think quickly|come on think|think of plan|need plan|make plan':
         'You think. By *sixty* you have had three ideas. By *thirty* you can see what’s the matter with all of them, and it’s lying there with its hands folded.',
@@ -151,7 +155,7 @@ export const secondShadow: StoryMoves = {
         'You get your arms under him, and lift. His head comes down on your shoulder. He’d been shot at on that shoulder, for years, and had sent it *grapes*.',
       'i’m naked|don’t come in|i’m naked don’t come in|not dressed|i’m not dressed|no clothes on|i’m in bath|i’m changing|i’m indecent|don’t open door|do not enter|stay out|go away|one moment chancellor|one moment orsolya|just moment|give me moment':
         '“I’ve seen the *tapestry*, Majesty,” says Orsolya Vey. It’s over the stairs. It’s of his great-grandfather, at the sea, and is held to be a very good likeness of you all.',
-      'throw blanket over bed|cover him|cover him with blanket|put blanket over him|cover body|throw cloak over him|put cushions on him|cover him with cushions|pile pillows on him|hide him under pillows|put sheet over him':
+      'throw blanket over bed|cover him|cover him with blanket|put blanket over him|cover body|throw cloak over him|put cushions on him|cover him with cushions|pile pillows on him|hide him under pillows|put sheet over him|shove him under duvet|duvet over him':
         'You throw the eiderdown over him. It comes down slowly, with a sigh. It now looks exactly like a king, under an eiderdown.',
       'put hat on him|put sunglasses on him|put hat on king|disguise him|put wig on him|give him hat|moustache|draw moustache on him':
         'You put a hat on him. It’s the fishing one. He looks so much *happier* that for a moment you forget what it was for.',
@@ -165,6 +169,8 @@ export const secondShadow: StoryMoves = {
         'You do it drunk. He never was. “*Shplendid!*” you call. Outside the door somebody is so interested that she forgets about the handle. It goes up again by half an inch.',
       'get dressed|get dressed fast|put on his clothes|put on robe|put on coat|put on his robe|get dressed quickly|put on trousers|put on his coat|throw on robe':
         'You have one arm in his coat. It knows its own way. There’s a peppermint in the sleeve, and a note, *Handkerchief!*, and the handkerchief.',
+      'good morning orsolya|morning orsolya|good morning|hello orsolya|good morning chancellor|come in orsolya|morning chancellor':
+        '“Good *morning*,” you call. There’s a silence out there like a dropped tray that hasn’t landed. “Good morning, Majesty,” says Orsolya Vey, at last, in the voice of somebody who’s reading it off a card.',
     },
     tam: {
       'hug tam|kneel with him|kneel beside tam|kneel down|hold tam|put hand on his shoulder|kneel next to tam|kneel too|hand on tam shoulder|get down beside him|hand on shoulder|kneel':
@@ -207,8 +213,10 @@ export const secondShadow: StoryMoves = {
         '“I’ve one as far as the door, sir,” says Tam. “I *open* it.” He looks at you. It would appear that the rest has always been yours.',
       'like brother|he was like brother|like brother to me|he was my only friend|he was like family|he was like father|he was my best friend':
         '“You’d the same *cough*, sir,” says Tam. “I’d hear it go down the passage, nights. Then I’d hear it answer.”',
-      'always loyal|you were always loyal|you’re loyal|you’re brave|you’re good guard|good soldier|you’re my friend|you’re hero tam':
+      'always loyal|you were always loyal|you’re loyal|you’re brave|you’re good guard|good soldier|you’re my friend|you’re hero tam|good heart|you’ve got good heart':
         '“I only ever stood where you *were*, sir,” says Tam. He seems to think that anybody might have.',
+      'tell everyone truth|tell them truth|we could tell everyone|tell people|tell kingdom|people deserve truth|confess to everyone|should tell truth|tell council':
+        '“They’d believe it, sir,” says Tam, “if *you* told them.” You can see him get to the end of that, and meet himself coming back.',
     },
     council: {
       'eat toast|butter toast|have jam|eat|eat egg|have breakfast|eat breakfast|take toast|toast|eat some toast|pass jam|have some toast|take bite|grab toast|eat something':
@@ -235,7 +243,7 @@ export const secondShadow: StoryMoves = {
         '“Is it on the *agenda*?” says Orsolya. There’s an agenda. There’s only the one word on it, and it’s wet.',
       'look at tam|ask tam|signal tam|tam|nod to tam|glance at tam|whisper to tam|tam what do you think|wink at tam':
         'You look round at Tam. He’s behind your left shoulder. He’s one flagstone nearer than he was, since the Duke picked up a knife for the *butter*.',
-      'lower taxes|free bread|declare holiday|make law|new law|raise taxes|build hospital|cake for everyone|day off for everyone|free beer|ban taxes|free food for poor|raise wages|abolish taxes|national holiday|give money to poor|abolish monarchy|build schools':
+      'lower taxes|free bread|declare holiday|make law|new law|raise taxes|build hospital|cake for everyone|day off for everyone|free beer|ban taxes|free food for poor|raise wages|abolish taxes|national holiday|give money to poor|abolish monarchy|build schools|everyone gets holiday|we should have holiday|holiday for everyone':
         '“Majesty?” says the Treasurer. You say it again. It gets written down. You look at it, there on the paper, with sand on it. It would seem that it’s now the *law*, and you’ve not had your egg.',
       'pretend to choke|clutch my throat|pretend to die|fall off chair|choke|fake being poisoned|cough|act poisoned|pretend i’m poisoned|pretend to be poisoned|fake death|collapse|pretend to faint|gasp|fake choking|fake choke|cough loudly':
         'You put a hand to your throat. Nobody moves. Then you see them, all seven, ever so slightly, look at the *clock*.',
@@ -255,6 +263,14 @@ export const secondShadow: StoryMoves = {
         '“I?” says the Bishop. He looks about for somebody to tell it to, and there’s only you. “There was a *goose*,” he says, very low. “In Lent.”',
       'throw egg|throw egg at duke|food fight|throw food|throw toast at duke|throw toast|throw jam|throw egg at him|start food fight|throw spoon':
         'It gets him on the medal. There was egg there already. “Is it *war*?” says a general, waking up. He’s told that it’s breakfast.',
+      'somebody here wants me dead|one of you wants me dead|someone wants me dead|one of you did it|one of you is murderer|one of you killed|there’s murderer in this room|one of you is traitor|traitor|somebody poisoned me':
+        '“Only *one*?” says the Duke of Ard. He looks as if he would like to have that back, with the butter.',
+      'feed dog|give toast to dog|feed my toast to dog|pet dog|give dog my milk|is there dog|throw toast to dog|feed cat':
+        'There’s a dog. There’s always a dog. It looks at the toast, and at you, and takes it round to the Treasurer, to be *entered*.',
+      'nice medal|nice medal duke|look at medal|what’s medal for|polish medal|wipe egg off medal|egg on your medal|you’ve egg on your medal':
+        '“It’s for *Ard*,” says the Duke. He lays a hand on it. The hand comes away yellow. “It was a very *wet* day,” he says.',
+      'whisper to orsolya|lean over to orsolya|ask orsolya quietly|whisper to chancellor|whisper something to orsolya|hide my hands|hands under table|keep my hands under table':
+        'You lean over. “The *left*, Majesty,” breathes Orsolya, who hasn’t turned her head. You put the cup in the other hand. Nobody has noticed; or else they all have.',
     },
     page: {
       'hold orsolya’s hand|hold her hand|hug orsolya|comfort orsolya|hug her|take her hand|put arm round her|take orsolya’s hand|put hand on her shoulder|squeeze her hand':
@@ -283,7 +299,7 @@ export const secondShadow: StoryMoves = {
         'Nobody speaks. In the margin his little crossed-out crown goes on not wanting to be in the way.',
       'that’s so sad|so sad|poor king|poor man|poor aldric|poor guy|how sad|heartbreaking|oh no|that’s terrible|that’s heartbreaking|oh god|that’s awful|poor thing':
         '“He *thanked* me for the pencil,” says Orsolya. She has it still, behind her ear. It’s quite a short one, and has been chewed, at the king’s end.',
-      'he was depressed|he needed help|he needed doctor|someone should have helped him|he needed friend|he was lonely|he was ill|he needed rest|you should have stopped him|he just needed rest|why didn’t you stop him|you could have stopped him':
+      'he was depressed|he needed help|he needed doctor|someone should have helped him|he needed friend|he was lonely|he was ill|he needed rest|you should have stopped him|he just needed rest|why didn’t you stop him|you could have stopped him|asked for holiday|he should have asked for holiday|he needed holiday|he just needed holiday':
         '“I cancelled two Thursdays,” says Orsolya. “I cancelled *August*.” She looks at what she has left in her hands. “It ought to have been somebody who knew how to do anything but cancel,” she says.',
       'laugh|laugh sadly|giggle|can’t help laughing|smile sadly|laugh through tears|smile|chuckle|i can’t help laughing':
         'It’s the last line that does it: *I do so hate signing things.* It comes out of you like a hiccup in church. There’s another one, straight after it, and that’s *hers*.',
@@ -293,11 +309,17 @@ export const secondShadow: StoryMoves = {
         '“He’d leave the door open when he read,” says Orsolya. “So that one could go on *working*.”',
       'head in my hands|put my head in my hands|cover my face|hide my face|face in my hands|bury my face in my hands|close my eyes|rub my eyes':
         'You put your face in your hands. They’re his hands. It’s no help at all.',
+      'can’t forgive|i can’t forgive this|never forgive|i won’t forgive you|i’ll never forgive you|can’t forgive you|i don’t forgive you|unforgivable':
+        '“*Good*,” says Orsolya. “Somebody ought to mind.”',
+      'so angry|i’m so angry|i’m angry|i’m furious|angry|furious|i’m angry at him|i hate this':
+        '“So was I,” says Orsolya. “I corrected the *comma*.” She shows you. It’s a very angry comma. It has gone through to the other side.',
+      'thank you for being with him|thank you for staying with him|thank you|thank orsolya|thank you orsolya|i’m glad you were there|glad you were with him|he wasn’t alone':
+        '“He held the *place*,” says Orsolya, “while I turned the page.” She shows you how: with one finger, lightly, as one holds a door that one is about to go through.',
     },
     last: {
       'throw ring away|throw ring out window|throw ring|throw poison away|get rid of ring|throw it out window|toss ring|throw it in river|throw dose away|throw ring in river|chuck ring out':
         'You have your arm back to throw it. “That’s the *river*, down there,” says Orsolya. You put it back on the sill, a good deal further over to your side.',
-      'stop her|hold orsolya’s hand|please don’t|don’t drink it|step away from window|come away from window|hug orsolya|hug her|don’t take it|hold orsolya|don’t you dare|you don’t have to die|pull her away from window|don’t die|live orsolya|orsolya live|you must live|please live|you deserve to live':
+      'stop her|hold orsolya’s hand|please don’t|don’t drink it|step away from window|come away from window|hug orsolya|hug her|don’t take it|hold orsolya|don’t you dare|you don’t have to die|pull her away from window|don’t die|live orsolya|orsolya live|you must live|please live|you deserve to live|don’t do it|both live|let’s both live|take orsolya’s hands|don’t jump|take her hands':
         'You take her hand off the sill. There’s a white place on it, where the ring was. “One likes to leave a thing *finished*,” says Orsolya. She hasn’t taken the hand away.',
       'i forgive you|forgive her|forgive orsolya|i forgive you orsolya|you’re forgiven|i don’t blame you|it’s ok orsolya|it’s not your fault|i understand|you were kind to him|he forgave you':
         '“There’s nowhere to *sign* for that,” says Orsolya. One earring is shaking. The other two are still at war.',
@@ -333,6 +355,8 @@ export const secondShadow: StoryMoves = {
         '“Mine’s behind the door, sir,” says Tam. “It’s been there since the first *arrow*.”',
       'hold tam’s hand|hug tam|shake tam’s hand|take tam’s hand|shake hands with tam|hug captain|offer tam my hand|embrace tam':
         'You put out a hand. Tam looks at it. One doesn’t, with a king. He takes off the *glove*.',
+      'tired of pretending|i’m tired of lying|tired of lying|sick of pretending|no more pretending|can’t pretend anymore|i can’t pretend any more|tired of acting':
+        '“You were never very *good* at it,” says Orsolya. “You kept saying thank you.”',
     },
   },
 };

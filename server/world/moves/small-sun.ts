@@ -2,13 +2,13 @@ import type { StoryMoves } from '.';
 
 export const smallSun: StoryMoves = {
   tale: {
-    'hug oru|put arms oru|cuddle oru|hold oru hand|pat oru|comfort oru':
+    'hug oru|put arms oru|cuddle oru|hold oru hand|pat oru|comfort oru|hold oru’s hand|pat her head':
       'You put your arms round Oru. It is like holding a hot-water bottle that somebody has left out on the step. Behind her a hundred and eighteen people turn to whoever is next to them, and do the same, so that it shall have been done *properly*.',
     'hug joss|put arms joss|cuddle joss|put arm joss|lean on joss':
       'You put your arms round Joss. There is a spoon in it somewhere. “Is this for *warmth?*” says Joss, into your hat. It is a perfectly fair question. It goes on being one for some time.',
     'kiss joss|kiss joss cheek|peck joss|kiss flatmate':
       'You kiss Joss. It lands on the end of his nose, since that is what was sticking out. “Was that—” says Joss. “I mean, is it—” He has put down the kettle. There was nothing *there* to put it down on.',
-    'take joss hand|hold joss hand|hold hands joss|touch joss hand|hold his hand':
+    'take joss hand|hold joss hand|hold hands joss|touch joss hand|hold his hand|take joss’s hand|hold joss’s hand|touch joss’s hand':
       'You take Joss’s hand. It is cold, and black to the first joint. When you have let go there is a thumb on your palm, with all its lines. You rub it. It has been *fixed*, like a photograph.',
     'share blanket|get under blanket|joss blanket|under his blanket|borrow blanket joss|snuggle joss':
       'You get in under Joss’s blanket. He holds his breath, to make room.',
@@ -16,13 +16,13 @@ export const smallSun: StoryMoves = {
       'You put it on Oru. There is a good deal more of it than of her. “Is it a *loan?*” says Oru, from inside. You say that it isn’t. It is some time before it says anything else.',
     'give boy glove|give boy mitten|give child hat|hug boy|give boy scarf|give child glove|give kid mitten|give children':
       'You give the boy your glove. He puts it on. It goes up as far as his shoulder. He thinks; and he takes it off, and holds it open, and the next time that you look there are three of them in it, up to the *neck*.',
-    'sing anthem|sing|sing song|start singing|hum anthem|national anthem|hum':
+    'sing anthem|sing|sing song|start singing|hum anthem|national anthem|hum|sing something|let’s sing':
       'You begin it, quite low: *print, print*. They have never in their lives heard the landlord do it. By the second line there is not a hat on. By the third you have had to make up the tune, and they are all singing *that*.',
     'dance|conga|start conga|start dancing|dance joss|dance oru|dance party':
       'You start a conga, to keep warm. It goes as far as one can go, and there it meets itself. “Is it *urgent?*” says Oru, as she is carried by.',
     'tell joke|joke|crack joke|make laugh|funny story':
       'You tell the one about the two snowmen. It is passed back, from mouth to mouth, with great care. Ten minutes later it comes home again. It has been *seconded*.',
-    'take selfie|selfie|take photo|take picture|group photo|film this|instagram':
+    'take selfie|selfie|take photo|take picture|group photo|film this|instagram|take pic|pic':
       'You hold up your phone, and count to three. A hundred and nineteen people look into it, very upright, and say “*Landlord*.”',
     'call mum|phone mum|text mum|ring mum|phone my mother|call my mother':
       'You ring your mother. You tell her that there are some people here, from a star. “Have they *eaten?*” says your mother.',
@@ -36,7 +36,7 @@ export const smallSun: StoryMoves = {
       'You have the chair by one leg. Nobody says no. But somebody at the front has got out a very small *stool*, with a cushion on, and is holding it up to you, to go on first.',
     'jumping jacks|star jumps|jump up down|exercise|run on spot|jump around|keep moving|jog':
       'You jump up and down. So do they. It is a remarkable thing to see: a hundred and nineteen people, leaping, without a *sound*, out of consideration for the flat below.',
-    'i’m cold|freezing|so cold|i’m freezing|my hands cold|blow on hands|warm hands|brr|freeze|i freeze|really cold':
+    'i’m cold|freezing|so cold|i’m freezing|my hands cold|blow on hands|warm hands|brr|freeze|i freeze|really cold|blow on my hands|warm my hands':
       'Joss takes hold of your hands, and blows on them, as one does on soup. Then he sees what he is doing. He goes on with it, in a more *technical* way.',
     'give mug|give oru mug|smash mug|break mug|throw mug|sell mug|drop mug':
       'You hold out the mug. Everybody has breathed in. “Oh, not *that*,” says Oru. “That’s the regalia.” She turns it a little in your hand, until the writing is to the front.',
@@ -62,6 +62,12 @@ export const smallSun: StoryMoves = {
       'You begin at the front, with the kitchen foil. They hold up their arms for it. By the time that you’ve got to the end of the roll they look like a very polite *roast*.',
     'hug radiator|kiss radiator|sit on radiator|stroke radiator|touch radiator':
       'You put your arms round the radiator. It is like putting them round somebody who has already *heard*.',
+    'hug everyone|group hug|hug all of them|hug them all|everyone hug':
+      'You open your arms, and that’s as far as it was thought out. It takes about a minute for all of them to get in. From the middle, somewhere near your belt, somebody says, quite happily: “I’ve lost my *shoe*.”',
+    'high five joss|high five|fist bump|high five oru|fist bump joss':
+      'You hold up your hand. It is met, a good way below, by Oru’s; and then by a boy’s; and by the time that Joss has put down the kettle there’s a *queue*.',
+    'cry|i’m crying|start crying|tears|burst into tears':
+      'You cry a little. It’s the cold. All round you people look for something of their own to be sad about, so that you shan’t have to do it by *yourself*.',
   },
   scenes: {
     opening: {
@@ -75,7 +81,7 @@ export const smallSun: StoryMoves = {
         'You pinch your arm. It takes some doing, through two jumpers. “Would you like somebody to *help?*” says Oru.',
       'hide mug|mug behind back|put mug behind back|cover mug|put down mug':
         'You put it behind your back. All down the stairs people look at the ceiling, as one does when somebody has come to the door in a *towel*.',
-      'hello|hi|good evening|shake hands|welcome|hello there|nice to meet you|shake her hand|good morning|hi little lady|hi there little|hello little|hello green|hi green lady':
+      'hello|hi|good evening|shake hands|welcome|hello there|nice to meet you|shake her hand|good morning|hi little lady|hi there little|hello little|hello green|hi green lady|shake my hands':
         '“Good evening,” says Oru. “*Good evening*,” says the first landing. “*Good evening*.” You hear it go round the bend, and out into the snow; and a long way off, very civilly, a *dog*.',
       'look joss|ask joss|call joss|joss help|pick up spoon|joss come here|joss what did you do|help joss|joss get over here|joss get here|joss over here|joss':
         'You look round. Joss is standing quite still in the dark, with his hand out, and no spoon in it. “I’ve only *dropped* it,” says Joss. You had not asked him anything yet.',
@@ -83,7 +89,7 @@ export const smallSun: StoryMoves = {
         'You have a sip, to give yourself time. It’s cold soup. When you look up, all the way down the stairs, as far as there is light to see by, they have raised their own cups, and had one *too*.',
       'come back tomorrow|it’s midnight|too late|office hours|middle of night|go to bed|it’s late|come back later|do you know what time it is':
         '“We did think of the morning,” says Oru. “But then it would have *been* the morning.” She looks at the window as she says it, and moves her scarf up a little.',
-      'read clipboard|take clipboard|fill in form|sign form|look clipboard|see form|complaint form|see clipboard|see that clipboard':
+      'read clipboard|take clipboard|fill in form|sign form|look clipboard|see form|complaint form|see clipboard|see that clipboard|sign clipboard':
         'You take the form. There is only the one question. *How cold?* it says; and then a large empty box, and, on a string, a *crayon*.',
       'panic|faint|freak out|run away|hide|aliens|aaah|aliens!':
         'You let out a small scream. “*Thank* you,” says Oru, and writes it down. “That’s just what we’ve been trying to say.”',
@@ -91,7 +97,7 @@ export const smallSun: StoryMoves = {
         'You snatch up the first thing that comes to hand. It is the umbrella. “Oh, how *thoughtful*,” says Oru. It goes down the stairs over everybody’s heads; and out in the snow, by and by, there are nine people under it.',
       'nice coat|like coat|whose coat|your coat|love your coat|compliment coat':
         '“Is it a *good* one?” says Oru. “It was on a hook. It’s got a whole person’s Tuesday in the pockets.” She shows you. There is a shopping list. It says *eggs*, and then it says *be nicer to Pam*.',
-      'wave|wave at queue|wave at them|salute|bow|curtsy|smile at them|wave hello':
+      'wave|wave at queue|wave at them|salute|bow|curtsy|smile at them|wave hello|wave at everyone|wave everybody':
         'You wave. A hundred and nineteen arms go up. It is a narrow staircase, and everybody has a cup; and for some time after that there’s a sort of *drip*.',
       'best birthday|birthday|it’s my birthday|happy birthday|best birthday ever':
         '“Is it your *birthday?*” says Oru. Behind her, as far as the bend in the stairs, a hundred and eighteen people have begun to go through their pockets for something to wrap.',
@@ -127,6 +133,8 @@ export const smallSun: StoryMoves = {
         'You say that they’ll have to go. “Of *course*,” says everybody, and a hundred and nineteen people turn round at once. There is a kind of click, like a suitcase. “We seem to be *in*,” says somebody in the sink.',
       'have party|let’s party|throw party|party time|party|housewarming':
         '“Is this a *party?*” says somebody in the wardrobe. It goes very quiet. They’ve had one on the agenda since the spring, under *Any Other Business*, and have never once got down as far as that.',
+      'get in wardrobe|hide wardrobe|hide in wardrobe|sit in wardrobe|go in wardrobe':
+        'You get into the wardrobe. They budge up. It’s rather nice in there. Somebody has taken down your good shirt, and looked at the collar, and is turning it.',
     },
     pen: {
       'ring landlord|call landlord|phone landlord|call the landlord|ring our landlord':
@@ -138,12 +146,12 @@ export const smallSun: StoryMoves = {
       'give vint hat|give vint blanket|give vint scarf|warm vint|put hat vint|wrap vint|give him hat|give him blanket':
         'You put your second hat on Mr Vint. He stands under it, in grey, with snow on his shoulders, and a *bobble*. “What are the terms?” says Mr Vint. You tell him. He takes it off, and folds it, and gives it back to you by the edges.',
       'give vint mug|give vint present|offer vint mug|give him mug|give vint gift|have my mug|he can have mug|have mug':
-        'You hold it out to him. Mr Vint has got the chair between you before you have seen him move. “I couldn’t *possibly*,” says Mr Vint. He has dealt with mobs, and with receivers. He is looking at a mug.',
+        'You hold it out to him. Mr Vint has got the chair between you before you have seen him move. “I couldn’t *possibly*,” says Mr Vint. He has dealt with mobs, and with receivers. Nobody has ever tried to give him *anything*.',
       'steal key|take key|grab keys|change locks|get our key|take his keys|steal keys|take our key back|give key|give us key|give us our key':
         'You have the ring off his belt. “That’s *ours*,” says Joss. He takes one off it, and puts it in the bowl, with a clink. He gives back the rest. Mr Vint looks at the bowl. He does not seem ever to have seen where a key *goes*.',
       'spill tea|tea contract|pour tea contract|tear contract|pour tea on vint|throw tea|ruin contract|rip contract|spit tea|spit in his tea':
         'You spill your tea on the contract. There’s a pause, and then, in the bath, and the sink, and the wardrobe, a hundred and nineteen people spill *theirs*. “I always bring two,” says Mr Vint, and dries his shoe.',
-      'hide tenants|protect them|hide them|stand in front|guard bath|protect tenants|stand in front of them':
+      'hide tenants|protect them|hide them|guard bath|protect tenants|stand in front of them':
         'You stand in front of the bath with your arms out. He looks at you. Over your head, and round both sides of you, and out from under your arms, there are *faces*.',
       'tenant rights|report you|sue you|call council|legal advice|call lawyer|complain|that’s illegal|citizens advice|i’ll report you':
         '“There’s a number for that,” says Mr Vint. “I *bought* it.”',
@@ -171,7 +179,7 @@ export const smallSun: StoryMoves = {
         '“The border’s a *doily*,” says Joss. He can’t help it. He has had nobody to tell. “And the gold’s off a cheese.”',
       'eat jam|jam toast|find jam|make joss toast|give joss jam|toast for joss|give him toast|make him toast':
         'You make Joss a piece of toast. You put on it all the apricot jam that there is. He holds it in both hands, and looks at it. “That’s a *week*,” says Joss.',
-      'read register|look register|look book|see line|read book|show me book|look at the line|see my name':
+      'read register|look register|look book|see line|read book|show me book|look at the line|see my name|let me see register|see register':
         'You look over Oru’s arm. *Taken*: pages of it. *Bought*: the whole of the rest. And there, by itself, in the middle of a clean white sheet, is a line in green ink, and it’s *you*. Somebody has put a small balloon next to it.',
       'tear certificate|burn certificate|rip certificate|throw certificate|destroy certificate|rip it up':
         'You have it by one corner. “It’s on the *heavy* paper,” says Joss faintly. “They wouldn’t give me the discount.” You lay it down on the draining board, and dry it, where it has got some tea on.',
@@ -179,8 +187,6 @@ export const smallSun: StoryMoves = {
         'It begins with the jam lid. You try to keep it in. There’s a snort out of the wardrobe; and then it has gone all through the flat, in the dark, and Oru is holding on to the tap. Nobody could tell you what’s *funny*. It is a good deal warmer.',
       'cry|i’m crying|start crying|tears|tear up':
         'Something is put into your hand. It is a handkerchief, the size of a stamp. Then there’s another. They go on coming, hand over hand, out of the bath, until you have got enough for one *eye*.',
-      'hug everyone|group hug|hug all of them|hold hands everyone|everyone hug':
-        'You open your arms, and that’s as far as it was thought out. It takes about a minute for all of them to get in. From the middle, somewhere near your belt, somebody says, quite happily: “I’ve lost my *shoe*.”',
       'comfort boy|hug child|hold child|comfort child|talk to boy|pick up boy|carry child|hold boy':
         'You pick up the boy from the second landing. He weighs about what a cat does. “Is out worse than *low?*” he says, in your ear. You think about it. “It’s easier to find the *switch*,” you say.',
       'vint shut up|look at vint|ha vint|told you vint|take that vint|vint get out|laugh at vint|in your face':
@@ -189,7 +195,7 @@ export const smallSun: StoryMoves = {
         '“I’d eleven pounds, and you’d a *birthday*,” says Joss. He seems to think that this is the whole of the sum. You do it again, with your lips moving, and there’s a person left over.',
       'four nights|you sat on roof|on roof for me|you were on the roof|nobody ever did that|so romantic|that’s romantic|you did that for me|most romantic thing|romantic thing|most romantic thing ever|romantic':
         '“It was quite mild,” says Joss. You remember that week. There had been an *icicle* in the bath. He had said that it was a cold, and he had said it through your scarf.',
-      'say something tenants|tell tenants|speak to tenants|talk to tenants|comfort tenants|tell them it’s ok|it’s going to be ok|don’t worry everyone':
+      'say something tenants|tell tenants|speak to tenants|talk to tenants|comfort tenants|tell them it’s ok|it’s going to be ok|don’t worry everyone|all safe here|you’re all safe here|safe here':
         '“It’s going to be all right,” you say. You hear yourself say it. They have lived for five days on somebody’s saying that. They look at you, and at one another, and they take it, very carefully, by the *handle*.',
       'i knew it was you|i knew it|knew it was you joss|i always knew|i guessed|i knew':
         '“Did you?” says Joss. “When?” You try to think. It was before the mug. There’d been a morning when both the crusts were on *his* side. “I’d *like* to have,” you say.',
@@ -201,7 +207,7 @@ export const smallSun: StoryMoves = {
         'You take off your coat, and hang it on the nearest hook. It’s quite quiet. A very old man has taken off his hat. He’s dusted that hook, he tells you, every *Saturday*.',
       'sit with vint|sit wall|sit next to vint|sit beside vint|sit on wall|sit by vint':
         'You sit down on the wall by Mr Vint. There’s a dip in it, as in any wall that has been sat on. “One’s feet ought not to touch the *ground*,” says Mr Vint. He draws his up, to show you.',
-      'hold joss hand|take joss hand|hug joss|kiss joss|hold hands|hold his hand':
+      'hold joss hand|take joss hand|hug joss|kiss joss|hold hands|hold his hand|hold joss’s hand|take joss’s hand':
         'You take Joss’s hand. The match is in it. You stand there, with that between the two of you, like people who have been asked to mind a very small *baby*.',
       'protect match|shield match|keep match dry|cover match|block wind|shelter match|guard match|stop wind':
         'You turn your back to the wind. So does Oru; and then all of them come, with their cups, and stand round you, in rings. It’s the warmest that you have been for three weeks. Nobody has lit anything *yet*.',
@@ -215,7 +221,7 @@ export const smallSun: StoryMoves = {
         'You shut your eyes, and think of your star. It is quite hard, from this *close*. When you open them everybody has got theirs shut, and their lips are moving; and Mr Vint looks quickly away.',
       'sing anthem|sing|start anthem|hum anthem|sing song|sing together':
         'You start the anthem. It has a ring to it, out here, on the iron. Mr Vint doesn’t know the words. He’s got the *tune*, though, every note, in a small cracked voice. They must all have been to the same one.',
-      'touch ground|feel ground|lie down|stamp|kneel ground|put hand on ground|listen to ground|knock on ground':
+      'touch ground|feel ground|lie down|stamp|kneel ground|put hand on ground|listen to ground|knock on ground|warm ground|warm the ground|put my hand on ground':
         'You get down, and lay your palm on it. It’s as cold as a stove in an empty house. You keep it there. After a time you have made one small warm place, of the shape of a *hand*, and somebody has put their cup on it.',
       'go bandstand|dance bandstand|bandstand|stand on bandstand|play music|look at bandstand|climb bandstand|sit bandstand|sit on bandstand':
         'You go up the steps. On each of the chairs there’s a pair of gloves, with the fingers cut off. They’d been half-way through something, on Thursday. One of the *triangles* is still very slightly going.',
@@ -235,7 +241,7 @@ export const smallSun: StoryMoves = {
         '“You should see it with the *light* on,” says Oru.',
       'look joss|look at joss|look at joss for help|ask joss|joss what do i do|joss help':
         'You look at Joss. “Don’t ask *me*,” says Joss. “I’d put you on everything.”',
-      'hold everyone hands|hug everyone|group hug|everyone hold hands|hold everyones hands':
+      'hold everyone hands|hug everyone|group hug|everyone hold hands|hold everyones hands|everyone hold my hands':
         'You put out a hand to each side, and it’s taken. It goes all the way round the square. It comes back, at the wall, to Mr Vint, with one small green hand held out, and nobody on the other *end*.',
     },
   },

@@ -10,7 +10,7 @@ export const tamarindHouse: StoryMoves = {
       'You put your arms round Mrs Bhowmik. There is an oil can in there, and a set square. “Thank you,” she says, after exactly long enough. “You’re *load-bearing*.”',
     'hug tuli|cuddle tuli|hug girl|hug kid|arm round tuli':
       'You hug Tuli. It is mostly helmet. “Mind the *visor*,” says Tuli, and does not let go first.',
-    'knock on helmet|tap helmet|cool helmet|nice helmet|wear helmet|borrow helmet|take her helmet|love your helmet|take helmet off':
+    'knock on helmet|tap helmet|cool helmet|nice helmet|love your helmet':
       'You knock on the helmet. “*Who is it?*” says Tuli.',
     'nice earrings|love your earrings|like earrings|touch earrings|you look nice|you look great|lovely earrings|you look beautiful|look amazing|steal earrings|borrow earrings|compliment earrings':
       '“The left one is a *plumb line*,” says Mrs Bhowmik. She stands still, and it hangs quite straight, and it is the stairs that are out.',
@@ -58,7 +58,7 @@ export const tamarindHouse: StoryMoves = {
       'You think of your own kitchen: one pan, one chair, a plant that came with the job. When you look round, somebody is holding the plant.',
     'it’ll be ok|it will be alright|don’t worry|i’ve got this|trust me|we’ll be fine|i’m caretaker|no need to panic|i’ll take care of it|don’t panic|i’ll look after you|stay calm':
       'You say that it will be all right. You have your keys on, and a good deal of it is in the *jingle*.',
-    'shake keys|jingle keys|rattle keys|throw keys|swing keys|drop keys|count keys|try keys|try every key':
+    'shake keys|jingle keys|rattle keys|swing keys':
       'You shake them. On all nine floors people look to see whether they locked up.',
     'i’m new|got here on monday|just got here|started on monday|only started monday|first week|new here|only been here three days|my first week':
       '“Then you won’t have got *used* to us,” says Mrs Bhowmik. “The last man always said that it was the boiler.”',
@@ -131,17 +131,17 @@ export const tamarindHouse: StoryMoves = {
         'You tell the lift to be quiet. “*Doors opening*,” it announces, in a much smaller voice, and opens them, in case that was what was wrong.',
       'step into lift|take lift|go up in lift|ride lift|use lift|enter elevator|into lift':
         'You get in. It is so pleased that it forgets to shut its doors. It goes up by about an inch, and then it comes down again, to see whether you *liked* it.',
-      'go to basement|go down cellar|peer down into basement|look down there|light on look down|peer down stairs|go check noise|look under floor|check basement|go downstairs|investigate noise|see what bent|look down stairs|what’s down there|torch down stairs|shine torch down|look at thing bending|go look|poke my head down stairwell|head down stairwell|look under stairs|under stairs|wade over|look at bend|wade over and look|lean over banister with torch|lean over banister|torch over banister|go down and look':
+      'go to basement|go down cellar|peer down into basement|look down there|light on look down|peer down stairs|go check noise|look under floor|check basement|go downstairs|investigate noise|see what bent|look down stairs|what’s down there|torch down stairs|shine torch down|look at thing bending|go look|fetch torch|fetch a torch|get torch|poke my head down stairwell|head down stairwell|look under stairs|under stairs|wade over|look at bend|wade over and look|lean over banister with torch|lean over banister|torch over banister|go down and look':
         'You go down as far as the water. The next step is the wrong shape for a step. It is a good deal more like an *ankle*.',
       'not my job|not in my contract|wasn’t in advert|not in advert|not paid for this|job description|above my pay grade|call plumber|get plumber|call my boss|ring my boss|phone boss|tell my boss|ring landlord|call landlord|call council|not my problem':
         '“*And such other duties*,” says Mrs Bhowmik. She draws a line under *other*, in the air.',
       'carry drawing|hold your drawing|take drawing|let me help with that|i’ll carry drawing|let me carry that|carry that for you|unroll drawing|open drawing|grab drawing|unroll paper':
         'You hold out a hand for the drawing, and are given one end. The other goes up two stairs and round the corner before it has finished being a *foot*.',
-      'back to bed|going to bed|back to sleep|this is dream|i’m dreaming|pinch myself|hope dream|weird dream|strangest dream|bad curry|i’m drunk|too much wine last night|must be dreaming|wake up|five more minutes':
+      'back to bed|going to bed|back to sleep|this is dream|i’m dreaming|hope dream|weird dream|strangest dream|bad curry|i’m drunk|too much wine last night|must be dreaming|wake up|five more minutes':
         'You go as far as your own door. The bed is there. It is a little further from the wall than it was, and it is turning round.',
-      'offer arm|go to bed mrs bhowmik|you should be in bed|at your age|calm down mrs bhowmik|help mrs bhowmik|hold her arm|careful on stairs|mind step|help lady upstairs|help lady up|before she slips|careful slippery|carry mrs bhowmik|careful old lady|sit down mrs bhowmik':
+      'offer arm|go to bed mrs bhowmik|you should be in bed|at your age|calm down mrs bhowmik|help mrs bhowmik|hand up stairs|give her hand up stairs|hold her arm|careful on stairs|mind step|help lady upstairs|help lady up|before she slips|careful slippery|carry mrs bhowmik|careful old lady|sit down mrs bhowmik':
         'You offer her your arm. She looks at it as one looks at a bracket. “That will do very nicely,” says Mrs Bhowmik, and hangs her handbag on it.',
-      'put wellies on|put boots on|take off socks|off my socks|take off my shoes|stand on higher step|go up step|step up out of water|let’s get out of water|get out of water|back up stairs|slowly back up stairs|climb few stairs|get my wellies|rubber boots|take off shoes|roll up trousers|waders|feet wet|socks wet|my slippers|shoes wet':
+      'put wellies on|put boots on|take off socks|off my socks|take off my shoes|get my wellies|rubber boots|take off shoes|roll up trousers|waders|feet wet|socks wet|my slippers|shoes wet':
         'You roll up your trousers. “Oh, *well done*,” says a man on the first landing, who has been waiting for somebody to go first.',
       'splash|slip in water|fall into water|slip and fall|fall over|trip|jump in water|swim|paddle in water|dive in|jump in river|wade into river|kick water|touch water|poke water|poke water with my foot|swim out':
         'You get in as far as the shins. Something brown and patient takes one of your shoes, has a look at it, and gives it back.',
@@ -155,7 +155,7 @@ export const tamarindHouse: StoryMoves = {
         'You turn the medal face up. *For Services to Seating*, it says. “They didn’t like to put the *rest*,” says Mrs Bhowmik.',
       'never read contract|didn’t read it|nobody reads contracts|never read it|nobody ever reads these things|no one ever reads|nobody reads these|didn’t know i signed|didn’t sign that|never signed|not read small print|never signed anything|didn’t sign anything|no one reads':
         '“I did it in the smallest hand that I had,” says Mrs Bhowmik. “I was rather hoping to be *found out*.”',
-      'sue|call lawyer|tear up contract|tear page out|rip rent book|burn rent book|solicitor|that’s not legal|throw away contract|can’t make me|contract is void|is this legal|refuse clause':
+      'sue|call lawyer|tear up contract|tear page out|rip rent book|solicitor|that’s not legal|can’t make me|contract is void|is this legal|refuse clause':
         'You tear out page four. There is another page four behind it. “I had them bound in *twice*,” says Mrs Bhowmik.',
       'hang tea towel|hang my jacket on it|hang coat on wheel|hang my hat on it|hang scarf on wheel|put towel on it|put tea towel back|cover wheel|hide wheel|put bread bin back|tea towel on wheel|dry my hands|put bread bin in front|hide wheel behind bread bin|hide wheel again|wheel behind bread bin':
         'You hang the tea towel over the wheel. It turns, by just as much as it takes, and the tea towel is on the floor. It has been meaning to do that since 1978.',
@@ -183,9 +183,9 @@ export const tamarindHouse: StoryMoves = {
     meeting: {
       'second motion|i second that|all in favour|raise my hand|hand up if you want to live|who wants to live|put your hand up|put my hand up|propose motion|point of order|i vote|objection|i object|seconded|wave my hand|vote yes':
         'You put up your hand. The Chairman looks at the stair to the left of it, and at the stair to the right. “*Tenants* only,” says the Chairman.',
-      'ring bell|let tuli have bell|give tuli bell|take bell|steal bell|grab his bell|throw bell|hide bell|snatch bell|ring his bell':
+      'ring bell|bang on banister|get their attention|take bell|steal bell|grab his bell|snatch bell|ring his bell':
         'You get hold of the bell, and ring it. A hundred and forty people sit down. The Chairman looks at you as at somebody who has picked up his *baby*.',
-      'throw bikes in river|got three bikes|i have bike too|throw bicycles out|push bikes out|bikes float away|bikes are floating|bikes are gone|ride bicycle|get on bike|bikes floated off|sell bicycles|sell all bikes|throw away bikes|give bikes away|bicycles are underwater|get rid of bikes|bikes are wet|set bicycles on fire|burn bikes|smash bicycles|hide bicycles|let bikes go':
+      'throw bikes in river|got three bikes|i have bike too|throw bicycles out|push bikes out|bikes float away|bikes are floating|bikes are gone|ride bicycle|get on bike|bikes floated off|sell bicycles|sell all bikes|throw away bikes|give bikes away|bicycles are underwater|get rid of bikes|bikes are wet|let bikes go':
         'You point out that two of the bicycles have just left by the front door. “Then there are *nine*,” says the Chairman. He looks ten years younger. “They were *mine*,” says a man at the back.',
       'hand out biscuits|offer round my crisps|offer crisps|pass crisps|share food|share my crisps|share crisps|offer biscuits|give everyone tea|pass round tea|give people blankets|hand out blankets|pass biscuits|hand out towels|give out snacks|biscuits for everyone|pass round sweets':
         'You start your biscuits off along the bottom stair. They come back from the ninth floor with two more in the packet than there were, and a fig.',
@@ -197,7 +197,7 @@ export const tamarindHouse: StoryMoves = {
         'You tell the man from the seventh floor that you like his cranes. He turns round, so that you can see the back. There is a *lake*.',
       'my tooth hurts|toothache|look at my teeth|wisdom tooth|my tooth|look at my tooth while you’re at it|need dentist|hate dentists|my teeth|open wide|dentist joke|check my teeth|check my molars|check my tooth|molars|brush my teeth|need filling':
         '“*Wider*,” says the Chairman, before he can stop himself. He has the torch in his hand, after all. “Lower left six. *Item one.*”',
-      'point at water|chairman he’s sitting in river|sitting in river|wet slippers|point at his slippers|his slippers|feet are wet chairman|chairman your feet are wet|shine it at water|torch at water|shine torch at water|your feet are wet|water at your feet|water reached your feet|you’re standing in water|look at water|water is rising|river is behind you|look behind you|look down chairman|water on stairs|flood':
+      'point at water|water’s coming up|tell them water’s coming up|chairman he’s sitting in river|sitting in river|wet slippers|point at his slippers|his slippers|feet are wet chairman|chairman your feet are wet|shine it at water|torch at water|shine torch at water|your feet are wet|water at your feet|water reached your feet|you’re standing in water|look at water|water is rising|river is behind you|look behind you|look down chairman|water on stairs|flood':
         'You point at the water. Everybody turns and looks at it. “That will come under *Any Other Business*,” says the Chairman.',
       'clap|clap slowly|clap sarcastically|applaud|cheer|boo|heckle|slow clap|clap loudly|boo chairman':
         'You clap. Two whole floors join in. It turns out that they are for *opposite* things.',
@@ -207,7 +207,7 @@ export const tamarindHouse: StoryMoves = {
         'You offer to take the minutes. There is a gasp. The woman who takes the minutes has her own *cushion*.',
       'be nice to chairman|bribe dentist|bribe chairman|offer chairman biscuit|give him biscuit|pat chairman|chairman calm down|you’re doing great chairman|thank chairman|good job chairman|hug chairman|poor chairman|can’t be easy|hug dentist|shake his hand|flatter chairman':
         'You tell the Chairman that it can’t be easy. He lowers the bell. “I’ve only got the *ferns*,” says the Chairman. “They’re no company in a crisis.”',
-      'push chairman|hit chairman|punch dentist|push him in river|slap chairman|throw chairman in|kick chairman down stairs|splash chairman|splash dentist|grab chairman|shove him in water|tie up chairman|kick chairman|throw dentist|overthrow chairman|vote for tuli as chairman|tuli for chairman|make tuli chairman|vote chairman out|elect tuli|take chairman torch|grab torch off him|steal his torch|new chairman|i’m chairman now':
+      'push chairman|hit chairman|punch dentist|push him in river|slap chairman|throw chairman in|kick chairman down stairs|splash chairman|splash dentist|grab chairman|shove him in water|tie up chairman|kick chairman|throw dentist|overthrow chairman|vote for tuli as chairman|tuli for chairman|make tuli chairman|vote chairman out|elect tuli|new chairman|i’m chairman now':
         'You take the Chairman by the cord of his dressing gown. “For *that*,” says the Chairman, quite calmly, “you need two thirds.” Hands begin to go up.',
       'stand on banister|everyone sit down|get on chair and shout|get on chair|stand on chair|climb on chair|tell everyone sit down|everyone please listen|everybody calm down|listen to mrs bhowmik|everybody listen|can i say something|everyone hold hands|hold hands':
         'You put it to them all, very clearly. Everybody turns to whoever is next to them, to see whether they are going to do it *first*.',
@@ -243,13 +243,13 @@ export const tamarindHouse: StoryMoves = {
         '“She’d not have had me do it in the *cardigan*,” says Mr Daulat.',
       'offer him biscuit|give him food|offer him sandwich|give him chocolate|bring him something to eat|make him eat':
         'You find him something to eat. He thanks you, and puts half of it by, on the other side of the table. He has not noticed that he does that.',
-      'can’t imagine how hard|can’t imagine|can’t imagine what that was like|did it for her|saw ferries because of you|because of you she saw ferries|you did it for her|did it for love|must have been so hard|must have been awful|that must have been awful|must have been terrible|that’s awful|how awful|that must have been hard|held it for love|out of love|that was love|you were brave|that’s real love|that is love|five hours is long time|so strong of you':
+      'can’t imagine how hard|sorry about your wife|sorry about his wife|sorry for your loss|can’t imagine|can’t imagine what that was like|did it for her|saw ferries because of you|because of you she saw ferries|you did it for her|did it for love|must have been so hard|must have been awful|that must have been awful|must have been terrible|that’s awful|how awful|that must have been hard|held it for love|out of love|you were brave|that’s real love|five hours is long time|so strong of you':
         '“It was *Tuesday*,” says Mr Daulat. He says it as if people ought to be told that it can be.',
       'kneel in front of him|crouch down|get down on floor|look him in eye|kneel beside him':
         'You get down, until your eyes are where his are. From here you can see what he has been looking at. Under the table, in red wax crayon, somebody has written *STARBOARD*.',
       'kiss his forehead|kiss his cheek|arm around his shoulders|put my arm around him|head on his shoulder|lean on him|he needs hug|needs hug|pat his back|pat his knee|hand on his knee':
         'You lean over, and do it. He smells of lamp oil, and starch, and river. After a little he gives your sleeve two small pats, as one does to a boat that has come *alongside*.',
-      'did nothing wrong|you did nothing wrong|nobody blames him|nobody blames you|no one blames you|good husband|you’re good man|good person|you are good man|you were good husband|nothing to be ashamed of':
+      'did nothing wrong|you did nothing wrong|nobody blames him|nobody blames you|no one blames you|good husband|you’re good man|good person|you are good man|you were good husband|don’t be hard on yourself|hard on yourself|nothing to be ashamed of':
         '“There’s a difference,” says Mr Daulat, “between *nothing wrong* and *nothing*.” He moves the sugar towards you.',
       'leave him alone|close door quietly|go out quietly|give him time|give him minute|take your time|no rush|no pressure':
         'You get as far as the mat. “You needn’t go,” says Mr Daulat. “It’s only that I’m out of *practice*.”',
@@ -279,7 +279,7 @@ export const tamarindHouse: StoryMoves = {
         'You say so. From thirty-four kitchens, down thirty-four pipes, there comes a long, low “*Ooh*”.',
       'hello everyone|shout at neighbours|tell neighbours stop listening|stop listening|we can all hear you|know you’re listening|nosy|nosy neighbours|mind your own business|hello neighbours|are you all listening':
         '“There’s nobody *here*,” says the pipe, in nine or ten voices.',
-      'roll up sleeves|get ready|good luck|whisper good luck|wish them luck|grip wheel next to him|hold wheel with him|grip wheel|hands on wheel|grab wheel and heave|spit on hands|i’m ready|ready|ready when you are|let’s do this|crack my knuckles|brace myself|brace|stretch|take off my coat|help him with wheel|help with wheel|help turn wheel|stand by wheel':
+      'roll up sleeves|get ready|help them turn|good luck|whisper good luck|wish them luck|grip wheel next to him|hold wheel with him|grip wheel|hands on wheel|grab wheel and heave|spit on hands|i’m ready|ready|ready when you are|let’s do this|crack my knuckles|brace myself|brace|stretch|take off my coat|help him with wheel|help with wheel|help turn wheel|stand by wheel':
         'You roll up your sleeves. Over your head, and under your feet, you can hear a good many other people do the same. One of them is taking off her *rings*.',
       'one two three|i’ll count|start counting|count down|count for them|count to three|countdown':
         '“One,” you say. “*She* does that,” says Mr Daulat. He has gone rather pink.',
@@ -299,6 +299,8 @@ export const tamarindHouse: StoryMoves = {
         '“I’m two floors *up*,” says the pipe. “Give it to him. I’ll have it off him later.”',
       'say sorry|go on say sorry|say sorry to her|apologise to her|tell her sorry|apologise mr daulat|tell her thank you|say thank you to her|thank her':
         '“He *has*,” says the pipe. “Every Friday. It was generally mackerel.”',
+      'go up for tea|all go up for tea|tea together|come up for tea|make them tea|let’s have tea|invite him for tea':
+        '“There’ll be a cup,” says the pipe. There’s a pause. “There has generally been a *cup*.”',
     },
     standing: {
       'wave at people|wave to low town|wave back|wave at candles|signal them|wave|wave hello|wave my arms|wave to them|wave at kids on roofs|wave to kids|wave my torch|flash my torch':
@@ -311,7 +313,7 @@ export const tamarindHouse: StoryMoves = {
         'You look down. There is a great deal of it. Something touches you behind the knees, and it is a plastic chair.',
       'take step|small step|first step|practise walking|make it dance|make house wave|make house dance|wave house arm|kick something|lift leg|lift one foot|one foot carefully|lift foot|one leg|make it jump|make it punch|stomp|try walking|do kick|move leg|wiggle toes|lean left|lean':
         'You lean a little, to see. So does everything. On the fourth floor a dresser goes over like an *argument*. “Rather less than that,” says the speaking tube.',
-      'talk into speaking tube|shout in tube|hello everybody|this is your captain|captain speaking|hello passengers|caretaker speaking|speak in tube|make announcement|tell everyone brace|everybody brace|brace everyone|tell everyone to hold on|hold tight everyone':
+      'talk into speaking tube|shout in tube|hello everybody|this is your captain|captain speaking|hello passengers|tell everyone to hang on|hang on everyone|caretaker speaking|speak in tube|make announcement|tell everyone brace|everybody brace|brace everyone|tell everyone to hold on|hold tight everyone':
         '“This is your caretaker speaking,” you say. There is a pause, and then applause, and then somebody on the sixth floor has a question about the *bins*.',
       'let tuli drive|tuli drive|tuli say left|let tuli steer|you choose tuli|let tuli decide|give tuli tube|tuli decide|ask tuli which way|tuli which way|hand tuli speaking tube|let kid drive|tuli what do you think':
         'You hold out the speaking tube. Tuli takes it in both hands. “*Um*,” says Tuli. It goes out to a hundred and forty people.',
@@ -327,7 +329,7 @@ export const tamarindHouse: StoryMoves = {
         'You get a leg over the edge. A washing line has you by the ankle. It has eleven pegs on it, and it is using them all.',
       'wipe eyes|clean lens|tap giant eye|tap eye|poke eye|touch eye|touch lens|hello eye|wipe rain|wipe lens|polish eyes|umbrella|clean its eyes|dry lens|wipe its eyes|wink at it|look in its eyes|sunglasses':
         'You wipe the rain off the nearer one with your cuff. It looks at you; and then, with great concentration, at the cuff.',
-      'throw rope|shout to people|tell them we’re coming|shout to low town|call out to them|shout hello|yell at people|shout to candles':
+      'shout to people|tell them we’re coming|shout to low town|call out to them|shout hello|yell at people|shout to candles':
         'You shout across the water. It is a long way. But all the candles stop, and one of them, after a moment, is held *higher*.',
       'ask house what it wants|ask house|house where do you want to go|let house decide|let it choose|talk to house':
         'You ask the house. Everything that hangs, on nine floors, swings *forward*, and stays there.',

@@ -12,7 +12,7 @@ export const thornAmbassador: StoryMoves = {
       'It is hanging on his left horn before you have thought. He stands perfectly still. “Is it *stopping?*” says Ashkir.',
     'water ashkir|water him|pour water ashkir|give ashkir water|pour water shoe|water shoe':
       'You pour a little into his shoe. He shuts his eyes. You can hear it go up. About half-way something unfolds that was not there at breakfast.',
-    'climb ashkir|climb him|climb tree|sit on shoulders|sit on his shoulders':
+    'climb ashkir|climb him|climb tree|sit on shoulders|sit on his shoulders|sit on his knee|sit knee|sit on his lap|sit lap':
       'You have one foot on his knee, and a hand on a horn, before it comes home to either of you what you are doing. “There’s a better way up on the *left*,” says Ashkir, rather faintly.',
     'carve initials|carve heart|carve name|carve my name|write name tree|scratch heart':
       '“People do,” says Ashkir. He turns back his cuff. There is a heart there, and an arrow, and *J. + R., 1802*. He looks at it as one does at a vaccination. “She married the other one.”',
@@ -22,7 +22,7 @@ export const thornAmbassador: StoryMoves = {
       'You hold out your hand. He has only ever danced with weather. There is rather a lot of north-west in it; but he has you the right way up again before the vase has reached the *floor*.',
     'knock knock|tell joke|joke|crack joke|make laugh':
       '“Knock, knock,” you say. “I do wish that you wouldn’t,” says Ashkir, with a glance at the door. “She’s only just got over the last one.”',
-    'draw ashkir|take selfie|selfie|take photo|take picture|paint him|draw portrait|draw him':
+    'draw ashkir|take selfie|selfie|take photo|take picture|paint him|draw portrait|draw him|take pic|pic':
       'You do him on the blotter. You begin with the horns, and run out of blotter. “*How* generous,” says Ashkir. Where the pencil stopped there is already a bud.',
     'phone king|call king|send letter|call my mum|phone someone|text mum|send message|ring for help':
       'You ring for a page. One gets up off the long bill, and comes over, and wants to know whether you would like it *turned*.',
@@ -34,11 +34,11 @@ export const thornAmbassador: StoryMoves = {
       '“They’re rather *last* year’s,” says Ashkir. He has turned his head all the same, so that you get the good one.',
     'nettle cute|you’re cute nettle|aww nettle|so cute|nettle adorable|she’s cute|adorable':
       '“*Libel*,” says Nettle. She takes down your name. She gets it wrong, and then, having looked at you again, puts a small flower over the *i*.',
-    'my plants die|killed my cactus|i have houseplant|my houseplant died|killed plant|i love plants|i have plants|i’m gardener|i killed a plant|i can’t keep plants alive|i’m vegan|i’m vegetarian|tell him i’m vegan|eat salad':
+    'my plants die|killed my cactus|i have houseplant|my houseplant died|killed plant|i love plants|i have plants|i’m gardener|i killed a plant|i can’t keep plants alive|i’m vegan|i’m vegetarian|tell him i’m vegan|eat salad|keep cactus alive|can’t keep plants alive|barely keep cactus alive|cactus':
       '“What was its *name?*” says Ashkir. You tell him that it was from a garage. He waits. He has taken off his hat.',
     'hay fever|allergic|achoo|sneeze|allergies|pollen|i’m allergic':
       '“I’m so sorry,” says Ashkir. “That’ll be me. It’s a very *forward* sort of week.” He does up another button, over some catkins.',
-    'take his hand|hold his hand|hold ashkir hand|take ashkir hand|hold hands|touch his hand|touch hand|hand on his shoulder':
+    'take his hand|hold his hand|hold ashkir hand|take ashkir hand|hold hands|touch his hand|touch hand|hand on his shoulder|hold ashkir’s hand|take ashkir’s hand':
       'You take his hand. There is a grain to it. It goes round the thumb, and out along the fingers. You turn over your own, to see. It is the same *drawing*.',
     'open briefcase|look in briefcase|steal briefcase|take briefcase|what’s in briefcase|look briefcase':
       'You undo the catch of Nettle’s briefcase. It is dark in there, and warm, and goes back a long way. Something at the end of it wishes you *well*.',
@@ -69,9 +69,9 @@ export const thornAmbassador: StoryMoves = {
         'You bring the iron one, from the yard. He looks at it, as one does at somebody else’s dog. “I can *stand*,” says Ashkir, “if it’s no trouble to the carpet.” The carpet seems to be thinking of something meadowy.',
       'follow document|read end|skip to end|read last item|go to end of document|roll up document|see how long|follow bill|follow scroll|follow it|follow it outside|how long is document':
         'You follow it down the passage, and round by the kitchens. The cook has been reading it as it went by. She is at item two hundred, and is crying into a *goose*.',
-      'mind your head|mind lamp|careful horns|mind horns|watch your head|duck|help him in|careful of the lamp|watch chandelier|watch out chandelier|careful chandelier|careful door':
+      'mind your head|mind lamp|careful horns|mind horns|watch your head|duck|careful of the lamp|watch chandelier|watch out chandelier|careful chandelier|careful door':
         '“Mind the lamp,” you say. He minds it. It is the first thing that anybody has said to him in this building that was not in the *memorandum*.',
-      'bow|curtsy|curtsey|shake hands|bow politely|bow deeply|bow low|polite bow':
+      'bow|curtsy|curtsey|shake hands|bow politely|bow deeply|bow low|polite bow|shake my hands':
         'You bow. So does he; and then there is a jingle, and he stays down there. It takes four minutes, and Nettle on a filing cabinet, to get him out of the *chandelier*.',
       'call guards|call guard|get help|run away|get the king|call security|run|guards':
         '“They’re outside,” says Nettle. “They’re minding his *coat*.” There is a thud in the passage, and an apology. “It’s got a badger in it.”',
@@ -101,7 +101,7 @@ export const thornAmbassador: StoryMoves = {
         '“She’d have said not to *mention* it,” says Ashkir. He blots the line. It has been dry since the red moon.',
     },
     acorn: {
-      'pet fox|feed fox|let fox in|talk to fox|open window fox|stroke fox|say hello to fox|fox come in':
+      'pet fox|feed fox|let fox in|talk to fox|open window fox|stroke fox|say hello to fox|fox come in|cuddle fox|hug fox|give fox cuddle':
         'You hold a bit of cheese out of the window. The fox takes the cheese, and the saucer, and, after a moment’s thought, the *receipt*.',
       'you’re fair too|thank you|thanks|you’re nice|nice of you|that’s kind|you’re kind|you’re fair|pretty fair yourself|fair yourself|you’re fair yourself|you too|not so bad yourself|you’re not so bad|not bad yourself':
         '“I’m down to be *implacable*,” says Ashkir. He turns the file round, to show you. It has been underlined, twice. “I was, until the jam.”',
@@ -131,23 +131,23 @@ export const thornAmbassador: StoryMoves = {
         'You cut the string of the nearest rose. It stays exactly as it was, like somebody who has had their hat taken off for them. Then, all at once, it sits *down*.',
       'show shed|behind shed|show compost|compost heap|wild corner|show him wild part|show weeds|vegetable patch|look behind shed':
         'You take him round behind the shed. Nobody has ever clipped there: it is all dock, and cow parsley, and a *bath*. His hand comes down at last on something. “Oh,” says Ashkir. “*Hello*.”',
-      'look peacock|topiary|peacock|shape hedge|look at topiary|hedge animal|bush shaped':
+      'look peacock|topiary|peacock|shape hedge|look at topiary|hedge animal|bush shaped|peacock hedge|peacock ugly|peacock hideous|hideous peacock':
         '“It’s a peacock,” you say. Ashkir walks all the way round it. It is very well done. It has an eye. “And did it *ask* to be?” says Ashkir.',
       'pick flower|give flower|flower for him|give ashkir flower|flower behind ear|pick him flower|pick a rose':
         'You pick one for him. He takes it in both hands. He looks at it for some time, and tries to be nice. “You’ve brought me its *head*,” says Ashkir.',
       'plant acorn|plant seed|dig hole|plant something|plant tree|plant flower|sow seeds':
         'You make a hole with your thumb, in the middle of the lawn, and put in what you have in your pocket. It is a toffee. Ashkir gets down on his knees, and tucks it in. “One never *knows*,” he says.',
-      'take off shoes|take shoes off|barefoot|lie grass|lie down grass|roll grass|walk barefoot|lie down|kick shoes|kick off my shoes|shoes off':
-        'You take off your shoes. The lawn has been rolled every Tuesday since your grandfather, and not once been *trodden*. There is a kind of shiver. When you look back there are nine daisies, in the shape of you.',
+      'take off shoes|take shoes off|barefoot|lie grass|lie down grass|roll grass|walk barefoot|lie down|kick shoes|kick off my shoes|shoes off|take socks off|socks off':
+        'You go out on it without your shoes. The lawn has been rolled every Tuesday since your grandfather, and not once been *trodden*. There is a kind of shiver. When you look back there are nine daisies, in the shape of you.',
       'water garden|watering can|turn on fountain|water plants|water hedge|get hose|water flowers|water roses|water the garden':
         'You find the can. The whole border leans over, as people do at a bar. “*One* at a time,” says Ashkir. He has to be quite sharp with a dahlia.',
       'talk to hedge|hug hedge|pat hedge|stroke hedge|touch hedge|whisper hedge|ask hedge|poor hedge|sorry hedge|poor hedges':
         'You put your arm into the yew, up to the shoulder. It is dark in there, and dry, and has *rooms*. Something takes your fingers, very lightly, as a blind man takes a face.',
-      'get lost maze|hide hedge|play hide|hide from him|maze|run into maze|hide in hedge|race maze|race him|race him maze|race ashkir':
+      'get lost maze|hide hedge|play hide|hide from him|maze|run into maze|hide in hedge':
         'You hide in the maze. You are good at it. After ten minutes the hedge on your left says, in confidence, that he is *behind you*, and has been, and hasn’t liked to say.',
       'call gardener|find pell|fire gardener|shout gardener|talk to gardener|blame gardener|sack gardener':
         'He is behind the sundial, with his cap in his hand. “I always say *sorry*, sir,” says the gardener. “I know,” says Ashkir. “It’s why they let you keep your *thumbs*.” He shakes him by one of them.',
-      'ashkir sad|are you ok|comfort ashkir|cheer him up|it’s ok|don’t be sad|pat his back|hand shoulder|my hand on his shoulder|put hand on his shoulder':
+      'ashkir sad|are you ok|comfort ashkir|cheer him up|it’s ok|don’t be sad|pat his back|hand shoulder|my hand on his shoulder|put hand on his shoulder|put my hand on his shoulder':
         'You put your hand on his back, between the shoulders. There is moss there, just to the left, quite deep. You can tell which way he has been standing for all of his life. He had it to the *wall*, when you came in.',
       'swing|push swing|tree swing|sit on swing|go on swing|climb wall':
         'There is a swing, on a bough that has been left on for it. You push him. The horns go up into the leaves, and come down with something new on them each time. “Is there a *purpose?*” calls Ashkir. “*Higher*,” calls Ashkir.',
@@ -169,17 +169,17 @@ export const thornAmbassador: StoryMoves = {
         'You take the captain’s thumb, and get it out with a pen nib. He does not make a sound. “Keep hold of that,” says Ashkir, about the splinter. “She’ll want to know that it was only a *small* piece.”',
       'make tea|give men tea|bring breakfast|offer breakfast|bacon sandwich|feed soldiers|offer tea|bring food|give soldiers food|bacon butty|bring bacon|bring butty|make breakfast|offer bacon':
         'You bring out breakfast. There is nowhere to put down an axe, so as to hold a plate, but against the *oak*. Fourteen of them lean there in a row. The oak looks at them as one does at umbrellas.',
-      'steal axe|take axe|hide axes|grab axe|throw axe|break axe|take their axes|burn axes|set fire axes|trip captain|trip him':
+      'steal axe|take axe|hide axes|grab axe|throw axe|break axe|take their axes|burn axes|set fire axes|trip captain|trip him|steal axes|steal their axes|take axes':
         'You take the nearest one by the handle. It is ash. “*Help*,” it says. You would not swear to it. But you are holding it now in quite another way, and so is he.',
       'i’ll mind|i mind for you|mind for him|i mind|i’ll be angry for you|mind for ashkir|i’m allowed to mind':
         '“Then *I’ll* mind,” you say. “Would you?” says Ashkir. You mind. You do it out loud, in your shirt sleeves, across the whole of the yard. He watches you with his lips moving, like somebody hearing their own *name* in a foreign town.',
       'nettle bite|nettle attack|set nettle on them|release nettle|nettle get them|bite them|nettle do something|nettle sick|sic nettle|nettle sic them|get them nettle|nettle kill':
         '“On what *grounds?*” says Nettle. You tell her. She thinks it over. She puts down the briefcase, and takes out her teeth, and polishes them, and puts them in again; and the front rank of the king’s men becomes the *second*.',
-      'wrong tree|point at other tree|other tree|that one instead|flagpole|it’s that tree|not that tree|that one over there|not this tree|different tree':
+      'wrong tree|point at other tree|other tree|that one instead|flagpole|not that tree|that one over there|not this tree|different tree':
         '“Not *that* one,” you say, and point. They look at their orders. *One tree, tall.* They are conscientious men. It is the finest felling of a flagpole that anybody there has ever seen.',
-      'climb oak|sit in tree|climb tree|climb up tree|live in tree|go up tree':
+      'climb oak|sit in tree|climb tree|climb up tree|live in tree|go up tree|climb up|climb it':
         'You go up it. There is a foothold wherever you want one, and once, you could swear, a moment *after*. From the first fork you can see all fourteen bald spots. “Sir,” says the captain, “there’s a *clerk* in it.”',
-      'listen to tree|feel tree|make them feel it|touch tree|put hand on tree|ask them to listen|put your ear':
+      'listen to tree|feel tree|make them feel it|touch tree|put hand on tree|ask them to listen|put your ear|put my hand on tree':
         'You ask the captain to put his ear to it. He has his dignity to think of. He takes off his helmet for it. He is there for some time. “It’s like my *mum’s*,” says the captain. “On a Sunday. When they’ve all gone through.”',
       'shout at captain|yell at captain|shame on you|tell off captain|how dare you|shout at soldiers':
         'You tell him what you think of him. You have it all by heart, from the *complaints*. He stands to attention. “Sub-section four,” says the captain, miserably, along with you.',
@@ -189,7 +189,7 @@ export const thornAmbassador: StoryMoves = {
         'You say that it is only a tree. Nobody answers. But behind you, in the east wing, one after another, all the way up to the attics, the *doors* shut.',
       'ring bell|wake king|tell king|go to king|shout for king|get king':
         'You run in under the king’s window, and shout up. It goes up by an inch. “Are they being *impressed?*” says a voice. You look round. Fourteen men and a captain are staring at an oak tree with their mouths open. “*Very*,” you say.',
-      'cry|i’m crying|beg them|please don’t|beg captain|plead|tears':
+      'beg them|please don’t|beg captain|plead':
         'You say *please*. You have not got anything to follow it with. The man in front looks at his axe, and then at his boots. “It’s heavy, this,” he says, to nobody, and changes *hands* with it; and changes back.',
       'hug oak|hug the tree|hug tree|lean on oak':
         'You put your arms round as much of it as you can. It isn’t a great deal. You can feel it thinking about you, and it’s in no hurry, and it has got as far as your *ears*.',
@@ -203,11 +203,15 @@ export const thornAmbassador: StoryMoves = {
         'You sing to the oak. Fourteen men shift their feet, and look at the sky. In the second verse one of them, who can’t help it, comes in with the *low* part.',
       'ashkir do something|ashkir help|help ashkir stop them|why don’t you do something|use magic ashkir|ashkir stop them':
         '“I *am* doing it,” says Ashkir. You look. There’s nothing. There’s only, in every window box, all round the yard, not one leaf *moving*.',
+      'cry|i’m crying|start crying|tears|burst into tears':
+        'You cry. The nearest of the men holds out his neckcloth to you. He has to put down his axe for it; and then he can’t, for the life of him, see where he put it.',
+      'hug captain|give captain hug|cuddle captain|comfort captain':
+        'You put your arms round the captain. It is mostly buckle. “I’ve a *reputation*,” says the captain, over your shoulder. He does not say what it’s for.',
     },
     puddle: {
       'kiss him|kiss ashkir|kiss his cheek|kiss':
         'You kiss him, just on the place that the leaf came off. There is a rustling, all across the floor and out of the door, as four hundred yards of bill try to look the other *way*.',
-      'you liked me|you have crush|you came to see me|you were spying|stalker|you fancy me|you like me|you love me|remember me|you remember me|never forgot me|you never forgot me|it was you in hedge|you in hedge|it was you|so you like me':
+      'you have crush|you came to see me|you were spying|stalker|you love me|remember me|you remember me|never forgot me|you never forgot me|it was you in hedge|you in hedge|it was you|crush on me|had crush':
         'Another leaf lets go. You both watch it all the way to the carpet. “I hadn’t *said* anything yet,” says Ashkir.',
       'my mother was angry|got told off|ruined stockings|ruined my stockings|mum shouted|i got in trouble|those stockings|mum mad stockings|mum went mad|mum mad|mum angry':
         '“I *heard*,” says Ashkir. “I was still being the hedge.” He looks at your ankles, with concern, as if it might have been this morning.',
@@ -237,7 +241,7 @@ export const thornAmbassador: StoryMoves = {
         '“It’s what a *wood* does,” says Ashkir. “One stands there. One isn’t ever told when to stop.” He has put a hand over the beetle’s ears.',
     },
     last: {
-      'glue leaf|tie leaf|sew leaf|tape leaf|hold leaf|stick leaf|put leaf back|catch leaf|pin leaf|sellotape leaf|sellotape|tape it|glue it|fix leaf':
+      'glue leaf|tie leaf|sew leaf|tape leaf|hold leaf|stick leaf|put leaf back|catch leaf|pin leaf|sellotape leaf|sellotape|tape it|glue it|fix leaf|staple leaf|staple leaf tree':
         'You take a bit of red tape out of the drawer, and tie the leaf on. It is against some forty regulations. “So *that’s* what it’s for,” says Ashkir. The leaf holds on; in a manner, it makes clear, that is not to be taken as a *precedent*.',
       'blow leaf|blow upwards|fan leaf|blow on it|keep leaf up|blow':
         'You blow. So does Nettle, standing on the ledger, with her cheeks out. The leaf goes up, and looks about it, like a person who has been woken in a *theatre*.',
@@ -263,10 +267,12 @@ export const thornAmbassador: StoryMoves = {
         '“I don’t do *hearts*,” says Nettle. She has got under the desk. There is a sound down there of somebody very small, eating a handkerchief, so as not to have to use it.',
       'cry|i’m crying|start crying|tears':
         'It comes off your chin, and on to the paper, just by the total. Ashkir bends down to it. When he moves his finger there is a snowdrop, in *October*. “I’m so sorry,” he says to you both.',
-      'i’m so happy|finally|omg|yay|oh my god|i’m happy|aww|yes finally|omg yes finally|finally yes|about time|yes|yes!!|yes yes yes':
+      'i’m so happy|finally|omg|yay|oh my god|i’m happy|aww|yes finally|omg yes finally|finally yes|about time|yes|yes!!|yes yes yes|thousand times yes|yes thousand times':
         'Somewhere about the ceiling a bud that has been holding itself in since item *four* gives up.',
       'nettle eat contract|nettle eat it|nettle eats contract|feed contract nettle|let nettle eat it':
         '“I’m *saving* myself,” says Nettle. She has one eye on the long bill. It goes out of the door, and she’s looking after it as other people look after a ship.',
+      'flip coin|toss coin|heads or tails|toss it|let coin decide':
+        '“It’s *copper*,” says Ashkir. “They’ve only ever been asked about the king.” It comes down in the inkwell. There’s a frog in there, and he isn’t saying.',
     },
   },
 };

@@ -60,7 +60,7 @@ export const usedDragon: StoryMoves = {
       '“*Shut your eyes*,” says Brisket. You do. There’s a smell of hot sugar. When you open them there’s a cake. It used to be a beehive. “They said that they didn’t *mind*,” he says.',
     'clean him|wash dragon|give him bath|wash brisket|polish scales|brush his teeth|polish dragon|bath time|polish brisket|brush brisket teeth|wash him':
       'You do as far as the elbow, with a mop. It comes up the most beautiful green. “Oh,” says Brisket. “I thought that I was *brown*.”',
-    'disguise him|paint dragon|paint stripes|put hat on him|disguise brisket|hat for brisket|dress up dragon|give brisket hat|put hat on brisket|ribbon on him':
+    'disguise him|paint dragon|paint stripes|put hat on him|disguise brisket|hat for brisket|dress up dragon|give brisket hat|put hat on brisket|ribbon on him|give him my hat|give brisket my hat':
       'You put your hat on him. It sits on one horn. He holds his head so still, after that, that a pigeon asks about the other.',
     'eat dragon|dragon steak|barbecue him|how does he taste|kill dragon|slay dragon|fight dragon|stab dragon|kill brisket|attack dragon|draw sword|slay brisket':
       'You look about for something to do it with. Brisket finds you a stick. “Would here be all right?” he says. “I could lie *down*.” You both look at the stick.',
@@ -103,7 +103,7 @@ export const usedDragon: StoryMoves = {
         'You look at the foot. Grimsby Platt looks at the sky. The foot goes up by half an inch, all by itself, and something under it says, “*Thank* you.”',
       'haggle|offer ten crowns|offer twenty|too expensive|lower price|bargain|make offer|thirty crowns|offer five crowns|twenty crowns|ten crowns|i’ll give you twenty|half price|that’s too much|discount':
         'You offer him half. “*Done!*” says Grimsby. You had expected more of a fight. He seems to be adding on something for the half that’s nearest the road.',
-      'i want horse|i want pony|i came for pony|i only want pony|just pony please|i need horse|show me horses|i need pony|came for horse|i need horse not dragon|village needs horse|i wanted pony':
+      'i want horse|i want pony|i came for pony|i only want pony|just pony please|i need horse|show me horses|i need pony|came for horse|i need horse not dragon|village needs horse|i wanted pony|pull cart|need something to pull cart|something to pull cart':
         '“Four legs!” says Grimsby. “Tail! One at each corner, and one over!” He goes round the dragon, counting. He is some time. He comes back on the other side with a sandwich.',
       'walk away|leave|run away|no thanks|not interested|no deal|i’ll think about it|forget it|i’m leaving|go home without him|goodbye|maybe next time|no thank you|i don’t want dragon':
         'You get to the gate. Behind you somebody very large is being very brave about it. “It was nice to be *looked* at,” you hear him say.',
@@ -127,7 +127,7 @@ export const usedDragon: StoryMoves = {
         '“*Will* you?” says the dragon. Grimsby Platt has your hand already, and is shaking it. He’s shaking the other one as well. By the time that you get them back there’s a receipt in each.',
       'he’s adorable|aww|so cute|cute dragon|he’s so cute|he’s lovely|he’s beautiful|what beautiful dragon|you’re beautiful|you’re cute|magnificent|he’s gorgeous|handsome dragon|pretty dragon':
         'The dragon looks to see who has come in behind him. There’s a wheelbarrow. “It *is* a nice one,” he says.',
-      'this is con|it’s con|i’m not stupid|i don’t believe you|you’re lying|that’s not true|do you think i’m stupid|that’s no horse|that’s not horse|he’s not horse|that’s not pony':
+      'this is con|it’s con|i’m not stupid|i don’t believe you|you’re lying|that’s not true|do you think i’m stupid|that’s no horse|that’s not horse|he’s not horse|that’s not pony|dodgy|dodgy as hell|sounds dodgy|very dodgy':
         '“*That’s* the word!” says Grimsby. “You’ve an eye! Most people have to be *told*!” He has put down his sign. It says PONY, with an arrow. The arrow is new.',
     },
     home: {
@@ -137,7 +137,7 @@ export const usedDragon: StoryMoves = {
         '“*Hello*,” says Brisket. Every shutter in the street says it too. “Did I do it wrong?” he asks you.',
       'he’s dragon|i bought dragon|it’s dragon|sorry he’s dragon|tell truth|admit it’s dragon|tell them he’s dragon|there were no ponies|they had no horses|they were out of horses|ran out of ponies|out of ponies|i can explain|let me explain|no ponies left|ponies sold out|tell them he’s dragon mrs tull':
         'You say it. There’s a silence. “Well, *I* wasn’t going to say anything,” says the blacksmith. A good many people look at him with gratitude.',
-      'don’t be scared|he won’t hurt you|he’s friendly|he’s harmless|he’s nice|don’t worry he’s friendly|he’s gentle|he doesn’t bite|calm down everyone|he’s safe|he’s vegetarian|he’s very gentle|don’t panic|totally safe|he’s safe i promise|perfectly safe|big softie|he’s big softie|don’t be mad|don’t be angry|tell them he’s vegetarian':
+      'don’t be scared|he won’t hurt you|he’s friendly|he’s harmless|he’s nice|don’t worry he’s friendly|he’s gentle|he doesn’t bite|calm down everyone|he’s safe|he’s vegetarian|he’s very gentle|don’t panic|totally safe|he’s safe i promise|perfectly safe|big softie|he’s big softie|don’t be mad|don’t be angry|tell them he’s vegetarian|he’s shy|he’s just shy|don’t stare at him|don’t all stare':
         '“That’s what they said about the *curate*,” says Mrs Tull.',
       'let kids ride|give rides|children can ride|slide down tail|let children pet him|let kids play with him|use tail as slide|kids can slide|dragon rides|pony rides|let children climb':
         'A small girl has done it before you have finished. She goes down the whole of his back, and off the end of the tail, and lands in the pond. There’s a queue.',
@@ -155,7 +155,7 @@ export const usedDragon: StoryMoves = {
         '“In *January*?” says somebody. It goes right through the crowd. People who were holding pitchforks find that they’re only leaning on them.',
       'i’m sorry|sorry everyone|apologise|i messed up|my fault|sorry about this|i’ll take him back|take him back|i can return him|return him|i made mistake':
         '“You went out for a *ladder*, last year,” says Mrs Tull. “We’ve still got the bagpipes.”',
-      'shrug|smile|smile awkwardly|laugh|laugh nervously|ta-da|jazz hands|surprise|whistle innocently|look innocent|wave|clear my throat':
+      'shrug|smile|smile awkwardly|laugh|laugh nervously|ta-da|jazz hands|surprise|whistle innocently|look innocent|wave|clear my throat|cough|clear throat':
         'Nobody joins in. Then one of the Harker twins does, and then the other. It’s taken up, in a small way, by the people who can’t see. “What *is* it?” says Mrs Tull. “Is he wearing a *hat*?”',
       'let’s have party|have party|welcome party|celebrate|throw party|put on feast|feast|let’s celebrate|party':
         'There’s bunting up before you have finished. It was for the pony. Somebody has painted out a P, and an O, and an N, and then has stood looking at what’s left.',
@@ -165,13 +165,17 @@ export const usedDragon: StoryMoves = {
         'The blacksmith walks round one foot with a bit of string. He writes something down. He sits on his anvil for a while. “Would he take *gates*?” he says.',
       'he can stay with me|he can sleep in my house|he can live with me|he’ll live with me|sleep at my house|he can stay in my garden|he lives with me now|he can sleep in my garden':
         '“In with *you*?” says Brisket. He looks at your house. He looks at it from above, and the side, and then through the landing window. “It’s got a *lamp*,” he says.',
+      'stand next to him|stand proudly|stand next to brisket|stand by brisket|stand proudly next to him|stand beside him|hold my head up|stand in front of him':
+        'You stand next to him, with your chin up. People look from the one to the other. It’s like a cathedral that has had its photograph taken with the verger.',
+      'hello mrs tull|hi mrs tull|good evening mrs tull|greet mrs tull|hello everyone|hello|hi everyone|evening all':
+        '“*Evening*,” says Mrs Tull, to a knee. “You’ve shot up.”',
     },
     geese: {
       'stand between|stand in front of geese|block lane|protect brisket|face geese|stand up to geese|confront geese|stand my ground|stop geese|get between them|defend brisket|block geese|stand in front of church|guard church|block church door':
         'You stand in the middle of the lane. The geese stop. The first of them looks at your knees, one after the other, as if choosing.',
       'feed geese|give geese bread|throw bread|offer bread|bribe geese|give them corn|throw corn|throw food|offer them food|feed them|give geese sandwich|lure geese away|throw them my sandwich|throw sandwich|throw my sandwich|give them sandwich|bring corn|bring them corn|get corn':
         'You throw them some bread. They eat it, all eleven, without taking their eyes off the steeple. You have the feeling that it’s been put down as *evidence*.',
-      'talk to geese|reason with geese|negotiate with geese|ask geese to leave|hello geese|honk|honk at geese|speak goose|honk back|negotiate|make peace|peace talks|be polite to geese':
+      'talk to geese|reason with geese|negotiate with geese|ask geese to leave|hello geese|honk|honk at geese|speak goose|honk back|negotiate|make peace|peace talks|be polite to geese|quack|quack at geese':
         'You say *honk*. There’s a shocked silence. From the steeple Brisket says, “You don’t know what that *means*, do you?” He sounds quite faint.',
       'run from geese|run|hide|climb church|join brisket|climb up|hide in church|climb up to him|run away|run into church|go up steeple|climb steeple|sit with him on church|get inside|climb up next to him|climb up beside him':
         'You go up the inside, and come out by the bell. He makes room. He has to hold the weathercock. “Isn’t it *pretty*?” says Brisket, with his eyes tight shut.',
@@ -199,13 +203,17 @@ export const usedDragon: StoryMoves = {
         'They come, with what they have: six pitchforks, a rake, and the big drum. The geese look them over. There’s some shuffling. “We’d only wondered,” says the blacksmith to the first goose, “if you’d *seen* the drum.”',
       'sit with mrs tull|talk to mrs tull|ask mrs tull|mrs tull help|fetch mrs tull|stand with mrs tull|mrs tull do something|get mrs tull':
         'You go and stand next to Mrs Tull. She has a chair out, and a bag of peas. “Are they *looking* at me?” she says. You say that they’re not. “No,” says Mrs Tull. “We’ve got an *understanding*.”',
+      'throw blanket over them|throw net|throw net over geese|net over geese|blanket over geese|cover geese|trap geese|put sheet over them|catch geese in net':
+        'It comes down over all eleven. It stands there for a moment. Then it starts to *walk*.',
+      'hug brisket|pat brisket|stroke brisket|cuddle brisket|hug church|comfort brisket|kiss brisket|hug dragon':
+        'You put your arms round the church. It’s as near as you can get. Up at the top something says, “*Oh*.”',
     },
     bonnet: {
       'offer tea|offer drink|buy her drink|offer her tea|offer seat|sit down please|take her coat|offer chair|take her bag|get her chair|buy old lady drink|make her tea|offer her seat|give old lady tea|offer her soup|offer pint|offer her pint|give her pint|buy her pint|get old lady drink|get old lady pint':
         'You get her a chair, by the fire. She sits on the edge of it, as people do who have come about something. “That’s *kind*,” says the old lady, and all the beer in the room goes flat from surprise.',
       'stand in front of tablecloth|hide him better|straighten tablecloth|fix tablecloth|pull tablecloth down|block her view|stand in front of him|cover his tail|cover tail|hide tail|stand in front of brisket|adjust tablecloth|tuck his tail in|move in front of corner|kick his tail under|pull cloth over tail|cloth over his tail|pull cloth over his tail|cover him up':
         'You give the tablecloth a pull. It covers the ear. Now there’s a foot. You cover the foot. “*Thank* you,” whispers the piano.',
-      'whisper to brisket|tell brisket stay quiet|shh brisket|brisket don’t move|be quiet brisket|whisper stay still|tell brisket run|tell him to stay quiet|whisper to dragon|hush brisket|hold his claw|pat tablecloth|comfort brisket|pat thing in corner':
+      'whisper to brisket|tell brisket stay quiet|shh brisket|brisket don’t move|be quiet brisket|whisper stay still|tell brisket run|tell him to stay quiet|whisper to dragon|hush brisket|hold his claw|pat tablecloth|comfort brisket|pat thing in corner|hug brisket|stroke brisket|pat brisket|cuddle brisket':
         'You lean on the tablecloth, as one does on a thing that isn’t a dragon. It’s shaking. “Is she wearing the *bonnet*?” it whispers.',
       'try that house|he went north|he went that way|send her away|point north|wrong village|tell her he left|try next village|he left yesterday|you missed him|he flew away|upper wince|try next town|sent her wrong way|wrong pub':
         'You tell her that you did see something green, going north. The old lady looks at you for some time. “He’d be *sick*, going north,” she says. “He can’t do bridges.”',
@@ -225,7 +233,7 @@ export const usedDragon: StoryMoves = {
         'You start a song. The whole pub is in before the second line, from nerves. In the corner somebody has the tenor. The old lady’s lips are moving. She has stopped singing, so as to *hear*.',
       'hug old lady|hold her hand|comfort old lady|pat her hand|you look tired|you look sad|be kind to her|hug her|hug witch|hold old lady’s hand|put arm round her':
         'You put your hand on hers. It’s like a bird’s foot, and cold, and has ink on it. “I’ve had *notices* done,” says the old lady. She turns one round for you to see. LOST, it says. She hasn’t known what to put under that.',
-      'we’re closed|pub’s closed|closing time|last orders|pub is closed|sorry we’re closed|bar’s closed':
+      'we’re closed|pub’s closed|closing time|last orders|pub is closed|sorry we’re closed|bar’s closed|private party|sorry private party':
         '“Last orders!” you call. The landlord looks at you with love. Nobody goes home. “I’ll *wait*,” says the old lady. She gets out some knitting. It comes out of the bag for quite a time.',
       'faint|pretend to faint|fall over|collapse|play dead|spill my drink|drop my glass|knock over table|create distraction|make distraction|distraction|start fight|pub fight|throw chair|choke on my beer|choke on my drink|spit out my drink|spit out beer|splutter':
         'There’s a crash. Everybody looks round, except for one. The old lady is looking at the tablecloth. It had said *oh!* and put out a claw, to see if you were all right.',
@@ -235,6 +243,10 @@ export const usedDragon: StoryMoves = {
         'You get out the dominoes, to look busy. She sits down across from you, and wins. She does it without looking. From time to time she moves a piece, for the *corner*.',
       'look at my shoes|stare at my shoes|stare at my drink|look at floor|look at ceiling|look away|whistle|say nothing|whistle innocently|act casual|look innocent|stay silent|keep quiet|avoid eye contact':
         'You look at your boots. So does everybody at theirs. It’s the first time that the old lady has seen a whole pub *praying*.',
+      'good evening|evening ma’am|evening madam|hello|good evening madam|hello there|evening|hi|welcome|greet her|hello old lady':
+        '“*Is* it?” says the old lady. She looks at the window, and it gets on with it.',
+      'she’s witch|you’re witch|witch|it’s witch|blimey witch|burn witch|it’s the witch|oh no witch':
+        '“*Retired*,” says the old lady. The fire sits up, and tries to look as though it had only been resting.',
     },
     mum: {
       'take off tablecloth|lift tablecloth|pull off cloth|come out brisket|come out from there|remove tablecloth|get out from under there|lift cloth|pull cloth|come out|show yourself brisket':
@@ -243,9 +255,9 @@ export const usedDragon: StoryMoves = {
         'You put an arm round the witch. She comes up to your elbow, with the bonnet. Behind you a tablecloth breathes in, as if it had rather *liked* the look of that.',
       'hug each other|group hug|you two should hug|hug it out|hug your son|kiss and make up|just hug':
         '“I’d only come up to his *ankle*,” says the witch. “It’s quite a nice ankle,” says the tablecloth.',
-      'you should be ashamed|how could you|that’s awful|terrible mother|bad mother|shame on you|you threw kettle|that’s horrible|you hurt him|you’re terrible mother|you’re bad mum|that was cruel|not ok|that’s not ok|can’t throw kettles|can’t throw kettles at kids|don’t throw kettles|you can’t throw kettles at people|never throw kettle':
+      'you should be ashamed|how could you|that’s awful|terrible mother|bad mother|shame on you|you threw kettle|that’s horrible|you hurt him|you’re terrible mother|you’re bad mum|that was cruel|not ok|that’s not ok|can’t throw kettles|can’t throw kettles at kids|don’t throw kettles|you can’t throw kettles at people|never throw kettle|no way to treat child|that’s no way to treat child':
         '“Yes,” says the witch. She says it so simply that you have nothing left to throw. She has been saying it to herself for nine counties, and it has got quite *worn*.',
-      'let him read|he loves books|he’s good reader|he reads beautifully|let him be librarian|he wants to be librarian|let him follow dream|listen to him read|let him work with books|books are good|be proud of him|he’s clever':
+      'let him read|he loves books|he’s good reader|he reads beautifully|let him be librarian|he wants to be librarian|let him follow dream|listen to him read|let him work with books|books are good|be proud of him|he’s clever|let him be who he is|let him be himself|be who he is|be himself':
         '“I *know* he reads,” says the witch. “I used to stand on the stairs.” It has gone very quiet under the cloth. “I never got the end of the duck,” she says.',
       'make tea|put kettle on|use kettle for tea|have cup of tea|tea everyone|let’s have tea|kettle on|cup of tea|tea|fill kettle|make everyone tea|boil kettle':
         'You ask her for the kettle. She gives it to you, with both hands. It whistles through the dent. Under the tablecloth somebody knows the *tune*.',
@@ -259,9 +271,9 @@ export const usedDragon: StoryMoves = {
         '“I didn’t *mind* the kettle,” says Brisket. One can hear him choosing. “I minded that you didn’t ask what it was *about*.”',
       'sieges are stupid|he hates sieges|he’s not fighter|he’s pacifist|no sieges|he doesn’t want to siege|he’s scared of fire|he’s afraid of fire|he’d be bad at sieges|he can’t do sieges':
         '“He’d have had a *pension*,” says the witch. She hears how it sounds. “He did go, once,” she says. “He held the door for them.”',
-      'cry|i’m crying|tear up|sob|wipe my eyes':
+      'cry|i’m crying|tear up|sob|wipe my eyes|sniffle|sniff':
         'You’re not the only one. The blacksmith has gone to look for something in his hat. The tablecloth is wet as far up as the *fringe*.',
-      'aww|so sweet|that’s so sweet|how cute|that’s sad|so sad|that’s adorable|poor you|that’s so sad|adorable|how sweet|that’s cute':
+      'aww|so sweet|that’s so sweet|how cute|that’s sad|so sad|that’s adorable|poor you|that’s so sad|adorable|how sweet|that’s cute|saddest thing ever':
         '“He had a little *bib*,” says the witch. “*Mum*,” says the tablecloth.',
       'say sorry|just say sorry|apologise to him|tell him you’re sorry|say sorry to him|apologise|you should apologise|say you’re sorry|one of you say sorry':
         'The witch opens her mouth. It’s got an *s* on the end of it. You can all see the *s*. Then somebody’s spoon drops, and she has to swallow it, and go and get another.',
@@ -273,8 +285,10 @@ export const usedDragon: StoryMoves = {
         '“I *have*,” says Brisket. “I did it on the Tuesday.” There’s a pause, under the cloth. “I didn’t know where to *send* it,” he says.',
       'throw kettle away|throw kettle in river|get rid of kettle|smash kettle|take kettle off her|take kettle|hide kettle|break kettle|throw kettle out':
         'You hold out your hand for the kettle. The witch looks at it, and gets out a bit of green wool, and ties it round the spout, in a bow, as one does with a dog that has once *bitten*.',
-      'families are hard|families are difficult|family is hard|it’s complicated|parenting is hard|being parent is hard|kids are hard|nobody’s perfect|everyone makes mistakes|we all make mistakes|everybody makes mistakes|it was mistake':
+      'families are hard|families are difficult|family is hard|it’s complicated|parenting is hard|being parent is hard|kids are hard|nobody’s perfect|everyone makes mistakes|we all make mistakes|everybody makes mistakes|it was mistake|both being silly|you’re both being silly|you’re both silly|both been daft':
         '“It doesn’t say, on an *egg*,” says the witch. “You’d think that there’d be something on the bottom.”',
+      'show him slipper|slipper|get slipper|bring slipper|see slipper|give him slipper|show slipper|try on slipper':
+        'It’s a tartan one. There’s a burn in the toe, of the shape of a very small nose. “I *fitted*,” says Brisket. He puts in the tip of a claw, to see how far.',
     },
     last: {
       'push brisket|nudge brisket|push him forward|go on brisket|give him push|brisket go first|step forward brisket|brisket you go first|walk brisket to her|push him|lead brisket|take brisket claw|walk with brisket':
@@ -297,7 +311,7 @@ export const usedDragon: StoryMoves = {
         'You get up on the wall, next to Mrs Tull. “What are they *doing*?” says Mrs Tull. You say that they’re not doing anything. “Ah,” says Mrs Tull, “*that*,” and passes you an egg one.',
       'play music|sing|sing greensleeves|hum|start singing|sing song|play fiddle|hum greensleeves|sing lullaby':
         'You start on *Greensleeves*. From the one end of the lane there comes a tenor, and from the other a sort of kettle. They keep very good time. Neither of them is looking.',
-      'clap|cheer|encourage them|you can do it|come on you two|cheer them on|get on with it|somebody say it|hurry up':
+      'clap|cheer|encourage them|you can do it|come on you two|cheer them on|get on with it|somebody say it|hurry up|you’ve both been daft|you’re both daft':
         '“*Go on!*” says the whole wall. Brisket waves, to be polite. The witch waves back, before she can stop herself. They both look at their hands.',
       'hug brisket|comfort brisket|pat brisket|stand by brisket|it’s ok brisket|stand with brisket|be brave brisket|hold brisket claw|don’t be scared brisket|pat brisket gently':
         'You stand against his ankle, where he can feel you. “I’ve got it all *ready*,” says Brisket. “It’s only that it’s stuck behind the *hello*.”',
@@ -307,7 +321,7 @@ export const usedDragon: StoryMoves = {
         '“How would one *start*?” calls Brisket. The witch has her arms out already, to show how wide she’d need to be. She looks at her hands, one and then the other. They’re both on this side of the pump.',
       'i love you both|love you both|tell them i love them|you love each other|she loves you brisket|he loves you|you’re family|you’re mother and son|family is important|he misses you|she misses you':
         'It carries. It’s that sort of lane. Both of them look down at their feet, at exactly the same moment, in exactly the same *way*. “*Adopted*,” says somebody behind the wall, and has to be given an egg.',
-      'hold both their hands|stand in middle|stand between them|take both their hands|get between them|be in middle|bring them together|pull them together|stand in middle of lane':
+      'hold both their hands|stand in middle|stand between them|take both their hands|get between them|be in middle|bring them together|pull them together|stand in middle of lane|push them together|walk down middle of lane|middle of lane':
         'You stand in the middle, and hold out a hand to either side. It’s a long lane. You look like somebody *directing* something. A cart stops.',
       'run to her|go to her|go to him|run to your mum|run brisket|run to him|go to your mum|run to each other|walk to each other|go and talk to her':
         'Brisket gets ready to run. Everybody in the lane sees him do it. Hats are held on to. A man picks up a *dog*. “I could walk,” says Brisket.',

@@ -18,11 +18,11 @@ export const velvetKnives: StoryMoves = {
       'You deal. Everybody has four aces. You look at one another, over the top of them. It would take a very small thing to say so, and it would be the last *hand* that you ever played.',
     'toast|cheers|raise glass|propose toast|drink up|bottoms up':
       'You raise your glass. So do Sabine, and Dominic, and Pip. You all hold it there, smiling, and wait for somebody else to *swallow*.',
-    'accuse dominic|dominic traitor|blame dominic|think it’s dominic|suspect dominic|dominic guilty|definitely dominic|def dominic|bet dominic|dominic sold us|probably dominic':
+    'accuse dominic|dominic traitor|blame dominic|think it’s dominic|suspect dominic|dominic guilty|definitely dominic|def dominic|bet dominic|dominic sold us|probably dominic|point at dominic|point dominic':
       '“Thank *God*,” says Dominic. He puts down his glass. “I’d begun to think that nobody rated me.”',
-    'accuse pip|pip traitor|blame pip|think it’s pip|suspect pip|pip guilty|definitely pip|def pip|bet pip|pip sold us|probably pip':
+    'accuse pip|pip traitor|blame pip|think it’s pip|suspect pip|pip guilty|definitely pip|def pip|bet pip|pip sold us|probably pip|point at pip|point pip':
       'Pip puts his hands up. “It was me,” says Pip. “I had the last *biscuit*, and all.” Dominic throws an olive at him. He catches it in his cap.',
-    'accuse sabine|sabine traitor|blame sabine|think it’s sabine|suspect sabine|sabine guilty|definitely sabine|def sabine|bet sabine|sabine sold us|probably sabine':
+    'accuse sabine|sabine traitor|blame sabine|think it’s sabine|suspect sabine|sabine guilty|definitely sabine|def sabine|bet sabine|sabine sold us|probably sabine|point at sabine|point sabine':
       '“I did look into it,” says Sabine. “I’d have wanted a better *price* for the three of you.”',
     'i’m traitor|it’s me|i sold you|i’m the traitor|it was me|i betrayed you|i confess everything':
       'There is a silence, with a good deal of rain in it. Then Dominic goes, and then you are all holding on to the furniture. “*Don’t*,” says Sabine, with one finger under her eye. “I’d bought a hat, for if it was you.”',
@@ -36,7 +36,7 @@ export const velvetKnives: StoryMoves = {
       'You start the one from Trieste. Dominic has the low line, and Pip does the trumpet. It is only when you have stopped that you hear how long it is since anybody *did* that.',
     'tell joke|joke|crack joke|make laugh|lighten mood':
       '“A man walks into a bank,” you say. Dominic leans in. Pip leans in. “Front or *back?*” says Pip.',
-    'take selfie|selfie|take photo|take picture|group photo|photograph everyone':
+    'take selfie|selfie|take photo|take picture|group photo|photograph everyone|take pic|pic':
       'You get them all in. When you look at it there are Sabine, and Dominic, and Pip, and not a face among them: only hands. It is a really lovely picture of some *rings*.',
     'give pip food|feed pip|share sandwich pip|give pip sandwich|pip hungry|offer pip|give pip drink':
       'You give Pip half. He eats a bit of it. He puts the rest in his cap. “For *after*,” says Pip. He has had his supper in that kitchen every night for nine years.',
@@ -54,6 +54,10 @@ export const velvetKnives: StoryMoves = {
       '“I set four places,” says Sabine. “I’ve set four places since Trieste. I do it when you’re all *out*.” She is very busy with an ashtray.',
     'laugh|start laughing|haha|giggle|lol':
       'You laugh. Dominic laughs, and so does Pip. It is all quite genuine. You listen to it, on the way down, for whoever stops *first*.',
+    'kiss dominic|kiss dom|snog dominic|kiss dominic cheek':
+      'You kiss Dominic. It is very nicely done. When you open your eyes he has got his open already; and he’s looking, over your shoulder, at *Sabine*.',
+    'wink|wink at sabine|wink sabine|wink at pip|wink dominic|give signal':
+      'You wink at Sabine. So does Pip, and so does Dominic. It’s the signal for the fire alarm. You all four stay just where you are.',
   },
   scenes: {
     opening: {
@@ -61,9 +65,9 @@ export const velvetKnives: StoryMoves = {
         'You turn it round, so that they can all see. It is the only face at the table that is really *smiling*.',
       'swap card|swap with pip|trade card|switch card|give pip joker|give card pip|change cards|exchange card':
         'You push yours across to Pip. He looks at the joker, and at you, and pushes his back. It’s the two of clubs. He has been holding it so tightly that it’s gone *soft*.',
-      'card sleeve|hide card|put joker sleeve|tear card|eat card|burn joker|rip joker|hide joker|pocket joker|joker sleeve|joker up my sleeve':
+      'card sleeve|hide card|put joker sleeve|hide joker|pocket joker|joker sleeve|joker up my sleeve':
         'You slip it up your sleeve. There is one up there. It is a *joker*. You can’t think how long you have been going about with that.',
-      'watch faces|study faces|watch everyone|look around table|read their faces|look at everyone|observe them|check reactions|smile mysteriously|mysterious smile':
+      'watch faces|study faces|watch everyone|look around table|read their faces|observe them|smile mysteriously|mysterious smile':
         'You watch them. Dominic is doing his smile. Pip is doing Dominic’s smile. Sabine is doing nothing whatever; and it is *you* that she is doing it at.',
       'laugh|laugh too|start laughing|force laugh|giggle|haha|awkward laugh|laugh awkwardly|nervous laugh':
         'You laugh. It comes out even later than Pip’s did. He looks at you with such *thanks* that you would do it again.',
@@ -85,7 +89,7 @@ export const velvetKnives: StoryMoves = {
         'You hold out a match. Sabine closes her hand round yours, to shield it, though there is no wind. It really is like a rock. It is *yours* that the flame is going all over the place in.',
       'i’m joker|i’m the joker|why so serious|do joker voice|joker laugh|i am batman':
         'You do the laugh. It is very good. Downstairs the dancing class stops. “You see?” says Sabine to the others. “I always *said* that it needn’t be the queen who worries me.”',
-      'search each other|search everyone|pat down everyone|search everybody|empty pockets|turn out pockets|everyone empty pockets':
+      'search each other|search everyone|pat down everyone|search everybody|empty pockets|turn out pockets|everyone empty pockets|check everyone pockets|check everyones pockets|look in everyone’s pockets':
         '“What a lovely *idea*,” says Sabine. You all turn out your pockets on the cloth. There are four watches, and three wallets, and an earring. It takes a good ten minutes for everybody to get their own things *back*.',
       'sniff drink|check my drink|is it poisoned|smell my drink|sniff my drink':
         'You sniff at your glass. So does Dominic, at his; and Pip has his nose in *Sabine’s*. “It’s only gin, darlings,” says Sabine. She drinks off all four.',
@@ -93,14 +97,16 @@ export const velvetKnives: StoryMoves = {
         '“Have any card you *like*, darling,” says Sabine. She fans them out for you. They are all jokers.',
       'laughed late|pip laughed late|you laughed late|pip laughed|why you laugh late pip':
         '“I was *thinking*,” says Pip. Everybody is very kind about it.',
+      'burn card|tear card|eat card|rip card|burn joker|rip joker|burn my card|tear up card|throw card away':
+        'You hold the joker to the candle. It does not catch. It only goes on *smiling*. “They’re fireproof, darling,” says Sabine. “We had a bad year.”',
     },
     mirror: {
       'mirror mirror|talk mirror|ask mirror|speak to mirror|mirror on the wall|say hello mirror':
         '“Mirror, mirror,” you say, “on the wall.” Nobody answers. But you have the strong impression that somebody has just turned over a *page*.',
-      'write mirror|lipstick mirror|breathe on mirror|draw mirror|write on mirror|draw moustache':
+      'write mirror|lipstick mirror|breathe on mirror|draw mirror|write on mirror|draw moustache|breathe glass|breathe on the glass|write lipstick|write hello lipstick':
         'You breathe on the glass, and write *HELLO* in it, backwards, so as to be polite. It stays there a little longer than it ought to. It is as though somebody else were *breathing* too.',
-      'cover mirror|hang towel mirror|put cloth mirror|turn mirror|hang coat mirror|sheet over mirror|hide mirror|throw towel|throw towel over it|towel over it|towel mirror':
-        'You hang the tea towel over it. There is a very small cough, from inside the wall, as of a person at the theatre who has got somebody’s *hat* in front of them.',
+      'cover mirror|hang towel mirror|put cloth mirror|turn mirror|hang coat mirror|sheet over mirror|hide mirror|throw towel|throw towel over it|towel over it|towel mirror|cover it|cover it with my coat|coat over it|throw cloth|throw cloth over it|cloth over it':
+        'You cover it up. There is a very small cough, from inside the wall, as of a person at the theatre who has got somebody’s *hat* in front of them.',
       'knock mirror|tap mirror|knock wall|tap glass|knock on glass|tap wall':
         'You knock on it, twice. It sounds like a door. One does not expect a mirror to sound so much like somebody deciding not to *answer*.',
       'burn photo|tear photo|rip photo|destroy photo|burn picture|throw photo|eat photo':
@@ -123,11 +129,11 @@ export const velvetKnives: StoryMoves = {
         '“*Thursday*, then,” you say, good and loud. “By the laundry.” “By the *laundry*,” says Dominic, to the looking-glass. Behind it, faintly, there’s a pencil; and then the pencil stops, and somebody, in there, asks somebody how to *spell* it.',
     },
     alley: {
-      'hide bins|duck|crouch|hide|hide behind bins|get down|stay hidden|keep low|duck bins|behind bins|hide bin':
+      'hide bins|duck|crouch|hide|hide behind bins|get down|stay hidden|keep low|duck bins|behind bins|hide bin|behind car|crouch behind car|behind wall':
         'You get down behind the dustbins. There is a cat there. It moves up. You both put your chins on the same lid, and watch the *envelope*.',
-      'pet dog|call dog|whistle dog|feed dog|give dog sausage|stroke dog|steal dog|pat dog|distract dog|here doggy|doggy|come here dog|grab dog|dog treat':
+      'pet dog|call dog|whistle dog|feed dog|give dog sausage|stroke dog|steal dog|pat dog|distract dog|here doggy|doggy|come here dog|grab dog|dog treat|pspsps|psst dog|here boy':
         'You hold out a bit of sausage, low down. The little dog comes to the end of its lead, and eats it, coat and all. It does not once take its eyes off *Dominic*. It has been well brought up, by somebody.',
-      'take photo|take picture|photograph them|film them|record them|get evidence|snap photo|photo of them|take photo of them':
+      'take photo|take picture|photograph them|film them|record them|get evidence|snap photo|photo of them|take photo of them|take pic|pic':
         'You take it, from behind the drainpipe. You look at it under the lamp. It’s from *inside* the alley; it is all there, the man, and the dog, and a friend of yours. You had not thought before what sort of person it is that takes that sort of *picture*.',
       'read lips|get closer|sneak closer|move closer|listen closer|creep closer|listen|try to hear|eavesdrop|get close enough|close enough to hear|get near|closer|closer look|get closer look':
         'You get two drainpipes nearer. You can hear “*please*”. It is Dominic’s voice, and you did not know that he had that word without anything *on* it.',
@@ -151,6 +157,8 @@ export const velvetKnives: StoryMoves = {
         'You whistle two bars, very low; it is the one from Trieste. Down the alley Dominic’s foot begins to go, all by itself. He puts the other one on *top* of it.',
       'wait|keep watching|stay here|stay and watch|wait and see':
         'You stay where you are. Rain goes down your neck. You have kept watch for this man on eleven roofs; it comes to you that it’s the first time that you have ever done it from the *front*.',
+      'sneeze|achoo|hiccup|burp|cough|cough loudly':
+        'It gets out before you can stop it. “*Bless* you,” says Dominic, without turning his head. The man looks at him. “The *dog*,” says Dominic.',
     },
     roof: {
       'check knot|check rope|tie again|double knot|check harness|test rope|inspect rope|tighten rope':
@@ -165,11 +173,11 @@ export const velvetKnives: StoryMoves = {
         'You blow one, upwards, into the rain. After a moment something comes down, and lands on your cheek. All the rest of it has been cold.',
       'grab ledge|foot ledge|hold window|stand ledge|grab wall|hold ledge|tie end chimney|tie chimney|secure rope|backup rope':
         'You find a ledge with your foot, and take your weight off the rope, for just a second. Up there three people stop breathing. You can hear it, in your ear. What you can’t hear is which of them was *first*.',
-      'watch hands|look at hands|count hands|whose hands|whose hands rope|look whose hands|see who is holding':
+      'watch hands|look at hands|count hands|whose hands|whose hands rope|look whose hands|see who is holding|watch my hands|count my hands':
         'You look up. There are six hands at the edge, no bigger than sparrows. Four of them have gloves on. The two that haven’t are Sabine’s. She has never in her life left a *print*.',
       'i’m scared|scared of heights|afraid heights|i’m terrified|nervous|i’m shaking|don’t like heights|vertigo|hate heights':
         '“Look at your *shoes*, darling,” says Sabine in your ear. You look at them. They are very good shoes. There is nothing whatever underneath them, and it is a moment before you see that you have been thinking about the *stitching*.',
-      'hug them|group hug|hug everyone|hug sabine|hug pip|hug dominic|hug rope|hold on tight|hold rope':
+      'hug them|group hug|hug everyone|hug sabine|hug pip|hug dominic|hug rope|hold rope':
         'You put both your arms round the rope. It is as near as one can get. Some way up, where they have had hold of it, it is *warm*.',
       'enjoy view|nice view|look at city|beautiful view|look at lights|nice night|what a view|view|wow view':
         'One can see as far as the sea. “That’s *our* window,” says Pip in your ear. It’s the one with the lamp on. Nobody will own to having left it.',
@@ -185,6 +193,8 @@ export const velvetKnives: StoryMoves = {
         'You say so, up the rope. For a moment you go *up*.',
       'go faster|faster|speed up|hurry up|quicker|can we go faster':
         '“There are only the two speeds, darling,” says Sabine in your ear. “This is the one that you’d *like*.”',
+      'sing|hum|sing theme|whistle|sing to calm down|hum tune':
+        'You hum, to keep your teeth still. Down the rope, after a bar or two, comes the bass; and then, very faint, and a little wet, the *triangle*.',
     },
     vault: {
       'bang door|kick door|push door|hit door|knock door|shoulder door|pound door|hammer door|hammer on door|thump door':
@@ -203,7 +213,7 @@ export const velvetKnives: StoryMoves = {
         'You say it to the card, since it’s the one with a face. The line crackles. It is a very expensive line, from Geneva. It has never *crackled*.',
       'steal something else|open other boxes|check other boxes|steal gold|take money|take something|look in boxes|other diamonds|other drawers|check drawers|open drawers|look drawers':
         'There are eleven little drawers. You have nine of them open before you know it. They’ve cards in, too. *Not here, either. Put that back, darling. S.*',
-      'air vent|find way out|look ceiling|look for exit|climb vent|search room|another exit|check walls|secret exit':
+      'air vent|find way out|look ceiling|look for exit|climb vent|search room|another exit|check walls|secret exit|look for vent|vent':
         'There is a grille up by the ceiling, about the size of a book. You could get your arm through that. *Pip* could get through it, and a sandwich after him. You stand and look at it for rather longer than you need to.',
       'hold breath|save air|breathe slowly|breathe|stay calm|deep breath|calm down|keep calm':
         'You breathe in for four, and out for four. “That’s it,” says Sabine. She’s doing it as well. You can hear that she is doing it, and that somebody near her is, and that one of you is a good deal too *fast*.',
@@ -223,7 +233,7 @@ export const velvetKnives: StoryMoves = {
         'You read it again, slowly. It has not got any longer. But you know that hand. She crosses her *t*s from the right when she’s lying; and there they are, all three of them, crossed from the *left*.',
     },
     last: {
-      'hug pip|hold pip|go to pip|hand on glass|touch glass|reach for pip|comfort pip|put hand on glass|palm glass|put palm glass|palm against glass|hand against glass':
+      'hug pip|hold pip|go to pip|hand on glass|touch glass|reach for pip|comfort pip|put hand on glass|palm glass|put palm glass|palm against glass|hand against glass|put my hand on glass':
         'You put your hand flat on the glass. After a moment he puts up his, on the other side. It is quite small, for what it’s *done*. He has got your watch on. It is the right time.',
       'it’s ok pip|don’t cry pip|it’s all right|it’s okay pip|shh pip|don’t cry|it’s ok|there there|alright kid|it’s alright kid|alright pip|it’s alright':
         '“Don’t,” says Pip. “Don’t be *nice*. I can’t see the switch.” He is wringing the cap out like a flannel.',
@@ -253,6 +263,9 @@ export const velvetKnives: StoryMoves = {
         '“There’s a *toothbrush*,” you say. It is all that you can think of. “There’s two, now,” says Pip. “She got me a new one. It was *Monday*.” His hand has come up off the switch by about the width of a bristle.',
       'stand between them|stand between|get between them|step between them|get in middle':
         'You go and stand half-way, with your arms a little out. It’s the place from which one can see that they have both got their weight on the *left* foot.',
+      'keep watch|keep my watch|you can keep it': '“I’ve *GOT* your watch,” says Pip. It comes out as a howl.',
+      'come here both|both of you come here|come here pip':
+        '“You *can’t*,” says Pip. “There’s *glass*.” He has taken a step, all the same; and so has Sabine, and has stopped, and looks down at what’s in her hand.',
     },
   },
 };

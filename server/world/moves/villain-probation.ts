@@ -117,7 +117,7 @@ export const villainProbation: StoryMoves = {
   },
   scenes: {
     opening: {
-      'help make baps|make baps|i’ll make baps|start baps|make bap together|let’s bake|help him|show him how|roll up sleeves|let’s get baking|start kneading|knead dough|i’ll help|let me help':
+      'help make baps|make baps|i’ll make baps|start baps|make bap together|let’s bake|help him|show him how|roll up sleeves|let’s get baking|start kneading|knead dough|i’ll help|let me help|get baking big guy|get baking':
         'You make one together, to see how it goes. It has a chin. “*One*,” says Dottie, who hasn’t turned round.',
       'do as you’re told mal|listen to dottie|listen to lady|get to work|forty baps please|you heard her|you heard dottie|better do baps':
         'You tell him that it’s forty, and round. Malgrath shuts his eyes. “I was told that you would be *impartial*,” he says. He reaches for the flour.',
@@ -195,7 +195,7 @@ export const villainProbation: StoryMoves = {
         '“I don’t care if he’s the *gas*,” says Mrs Gantry. “I was here before that pigeon.” There is a pigeon. It gives up its place.',
       'kick malgrath|kick mal|nudge malgrath|elbow malgrath|nudge mal|poke mal|that was rude|that was rude mal':
         'You kick his ankle. It is like kicking a font. “She *started* it,” says Malgrath, without moving his lips.',
-      'wink at gantry|smile at her|smile at gantry|wave at gantry|wink':
+      'wink at gantry|smile at her|smile at gantry|wave at gantry|wink|give old lady wink|give her wink':
         'You do it with all the charm that you have at that time of day. “You’ve something in your *eye*,” says Mrs Gantry.',
       'she’s fierce|she’s scary|she’s terrifying|scary lady|she’s tough|formidable|she’s frightening|i’m scared of her':
         '“I had *nine* like that,” whispers Malgrath, “and I would have held the BRIDGE.”',
@@ -205,11 +205,11 @@ export const villainProbation: StoryMoves = {
     dough: {
       'wave at arm|wave back|high five dough|high five arm|wave at dough|fist bump dough|tickle it|tickle dough|high five it':
         'You wave. It waves. So does another one, quite small, that you don’t think was there before.',
-      'poke dough|prod dough|touch dough|put finger in|poke it|stroke dough|push it back|push dough back|poke it with pen|poke with pen|prod it|hug dough|hug it|give it hug|cuddle dough|stroke it|stroke it gently|hold its hand':
+      'poke dough|prod dough|touch dough|put finger in|poke it|stroke dough|push it back|push dough back|poke it with pen|poke with pen|prod it|hug dough|hug it|give it hug|cuddle dough|stroke it|stroke it gently|hold its hand|squish it|squash it|squish dough':
         'You put a finger in. It holds on. It is warm in there, and in no hurry. You get the finger back by degrees, very clean.',
       'eat dough|taste dough|bite dough|eat arm|try bit of dough|lick dough':
         'You take a bit off the edge. “*OH*,” says the dough, with interest. “*WHAT ARE WE LIKE?*”',
-      'add salt|salt dough|more flour|put flour on it|sprinkle salt|add sugar|give it sugar|pour water on it|add raisins|add chocolate chips|chocolate chips|add cinnamon|add cheese|add garlic':
+      'add salt|salt dough|more flour|put flour on it|sprinkle salt|add sugar|give it sugar|pour water on it|add raisins|add chocolate chips|chocolate chips|add cinnamon|add cheese|add garlic|feed it sugar|feed dough|feed it':
         'You sprinkle some over it. The dough goes quite still. “*IS THAT WEATHER?*” it says. “*WE HAD HEARD THAT THERE WAS WEATHER.*”',
       'stab dough|cut arm off|get knife|fight dough|kill it|destroy dough|kill dough|chop arm':
         'You get out the big knife. The dough looks at it. Then it makes a second arm, and puts them both up.',
@@ -223,7 +223,7 @@ export const villainProbation: StoryMoves = {
         'You get on the other side of the door. After a while something soft comes under it, and feels about, and finds your shoe. It pats it.',
       'call finch|put dough in jar|arrest dough|jar it|use jar':
         'Constable Finch holds the jar up against the dough. He walks round to the other side, and tries it from there. “I’d want a *cauldron*,” he says.',
-      'call dottie|get dottie|dottie help|ask dottie|shout for dottie|dottie|run for dottie|find dottie':
+      'call dottie|get dottie|dottie help|ask dottie|shout for dottie|dottie|run for dottie|find dottie|tell dottie':
         '“Is it over the edge?” calls Dottie. You say that it’s over the edge, and has an arm. “It’s *ready*, then,” says Dottie.',
       'join dough|i’ll join you|hail dough|viva dough|revolution|bow to dough|rise up|fist in air|lead revolution|salute dough|salute':
         'You put up your fist. So does the dough. It is quite a moment. Then neither of you knows what comes after it, and you both turn to Malgrath, who is biting his lip.',
@@ -233,7 +233,7 @@ export const villainProbation: StoryMoves = {
         '“*SHE LIKES US*,” says the dough, in a whisper that takes the steam off the window. It doesn’t say whom it means. It seems to be going through a list.',
       'put it in oven|throw it in oven|oven|preheat oven|turn on oven':
         'You open the oven. The dough looks in, as one looks at a hotel room. “*IS THERE ONE WITH A WINDOW?*” it says.',
-      'good boy|you’re good boy|good dough|good bread|who’s good boy|you’re lovely dough|cute dough':
+      'good boy|you’re good boy|good dough|good bread|who’s good boy|you’re lovely dough|cute dough|kind of cute|it’s cute|it’s kind of cute':
         '“*ARE WE?*” says the dough. It goes up at one side, like a hat that has been thought well of.',
       'cover with towel|put towel on it|put blanket on it|put lid on it|cover it|hide dough|wrap it in cling film|wrap dough|cling film':
         'You get a cloth as far as its shoulder. The dough puts its arm through it, and asks you how it *hangs*.',
@@ -267,7 +267,7 @@ export const villainProbation: StoryMoves = {
         '“Have you a horse?” says the general. You have a bus pass. He asks to see it. He gives it back as if he would sooner have kept it.',
       'fight generals|attack generals|get rolling pin|threaten generals|i’ll fight you|chase them out|grab rolling pin':
         'You pick up a rolling pin. Four hoods go back. They aren’t looking at you at all. They are looking past you, to see whether it is *hers*.',
-      'stay mal|don’t go mal|don’t do it mal|don’t do it|please stay|stay here mal|you don’t have to go|don’t listen to them|hold mal’s hand|stand next to mal|stand with mal|stand beside mal|customers are waiting|mal customers waiting|stand in front of cake|stay strong mal|hold mal’s sleeve|hold his sleeve':
+      'stay mal|don’t go mal|don’t do it mal|don’t do it|please stay|stay here mal|you don’t have to go|don’t listen to them|hold mal’s hand|stand next to mal|stand with mal|stand beside mal|customers are waiting|mal customers waiting|stand in front of cake|stay strong mal|hold mal’s sleeve|hold his sleeve|take mal’s side|on mal’s side':
         'Malgrath does not turn round. One of his ears does.',
       'give them baps|feed generals|give them bun|tea for generals|offer them tea|give generals cake|offer bun|free samples|try doughnut|have doughnut|doughnut|try cake':
         'You go along the row with a tray. They take off their gauntlets for it. Underneath there are mittens. “It’s been a bad *spring*,” says the general.',
@@ -289,11 +289,21 @@ export const villainProbation: StoryMoves = {
         'You stand next to Constable Finch, and hold the lid for him. It’s got DON’T TAP on it, too. Neither of you is looking at the generals. You’re both watching the *nozzle*.',
       'hum nervously|hum|whistle|sing|twiddle my thumbs|laugh nervously|cough politely|clear my throat':
         'You hum something. It’s only to fill the gap. One of the cloaks puts up a hand. “Is that the *anthem*?” he says. All four of them have started to cry, one in a buzz.',
+      'bees|are those bees|bee|look bees|bees everywhere|is he made of bees|nice bees':
+        '“*Wasps*,” says the general, with some stiffness. Several of them say it after him.',
+      'ring bell|ting|ring bell on door|ring shop bell|service bell':
+        '*Ting*, goes the bell. All four of them look at the ceiling. “In the old days,” says the general, “that was a *gong*.”',
+      'therapy|he needs therapy|see therapist|you need therapy|anger management|get help for that|talk to someone|see doctor|you need doctor':
+        '“I *tried* that,” says the general. “She was stung.”',
+      'this is bakery|bakery not barracks|not barracks|we sell bread|we only sell bread|wrong shop|you’re in wrong shop':
+        '“We had wondered about the *smell*,” says the general. Behind him a cloak breathes in, and goes on breathing in, like somebody who’s remembering a grandmother.',
+      'awkward|this is awkward|well this is awkward|awkward silence|so awkward':
+        '“It was worse at the *Battle of Teeth*,” says the general. “Nobody had brought chairs.”',
     },
     fire: {
       'hold dottie’s hand|take her hand|hold hand|squeeze her hand|take dottie’s hand':
         'You take her hand. There is flour on it, and under the flour it is as cold as a step. She lets you have it, as one lets somebody hold one’s coat.',
-      'get everyone out|evacuate|everybody out|get out dottie|pull dottie away|get dottie outside|drag dottie|move dottie|come away dottie|get people out|get everyone outside|everyone outside|outside everyone|have to get out|we have to get out|we need to get out':
+      'get everyone out|evacuate|everybody out|get out dottie|pull dottie away|get dottie outside|drag dottie|move dottie|come away dottie|get people out|get everyone outside|everyone outside|outside everyone|have to get out|we have to get out|we need to get out|everyone stand back|stand back|stay back':
         'You get them into the lane: the queue, and the raven, and a man who wants to know about his scones. Dottie you can’t get. She is four foot eleven, and it is like pushing a church.',
       'fire extinguisher|use extinguisher|grab extinguisher|find extinguisher':
         'You pull the pin. There is a sigh, and a spoonful of foam, and a little card with the date of the last inspection. It was a *purple* one.',
@@ -317,11 +327,11 @@ export const villainProbation: StoryMoves = {
         'You get them into a line, from the pump to the door, in their dressing gowns. The buckets come up it from hand to hand. Nobody has asked who it is that they are doing it for. Somebody says, “Is *Mal* in there?” and they go faster.',
       'save baps|grab baps|save bread|rescue bread|save till|grab money|get money out':
         'You come out backwards with a tray. There are forty. They are all facing the same way, towards the smoke.',
-      'cry|i’m crying|sob|oh no|oh my god|swear|shit':
+      'cry|i’m crying|sob|oh no|oh my god|swear|shit|not bakery|not again|not the bakery|wtf|what hell|this is mad|this is insane|this is crazy|omg':
         'Your eyes are running. So are Constable Finch’s. “Smoke,” he says. It is all going the other way.',
       'finch do something|finch help|do something finch|tell finch help|finch go in|send finch|ask finch|call brigade|call fire brigade':
         'Constable Finch looks at his book. He turns to the back of it. Then he gives it to a child to hold, and gets hold of the hose.',
-      'hug dottie|put arm round dottie|hold dottie|comfort dottie|hold her|hold tight|sit with dottie|sit down with her|look at me dottie':
+      'hug dottie|put arm round dottie|hold dottie|comfort dottie|hold her|hold tight|sit with dottie|sit down with her|look at me dottie|put my arm around her|arm around her':
         'You hold on to her. She smells of bread, and then of smoke, and then of bread. “*Forty*,” says Dottie, into your sleeve. She seems to be counting something.',
       'break window|kick back door|kick door in|smash window|open window|break door':
         'It gives at the second go. The smoke comes out past you like a crowd that has been waiting. Behind it there is a shape, on its hands and knees, with horns. It is looking *under* things.',
@@ -333,6 +343,12 @@ export const villainProbation: StoryMoves = {
         'You put your coat round Dottie. It comes down to her shoes. She does it up, one button after another, to the top, like somebody who has been told that she can *go* when she’s dressed.',
       'run to pump|work pump|pump water|get hose|use hose|go to pump|man pump|fill buckets|pass buckets':
         'You get on to the pump. There’s a small boy on the other end of the handle. You go up, and he goes down. Neither of you can see the shop from there. You both go by Dottie’s *face*.',
+      'deep breath|breathe|calm down|stay calm|breathe dottie|take breath|count to ten|don’t panic|keep calm':
+        'You breathe in, for four. So does Dottie. She’s very good at it. It was she who taught *him*.',
+      'i’m scared|i’m afraid|i’m terrified|scared|i’m frightened|are you scared dottie|don’t be scared':
+        '“So am I, my love,” says Dottie. She gives it a moment, to see whether the sky will fall. It’s only a beam.',
+      'sorry|i’m sorry|sorry dottie|i’m so sorry|i’m so sorry dottie|apologise|my fault':
+        '“He’s got his *hat* on,” says Dottie. “It’s only paper.” She hasn’t heard a word that you’ve said. She has got hold of your thumb.',
     },
     last: {
       'read paper again|check paper|read small print|double check|read it out again|read it again':
@@ -343,7 +359,7 @@ export const villainProbation: StoryMoves = {
         'You put out your hand, and Malgrath takes it in both of his. There is flour in every line of them now. It doesn’t come out.',
       'i’ll miss you|i’m going to cry|cry|i’m crying|sob|i’m not crying|start crying|tears|sniff|going to miss you|miss him':
         '“There is SOMETHING in that icing,” says Malgrath, and turns his face to the wall. Nobody has had any yet.',
-      'congratulations|proud of you|you did it|congrats|good job mal|we did it|so proud|earned it|you’ve earned it|you deserve it|so proud i could burst|changed so much|you’ve changed|you’ve changed so much|come so far|you’ve come so far':
+      'congratulations|proud of you|you did it|congrats|good job mal|we did it|so proud|earned it|you’ve earned it|you deserve it|so proud i could burst|changed so much|you’ve changed|you’ve changed so much|come so far|you’ve come so far|happy freedom day|freedom day':
         '“It was chiefly *standing*,” says Malgrath. He reads the cake through, as if somebody else had sent it, and straightens a rosette.',
       'do baps|make baps|start baps|forty baps|baps won’t make themselves|what about baps|i’ll do baps|forty baps then':
         'You look at the place where forty baps ought to be. So does he. Down at his sides his hands have begun, very slightly, to *shape*.',
@@ -351,7 +367,7 @@ export const villainProbation: StoryMoves = {
         'Dottie is wiping a table that she has already wiped. “It’s *his* paper,” she says. She starts again from the other end.',
       'open door|hold door open|show him door|there’s door|open door for him|free at last|you’re free|off you go|go be free|fly free':
         'You hold it open for him. There is Mill Lane, with a bit of rain in it. *Ting*, says the bell. Nobody goes anywhere.',
-      'make speech|say few words|give speech|speech':
+      'make speech|say few words|give speech|speech|say something mal|go on say something':
         'You had it on a card. It says HAS MADE GOOD USE OF THE FACILITIES. “I *have*,” says Malgrath. “I HAVE.”',
       'give present|give him my pen|give clipboard|give mal present|leaving present|give him pen|give him clipboard|give him card|give mal card|leaving card':
         'You give him your pen. It has ticked six hundred boxes. Malgrath puts it behind the left horn, where a baker would have it.',

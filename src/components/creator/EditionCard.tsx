@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1, color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 16, lineHeight: 22 },
   tag: {
+    flexShrink: 0,
     overflow: 'hidden',
     paddingHorizontal: 8,
     paddingVertical: 2,

@@ -22,6 +22,7 @@ export interface Thing extends Drawn {
   how?: 'held' | 'lifted';
   /** What stands before it. */
   behind?: Drawn['name'];
+  side?: 'left' | 'right';
   /** Somebody has it in their hands, however large it is. */
   isHeld?: boolean;
   /** Whose it is, by their place among the people. */
@@ -489,7 +490,8 @@ function settle(sketch: Sketch) {
     sketch.things = sketch.things.map(one => (one.name === mount ? { ...one, ...how } : one));
     if (mount === 'surfboard') sketch.place = 'sea';
   }
-  sketch.things = sketch.things.slice(0, MOST_THINGS);
+  const order = ({ side }: Thing) => (side === 'left' ? 0 : side === 'right' ? 2 : 1);
+  sketch.things = sketch.things.slice(0, MOST_THINGS).sort((a, b) => order(a) - order(b));
   sketch.missing = [...new Set(sketch.missing)];
 }
 
@@ -606,6 +608,9 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
   // "Carrying a house on its back"
   if (/^(?:back|head|shell|nose)$/.test(tokens.at(-1) ?? '') && opens.includes('on'))
     sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, how: undefined } : one));
+  const side = /^(?:left|right)$/.exec(tokens.at(-1) ?? '')?.[0] as Thing['side'];
+  if (side && last?.of === 'things' && opens.some(word => word === 'on' || word === 'to'))
+    sketch.things[last.at] = { ...sketch.things[last.at]!, side };
   // "With a tree growing out of the deep end": what has such an end is what was spoken of first.
   const { main: whole } = told;
   if (

@@ -126,6 +126,7 @@ const tops: Partial<Record<ThingName, number>> = {
   blossomtree: -20,
   baretree: 0,
   chessboard: 20,
+  cake: -56,
   viaduct: -90,
   cloud: -60,
   candle: -60,

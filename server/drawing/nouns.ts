@@ -31,6 +31,15 @@ export const compounds: [RegExp, string][] = (
     ['(?:in|inside) an? (?:\\w+ )?barn', 'in a barnroom'],
     ['fairy lights|string lights', ''],
     ['bus ?stops?', 'busstop'],
+    ['after (?:the |a |heavy )*(?:rain|storm|shower)(?:fall)?', 'wet overcast'],
+    [
+      'giants?(?= *(?:$|[,.]| (?:under|with|in|on|who|is|and|sleeping|walking|sitting|holding|carrying|lying)\\b))',
+      'ogre',
+    ],
+    [
+      '(?:underwater|sunken|drowned) (?:city|cities|towns?|ruins|temples?|palaces?)|atlantis',
+      'parthenon in underwater',
+    ],
     ['reading (?=(?:under|in|on|by|at|beside|near|while)\\b)', 'holding a book '],
     [
       "(?:wizard|witch|magician|sorcerer|alchemist|magic|potion)(?:e?s)?['’]?s? (?:shop|store|workshop)",

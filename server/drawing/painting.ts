@@ -201,7 +201,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   if (ground || scene) relight(canvas, sketch);
   if (sketch.isStormy) flashes(canvas, seed);
   if (sketch.isWet && plan.place === 'street') mirrored(canvas, canvas.depth * 0.62);
-  if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.72);
+  if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
   if (sketch.swarm) swarm(canvas, sketch.swarm, plan.lit, seed);
   // Nothing falls from a ceiling.
   const drift = !isFilmed && sketch.weather && !Object.hasOwn(rooms, plan.place) && drifts[sketch.weather];

@@ -80,6 +80,7 @@ test.each<[string, Record<string, unknown>]>([
   ['an elephant behind a car', { things: [{ name: 'elephant', behind: 'car' }, { name: 'car' }] }],
   ['one green apple among red ones', { things: [{ colour: '#D8342E' }, {}, {}, { colour: '#4AA852' }, {}] }],
   ['a black cat and a white cat', { things: [{ colour: '#1C1822' }, { colour: '#F4F2F8' }] }],
+  ['a white dog on the right and a black cat on the left', { things: [{ name: 'cat' }, { name: 'dog' }] }],
   ['a glass of lemonade, no straw', { things: [{ name: 'juice', less: ['straw'] }] }],
   ['a thunderstorm over a wheat field', { things: [], place: 'wheatfield', isStormy: true }],
 ])('%s', (text, seen) => {

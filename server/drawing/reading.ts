@@ -22,6 +22,7 @@ export interface Thing extends Drawn {
   how?: 'held' | 'lifted';
   /** What stands before it. */
   behind?: Drawn['name'];
+  side?: 'left' | 'right';
   /** Somebody has it in their hands, however large it is. */
   isHeld?: boolean;
   /** Whose it is, by their place among the people. */
@@ -444,8 +445,17 @@ function settle(sketch: Sketch) {
     sketch.place = 'tabletop';
     sketch.things = sketch.things.filter(({ name }) => name !== 'table').map(({ on: _, ...one }) => one);
   }
+  // A house has its windows.
+  if (sketch.things.some(({ name }) => tallOf(name) >= 2.3))
+    sketch.things = sketch.things.filter(({ name }) => name !== 'window');
   // Whoever stands by a window is in a room.
-  if (has('window') && !sketch.place && (people.length || sketch.things.length > 1)) sketch.place = 'livingroom';
+  if (
+    has('window') &&
+    !sketch.place &&
+    (people.length || sketch.things.length > 1) &&
+    !sketch.things.some(({ name }) => tallOf(name) >= 1.3)
+  )
+    sketch.place = 'livingroom';
   // A kitchen has its cupboards.
   const own = sketch.place && BELONGINGS[sketch.place];
   if (own)
@@ -482,7 +492,8 @@ function settle(sketch: Sketch) {
     sketch.things = sketch.things.map(one => (one.name === mount ? { ...one, ...how } : one));
     if (mount === 'surfboard') sketch.place = 'sea';
   }
-  sketch.things = sketch.things.slice(0, MOST_THINGS);
+  const order = ({ side }: Thing) => (side === 'left' ? 0 : side === 'right' ? 2 : 1);
+  sketch.things = sketch.things.slice(0, MOST_THINGS).sort((a, b) => order(a) - order(b));
   sketch.missing = [...new Set(sketch.missing)];
 }
 
@@ -599,6 +610,9 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
   // "Carrying a house on its back"
   if (/^(?:back|head|shell|nose)$/.test(tokens.at(-1) ?? '') && opens.includes('on'))
     sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, how: undefined } : one));
+  const side = /^(?:left|right)$/.exec(tokens.at(-1) ?? '')?.[0] as Thing['side'];
+  if (side && last?.of === 'things' && opens.some(word => word === 'on' || word === 'to'))
+    sketch.things[last.at] = { ...sketch.things[last.at]!, side };
   // "With a tree growing out of the deep end": what has such an end is what was spoken of first.
   const { main: whole } = told;
   if (
@@ -630,6 +644,14 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
       (!sketch.sheet || sketch.sheet === 'map' || !lookUp(things, token)) &&
       !things.has(token) &&
       (words.places.has(token) || words.hours.has(token));
+    // "A snail carrying a village": whatever somebody bears is no place.
+    const borne = isScene && !isLess && opens.includes('holding') ? BUILT[words.places.get(token)!] : undefined;
+    const bearer = told.main?.of === 'things' ? sketch.things[told.main.at] : undefined;
+    if (borne && bearer) {
+      sketch.things.push({ name: borne, on: bearer.name });
+      sketch.place = undefined;
+      continue;
+    }
     const name = isScene ? undefined : lookUp(things, token);
     const animal = isLess ? undefined : animalAt(tokens, i);
     if (animal) {
@@ -719,7 +741,7 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     const isIn =
       (opens.includes('in') || opens.includes('inside')) && (rims[name] !== undefined || topOf(name) !== undefined);
     if (subject && (isIn || opens.some(word => ON.has(word)))) {
-      if (subject.of === 'people' && topOf(name) !== undefined && !seats[name] && name !== 'bridge') {
+      if (subject.of === 'people' && topOf(name) !== undefined && !seats[name] && !SEATLESS.has(name)) {
         sketch.seat = name;
         sketch.pose ??= 'sit';
         told.rider = subject.at;
@@ -748,6 +770,8 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
   }
 }
 
+/** Nobody sits on these, though things stand there. */
+const SEATLESS = new Set<string>(['bridge', 'viaduct', 'cake', 'plate', 'candle', 'chessboard']);
 /** What is done to a thing that one has in one's hands. */
 const HANDS = /^(?:drink|eat|read|play|sew|knitt|pour|sipp|writ|cook|stirr|clean|polish|paint)ing$/;
 const MULTITUDE = /^(?:hundreds|thousands|dozens|millions|countless|swarms?|flocks?)$/;

@@ -285,7 +285,7 @@ export const heldIn = (thing: Thing, isLarge = false) => {
   const isUp = raised.has(thing.name) && thing.name !== 'umbrella';
   const usual = isUp ? 330 : handheld.has(thing.name) ? 400 : tallOf(thing.name) < 0.06 ? 110 : 190;
   const scale =
-    (isLarge ? Math.max(usual, Math.min(340, tallOf(thing.name) * 680)) * (thing.size ?? 1) : usual) /
+    (isLarge ? Math.max(usual, Math.min(340, tallOf(thing.name) * 680)) * Math.max(0.7, thing.size ?? 1) : usual) /
     Math.max(width, height);
   return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height * (isUp ? 0.9 : 0.6)})">${drawingOf(thing)}</g>`;
 };

@@ -13,15 +13,18 @@ export interface Told {
 }
 
 const KINDS =
-  "(?:very |really )?(?:treasure|pirate|simple|cute|minimal\\w*|small|little|tiny|funny|cool|nice|round|flat|modern|vintage|retro|old|antique|black|white|colou?rful|happy|beautiful|dark|kawaii|vector|pixel(?: art)?|line ?art|hand-?drawn|watercolou?r|fantasy|birthday|greeting|christmas|easter|valentine'?s?|thank[- ]you|wedding|anniversary|get[- ]well|invitation|phone|mobile|i?phone|desktop|laptop|computer|lock ?screen|screen|book|novel|album|record|concert|movie|film|travel|event|festival|theat(?:re|er)|app|web ?site|channel|team|company|business|seamless|repeating|tileable|fabric|textile|die[- ]cut)";
+  "(?:very |really )?(?:treasure|pirate|simple|cute|minimal\\w*|small|little|tiny|funny|cool|nice|round|flat|modern|vintage|retro|old|antique|black|white|colou?rful|happy|beautiful|dark|kawaii|vector|pixel(?: art)?|line ?art|hand-?drawn|watercolou?r|fantasy|birthday|greeting|christmas|easter|valentine'?s?|thank[- ]you|wedding|anniversary|invitation|get[- ]well|phone|mobile|i?phone|desktop|laptop|computer|lock ?screen|screen|book|novel|album|record|concert|movie|film|travel|event|festival|theat(?:re|er)|app|web ?site|channel|team|company|business|seamless|repeating|tileable|fabric|textile|die[- ]cut)";
 const FORMATS: [RegExp, Sheet?][] = (
   [
-    ['(?:logo|icon|emblem|app icon|favicon|tattoo|colou?ring page|clip ?art)', 'plain'],
+    [
+      '(?:logo|icon|emblem|app icon|favicon|tattoo|colou?ring page|clip ?art|(?:t-?shirt|mug|bag|tote|hoodie) (?:print|design|motif))',
+      'plain',
+    ],
     ['stickers?', 'sticker'],
     ['(?:pattern|wrapping paper)', 'pattern'],
     ['map(?= of)', 'map'],
     ['(?:stained[- ]glass(?: windows?| panel)?|church windows?)', 'glass'],
-    ['(?:wallpaper|poster|flyer|(?:post)?card|cover|banner|profile picture|billboard|screensaver)'],
+    ['(?:wallpaper|poster|flyer|invitation|leaflet|(?:post)?card|cover|banner|profile picture|billboard|screensaver)'],
   ] as [string, Sheet?][]
 ).map(([words, sheet]) => [
   new RegExp(

@@ -82,7 +82,7 @@ export function stepsIn(text: string, most: number): string[] {
   const parts = text
     .replace(/\s+/g, ' ')
     .split(
-      /(?<=[.!?…])["”’]?\s+|;\s+|(?<!\s),?\s+(?:and )?then,?\s+|,?\s+(?:until|before|and finally) (?:we|you|it|the camera) (?:finally )?(?:sees?|finds?|reach(?:es)?|discovers?|arrives? at|reveals?)\s+/i,
+      /(?<=[.!?…])["”’]?\s+|;\s+|(?<!\s),?\s+(?:(?:and )?then,?|(?:until|before|and finally) (?:we|you|it|the camera) (?:finally )?(?:sees?|finds?|reach(?:es)?|discovers?|arrives? at|reveals?))\s+/i,
     )
     .flatMap(part => (most > 2 && part.length < text.length * 0.9 ? [part] : most > 2 ? part.split(NEXT) : [part]))
     .map(part => part.trim())

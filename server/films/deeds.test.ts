@@ -48,6 +48,7 @@ test.each<[string, string[], string]>([
     ['push person strawberry table'],
     'a knight and a colossal strawberry on the tabletop',
   ],
+  ['two kids carry a pumpkin', ['carry person pumpkin'], 'two kids and a pumpkin'],
   ['a horse leaps over a river', ['jump horse'], 'a horse and a river'],
   ['a woman in a raincoat opens a door', ['open person door'], 'a woman in a raincoat and a door'],
 ])('%s', (told, deeds, seen) => {

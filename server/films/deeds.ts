@@ -95,10 +95,10 @@ const WORDS: readonly Word[] = [
     deed: 'push',
     seen: 'and',
   },
-  { words: new RegExp(`\\bcarr(?:ies|ying)${ONE}`, 'gi'), deed: 'carry', seen: 'and' },
+  { words: new RegExp(`\\bcarr(?:y|ies|ying)${ONE}`, 'gi'), deed: 'carry', seen: 'and' },
   { words: new RegExp(`\\bcatch(?:es|ing)?${ONE}`, 'gi'), deed: 'catch', seen: 'and' },
   {
-    words: new RegExp(`\\b(?:opens|opening|unlocks|unlocking|unwraps|unwrapping)(?: up)?${ONE}`, 'gi'),
+    words: new RegExp(`\\b(?:open|opens|opening|unlocks|unlocking|unwraps|unwrapping)(?: up)?${ONE}`, 'gi'),
     deed: 'open',
     seen: 'and',
   },

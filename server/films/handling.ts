@@ -290,7 +290,8 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
       const spot = { x: between(hand.x, mouth.x, bite), y: between(hand.y, mouth.y, bite) };
       return {
         doer: { ...REST, turn: isPerson ? 0 : 3 * bite },
-        thing: put(thing, spot, held),
+        // Less and less is left of it.
+        thing: put(thing, spot, held * (1 - 0.45 * part)),
         phase: isPerson ? 0.5 : undefined,
       };
     }

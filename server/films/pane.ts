@@ -42,8 +42,8 @@ export const outsideOf = (text: string) =>
 
 /** Hills, the far ones first: where they begin and how high they are, and how often they pass in five seconds. */
 const HILLS = [
-  { top: 0.47, high: 0.05, rounds: 1, wide: 2.4, at: 0.64, haze: 0.5 },
-  { top: 0.56, high: 0.05, rounds: 1, wide: 1.2, at: 0.64, haze: 0.2 },
+  { top: 0.47, high: 0.05, rounds: 1, wide: 2.4, at: 0.72, haze: 0.4 },
+  { top: 0.56, high: 0.05, rounds: 1, wide: 1.2, at: 0.72, haze: 0.16 },
   { top: 0.66, high: 0.035, rounds: 2, wide: 1.1, at: 0.74, haze: 0 },
 ];
 const TREES = 7;

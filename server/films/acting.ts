@@ -300,6 +300,8 @@ export async function rehearsed(play: Play, width: number, height: number) {
   );
   const pace = acts.map(({ deed }) => PASSING[deed]).find(Boolean);
   const middle = ({ left, width: wide }: Ready) => left + wide / 2;
+  /** Nobody is left behind: where several carry a thing, the ground passes under them all. */
+  const isParty = acts.some(act => isHandling(act.deed) && PASSING[act.deed] && doersOf(act).length > 1);
   const edge = width / height;
   const bodyOf = ({ name, left, top, width: wide, height: high }: Ready): Body => ({
     name,
@@ -344,7 +346,7 @@ export async function rehearsed(play: Play, width: number, height: number) {
   return (moment: Moment, ground: Layer): { layer: Layer; spot: Spot } => {
     const { time, part, isLoop } = moment;
     // In a loop whoever walks stays in the picture.
-    const speed = going === 'around' ? AROUND : going || isLoop ? pace : undefined;
+    const speed = going === 'around' ? AROUND : going || isLoop || isParty ? pace : undefined;
     const way = speed ? widthsAt(speed, moment) : 0;
     const layer = {
       ...ground,

@@ -115,7 +115,7 @@ export function handle(deed: Handling, scene: Scene, part: number, { time, isLoo
   /** From one side of the picture to the other, with room for what is before and behind. */
   const across = (at: number, before = 0, behind = 0) => {
     const [from, to] = [EDGE + behind - doer.left, edge - EDGE - before - doer.left - doer.wide];
-    if (stays) return (from + to) / 2;
+    if (stays) return from > to ? (from + to) / 2 : Math.min(to, Math.max(from, 0));
     // Where there is no room, they come in at one edge and leave at the other.
     const half = Math.max(to - from, 0.42 * edge) / 2;
     return (from + to) / 2 + between(-half, half, at);

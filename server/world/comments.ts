@@ -350,4 +350,12 @@ export const comments: Record<string, CommentSketch[]> = {
     c('SundayMorgan', 11, 58, 'I came for the king, I stayed for the marshals under the bed.'),
     c('notasquid', 6, 35, 'Nobody has ever called my temper weather either.'),
   ],
+  'upper-marl': [
+    c('marginalia', 41, 127, 'Count the chairs in the first scene. Then count the cups.', {
+      spoiler: true,
+      replies: [c('pennyblack', 38, 49, 'And the people in the credits.')],
+    }),
+    c('latebusclub', 17, 73, 'I’m a vicar. I also know nothing whatever about God. 10/10'),
+    c('junipersaid', 24, 52, 'I have put a tin of pastilles on my piano and I don’t even have a cold.'),
+  ],
 };

@@ -5,6 +5,7 @@ import { sevenMinutesCover } from './fourposter';
 import { smallSunCover } from './hearth';
 import { type Canvas, fbm, light, noise, smoothstep } from './light';
 import type { Lit, Whole } from './portrait';
+import { upperMarlCover } from './receiver';
 import { type air, city, clouds, dot, firs, fog, orb, ridge, silhouette, sky, stars, water } from './scenery';
 import { lastHorseCover } from './seabed';
 import { shape } from './shapes';
@@ -918,4 +919,5 @@ export const covers: Record<string, Cover> = {
   'small-sun': smallSunCover,
   'milk-round': milkRoundCover,
   'seven-minutes': sevenMinutesCover,
+  'upper-marl': upperMarlCover,
 };

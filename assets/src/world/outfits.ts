@@ -162,4 +162,8 @@ export const outfits: Partial<Record<FaceName, Record<string, Partial<Face>>>> =
     morning: { dress: 'robe', colour: '#F2D8C8', trim: '#E87A5A', wear: ['bandage'], mouth: 'sad06', eyes: 3 },
     parade: { dress: 'armour', colour: '#F2C24A', trim: '#FFFFFF', wear: ['crown'], mouth: 'happy16' },
   },
+  'upper-marl/maris': {
+    concert: { dress: 'dress', colour: '#1E3A5A', trim: '#F2E2C0', wear: ['flower'], mouth: 'happy02' },
+    operator: { dress: 'uniform', colour: '#8A3A4A', hairColour: '#7A4A2A', glasses: undefined, wear: ['headphones'] },
+  },
 };

@@ -29,6 +29,7 @@ import { snowLine } from './snow-line';
 import { tamarindHouse } from './tamarind-house';
 import { thornAmbassador } from './thorn-ambassador';
 import { tideglass } from './tideglass';
+import { upperMarl } from './upper-marl';
 import { usedDragon } from './used-dragon';
 import { velvetKnives } from './velvet-knives';
 import { villainProbation } from './villain-probation';
@@ -73,6 +74,7 @@ export const moves: Record<string, StoryMoves> = {
   'tamarind-house': tamarindHouse,
   'thorn-ambassador': thornAmbassador,
   tideglass,
+  'upper-marl': upperMarl,
   'used-dragon': usedDragon,
   'velvet-knives': velvetKnives,
   'villain-probation': villainProbation,

@@ -358,4 +358,11 @@ export const comments: Record<string, CommentSketch[]> = {
     c('latebusclub', 17, 73, 'I’m a vicar. I also know nothing whatever about God. 10/10'),
     c('junipersaid', 24, 52, 'I have put a tin of pastilles on my piano and I don’t even have a cold.'),
   ],
+  'no-such-monday': [
+    c('mapsandcrumbs', 27, 104, 'He put a RAIL on it.', {
+      replies: [c('junipersaid', 25, 38, 'and sanded it. I was not ready.')],
+    }),
+    c('fernweh', 16, 61, 'Play it again and watch who limps when nobody’s looking.', { spoiler: true }),
+    c('latebusclub', 9, 33, '“I read it on the sixth.” That’s it, that’s my whole evening gone.'),
+  ],
 };

@@ -1,3 +1,4 @@
+import { noSuchMondayCover } from './almanac';
 import { milkRoundCover } from './bottle';
 import { losingCover } from './courtyard';
 import type { FaceName } from './faces';
@@ -919,5 +920,6 @@ export const covers: Record<string, Cover> = {
   'small-sun': smallSunCover,
   'milk-round': milkRoundCover,
   'seven-minutes': sevenMinutesCover,
+  'no-such-monday': noSuchMondayCover,
   'upper-marl': upperMarlCover,
 };

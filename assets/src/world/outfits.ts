@@ -166,4 +166,11 @@ export const outfits: Partial<Record<FaceName, Record<string, Partial<Face>>>> =
     concert: { dress: 'dress', colour: '#1E3A5A', trim: '#F2E2C0', wear: ['flower'], mouth: 'happy02' },
     operator: { dress: 'uniform', colour: '#8A3A4A', hairColour: '#7A4A2A', glasses: undefined, wear: ['headphones'] },
   },
+  'no-such-monday/keziah': {
+    sunday: { dress: 'dress', colour: '#8A5A4A', trim: '#F2E6D0', wear: ['scarf'], mouth: 'sad04' },
+    foretop: { hair: 3, hairColour: '#5A3A28', freckles: true, wear: ['scarf'], mouth: 'happy05' },
+  },
+  'no-such-monday/lusk': {
+    birthday: { colour: '#5A7A6A', trim: '#F2C24A', wear: ['flower'], mouth: 'happy14' },
+  },
 };

@@ -176,4 +176,17 @@ export const playerFaces: Record<string, Face> = {
     trim: '#5A6A7A',
     wear: ['scarf'],
   },
+  'no-such-monday': {
+    hair: 33,
+    hairColour: '#4A2E20',
+    skin: '#E0AC86',
+    eyes: 21,
+    brows: 5,
+    head: 3,
+    nose: 5,
+    mouth: 'happy13',
+    dress: 'coat',
+    colour: '#6A4A3A',
+    trim: '#F2EBDC',
+  },
 };

@@ -13,6 +13,7 @@ import { lastSeason } from './last-season';
 import { mapDrawsBack } from './map-draws-back';
 import { milkRound } from './milk-round';
 import { ninthLog } from './ninth-log';
+import { noSuchMonday } from './no-such-monday';
 import { oldIron } from './old-iron';
 import { orrinDeep } from './orrin-deep';
 import { plumThird } from './plum-third';
@@ -59,6 +60,7 @@ export const answers: Record<string, StoryAnswers> = {
   'map-draws-back': mapDrawsBack,
   'milk-round': milkRound,
   'ninth-log': ninthLog,
+  'no-such-monday': noSuchMonday,
   'old-iron': oldIron,
   'orrin-deep': orrinDeep,
   'plum-third': plumThird,

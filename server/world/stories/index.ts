@@ -18,6 +18,7 @@ import { luciernaga } from './luciernaga';
 import { mapDrawsBack } from './map-draws-back';
 import { milkRound } from './milk-round';
 import { ninthLog } from './ninth-log';
+import { noSuchMonday } from './no-such-monday';
 import { oldIron } from './old-iron';
 import { orrinDeep } from './orrin-deep';
 import { plumThird } from './plum-third';
@@ -58,6 +59,7 @@ export const stories: Story[] = [
   mapDrawsBack,
   milkRound,
   ninthLog,
+  noSuchMonday,
   oldIron,
   orrinDeep,
   plumThird,

@@ -365,4 +365,17 @@ export const comments: Record<string, CommentSketch[]> = {
     c('fernweh', 16, 61, 'Play it again and watch who limps when nobody’s looking.', { spoiler: true }),
     c('latebusclub', 9, 33, '“I read it on the sixth.” That’s it, that’s my whole evening gone.'),
   ],
+  'four-miles': [
+    c(
+      'the_other_kate',
+      22,
+      143,
+      'Sent this to my mum with no message. She is coming on Sunday. She’s bringing a *ham*.',
+      {
+        replies: [c('inkwell', 20, 71, 'It starts with a ham.')],
+      },
+    ),
+    c('oz_b', 31, 94, 'I declined the sandwich. [two fields later] I accepted the sandwich.'),
+    c('hexandhoney', 12, 66, 'four slices. I had FOUR SLICES', { spoiler: true }),
+  ],
 };

@@ -1,4 +1,5 @@
 import { noSuchMondayCover } from './almanac';
+import { fourMilesCover } from './aqueduct';
 import { milkRoundCover } from './bottle';
 import { losingCover } from './courtyard';
 import type { FaceName } from './faces';
@@ -922,4 +923,5 @@ export const covers: Record<string, Cover> = {
   'seven-minutes': sevenMinutesCover,
   'no-such-monday': noSuchMondayCover,
   'upper-marl': upperMarlCover,
+  'four-miles': fourMilesCover,
 };

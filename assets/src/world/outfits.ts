@@ -173,4 +173,12 @@ export const outfits: Partial<Record<FaceName, Record<string, Partial<Face>>>> =
   'no-such-monday/lusk': {
     birthday: { colour: '#5A7A6A', trim: '#F2C24A', wear: ['flower'], mouth: 'happy14' },
   },
+  'four-miles/bea': {
+    bank: { dress: 'fur', colour: '#6A3A5A', trim: '#E8DCD2', wear: ['flower'], earrings: 3, mouth: 'happy02' },
+    sunday: { dress: 'dress', colour: '#2E6A7A', trim: '#F2E2C0', wear: ['scarf'], mouth: 'sad09' },
+  },
+  'four-miles/ros': {
+    apron: { dress: 'jumper', colour: '#F2E8D8', trim: '#C8342A', wear: [], mouth: 'happy14' },
+    seven: { dress: 'uniform', colour: '#F2F2F0', trim: '#3A6AB0', build: 'child', mouth: 'happy05' },
+  },
 };

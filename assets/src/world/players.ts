@@ -189,4 +189,18 @@ export const playerFaces: Record<string, Face> = {
     colour: '#6A4A3A',
     trim: '#F2EBDC',
   },
+  'four-miles': {
+    hair: 37,
+    hairColour: '#6A4A3A',
+    skin: '#C88E6A',
+    eyes: 10,
+    brows: 9,
+    head: 2,
+    nose: 5,
+    mouth: 'happy13',
+    glasses: 1,
+    dress: 'jumper',
+    colour: '#8A7AB0',
+    trim: '#F2E8D0',
+  },
 };

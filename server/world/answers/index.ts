@@ -4,6 +4,7 @@ import { brokenSky } from './broken-sky';
 import { fallowRoad } from './fallow-road';
 import { ferrywoman } from './ferrywoman';
 import { flatNine } from './flat-nine';
+import { fourMiles } from './four-miles';
 import { hollinMoor } from './hollin-moor';
 import { houseCount } from './house-count';
 import { interpreter } from './interpreter';
@@ -51,6 +52,7 @@ export const answers: Record<string, StoryAnswers> = {
   'fallow-road': fallowRoad,
   ferrywoman,
   'flat-nine': flatNine,
+  'four-miles': fourMiles,
   'hollin-moor': hollinMoor,
   'house-count': houseCount,
   interpreter,

@@ -7,6 +7,7 @@ import { brokenSky } from './broken-sky';
 import { fallowRoad } from './fallow-road';
 import { ferrywoman } from './ferrywoman';
 import { flatNine } from './flat-nine';
+import { fourMiles } from './four-miles';
 import { hollinMoor } from './hollin-moor';
 import { houseCount } from './house-count';
 import { interpreter } from './interpreter';
@@ -48,6 +49,7 @@ export const stories: Story[] = [
   fallowRoad,
   ferrywoman,
   flatNine,
+  fourMiles,
   hollinMoor,
   houseCount,
   interpreter,

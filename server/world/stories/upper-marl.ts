@@ -61,7 +61,7 @@ export const upperMarl: Story = {
       alias: 'maris|conductor|choir mistress|susan',
       summary: 'Conducts the choir. Used to connect people. Some of them have not been seen since.',
       about:
-        'Sixty-two, upright, in a green cardigan, with a baton. For nine years she was the girl at the switchboard who put the Voice through. She knows every breath of him. Seventeen years ago, in January, a small man with no voice stood on her doorstep, and coughed. She gave him a blackcurrant pastille. She has given him one every Thursday since, and has never said why.',
+        'Sixty-two, upright, in a green cardigan, with a baton. For nine years she was the girl at the switchboard who put the Voice through. Every Thursday she gives the man who turns the pages one blackcurrant pastille, for his throat. She has never said what she thinks is wrong with it.',
       voice: 'good-china',
       page: {
         meet: 'She holds the baton between two fingers, like a plug that she is about to put into somebody. “From the top,” says Maris Piper. Nineteen people breathe in.\n\nAccording to her file she was a florist. She can’t tell a tulip from a spoon. But ring any bell within half a mile, and she’ll have said *Trying to connect you* before she can stop herself.',
@@ -138,7 +138,7 @@ export const upperMarl: Story = {
       alias: 'rooster|page turner|little man|small man|man in the waistcoat|man by the piano',
       summary: 'Turns the pages. Has had a sore throat for seventeen years, and whispers.',
       about:
-        'Sixty-six, five foot three, in a red waistcoat that somebody knitted for him. He came to Upper Marl on a Tuesday bus, in January, with a list in his pocket and no voice at all. He mends everybody’s gutters. He has never let the throat get better, and he never says *good evening*.',
+        'Sixty-six, five foot three, in a red waistcoat that somebody knitted for him. He came to Upper Marl on a Tuesday bus, in January, with a cold. He mends everybody’s gutters. The throat is no better, and he doesn’t seem to hurry it. He never says *good evening*.',
       voice: 'undertow',
       page: {
         meet: 'He is the only person in the village who doesn’t sing. He turns the pages. He does it as if they were somebody’s *blanket*.\n\nMr Rooster lost his voice seventeen years ago. He whispers *would you be so good*, and people find that they are. He’ll be up a ladder, seeing to your gutter, before you have said that it drips. Nobody knows what he did before. He seems to hope that it’ll stay lost as well.',

@@ -378,4 +378,13 @@ export const comments: Record<string, CommentSketch[]> = {
     c('oz_b', 31, 94, 'I declined the sandwich. [two fields later] I accepted the sandwich.'),
     c('hexandhoney', 12, 66, 'four slices. I had FOUR SLICES', { spoiler: true }),
   ],
+  'storm-called-mildred': [
+    c('softowl', 22, 118, 'We had the tail end of something here last night. I went out and said thank you.', {
+      replies: [c('grumblewick', 20, 41, 'it had taken my bin. I said it anyway')],
+    }),
+    c('dialtone', 13, 57, 'Look at the top of the register. Look at it BEFORE you go up to the hall.', {
+      spoiler: true,
+    }),
+    c('kiki.kuro', 7, 34, 'Norris is having my heart and also the lighthouse.'),
+  ],
 };

@@ -11,6 +11,7 @@ import { upperMarlCover } from './receiver';
 import { type air, city, clouds, dot, firs, fog, orb, ridge, silhouette, sky, stars, water } from './scenery';
 import { lastHorseCover } from './seabed';
 import { shape } from './shapes';
+import { stormCalledMildredCover } from './shower';
 import { tamarindCover } from './tamarind';
 import { inHand, type Thing } from './things';
 import type { Turn } from './turns';
@@ -924,4 +925,5 @@ export const covers: Record<string, Cover> = {
   'no-such-monday': noSuchMondayCover,
   'upper-marl': upperMarlCover,
   'four-miles': fourMilesCover,
+  'storm-called-mildred': stormCalledMildredCover,
 };

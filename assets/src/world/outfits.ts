@@ -181,4 +181,8 @@ export const outfits: Partial<Record<FaceName, Record<string, Partial<Face>>>> =
     apron: { dress: 'jumper', colour: '#F2E8D8', trim: '#C8342A', wear: [], mouth: 'happy14' },
     seven: { dress: 'uniform', colour: '#F2F2F0', trim: '#3A6AB0', build: 'child', mouth: 'happy05' },
   },
+  'storm-called-mildred/mildred': {
+    landfall: { dress: 'cloak', colour: '#2A3456', trim: '#8AA0D8', wear: ['hood'], mouth: 'sad04' },
+    garden: { dress: 'jumper', colour: '#5A8A5A', trim: '#F2E0A8', wear: ['flower'], mouth: 'happy05' },
+  },
 };

@@ -203,4 +203,18 @@ export const playerFaces: Record<string, Face> = {
     colour: '#8A7AB0',
     trim: '#F2E8D0',
   },
+  'storm-called-mildred': {
+    hair: 7,
+    hairColour: '#5A3A2A',
+    skin: '#B8805A',
+    eyes: 23,
+    brows: 2,
+    head: 1,
+    nose: 4,
+    mouth: 'happy13',
+    glasses: 3,
+    dress: 'robe',
+    colour: '#1E2A3A',
+    trim: '#3E5A8A',
+  },
 };

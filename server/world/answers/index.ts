@@ -28,6 +28,7 @@ import { secondViolin } from './second-violin';
 import { sevenMinutes } from './seven-minutes';
 import { smallSun } from './small-sun';
 import { snowLine } from './snow-line';
+import { stormCalledMildred } from './storm-called-mildred';
 import { tamarindHouse } from './tamarind-house';
 import { thornAmbassador } from './thorn-ambassador';
 import { tideglass } from './tideglass';
@@ -76,6 +77,7 @@ export const answers: Record<string, StoryAnswers> = {
   'seven-minutes': sevenMinutes,
   'small-sun': smallSun,
   'snow-line': snowLine,
+  'storm-called-mildred': stormCalledMildred,
   'tamarind-house': tamarindHouse,
   'thorn-ambassador': thornAmbassador,
   tideglass,

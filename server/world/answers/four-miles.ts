@@ -34,6 +34,8 @@ export const fourMiles: StoryAnswers = {
       '“It’s what I say,” says Bea. “*I’ll be with you directly.*” She rubs at the D with her thumb. “It means presently,” she says. “It’s got to mean a good deal *longer*.”',
     'is there toilet|where is toilet|where is bathroom|i need toilet':
       '“It’s the little door,” says Bea. “Mind your head, and don’t *hurry* it.”',
+    'why is it so quiet|why so quiet|is it always this quiet':
+      '“It’s the *speed*,” says Bea. “It never gets up enough to make a noise.”',
     'where do we sleep|where do i sleep|is there bed|when do we sleep':
       '“You’re in the good bunk,” says Bea. “It’s dark at nine, and then nobody may go anywhere. It’s the *law*. Even he stops.”',
     'what is for dinner|what’s for tea|what are we eating|is there food|what’s cooking':
@@ -133,6 +135,8 @@ export const fourMiles: StoryAnswers = {
         '“You turn up,” says Ros. “People don’t have to *ask* you.”',
       'are you married|have you husband|do you have family|have you boyfriend':
         '“There was a sergeant,” says Ros. “He liked to go out on *Sundays*.”',
+      'are you lonely|are you ever lonely|do you get lonely|do you live alone':
+        '“I’ve a neighbour,” says Ros. “He has been away since *March*.”',
       'do your feet hurt|are you tired|do you want a rest':
         '“At 9.40 it stopped hurting,” says Ros. “I’m looking into it.”',
       'do you like me|do you trust me':

@@ -20,6 +20,8 @@ export const upperMarl: StoryAnswers = {
       '“Thursdays,” says Maris. “It’s been. It brought *you*.”',
     'where are we|what is this place|where is upper marl|is there lower marl':
       '“It isn’t on the map,” says Maris. “There’s a coffee ring there. She did them all by *hand*.”',
+    'why is it so quiet|why so quiet|why is nobody talking|what are they listening to':
+      '“They’re listening,” says Maris. “It’s a *choir*. They can hear you being worried.”',
     'what time is it|how late is it|how long have we got|how much time':
       '“It’s eleven minutes past the *Elgar*,” says Maris. There’s a clock over the stage. It has been stopped, so that nobody need feel *expected*.',
     'why choir|why do you sing|who started choir|whose idea was choir':

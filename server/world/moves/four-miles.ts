@@ -34,11 +34,13 @@ export const fourMiles: StoryMoves = {
       'You jump. It’s up to your waist. You stand there, with a lily on. “Everybody does it *once*, love,” says Bea, and hangs you up to dry with the tea towels.',
     'count money|count notes|throw money|money in air|sit on money|roll in money|smell money|make it rain|play with money|chuck money':
       'You count a brick of it. You can’t help it. There’s one note too many. It has been bothering you since *March*.',
+    'put money back|take money back|return money|put money back in bank|take it back to bank|give money back to bank|return money to bank':
+      '“I’ve only just got it *out*,” says Bea.',
     'take money|steal money|keep money|pocket money|put money in my pocket|split money|give me half|i want my share|share of money':
       'You have put one note in your pocket. You walk about with it for a while. It’s like having a wasp in there. You put it *back*.',
     'tie me up|i’m hostage|act like hostage|scream for help|help i’m hostage|help me i’ve been kidnapped|shout for help|help police|kidnapped':
       '“Help!” you shout. A man on a bridge lifts his cap to you. “*Help*,” he says. It seems to be what one says.',
-    'i’m not hostage|i want to join you|can i be robber|join gang|i’m your accomplice|let me help rob|make me partner|i’m on your side|be robber|i want to be robber|want to be robber|i’m robber too':
+    'i’m not hostage|i want to join you|can i be robber|join gang|i’m your accomplice|let me help rob|make me partner|i’m on your side|be robber|i want to be robber|want to be robber|i’m robber too|like to be robber|i’d like to be robber':
       '“You can’t be both, love,” says Bea. “There’s only the one *cushion*.” She gives you the cushion.',
     'bribe ros|bribe police|offer police money|offer her money|pay off constable|give ros money|bribe constable|slip ros|slip her fifty|slip ros fifty quid|slip constable money':
       'You hold out a brick of it. “At what time would you say that *was?*” says Ros, with her pencil ready. You hold out a bun, and she puts the pencil *away*.',
@@ -60,6 +62,10 @@ export const fourMiles: StoryMoves = {
       '“Do they *ring?*” says Bea. She asks it while she’s looking for a lid.',
     'i love you both|just talk to each other|talk to your daughter|talk to your mum|you two should talk|make up|say you’re sorry|apologise to her|just say sorry|why don’t you two talk|you two just talk|two just talk|talk to each other':
       '“It’s turned out nice,” says Bea, in the direction of the bank. “It *has*,” says Ros. They are both quite out of breath.',
+    'she misses you|ros misses you|your daughter misses you|she loves you bea|ros loves you|she misses you bea':
+      '“Has she *said* so?” says Bea. “Has she got it written *down?*”',
+    'you’re good mum|you’re good mother|good mum bea|best mum|bea you’re good mum|you’re lovely mum':
+      '“I’m *late*,” says Bea.',
     'throw rope to ros|pull ros aboard|lift ros on boat|invite ros aboard|come aboard ros|ros get on|let ros sit down|help ros aboard|get on boat|get on boat ros|hop on ros|hop on':
       'You hold out a hand to her, across the eighteen inches. Ros looks at the hand. “I’d need it in *writing*,” she says. She has slowed down, though. The whole *boat* has.',
     'play cards|play game|i spy|play i spy|chess|scrabble|play snap|eye spy|i spy with my little eye':

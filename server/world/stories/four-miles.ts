@@ -148,7 +148,7 @@ export const fourMiles: Story = {
           '“I can’t board without the Company’s *leave*,” says Ros. “I’ve written to them. They’ve got twenty-eight days.”',
         'radio|call for backup|backup|other police|battery|reinforcements':
           '“There’s no signal,” says Ros. There’s a mast on the hill. It has a red light on it. She’s walking with her back to it.',
-        'notebook|writing|write|book|time':
+        'notebook|writing|write|book|what are you writing':
           '“If it isn’t in the book,” says Ros, “then it didn’t *happen*. I’ve found that that works both ways.”',
         'sandwich|food|hungry|eat|tea|bun|cake':
           '“I’m on duty,” says Ros. A cup is going along next to her, at the height of her hand. “What *sort* of bun?” says Ros.',
@@ -441,7 +441,7 @@ export const fourMiles: Story = {
             },
             {
               do: 'Put down your toast, and put the lid back on.',
-              on: 'put the lid back|put the lid on|close the jar|lid on|stop eating|put down the toast|put my toast down|stop eating it|save the rest|save it for him|keep it for him|give it back|return it|look after the jar|wrap the jar|don’t eat any more|put it away|spit it out',
+              on: 'put the lid back|put the lid on|close the jar|lid on|stop eating|put down the toast|put my toast down|stop eating it|save the rest|save it for him|keep it for him|give the jar back|return the jar|look after the jar|wrap the jar|don’t eat any more|put the jar away|spit it out',
               so: 'You put the lid on, and the rubber band. There’s about a third left.\n\n“Thirty years,” says Ros. She has forgotten to say at what *time*. “He’s never had any of it.”\n\n“It’s no good to anybody, *kept*,” says Bea. She’s quite sharp about it. Then she hears what she has said. She looks at her daughter, and goes below, to see to a pan.',
             },
           ],
@@ -528,7 +528,7 @@ export const fourMiles: Story = {
           on: 'sunday|morning|next|go on|wait|end|basin|house|dinner|steer|along|what now|sleep|back to bed|bea|chops|lock|ready',
           recap:
             'On Sunday you came to the last house on the canal, where Ros had laid the table, and Bea didn’t dare to stop.',
-          text: 'At five to one on Sunday you come round the last bend.\n\nThere’s nobody on the towpath. She left you an hour ago. “At 11.50,” she said, “I had to see to something,” and she went off across the fields, running.\n\nAhead is the end of the canal. It’s full of police. They have vans, and a *diver*. Ten yards behind you is Mr Gudgeon. He has combed his hair.\n\nAnd on the left there’s a garden that comes down to the water, and a house. The chimney is smoking. In the door stands a constable in an apron. Behind her you can see a table. It is laid for two. She looks at the boat, and counts you. She goes in, and comes out again with another two *chairs*.\n\nBea has hold of the trolley with both hands.\n\n“I can’t,” says Bea Thackray. “Look at the state of me. I’ll come *next* week.”\n\nJust by your elbow a chain goes down into the water. There has been one every few miles. *PLUG*, says the plate. *DO NOT.*',
+          text: 'At five to one on Sunday you come round the last bend.\n\nThere’s nobody on the towpath. She left you an hour ago. “At 11.50,” she said, “I had to see to something,” and she went off across the fields, running.\n\nAhead is the end of the canal. It’s full of police. They have a launch, and a *diver*. Ten yards behind you is Mr Gudgeon. He has combed his hair.\n\nAnd on the left there’s a garden that comes down to the water, and a house. The chimney is smoking. In the door stands a constable in an apron. Behind her you can see a table. It is laid for two. She looks at the boat, and counts you. She goes in, and comes out again with another two *chairs*.\n\nBea has hold of the trolley with both hands.\n\n“I can’t,” says Bea Thackray. “Look at the state of me. I’ll come *next* week.”\n\nJust by your elbow a chain goes down into the water. There has been one every few miles. *PLUG*, says the plate. *DO NOT.*',
           things: {
             'chain|plug|plate|sign':
               'You put your hand on it. It’s as cold as a key. There’s an oak plug on the end of that, and on top of the plug there are thirty-one *miles*.',
@@ -558,7 +558,7 @@ export const fourMiles: Story = {
             },
             {
               do: 'Keep going. It would cost Ros her job.',
-              on: 'keep going|go past|sail past|drive past|go on past|don’t stop|do not stop|carry on|keep moving|past the house|it would cost her her job|cost her job|she’d lose her job|she’ll lose her job|protect ros|next week|go next week|leave her alone|turn away|steer away|come another time',
+              on: 'keep going|lose her job|ros would lose her job|we can’t stop|can’t stop here|go past|sail past|drive past|go on past|don’t stop|do not stop|carry on|keep moving|past the house|it would cost her her job|cost her job|she’d lose her job|she’ll lose her job|protect ros|next week|go next week|leave her alone|turn away|steer away|come another time',
               so: 'You say it quite gently. It’s perfectly true. Bea nods. She doesn’t touch the tiller, and nor do you.',
               ending: 3,
             },
@@ -572,7 +572,7 @@ export const fourMiles: Story = {
         title: 'Directly',
         text: 'There’s a sound like the largest bath in the world.\n\nThen thirty-one miles of canal begin to go down the *hole*. The ducks go round twice, and sit. In the basin the police launch lies down on its side, with a sigh. Ten yards behind you the pink boat settles in the mud; and Mr Gudgeon steps out of it, in his good shoes, with his arms held out before him, and wades to a *jar*.\n\nThe *Directly* comes down on the bottom, at the end of a garden, eighteen inches from the step. She isn’t going anywhere. Nor is anybody.\n\n“At 1.04,” says Ros, “the vehicle ceased to be a *vehicle*.” She shuts the book.\n\nBea is standing on the path. She holds out the trolley, with the bow on. Her arms are shaking.\n\n“It’s not much,” says Bea. “I did have a pie.”\n\nRos lifts the doily, and looks in.\n\n“Oh, *Mum*,” says Ros. “You shouldn’t *have*.”',
         epilogue:
-          'It took them until autumn to find another plug. You lot had to stay where you were, since officially it’s still a chase. There are four plates on Sundays. There was a spoonful left in the jar, and he had it on a *sprout*. These days he makes his own. It never sets. *EAT THIS*, it says on the label, *LIONEL*; and everybody does.',
+          'It took them until autumn to find another plug. Nobody could go home, since officially it’s still a chase. There are four plates on Sundays. There was a spoonful left in the jar, and he had it on a *sprout*. These days he makes his own. It never sets. *EAT THIS*, it says on the label, *LIONEL*; and everybody does.',
       },
       {
         type: 'bittersweet',

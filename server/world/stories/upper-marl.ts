@@ -9,10 +9,9 @@ const vicar: Bystander = {
   knows: {
     'god|pray|church|bible|sermon|believe|hymn|heaven':
       '“I do the weather,” says the vicar. “Every Sunday. People find that they can *apply* it.”',
-    'who are you|name|real name|before|job|used to':
+    'who are you|name|real name|before|job':
       '“I did the books for a man with a yacht,” says the vicar. “I’ve buried forty people.” He goes quite white. “I mean in *church*,” says the vicar.',
-    'voice|him|call|caller|threat':
-      '“He used to ask after my *mother*,” says the vicar. “That was what was so dreadful.”',
+    'voice|call|caller|threat': '“He used to ask after my *mother*,” says the vicar. “That was what was so dreadful.”',
     'scared|afraid|all right|ok|shaking|calm':
       '“I’m told that I’m a great comfort,” says the vicar. You can hear his suitcase, from inside, doing up and undoing.',
   },
@@ -81,7 +80,7 @@ export const upperMarl: Story = {
         'Maris turns a tin of blackcurrant pastilles until its label faces the front.',
       ],
       knows: {
-        'voice|caller|man on the phone|who was that|who called|him|loudspeaker':
+        'voice|caller|man on the phone|who was that|who called|loudspeaker':
           '“I had nine years of him,” says Maris. “I put him through. *Trying to connect you*, I’d say, and then somebody’s whole life would stop.” She looks at the baton. “He always *thanked* me.”',
         'tape|exhibit|recording|piano stool': '“It’s for the *pitch*,” says Maris. “He’s a perfect B flat.”',
         'rooster|page turner|waistcoat|little man|sore throat|cold|whisper':
@@ -176,7 +175,7 @@ export const upperMarl: Story = {
         twentieth: {
           'file|witness|who are you really|hiding|what did you do|past|before|crime|evidence':
             '“I’m nobody’s witness,” whispers Mr Rooster. “I turn *over*.”',
-          'tape|call|caller|that voice|loudspeaker|him|murderer|sending somebody':
+          'tape|call|caller|that voice|loudspeaker|murderer|sending somebody':
             '“He sounds very sure of himself,” whispers Mr Rooster. He has done up his top button. “One always wonders who was *in* there.”',
         },
       },
@@ -251,7 +250,7 @@ export const upperMarl: Story = {
       },
       until: {
         exchange: {
-          'tape|voice|call|caller|loudspeaker|who did that|was it you|him|microphone':
+          'tape|voice|call|caller|loudspeaker|who did that|was it you|microphone':
             '“How should *I* know?” says Essie, much too fast. “I only connect people.”',
         },
       },

@@ -61,6 +61,20 @@ export const noSuchMonday: StoryAnswers = {
       '“There’s small beer,” says Mr Lusk. “It was brewed to be ready on the *ninth*.”',
     'what do you want for last meal|last meal|last wish|last words':
       '“I’ve got some words,” says Keziah. “I’m not *finished* with them.”',
+    'what does bor mean|why do you call me bor|why bor|what is bor':
+      '“That’s what you say,” says Keziah, “when you don’t know the name, and you’ve took to the *face*.”',
+    'why do you say item|why item|what is item|why always item':
+      '“It keeps them from running into each other,” says Mr Lusk. He means his *thoughts*.',
+    'what is porto bello|where is porto bello|what was porto bello':
+      '“That’s hot,” says Keziah, “and that belonged to the Spanish, and then we’d broke it.”',
+    'what is chatham chest|what is chest|what is pension for':
+      '“That’s a box for them who’ve left a bit of theirselves at sea,” says Keziah. “Four pound for a hip. You get more for an *arm*, but then you can’t count that.”',
+    'who else is in gaol|are there other prisoners|who else is here|is anyone else locked up':
+      '“There was a man who took a ham,” says Keziah. “He’s gone. You can still *smell* him.”',
+    'what is under-sheriff|where is sheriff|who is real sheriff|who is your boss':
+      '“There’s a Sheriff above me,” says Mr Lusk. “He’s at Bath. He is always at *Bath*.”',
+    'is it cold|what is weather like|is it raining|what is weather':
+      '“That’s backing,” says Keziah. She hasn’t looked. “You’ll want that *window* shut by Sunday.”',
   },
   scenes: {
     keys: {
@@ -97,6 +111,10 @@ export const noSuchMonday: StoryAnswers = {
       'have you been on ship before|do you like ships|what do you think of ship':
         '“Never set foot,” says Keziah. She has just put right three ropes, in passing, as one straightens a picture.',
       'why is she smiling|why are you smiling|are you happy': '“That *move*,” says Keziah. She means the floor.',
+      'where does she sleep|where will she sleep|where do we sleep|is there bed':
+        '“In the sail locker,” says Keziah. “That’s *dry*. I mean, I’d suppose.”',
+      'what does ännu mean|what does annu mean|what is that word|what does word mean':
+        '“*Still*,” says Captain Brask. “Or *yet*. We have only the one word, and one has to look at the face.”',
     },
     paper: {
       'can you read|can’t you read|you can’t read|why can’t you read|did you never learn to read':
@@ -151,6 +169,12 @@ export const noSuchMonday: StoryAnswers = {
         '“Fifty seconds,” says Mr Lusk. He has never before said it as though it were *few*.',
       'will you do what i read|will you really do what it says|do you trust me':
         '“You’ve never made a mistake,” says Mr Lusk. It’s not clear whether he’s telling you, or *asking*.',
+      'why is rail here|why did you bring rail|who brought rail':
+        '“It would have been a *pity*,” says Mr Lusk, “just to leave it there.”',
+      'can captain read it|can brask read english|can brask read warrant|can anybody else read it':
+        '“I read Swedish,” says Captain Brask, “and *clouds*.”',
+      'what are people doing|who are those people|why are they watching|who is on quay':
+        '“There’s the baker, and there’s Mrs Pask,” says Keziah. She stops. “She come to all of them,” says Keziah. “She stand at the *back*.”',
     },
   },
   cast: {

@@ -52,6 +52,25 @@ export const stormCalledMildred: StoryAnswers = {
       '“I’ve drawn it,” says Mildred. “One doesn’t like to knock down a thing that one has *drawn*.”',
     'does anyone live on step|why is it so high|how high are we|how far down is it':
       '“It’s four thousand feet,” says Mildred. “And then there’s a *hedge*.”',
+    'are there exams|do you have exams|what exam is there|do you get marks':
+      '“There’s only the one,” says Mildred, “and one’s marked by *insurance*.”',
+    'why are cups glued|why is everything glued|why glue': '“We had them in *sets*, once,” says Mildred.',
+    'is it ever sunny|does sun shine here|is it always windy|does it ever stop':
+      '“On Sundays,” says Mildred, “between the second hymn and the *roof*.”',
+    'who built school|how old is school|how long has school been here':
+      '“It was a lighthouse,” says Mildred. “Then it was two. Then somebody’s *conservatory* came.”',
+    'what do you want to learn|what do you want to know|what should i teach you':
+      '“What people say,” says Mildred, “when they’re glad that it’s *you*.”',
+    'are storms alive|are you person|are you human|are you ghost':
+      '“I’m warm air and cold air,” says Mildred, “that couldn’t leave it *alone*.”',
+    'what is high|who is at high|where is high|is there high school':
+      '“They’re all called *Azores*,” says Mildred. “They sit on one for *weeks*.”',
+    'can i see your room|where do you sleep|where is your room|what is your bed like':
+      '“It’s the one with no *curtains*,” says Mildred. “They’re in Fife.”',
+    'who is on duty|are there any adults|are there any other teachers|who looks after you':
+      '“Augusta does the sheets,” says Mildred. “We’ve had nineteen Maths. They don’t seem to *stick*.”',
+    'is this safe|am i safe|is it dangerous here|will i get hurt':
+      '“You’d want to keep your *pockets* full,” says Mildred.',
   },
   scenes: {
     hall: {
@@ -71,6 +90,12 @@ export const stormCalledMildred: StoryAnswers = {
         '“I ring the *bell*,” says Augusta. A hymn book flies into the wall.',
       'can you stop piano|why is piano flying|who plays piano':
         '“We did have it nailed down,” says Augusta. “Then we were short of a *floor*.”',
+      'who was hector|who is hector|what did hector do':
+        '“He was ever so polite,” says Augusta. “He said, *after you*. That was the *first* pier.”',
+      'why is she so young|how old was beatrix|why is beatrix so small|how old is beatrix':
+        '“They took the likeness from her *bus pass*,” says Augusta.',
+      'do storms get portraits|will mildred get portrait|will you have portrait|do you want portrait':
+        '“I’d rather have a *peg*,” says Mildred.',
     },
     roof: {
       'how long have you done this|how long have you been watering|since when|how many nights':
@@ -89,6 +114,12 @@ export const stormCalledMildred: StoryAnswers = {
         '“Number seven’s moss,” says Mildred. “It has never asked for *anything*.”',
       'can you slow down|can you go slower|could you go slowly':
         '“I could lean *back*,” says Mildred. She tries it. In the yard four bicycles fall over.',
+      'whose boots are those|whose boots|where did you get boots':
+        '“They were in the boot room,” says Mildred. “Right at the back. There was a *blanket* there, too, and a very old bun.”',
+      'is that my house|did you draw my house|is that me|who is that at table':
+        '“I don’t know their name,” says Mildred. “I’ve put *N. Nine*.”',
+      'what is wrong with fern|what about fern|what is number forty':
+        '“It’s indoors,” says Mildred. “I can only *look* at it.”',
     },
     infants: {
       'do they remember|does he remember|does clement remember|does he know her|does he know me':
@@ -109,6 +140,12 @@ export const stormCalledMildred: StoryAnswers = {
         '“It was dark,” says Augusta, “and it was *me*.”',
       'whose bed is that|whose cradle is first|who is first cradle|why is first cradle empty':
         '“That one isn’t aired,” says Augusta, too fast.',
+      'who looks after them|do you look after them|who feeds them|what do they eat':
+        '“I do the three o’clock,” says Augusta. “They have a spoonful of *yawn*.”',
+      'is my storm here|which one took my roof|is gerald here|where is gerald|is harriet here':
+        '“That’s Gerald,” says Augusta. “With his foot in his mouth. I expect that he’d like to *apologise*.”',
+      'can i hold one|may i hold one|can i hold him|can i hold baby|can i pick him up':
+        '“Mind his *head*,” says Augusta. “It’s generally at the front.”',
     },
     step: {
       'are you ready|are you scared|are you afraid|are you all right|how do you feel':
@@ -127,6 +164,12 @@ export const stormCalledMildred: StoryAnswers = {
         '“I took up two desks at Easter,” says Mildred. “I’d be very *careful*.”',
       'what do i do with folder|what is folder for|why give me folder':
         '“Somebody ought to know about the fern,” says Mildred.',
+      'what is it like out there|what will it be like|what happens out there|what is it like':
+        '“I’ve got it from the *postcards*,” says Augusta. There are no postcards.',
+      'will you come back|will i see you again|will we see you again|when will you come back':
+        '“In six years,” says Mildred, “if I’m *good*. I’ll be the one who doesn’t know you.”',
+      'can you aim|can you steer|do you know way':
+        '“Left at the church,” says Mildred. “I’ve only ever done it on *tiptoe*.”',
     },
   },
   cast: {
@@ -144,6 +187,11 @@ export const stormCalledMildred: StoryAnswers = {
       'are you dangerous|are you going to hurt me|will you hurt me': '“Only if you’re made of *tiles*,” says Mildred.',
       'do you like norris|what you think of norris':
         '“He’s all front,” says Mildred. She’s a storm. It’s quite a *technical* remark.',
+      'are you angry|do you ever get angry|what makes you angry':
+        '“Once,” says Mildred. “There used to be a *cricket pavilion*.”',
+      'do you get tired|are you tired': '“Towards *Poland*,” says Mildred.',
+      'can you read|do you read|favourite book':
+        '“Seed catalogues,” says Mildred. “I skip to the *end*, to see if it comes up.”',
     },
     augusta: {
       'where you from|where you born':
@@ -171,6 +219,8 @@ export const stormCalledMildred: StoryAnswers = {
         '“The lighthouse,” says Norris, “and a bandstand, and *one* cow. I’d put her down again.”',
       'do you have friends|who your friend': '“I had a marble,” says Norris. “It was *Clement’s*.”',
       'have you eaten|are you hungry': '“I’m having *yours*,” says Norris.',
+      'are you scared|are you afraid|what you scared of': '“*No*,” says Norris. “What’ve you heard?”',
+      'what is your torch for|why torch|why do you have torch': '“It’s for *hitting*,” says Norris. He turns it on.',
     },
   },
 };

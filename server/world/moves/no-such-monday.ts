@@ -66,6 +66,25 @@ export const noSuchMonday: StoryMoves = {
       '“What for?” says Keziah. “You dotted me *beautiful*.”',
     'get drunk|drink rum|drink beer|have drink|drink gin|whisky|drink wine|gin':
       'You have some. It’s brown, and it has opinions. After the second you can see both calendars at *once*.',
+    'sorry about lovisa|sorry about your wife|sorry for your loss captain|condolences captain|sorry for brask|i’m sorry captain|sorry captain|sorry brask':
+      '“Thank you,” says Captain Brask. “I’ll *tell* her.”',
+    'quit my job|i quit|resign|i resign|give notice|hand in my notice|i hate this job|i quit my job':
+      '“You’d have to give a month’s notice,” says Mr Lusk. He thinks. “I should take *September*.”',
+    'teach keziah to write|teach her to write|teach her to read|teach keziah letters|show her letters|write her name for her|teach keziah to read|show her how to write name':
+      'You show her how a *K* goes. Keziah looks at it from both sides. “That’s a man with a *limp*,” says Keziah.',
+    'wash my hands|wash hands|scrub ink|scrub my hands|clean ink|wash ink off|get ink off':
+      'You scrub. The soap goes blue, and the water goes blue. The finger looks *rested*.',
+    'wake up|pinch myself|this is dream|it’s only dream|am i dreaming|i wake up|it’s all dream':
+      'You pinch yourself. It hurts today. You’d like to know whether it’ll still hurt on the *fourteenth*.',
+    'spit|spitting contest|spit with keziah|spit in sea|spit on floor':
+      'You spit. It’s a clerk’s spit; it has a margin. “From the *back*, bor,” says Keziah.',
+    'read act|read act of parliament|look at act|read act aloud|read law|look up law|check law|check act':
+      'You read it out. Mr Lusk says it along with you, half a word ahead. When you leave out a *whereas*, to see, he puts it in.',
+    'good night|goodnight|say good night|sleep well|good night keziah|nighty night':
+      '“That’s a long one, this month,” says Keziah.',
+    'flirt with lusk|wink at lusk|compliment lusk|you look handsome lusk|nice suit|smart suit|lusk you look good':
+      'Mr Lusk looks down at himself, to see what’s *undone*.',
+    'sneeze|cough|yawn|hiccup|trip|fall over|slip': '“Bless you,” says Mr Lusk. “Item: twice, to be on the safe side.”',
   },
   scenes: {
     opening: {
@@ -103,6 +122,14 @@ export const noSuchMonday: StoryMoves = {
         'Keziah takes a bite, and looks at the wall. But the chewing has got *cheerful*.',
       'blow out candle|put out candle|candle|burn warrant|set fire to warrant|hold warrant to candle|burn it':
         'The flame leans towards the corner of the paper. Mr Lusk draws it back by an inch. He has held a great many things up to candles in his life, and never yet *singed* one.',
+      'good evening|hello|hi|good evening keziah|hello keziah|evening all|hello everyone':
+        '“Evening, bor,” says Keziah. “Don’t you sit on that. That’s my *shroud*. I’ve only just got that ironed.”',
+      'faint|pass out|feel faint|sit down|need to sit down|collapse|swoon':
+        'You sit down, rather suddenly. Mr Lusk fans you with what he has in his hand. It says *seventh*, and *seventh*, and *seventh*.',
+      'offer lusk chair|calm lusk down|get lusk drink|pat lusk|comfort lusk|poor lusk|don’t worry lusk|stay calm lusk|are you ok lusk':
+        '“I’m never *late*,” says Mr Lusk. “I have simply never before been given anything that wasn’t *coming*.”',
+      'test gallows|try gallows steps|look at gallows outside|climb gallows|check gallows|fix fourth step|check fourth step|mend fourth step':
+        'You go out, and up. One, two, three; and the fourth gives. It says something, too. “I *said*,” calls Keziah through the bars.',
     },
     keys: {
       'hug keziah|hug her|hug|hold her|comfort keziah|cuddle':
@@ -137,6 +164,14 @@ export const noSuchMonday: StoryMoves = {
         'You go as far as the road. He’s a small lantern, a mile off, keeping to the left. He has stopped for a *hedgehog*.',
       'sit down|sit beside cell|sit next to her|sit with keziah|sit on floor|wait with her|keep her company|sit next to cell|stay with her|sit by bars|lean against bars':
         'You sit down, with your back to the bars. After a moment there’s another back, on the other side. It’s warm, as far down as the *coat* goes.',
+      'file in cake|saw bars|saw through bars|file bars|dig tunnel|tunnel|dig hole|bake file|break wall':
+        'You look at the bars. You look at the keys in your hand. “You’re a *thorough* sort of a person, aren’t you, bor,” says Keziah.',
+      'marry me|propose to keziah|will you marry me|i’d marry you':
+        '“I’m spoken for,” says Keziah. She’s looking out of the window, uphill.',
+      'eat apple|bite apple|finish apple|eat my half|share apple':
+        'You eat it, pips and all, because she’s watching. “There,” says Keziah. “That’s a tree you’ve got in *you*, now.”',
+      'wind clock|move clock|put clock forward|change clock|make it midnight|set clock forward|ring bell early|go to church|speed up clock':
+        'You think of St Peter’s, and the long hand. It’d be the *fourteenth* by ten o’clock. “I thought of that,” says Keziah. “He’s got his own watch. He *boil* an egg by that.”',
     },
     brig: {
       'hide|hide keziah|hide her below|hide below deck|hide in hold|hide her in hold|hide her among planks|hide behind mast':
@@ -171,6 +206,14 @@ export const noSuchMonday: StoryMoves = {
         'You wash up. There are five bowls, and one of them is clean. Captain Brask takes it from you, and washes it *too*.',
       'laugh|giggle|burst out laughing|chuckle':
         'You laugh. It’s eleven days since you did, by one way of looking at it. “That’s the *soup*,” says Captain Brask, pleased.',
+      'join crew|become sailor|can i join you|sail with you|i want to be sailor|give me job captain|work on ship|run away to sea':
+        '“What can you do?” says Captain Brask. You say that you’ve a good hand. He looks at it. “You have *two*,” says Captain Brask, encouragingly.',
+      'push lusk|push lusk overboard|throw lusk overboard|shove lusk in water|trip lusk|drop lusk':
+        'You give him a bit of a push. He goes in quite straight, holding up his watch. Captain Brask has him out again by the collar. “Item,” says Mr Lusk. “*Thank* you. I’d been wanting to do that since I heard the number.”',
+      'give lusk soup|offer lusk soup|feed lusk|make lusk eat|soup for lusk':
+        'Mr Lusk eats it standing, with his back to the yard. He folds the *napkin*. He hadn’t been given one.',
+      'compliment ship|nice ship|lovely ship|beautiful ship|i like your ship|great ship|pat ship':
+        '“She’s old,” says Captain Brask. The planks creak. “She’s *experienced*,” says Captain Brask.',
     },
     paper: {
       'burn paper|throw paper in sea|throw it overboard|tear it up|throw it away|eat it|drop it in water|throw it in sea|burn it|don’t want to know':
@@ -203,6 +246,12 @@ export const noSuchMonday: StoryMoves = {
         '“A hundred and thirty,” says Mr Lusk. He gives it to you from beginning to end, quite low, and never once looks *up*.',
       'say his name|robert pask|say robert|say name aloud':
         'You say it. It goes out over the water. Mr Lusk looks after it as though it might, after all this time, be going to turn *round*.',
+      'promise not to tell|i won’t tell|your secret is safe|secret’s safe with me|keep his secret|i won’t tell anyone|i’ll keep your secret|nobody needs to know':
+        '“Thank you,” says Mr Lusk. “I shouldn’t have known which *form* to ask for that on.”',
+      'give him my glasses|lend him spectacles|lend him my spectacles|give him spectacles|offer him my glasses|buy him spectacles':
+        'You give him yours. He puts them on, and holds out the paper to the moon, and looks at it for a long time. “No,” says Mr Lusk. He gives them back. “It’s still in *writing*.”',
+      'ask about horse|what horse|what colour horse|who was rider|describe rider':
+        '“Grey,” says Mr Lusk. “With one white foot. I could draw you the *foot*.”',
     },
     gale: {
       'hug keziah|hug her|hug ned|hold her|hold ned|embrace her':
@@ -235,6 +284,12 @@ export const noSuchMonday: StoryMoves = {
         'You sing. She joins in. It’s the one about the bishop, and she doesn’t put her hand over the *end*.',
       'look at gallows|kick gallows|spit at gallows|wave at gallows|shout at gallows':
         'It stands there in the spray, ten yards off. The sea has had two of the steps. “*That’s* the fourth,” says Keziah, with satisfaction. “I said that gave.”',
+      'help steer|take wheel|grab wheel|hold wheel|help captain steer|help brask|steer ship|hold tiller|take helm':
+        'You get hold of the other side of the wheel. It doesn’t want either of you. “Good!” roars Captain Brask. “Now *hope!*” It’s some time before you see that it’s the name of the ship.',
+      'scream|panic|i’m scared|we’re going to die|are we going to die|help|hide below|go below|hold on to mast|hold on tight|hang on':
+        'You get both arms round the mast. Somebody reaches past you, and ties you to it, in the dark, with one pull. It’s a beautiful knot. You’ll want a *knife*.',
+      'look at scar|show me scar|see scar|can i see scar|prove it|show me proof|look at hip|show me hip':
+        'She takes your hand, and lays it on her hip, through the wet cloth. There’s an edge there, like the lid of a box. “That’s the *rail*,” says Keziah. “I’d been told to hold on to that.”',
     },
     seventh: {
       'stall|delay|read slowly|read very slowly|cough|drop warrant|drop paper|take my time|pretend to lose place|play for time|faint|pretend to faint|read it backwards|clear my throat|read slower':
@@ -269,6 +324,14 @@ export const noSuchMonday: StoryMoves = {
         '“You’re the one with the paper,” says Keziah. “I’d only say: start at the *top*. Nobody ever do.”',
       'eat soup|have soup|offer soup|last meal|give her soup|give her apple|give keziah apple|give her last apple|apple':
         'You find an apple in your pocket. Keziah takes it. She doesn’t bite it. She puts it in the coat, for *after*.',
+      'put on coat|wear coat|swap coats|swap coat|give her my coat|i’ll wear coat|let me wear coat':
+        'You hold out your own coat for hers. Keziah feels the cloth, between finger and thumb. “That’d never *hang* right,” says Keziah; and then the two of you have to look in different directions.',
+      'check knot|look at knot|sabotage knot|loosen knot|retie knot|untie knot|look at rope|check rope|test knot':
+        'It’s a fine knot. It’s much too fine for Mr Lusk. You look at Keziah. “He’d done a *granny*,” says Keziah. “I couldn’t stand there and look at that.”',
+      'smile at keziah|look at keziah|nod at keziah|wink at keziah|catch her eye|meet her eyes':
+        'She looks back. She has the look of somebody on a mast, when a hand comes up from below; and it only remains to be seen what’s *in* it.',
+      'i can’t do this|i can’t|my hands shake|hands are shaking|i’m shaking|i don’t want to|why me|don’t make me':
+        '“You’ve a very *clear* voice,” says Mr Lusk. He says it as one lays a coat over somebody.',
     },
   },
 };

@@ -52,6 +52,42 @@ export const stormCalledMildred: StoryMoves = {
       'You make a neat pile of it all. It’s a neat pile for as long as everybody holds their *breath*.',
     'tickle norris|give norris sweet|give norris hat|give him my hat|give norris my hat|norris have my hat|give norris torch|sweets for norris':
       'Norris takes it. He’s been having it since you came in. Now that he has it he doesn’t seem to know what you *do* next.',
+    'nice weather|lovely weather|nice weather we’re having|talk about weather|lovely day|beautiful weather|weather is nice':
+      '“*Thank* you,” says Mildred.',
+    'gold star|full marks|give her star|give mildred star|top marks|a plus|ten out of ten|give mildred a|give her prize':
+      '“An *A?*” says Mildred. “But she’s got the whole school to see to.”',
+    'this is scary|so scary|creepy place|i’m terrified|i don’t like it here|this place is creepy|spooky':
+      '“It’s only *draughty*,” says Mildred. She moves, so that it’s draughty somewhere else.',
+    'hold mildred hand|hold her hand|take her hand|shake mildred hand|hold hands mildred':
+      'You take Mildred’s hand. Your sleeve fills, as far as the *elbow*.',
+    'where are my slates|give back my slates|i want my slates back|my chimney back|give me back my chimney|want my roof back|get my roof back':
+      '“They’re in the art room,” says Mildred. “We did *still life*. They wouldn’t.”',
+    'set homework|give homework|homework|write essay|give her essay|set her test|give test|pop quiz|give exam':
+      '“How long?” says Mildred. Her eyes are shining. “With *diagrams?*”',
+    'detention norris|punish norris|send norris out|norris go out|get out norris|naughty norris|norris that’s naughty|bad norris|stand in corner':
+      '“I’m not going out till *Thursday*,” says Norris.',
+    'speak to manager|who’s in charge|i want manager|find headmaster|see headmaster|talk to headmaster|find real teacher|call headmistress|where is headmaster':
+      'There’s a door that says HEADMASTER. You knock, and open it. Behind it there’s a very fine view of the *sea*.',
+    'i like storms|i love storms|love thunderstorms|i like thunder|i love thunder|i like wind|i love wind|storms are cool':
+      '“People do say so,” says Mildred, “with a *blanket*.”',
+    'i hate rain|i hate drizzle|rain is boring|drizzle is boring|drizzle is worst|i hate getting wet|i don’t like rain':
+      'Mildred gets out a form. “Would you say that it was *cold*,” says Mildred, “or only that nobody had told you?”',
+    'your hair is beautiful|lovely hair|i love your hair|cool hair|nice hair|you’re pretty|you’re beautiful|you look nice|you look lovely':
+      '“It’s only *cirrus*,” says Mildred. She puts up a hand to it, and the hand goes west-north-west as well.',
+    'hide under table|get under table|hide under desk|get under desk|hide|take cover|hide behind mildred':
+      'You get under the nearest table. There’s somebody there already. “I’m not *hiding*,” says Norris. “I’m having it.”',
+    'play tag|play with norris|hide and seek|play catch|race norris|play game|play hide and seek|let’s play':
+      '“I’m *it!*” says Norris. There’s a bang. “I *was* it,” says Norris, from somewhere in the garden.',
+    'turn on radio|listen to forecast|check forecast|weather forecast|watch news|wireless|listen to radio|turn on wireless':
+      '*Gale warning*, says the wireless. *Mildred. Severe.* “I don’t mind the *gale*,” says Mildred. “It’s the adjective.”',
+    'i’m cold|freezing|i shiver|shiver|it’s freezing|so cold in here|i’m freezing':
+      '“That’ll be the north side of me,” says Mildred. She turns round. It’s a good deal better, and smells of *Portugal*.',
+    'fall over|get blown over|blown away|lose my balance|blown off my feet|trip|slip':
+      'You’re blown off your feet, and into a wall. “Six,” says Norris. “You didn’t *twist*.”',
+    'play trombone|play music|play violin|play recorder|play piano|play drums|make music':
+      'You find something with a mouthpiece. You’ve only to hold it up. It plays you two bars of *itself*.',
+    'ruffle norris hair|pat norris|pat norris head|stroke norris hair|wipe norris nose|pull up his socks|pull up norris socks|tie norris shoe':
+      'You see to him. He stands quite still for it, with his chin up, like a very small *lighthouse*.',
   },
   scenes: {
     opening: {
@@ -83,6 +119,16 @@ export const stormCalledMildred: StoryMoves = {
         '“They’ve had it on the wireless,” says Mildred. “They’ve been told to stay in, and tie things *down*.” She looks at her shoes. “I heard them say my name,” she says. “It didn’t sound like me.”',
       'straighten my gown|pretend i’m teacher|i’m teacher|yes i’m teacher|i’m landfall|look official|act like teacher|pretend to be teacher|clear my throat|write on blackboard|write my name on board|stand behind desk|put on teacher voice|play along':
         'You clear your throat, and write LANDFALL on the blackboard. It looks very well. You turn round. She has written it down, and *underlined* it. You’ve nothing else.',
+      'knock on door|knock|knock on her door|open door she is holding|go through door|walk through door|open door|turn handle':
+        'You knock on it, where it is. “Come in,” says Mildred. She turns the handle for you, from the *other* side.',
+      'take folder|open folder|look in folder|grab folder|peek in folder|read folder|help her with folder|look at folder':
+        'You put out a hand for it. The elastic goes *twang*. Something drops out, and Mildred’s foot is on it at once. It was round, and green, and a bit furry. You’d have said that it was a geranium leaf.',
+      'don’t worry about it|no problem|don’t worry about door|it’s ok about door|never mind door|it’s all right|no worries|it’s fine':
+        'Mildred leans it against the wall. The wall moves back a little, to make *room*.',
+      'take off gown|give back gown|remove gown|i’m not wearing this|take gown off|throw gown away':
+        'You take it off. It goes twice round the room, and gets back *on*.',
+      'you’re tall|how tall|wow you’re tall|you’re very neat|nice coat|you look smart|very neat':
+        '“I’m a *mile and a half*,” says Mildred. “I’m sitting down, in here.”',
     },
     hall: {
       'grab piano|stop piano|catch piano|play piano|jump on piano|ride piano|sit on piano|duck|duck under piano|dodge piano|mind piano|get out of way':
@@ -103,7 +149,7 @@ export const stormCalledMildred: StoryMoves = {
         'Mildred doesn’t say anything. But all the way down that wall the pegs begin to *hum*.',
       'thank augusta|curtsey|bow|salute|yes augusta|yes head girl|of course augusta|good evening augusta|hello augusta|good evening':
         '“You’re very *upright*,” says Augusta. “We’ll see how long that takes.”',
-      'refuse to teach|i won’t teach her|no i won’t|she doesn’t want to howl|she doesn’t have to|leave her alone|it’s her choice|let her choose|stand up for mildred|defend mildred|she wants to be drizzle|tell augusta she wants to be drizzle':
+      'refuse to teach|i won’t teach her|she doesn’t want to howl|she doesn’t have to|leave her alone|it’s her choice|let her choose|stand up for mildred|defend mildred|she wants to be drizzle|tell augusta she wants to be drizzle':
         '“*Drizzle*,” says Augusta. She says it as other people say the name of a place where they were once on *holiday*. Then something breaks, and she turns to see to it.',
       'cover ears|fingers in ears|fingers in my ears|plug ears|cotton wool|earplugs|hands over ears|hold on to something|hold on tight|grab curtain|hold on to mildred|tie myself down':
         'You get hold of the curtain. So has *Norris*. “That’s mine,” says Norris, and moves up.',
@@ -113,6 +159,16 @@ export const stormCalledMildred: StoryMoves = {
         '“You’re not my teacher till *Thursday*,” says Norris.',
       'go home|leave school|storm out|leave hall|run away|run for it|escape':
         'You turn round, and walk out, with dignity. You pass the piano. You pass Augusta. You pass the *piano*.',
+      'join circle|run round|run in circles|round with piano|get carried away|fly round|spin with things|round with everything':
+        'You let go, and go round. It’s not unpleasant. There’s a hymn book at your elbow, open at one that you *know*. Augusta turns her head, to see you go by.',
+      'send note|write note|pass note to augusta|throw note|write letter to augusta|paper plane to augusta|send augusta note':
+        'You write it on a hymn sheet, and let go. It gets to her at the third time round. She reads it, and puts it up her sleeve, where she has got *others*.',
+      'salute portrait|bow to beatrix|talk to portrait|say hello to beatrix|touch portrait|hello beatrix|smile at beatrix|talk to beatrix':
+        'You say hello to Beatrix. It’s a good portrait: the mittens follow you about the *room*.',
+      'clean jam|lick jam|touch jam|wipe jam|wipe jam off wall|look at jam|clean wall':
+        'It says NORIS. He has run out of *jam*.',
+      'count pegs|look at pegs|read cards|read other cards|look at cards|who are others|other pegs':
+        '*Dorothea. A hat. She brought it back. Ernest. Some washing, which was dry.* They go on as far as the kitchen. Somebody has dusted them, quite lately, when nobody was *looking*.',
     },
     roof: {
       'thank mildred|thank you mildred|sweetest thing ever|sweetest thing i’ve ever heard|thanks for looking after my flowers|thanks for looking after flowers|thank you for watering|thanks for geraniums|thank you|thanks|bless you|that’s so kind|that’s lovely|that’s so sweet|that’s beautiful|so sweet|how lovely':
@@ -139,6 +195,16 @@ export const stormCalledMildred: StoryMoves = {
         'Mildred turns to the page, and looks for a place, and adds something in pencil. She holds it so that you can’t *see*. But she has drawn the lamp again.',
       'cry|tears|i’m crying|wipe my eyes|tear up|start crying':
         'Something’s running down your face. Mildred puts out a finger, and looks at the end of it, as one looks at a *pearl*. “And you do that by *hand*,” says Mildred.',
+      'rain on me|water me|sprinkle me|try it on me|pour it on me|pour water on me|water my head|rain on my head|feel drizzle':
+        'She tips the can over you. It’s so fine that it doesn’t seem to arrive. You only know by your eyelashes. “*Well?*” says Mildred. She has both fingers crossed on the handle.',
+      'draw in folder|write in folder|add to folder|draw cat|add something|take pencil|draw something|draw myself':
+        'You take the pencil, and next to number nine you put in the cat. Mildred bends over it until her hair has turned the *page*. “There’s a *cat?*” says Mildred. “Does it like to be dry?”',
+      'wave at town|wave at my house|wave to street|wave down|say good night to street|wave':
+        'You wave. It’s a silly thing to do: it’s your own porch, and you’re not *in*. The light down there goes out, and comes on again. “That’s only me,” says Mildred. “I was waving *back*.”',
+      'ask norris what he’s scared of|norris are you scared|it’s ok to be scared norris|hold norris hand|hug norris|comfort norris|sit with norris':
+        'Norris gets in under your gown. There’s a torch on in there, and a good deal of breathing. “I’m only seeing what it’s *like*,” says the gown.',
+      'go home|go down to my house|sneak home|bring in my plants|take me home|carry me home|fly me home|take me with you':
+        '“I’d only get you there in *bits*,” says Mildred. She’s quite serious. She has done it with a deckchair.',
     },
     infants: {
       'pick up clement|hold clement|hold baby|pick up baby|cuddle baby|hold draught|hug clement|cradle clement|kiss clement|give clement to mildred|let mildred hold him|hand clement to mildred':
@@ -167,6 +233,16 @@ export const stormCalledMildred: StoryMoves = {
         '“It’s only the quiet ones,” says Augusta. “One never *notices* them go. So one doesn’t notice that they’ve come.”',
       'cry|tears|i’m crying|wipe my eyes|start crying|sob':
         'You’re crying; so’s Norris; so are cradles four to *nine*. Augusta goes along the row. “There,” says Augusta, to each of you, and does up whatever there is.',
+      'blow on them|blow gently|blow on clement|blow|blow kiss|blow on baby':
+        'You blow, very gently, into the fourth cradle. It blows *back*.',
+      'shut door|close door|close door quietly|don’t let them out|keep door shut|shut door quickly|keep them in':
+        'You pull the door to, behind you. There’s a soft bump against it, at the height of your ankles, and a second one. They’ve only just learned to *crawl*.',
+      'count cradles|count them|look at other cradles|look at all cradles|read cards|read names|look at cards|who is dorothea':
+        '*Dorothea. Ernest. Flora.* Ernest has got hold of a sock, and can’t think how one lets go. You knew him. He had your washing line, in *March*.',
+      'get norris to stop|take umbrella from norris|give umbrella to clement|put umbrella in cradle|leave umbrella|hang umbrella over cradle|give clement his umbrella':
+        'You hang it over the third cradle, by its handle. It goes round, slowly. Two small hands that aren’t there go *up*.',
+      'tiptoe out|leave quietly|sneak out|leave them to sleep|go out quietly|be quiet|whisper':
+        'You go on tiptoe. So does Norris. So does Mildred; and every slate on the roof lifts up half an inch, and is put down again without a *sound*.',
     },
     step: {
       'hug mildred|hug her|hold mildred|hold her tight|goodbye mildred|say goodbye|kiss mildred|give her hug':
@@ -193,6 +269,18 @@ export const stormCalledMildred: StoryMoves = {
         'You go and stand in the smooth place by the wall, next to her. It’s just wide enough for *one*. “You do see very well from here,” says Augusta. “I’ve never been sure what I was *saving* it for.”',
       'cry|tears|i’m crying|start crying|wipe my eyes':
         'The wind dries it before it’s got as far as your chin. “I’ll have that with me, then,” says Mildred. “That’s *one*.”',
+      'pin note on her|write label|write note for town|label her|pin label|give her note|write letter to town|write sign|note on her coat':
+        'You write it on the back of your bill, and pin it to her coat. *Please be patient. She is looking for number nine.* Mildred reads it upside down. Her chin *goes*.',
+      'tie rope to her|tie her to school|tie string to mildred|tie rope|tie her down|rope|tie her to gate|tie myself to her':
+        'You tie your belt to hers. It’d hold a kite. “That’s very *firm*,” says Mildred kindly. Behind you the gatepost has begun to come along.',
+      'jump|jump off|jump first|step off|go first|i jump off step|jump off step|leap':
+        'You’ve one foot over it. Three people have got you by the gown. “You’re not on the *list*,” says Augusta; and her voice isn’t quite as low as usual.',
+      'sing|sing song|sing to her|hum|sing together|school song|sing school song':
+        'You begin, and they all join in. It’s the school song. It has only the one line: *Mind the piano*. They do it as a *round*.',
+      'offer tea|hot drink|thermos|give her soup|breakfast|give her breakfast|sausages|give norris sausages|have breakfast first':
+        'You’ve a flask. Mildred has a mouthful, and holds it out to Augusta; and Augusta, who never has anything before the bell, drinks it to the *bottom*.',
+      'salute|bow|salute mildred|curtsey|clap|applaud|cheer|three cheers|hip hip hooray':
+        'You do it properly, all three of you. “It’s only *weather*,” says Mildred. She’s had to take hold of the gate.',
     },
   },
 };

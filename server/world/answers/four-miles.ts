@@ -16,7 +16,7 @@ export const fourMiles: StoryAnswers = {
       '“It’s thirty-one miles,” says Bea, “and then it stops. They’d run out of *puff*.”',
     'how long will it take|when do we get there|when will we arrive|are we nearly there yet|how far is it':
       '“Sunday,” says Bea. It comes out at once, as one says one’s own *name*.',
-    'how fast are we going|how fast can it go|is this top speed|can we go faster':
+    'how fast are we going|how fast can it go|is this top speed|can we go faster|can we outrun him|can’t we outrun him':
       '“Four,” says Bea. “There was a man who did six. They still talk about him at *Sallow Bridge*.”',
     'who is man in pink boat|who is gudgeon|who is following us|who is that behind us|who is lionel':
       '“That’s Lionel Gudgeon,” says Ros. “He owns eleven car washes. Nobody has ever seen a *car* there.”',

@@ -61,6 +61,10 @@ export const upperMarl: StoryAnswers = {
         '“Mr Rooster turns for us,” says Maris. “He has never turned too soon. You’d be surprised how *rare* that is.”',
     },
     exchange: {
+      'what did he do to you|what did he do to them|what did he do to you all':
+        '“He asked me to hold,” says Maris. “For nine *years*.”',
+      'can we stop them|how do we stop them|can we stop them from coming|can anybody stop them':
+        '“They only do as they’re told,” says Essie. “And there was only ever one person who *told* them.”',
       'why did you do it|why play tape|what were you thinking|why did you ring them':
         '“You know when everyone’s laughing,” says Essie, “and nobody’ll say what *at*? It’s that. Only, they’ve been doing it since I was born.”',
       'who is coming|who did you call|who answered|who are they|who was man on phone':

@@ -38,7 +38,7 @@ export const fourMiles: StoryMoves = {
       '“I’ve only just got it *out*,” says Bea.',
     'take money|steal money|keep money|pocket money|put money in my pocket|split money|give me half|i want my share|share of money':
       'You have put one note in your pocket. You walk about with it for a while. It’s like having a wasp in there. You put it *back*.',
-    'tie me up|i’m hostage|act like hostage|scream for help|help i’m hostage|help me i’ve been kidnapped|shout for help|help police|kidnapped':
+    'tie me up|act like hostage|scream for help|help i’m hostage|help me i’ve been kidnapped|shout for help|help police|kidnapped':
       '“Help!” you shout. A man on a bridge lifts his cap to you. “*Help*,” he says. It seems to be what one says.',
     'i’m not hostage|i want to join you|can i be robber|join gang|i’m your accomplice|let me help rob|make me partner|i’m on your side|be robber|i want to be robber|want to be robber|i’m robber too|like to be robber|i’d like to be robber':
       '“You can’t be both, love,” says Bea. “There’s only the one *cushion*.” She gives you the cushion.',

@@ -171,6 +171,8 @@ export const upperMarl: StoryMoves = {
         'There’s one tractor. It takes four, if they are fond of each other. Nineteen people look at it, and say that they’ll *wait*.',
     },
     twentieth: {
+      'you were voice all along|you’re the voice|you were the voice|it was you|you’re him|so you’re him|it’s you':
+        '“I’d have liked to be something else,” whispers Mr Rooster. “There wasn’t the *call* for it.”',
       'count again|count people again|count heads again|recount|count them again|count everybody|i count people':
         'You count them again. You begin at the other end. He’s over at *that* end, too.',
       'back away|step back|get away from him|move away|keep away from me|stay away from me|stay back|back off|i back off|back off slowly':

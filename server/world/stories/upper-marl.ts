@@ -578,7 +578,7 @@ export const upperMarl: Story = {
           ask: [
             {
               do: 'Give Mr Rooster the microphone.',
-              on: 'give mr rooster the microphone|give rooster the microphone|give him the microphone|hand him the microphone|hand rooster the microphone|pass him the mic|give him the mic|rooster speak|let him speak|speak to them|let him talk|tell him to speak|use your voice|tell them to go home|you have to speak|go on mr rooster|let rooster do it|send them home|call them off',
+              on: 'give mr rooster the microphone|give rooster the microphone|give him the microphone|hand him the microphone|hand rooster the microphone|pass him the mic|give him the mic|rooster speak|let him speak|let him talk|use your voice|tell them to go home|you have to speak|go on mr rooster|let rooster do it|send them home|call them off',
               so: 'He takes it as one takes a baby from somebody who has to find their *keys*. You can hear it shaking, all over the hill.',
               ending: 0,
             },

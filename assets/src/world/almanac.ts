@@ -43,11 +43,14 @@ function leaf(c: Canvas, h: number) {
     const stain = fbm(x * 3, y * 3, 21, 4);
     const edge = smoothstep(-0.07, 0, torn(x, y, h));
     const worn = clamp(Math.hypot((x - 0.5) * 1.2, (y - h * 0.3) * 0.6) ** 2.2);
-    return mix(
+    // Towards its foot the leaf hangs in the dark, where the title stands.
+    const dusk = smoothstep(h * 0.6, h * 0.78, y) * 0.94;
+    const tone = mix(
       mix(light('#FFF0CC'), light('#D89A5A'), clamp(worn * 0.75 + (stain - 0.45) * 0.5)),
       light('#FFFCF0', 1.25),
       edge * 0.9,
     );
+    return mix(tone, light('#2A1210'), dusk);
   });
   const ink = c.shape(
     `${printed('1', 236, h * 1000 * 0.032, 200)}${printed('2', 606, h * 1000 * 0.032, 200)}` +

@@ -71,6 +71,8 @@ export const stormCalledMildred: StoryAnswers = {
       '“Augusta does the sheets,” says Mildred. “We’ve had nineteen Maths. They don’t seem to *stick*.”',
     'is this safe|am i safe|is it dangerous here|will i get hurt':
       '“You’d want to keep your *pockets* full,” says Mildred.',
+    'who pays for door|who is going to pay|who will pay for that|who pays for this':
+      '“It generally comes out of *Denmark*,” says Mildred.',
   },
   scenes: {
     hall: {

@@ -68,7 +68,7 @@ export const noSuchMonday: StoryMoves = {
       'You have some. It’s brown, and it has opinions. After the second you can see both calendars at *once*.',
     'sorry about lovisa|sorry about your wife|sorry for your loss captain|condolences captain|sorry for brask|i’m sorry captain|sorry captain|sorry brask':
       '“Thank you,” says Captain Brask. “I’ll *tell* her.”',
-    'quit my job|i quit|resign|i resign|give notice|hand in my notice|i hate this job|i quit my job':
+    'quit my job|resign|i resign|give notice|hand in my notice|i hate this job|i quit my job':
       '“You’d have to give a month’s notice,” says Mr Lusk. He thinks. “I should take *September*.”',
     'teach keziah to write|teach her to write|teach her to read|teach keziah letters|show her letters|write her name for her|teach keziah to read|show her how to write name':
       'You show her how a *K* goes. Keziah looks at it from both sides. “That’s a man with a *limp*,” says Keziah.',
@@ -118,7 +118,7 @@ export const noSuchMonday: StoryMoves = {
         'There’s the gallows, with the moon on it. It’s a fine, tall thing. Two small boys have got hold of the rail, and are being *admirals*.',
       'run|run away|slip out|slip out back|leave room|back out of room|walk out|go home|sneak out|make excuse|leave quietly|tiptoe out':
         'You get as far as the door. “You’ve left your *pen*,” says Keziah. It’s lying on the table, next to the warrant. It’s pointing at you.',
-      'good for you|well done keziah|clever woman|clever girl|wink at keziah|wink|thumbs up|smile at keziah|high five|nod at keziah|clap|applaud':
+      'good for you|well done keziah|clever woman|clever girl|wink at keziah|wink|thumbs up|give her thumbs up|nice one keziah|nice one|smile at keziah|high five|nod at keziah|clap|applaud':
         'Keziah takes a bite, and looks at the wall. But the chewing has got *cheerful*.',
       'blow out candle|put out candle|candle|burn warrant|set fire to warrant|hold warrant to candle|burn it':
         'The flame leans towards the corner of the paper. Mr Lusk draws it back by an inch. He has held a great many things up to candles in his life, and never yet *singed* one.',
@@ -130,13 +130,24 @@ export const noSuchMonday: StoryMoves = {
         '“I’m never *late*,” says Mr Lusk. “I have simply never before been given anything that wasn’t *coming*.”',
       'test gallows|try gallows steps|look at gallows outside|climb gallows|check gallows|fix fourth step|check fourth step|mend fourth step':
         'You go out, and up. One, two, three; and the fourth gives. It says something, too. “I *said*,” calls Keziah through the bars.',
+      'awkward|this is awkward|whoops|oops|uh oh|oh dear|my bad|oh no':
+        '“Take your *time*, bor,” says Keziah. “There’s eleven days I’m not using.”',
+      'stare at my shoes|look at my shoes|look at my feet|stare at my feet|look down':
+        'You look at your shoes. There’s ink on those, *too*.',
+      'chew my pen|chew pen|bite pen|bite my nails|suck pen': 'You put the pen into your mouth. It’s the wrong *end*.',
+      'ask judge|tell lusk to ask judge|wake judge|fetch judge|get judge|send for judge':
+        '“His Lordship’s at Norwich,” says Mr Lusk. “I shouldn’t like to wake him. He passes *sentence*.”',
+      'pretend it’s monday|pretend it’s seventh|just pretend|say it’s monday|call it monday|call it seventh':
+        '“I’ve no imagination,” says Mr Lusk, with dignity. “It’s in my *references*.”',
+      'poor woman|poor keziah|poor thing|feel sorry for her|i feel sorry for keziah':
+        '“*Poor?*” says Keziah. “I’d four pound a year.”',
     },
     keys: {
       'hug keziah|hug her|hug|hold her|comfort keziah|cuddle':
         'You do it through the bars. It’s like hugging somebody who’s in the next *year*.',
       'hold her hand|take her hand|hold hands|squeeze her hand|hold keziah hand':
         'You hold hands, round a bar. Hers closes as hands do that have been told never to let go of a *thing* unless there was another to take.',
-      'salute|salute keziah|stand to attention|aye aye|aye aye captain|yes sir':
+      'salute|salute keziah|stand to attention|aye aye captain':
         'You salute. Keziah’s arm has gone up before she can stop it. On the way down she makes it do something to her *hair*.',
       'whistle|whistle tune|start whistling|whistle song|hum|hum tune|hum to myself':
         '“Don’t you *whistle*,” says Keziah, quite sharp. “That bring the wind.” She looks at her boots. “Somebody once told me.”',
@@ -160,7 +171,7 @@ export const noSuchMonday: StoryMoves = {
         '“Give that here,” says Keziah. She does up your bootlace, through the bars, with one hand. You’ll have that boot on until *Christmas*.',
       'i’ll testify|i’ll be your lawyer|appeal|get new trial|fight it in court|write appeal|i’ll write appeal|write letter for her|write her pardon|forge pardon|write pardon|fake pardon':
         'You take a clean sheet, and write *Whereas*. Keziah watches the pen. “That’s a beautiful word,” says Keziah. “That never did anybody any *good*.”',
-      'go after lusk|gallop after lusk|ride after lusk|follow lusk|stop lusk|stop him|ride after him|block road|chase lusk|delay him|delay lusk':
+      'go after lusk|gallop after lusk|ride after lusk|follow lusk|ride after him|block road|chase lusk|delay him|delay lusk':
         'You go as far as the road. He’s a small lantern, a mile off, keeping to the left. He has stopped for a *hedgehog*.',
       'sit down|sit beside cell|sit next to her|sit with keziah|sit on floor|wait with her|keep her company|sit next to cell|stay with her|sit by bars|lean against bars':
         'You sit down, with your back to the bars. After a moment there’s another back, on the other side. It’s warm, as far down as the *coat* goes.',
@@ -172,13 +183,27 @@ export const noSuchMonday: StoryMoves = {
         'You eat it, pips and all, because she’s watching. “There,” says Keziah. “That’s a tree you’ve got in *you*, now.”',
       'wind clock|move clock|put clock forward|change clock|make it midnight|set clock forward|ring bell early|go to church|speed up clock':
         'You think of St Peter’s, and the long hand. It’d be the *fourteenth* by ten o’clock. “I thought of that,” says Keziah. “He’s got his own watch. He *boil* an egg by that.”',
+      'free at midnight|you’ll be free|be free soon|free by midnight|nearly free|don’t worry keziah|it’ll be all right|only three hours':
+        '“Don’t you say that aloud,” says Keziah. “You never say you’re home till you’ve *tied up*.”',
+      'get her bread|bring her bread|bring her food|fetch bread|give her bread|find food|get her supper|bring her supper|get her food':
+        'You bring her some bread. Keziah knocks it on the edge of the bed, twice, before she bites it, and looks to see what has come *out*. Nothing has. She seems to miss it.',
+      'read to her|read her book|read to keziah|tell her story|read aloud|read her story':
+        'You read her what there is, which is the Act. At *be it enacted* she’s asleep, sitting up, with one arm hooked through a bar, as people sleep who have once been washed off *something*.',
+      'pace|pace up and down|pace room':
+        'You walk up and down on your side, and Keziah on hers. She turns at the wall without looking, always the same way *about*, as if there were somebody hurrying the other way.',
+      'keep watch|look out for lusk|check if lusk is coming|listen for horse|watch road|listen for lusk|is lusk coming back':
+        'You listen. There’s nothing. “Three mile off,” says Keziah, with her eyes shut. “He’s got down to let that *rest*.”',
+      'lock front door|block door|barricade door|barricade|bar door|lock lusk out|keep lusk out|bolt door':
+        'You shoot the bolt. “He’ll only *knock*,” says Keziah. “And then you’ll have to sit there and hear him be patient.”',
+      'your secret is safe|secret’s safe with me|i won’t tell|i know your secret|i know who you are|i’ve guessed your secret':
+        '“What secret?” says Keziah. It comes out a good deal lower than she’d *meant*.',
     },
     brig: {
       'hide|hide keziah|hide her below|hide below deck|hide in hold|hide her in hold|hide her among planks|hide behind mast':
         'You get her down among the planks. It smells of forest. Then Keziah sneezes. “Bless you,” says Mr Lusk, from above. “Item: I’m very sorry about the *draught*.”',
       'taste soup|eat soup|try soup|have soup|drink soup|more soup|second helping|thank captain for soup|good soup|nice soup|compliment soup|soup delicious':
         'It’s so thick that the spoon stands up and looks *round*. “There’s always more,” says Captain Brask. “I make it for the day before, too.”',
-      'salute|salute captain|aye aye|aye aye captain|permission to come aboard|request permission to come aboard':
+      'salute|salute captain|aye aye captain|permission to come aboard|request permission to come aboard':
         'You salute. The captain salutes. Behind your back there’s a small, smart sound, as of somebody’s heels. When you turn round, Keziah’s looking at a *bird*.',
       'climb mast|climb rigging|climb up|climb ropes|go up mast|climb up rigging':
         'You go up six rungs of rope. Everything that you’ve ever eaten goes up *seven*. “Look at the land, bor,” calls Keziah. “Not at your boots. They know what they’re *doing*.”',
@@ -214,6 +239,12 @@ export const noSuchMonday: StoryMoves = {
         'Mr Lusk eats it standing, with his back to the yard. He folds the *napkin*. He hadn’t been given one.',
       'compliment ship|nice ship|lovely ship|beautiful ship|i like your ship|great ship|pat ship':
         '“She’s old,” says Captain Brask. The planks creak. “She’s *experienced*,” says Captain Brask.',
+      'lock lusk in cabin|lock him in|lock up lusk|tie up lusk|trap lusk|lock lusk below|lock lusk in':
+        'You turn the key on him. There’s a silence. “Item,” says the door. “It’s really very comfortable in *here*.” You stand it for nearly ten minutes.',
+      'bribe captain|bribe brask|pay captain to sail|sail now|leave now captain|pay captain|let’s sail|set sail now|set sail':
+        'Captain Brask wets a finger, and holds it up, and shows you. There’s no wind on it. “I’ve *asked*,” says Captain Brask. “There may be some by Sunday.”',
+      'pull rope|pull that rope|tug rope|pull random rope|touch ropes':
+        'You pull a rope. A long way off something comes down, and says a word in Swedish. “Not *that* one,” says Keziah, without turning round.',
     },
     paper: {
       'burn paper|throw paper in sea|throw it overboard|tear it up|throw it away|eat it|drop it in water|throw it in sea|burn it|don’t want to know':
@@ -258,7 +289,7 @@ export const noSuchMonday: StoryMoves = {
         'You take hold of her. She’s shaking all over. It takes you a moment to find out that it’s *laughing*.',
       'call her ned|hello ned|nice to meet you ned|pleased to meet you ned|hi ned|good evening ned|pleased to meet you|well done ned|thank you ned|thanks ned':
         'She opens her mouth, and nothing comes. She gets hold of your ears, one in each wet hand, and kisses you on the *forehead*.',
-      'salute|salute keziah|salute ned|salute her|salute him|aye aye|aye aye captain|stand to attention':
+      'salute|salute keziah|salute ned|salute her|salute him|aye aye captain|stand to attention':
         'You salute. This time she doesn’t do anything to her hair. It comes up like a blade, and stays up until you’ve had *all* of it.',
       'i knew it|i guessed|knew it|i thought so|suspected it|i guessed it|saw that coming|i knew you were ned|called it|suspected|limp gave it away':
         '“Was that the *limp?*” says Keziah. She’s quite put out. “I thought that I’d been doing that very *natural*.”',
@@ -332,6 +363,18 @@ export const noSuchMonday: StoryMoves = {
         'She looks back. She has the look of somebody on a mast, when a hand comes up from below; and it only remains to be seen what’s *in* it.',
       'i can’t do this|i can’t|my hands shake|hands are shaking|i’m shaking|i don’t want to|why me|don’t make me':
         '“You’ve a very *clear* voice,” says Mr Lusk. He says it as one lays a coat over somebody.',
+      'you don’t have to do this|don’t have to do this lusk|you have choice|you can choose|it’s your choice lusk|please stop lusk|stop it lusk':
+        '“Then I never *had* to,” says Mr Lusk. There’s no colour in his lips. “Would you read, please?”',
+      'pear tree|think of pear tree|remember tree|remember pear tree|tree':
+        '“It had four pears on it this year,” says Mr Lusk. He’s holding his watch upside *down*.',
+      'look at captain|look at brask|glance at captain|glance at brask|catch captain eye|wink at captain':
+        'You look at him. He looks at the cable, and at the tide, and at you. One needs no Swedish for it at *all*.',
+      'scream|yell|shout stop|shout no|stop this|stop|no|i refuse':
+        'It goes out over the water. On the quay a man takes his hand off his neighbour’s *pie*.',
+      'boo crowd|you’re all disgusting|shame on you all|disgusting people|people are disgusting|shame on marram':
+        'You tell them so. They take it very well. A good many of them *nod*.',
+      'say something keziah|say something|speak up keziah|please keziah|keziah speak|please say something':
+        '“Nobody’s *asked* me anything,” says Keziah.',
     },
   },
 };

@@ -18,7 +18,7 @@ export const stormCalledMildred: StoryMoves = {
       'Augusta takes a hymn book out of the air, finds the page, and gives it to you *open*. She has it open at that one as a rule.',
     'i’m lonely|feel alone|no friends|live alone|always alone|i’m single|nobody cares|i’m on my own|i don’t have friends':
       '“You could leave a window open,” says Mildred. “Just a crack. I mean, as a *rule*. One never knows who’s passing.”',
-    'i’m not teacher|i’m not teacher actually|not real teacher|i’m imposter|i only came about roof|i came to complain|mistake i’m not teacher|never taught anyone|i’m no teacher|confess i’m not teacher':
+    'i’m not teacher|i’m not teacher i swear|swear i’m not teacher|i’m not teacher actually|not real teacher|i’m imposter|i only came about roof|i came to complain|mistake i’m not teacher|never taught anyone|i’m no teacher|confess i’m not teacher':
       '“I did wonder,” says Mildred. “You looked at the register as though it might *bite*.” She turns to a new page all the same. “I don’t think it matters, if you know about *arriving*.”',
     'sing|sing song|hum|hum tune|whistle|start singing|whistle tune|lullaby':
       'You sing. All the keyholes come in on the *second* line.',
@@ -95,7 +95,7 @@ export const stormCalledMildred: StoryMoves = {
         'You take it from her. It’s much heavier than it looked. “I’ll get the *frame*,” says Mildred.',
       'not mine|it’s not mine|don’t think it’s mine|i don’t think that’s mine|no it isn’t|never seen that door|i don’t own door|it’s school’s':
         '“Then I’d better put it back where I found it,” says Mildred. She found it in the *wall*.',
-      'come in|sit down|take seat|please sit|welcome|have seat|good evening|hello mildred|hi mildred|hello|hi|nice to meet you|pleased to meet you|good afternoon':
+      'come in|sit down|take seat|please sit|welcome|have seat|good evening|hello mildred|hi mildred|hello|hi|nice to meet you|pleased to meet you|good afternoon|shake her hand|shake hands':
         '“Good evening,” says Mildred. She shakes your hand. It’s quite a small shake; you get your *shoulder* back almost at once.',
       'of course you can|you can be drizzle|yes be drizzle|drizzle is fine|that’s fine by me|please be drizzle|i love drizzle|drizzle sounds lovely|sure why not|be whatever you want|be what you want to be|you can be anything':
         '“Oh,” says Mildred. She had four pages of reasons, in case it was no. She doesn’t know what to do with them; she gives you a *reason*, to hold.',
@@ -129,6 +129,14 @@ export const stormCalledMildred: StoryMoves = {
         'You take it off. It goes twice round the room, and gets back *on*.',
       'you’re tall|how tall|wow you’re tall|you’re very neat|nice coat|you look smart|very neat':
         '“I’m a *mile and a half*,” says Mildred. “I’m sitting down, in here.”',
+      'be fog|considered being fog|how about fog|be snow|what about snow|how about snow|be breeze|how about breeze|what about mist|be sunshine|be hail':
+        '“I’ve looked into it,” says Mildred. “It’s a good deal of *lying about*.”',
+      'my geraniums|oh no my geraniums|left geraniums out|not my geraniums|omg my geraniums|poor geraniums':
+        'You say it aloud. Mildred shuts the folder so fast that it claps. “Are they *pink?*” says Mildred, to the ceiling. “I only ask because some are.”',
+      'sweet thing|bless her|how sweet|poor thing|aww|you’re sweet|you’re adorable|so cute':
+        '“I’m a *severe gale*,” says Mildred. She looks it up for you, in case you should be worried.',
+      'big door|heavy door|that’s big door|you’re strong|strong girl|wow you’re strong|heavy':
+        '“It’s only heavy,” says Mildred, “if one puts it *down*.”',
     },
     hall: {
       'grab piano|stop piano|catch piano|play piano|jump on piano|ride piano|sit on piano|duck|duck under piano|dodge piano|mind piano|get out of way':
@@ -145,7 +153,7 @@ export const stormCalledMildred: StoryMoves = {
         'You turn it the right way out. Mildred’s hand comes over your shoulder, and turns it back. “It’s his *best* one,” says Mildred.',
       'that’s horrible|that’s terrible|that isn’t great|it’s not honour|that’s not honour|people died|people lost homes|think of people|why be proud of that|that’s awful|that’s nothing to be proud of|shame on you':
         'It goes quiet. Even the chalk *listens*. “I polish them every Sunday,” says Augusta. “One has to do something with one’s *hands*.”',
-      'clement is better|clement was best|clement deserves portrait|hang umbrella|hang clement portrait|draw clement|i like clement best|i prefer clement|clement should have portrait|umbrella is best':
+      'clement is better|poor clement|i like clement|i like umbrella|clement sounds nice|clement was best|clement deserves portrait|hang umbrella|hang clement portrait|draw clement|i like clement best|i prefer clement|clement should have portrait|umbrella is best':
         'Mildred doesn’t say anything. But all the way down that wall the pegs begin to *hum*.',
       'thank augusta|curtsey|bow|salute|yes augusta|yes head girl|of course augusta|good evening augusta|hello augusta|good evening':
         '“You’re very *upright*,” says Augusta. “We’ll see how long that takes.”',
@@ -169,6 +177,14 @@ export const stormCalledMildred: StoryMoves = {
         'It says NORIS. He has run out of *jam*.',
       'count pegs|look at pegs|read cards|read other cards|look at cards|who are others|other pegs':
         '*Dorothea. A hat. She brought it back. Ernest. Some washing, which was dry.* They go on as far as the kitchen. Somebody has dusted them, quite lately, when nobody was *looking*.',
+      'this school is mad|school is crazy|you’re all mad|this place is mad|madhouse|this is insane|this is madness|this place is crazy':
+        '“It’s *cyclonic*,” says Augusta. “One gets used to leaning.”',
+      'stop calling her m|call her mildred|her name is mildred|use her name|say mildred|she has name|she’s called mildred':
+        '“I know what she’s called,” says Augusta. She knows all six hundred. You can hear her not *saying* them.',
+      'can’t have lighthouse|no lighthouse norris|leave lighthouse|lighthouse isn’t yours|leave lighthouse alone|not lighthouse':
+        '“I’m only having it for a *minute*,” says Norris.',
+      'whoa|wow|omg|oh my god|bloody hell|what hell':
+        '“Yes,” says Augusta. “People generally say that on their way *past*.”',
     },
     roof: {
       'thank mildred|thank you mildred|sweetest thing ever|sweetest thing i’ve ever heard|thanks for looking after my flowers|thanks for looking after flowers|thank you for watering|thanks for geraniums|thank you|thanks|bless you|that’s so kind|that’s lovely|that’s so sweet|that’s beautiful|so sweet|how lovely':
@@ -205,6 +221,12 @@ export const stormCalledMildred: StoryMoves = {
         'Norris gets in under your gown. There’s a torch on in there, and a good deal of breathing. “I’m only seeing what it’s *like*,” says the gown.',
       'go home|go down to my house|sneak home|bring in my plants|take me home|carry me home|fly me home|take me with you':
         '“I’d only get you there in *bits*,” says Mildred. She’s quite serious. She has done it with a deckchair.',
+      'best gardener|good gardener|great gardener|green fingers|you have green fingers|wonderful gardener|you’re gardener':
+        '“*Grey*,” says Mildred. She holds them out, to be fair.',
+      'see them in daylight|come to visit|you can visit|visit any time|come for tea|you’re welcome any time|come and see them|come round|invite her to tea|invite mildred':
+        '“In the *day?*” says Mildred. “By the *gate?*” She has to hold on to the chimney. The chimney has to hold on to the roof.',
+      'hold torch|take torch|borrow torch|shine torch|give me torch':
+        'Norris lets you have the torch. He keeps hold of your *wrist*.',
     },
     infants: {
       'pick up clement|hold clement|hold baby|pick up baby|cuddle baby|hold draught|hug clement|cradle clement|kiss clement|give clement to mildred|let mildred hold him|hand clement to mildred':
@@ -281,6 +303,18 @@ export const stormCalledMildred: StoryMoves = {
         'You’ve a flask. Mildred has a mouthful, and holds it out to Augusta; and Augusta, who never has anything before the bell, drinks it to the *bottom*.',
       'salute|bow|salute mildred|curtsey|clap|applaud|cheer|three cheers|hip hip hooray':
         'You do it properly, all three of you. “It’s only *weather*,” says Mildred. She’s had to take hold of the gate.',
+      'i’ll miss you|miss you mildred|i’m going to miss you|we’ll miss you|don’t want you to leave|i’ll never forget you':
+        '“I’ll be all *round* you,” says Mildred. “For about a week.”',
+      'left at church|remember left at church|remember to turn left|turn left at church|tell her way|give her directions':
+        '“Left at the church,” says Mildred. Her lips go on moving. “Which is left,” says Mildred, “if one’s *round?*”',
+      'share it|share it between us|split it|each take some|we could share it|take some each|give us some|give me some of it':
+        '“It’s no good giving it to people,” says Mildred. “They only slam things.” She doesn’t look at Augusta. It takes her a good deal of *trouble*.',
+      'be brave augusta|augusta be brave|encourage augusta|augusta you can do it|tell augusta to be brave|ask augusta to be brave':
+        '“I’ve said that to six hundred of them,” says Augusta. She has taken off one shoe. She doesn’t seem to know that she *has*.',
+      'be gentle|be gentle with them|go easy|be kind to them|go gently|be kind|gently':
+        'There’s a daisy by the step. Mildred bends down, and breathes on it. It bows, and comes *up* again. “I’ve been practising,” says Mildred.',
+      'release her norris|norris release her|get norris off her|pull norris off her|take norris hands off her':
+        '“You let go *first*,” says Norris. You look down. You’ve got her by the other sleeve.',
     },
   },
 };

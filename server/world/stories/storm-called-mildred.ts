@@ -481,7 +481,7 @@ export const stormCalledMildred: Story = {
           ask: [
             {
               do: 'Tell Mildred who lives at number nine.',
-              on: 'i live there|i live at number nine|that’s my house|it’s my house|that is my house|they’re my geraniums|my geraniums|those are mine|that’s me|it’s me|number nine is mine|tell her i live there|tell her it’s my house|tell her who lives there|tell mildred the truth|confess|i won the cup|you watered my geraniums|thank her for the geraniums',
+              on: 'i live there|i live at number nine|that’s my house|it’s my house|that is my house|they’re my geraniums|my geraniums|those are mine|that’s me|it’s me|number nine is mine|tell her i live there|tell her it’s my house|tell her who lives there|tell mildred the truth|confess|i won the cup|you watered my geraniums|that was you|it was you|so it was you|thank her for the geraniums',
               so: '“*You?*” says Mildred. She looks you up and down, as one looks at somebody to whom one has been writing for years. “You’ve let the left one get leggy,” she says. The rest takes her a bit longer. “I nearly rang the *bell*, once,” says Mildred. “But then you’d have had no door.”',
             },
             {

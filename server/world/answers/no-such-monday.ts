@@ -117,6 +117,8 @@ export const noSuchMonday: StoryAnswers = {
         '“*Still*,” says Captain Brask. “Or *yet*. We have only the one word, and one has to look at the face.”',
     },
     paper: {
+      'what does it say|what does paper say|what is written|what is written there|what is it about':
+        '“That’s what I had been hoping that *you’d* say,” says Mr Lusk.',
       'can you read|can’t you read|you can’t read|why can’t you read|did you never learn to read':
         '“I know them to *look* at,” says Mr Lusk.',
       'who was robert pask|who was robert|who was boy|what did he do':

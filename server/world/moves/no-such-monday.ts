@@ -323,6 +323,8 @@ export const noSuchMonday: StoryMoves = {
         'She takes your hand, and lays it on her hip, through the wet cloth. There’s an edge there, like the lid of a box. “That’s the *rail*,” says Keziah. “I’d been told to hold on to that.”',
     },
     seventh: {
+      'read warrant|read it|look at warrant|read it first|read it quietly|read it to myself|look at paper|read it out|read it aloud|read paper|read it out loud|start reading':
+        'You run your eye down it first. The name, which one is to *ask* for. The offence. The coat. The yard. Your lips have moved, and all Marram has gone quiet. “Whenever you’re ready,” says Mr Lusk.',
       'stall|delay|read slowly|read very slowly|cough|drop warrant|drop paper|take my time|pretend to lose place|play for time|faint|pretend to faint|read it backwards|clear my throat|read slower':
         'You clear your throat. You turn the paper round. You turn it *back*. Mr Lusk waits, with his watch in his hand, and you see that he’s holding his thumb over the glass.',
       'read it wrong|read something else|make something up|read recipe|read poem|read shopping list|read pardon|read that she’s pardoned|say she’s pardoned|say she’s free|read she is free|invent pardon|improvise|read that she goes free|make up words|say it says free her|pretend it’s pardon|read reprieve|say it’s reprieve':

@@ -287,7 +287,7 @@ export const stormCalledMildred: StoryMoves = {
         'You take what’s left of the bill, and let it go. It’s off, over the water, like a thing that’s been told it *may*.',
       'count to ten|wait|look at sea|look at sky|hold my breath|say nothing|close my eyes|look down':
         'Nobody says anything. It’s that yellow minute, when all the birds have stopped. You’d always spent it under the *table*.',
-      'augusta come here|stand by augusta|stand beside augusta|go to augusta|look at augusta|take augusta hand|hold augusta hand|hug augusta|stand next to augusta|talk to augusta|comfort augusta|ask augusta for help':
+      'stand by augusta|stand beside augusta|go to augusta|look at augusta|take augusta hand|hold augusta hand|hug augusta|stand next to augusta|talk to augusta|comfort augusta|ask augusta for help':
         'You go and stand in the smooth place by the wall, next to her. It’s just wide enough for *one*. “You do see very well from here,” says Augusta. “I’ve never been sure what I was *saving* it for.”',
       'cry|tears|i’m crying|start crying|wipe my eyes':
         'The wind dries it before it’s got as far as your chin. “I’ll have that with me, then,” says Mildred. “That’s *one*.”',

@@ -577,25 +577,25 @@ export const noSuchMonday: Story = {
           ask: [
             {
               do: 'Ask the prisoner for her name.',
-              on: 'ask her name|ask her for her name|ask the prisoner her name|what’s your name|what is your name|what is the prisoner’s name|say your name|tell them your name|tell them who you are|say who you are|tell them the truth|tell the truth|she is edward|she’s edward|she is ned|she’s ned|you are edward thirkettle|there is no brother|there was no brother|it’s her pension|it is her own pension|she is innocent|pretending to be herself',
+              on: 'ask her name|ask her who she is|ask who she is|tell them your name|ask her for her name|ask the prisoner her name|what’s your name|what is your name|what is the prisoner’s name|say your name|tell them your name|tell them who you are|say who you are|tell them the truth|tell the truth|she is edward|she’s edward|she is ned|she’s ned|you are edward thirkettle|there is no brother|there was no brother|it’s her pension|it is her own pension|she is innocent|pretending to be herself',
               so: 'It’s on the form. It’s the very first line, and everybody always leaves it *out*.',
               ending: 0,
             },
             {
-              do: 'Read out that Edward Thirkettle is to hang, and look at the coat.',
-              on: 'hang the coat|hang the coat instead|hang ned|hang edward|hang edward thirkettle|edward thirkettle is to hang|edward thirkettle be hanged|edward thirkettle is to be hanged|read out edward|read edward’s name|read his name|read the wrong name|change the name|look at the coat|take off the coat|give him the coat|point at the coat|the coat|the ticket|read the ticket|hang the jacket',
+              do: 'Read out that it’s Edward Thirkettle who is to hang.',
+              on: 'hang the coat|hang the coat instead|hang ned|hang edward|hang edward thirkettle|edward thirkettle is to hang|edward thirkettle be hanged|edward thirkettle is to be hanged|read out edward|read edward’s name|read his name|read the wrong name|change the name|give him the coat|point at the coat|point to the coat|read the ticket|read out the ticket|hang the jacket|only hang the coat',
               so: 'It isn’t quite what’s written there. You read it very *clearly*.',
               ending: 1,
             },
             {
-              do: 'Nod to Captain Brask.',
-              on: 'nod to brask|nod to captain brask|nod to the captain|nod|signal brask|cut the cable|cut the anchor|cut the rope|cut the anchor cable|chop the cable|use the axe|axe|set sail|sail away|sail off|let’s sail|go to sea|escape by sea|take us out|get us out of here|leave marram|sail to sweden|now captain|do it captain|weigh anchor',
+              do: 'Give Captain Brask the sign to cut the cable.',
+              on: 'nod to brask|nod to captain brask|nod to the captain|nod at brask|signal brask|signal the captain|cut the cable|cut the anchor|cut the rope|cut the anchor cable|chop the cable|use the axe|set sail|sail away|sail off|let’s sail|go to sea|escape by sea|take us out|leave marram|sail to sweden|now captain|do it captain|weigh anchor',
               so: 'He has wanted to since *Thursday*.',
               ending: 2,
             },
             {
-              do: 'Read what it says.',
-              on: 'read what it says|read the warrant|read it as it is|read it as written|read what is written|read what’s written|read it out|read it aloud|read it honestly|read it correctly|read the real words|do my duty|do my job|obey|follow the law|the law is the law|let him hang her|hang her|hang keziah|let it happen|keziah thirkettle be hanged',
+              do: 'Read it exactly as it’s written, to the end.',
+              on: 'read what it says|read exactly what it says|read it as it is|read it as written|exactly as written|read what is written|read what’s written|read it honestly|read it correctly|read the real words|read it to the end|do my duty|follow the law|the law is the law|let him hang her|hang her|hang keziah|keziah thirkettle be hanged|she must hang',
               so: 'You have a good voice for it. It *carries*.',
               ending: 3,
             },

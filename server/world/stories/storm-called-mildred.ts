@@ -481,12 +481,12 @@ export const stormCalledMildred: Story = {
           ask: [
             {
               do: 'Tell Mildred who lives at number nine.',
-              on: 'i live there|i live at number nine|that’s my house|it’s my house|that is my house|they’re my geraniums|my geraniums|those are mine|that’s me|it’s me|number nine is mine|tell her i live there|tell her it’s my house|tell her who lives there|tell mildred the truth|confess|i won the cup|you watered my geraniums|that was you|it was you|so it was you|thank her for the geraniums',
+              on: 'i live there|that’s my house there|my house|i live at number nine|that’s my house|it’s my house|that is my house|they’re my geraniums|my geraniums|those are mine|that’s me|it’s me|number nine is mine|tell her i live there|tell her it’s my house|tell her who lives there|tell mildred the truth|confess|i won the cup|you watered my geraniums|that was you|it was you|so it was you|thank her for the geraniums',
               so: '“*You?*” says Mildred. She looks you up and down, as one looks at somebody to whom one has been writing for years. “You’ve let the left one get leggy,” she says. The rest takes her a bit longer. “I nearly rang the *bell*, once,” says Mildred. “But then you’d have had no door.”',
             },
             {
-              do: 'Let Norris go in her place.',
-              on: 'let norris go|let norris do it|norris do it|norris can go|send norris|swap with norris|swap places|let them swap|let him do it|norris instead|ask norris to go|go on norris|norris should go|off you go norris|let him go first|take her place norris|accept norris’s offer|you do it norris',
+              do: 'Let Norris have her turn.',
+              on: 'let norris go instead|let norris go first|let norris do it|norris do it|norris can do it|send norris|send norris instead|norris instead|swap with norris|swap places|let them swap|let him do it|let him go first|take her place norris|accept norris’s offer|you do it norris|norris can have my street',
               so: '“*Bagsy!*” says Norris. He has one leg over the edge before you can turn round. Then he looks down. There’s such a lot of it, and nobody’s left a *light* on. “I’ve got a cold,” says Norris. He has got hold of Mildred’s sleeve. He doesn’t seem to know that he has.',
             },
             {
@@ -553,9 +553,9 @@ export const stormCalledMildred: Story = {
           },
           ask: [
             {
-              do: 'Take Mildred’s hand, and go with her.',
-              on: 'take her hand|take mildred’s hand|hold her hand|hold mildred’s hand|go with her|go with mildred|i’ll go with you|i will go with you|come with you|i’m coming with you|we go together|let’s go together|together|jump with her|step off with her|fly with her|walk with her|i’ll show you the way|show her the way|guide her|drizzle together|be drizzle|drizzle',
-              so: 'It’s like taking hold of a banister, and finding that it’s the house that *moves*.',
+              do: 'Go with Mildred.',
+              on: 'take her hand and go|take her hand and step off|take mildred’s hand and go|go with her|go with mildred|i’ll go with you|i will go with you|come with you|i’m coming with you|we go together|let’s go together|jump with her|step off with her|fly with her|walk with her|i’ll show you the way|show her the way|guide her|drizzle together|be drizzle|drizzle',
+              so: 'You take her hand. It’s like taking hold of a banister, and finding that it’s the house that *moves*.',
               ending: 0,
             },
             {
@@ -566,13 +566,13 @@ export const stormCalledMildred: Story = {
             },
             {
               do: 'Shut the gate, and keep Mildred here.',
-              on: 'shut the gate|close the gate|lock the gate|keep her here|keep mildred here|stay here|you can stay|mildred can stay|don’t go|don’t go mildred|stay with us|pull her back|pull mildred back|hold her back|stop her|don’t let her go|nobody goes|nobody is going|take her back inside|go back inside|bar the gate',
+              on: 'shut the gate|close the gate|lock the gate|keep her here|keep mildred here|stay here|you can stay|mildred can stay|don’t go mildred|stay with us|pull her back|pull mildred back|hold her back|stop her|don’t let her go|nobody goes|nobody is going|take her back inside|go back inside|bar the gate',
               so: 'It’s an old gate. Nobody has ever shut it. It turns out that it *can* be.',
               ending: 2,
             },
             {
               do: 'Tell Mildred to let it all out.',
-              on: 'let it out|let it all out|howl|howl mildred|tell her to howl|just howl|let go|let it go|be a storm|be great|be magnificent|be who you are|don’t hold back|stop holding back|full force|ninety miles an hour|unbutton|undo your buttons|unbutton her coat|blow it all down|destroy it|destroy everything|do your worst',
+              on: 'let it out|let it all out|howl|howl mildred|tell her to howl|just howl|let it all go|be a storm|be a great storm|don’t hold back|stop holding back|full force|ninety miles an hour|unbutton|undo your buttons|unbutton her coat|blow it all down|destroy it|destroy everything|do your worst',
               so: '“If you think that it’s for the best,” says Mildred. You’re the *teacher*.',
               ending: 3,
             },

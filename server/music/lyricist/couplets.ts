@@ -150,6 +150,16 @@ I have a heart, it's made of wire / It still leans in to any fire
     words: /./,
     lines: `
 I kept the ticket, kept the tune / I said I'd come, I said it soon
+I wrote it on the back of my hand / By evening it read like a foreign land
+The streetlamp buzzed, the gate swung wide / There's always someone still outside
++The postman hums it, the milkman, too / It's only a matter of time till you do
++There's a coin in the fountain, a hat on the statue / And half of the pigeons are looking right at you
++We sang it to the window, we sang it to the door / The spoons fell off the table, the spoons wanted more
+~I asked the plumber, I asked the priest / The one with the sandwich knew the least
+~I've got a theory, I've got a chart / I've coloured it in, and it's falling apart
+~I told my mother, I told the cat / One of them nodded, and that was that
+-There's one shoe waiting by the stair / It's pointing out, to anywhere
+-I swept the floor, I swept it twice / The dust came back, it's being nice
 There's always one light left to burn / For everyone who can't return
 +I've got a pocketful of day / And I don't mind what people say
 +We'll laugh about it, wait and see / The best of it is still to be
@@ -202,7 +212,11 @@ And, as my mother used to say
 And in between the rain and noon
 And just before the morning comes
 And while the kettle hums along
-And half a mile along the road`;
+And half a mile along the road
+And where the road goes down the hill
+And, rain or shine, and come what may
+And every time the clock goes round
+And when I look, and when I don't`;
 
 /** For somebody who has a name. */
 export const NAMED = `

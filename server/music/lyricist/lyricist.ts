@@ -58,12 +58,7 @@ export function writeLyrics({ prompt = '', title = '' }: LyricsWish, random: Cha
     return [...lines, ...Array.from({ length: more }, () => sung(next())).flat()];
   };
   const [know, hold] = chorusLines();
-  const chorus = [
-    hook,
-    know,
-    cry ?? (syllablesIn(hook) < 7 ? `Oh, ${lowered(hook, `${subject.name} ${subject.pair}`)}` : hook),
-    hold,
-  ];
+  const chorus = [hook, know, cry ?? (syllablesIn(hook) < 7 ? `Oh, ${lowered(hook, subject.about)}` : hook), hold];
   const hard = facts.filter(fact => !canRhyme(fact) && syllablesIn(fact) <= LONGEST);
   // What nothing rhymes with can take turns with lines that do.
   const [first, second] = hard.length > 1 ? hard : facts;
@@ -192,7 +187,7 @@ export function pen(everything: string, subject: Subject, random: Chance) {
   const wide = FIELDS.slice(0, -1).flatMap(({ words, lines }) =>
     words.test(`${subject.about} ${subject.kind}`) ? [lines] : [],
   );
-  const isShort = (text = '') => syllablesIn(text) < 7 && text;
+  const isShort = (text = '') => syllablesIn(text) < 8 && text;
   const { years, age, name, pair } = subject;
   const values: Record<string, unknown> = {
     years,
@@ -204,17 +199,11 @@ export function pen(everything: string, subject: Subject, random: Chance) {
     ...subject.pronouns,
   };
   const others = subject.pronouns.he === 'it' ? OTHERS : LIVING;
-  // Whatever nobody has written lines about is at least spoken of.
-  if (
-    subject.it &&
-    !name &&
-    !pair &&
-    !PLAIN_ONE.test(subject.it) &&
-    !isKnown(subject.it) &&
-    !FIELDS.slice(0, -1).some(({ words }) => words.test(subject.it!))
-  )
-    near.unshift(others);
-  const own = [subject.doing ? DEEDS : pair ? PAIRED : name ? NAMED : others];
+  // The lonely satellite is a satellite first, and whatever nobody has written lines about is at least spoken of.
+  const thing = subject.it?.split(' ').at(-1) ?? '';
+  if (thing && !name && !pair && !PLAIN_ONE.test(subject.it!) && !isKnown(thing))
+    near.unshift(FIELDS.slice(0, -1).find(({ words }) => words.test(thing))?.lines ?? others);
+  const own = [subject.doing ? DEEDS : pair ? PAIRED : name ? LIVING : others];
   const needs = (line: string) => [...line.matchAll(/\{(\w+)\}/g)].map(([, name]) => name!);
   const rowsOf = (lines: string | readonly string[]) =>
     (typeof lines === 'string' ? lines.trim().split('\n') : lines).filter(
@@ -237,7 +226,9 @@ export function pen(everything: string, subject: Subject, random: Chance) {
   }
   /** What the song names first comes first; then what is near it, and at last what goes with all. */
   function next(last = FIELDS.at(-1)!.lines): string[] {
-    const isLeft = (lines: string) => rowsOf(lines).some(isFitting);
+    // What names the same thing in each of its lines is soon enough.
+    const isLeft = (lines: string) =>
+      rowsOf(lines).some(isFitting) && (lines !== OTHERS || (taken.get(lines) ?? 0) < 2);
     for (const pool of [near, wide, own]) {
       const rich = pool.filter(isLeft);
       // Everything that it names has its turn.
@@ -268,16 +259,17 @@ export function pen(everything: string, subject: Subject, random: Chance) {
     // Two lines that rhyme can wait for each other.
     const rich = near.flatMap(rowsOf).filter(isFitting).length > 3;
     const [one = '', two = ''] = rich ? next() : [];
-    return (rich ? [fact, one, ...nextOf(PAUSES), two] : [fact, ...nextOf(TALES)]).map(capital);
+    return (rich ? [fact, one, ...nextOf(PAUSES), two.replace(/^And /, '')] : [fact, ...nextOf(TALES)]).map(capital);
   }
 
   /** What stands between the calls of a chorus. */
   function chorusLines() {
     const known = topics.filter(({ chorus }) => chorus);
     const inTitle = known.filter(({ words, isTurn }) => isTurn && words.test(subject.title));
+    const party = known.find(({ words }) => /^Happy Birthday/.test(subject.title) && words.test('birthday'));
     // My grandfather's motorcycle is a motorcycle.
     const called = /'s /.test(subject.title) ? inTitle.at(-1) : inTitle[0];
-    const lines = (called ?? known[0])?.chorus;
+    const lines = (party ?? called ?? known[0])?.chorus;
     return lines ? filled(lines, values) : nextOf(CHORUSES);
   }
   /** "Sad, but hopeful at the end": from here on the lines are bright. */
@@ -295,10 +287,10 @@ export function pen(everything: string, subject: Subject, random: Chance) {
 export const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 const GRAVE =
-  /\b(?:died|is dead|death|passed away|funeral|grie\w+|cancer|mourn\w*|(?:lost|losing) (?:my|her|his) (?:job|dad|mum|mom|father|mother|wife|husband|friend|dog|cat|son|daughter|brother|sister|home)|miss(?:ing)? (?:you|him|her|my)|goodbye to my|empty (?:chair|kitchen|house|room)|heart ?br\w+)\b/i;
+  /\b(?:(?<!\b(?:phone|battery|car|laptop|computer|engine|plant|router|finally) )died|forgotten my name|dementia|is dead|death|passed away|funeral|grie\w+|cancer|mourn\w*|(?:lost|losing) (?:my|her|his) (?:job|dad|mum|mom|father|mother|wife|husband|friend|dog|cat|son|daughter|brother|sister|home)|miss(?:ing)? (?:you|him|her|my)|goodbye to my|empty (?:chair|kitchen|house|room)|heart ?br\w+)\b/i;
 const GLAD = /\b(?:birthday|wedding|newborn|graduat\w+|party|anniversary|celebrat\w+|in love)\b/i;
 const FUNNY =
-  /\b(?:funny|silly|joke|jokes|comic\w*|comedy|halloween|parking|tickets?|traffic|homework|printers?|boss|mondays?|laundry|chores|dishes|broken|toothache|tax(?:es)?|neighbou?rs?|wi-?fi|steals?|cats?|humou?r\w*|can't|won't|wont|who never|birthday|punk|ska|shanty|better than my ex)\b/i;
+  /\b(?:funny|silly|joke|jokes|comic\w*|comedy|halloween|parking|tickets?|traffic|homework|printers?|boss|mondays?|laundry|chores|dishes|broken|toothache|tax(?:es)?|neighbou?rs?|wi-?fi|steals?|cats?|humou?r\w*|can't|won't|wont|broke|who never|birthday|punk|ska|shanty|better than my ex)\b/i;
 const EARNEST =
   /\b(?:wife|husband|mother|mum|mom|father|dad|daughter|son|grand\w+|newborn|wedding|anniversary|love|lullaby|tender|romantic|ballad|gentle|dreamy|epic|battle|orchestra\w*|cinematic|serious|heartfelt|emotional|hymn|gospel|ambient|hopeful)\b/i;
 

@@ -392,7 +392,8 @@ It's half the reason that I stay`,
   ],
   [
     'pool school cool fool rule stool cruel jewel',
-    `You'll learn it neither at home nor school\n~I've never felt so great a fool\n+It feels like summer after school`,
+    `You'll learn it neither at home nor school\n~I've never felt so great a fool\n+It feels like summer after school
++Like jumping in the swimming pool`,
   ],
   [
     'tears years ears fears beers cheers',
@@ -531,7 +532,8 @@ With nothing but two old guitars`,
   ['desk risk', `It's only life, it's worth the risk`],
   [
     'tent went sent rent spent bent argument moment',
-    `And no one knew just what it meant\n~I can't say where the morning went`,
+    `And no one knew just what it meant\n~And no one here has got a cent
+~I can't say where the morning went`,
   ],
   [
     'wind grin bin skin in begin win twin thin violin',

@@ -66,7 +66,7 @@ const PRONOUN = /^(?:I|we|you|they|he|she|it|everyone|everybody|nobody|somebody|
 const SHE =
   /\b(?:she|her|daughters?|mothers?|mum|mom|mama|sisters?|wife|grandma|grandmother|granny|nana|girl|woman|queen|witch|lady|aunt|auntie|girlfriend|bride|princess|niece|mermaid|goddess|waitress)\b/i;
 const HE =
-  /\b(?:he|his|him|sons?|fathers?|dad|papa|daddy|brothers?|husband|grandpa|grandfather|grandad|boy|man|king|knight|uncle|boyfriend|prince|cowboy|nephew|captain|pirate|wizard|fisherman|sailor|dragon|dog|cat|goat|parrot|bear|rooster|groom)\b/i;
+  /\b(?:he|his|him|sons?|fathers?|dad|papa|daddy|brothers?|husband|grandpa|grandfather|grandad|boy|man|king|knight|uncle|boyfriend|prince|cowboy|nephew|captain|pirate|wizard|fisherman|sailor|dragon|dog|cat|goat|parrot|bear|rooster|groom|giraffe|ant|lion|tiger|monkey|crocodile|camel|kangaroo|koala|panda|penguin|elephant|donkey|horse|pig|fox|wolf|owl|crow|shark|whale|octopus|crab|snail|worm|frog|rabbit|squirrel|hedgehog|raccoon|hamster|mouse|robot|ghost|skeleton|monster|giant|snowman|vampire|satellite)\b/i;
 const THEY =
   /\b(?:two|three|four|five|people|children|kids|friends|sisters|brothers|twins|parents|grandparents|we|our)\b/i;
 
@@ -98,7 +98,7 @@ const CAPITAL = /^(?:I|I'\w+|(?:Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)days?|Christ
 /** As it stands within a line: names keep their capitals. */
 export const lowered = (text: string, names = '') => {
   const [first = ''] = wordsOf(text);
-  const isName = CAPITAL.test(first) || names.split(' ').includes(first.replace(/'s$/, ''));
+  const isName = CAPITAL.test(first) || (!DETERMINERS.test(first) && names.split(/[ ,]+/).includes(first));
   return isName ? text : text.charAt(0).toLowerCase() + text.slice(1);
 };
 
@@ -108,12 +108,12 @@ const inLine = (text: string) =>
 
 const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 const JOINT =
-  /^(?:in|on|at|under|without|with|near|by|inside|behind|from|for|after|before|across|through|over|to|of|while|because|again|until|and|but)$/i;
+  /^(?:in|on|at|under|without|with|near|by|inside|behind|from|for|after|before|across|through|over|to|of|since|when|while|because|again|until|and|but)$/i;
 /** Without where, when and with whom. */
-function shortOf(text: string) {
+function shortOf(text: string, least = 2) {
   const words = wordsOf(text);
   const at = words.findIndex(
-    (word, i) => i > 1 && i < words.length - 1 && JOINT.test(word) && !/^(?:of|to)$/.test(word),
+    (word, i) => i >= least && i < words.length - 1 && JOINT.test(word) && !/^(?:of|to)$/.test(word),
   );
   return at < 0 ? text : words.slice(0, at).join(' ');
 }
@@ -146,12 +146,24 @@ const STATES = new Map(
 /** "Turns 30 and loves cheese" says two things. */
 function eachOf(said: string) {
   const words = wordsOf(said);
-  const at = words.findIndex((word, i) => i > 0 && word === 'and' && finite.has(words[i + 1]?.toLowerCase() ?? ''));
+  const at = words.findIndex(
+    (word, i) =>
+      i > 0 &&
+      word === 'and' &&
+      (finite.has(words[i + 1]?.toLowerCase() ?? '') || /^(?:I|we|he|she|they)$/.test(words[i + 1] ?? '')),
+  );
   return at < 0 ? [said] : [words.slice(0, at).join(' '), words.slice(at + 1).join(' ')];
 }
 
+const WHEN = /^the (?:night|day|time|morning|evening|summer|year|moment) (?=(?:I|my|we|our|you|he|she|they)\b)/i;
+
 /** Reads one thing that is told. */
 function tellingOf(text: string): Telling {
+  const when = WHEN.exec(text)?.[0];
+  if (when) {
+    const told = tellingOf(text.slice(when.length));
+    return { ...told, titles: [`${capital(when)}${eachOf(text.slice(when.length))[0]}`, ...told.titles] };
+  }
   const words = wordsOf(text);
   const lower = words.map(word => word.toLowerCase());
   const from = (i: number) => words.slice(i).join(' ');
@@ -165,7 +177,7 @@ function tellingOf(text: string): Telling {
       : `${isMissed ? 'I miss' : (STATES.get(first) ?? `I'm ${first}`)} ${rest.join(' ')}`.trim();
     return { doing, facts: eachOf(fact), titles: [capital(doing), capital(shortOf(doing))] };
   }
-  const who = lower.findIndex((word, i) => i > 0 && /^(?:who|whose|which|that)$/.test(word));
+  const who = lower.findIndex((word, i) => i > 0 && /^(?:who|whose|which|that|where)$/.test(word));
   if (who > 0 && words[who + 1]) {
     const name = till(who);
     const said = from(who + 1);
@@ -182,7 +194,11 @@ function tellingOf(text: string): Telling {
     }
     // "The song that we danced to" says nothing of itself.
     if (PRONOUN.test(words[who + 1]!) || DETERMINERS.test(words[who + 1]!))
-      return { it: inLine(definite(text)), facts: [], titles: [whole, definite(name)] };
+      return {
+        it: inLine(definite(text)),
+        facts: isOne(name) ? [`There's ${inLine(text)}`] : [],
+        titles: [whole, definite(name)],
+      };
     const [first = '', ...more] = eachOf(said);
     const own = /^(?:lost|got|found|broke|built|made|has|took|won|wrote) (?:her|his|their) ((?:\S+ ?){1,3})$/.exec(
       said,
@@ -193,7 +209,7 @@ function tellingOf(text: string): Telling {
     )?.[1];
     const plain = /^(?:is|are|was|were) (.+)$/.exec(said)?.[1];
     const start = isOne(name)
-      ? `There's ${inLine(name)} who ${first}`.replace(/who is /, "who's ")
+      ? `There's ${inLine(name)} ${lower[who]} ${first}`.replace(/ (who|that) is /, " $1's ")
       : `${name} ${first}`;
     return {
       it,
@@ -206,6 +222,7 @@ function tellingOf(text: string): Telling {
         ...(away ? [away] : []),
         ...(isOne(name) ? [] : [`${name} ${shortOf(first)}`]),
         ...(/ (?:of|about) /.test(first) ? [`${definite(name)} who ${first.split(/ (?:of|about) /)[0]}`] : []),
+        ...(isOne(name) ? [`${definite(name)} who ${shortOf(first, 1)}`] : []),
         definite(name),
       ],
     };
@@ -228,6 +245,7 @@ function tellingOf(text: string): Telling {
             (i > (DETERMINERS.test(lower[0]!) ? 1 : 0) &&
               finite.has(word) &&
               !DETERMINERS.test(lower[i - 1]!) &&
+              !lower.slice(0, i).some(one => /^(?:before|after|when|until|while|because|since)$/.test(one)) &&
               !(word === 'left' && !/^(?:me|us|him|her|the|my|for|home|town|without)$/.test(lower[i + 1] ?? ''))) ||
             (bases.has(word) && (i === 1 ? /[^s]s$/.test(lower[0]!) : i > 2 && lower.slice(0, i - 1).includes('and'))),
         );
@@ -239,7 +257,7 @@ function tellingOf(text: string): Telling {
       )?.[1];
     return {
       it: inLine(definite(name)),
-      facts: eachOf(text).map((one, i) => (i ? `${name} ${one}` : one)),
+      facts: eachOf(text).map((one, i) => (i && !PRONOUN.test(wordsOf(one)[0]!) ? `${name} ${one}` : one)),
       titles: [...(better ? [better] : []), text, ...(PRONOUN.test(name) ? [from(verb)] : [name])],
     };
   }
@@ -251,7 +269,14 @@ function tellingOf(text: string): Telling {
     return { it: inLine(definite(name)), facts: [fact], titles: [definite(text), from(deed), definite(name)] };
   }
   // "Monday morning and cold coffee" is a line already.
-  if (lower.includes('and')) return { isBare: true, facts: [text], titles: [text] };
+  if (lower.includes('and')) {
+    const all = definite(text).replace(/ and an? /g, ' and the ');
+    return {
+      isBare: true,
+      facts: [isOne(text) ? `There's ${inLine(text)}` : text],
+      titles: [all, all.split(' and ')[0]!],
+    };
+  }
   const short = shortOf(text);
   return {
     it: inLine(definite(short)),
@@ -262,7 +287,7 @@ function tellingOf(text: string): Telling {
 }
 
 const SMALL = /^(?:a|an|the|of|in|on|at|to|for|and|or|by)$/;
-const [WORDS_OF_TITLE, LETTERS_OF_TITLE] = [8, 32];
+const [WORDS_OF_TITLE, LETTERS_OF_TITLE] = [8, 33];
 
 /** A text as a title is written. */
 const titleOf = (text: string) =>
@@ -333,7 +358,7 @@ export function subjectOf(description: string, elsewhere = ''): Subject {
   const isBirthday = /\bbirthday\b|\bturn(?:s|ing) \d/i.test(`${about} ${kind}`);
   const relative = RELATIVE.exec(about)?.[0];
   const sleeper = /^(?:an?|the) (?:baby|little|small|tiny|sleepy) (\p{Ll}+)\b/u.exec(told[0] ?? '')?.[1];
-  const called = name ?? (isLullaby ? `little ${sleeper ?? 'one'}` : undefined);
+  const called = (isLullaby && pair) || (name ?? (isLullaby ? `little ${sleeper ?? 'one'}` : undefined));
   const fits = (title: string) => wordsOf(title).length <= WORDS_OF_TITLE && title.length <= LETTERS_OF_TITLE;
   const titles = tellings.flatMap(one => one.titles);
   const best =
@@ -341,22 +366,30 @@ export function subjectOf(description: string, elsewhere = ''): Subject {
     wordsOf(titles[0] ?? '')
       .slice(0, 4)
       .join(' ');
-  const isSad = /\b(?:died|dead|passed away|funeral)\b/i.test(about);
+  const isSad =
+    !/\b(?:phone|car|battery|laptop|computer|plants?|engine)\b/i.test(first?.it ?? '') &&
+    /\b(?:died|dead|passed away|funeral)\b/i.test(about);
   const hook = isBirthday
     ? `Happy Birthday, ${name ?? (relative ? titleOf(relative.toLowerCase()) : 'My Dear')}`
     : isLullaby && wish.told.length
       ? `Sleep, ${called}`
-      : pair && first?.it === pair
+      : pair && (first?.it === pair || /\b(?:wedding|anniversary|married)\b/i.test(`${about} ${kind}`))
         ? pair
         : (isSad && first?.it) || (name && titles.every(one => one.endsWith(name)) ? name : best);
   return {
     title: titleOf(hook),
     hook,
     facts: tellings.flatMap(({ facts, isBare }, i) =>
-      isBare && (called || tellings.some(one => !one.isBare && one.facts.length))
+      isBare &&
+      ((name && !/ and /.test(told[i]!) && told[i]!.endsWith(name)) ||
+        tellings.some(one => !one.isBare && one.facts.length))
         ? []
         : // "He starts school" is said of somebody who has a name.
-          facts.map(fact => (i && name ? fact.replace(/^(?:he|she) (?!\S+ me\b)/i, () => `${name} `) : fact)),
+          facts.map(fact =>
+            i && (name ?? relative)
+              ? fact.replace(/^(?:he|she) (?!\S+ me\b)/i, () => `${name ?? capital(relative!)} `)
+              : fact,
+          ),
     ),
     it: first?.it,
     doing: first?.doing,

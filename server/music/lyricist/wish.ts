@@ -69,10 +69,10 @@ const TYPED = new Map(
 );
 
 const LEADS =
-  /\b(?:about|telling of|tells of|tale of|story of|dedicated to|tribute to|ode to|in honou?r of|in memory of|celebrating|in which|where)\b/i;
+  /\b(?:about|telling of|tells of|tale of|story of|dedicated to|tribute to|ode to|in honou?r of|in memory of|celebrating|in which|where|between|(?:love )?letter to)\b/i;
 /** "In my novel" is where it will be heard, and nothing to sing of. */
 const FRAMED =
-  /\s(?:in|for|of|from) (?:my|our|the|a|an) (?:\w+ )?(?:story|novel|book|game|film|movie|video|podcast|channel|play|campaign|show|stream)\b.*|\sfrom (?:her|his|their|my|your) \w+$/i;
+  /\s(?:in|for|of|from) (?:my|our|the|a|an) (?:\w+ )?(?:story|novel|book|game|film|movie|video|podcast|channel|play|campaign|show|stream)\b.*|\sfrom (?:her|his|their|my|your) (?:mum|mom|dad|mother|father|sister|brother|friends?|family|wife|husband|son|daughter|kids|grandma|grandpa)$/i;
 
 /** Without "with banjo and a deep voice" at its end. */
 function withoutBand(text: string) {
@@ -99,6 +99,7 @@ export function readWish(prompt: string): Wish {
   const text = prompt
     .replace(/[’‘]/g, "'")
     .replace(/[“”"]/g, '')
+    .replace(/\brap battle\b/gi, 'rap')
     .replace(/\b(Mrs?|Ms|Dr|St)\. /g, '$1 ')
     .replace(/\s+/g, ' ')
     .trim()
@@ -128,10 +129,12 @@ export function readWish(prompt: string): Wish {
       at > 0 ||
       Boolean(lead) ||
       before.some(word => /^(?:songs?|ballad|anthem|lullaby|shanty|tune|track|carol|hymn)$/i.test(word));
-    const meant = at > 0 ? before.slice(at + 1).join(' ') : '';
+    // "From a vampire to a baker" is about both of them.
+    const after = at > 0 ? before.slice(at + 1).join(' ') : '';
+    const meant = before[at]?.toLowerCase() === 'from' ? after.replace(' to ', ' and ') : after;
     const tidy = (part: string) =>
       withoutBand(` ${part}`.replace(FRAMED, '').trim()).replace(
-        /^(?:how (?:much|often) |how |that |when |why |the fact that )/i,
+        /^(?:how (?:much|often) |how |that |when |why |the fact that |with )/i,
         '',
       );
     if (lead) told!.push(tidy(plain.slice(lead.index + lead[0].length)));
@@ -139,6 +142,13 @@ export function readWish(prompt: string): Wish {
     if (isMusic) kinds!.push(...before.slice(0, at > 0 ? at : undefined).filter(word => !isSound(word)));
     else others!.push(tidy(plain));
   }
+  // "Tea, blankets and my cat" is one list.
+  if (
+    told!.length === 1 &&
+    !told![0]!.includes(' ') &&
+    /^(?!(?:I|he|she|it|we|they|you|who|with)\b).* and /i.test(others![0] ?? '')
+  )
+    told!.splice(0, 1, `${told![0]}, ${others!.shift()}`);
   const all = [...told!, ...others!, ...dedicated!].filter(part => part && !wordsOf(part).every(isSound));
   return { told: all, kind: kinds!.join(' ') };
 }

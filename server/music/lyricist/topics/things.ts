@@ -33,6 +33,7 @@ They sang me something from the ridge / I felt it halfway down the bridge
   },
   {
     words: /\b(?:frogs?|toads?|pond)\b/i,
+    chorus: `Once round the pond and under the reeds / A little green music is all that he needs`,
     lines: `
 ~The frog sat down and sang one word / The best one that he'd ever heard
 +I kissed him once, he stayed the same / He's green, he's fun, and knows my name`,
@@ -239,7 +240,8 @@ Three shirts, one book, a tin of tea / A photograph of none of me
 +I sat on it to make it close / It's full of hope, and other clothes`,
   },
   {
-    words: /\b(?:money|cash|rich|coins?|rent|poor|lottery)\b/i,
+    words: /\b(?:payday|being broke|money|cash|rich|coins?|rent|poor|lottery)\b/i,
+    chorus: `Empty pockets, holes for two / One for the wind, and one for you`,
     lines: `
 I counted it, it's mostly lint / A button, and a peppermint
 +Throw it high and watch it land / The finest nothing in the land

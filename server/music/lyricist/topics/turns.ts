@@ -626,6 +626,72 @@ The rails were singing, thin and low / Before there was a train to go
 +All aboard, and mind the gap / The driver's dancing in his cap`,
   },
   {
+    words: /\b(?:start(?:s|ing)? over|new beginnings?|fresh start|new life|second chance|start(?:s|ing)? again)\b/i,
+    chorus: `Start again, start again, nobody's late / The sun has never once asked for a date`,
+    lines: `
+She painted the door, she painted the chair / She turned up the music, and cut her own hair
++The first day is wobbly, the second is tall / The third one is dancing along on the wall
+The suitcase is little, the morning is wide / There's somebody new looking out from inside`,
+  },
+  {
+    words: /\b(?:elevators?|escalators?|stuck in a lift)\b/i,
+    chorus: `Going up, or so they say / I pressed the button yesterday`,
+    lines: `
+~We stopped between the fourth and five / A man called Ted said, "We'll survive"
+~We've sung, we've shared a single mint / I know his wife's name, and his squint
++The doors went "ding", the light came through / We stayed another verse or two`,
+  },
+  {
+    words: /\b(?:miss(?:ing)? you|long[ -]distance|far away|moved to|moves to|living abroad)\b/i,
+    chorus: `Half a world and half a day / I'm only ever a voice away`,
+    lines: `
+Your clock says noon, and mine says night / I send you rain, you send me light
+-I set the table, then I laugh / I've cooked for two, I eat the half
++One day a plane, one day a door / One day we won't need phones any more
+The map is small, it fits my hand / With all that water, all that land`,
+  },
+  {
+    words: /\b(?:toasters?|fridges?|blenders?|microwaves?|vacuum|dishwashers?|kettles?)\b/i,
+    chorus: `Plug me in and let me hum / Everyone hungry is welcome to come`,
+    lines: `
+~The toaster said, "I'm hot, I'm quick" / The fridge said, "Cool it. That's my trick"
+~The kettle whistled, "Who invited you?" / The blender said a word or two
++The light comes on, the door swings wide / There's half a birthday still inside`,
+  },
+  {
+    words: /\b(?:balcony|terrace|paris)\b/i,
+    chorus: `Two small chairs and a rail of rust / All of the rooftops belong to us`,
+    lines: `
+The street below was selling bread / A violin went by, you said
++You dropped a grape, it hit a hat / He bowed, and that was all of that
+The evening climbed from stair to stair / And found us both already there`,
+  },
+  {
+    words: /\b(?:jokes?|puns?)\b/i,
+    chorus: `Stop me now if you've heard this one / Nobody stops it, and nobody's won`,
+    lines: `
+~Have you heard the one about the hen? / You have. You're going to hear it again
+~We groaned, we groaned, we rolled our eyes / And laughed till supper, in disguise
++It's old, it's bad, it's got no end / It's better told by an old, old friend`,
+  },
+  {
+    words: /\b(?:promises?|broken word|trust)\b/i,
+    chorus: `You crossed your heart, you crossed your toes / You crossed the street, and there it goes`,
+    lines: `
+You said "for sure", you said "of course" / You said it riding backwards off a horse
+-I kept your word upon a shelf / I dust it there, I tell myself
+~You swore it by the moon above / It left by ten. It had enough
++I'll make my own, I'll make it small / I'll keep it, too. I'll keep them all`,
+  },
+  {
+    words: /\b(?:tractors?)\b/i,
+    chorus: `Full steam, boys, at seven an hour / Look at her lean, and look at the power`,
+    lines: `
+~The flag went down, we took the bend / By supper time we saw the end
+~The cows had come to watch us pass / They had the time to eat the grass
++There's mud on the trophy, there's hay on the crown / The fastest slow machine in town`,
+  },
+  {
     words: /\b(?:toothache|dentist)\b/i,
     chorus: `Open wide and say your prayers / There's nothing wrong with soup and pears`,
     lines: `

@@ -259,7 +259,8 @@ export function pen(everything: string, subject: Subject, random: Chance) {
     // Two lines that rhyme can wait for each other.
     const rich = near.flatMap(rowsOf).filter(isFitting).length > 3;
     const [one = '', two = ''] = rich ? next() : [];
-    return (rich ? [fact, one, ...nextOf(PAUSES), two.replace(/^And /, '')] : [fact, ...nextOf(TALES)]).map(capital);
+    const isOwn = one && !/^(?:so|until|for|in case|except|of|or|like|that|who|with)\b/i.test(two);
+    return (isOwn ? [fact, one, ...nextOf(PAUSES), two.replace(/^And /, '')] : [fact, ...nextOf(TALES)]).map(capital);
   }
 
   /** What stands between the calls of a chorus. */
@@ -267,9 +268,7 @@ export function pen(everything: string, subject: Subject, random: Chance) {
     const known = topics.filter(({ chorus }) => chorus);
     const inTitle = known.filter(({ words, isTurn }) => isTurn && words.test(subject.title));
     const party = known.find(({ words }) => /^Happy Birthday/.test(subject.title) && words.test('birthday'));
-    // My grandfather's motorcycle is a motorcycle.
-    const called = /'s /.test(subject.title) ? inTitle.at(-1) : inTitle[0];
-    const lines = (party ?? called ?? known[0])?.chorus;
+    const lines = (party ?? inTitle[0] ?? known[0])?.chorus;
     return lines ? filled(lines, values) : nextOf(CHORUSES);
   }
   /** "Sad, but hopeful at the end": from here on the lines are bright. */
@@ -287,7 +286,7 @@ export function pen(everything: string, subject: Subject, random: Chance) {
 export const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 const GRAVE =
-  /\b(?:(?<!\b(?:phone|battery|car|laptop|computer|engine|plant|router|finally) )died|forgotten my name|dementia|is dead|death|passed away|funeral|grie\w+|cancer|mourn\w*|(?:lost|losing) (?:my|her|his) (?:job|dad|mum|mom|father|mother|wife|husband|friend|dog|cat|son|daughter|brother|sister|home)|miss(?:ing)? (?:you|him|her|my)|goodbye to my|empty (?:chair|kitchen|house|room)|heart ?br\w+)\b/i;
+  /\b(?:(?<!\b(?:phone|battery|car|laptop|computer|engine|plant|router|finally) )died|forgotten my name|dementia|in (?:the )?hospital|is dead|death|passed away|funeral|grie\w+|cancer|mourn\w*|(?:lost|losing) (?:my|her|his) (?:job|dad|mum|mom|father|mother|wife|husband|friend|dog|cat|son|daughter|brother|sister|home)|miss(?:ing)? (?:you|him|her|my)|goodbye to my|empty (?:chair|kitchen|house|room)|heart ?br\w+)\b/i;
 const GLAD = /\b(?:birthday|wedding|newborn|graduat\w+|party|anniversary|celebrat\w+|in love)\b/i;
 const FUNNY =
   /\b(?:funny|silly|joke|jokes|comic\w*|comedy|halloween|parking|tickets?|traffic|homework|printers?|boss|mondays?|laundry|chores|dishes|broken|toothache|tax(?:es)?|neighbou?rs?|wi-?fi|steals?|cats?|humou?r\w*|can't|won't|wont|broke|who never|birthday|punk|ska|shanty|better than my ex)\b/i;

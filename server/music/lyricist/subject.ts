@@ -98,7 +98,9 @@ const CAPITAL = /^(?:I|I'\w+|(?:Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)days?|Christ
 /** As it stands within a line: names keep their capitals. */
 export const lowered = (text: string, names = '') => {
   const [first = ''] = wordsOf(text);
-  const isName = CAPITAL.test(first) || (!DETERMINERS.test(first) && names.split(/[ ,]+/).includes(first));
+  const isName =
+    CAPITAL.test(first) ||
+    (!DETERMINERS.test(first) && names.split(/[ ,]+/).some(name => name === first || `${name}'s` === first));
   return isName ? text : text.charAt(0).toLowerCase() + text.slice(1);
 };
 
@@ -195,7 +197,7 @@ function tellingOf(text: string): Telling {
     // "The song that we danced to" says nothing of itself.
     if (PRONOUN.test(words[who + 1]!) || DETERMINERS.test(words[who + 1]!))
       return {
-        it: inLine(definite(text)),
+        it: inLine(definite(name)),
         facts: isOne(name) ? [`There's ${inLine(text)}`] : [],
         titles: [whole, definite(name)],
       };

@@ -118,20 +118,19 @@ export function readWish(prompt: string): Wish {
     const lead = LEADS.exec(plain);
     const before = lead ? wordsOf(plain.slice(0, lead.index)) : words;
     // "Techno for running", "a love song to my wife": what comes after the music.
-    const at = before.findIndex(
-      (word, i) =>
-        i > 0 &&
-        /^(?:for|to|of|from|called)$/i.test(word) &&
-        isSound(before[i - 1]!) &&
-        !SMALL.has(before[i - 1]!.toLowerCase()),
-    );
+    const after = (joint: RegExp) =>
+      before.findIndex(
+        (word, i) => i > 0 && joint.test(word) && isSound(before[i - 1]!) && !SMALL.has(before[i - 1]!.toLowerCase()),
+      );
+    const purpose = after(/^(?:for|to|of|from|called)$/i);
+    const at = purpose < 0 && !lead ? after(/^with$/i) : purpose;
     const isMusic =
       at > 0 ||
       Boolean(lead) ||
       before.some(word => /^(?:songs?|ballad|anthem|lullaby|shanty|tune|track|carol|hymn)$/i.test(word));
     // "From a vampire to a baker" is about both of them.
-    const after = at > 0 ? before.slice(at + 1).join(' ') : '';
-    const meant = before[at]?.toLowerCase() === 'from' ? after.replace(' to ', ' and ') : after;
+    const rest = at > 0 ? before.slice(at + 1).join(' ') : '';
+    const meant = before[at]?.toLowerCase() === 'from' ? rest.replace(' to ', ' and ') : rest;
     const tidy = (part: string) =>
       withoutBand(` ${part}`.replace(FRAMED, '').trim()).replace(
         /^(?:how (?:much|often) |how |that |when |why |the fact that |with )/i,

@@ -14,6 +14,8 @@ export interface Topic {
   chorus?: string;
   /** Whether it is as people ask for it, and no wider. */
   isTurn?: boolean;
+  /** Whom it is about says less than what they do. */
+  isPerson?: boolean;
 }
 
 const turns = TURNS.map((turn): Topic => ({ ...turn, isTurn: true }));
@@ -35,7 +37,7 @@ export function topicsOf(text: string): Topic[] {
         taken.push([from, to]);
         return [{ topic, from }];
       })
-      .sort((a, b) => a.from - b.from)
+      .sort((a, b) => Number(Boolean(a.topic.isPerson)) - Number(Boolean(b.topic.isPerson)) || a.from - b.from)
       .map(({ topic }) => topic);
   return [...found(turns), ...found(wider)];
 }

@@ -279,6 +279,7 @@ One shop, one bus, one Sunday band / They know I'm home before I land
 +Somebody's mother fed us all / And wiped our hands along the wall`,
   },
   {
+    isPerson: true,
     words: /\b(?:grand(?:mother|ma|parents?)'?s?|grann(?:y|ies)|granny's|nana'?s?)\b/i,
     chorus: `You're in the bread, you're in the tea / You're in the way I laugh, in me`,
     lines: `
@@ -288,6 +289,7 @@ The good cups waited on the shelf / The chipped one you would take yourself
 +A pocket full of peppermint / A wink, a coin, a little hint`,
   },
   {
+    isPerson: true,
     words: /\b(?:grand(?:father|pa|ad|dad)'?s?)\b/i,
     chorus: `You let me steer, you let me win / You left the light on to let me in`,
     lines: `
@@ -349,6 +351,7 @@ He brushed his tail, he combed his chin / He knocked, and the hens said, "Don't 
 ~He found a crown, it was a tin / It said "Best Peaches", he climbed right in`,
   },
   {
+    isPerson: true,
     words: /\b(?:mothers?|mum|mom|mama|mother's|mum's|mom's)\b/i,
     chorus: `Everything good I know by heart / You were humming it from the start`,
     lines: `
@@ -357,6 +360,7 @@ You tied the lace, you cut the crust / You called it luck, I called it trust
 -I dial your number now and then / To hear it ring, and ring again`,
   },
   {
+    isPerson: true,
     words: /\b(?:fathers?|dad|daddy|papa|father's|dad's)\b/i,
     chorus: `You ran beside me, then let go / I'm riding still. I thought you'd know`,
     lines: `
@@ -366,6 +370,7 @@ You held the saddle, ran behind / And let me go, and didn't mind
 +You fixed the roof, you fixed the sink / You fixed us, too, with a nod and a wink`,
   },
   {
+    isPerson: true,
     words: /\b(?:sisters?|sister's)\b/i,
     chorus: `Two halves of a secret, two ends of a string / Pull on yours, and mine will sing`,
     lines: `
@@ -375,6 +380,7 @@ We shared a room, we shared a comb / We shared the blame the whole way home
 +You know my secrets, every one / You'd never tell. Well, only one`,
   },
   {
+    isPerson: true,
     words: /\b(?:brothers?|brother's)\b/i,
     chorus: `You broke my kite, you broke my fall / You're taller than the garden wall`,
     lines: `
@@ -383,6 +389,7 @@ We fought about the window seat / And shared one blanket, four cold feet
 +You beat me up the apple tree / And saved the biggest one for me`,
   },
   {
+    isPerson: true,
     words: /\b(?:best friends?|friendship|friends?|buddy|mates?|roommates?)\b/i,
     chorus: `One of us laughs, the other one falls / We've got no secrets, we've got thin walls`,
     lines: `
@@ -690,6 +697,14 @@ You said "for sure", you said "of course" / You said it riding backwards off a h
 ~The flag went down, we took the bend / By supper time we saw the end
 ~The cows had come to watch us pass / They had the time to eat the grass
 +There's mud on the trophy, there's hay on the crown / The fastest slow machine in town`,
+  },
+  {
+    words: /\b(?:violins?|fiddles?|pianos?|accordions?|trumpets?|cellos?|trombones?)\b/i,
+    chorus: `Somebody tune me, somebody try / There's one more waltz here, you and I`,
+    lines: `
+The dust lies soft upon the wood / It hums a bit, as if it could
+-The last tune's sleeping deep inside / It turns in its sleep when a door swings wide
++Pick it up and play it wrong / It's waited for you all along`,
   },
   {
     words: /\b(?:toothache|dentist)\b/i,

@@ -136,7 +136,7 @@ const GENRES: readonly Heard<string>[] = [
   [/\b(?:pop[ -])?punk\b/g, 'punk'],
   [/\b(?:heavy |death |power |thrash |black |doom )?metal\b/g, 'metal'],
   [/\blo-?fi\b|\bchill-?hop\b/g, 'lofi'],
-  [/\btrap(?= (?:beats?|music|songs?|track)|,|$)/g, 'trap'],
+  [/\btrap(?= (?:beats?|music|songs?|track)| {0,2}(?:,|$))/g, 'trap'],
   [/\bphonk\b/g, 'phonk'],
   [/\b(?:hip[ -]?hop|rap|boom bap)\b/g, 'hiphop'],
   [/\b(?:drum (?:and|&|n) bass|dnb)\b/g, 'drum-and-bass'],
@@ -145,29 +145,37 @@ const GENRES: readonly Heard<string>[] = [
   [/\btrance\b/g, 'trance'],
   [/\bhardstyle\b/g, 'hardstyle'],
   [/\b(?:deep |tech |acid )house\b|\bhouse (?:music|beats?|track)\b/g, 'house'],
-  [/\b(?:edm|eurodance|club (?:music|track|banger))\b/g, 'edm'],
+  [/\b(?:edm|eurodance|(?:club|dance) (?:music|track|banger|song|beat|hit)s?)\b/g, 'edm'],
   [/\bdisco\b/g, 'disco'],
   [/\bfunk(?:y)?\b/g, 'funk'],
   [/\b(?:r ?& ?b|rnb)\b/g, 'rnb'],
-  [/\b(?:gospel|soul(?= (?:music|songs?|ballad)|,|$)|soulful|motown)\b/g, 'soul'],
-  [/\b(?:reggae|dub|ska|calypso)\b/g, 'reggae'],
+  [/\b(?:gospel|soul(?= (?:music|songs?|ballad)| {0,2}(?:,|$))|soulful|motown)\b/g, 'soul'],
+  [/\bska\b/g, 'ska'],
+  [/\b(?:reggae|dub|calypso)\b/g, 'reggae'],
   [/\bblues\b/g, 'blues'],
   [/\b(?:bossa(?: nova)?|samba)\b/g, 'bossa-nova'],
   [/\b(?:jazz|jazzy|swing|big band)\b/g, 'jazz'],
   [/\b(?:tango|salsa|latin|mariachi|cumbia|flamenco)\b/g, 'latin'],
-  [/\b(?:country(?= (?:songs?|music|ballad|rock|tune|track)|,|$)|bluegrass|honky[ -]tonk)\b/g, 'country'],
+  [/\b(?:country(?= (?:songs?|music|ballad|rock|tune|track)| {0,2}(?:,|$))|bluegrass|honky[ -]tonk)\b/g, 'country'],
   [/\b(?:celtic|irish|scottish)\b/g, 'celtic'],
   [/\b(?:medieval|minstrel|bardic)\b/g, 'medieval'],
   [/\b(?:epic|trailer music)\b/g, 'epic'],
   [/\b(?:orchestra|orchestral|symphon\w+)\b/g, 'orchestral'],
   [/\b(?:cinematic|film (?:music|score)|soundtrack)\b/g, 'soundtrack'],
   [/\b(?:chip ?tune|8-?bit)\b/g, 'chiptune'],
+  [/\belectro(?:nic|nica)?\b(?! (?:drums?|piano|guitar))/g, 'electronic'],
+  [/\bopera(?= (?:song|aria|music)| {0,2}(?:,|$))/g, 'opera'],
   [/\bambient\b/g, 'ambient'],
   [/\bmeditat\w+\b/g, 'meditation'],
   [/\b(?:polka|folk|singer-songwriter)\b/g, 'folk'],
   [/\bindie\b/g, 'indie'],
   [/\b(?:grunge|(?:hard |soft |punk |surf )?rock|rock ?(?:and|n|'n'|&) ?roll)\b/g, 'rock'],
-  [/\bukulele\b|\bacoustic (?:songs?|ballad|track)\b|\b(?:kids'?|children's) songs?\b/g, 'acoustic'],
+  [/\bpower ballad\b/g, 'rock'],
+  [/\bpiano (?:songs?|ballad|piece)\b/g, 'soundtrack'],
+  [
+    /\bukulele\b|\bacoustic\b(?! (?:guitars?|bass|drums?))|\b(?:ballad|chanson)\b|\b(?:kids'?|children's) songs?\b/g,
+    'acoustic',
+  ],
 ];
 
 /** What is to be played: what somebody has written comes before what they have chosen, and "pop" may be anything. */
@@ -178,7 +186,9 @@ function genresFor(text: string, chosen: readonly string[]) {
     left = left.replace(words, found => '_'.repeat(found.length));
     return at < 0 ? [] : [{ name: name!, at }];
   });
-  const names = named.sort((a, b) => a.at - b.at).map(({ name }) => name);
+  const all = named.sort((a, b) => a.at - b.at).map(({ name }) => name);
+  // A folk ballad is folk.
+  const names = all.length > 1 ? all.filter(name => name !== 'acoustic') : all;
   return names.length ? [...new Set([...names, ...chosen.filter(slug => slug !== 'pop')])] : chosen;
 }
 

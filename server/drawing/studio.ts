@@ -244,9 +244,14 @@ function firstOf(text = ''): Retouch {
   const isMeant =
     style === 'pixels' ||
     style === 'watercolour' ||
-    (style === 'sketch' && /pencil|charcoal|line ?art|sketch/i.test(text)) ||
+    (style === 'sketch' && /pencil|charcoal|line ?art|sketch|colou?ring page|thin (?:black )?lines/i.test(text)) ||
     (style === 'painting' && /\boil\b|impressionis|van gogh|monet/i.test(text));
-  return { ...(look === 'inverted' && { look }), ...(isMeant && { style }), ...(isInstant && { frame, isInstant }) };
+  return {
+    ...(look === 'inverted' && { look }),
+    ...(isMeant && { style }),
+    ...(isInstant && { frame, isInstant }),
+    ...(/\b(?:gold\w*|silver|wooden|ornate|picture) frame\b/i.test(text) && { frame }),
+  };
 }
 const overallOf = (text: string): Retouch => {
   const { hour, weather, look, ...rest } = retouchOf(text);

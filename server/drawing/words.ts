@@ -145,6 +145,10 @@ const someone: [string, Kind][] = [
   ['girl daughter granddaughter schoolgirl', { she: true, dress: 'jumper', hair: 42, build: 'child' }],
   ['boy son grandson schoolboy', { she: false, dress: 'hoodie' }],
   ['person people someone somebody human adult teen', {}],
+  [
+    'beggar orphan widow widower villager peasant shepherd shepherdess passenger pilgrim hermit scribe emigrant refugee nomad waiter goalkeeper neighbour guest visitor servant prisoner villain sculptor beekeeper',
+    { dress: 'jumper' },
+  ],
   ['hero adventurer traveller traveler stranger friend child kid youth children couple twin toddler teenager', {}],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
   ['grandfather grandpa', { she: false, glasses: 1, beard: 2, dress: 'jumper' }],
@@ -311,6 +315,15 @@ export const places = meaning<PlaceName>({
   moonscape: 'lunar moonscape',
   wall: 'wall brickwall',
   station: 'station platform',
+  shipdeck: 'shipdeck',
+  mossbed: 'mossbed',
+  shopfront: 'shopfront',
+  market: 'market bazaar marketplace souk',
+  wheatfield: 'wheatfield',
+  lavenderfield: 'lavenderfield',
+  fishingvillage: 'fishingvillage',
+  elevator: 'elevator',
+  barnroom: 'barnroom',
   shop: 'shop store supermarket bakery grocery',
   room: 'room tavern inn bar interior pub',
   tabletop: 'tabletop countertop',
@@ -329,7 +342,7 @@ export const places = meaning<PlaceName>({
   musicroom: 'musicroom',
   library: 'library bookshelves archive bookshop bookstore study',
   temple: 'temple shrine pagoda japan japanese monastery dojo kyoto',
-  village: 'village hamlet houses market countryside',
+  village: 'village hamlet houses countryside',
   cave: 'cave cavern dungeon mine underground crypt catacombs',
   meadow: 'meadow field fields grass spring park picnic prairie garden farm lawn backyard',
   underwater: 'underwater reef coral seabed abyss',
@@ -378,21 +391,23 @@ export const workplaces = meaning<PlaceName>({
 
 /** How large something is beside others of its kind. */
 export const sizes = meaning<string>({
-  '0.6': 'baby little small tiny young mini',
+  '0.6': 'baby little small young mini',
+  '0.4': 'tiny miniature',
   '1.6': 'giant huge enormous gigantic massive',
 });
 
 /** What people do, where that takes their whole body. */
 export const deeds = meaning<PoseName>({
   ride: 'riding rides ride driving cycling biking galloping',
-  run: 'running runs run chasing racing jogging fleeing sprinting',
+  run: 'running runs run chasing racing jogging fleeing sprinting playing',
   walk: 'walking walks walk strolling hiking wandering marching skating',
   sit: 'sitting sits sit seated kneeling meditating resting fishing camping',
   dance: 'dancing dances dance jumping jumps leaping cheering ballet',
   guard: 'fighting fights fight battling duelling dueling boxing attacking surfing skateboarding',
+  dive: 'lunging',
   point: 'pointing points',
-  reach: 'feeding feeds offering throwing throws',
-  hold: 'stirring stirs mixing brewing roasting',
+  reach: 'pushing feeding feeds offering throwing throws',
+  hold: 'weighing selling serving writing knitting stirring stirs mixing brewing roasting',
   kneel: 'kneeling kneels proposing proposes',
   up: 'waving',
   stand: 'fullbody',

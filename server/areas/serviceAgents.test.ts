@@ -148,13 +148,14 @@ it.each([
 });
 
 it('adds to the words of somebody else what they are from now on, and shortens none', async () => {
-  const own = 'Odile is a courier who knows every alley.';
+  const own = 'Odile is 29. She is a courier in the old harbour, tall, with short black hair and a scar on her chin.';
   const { form, say } = await openForm({ name: 'Odile', description: own });
   await say('Give her a knife');
   expect((await say('Make her a doctor')).said).toContain('A doctor.');
   const before = String(form.description);
   expect([before.startsWith(own), before.includes('A doctor.')]).toEqual([true, true]);
-  expect((await say('make the description shorter')).said).toContain('What you had written yourself I left alone');
+  for (const wish of ['make the description shorter', 'Remove the scar'])
+    expect((await say(wish)).said).toContain('What you had written yourself I left alone');
   expect(form.description).toBe(before);
 });
 

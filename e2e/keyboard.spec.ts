@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
+import { idOf } from '../server/world/ids';
 import { fault, mend, openChat } from './chats';
 import { expect, test } from './fixtures';
+import { playUndisturbed, signIn } from './people';
 
 const focusOf = (page: Page) =>
   page.evaluate(() => {
@@ -122,4 +124,40 @@ test('words that could not be sent are written on at their end, and the last pag
   await expect(page.getByRole('group', { name: 'This story has ended.' })).toBeFocused();
   await page.keyboard.press('Tab');
   await expect(page.getByRole('button', { name: 'Revert ending' })).toBeFocused();
+});
+
+test('what was done by keyboard leads on: a reward, a comment that is deleted, a payment that waits', async ({
+  page,
+  server,
+}) => {
+  const { press, to } = hands(page);
+  await signIn(page, server, 'hands');
+  await playUndisturbed(page);
+  await page.goto('/earn-mana');
+  await page.getByRole('button', { name: /Daily Check-in.*Claim/ }).focus();
+  await press('Enter');
+  await expect(page.getByRole('button', { name: /Offers & Games/ })).toBeFocused();
+
+  await page.goto(`/storylines/${idOf('storyline', 'ferrywoman')}?focusComments=true`);
+  await page.getByRole('button', { name: 'Join the conversation' }).focus();
+  await press('Enter');
+  await page.keyboard.type('The ducks are right.');
+  await to(/ Comment$/);
+  await press('Enter');
+  await page.getByRole('button', { name: 'Delete', exact: true }).focus();
+  await press('Enter');
+  await to(/^BUTTON Delete/);
+  await press('Enter');
+  await expect(page.getByText('The ducks are right.')).toHaveCount(0);
+  await expect.poll(() => focusOf(page)).toMatch(/ @/);
+
+  // The first button of this dialog rests for as long as the payment is open elsewhere.
+  await page.goto('/store');
+  await page.getByRole('button', { name: /\$4\.99/ }).focus();
+  await press('Enter');
+  await to(/BUTTON Card/);
+  await press('Enter');
+  await to(/don't want to pay/);
+  await press('Tab');
+  await expect(page.getByRole('button', { name: 'Show the payment' })).toBeFocused();
 });

@@ -91,7 +91,7 @@ test('so it does on the page by which somebody came in, opened with two quick pr
 
 test('a menu is opened, walked through and answered with the keyboard alone', async ({ page }) => {
   await page.goto(`/storylines/${idOf('storyline', 'amayadori')}/start`);
-  const opener = page.getByRole('button', { name: 'Change language' });
+  const opener = page.getByRole('button', { name: /^(Change language|更改语言)$/ });
   await opener.press('Enter');
   const languages = sheet(page).getByRole('radio');
   await expect(languages.first()).toBeVisible();

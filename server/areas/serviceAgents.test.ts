@@ -129,6 +129,7 @@ it.each([
   ['She hates spinach', 'Hates spinach.', undefined],
   ['she doesn’t talk to moss any more', undefined, 'Talks to moss.'],
   ['Make her a doctor', 'A doctor.', 'A botanist.'],
+  ['Her sister Nora is a thief', 'Her sister Nora is a thief.', undefined],
   ['make her 41', '41, she/her', '34, she/her'],
 ])('changes what "%s" names, nobody’s name, and says what', async (wish, comes, goes) => {
   const { form, say } = await openForm();
@@ -144,6 +145,18 @@ it.each([
   expect(form.description).toBe(before);
   await say('Add a hat');
   expect([form.name, String(form.description).includes('Talks to moss.')]).toEqual(['Odile Marsh', true]);
+});
+
+it('adds to the words of somebody else what they are from now on, and shortens none', async () => {
+  const own = 'Odile is 29. She is a courier in the old harbour, tall, with short black hair and a scar on her chin.';
+  const { form, say } = await openForm({ name: 'Odile', description: own });
+  await say('Give her a knife');
+  expect((await say('Make her a doctor')).said).toContain('A doctor.');
+  const before = String(form.description);
+  expect([before.startsWith(own), before.includes('A doctor.')]).toEqual([true, true]);
+  for (const wish of ['make the description shorter', 'Remove the scar'])
+    expect((await say(wish)).said).toContain('What you had written yourself I left alone');
+  expect(form.description).toBe(before);
 });
 
 it('names somebody of the story in what is left to her', async () => {

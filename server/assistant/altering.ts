@@ -31,14 +31,18 @@ export function alter(desk: Desk, { told, instead, gone = [], wants }: Change): 
       return renewed || [];
     });
   }
-  if (gone.length && !out.length)
-    return { thought: 'I do not find that.', say: () => [desk.say(sayings.notThere, persona)], emotion: 'curiosity' };
+  if (gone.length && !out.length) {
+    const text = form.description.toLowerCase();
+    const isTheirs = form.description.trim() !== memory.written.description && gone.every(word => text.includes(word));
+    const answer = isTheirs ? sayings.kept : desk.say(sayings.notThere, persona);
+    return { thought: 'I do not find that in what is mine.', say: () => [answer], emotion: 'curiosity' };
+  }
 
   if (news.gender === persona.gender) delete news.gender;
   const isOther = news.name || news.age || news.phrase || news.gender || gone.length;
   const plan = tell(desk, news, undefined, { facts: known, hasBegun: true }, { keepsSummary: !isOther });
   // Now: the form changes while she writes.
-  const changed = whatChanged(form, plan.calls) || sayings.same[0];
+  const changed = whatChanged(form, plan.calls) || (gone.length ? sayings.kept : sayings.same[0]);
   return { ...plan, say: results => [changed, ...plan.say(results).slice(1)] };
 }
 

@@ -59,7 +59,8 @@ export function tell(
   const isMore = topics.some(topic => told[topic].length);
   const lines = isNew ? 'built' : (answered ?? (isMore ? 'told' : written.calls.length ? 'changed' : 'same'));
   const remarks = () => [
-    desk.say(sayings[lines], persona),
+    // "Make it shorter" is no reason to cut what somebody has written themselves.
+    lines === 'same' && isTheirs('description') ? sayings.kept : desk.say(sayings[lines], persona),
     isMadeUp && sayings.mine.replace('{things}', () => inWords(persona.invented)),
     isKept && sayings.kept,
     sheet && sayings.sheet,
@@ -90,7 +91,11 @@ export function ownWords(form: Form): Facts {
 /** Somebody else's text, with another age in it, and one more line for each thing that is new. */
 function withMore(form: Form, told: Facts, { gender }: Persona): string {
   const description = withAge(form.description, told.age);
-  const lines = topics.flatMap(topic => told[topic as Topic].map(sentence => lineOf(topic, sentence, gender)));
+  const who = told.phrase && !description.toLowerCase().includes(told.phrase.toLowerCase()) ? [told.phrase] : [];
+  const lines = [
+    ...who.map(phrase => lineOf('past', upperFirst(phrase), gender)),
+    ...topics.flatMap(topic => told[topic as Topic].map(sentence => lineOf(topic, sentence, gender))),
+  ];
   return [description.trim(), ...lines.filter(line => !description.includes(line))].join('\n\n');
 }
 

@@ -1,9 +1,11 @@
+import type { CompositionType } from '@/types/media';
 import type { PoseName } from '../../assets/src/world/body';
 import { type Canvas, dice, light, type Mask } from '../../assets/src/world/light';
 import type { Build } from '../../assets/src/world/people';
-import { type Lit, stand, standWhole } from '../../assets/src/world/portrait';
+import { type Lit, place as put, stand, standWhole } from '../../assets/src/world/portrait';
 import { skullOf } from './dressing';
-import { handheld, rims, seats, tallOf, topOf, whereOf } from './habits';
+import { handheld, raised, rims, seats, tallOf, topOf, vessels, whereOf } from './habits';
+import { INK } from './kinds/strokes';
 import type { Palette, PlaceName } from './places';
 import type { Sketch, Somebody, Thing } from './reading';
 import { boxOf, type Thing as Drawn, heldIn, lay, shade } from './things';
@@ -16,6 +18,8 @@ export interface Scene {
   seed: number;
   /** A portrait: people are seen from close by. */
   isClose: boolean;
+  /** What people do something with stands beside them, so that it can move. */
+  areHandsFree?: boolean;
 }
 
 /** Something that has its own place in a row: its size is measured in grown people. */
@@ -59,28 +63,45 @@ function unitOf(
   const { lit } = scene;
   const box = boxOf(thing);
   // Whatever carries a dragon is no small heap.
-  const high = Math.max(measured(thing, power), ...above.map(one => measured(one, power) * 0.55));
+  const tall = Math.max(measured(thing, power), ...above.map(one => measured(one, power) * 0.55));
+  // Beside people a long boat would leave them no room.
+  const high = power > 0.9 && !riders.length ? Math.min(tall, (1.7 * box.height) / box.width) : tall;
   const ridden = riders.length ? seats[thing.name] : undefined;
   // Whoever rides is as tall as everybody, and their board no longer than it is.
   const per = ridden && !ridden.within && box.height < 150 ? 0.95 / ridden.tall : high / box.height;
   const seat = seats[thing.name];
   const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
+  const isVessel = isIn && vessels.has(thing.name);
+  const base = isVessel ? { ...thing, less: [...(thing.less ?? []), 'steam', 'eggs', 'chopsticks'] } : thing;
   const top = isIn ? rims[thing.name]! : (topOf(thing.name) ?? box.y + 6);
   const sitter = riders.length > 0 && (seat ?? { at: [0, top] as const, tall: 470, pose: 'sit' as const });
   const resting = above.map(one => {
     const own = boxOf(one);
+    if (one.how === 'held') {
+      const small = (box.height * per * (tallOf(one.name) < 0.3 && !handheld.has(one.name) ? 0.42 : 0.56)) / own.height;
+      return { one, box: own, high: Math.min(small, (box.width * per * 0.7) / own.width) * own.height };
+    }
     // Whatever shares a desk finds room on it.
-    const room = (box.width * per * 0.92) / above.length;
+    const room = (box.width * per * (isVessel ? 0.56 : 0.92)) / above.length;
     const carried = seat && skullOf(one.name) ? seat.tall * 0.5 * per : 0;
     // A dragon on a tower is seen as one.
-    const near = tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
+    const near = thing.name === 'viaduct' ? 0.9 : tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
     const fair = Math.max(carried, high * Math.min(0.9, (measured(one, near) / measured(thing, near)) * 1.15));
-    return { one, box: own, high: Math.min(fair, ((above.length > 1 ? room : room * 1.25) / own.width) * own.height) };
+    return {
+      one,
+      box: own,
+      high: Math.min(
+        fair,
+        ((above.length > 1 || own.width > own.height * 2 ? room : room * 1.25) / own.width) * own.height,
+      ),
+    };
   });
   const up = Math.max(
     0,
-    sitter ? box.y - (sitter.at[1] - sitter.tall * (sitter.pose === 'guard' ? 1 : 0.62)) : 0,
-    ...resting.map(({ high }) => box.y - (top - high / per)),
+    sitter
+      ? box.y - (sitter.at[1] - sitter.tall * (sitter.pose === 'guard' || sitter.pose === 'hold' ? 1.04 : 0.62))
+      : 0,
+    ...resting.map(({ one, high }) => (one.how === 'held' ? 0 : box.y - (top - high / per))),
   );
   return {
     wide: box.width * per,
@@ -116,25 +137,63 @@ function unitOf(
         resting.flatMap(({ one, box: own, high }, i) => {
           if (only !== undefined && i !== only) return [];
           const each = (high / own.height) * scale * 1000;
-          const { x: px, y: py } = at(((i - (resting.length - 1) / 2) * box.width * 0.92) / resting.length, top);
-          const foot = py * 1000 + (isIn ? own.height * each * 0.45 : 0);
+          const skull = one.how === 'held' && tallOf(one.name) < 0.3 ? skullOf(thing.name, thing.gait) : undefined;
+          const isSide = skull && 'isSide' in skull && skull.isSide;
+          const { x: px, y: py } = isSide
+            ? at(skull.x + skull.r * 1.5, skull.y + skull.r * 0.2)
+            : one.how === 'held'
+              ? at(box.x + box.width / 2, box.y + box.height)
+              : at(((i - (resting.length - 1) / 2) * box.width * (isVessel ? 0.56 : 0.92)) / resting.length, top);
+          const foot =
+            py * 1000 + (isSide ? own.height * each * 0.9 : isIn ? own.height * each * (isVessel ? 0.3 : 0.45) : 0);
           const place = {
             x: px * 1000 - (own.x + own.width / 2) * each,
             y: foot - (own.y + own.height) * each,
             scale: each,
           };
-          return [lay(canvas, { ...one, phase }, place, lit)];
+          const thingLaid = lay(canvas, { ...one, phase }, place, lit);
+          if (one.how !== 'lifted') return [thingLaid];
+          // Whatever has no arms gets some.
+          const hands = [-1, 1].map(side => {
+            const [from, to] = [
+              at(box.x + box.width * (0.5 + side * 0.4), box.y + box.height * 0.55),
+              { x: px + side * own.width * each * 0.00022, y: (foot - own.height * each * 0.45) / 1000 },
+            ];
+            const out = from.x + side * box.width * size * 0.00022;
+            return `M${from.x * 1000} ${from.y * 1000}Q${out * 1000} ${(from.y + to.y) * 500} ${to.x * 1000} ${to.y * 1000}`;
+          });
+          const arms = `<g fill="none" stroke-linecap="round"><path d="${hands.join('')}" stroke="${INK}" stroke-width="${24 * size}"/><path d="${hands.join('')}" stroke="${thing.colour ?? '#8AAE5A'}" stroke-width="${12 * size}"/></g>`;
+          return [thingLaid, put(canvas, arms, { x, y: at(0, 0).y, size: scale }, lit)];
         });
       if (only !== undefined && only >= 0) return rest();
       const isWithin = seat?.within;
+      const isHidden = isIn && !isVessel;
       return [
         ...(isWithin ? sit() : []),
-        ...(isIn ? rest() : []),
-        lay(canvas, { ...thing, phase }, spot, lit),
+        ...(isHidden ? rest() : []),
+        lay(canvas, { ...base, phase }, spot, lit),
         ...(isWithin ? [] : sit()),
-        ...(isIn ? [] : rest()),
+        ...(isHidden ? [] : rest()),
+        ...(isVessel ? [lay(canvas, { ...base, phase, cut: top }, spot, lit)] : []),
       ];
     },
+  };
+}
+
+/** Somebody or something that stands behind another, and is seen above it, or beside it. */
+function behindOf(back: Unit, front: Unit, isBeside: boolean): Unit {
+  const apart = isBeside ? Math.min(back.wide, front.wide) * 0.4 : 0;
+  const wide = Math.max(back.wide, front.wide) + apart;
+  const step = 0.06;
+  return {
+    ...front,
+    wide,
+    high: Math.max(back.high + step, front.high),
+    loose: [],
+    draw: (x, foot, scale, sheet) => [
+      ...back.draw(x - (isBeside ? (wide - back.wide) / 2 : 0) * scale, foot - step * scale, scale, sheet),
+      ...front.draw(x + (isBeside ? (wide - front.wide) / 2 : 0) * scale, foot, scale, sheet),
+    ],
   };
 }
 
@@ -153,10 +212,19 @@ function stoolFor(canvas: Canvas, x: number, foot: number, scale: number, lit: L
 
 const BUILDS: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.68 };
 
-function unitOfPerson(face: Somebody, pose: PoseName | undefined, held: string, { lit }: Scene, flip: boolean): Unit {
+function unitOfPerson(
+  face: Somebody,
+  pose: PoseName | undefined,
+  held: string,
+  { lit, place }: Scene,
+  flip: boolean,
+): Unit {
   return {
-    wide: 0.44,
-    high: BUILDS[face.build ?? 'slim'],
+    wide: pose === 'dive' ? 1.3 : held && pose === 'reach' ? 0.36 : 0.44,
+    high:
+      pose === 'dive'
+        ? 0.86
+        : BUILDS[face.build ?? 'slim'] + (pose === 'up' ? 0.14 : held && pose === 'reach' ? 0.18 : 0),
     where: 'ground',
     name: 'person',
     loose: [],
@@ -174,6 +242,8 @@ function unitOfPerson(face: Somebody, pose: PoseName | undefined, held: string, 
           held,
           isPlated: true,
           phase,
+          // They look at what is in the window.
+          turn: place === 'shopfront' && !pose && !held ? 'behind' : undefined,
         },
         lit,
       ),
@@ -181,18 +251,29 @@ function unitOfPerson(face: Somebody, pose: PoseName | undefined, held: string, 
   };
 }
 
-const isWet = (place: PlaceName) => place === 'lake' || place === 'sea';
+const isWet = (place: PlaceName) => place === 'lake' || place === 'sea' || place === 'fishingvillage';
 
 /** What stands far behind whoever is seen from close by. */
 const isBehind = ({ name }: Thing) => tallOf(name) >= 1.2;
 const isAbove = ({ name }: Thing) => whereOf(name) === 'heaven';
 
 /** People are seen whole where they do something, or where something that stands beside them is. */
-export const isWhole = ({ people, things, pose, seat, isNear }: Sketch, isAppearance: boolean) =>
+export const isWhole = (
+  { people, things, place, pose, seat, station, isActing, isNear }: Sketch,
+  composition: CompositionType,
+) =>
   people.length > 0 &&
-  !isAppearance &&
+  composition !== 'appearance' &&
   !isNear &&
-  Boolean(pose || seat || things.some(one => tallOf(one.name) >= 0.3 && whereOf(one.name) !== 'heaven'));
+  Boolean(
+    pose ||
+      place === 'shopfront' ||
+      seat ||
+      station ||
+      (composition === 'illustration' &&
+        (isActing || things.some(({ name }) => handheld.has(name) || raised.has(name)))) ||
+      things.some(one => tallOf(one.name) >= 0.3 && whereOf(one.name) !== 'heaven'),
+  );
 
 /** Everybody and everything that stands before the place; the answer is where they are. */
 export function arrange(sketch: Sketch, scene: Scene, whole: boolean): Mask {
@@ -216,7 +297,29 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   sea: 0.84,
   lake: 0.76,
   city: 0.9,
+  fishingvillage: 0.88,
+  shipdeck: 0.9,
 };
+
+/** Out there one sees far: a tent in the desert is small. */
+const WIDE = new Set<PlaceName>([
+  'desert',
+  'wheatfield',
+  'lavenderfield',
+  'fishingvillage',
+  'meadow',
+  'sea',
+  'beach',
+  'coast',
+  'lake',
+  'shore',
+  'mountains',
+  'village',
+  'snowfield',
+  'savanna',
+  'night',
+  'forest',
+]);
 
 /** Somebody or something where they stand in a picture. */
 export interface Placed {
@@ -241,6 +344,9 @@ export function drawn({ unit, x, foot, scale, isFree, isAfloat, isFar }: Placed,
   return masks;
 }
 
+/** Nothing yet: whoever carries something on the way holds both hands before them. */
+const READY = '<g/>';
+
 /** Everybody and everything in rows, those that are painted first before the others. */
 export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const { canvas, place } = scene;
@@ -249,7 +355,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const things = sketch.things.map(one =>
     isWet(place) && whereOf(one.name) === 'water' && !one.gait ? { ...one, gait: 'sit' as const } : one,
   );
-  const power = people.length ? 0.8 : 0.62;
+  const power = people.length ? 0.95 : 0.62;
   const left = [...things];
   const take = (test: (one: Thing) => boolean, most = 9) => {
     const found = left.filter(test).slice(0, most);
@@ -257,72 +363,140 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     return found;
   };
   const all: Placed[] = [];
-  const high = take(one => isAbove(one) && things.length + people.length > 1);
-  for (const [i, one] of high.entries())
+  const isBase = (one: Thing) => things.some(({ on }) => on === one.name);
+  const isInAir = !people.length && things.every(isAbove);
+  const above = isInAir ? [] : take(one => isAbove(one) && !isBase(one) && things.length + people.length > 1);
+  for (const [i, one] of above.entries())
     all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
 
   const mount = seat ? left.find(({ name }) => name === seat) : undefined;
   // A bench is for everybody, a horse for one.
   const riders = mount
-    ? people.slice(0, seats[mount.name]?.within ? 2 : seats[mount.name] || /^(?:arm)?chair$/.test(mount.name) ? 1 : 3)
+    ? people.slice(
+        0,
+        seats[mount.name]?.within
+          ? 2
+          : seats[mount.name] || /chair$|^(?:throne|suitcase|barrel|toilet|swing|stump)$/.test(mount.name)
+            ? 1
+            : 3,
+      )
     : [];
   const isArmed = pose === 'guard';
+  const station = take(one => one.name === sketch.station, 1)[0];
+  // Whoever sits at a table has what they need on it.
+  const isTable = station && (station.name === 'table' || station.name === 'desk');
+  if (isTable)
+    for (const [i, one] of left.entries())
+      if (!one.on && !one.isAloft && tallOf(one.name) < 0.4 && !isAbove(one)) left[i] = { ...one, on: station.name };
+  const isRaised = people.map(() => false);
   const carried = people.map(({ dress }, i) => {
+    if (scene.areHandsFree) return READY;
     const isOwn = (one: Thing) =>
       one !== mount &&
       (one.of ?? 0) === i &&
       (tallOf(one.name) < 0.3 || handheld.has(one.name)) &&
       !one.on &&
       whereOf(one.name) !== 'water';
-    const [own] = take(isOwn, 1);
-    return own ? heldIn(own) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
+    const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
+    isRaised[i] = Boolean(own && raised.has(own.name));
+    return own ? heldIn(own, own.isHeld) : isArmed && dress === 'armour' ? heldIn({ name: 'sword' }) : '';
   });
   // What is large stands behind what is small.
   const hasSmall = left.some(one => !one.on && tallOf(one.name) <= 0.75 && !one.isAloft && !isAbove(one));
-  const isBase = (one: Thing) => left.some(({ on }) => on === one.name);
-  const behind = people.length || hasSmall ? take(one => isBehind(one) && one !== mount && !isBase(one)) : [];
+  const behind =
+    people.length || hasSmall
+      ? take(one => isBehind(one) && one !== mount && !one.on && !isBase(one) && !(one.behind && !people.length))
+      : [];
   const ground = h * (GROUND[place] ?? 0.87);
   let largest = 9;
   for (const [i, one] of behind.entries()) {
     const unit = unitOf(one, scene, 0.8, [], [], [], true);
-    const scale = Math.min((0.74 * h) / unit.high, 0.84 / unit.wide);
+    const scale = Math.min((0.74 * h) / unit.high, (behind.length > 1 ? 0.6 : 0.84) / unit.wide);
     const isAloft = unit.where === 'sky' || unit.where === 'space';
-    all.push({ unit, x: i % 2 ? 0.26 : 0.6, foot: isAloft ? h * 0.42 : ground - h * 0.03, scale, isFar: true });
+    all.push({
+      unit,
+      x: i % 2 ? 0.31 : Math.min(0.6, 0.98 - (unit.wide * scale) / 2),
+      foot: isAloft ? h * 0.42 : ground - h * 0.03,
+      scale,
+      isFar: true,
+    });
     if (!isAloft) largest = Math.min(largest, Math.max(0.46, scale * 1.2));
   }
 
   const units: Unit[] = [];
   const bases = take(one => !one.on);
+  const backs = new Map<Unit, string>();
   for (const base of bases) {
     const above = take(one => one.on === base.name);
-    units.push(unitOf(base, scene, power, above, base === mount ? riders : [], carried));
+    const unit = unitOf(base, scene, power, above, base === mount ? riders : [], carried);
+    units.push(unit);
+    if (base.behind) backs.set(unit, base.behind);
   }
+  // The wheel of a ship hides nobody.
+  const atStation =
+    station &&
+    unitOf(
+      { ...station, size: station.name === 'wheel' || isTable ? 0.7 : 1 },
+      scene,
+      power,
+      take(one => one.on === station.name).map(one => ({ ...one, size: (one.size ?? 1) * (isTable ? 0.55 : 1) })),
+    );
   for (const one of left) units.push(unitOf(one, scene, power));
   const others = people.slice(riders.length);
   const figures = others.map((face, i) =>
     unitOfPerson(
       face,
-      pose === 'ride' ? undefined : pose === 'kneel' && i > 0 ? 'stand' : pose,
+      pose === 'ride'
+        ? undefined
+        : isTable && pose !== 'stand'
+          ? 'sit'
+          : pose === 'kneel' && i > 0
+            ? 'stand'
+            : station && pose === 'sit' && others.length === 1
+              ? 'hold'
+              : (pose ?? (isRaised[i + people.length - others.length] ? 'reach' : undefined)),
       carried[i + people.length - others.length] ?? '',
       scene,
       i > 0 && others.length > 1,
     ),
   );
-  units.unshift(...figures);
+  for (const [back, name] of backs) {
+    const front = units.findIndex(one => one.name === name && one !== back && !backs.has(one));
+    if (front < 0) continue;
+    units[front] = behindOf(back, units[front]!, true);
+    units.splice(units.indexOf(back), 1);
+  }
+  const [first, second] = figures;
+  if (atStation && first && second) {
+    // Their knees are under the table.
+    atStation.wide *= 0.8;
+    units.unshift(first, atStation, second, ...figures.slice(2));
+  } else if (atStation && first) {
+    figures[0] = behindOf(first, atStation, false);
+    units.unshift(figures[0]);
+  } else units.unshift(...figures);
 
+  const middle = units.findIndex(({ name }) => name === sketch.between);
+  if (middle >= 0) units.splice(Math.floor((units.length - 1) / 2), 0, ...units.splice(middle, 1));
   const gap = 0.06;
   const widthOf = (row: Unit[]) => row.reduce((sum, unit) => sum + unit.wide + gap, -gap);
   // Many things stand in two rows, the taller ones behind.
   const half = Math.floor(units.length / 2);
   const byHeight = units.toSorted((a, b) => b.high - a.high);
-  const rows = units.length > 3 && h > 0.85 ? [byHeight.slice(0, half), byHeight.slice(half)] : [units];
+  const rows = units.length > 3 && h > 0.85 && !atStation ? [byHeight.slice(0, half), byHeight.slice(half)] : [units];
   const tallest = Math.max(...units.map(unit => unit.high));
-  const room = Math.min(h * 0.8, ground - h * 0.08);
-  const wide = Math.max(...rows.map(widthOf));
+  const room = Math.min(h * 0.8, ground - h * (sketch.lines ? 0.26 : 0.08));
+  // What stands in a wide land is small in it.
+  if (sketch.isPlace && !people.length && units.length)
+    largest = Math.min(
+      largest,
+      ((WIDE.has(place) ? 0.3 : 0.46) * h) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide * 0.8))),
+    );
+  const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1);
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.82 : room) / tallest, largest);
   for (const [i, row] of rows.entries()) {
     const floor = rows.length > 1 ? ground + (i ? 0.035 : -0.075) * h : ground;
-    const centre = behind.length === 1 && units.length === 1 ? 0.24 : 0.5;
+    const centre = behind.length === 1 && units.length === 1 && pose !== 'dive' ? 0.24 : 0.5;
     let x = Math.max(0.04, centre - (widthOf(row) * scale) / 2);
     for (const unit of row) {
       const middle = x + (unit.wide * scale) / 2;
@@ -331,7 +505,11 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       const isFree =
         ['space', 'underwater', 'clouds'].includes(place) ||
         (!isAfloat && ['sky', 'under', 'heaven', 'space'].includes(unit.where));
-      const high = h * ((people.length ? 0.34 : 0.46) + (rows.length > 1 ? (i ? 0.14 : -0.14) : 0));
+      // Below what stands in the sky.
+      const high =
+        h *
+        ((people.length ? 0.34 : sketch.sheet && above.length ? 0.6 : 0.46) +
+          (rows.length > 1 ? (i ? 0.14 : -0.14) : 0));
       const foot = isFree ? Math.min(floor, high + (unit.high * scale) / 2) : floor;
       all.push({ unit, x: middle, foot, scale, isFree, isAfloat, isPerson: figures.includes(unit) });
     }

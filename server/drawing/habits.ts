@@ -15,7 +15,7 @@ const listed = <T>(rows: [T, Names][]) =>
 
 /** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
 const heights = listed<number>([
-  [0.1, 'bee ant ladybird spider snail butterfly dragonfly'],
+  [0.1, 'blanket frisbee breadtray bee ant ladybird spider snail butterfly dragonfly'],
   [
     0.2,
     'scorpion hamster mouse sparrow robin bluebird chick frog crab starfish shell seahorse hummingbird hedgehog bat fish',
@@ -24,7 +24,7 @@ const heights = listed<number>([
     0.3,
     'baby fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
-  [0.24, 'alarmclock suitcase backpack basket'],
+  [0.24, 'wateringcan chessboard alarmclock suitcase backpack basket'],
   [0.36, 'cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
     0.5,
@@ -36,7 +36,7 @@ const heights = listed<number>([
   ],
   [
     0.72,
-    'lion tiger panda crocodile bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
+    'bush oven lion tiger panda crocodile bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
   ],
   [
     1,
@@ -44,7 +44,7 @@ const heights = listed<number>([
   ],
   [
     1.3,
-    'monster trafficlight swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
+    'goalnet busstop monster trafficlight swing slide hammock cannon kangaroo ladder throne surfboard phonebox camel rhino hippo tent carriage van ambulance tractor tank igloo palm bonsaitree statue portal streetlamp helicopter ufo biplane',
   ],
   [
     1.7,
@@ -52,7 +52,7 @@ const heights = listed<number>([
   ],
   [
     2.3,
-    'dinosaur house cottage cabin treehouse barn ship steamship airship airplane island waterfall windmill church castletower',
+    'dinosaur modernhouse greenhouse viaduct house cottage cabin treehouse barn ship steamship airship airplane island waterfall windmill church castletower',
   ],
   [
     3,
@@ -67,8 +67,8 @@ const wheres = listed<Where>([
     'sky',
     'bubbles parachute airplane biplane helicopter airballoon airship ufo kite butterfly bee dragonfly hummingbird bat balloon balloons fireworks notes wing',
   ],
-  ['heaven', 'lightning sun moon star rainbow cloud snowflake'],
-  ['space', 'comet planet earth satellite spaceship rocket'],
+  ['heaven', 'comet lightning sun moon star rainbow cloud snowflake'],
+  ['space', 'planet earth satellite spaceship rocket'],
   ['water', 'island ship sailboat rowboat steamship canoe swan duck mallard lotus'],
   ['table', 'fishbowl baby'],
   ['under', 'fish shark whale dolphin octopus jellyfish seahorse submarine'],
@@ -96,7 +96,7 @@ const homes = listed<PlaceName[]>([
     ['road'],
     'car sportscar taxi policecar truck firetruck bus van ambulance tram motorcycle scooter bicycle carriage skateboard train tank',
   ],
-  [['beach'], 'surfboard crab starfish shell palm seagull turtle'],
+  [['beach'], 'lighthouse surfboard crab starfish shell palm seagull turtle'],
   [['livingroom'], 'sofa armchair fireplace rug chair bookshelf mirror piano'],
   [
     ['studio'],
@@ -107,6 +107,7 @@ const homes = listed<PlaceName[]>([
   [['clouds'], 'sun rainbow cloud balloon balloons'],
   [['night'], 'moon star fireworks bat broom'],
 ]);
+export const hasHome = (name: ThingName) => homes.has(name);
 export const homeOf = (name: ThingName): PlaceName[] => {
   const home = homes.get(name);
   if (home) return home;
@@ -118,6 +119,17 @@ export const homeOf = (name: ThingName): PlaceName[] => {
 
 /** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
 const tops: Partial<Record<ThingName, number>> = {
+  pool: 40,
+  oak: -20,
+  appletree: -20,
+  autumntree: -20,
+  blossomtree: -20,
+  baretree: 0,
+  chessboard: 20,
+  cake: -56,
+  viaduct: -90,
+  cloud: -60,
+  candle: -60,
   sofa: 24,
   armchair: 26,
   bed: 30,
@@ -126,6 +138,7 @@ const tops: Partial<Record<ThingName, number>> = {
   chair: 12,
   bench: 40,
   rug: 92,
+  blanket: 10,
   box: -60,
   rock: -76,
   bookshelf: -168,
@@ -165,6 +178,7 @@ const tops: Partial<Record<ThingName, number>> = {
 export const seats: Partial<
   Record<ThingName, { at: [number, number]; tall: number; pose?: PoseName; within?: boolean }>
 > = {
+  ladder: { at: [0, 60], tall: 300, pose: 'hold' },
   horse: { at: [-10, -30], tall: 270 },
   unicorn: { at: [-10, -30], tall: 270 },
   pegasus: { at: [-10, -30], tall: 270 },
@@ -216,6 +230,9 @@ export const handheld = new Set<ThingName>(
   ) as ThingName[],
 );
 
+/** These are held up. */
+export const raised = new Set<ThingName>(['umbrella', 'balloon', 'balloons', 'flag', 'kite', 'torch', 'parachute']);
+
 /** Whoever is in these looks out above the rim. */
 export const rims: Partial<Record<ThingName, number>> = {
   cup: -74,
@@ -241,6 +258,11 @@ export const rims: Partial<Record<ThingName, number>> = {
   bus: -118,
   airballoon: 118,
 };
+
+/** Whoever is in these is seen behind their front, and before their back. */
+export const vessels = new Set<ThingName>(
+  'cup bowl bucket basket barrel cauldron nest box carton gift trashcan tophat boots bathtub'.split(' ') as ThingName[],
+);
 
 /** What a building has anyway. */
 export const parts = new Set<ThingName>(['door', 'window', 'stairs', 'fence', 'flag']);

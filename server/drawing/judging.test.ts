@@ -12,6 +12,12 @@ test.each([
   ['Elara and Finn on a cliff, 8k, masterpiece, octane render, highly detailed, by Jane Painter', [], undefined],
   ['a herd of cows', [], undefined],
   ['a lonely tree, cinematic lighting, sharp focus, bokeh', [], undefined],
+  [
+    'the inside of a clock',
+    ['the inside of a clock'],
+    "I can't draw the inside of a clock yet. Try a person, a place or a creature.",
+  ],
+  ['a castle built out of books', ['books'], undefined],
   ['???', [], "I can't tell what to draw from this. Try a person, a place or a creature."],
 ])('%s', (prompt, leftOut, refusal) => {
   expect(judge(prompt, {})).toEqual({ leftOut, ...(refusal && { refusal }) });

@@ -1,5 +1,6 @@
 import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
+import type { PoseName } from '../../assets/src/world/body';
 import { covers } from '../../assets/src/world/covers';
 import { backdrop, portraitSpot } from '../../assets/src/world/figures';
 import { Canvas, clamp, light, type Mask } from '../../assets/src/world/light';
@@ -7,9 +8,12 @@ import { type Lit, stand } from '../../assets/src/world/portrait';
 import { air, fog } from '../../assets/src/world/scenery';
 import { arrange, drawn, inRows, isWhole, type Placed, type Scene } from './arranging';
 import { skullOf } from './dressing';
-import { homeOf, movers, tallOf, whereOf } from './habits';
+import { flashes, mirrored, swarm } from './effects';
+import { hasHome, homeOf, movers, tallOf, whereOf } from './habits';
 import { type HourName, type Palette, type PlaceName, palettes, setting, snowed, tinted, usualHours } from './places';
 import type { Sketch } from './reading';
+import { painted as rooms } from './rooms';
+import { paintSheet, write } from './sheets';
 
 export interface Frame {
   width: number;
@@ -29,15 +33,18 @@ const PIXELS = 430_000;
 
 /** Where something is that was described without its place. */
 function groundsFor(
-  { people, things, pose, seat, weather, hour, accent }: Sketch,
+  { people, things, pose, seat, station, weather, hour, accent, isNear }: Sketch,
   isClose: boolean,
 ): readonly PlaceName[] {
   if (things.some(({ isSwimming }) => isSwimming)) return ['lake'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
+  if (station === 'desk' || station === 'table' || station === 'piano') return ['livingroom'];
   const bases = things.filter(one => !one.on && one.name !== seat);
   const grounded = bases.filter(({ name }) => whereOf(name) !== 'heaven');
   // Beside people the largest thing says where they are.
-  const [main = bases[0]] = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
+  const ranked = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
+  // A cat before a fireplace is where fireplaces are.
+  const main = (people.length ? undefined : ranked.find(one => hasHome(one.name))) ?? ranked[0] ?? bases[0];
   const ridden = things.find(({ name }) => name === seat);
   if (ridden) return homeOf(ridden.name);
   if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
@@ -47,6 +54,7 @@ function groundsFor(
   if (pose) return ['meadow', 'village', 'beach', 'forest'];
   const outside = weather && OUTSIDE[weather];
   if (outside) return outside;
+  if (isNear && people.length) return ['studio'];
   if (isClose && people.length + things.length) return ['studio', 'studio', 'room', 'meadow', 'sea'];
   if (accent && !hour && !weather) return ['studio'];
   return ['meadow', 'forest', 'mountains', 'sea', 'temple', 'village'];
@@ -91,7 +99,7 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
   const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
   const isClose = composition === 'foreground' || composition === 'appearance';
   const isStanding =
-    (isWhole(sketch, composition === 'appearance') &&
+    (isWhole(sketch, composition) &&
       !sketch.things.some(({ name, isSwimming }) => isSwimming || whereOf(name) === 'water')) ||
     (!sketch.people.length &&
       sketch.things.some(
@@ -115,7 +123,11 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
     (sketch.weather === 'rain' ? 'grey' : undefined) ??
     pick<HourName>(usualHours[place] ?? ['day', 'dusk', 'dawn', 'night']);
   const light = sketch.weather === 'snow' ? snowed(palettes[hour]) : palettes[hour];
-  const palette = sketch.accent ? tinted(light, sketch.accent) : light;
+  const palette = {
+    ...(sketch.accent ? tinted(light, sketch.accent) : light),
+    isRainy: sketch.weather === 'rain',
+    isBare: sketch.isBare,
+  };
   const lit: Lit = scene
     ? covers[scene]!.lit
     : { key: palette.key, shadow: palette.shadow, from: seed % 2 ? 'left' : 'right', open: 0.9, rim: 0.9 };
@@ -163,21 +175,36 @@ const unfilmed = (y: number) => {
 
 const LOOKS = { grey: 0, sepia: 0.12 };
 
+const SKYLESS = new Set<string>([...Object.keys(rooms), 'studio', 'tabletop', 'mossbed', 'space', 'clouds', 'night']);
+/** Over a land there is a moon already, or a sun. */
+const isInSky = (name: string, { things, people, sheet }: Sketch, place: PlaceName) =>
+  (name === 'moon' || name === 'sun') && things.length + people.length > 1 && !sheet && !SKYLESS.has(place);
+
 /** A picture of what the sketch says. Cut out, only those who stand in it are left. */
-export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, scale = 1 } = {}) {
+export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, scale = 1, isFilmed = false } = {}) {
   const { width, height, composition, seed, ground, scene, isPortrait, looksLeft } = frame;
   const part = Math.min(1, Math.sqrt(PIXELS / (width * height))) * scale;
   const canvas = new Canvas(Math.max(16, Math.round(width * part)), Math.max(16, Math.round(height * part)));
   const plan = planOf(sketch, frame);
   const isBare = composition === 'background' && !isCutOut;
-  const whole = isWhole(sketch, composition === 'appearance');
+  const whole = isWhole(sketch, composition);
   const shown = isBare
     ? { ...sketch, people: [], things: sketch.things.filter(({ name }) => tallOf(name) >= 1.2) }
-    : sketch;
+    : { ...sketch, things: sketch.things.filter(one => !isInSky(one.name, sketch, plan.place)) };
   const isSoft = plan.isClose && !whole && shown.people.length > 0;
+  if (sketch.sheet && !isCutOut && !ground && !scene) {
+    paintSheet(canvas, sketch, seed);
+    const flat = await canvas.develop({ vignette: 0, grain: 0, contrast: 1, saturation: 1.15 });
+    return flat.resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
+  }
   await paintPlace(canvas, plan, frame, isSoft);
   if (ground || scene) relight(canvas, sketch);
-  const drift = sketch.weather && drifts[sketch.weather];
+  if (sketch.isStormy) flashes(canvas, seed);
+  if (sketch.isWet && plan.place === 'street') mirrored(canvas, canvas.depth * 0.62);
+  if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
+  if (sketch.swarm) swarm(canvas, sketch.swarm, plan.lit, seed);
+  // Nothing falls from a ceiling.
+  const drift = !isFilmed && sketch.weather && !Object.hasOwn(rooms, plan.place) && drifts[sketch.weather];
   const count = plan.isClose ? 60 : 130;
   if (drift) air(canvas, sketch.weather as 'snow', drift, { count, seed });
   const [first] = shown.people;
@@ -190,6 +217,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
     fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, { strength: 0.7 });
   if (drift) air(canvas, sketch.weather as 'snow', drift, { count: count / 3, seed: seed + 9 });
   if (!ground) canvas.bloom(isAlone ? 0.4 : 0.35);
+  if (sketch.lines) write(canvas, sketch.lines, { isLow: shown.people.length > 0 && !whole });
   const saturation = sketch.look ? LOOKS[sketch.look] : 1.1;
   const film = isAlone ? { saturation } : { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
   const picture = (await canvas.develop(film)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
@@ -237,21 +265,35 @@ const OPEN = new Set<PlaceName>([
   'road',
 ]);
 
+interface Acting {
+  isGoing?: boolean;
+  stance?: PoseName;
+}
+
+/** Whoever goes moves their legs, and whoever does something is seen whole. */
+function readied(told: Sketch, { isGoing, stance }: Acting): Sketch {
+  const things = isGoing ? told.things.map(one => ({ gait: 'run' as const, ...one })) : told.things;
+  const pose = stance ?? (isGoing ? 'walk' : undefined);
+  if (!pose || !told.people.length || told.seat) return { ...told, things };
+  return { ...told, things, isNear: false, pose: !stance && told.pose ? told.pose : pose };
+}
+
 /** The same picture for a film, in which they all can move; none where nobody stands free in it. */
-export async function stageOf(told: Sketch, frame: Frame, isGoing = false): Promise<Stage | undefined> {
-  const sketch = isGoing ? { ...told, things: told.things.map(one => ({ gait: 'run' as const, ...one })) } : told;
+export async function stageOf(told: Sketch, frame: Frame, acting: Acting = {}): Promise<Stage | undefined> {
+  const sketch = readied(told, acting);
   const { width, height, composition, seed, ground, isPortrait } = frame;
-  const whole = isWhole(sketch, composition === 'appearance');
+  const whole = isWhole(sketch, composition);
   if (isPortrait || (sketch.people.length && !whole)) return undefined;
   const part = Math.min(1, Math.sqrt(PIXELS / (width * height)));
   const [across, down] = [Math.round(width * part), Math.round(height * part)];
   const canvas = new Canvas(across, down);
   const plan = planOf(sketch, frame);
-  const scene: Scene = { canvas, seed, ...plan };
+  const scene: Scene = { canvas, seed, ...plan, areHandsFree: Boolean(acting.stance) };
   const all = inRows(sketch, scene);
   const canMove = ({ isFar, isPerson, unit }: Placed) =>
     Boolean(isPerson || unit.isTaken || movers.has(unit.name) || (!isFar && skullOf(unit.name)));
-  if (!all.some(one => canMove(one) || one.unit.loose.length)) return undefined;
+  if (!acting.stance && !all.some(one => canMove(one) || one.unit.loose.length || one.unit.name === 'campfire'))
+    return undefined;
   await paintPlace(canvas, plan, frame, false);
   if (ground || frame.scene) relight(canvas, sketch);
   // What is near can be taken, built or passed.

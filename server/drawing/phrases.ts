@@ -15,7 +15,7 @@ const LONGEST = 3000;
 /** These begin a new part of what is described. */
 const BREAKS = new Set(
   (
-    'a an the this that these those some my your our its and with wearing in on at his her hers their by under beside near holding but of from to ' +
+    'a an the this that these those some my your our its and with wearing in on at his her hers their by under beside near holding lifting but of from to ' +
     'through over above behind between into onto against around across along inside outside while who which is are was has have having next ' +
     'before after during as like for instead then also plus including upon crossing riding driving toward towards below beneath atop amid among within she he they it him them where'
   ).split(' '),

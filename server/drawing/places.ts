@@ -15,7 +15,8 @@ import {
   water,
 } from '../../assets/src/world/scenery';
 import { shape } from '../../assets/src/world/shapes';
-import { painted } from './rooms';
+import { INK } from './kinds/strokes';
+import { board, painted } from './rooms';
 
 export interface Palette {
   sky: string[];
@@ -29,6 +30,10 @@ export interface Palette {
   glow: string;
   sun: string;
   hasStars?: boolean;
+  /** It runs down the windows. */
+  isRainy?: boolean;
+  /** No flowers grow. */
+  isBare?: boolean;
 }
 
 export const palettes = {
@@ -147,7 +152,8 @@ function wall({ c, p, seed }: View, x: number, y: number, across: boolean, step:
   });
 }
 
-const flowers = ({ c, h, u, random }: View, from: number, tones: string[], count = 160) => {
+const flowers = ({ c, h, u, p, random }: View, from: number, tones: string[], count = 160) => {
+  if (p.isBare) return;
   for (const tone of tones) {
     let heads = '';
     for (let i = 0; i < count / tones.length; i++) {
@@ -158,6 +164,30 @@ const flowers = ({ c, h, u, random }: View, from: number, tones: string[], count
     c.paint(c.shape(heads), light(tone));
   }
 };
+
+/** A field in rows that run to the horizon. */
+function rows(view: View, colour: string) {
+  const { c, h, u, p, seed } = view;
+  heaven(view, 0.54);
+  ridge(c, h * 0.55, p.far, { height: 0.12 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
+  firs(c, h * 0.565, p.near, { size: 0.05 * u, seed, count: 16 });
+  const [tone, dark] = [light(mix(colour, p.shadow, p.hasStars ? 0.6 : 0.12)), light(mix(colour, p.near, 0.6))];
+  const top = h * 0.56;
+  c.paint(
+    c.mask((_, y) => smoothstep(top, top + 0.006, y)),
+    (x, y) => {
+      const near = Math.max(0.004, y - top);
+      const furrow = smoothstep(-0.5, 0.7, Math.sin(((x - 0.5) / near) * 4.5 + 1));
+      const ears = fbm((x * 16) / (0.12 + near), 4 + near * 30, seed, 4);
+      const part = Math.min(1, 0.25 + furrow * 0.55 + ears * 0.45);
+      return [0, 1, 2].map(k => (dark[k]! + (tone[k]! - dark[k]!) * part) * (0.85 + near * 0.5)) as [
+        number,
+        number,
+        number,
+      ];
+    },
+  );
+}
 
 /** Where a picture can be set. Each is painted from far to near. */
 export const places = {
@@ -553,6 +583,147 @@ export const places = {
       light(mix('#E8E4DC', p.near, 0.2)),
     );
   },
+  wheatfield: (view: View) => rows(view, '#E8B84A'),
+  lavenderfield: (view: View) => rows(view, '#8A5AD0'),
+  /** Houses by the water, where boats go out. */
+  fishingvillage(view: View) {
+    const { c, h, u, p, seed } = view;
+    places.village({ ...view, h: h * 0.84 });
+    water(c, h * 0.73, mix(p.middle, '#1E6A8A', 0.4), { ripple: 0.8, seed });
+    c.paint(
+      c.shape(
+        `<path d="M-10 ${h * 722}H1010V${h * 734}H-10Z"/>${[0.1, 0.3, 0.52, 0.74, 0.92].map(x => `<path d="M${x * 1000} ${h * 722}h${12 * u}v${50 * u}h${-12 * u}Z"/>`).join('')}`,
+      ),
+      light(mix(p.near, '#4A2E22', 0.4)),
+    );
+  },
+  /** On board, with the sea behind the railing. */
+  shipdeck(view: View) {
+    const { c, h, p, seed } = view;
+    heaven(view, 0.54);
+    water(c, h * 0.54, mix(p.middle, '#0C4A6A', 0.5), { ripple: 1.7, seed });
+    const H = h * 1000;
+    const wood = '#A8703E';
+    const posts = Array.from(
+      { length: 11 },
+      (_, i) =>
+        `<path d="M${i * 100 - 8} ${H * 0.56}h16v${H * 0.14}h-16Z" fill="#7A4A2A" stroke="${INK}" stroke-width="4"/>`,
+    );
+    const planks = Array.from({ length: 13 }, (_, i) => {
+      const x = (i - 6) * 90;
+      return `<path d="M${500 + x} ${H * 0.69}L${500 + x * 2.3} ${H + 10}" stroke="#5A3420" stroke-width="5"/>`;
+    });
+    board(
+      c,
+      `<path d="M-10 ${H * 0.69}H1010V${H + 10}H-10Z" fill="${wood}"/>${planks.join('')}${posts.join('')}<path d="M-10 ${H * 0.545}H1010v${H * 0.025}H-10ZM-10 ${H * 0.68}H1010v${H * 0.03}H-10Z" fill="#8A5430" stroke="${INK}" stroke-width="4"/>` +
+        `<path d="M150 -10V${H * 0.74}" stroke="${INK}" stroke-width="54"/><path d="M150 -10V${H * 0.74}" stroke="#8A5A34" stroke-width="42"/>` +
+        `<path d="M170 -10L420 ${H * 0.55}M130 -10L-10 ${H * 0.4}M240 ${H * 0.155}H90M300 ${H * 0.29}H60M356 ${H * 0.42}H30" stroke="#E8D2A8" stroke-width="6"/>` +
+        `<path d="M200 -10C420 ${H * 0.06} 760 ${H * 0.05} 1010 -10Z" fill="#F4ECDC" stroke="${INK}" stroke-width="5"/>`,
+      p,
+      { x: 0.5, y: h * 0.4 },
+      0.55,
+    );
+  },
+  /** Close to the ground of a wood. */
+  mossbed({ c, h, p, seed }: View) {
+    sky(c, [mix('#1E3A24', p.near, 0.3), mix('#4A7A3E', p.middle, 0.3), mix('#8AB85A', p.key, 0.2)], h * 0.7);
+    for (let i = 0; i < 12; i++)
+      dot(
+        c,
+        (i * 0.618 + seed * 0.13) % 1,
+        h * (0.06 + ((i * 0.37) % 0.5)),
+        0.03 + ((i * 7) % 5) * 0.008,
+        light('#E8F2A0'),
+        0.25,
+      );
+    const top = (x: number) => h * 0.62 - fbm(x * 5, 2, seed, 5) * 0.12;
+    c.paint(
+      c.mask((x, y) => smoothstep(top(x), top(x) + 0.01, y)),
+      (x, y) => {
+        const tuft = fbm(x * 26, y * 34, seed, 5) * 1.1 + fbm(x * 90, y * 110, seed + 3, 2) * 0.5 - 0.2;
+        return light('#6A9A3A').map(one => one * (0.25 + tuft * 1.1)) as [number, number, number];
+      },
+    );
+  },
+  /** Before the window of a shop, in which the light is on. */
+  shopfront(view: View) {
+    const { c, h, p } = view;
+    const H = h * 1000;
+    const house = (x: number, y: number, s: number) =>
+      `<g transform="translate(${x} ${y}) scale(${s})"><path d="M-50 0V-56L0 -106L50 -56V0Z" fill="#B8703A" stroke="${INK}" stroke-width="6"/><path d="M-64 -50L0 -116L64 -50" fill="none" stroke="#FFFFFF" stroke-width="13" stroke-linecap="round" stroke-linejoin="round"/><path d="M-14 0V-34H14V0Z" fill="#FFF6E8"/><circle cx="-30" cy="-30" r="7" fill="#E0405A"/><circle cx="30" cy="-30" r="7" fill="#4AA852"/></g>`;
+    const cake = (x: number, y: number, tone: string) =>
+      `<path d="M${x - 40} ${y}v-44h80v44Z" fill="#F2CE94" stroke="${INK}" stroke-width="5"/><path d="M${x - 42} ${y - 40}q0 -24 42 -24q42 0 42 24q-14 22 -28 2q-14 22 -28 0q-14 20 -28 -2Z" fill="${tone}" stroke="${INK}" stroke-width="5"/><circle cx="${x}" cy="${y - 70}" r="9" fill="#D8344E"/>`;
+    const loaf = (x: number, y: number) =>
+      `<path d="M${x - 48} ${y}q-8 -50 48 -50q56 0 48 50Z" fill="#D8934A" stroke="${INK}" stroke-width="5"/><path d="M${x - 22} ${y - 38}l10 22M${x} ${y - 42}l8 24M${x + 22} ${y - 38}l6 20" stroke="#FFE9C0" stroke-width="6"/>`;
+    const rows = [0.4, 0.56].map(
+      (y, row) =>
+        `${[220, 330, 440, 560, 670, 780]
+          .map((x, i) =>
+            (i + row) % 3 === 0
+              ? house(x, H * y, 0.9)
+              : (i + row) % 3 === 1
+                ? cake(x, H * y, ['#F07AB0', '#FFFFFF', '#8A5430'][(i + row) % 3]!)
+                : loaf(x, H * y),
+          )
+          .join('')}<path d="M140 ${H * y}H860v${H * 0.012}H140Z" fill="#8A5430" stroke="${INK}" stroke-width="4"/>`,
+    );
+    const awning = Array.from(
+      { length: 10 },
+      (_, i) =>
+        `<path d="M${100 + i * 80} ${H * 0.1}h80v${H * 0.1}q-40 36 -80 0Z" fill="${i % 2 ? '#FFF4E0' : '#C8344A'}" stroke="${INK}" stroke-width="4"/>`,
+    );
+    board(
+      c,
+      `<path d="M-10 -10H1010V${H * 0.84}H-10Z" fill="#5A6A8A"/><path d="M-10 ${H * 0.8}H1010V${H + 10}H-10Z" fill="#A8A8B8"/><path d="M110 ${H * 0.14}H890V${H * 0.66}H110Z" fill="#4A2A22" stroke="${INK}" stroke-width="6"/><path d="M136 ${H * 0.16}H864V${H * 0.64}H136Z" fill="#FFD88A"/>${rows.join('')}<path d="M500 ${H * 0.16}V${H * 0.64}" stroke="#4A2A22" stroke-width="14"/><path d="M180 ${H * 0.6}L330 ${H * 0.24}h50L230 ${H * 0.6}Z" fill="#FFFFFF" opacity="0.25"/>${awning.join('')}`,
+      p,
+      { x: 0.5, y: h * 0.4 },
+      0.3,
+    );
+    const pane = c.shape(`<path d="M136 ${H * 0.2}H864V${H * 0.64}H136Z"/>`);
+    c.shine(c.blur(pane, 0.08), light('#FFB860'), 0.35);
+  },
+  /** Stalls with heaps of all colours under their awnings. */
+  market(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.6);
+    const H = h * 1000;
+    const tones = ['#D8342E', '#F2A02E', '#F2C23A', '#8A5A34', '#4AA852', '#B8503E', '#E87A2E', '#7A4AD0'];
+    const heap = (x: number, y: number, s: number, tone: string) =>
+      `<path d="M${x - 34 * s} ${y}Q${x - 10 * s} ${y - 46 * s} ${x} ${y - 52 * s}Q${x + 10 * s} ${y - 46 * s} ${x + 34 * s} ${y}Z" fill="${tone}" stroke="${INK}" stroke-width="4"/><path d="M${x - 38 * s} ${y}h${76 * s}l${-10 * s} ${24 * s}h${-56 * s}Z" fill="#C89A5A" stroke="${INK}" stroke-width="4"/>`;
+    const stall = (x: number, i: number) => {
+      const [wide, top, low] = [310, H * 0.36, H * 0.7];
+      const cloth = [
+        ['#D8342E', '#FFF4E0'],
+        ['#2FA8A0', '#FFF4E0'],
+        ['#F2A02E', '#FFF4E0'],
+      ][i % 3]!;
+      const stripes = Array.from(
+        { length: 8 },
+        (_, k) =>
+          `<path d="M${x + 20 + (k * (wide - 40)) / 8} ${top - 44}h${(wide - 40) / 8}L${x + ((k + 1) * wide) / 8} ${top + 40}q${-wide / 16} 26 ${-wide / 8} 0Z" fill="${cloth[k % 2]}" stroke="${INK}" stroke-width="3"/>`,
+      );
+      const goods = Array.from({ length: 4 }, (_, k) =>
+        heap(x + 44 + k * 74, H * 0.6, 0.95, tones[(k + i * 3 + seed) % 8]!),
+      );
+      return `<path d="M${x + 14} ${top}V${low}M${x + wide - 14} ${top}V${low}" stroke="${INK}" stroke-width="14"/><path d="M${x + 10} ${top}H${x + wide - 10}V${H * 0.6}H${x + 10}Z" fill="#4A2A2299"/>${goods.join('')}<path d="M${x} ${H * 0.62}h${wide}v${H * 0.1}h${-wide}Z" fill="#9A6238" stroke="${INK}" stroke-width="4"/>${stripes.join('')}`;
+    };
+    const houses = [0, 1, 2, 3, 4, 5]
+      .map(i => {
+        const top = H * (0.2 + ((i * 7 + seed) % 5) * 0.035);
+        return `<path d="M${i * 172 - 14} ${top}h176V${H * 0.7}h-176Z" fill="${['#E8C08A', '#D89A62', '#F2D8A8'][i % 3]}" stroke="${INK}" stroke-width="3"/><path d="M${i * 172 + 40} ${top + 90}v-40q20 -24 40 0v40Z" fill="#5A3A4A"/>`;
+      })
+      .join('');
+    const front = Array.from({ length: 7 }, (_, i) =>
+      heap(70 + i * 145, H * 0.97, 1.5 * Math.max(0.7, u), tones[(i * 3 + seed) % 8]!),
+    );
+    board(
+      c,
+      `${houses}<path d="M-10 ${H * 0.68}H1010V${H + 10}H-10Z" fill="#E0B47A"/>${[12, 345, 678].map(stall).join('')}${front.join('')}`,
+      p,
+      { x: 0.5, y: h * 0.45 },
+      0.6,
+    );
+  },
   /** Between the houses of a town; at night their signs burn. */
   street({ c, h, u, p, random, seed }: View) {
     sky(c, p.sky, h * 0.6);
@@ -870,6 +1041,15 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   cafe: ['dusk', 'day'],
   gym: ['day'],
   musicroom: ['day', 'dusk'],
+  market: ['day'],
+  mossbed: ['day'],
+  shopfront: ['night', 'dusk'],
+  wheatfield: ['day', 'dusk'],
+  lavenderfield: ['day', 'dawn'],
+  fishingvillage: ['dawn', 'day'],
+  shipdeck: ['day', 'dusk'],
+  elevator: ['day'],
+  barnroom: ['dusk'],
 };
 
 export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) => {

@@ -56,6 +56,37 @@ test.each<[string, Record<string, unknown> & { people?: object[] }]>([
   expect(sketch.people).toHaveLength(seen.people?.length ?? 0);
 });
 
+/** How a picture is to be made, whom it is for and how things stand to each other. */
+test.each<[string, Record<string, unknown>]>([
+  ['phone wallpaper, a whale, so I can read my icons', { people: [], things: [{ name: 'whale' }], place: undefined }],
+  [
+    'poster for our school play "The Fox", 3 may',
+    { things: [{ name: 'fox' }], lines: ['The Fox', '3 may'], place: undefined },
+  ],
+  [
+    'logo for a bakery called Golden Crust',
+    { things: [{ name: 'croissant' }], sheet: 'plain', lines: ['Golden Crust'] },
+  ],
+  ['birthday card for my son with dinosaurs', { people: [], things: [{ name: 'dinosaur' }, {}, {}] }],
+  [
+    'Mara, the heroine of my novel, in a red cloak',
+    { people: [{ she: true, dress: 'cloak', colour: '#D8342E' }], things: [] },
+  ],
+  ['a wave as tall as a tower, seen from a boat', { things: [], place: 'sea' }],
+  ['a map of an island with mountains and a whale', { sheet: 'map', sights: ['sea', 'mountains'] }],
+  ['an octopus playing the drums', { things: [{ name: 'octopus' }, { name: 'drum', on: 'octopus', how: 'held' }] }],
+  ['a woman carrying a puppy', { things: [{ name: 'dog', isHeld: true }], isActing: true }],
+  ['a van with surfboards on the roof', { things: [{ name: 'van' }, { name: 'surfboard', on: 'van' }] }],
+  ['an elephant behind a car', { things: [{ name: 'elephant', behind: 'car' }, { name: 'car' }] }],
+  ['one green apple among red ones', { things: [{ colour: '#D8342E' }, {}, {}, { colour: '#4AA852' }, {}] }],
+  ['a black cat and a white cat', { things: [{ colour: '#1C1822' }, { colour: '#F4F2F8' }] }],
+  ['a white dog on the right and a black cat on the left', { things: [{ name: 'cat' }, { name: 'dog' }] }],
+  ['a glass of lemonade, no straw', { things: [{ name: 'juice', less: ['straw'] }] }],
+  ['a thunderstorm over a wheat field', { things: [], place: 'wheatfield', isStormy: true }],
+])('%s', (text, seen) => {
+  expect(read(text)).toMatchObject(seen);
+});
+
 test('an adjective speaks of the noun that it stands with', () => {
   const [plain, old] = ['a woman in a library', 'a woman in an old library'].map(
     text => read(text, undefined, 1).people,
@@ -127,7 +158,7 @@ test('every word that others are translated to is one that is understood', () =>
     .split('\n')
     .map(row => row.split('|')[0]!);
   const joints =
-    'the and with without under beside before behind over she her his who wearing holding riding child remove near'.split(
+    'the and with without under beside before behind over she her his who wearing holding riding child remove near inside'.split(
       ' ',
     );
   expect(rows.filter(word => !isKnown(word) && !joints.includes(word))).toEqual([]);

@@ -10,6 +10,7 @@ import { type Phrase, phrasesOf } from './phrases';
 import type { HourName, PlaceName, WeatherName } from './places';
 import type { Thing as Drawn } from './things';
 import { isPassing, namesIn, strangeIn } from './unknown';
+import { type Sheet, toldIn } from './wishes';
 import * as words from './words';
 
 export interface Thing extends Drawn {
@@ -17,6 +18,13 @@ export interface Thing extends Drawn {
   on?: Drawn['name'];
   /** It looks out of that. */
   isIn?: boolean;
+  /** That animal or thing has it in its mouth or before it, or above its head. */
+  how?: 'held' | 'lifted';
+  /** What stands before it. */
+  behind?: Drawn['name'];
+  side?: 'left' | 'right';
+  /** Somebody has it in their hands, however large it is. */
+  isHeld?: boolean;
   /** Whose it is, by their place among the people. */
   of?: number;
   /** In the air or in the water, whatever it is. */
@@ -46,6 +54,27 @@ export interface Sketch {
   pose?: PoseName;
   /** What the first of them sits on. */
   seat?: Drawn['name'];
+  /** They do something, and are seen whole. */
+  isActing?: boolean;
+  /** What they stand or sit at. */
+  station?: Drawn['name'];
+  /** The place is what it is about: what is there is small in it. */
+  isPlace?: boolean;
+  /** Who has others on both sides: "person", or what the drawing is called. */
+  between?: string;
+  /** So many of them that they fill the air. */
+  swarm?: Drawn;
+  isStormy?: boolean;
+  /** What shines is seen again on the ground. */
+  isWet?: boolean;
+  isDim?: boolean;
+  /** No flowers in the grass. */
+  isBare?: boolean;
+  sheet?: Sheet;
+  /** All the places that a map has. */
+  sights?: PlaceName[];
+  /** What is written on it. */
+  lines?: string[];
   /** What was asked for and cannot be drawn, in the words of whoever asked. */
   missing: string[];
   /** What cannot be drawn is what the picture was to be of. */
@@ -58,6 +87,10 @@ interface Told {
   main?: { of: 'people' | 'things'; at: number };
   /** What the things of a list stand on. */
   base?: Drawn['name'];
+  /** Who of them sits on something. */
+  rider?: number;
+  /** How many things there were before anything was said. */
+  known: number;
 }
 
 export const blank = (): Sketch => ({ people: [], things: [], missing: [] });
@@ -106,10 +139,14 @@ const animalAt = (tokens: string[], i: number) => {
   return animal && kind && Object.keys(kind).length > 1 && skullOf(animal) ? animal : undefined;
 };
 
+/** A fisherman is a man. */
+const tradeOf = (token: string): Partial<Somebody> =>
+  /woman$/.test(token) ? { she: true } : /man$/.test(token) ? { she: false } : {};
+
 const kindIn = (tokens: string[]) => {
   const kinds = tokens.flatMap((token, i) =>
     isMeant(tokens, i) && !animalAt(tokens, i - 1)
-      ? (lookUp(words.people, token) ?? (words.isTrade(token) && !lookUp(things, token) ? {} : []))
+      ? (lookUp(words.people, token) ?? (words.isTrade(token) && !lookUp(things, token) ? tradeOf(token) : []))
       : [],
   );
   return kinds.length ? (Object.assign({}, ...kinds) as (typeof kinds)[number]) : undefined;
@@ -132,19 +169,28 @@ function colourOf(tokens: string[], at: number) {
  * Draws up what a text describes, on top of what was there: whoever says only that the hair should be red keeps
  * everything else.
  */
-export function read(text: string, before: Sketch = blank(), seed = hashOf(text)): Sketch {
+export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)): Sketch {
+  const isNew = !before.people.length && !before.things.length;
+  const {
+    scene: text,
+    strange: unseen,
+    isMainStrange,
+    ...manner
+  } = isNew ? toldIn(wish, isNoun, word => drawnAs(word) !== undefined) : asItIs(wish);
   const sketch: Sketch = {
     ...before,
+    ...manner,
     people: [...before.people],
     things: [...before.things],
-    missing: [],
-    isMainMissing: undefined,
+    missing: [...unseen],
+    isMainMissing: isMainStrange,
   };
   const random = dice(seed);
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
   const isGrey = /\bblack (?:and|&) white\b|\bmonochrome\b|\bgr[ae]yscale\b/i.test(text);
   if (isGrey) sketch.look = 'grey';
-  if (/\b(?:portrait|close-?up|head ?shot|selfie|avatar)\b/i.test(text)) sketch.isNear = true;
+  if (/\b(?:half[- ]length|bust|head and shoulders|portrait|close-?up|head ?shot|selfie|avatar)\b/i.test(text))
+    sketch.isNear = true;
   const phrases = phrasesOf(isGrey ? text.replace(/\bblack (?:and|&) white\b/gi, ',') : text, tokens =>
     tokens.some(isNoun),
   );
@@ -158,12 +204,13 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
   );
   // The first place that is named is where it happens: a village in the mountains is a village.
   const named = phrases.flatMap(phrase => placeIn(phrase) ?? []);
+  if (sketch.sheet === 'map') sketch.sights = [...new Set(named)];
   // Cliffs stand by the sea, where one is spoken of.
   const isCoast = named[0] === 'mountains' && named.includes('sea') && all.has('cliff');
   sketch.place = (isCoast ? 'sea' : named[0]) ?? sketch.place;
   let who = before.people.length - 1;
   if (isRevision) who = 0;
-  const told: Told = { last: who >= 0 ? { of: 'people', at: who } : undefined };
+  const told: Told = { known: before.things.length, last: who >= 0 ? { of: 'people', at: who } : undefined };
   let lastKind = '';
   /** Whoever came together: "two women with red hair". */
   let group = [who];
@@ -184,12 +231,13 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
     sketch.people.push({ ...anybody(pick, isShe), ...worn, ...(isShe && { beard: undefined }), she: isShe });
     mean(sketch.people.length - 1);
   };
-  const isNew = !before.people.length && !before.things.length;
   if (isNew && phrases.some(({ tokens }) => tokens.some(token => lookUp(words.dresses, token))))
     sketch.isDressed = true;
   const names = namesIn(text);
   if (names.first && !isKnownWord(names.first) && !isKnownWord(names.second ?? '') && !before.people.length)
     add({}, undefined);
+  /** "Elena, the heroine": whoever only has a name so far. */
+  let isUnknown = sketch.people.length > before.people.length;
 
   for (const [at, phrase] of phrases.entries()) {
     // A penguin family is three penguins.
@@ -220,6 +268,7 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
       const count = Math.max(isMany ? 2 : 1, ...tokens.map(token => words.numbers.get(token) ?? 1));
       const known = sketch.people.findLastIndex(one => she === undefined || one.she === undefined || one.she === she);
       const isKnown =
+        !isUnknown &&
         (opens.includes('the') || opens.includes('as')) &&
         !opens.includes('and') &&
         known >= 0 &&
@@ -235,9 +284,13 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
         who >= 0 &&
         title !== lastKind &&
         !phrases.slice(at, at + 3).some(({ opens, tokens }) => opens.includes('and') && kindIn(tokens));
-      if (isKnown || isSame) {
+      if (isUnknown && count === 1 && !opens.includes('and')) {
+        sketch.people.pop();
+        add(kind);
+      } else if (isKnown || isSame) {
         mean(known);
-        change({ ...worn, ...(she !== undefined && { she }) });
+        const isShe = she ?? sketch.people[who]?.she;
+        change({ ...worn, ...(isShe && { beard: undefined }), ...(she !== undefined && { she }) });
       } else if (isRevision) {
         if (known >= 0) mean(known);
         if (Object.keys(worn).length) change(worn);
@@ -251,17 +304,27 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
         group = [...sketch.people.keys()].slice(first);
       }
       lastKind = title;
+      isUnknown = false;
     } else if (opens.some(word => HER.has(word) || HIM.has(word))) {
       const isHer = opens.some(word => HER.has(word));
       const meant = sketch.people.findLastIndex(one => one.she === isHer);
       if (meant >= 0 && !opens.includes('with')) mean(meant);
     }
+    // "A knight who is afraid of a goose"
+    if (
+      told.last?.of === 'people' &&
+      words.moodWords.has(tokens[0] ?? '') &&
+      opens.some(word => /^(?:is|are|who)$/.test(word))
+    )
+      readPerson(tokens.slice(0, 1), isLess, sketch.people[who], change, pick);
     const isAbout = isPersonal(tokens, kind !== undefined);
     if (isAbout)
       for (const one of group) {
         who = one;
         readPerson(tokens, isLess, sketch.people[who], change, pick);
       }
+    const isSetting = !opens.some(word => ['in', 'on', 'at', 'by'].includes(word));
+    if (isNew && isSetting && !sketch.people.length && !sketch.things.length && placeIn(phrase)) sketch.isPlace = true;
     readThings(phrase, sketch, told, isRevision);
     readDeeds(tokens, opens, sketch, told);
     readScene(phrase, isLess, sketch, Boolean(sketch.people[who]), change);
@@ -270,19 +333,30 @@ export function read(text: string, before: Sketch = blank(), seed = hashOf(text)
       isLess || phrases[at + 1]?.opens.includes('of')
         ? []
         : strangeIn(phrase, at === 0, isKnownWord).filter(one => !names.all.has(one));
-    const isFirst =
-      !sketch.people.length &&
-      !sketch.things.length &&
-      !phrases.slice(0, at).some(placeIn) &&
-      !phrases[at + 1]?.opens.includes('with');
+    const isFirst = !sketch.people.length && !sketch.things.length && !phrases.slice(0, at).some(placeIn);
     if (strange.length && isFirst) sketch.isMainMissing = true;
     sketch.missing.push(...strange);
+  }
+  // Whoever sits is spoken of first.
+  const { rider = 0 } = told;
+  if (isNew && rider > 0 && sketch.people[rider]) {
+    sketch.people.unshift(...sketch.people.splice(rider, 1));
+    sketch.things = sketch.things.map(({ of, ...one }) => ({
+      ...one,
+      ...(of === undefined ? { of: 1 } : of === rider ? {} : { of: of + 1 }),
+    }));
+  }
+  if (all.has('goalkeeper') && isNew) {
+    sketch.things = sketch.things.map(one => (one.name === 'ball' ? { ...one, name: 'football' } : one));
+    sketch.things.push({ name: 'goalnet' });
   }
   const trades = phrases.flatMap(({ tokens }) => tokens.flatMap(token => words.workplaces.get(token) ?? []));
   if (!sketch.things.some(({ name }) => tallOf(name) >= 0.3)) sketch.place ??= trades[0];
   settle(sketch);
   return sketch;
 }
+
+const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });
 
 /** What a word is drawn as, where it names somebody or something. */
 export const drawnAs = (word: string): Drawn['name'] | 'person' | undefined =>
@@ -352,6 +426,10 @@ function settle(sketch: Sketch) {
   const has = (name: Drawn['name']) => sketch.things.some(one => one.name === name);
   if (!people.length || (seat && !has(seat))) sketch.seat = undefined;
   if (!people.length) sketch.pose = undefined;
+  // A sheet needs something on it, and a place is none.
+  if (sketch.sheet && sketch.sheet !== 'map' && !people.length && !sketch.things.length && !sketch.lines)
+    sketch.sheet = undefined;
+  if (sketch.sheet === 'pattern' && !sketch.things.length) sketch.sheet = undefined;
   if (has('vase') || has('bouquet')) sketch.things = sketch.things.filter(({ name }) => !FLOWERS.has(name));
   // A field of flowers has its own.
   if (sketch.place === 'meadow' && sketch.things.length > 1)
@@ -367,6 +445,43 @@ function settle(sketch: Sketch) {
     sketch.place = 'tabletop';
     sketch.things = sketch.things.filter(({ name }) => name !== 'table').map(({ on: _, ...one }) => one);
   }
+  // A house has its windows.
+  if (sketch.things.some(({ name }) => tallOf(name) >= 2.3))
+    sketch.things = sketch.things.filter(({ name }) => name !== 'window');
+  // Whoever stands by a window is in a room.
+  if (
+    has('window') &&
+    !sketch.place &&
+    (people.length || sketch.things.length > 1) &&
+    !sketch.things.some(({ name }) => tallOf(name) >= 1.3)
+  )
+    sketch.place = 'livingroom';
+  // A kitchen has its cupboards.
+  const own = sketch.place && BELONGINGS[sketch.place];
+  if (own)
+    sketch.things = sketch.things.filter(
+      one =>
+        !own.includes(one.name) ||
+        one.isAloft ||
+        // Somebody reads in it.
+        (one.name === 'logbook' && people.length > 0) ||
+        (one.colour && one.name !== 'wardrobe') ||
+        one.name === sketch.seat ||
+        one.name === sketch.station ||
+        sketch.things.some(({ on }) => on === one.name),
+    );
+  // Lightning alone is a sign; over a field it comes from the sky.
+  if (has('lightning') && (sketch.place || people.length || sketch.things.length > 1)) {
+    sketch.isStormy = true;
+    sketch.things = sketch.things.filter(({ name }) => name !== 'lightning');
+  }
+  if (sketch.station && !has(sketch.station)) sketch.station = undefined;
+  if (sketch.weather === 'embers' && sketch.isNear && !sketch.place) sketch.accent ??= '#F2842E';
+  // A window in a wood has a house around it.
+  if (sketch.place && OUTDOORS.has(sketch.place))
+    sketch.things = sketch.things.map(one => (one.name === 'window' && !one.on ? { ...one, name: 'cabin' } : one));
+  // What is too long for a roof lies on it.
+  sketch.things = sketch.things.map(one => (one.name === 'surfboard' && one.on ? { ...one, gait: 'run' } : one));
   // The sea and the mountains have rocks of their own.
   if (sketch.things.length > 1 && (sketch.place === 'sea' || sketch.place === 'mountains'))
     sketch.things = sketch.things.filter(({ name }) => name !== 'rock');
@@ -377,9 +492,26 @@ function settle(sketch: Sketch) {
     sketch.things = sketch.things.map(one => (one.name === mount ? { ...one, ...how } : one));
     if (mount === 'surfboard') sketch.place = 'sea';
   }
-  sketch.things = sketch.things.slice(0, MOST_THINGS);
+  const order = ({ side }: Thing) => (side === 'left' ? 0 : side === 'right' ? 2 : 1);
+  sketch.things = sketch.things.slice(0, MOST_THINGS).sort((a, b) => order(a) - order(b));
   sketch.missing = [...new Set(sketch.missing)];
 }
+
+const BELONGINGS: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
+  kitchen: ['wardrobe', 'window', 'fireplace', 'fridge', 'vase'],
+  livingroom: ['sofa', 'window', 'rug', 'palm'],
+  bedroom: ['bed', 'window', 'rug', 'desklamp'],
+  classroom: ['desk', 'chair', 'clock'],
+  office: ['desk', 'computer', 'window'],
+  bathroom: ['bathtub', 'mirror', 'window'],
+  hospital: ['bed', 'window'],
+  library: ['bookshelf', 'logbook'],
+  cafe: ['table', 'chair', 'window'],
+  barnroom: ['barn', 'table', 'bench'],
+  musicroom: ['window'],
+};
+
+const OUTDOORS = new Set<PlaceName>(['forest', 'mountains', 'meadow', 'snowfield', 'desert', 'lake', 'wheatfield']);
 
 const FLOWERS = new Set<string>(['sunflower', 'daisy', 'tulip', 'lily', 'rose', 'lavender', 'orchid']);
 
@@ -436,7 +568,8 @@ function readPerson(
     const hairColour = words.hairWords.get(token);
     if (hairColour) change({ hairColour });
     const style = words.hairAlone.get(token) ?? (isHairy ? words.hairBeside.get(token) : undefined);
-    if (style) change({ hair: pick(words.hairStyles[style]) });
+    if (token === 'dark' && after.some(next => /^hair|^curls/.test(next))) change({ hairColour: NATURAL_HAIR[1]! });
+    if (style) change({ hair: pick(words.hairStyles[style === 'short' && (person as Somebody).she ? 'bob' : style]) });
     const mood = words.moodWords.get(token);
     if (mood) change(moods[mood as Mood]);
     // A young wizard has no white beard yet.
@@ -469,13 +602,56 @@ const fineryOf = ({ dress, beard, wear = [] }: Partial<Face>) =>
 /** What else there is to see: each noun once, as often as it is counted. */
 function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, told: Told, isRevision: boolean) {
   const count = Math.max(1, ...tokens.map(token => words.numbers.get(token) ?? 1));
+  const { last } = told;
+  if (last?.of === 'things' && isLess) {
+    const whole = sketch.things[last.at];
+    if (whole) sketch.things[last.at] = { ...whole, less: [...(whole.less ?? []), ...tokens] };
+  }
+  // "Carrying a house on its back"
+  if (/^(?:back|head|shell|nose)$/.test(tokens.at(-1) ?? '') && opens.includes('on'))
+    sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, how: undefined } : one));
+  const side = /^(?:left|right)$/.exec(tokens.at(-1) ?? '')?.[0] as Thing['side'];
+  if (side && last?.of === 'things' && opens.some(word => word === 'on' || word === 'to'))
+    sketch.things[last.at] = { ...sketch.things[last.at]!, side };
+  // "With a tree growing out of the deep end": what has such an end is what was spoken of first.
+  const { main: whole } = told;
+  if (
+    last?.of === 'things' &&
+    whole?.of === 'things' &&
+    last.at !== whole.at &&
+    PARTS.test(tokens.at(-1) ?? '') &&
+    opens.some(word => ['on', 'in', 'from'].includes(word))
+  ) {
+    const [upper, lower] = [sketch.things[last.at]!.name, sketch.things[whole.at]!.name];
+    sketch.things = sketch.things.map(one => (one.name === upper ? { ...one, on: lower } : one));
+  }
+  // "One green apple among red ones": as many again, in the other colour.
+  if (last?.of === 'things' && tokens.some(token => /^(?:ones|others)$/.test(token))) {
+    const one = sketch.things[last.at];
+    const colour = tokens.map(token => words.colours.get(token)).find(Boolean);
+    const others = Array.from({ length: 4 }, () => ({ ...one!, colour }));
+    // The one that is spoken of stands in the middle before them.
+    if (one) sketch.things = [...others.slice(1), one, others[0]!];
+    return;
+  }
   const hasPeople = sketch.people.length > 0;
   const isWearing = hasPeople && (isRevision || opens.some(word => WITH.has(word)));
   for (const [i, token] of tokens.entries()) {
     const colour = colourOf(tokens, i);
     if (!hasPeople && !isLess && dress(token, opens, sketch, told)) continue;
     // Trees are a forest, and stars a night.
-    const isScene = !things.has(token) && (words.places.has(token) || words.hours.has(token));
+    const isScene =
+      (!sketch.sheet || sketch.sheet === 'map' || !lookUp(things, token)) &&
+      !things.has(token) &&
+      (words.places.has(token) || words.hours.has(token));
+    // "A snail carrying a village": whatever somebody bears is no place.
+    const borne = isScene && !isLess && opens.includes('holding') ? BUILT[words.places.get(token)!] : undefined;
+    const bearer = told.main?.of === 'things' ? sketch.things[told.main.at] : undefined;
+    if (borne && bearer) {
+      sketch.things.push({ name: borne, on: bearer.name });
+      sketch.place = undefined;
+      continue;
+    }
     const name = isScene ? undefined : lookUp(things, token);
     const animal = isLess ? undefined : animalAt(tokens, i);
     if (animal) {
@@ -497,10 +673,21 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
       sketch.things = sketch.things.filter(one => one.name !== name);
       continue;
     }
-    const whole = told.main?.of === 'things' ? sketch.things[told.main.at]?.name : undefined;
-    if (whole && parts.has(name) && tallOf(whole) >= 1.3 && opens.some(word => WITH.has(word))) continue;
+    const building = told.main?.of === 'things' ? sketch.things[told.main.at]?.name : undefined;
+    if (building && parts.has(name) && tallOf(building) >= 1.3 && opens.some(word => WITH.has(word))) continue;
+    if (tokens.some(one => MULTITUDE.test(one)) && tallOf(name) < 0.5) {
+      sketch.swarm = { name, ...(colour && { colour }) };
+      sketch.things = sketch.things.filter(one => one.name !== name);
+      continue;
+    }
     let at = sketch.things.findIndex(one => one.name === name);
-    if (at >= 0) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };
+    // "A black cat and a white cat" are two.
+    const isOther =
+      at >= told.known &&
+      colour !== undefined &&
+      sketch.things[at]!.colour !== colour &&
+      opens.some(word => ['a', 'an', 'another'].includes(word));
+    if (at >= 0 && !isOther) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };
     else {
       at = sketch.things.length;
       const isMany = count === 1 && token.endsWith('s') && !things.has(token);
@@ -518,22 +705,52 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
         ...(colour && { colour }),
         ...(worn && { wear: [worn] }),
         ...(size && { size: Number(size) }),
+        ...(tokens.includes('smoky') && { isSmoky: true }),
         ...owner,
       };
       for (let k = 0; k < many; k++) sketch.things.push(one);
     }
-    const subject = told.main ?? told.last;
-    const isIn = opens.includes('in') && (rims[name] !== undefined || topOf(name) !== undefined);
+    // "Two women drinking tea": it is still they who are spoken of.
+    const before = tokens.slice(0, i);
+    const eater =
+      before.some(one => /^(?:eat|drink|read|play)ing$/.test(one)) &&
+      sketch.things.findLast(one => before.some(word => lookUp(things, word) === one.name));
+    if (eater && eater.name !== name && !hasPeople) {
+      sketch.things = sketch.things.map(one => (one.name === name ? { ...one, on: eater.name, how: 'held' } : one));
+      continue;
+    }
+    if (before.some(isDeed) && before.some(one => lookUp(words.people, one) || words.isTrade(one))) {
+      sketch.things = sketch.things.map(one =>
+        one.name === name && before.some(one => HANDS.test(one)) ? { ...one, isHeld: true } : one,
+      );
+      continue;
+    }
+    // "A van with surfboards on the van": these are on it.
+    const isMain = told.main?.of === 'things' && told.main.at === at;
+    const subject = isMain ? told.last : (told.main ?? told.last);
+    const built = !subject && sketch.isPlace && opens.includes('on') && sketch.place && BUILT[sketch.place];
+    if (built) {
+      sketch.things.unshift({ name: built, on: name });
+      sketch.place = undefined;
+      sketch.isPlace = false;
+      told.last = { of: 'things', at: 0 };
+      told.main = told.last;
+      continue;
+    }
+    if (subject && !(subject.of === 'things' && subject.at === at) && relate(name, opens, sketch, subject)) continue;
+    const isIn =
+      (opens.includes('in') || opens.includes('inside')) && (rims[name] !== undefined || topOf(name) !== undefined);
     if (subject && (isIn || opens.some(word => ON.has(word)))) {
-      if (subject.of === 'people' && topOf(name) !== undefined && !seats[name] && name !== 'bridge') {
+      if (subject.of === 'people' && topOf(name) !== undefined && !seats[name] && !SEATLESS.has(name)) {
         sketch.seat = name;
         sketch.pose ??= 'sit';
+        told.rider = subject.at;
         continue;
       }
       if (subject.of === 'things' && subject.at !== at) {
         const above = sketch.things[subject.at]!.name;
-        const isInside = rims[name] !== undefined && (opens.includes('in') || opens.includes('driving'));
-        const on = { on: name, ...(isInside && { isIn: true }) };
+        const isInside = rims[name] !== undefined && (isIn || opens.includes('driving'));
+        const on = { on: sketch.things[at]!.on ?? name, ...(isInside && { isIn: true }) };
         sketch.things = sketch.things.map(one => (one.name === above ? { ...one, ...on } : one));
         continue;
       }
@@ -553,6 +770,72 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
   }
 }
 
+/** Nobody sits on these, though things stand there. */
+const SEATLESS = new Set<string>(['bridge', 'viaduct', 'cake', 'plate', 'candle', 'chessboard']);
+/** What is done to a thing that one has in one's hands. */
+const HANDS = /^(?:drink|eat|read|play|sew|knitt|pour|sipp|writ|cook|stirr|clean|polish|paint)ing$/;
+const MULTITUDE = /^(?:hundreds|thousands|dozens|millions|countless|swarms?|flocks?)$/;
+const STATIONS = new Set<string>(['desk', 'table', 'piano', 'wheel', 'drum', 'cauldron', 'telescope', 'microscope']);
+
+const LEADS = /^(?:an?|the|this|that|these|those|some|my|your|our|its|his|her|their|him|it|them)$/;
+const PARTS = /^(?:end|side|corner|top|edge|middle|roof|back|rim|bottom|centre|center|handle|shell|branches)$/;
+/** What a place is drawn as where it stands on something. */
+const BUILT: Partial<Record<PlaceName, Drawn['name']>> = {
+  castle: 'castle',
+  village: 'cottage',
+  city: 'skyscraper',
+  temple: 'torii',
+  mountains: 'mountain',
+  forest: 'fir',
+};
+const DISHES = new Set<string>(['bowl', 'pizza', 'burger', 'salad', 'pancakes', 'pasta', 'sandwich', 'taco', 'waffle']);
+const TOPPINGS = new Set<string>(
+  'egg friedegg turnip tomato cheese mushroom chili garlic corn strawberry cherry banana lemon chocolate jar carrot leaf shell lobster'.split(
+    ' ',
+  ),
+);
+
+/** Who has it, and what stands before what; the answer is whether that says all of where it is. */
+function relate(name: Drawn['name'], opens: string[], sketch: Sketch, subject: NonNullable<Told['last']>) {
+  const lead = opens.findLast(word => !LEADS.test(word)) ?? '';
+  const has = (...wanted: string[]) => wanted.includes(lead);
+  const put = (whose: Drawn['name'], more: Partial<Thing>) => {
+    sketch.things = sketch.things.map(one => (one.name === whose ? { ...one, ...more } : one));
+  };
+  if (subject.of === 'people') {
+    if (has('with') && sketch.station && tallOf(name) < 0.5) put(name, { on: sketch.station });
+    else if (has('between')) sketch.between = 'person';
+    else if (has('around') && (name === 'campfire' || name === 'table')) {
+      sketch.station = name;
+      sketch.pose ??= 'sit';
+      return true;
+    } else if (has('holding', 'lifting')) {
+      put(name, { isHeld: true });
+      sketch.isActing = true;
+      if (has('lifting')) sketch.pose ??= 'up';
+    } else if ((has('at') && STATIONS.has(name)) || (has('behind') && tallOf(name) < 1.2 && tallOf(name) >= 0.5)) {
+      sketch.station = name;
+      return true;
+    } else if (has('over', 'above') && sketch.things.some(({ isHeld }) => isHeld)) sketch.pose ??= 'reach';
+    return false;
+  }
+  const main = sketch.things[subject.at]!;
+  if (main.name === name) return false;
+  if (has('with', 'and') && DISHES.has(main.name) && TOPPINGS.has(name) && !opens.includes('a')) {
+    sketch.things = sketch.things.filter(one => one.name !== name);
+    return true;
+  }
+  if (has('holding', 'lifting')) put(name, { on: main.name, how: has('lifting') ? 'lifted' : 'held' });
+  else if (has('between')) sketch.between = main.name;
+  else if (has('behind')) put(main.name, { behind: name });
+  else if (has('before') && !main.on) put(name, { behind: main.name });
+  // Whatever one is under is larger.
+  else if (has('under', 'beneath') && !main.on)
+    put(name, { behind: main.name, size: Math.max(1, (1.6 * tallOf(main.name)) / tallOf(name)) });
+  else return false;
+  return true;
+}
+
 const ON = new Set(['crossing', 'riding', 'driving', 'on', 'onto', 'atop', 'upon']);
 const WITH = new Set(['with', 'wearing', 'in', 'her', 'his', 'and', 'holding', 'has', 'have', 'having']);
 
@@ -569,6 +852,7 @@ function dress(token: string, opens: string[], sketch: Sketch, { last }: Told) {
   if (worn && (skullOf(animal.name) || tallOf(animal.name) < 0.5))
     sketch.things[last.at] = { ...animal, wear: [...(animal.wear ?? []), worn] };
   else if (!lookUp(things, token)) sketch.missing.push(token);
+  else if (worn) sketch.things.push({ name: lookUp(things, token)!, on: animal.name });
   else return false;
   return true;
 }
@@ -582,12 +866,21 @@ function rise({ things }: Sketch, at: number) {
 const isDown = (pose: PoseName | undefined) => pose === 'sit' || pose === 'kneel';
 const busy = new Set<PoseName>(['hold', 'reach', 'point', 'stand']);
 
+/** "Weighing" is done with the whole body, "smiling" is not. */
+const isDeed = (token: string) =>
+  /^\p{L}{2,}ing$/u.test(token) &&
+  !words.moodWords.has(token) &&
+  !/^(?:evening|morning|looking|gazing|staring|standing|posing|wearing|glowing|flowing|lighting|painting|drawing|being|having|king|ring|wing|spring|string|thing|building|clothing|wedding|travelling|traveling|striking|charming|piercing|curling|matching|morning|winning|award-winning|trending|living|during|taking|ceiling|stocking|earring)$/.test(
+    token,
+  );
+
 /** What somebody or something does. */
 function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, main }: Told) {
   const subject = last ?? main;
   // "Over a castle" flies whoever can.
   if (subject?.of === 'things' && opens.some(word => word === 'over' || word === 'above'))
     rise(sketch, (main ?? subject).at);
+  if (subject?.of === 'people' && tokens.some(isDeed)) sketch.isActing = true;
   for (const token of [...opens, ...tokens]) {
     const gait = words.gaits.get(token);
     const pose = words.deeds.get(token);
@@ -623,8 +916,33 @@ function readScene(
   for (const token of tokens) {
     const weather = words.weathers.get(token);
     if (weather) sketch.weather = isLess ? undefined : weather;
-    if (isLess) continue;
-    sketch.hour = words.hours.get(token) ?? sketch.hour;
+    if (isLess) {
+      if (/^flowers?$/.test(token)) sketch.isBare = true;
+      continue;
+    }
+    const hour = words.hours.get(token);
+    // Dark hair makes no night, and mist hangs in a morning, too.
+    const isOfSomething =
+      /^(?:dark|bright|gray)$/.test(token) &&
+      tokens.some(one => BODY.test(one) || isWorn(one) || lookUp(things, one) || lookUp(words.people, one));
+    if (hour && !isOfSomething && !(sketch.hour && /^(?:fog|foggy|mist|misty)$/.test(token))) sketch.hour = hour;
+    if (/^(?:wet|puddles?)$/.test(token)) sketch.isWet = true;
+    // "A tent glowing from inside", "warm light inside"
+    const isLamp = /^lights?$/.test(token) && tokens.some(one => /^(?:warm|golden|cosy|cozy)$/.test(one));
+    const shining = isLamp
+      ? sketch.things.find(one => tallOf(one.name) >= 1.3)
+      : /^(?:glowing|lit|illuminated)$/.test(token)
+        ? sketch.things.findLast(one => tokens.some(word => lookUp(things, word) === one.name))
+        : undefined;
+    if (shining) {
+      sketch.things = sketch.things.map(one => (one.name === shining.name ? { ...one, isLit: true } : one));
+      if (sketch.weather === 'fireflies') sketch.weather = undefined;
+    }
+    if (token === 'dark' && tokens.some(one => /^(?:mostly|mainly|very|almost)$/.test(one))) sketch.isDim = true;
+    if (token === 'faraway') {
+      const far = sketch.things.at(-1);
+      if (far) sketch.things[sketch.things.length - 1] = { ...far, size: 0.45 };
+    }
     if (
       token === 'sepia' ||
       (token === 'vintage' && tokens.some(one => /^(?:photo|photograph|style|look|filter|film)$/.test(one)))
@@ -632,7 +950,13 @@ function readScene(
       sketch.look = 'sepia';
   }
   const isTaken = tokens.some(token => BODY.test(token) || isWorn(token) || lookUp(things, token));
-  if (!tone || isTaken || isLess) return;
+  const isBackground = tokens.some(token => /^(?:background|backdrop)$/.test(token));
+  if (isBackground && !isLess && tokens.some(token => /^(?:plain|simple|neutral|blank|empty|white)$/.test(token))) {
+    sketch.place = 'studio';
+    sketch.accent ??= '#B8BECC';
+  }
+  if (!tone || isTaken || isLess || tokens.some(token => isDeed(token) || /^(?:ones|others|frame)$/.test(token)))
+    return;
   if (tokens.some(token => /^(?:background|backdrop)$/.test(token))) {
     sketch.accent = tone;
     sketch.place = 'studio';

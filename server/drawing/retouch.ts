@@ -7,7 +7,7 @@ import { colours } from './words';
 
 const STYLES = {
   watercolour: /\b(?:water ?colou?rs?|aquarelle?)\b/,
-  sketch: /\b(?:sketch|pencil|drawing|line ?art|charcoal|drawn)\b/,
+  sketch: /\b(?:sketch|pencil|drawing|line ?art|charcoal|drawn|colou?ring page|thin (?:black )?lines)\b/,
   painting: /\b(?:oil|painting|painted|painterly|brush ?strokes?|impressionis\w+|canvas|van gogh|monet)\b/,
   comic: /\b(?:comic|cartoon|anime|manga|pop art|poster|posteri[sz]ed?)\b/,
   pixels: /\b(?:pixel(?:ated|s|late)?|8[- ]?bit|16[- ]?bit|mosaic)\b/,

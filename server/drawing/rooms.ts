@@ -66,6 +66,13 @@ const pane = (x: number, y: number, wide: number, high: number, p: Palette, fram
   edged(`M${x - 10} ${y - 10}h${wide + 20}v${high + 20}h${-wide - 20}Z`, frame) +
   `<defs><linearGradient id="s${x | 0}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${p.sky[1]}"/><stop offset="1" stop-color="${p.sky.at(-1)}"/></linearGradient></defs>` +
   flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, `url(#s${x | 0})`) +
+  (p.isRainy
+    ? flat(`M${x} ${y}h${wide}v${high}h${-wide}Z`, '#5A6E8A99') +
+      times(26, i => {
+        const [at, from] = [x + 6 + ((i * 61) % (wide - 12)), y + ((i * 89) % (high * 0.75))];
+        return `<path d="M${at} ${from}l-3 ${high * 0.16}" stroke="#E4F0FF" stroke-width="3.5" stroke-linecap="round"/>`;
+      })
+    : '') +
   `<path d="M${x + wide / 2} ${y}v${high}M${x} ${y + high / 2}h${wide}" stroke="${frame}" stroke-width="9"/>`;
 
 /** Furniture with its feet at `y`; `size` is its scale. */
@@ -303,6 +310,50 @@ const rooms = {
       put(instruments.piano(), 620, h * 0.76, 0.8 * k) +
       put(instruments.guitar(), 250, h * 0.74, 0.6 * k),
     lamp: { x: 0.34, y: (h * 0.3) / 1000 },
+  }),
+  elevator: (_, { h }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#C8D0DC', floor: '#5A6274', far: [0.2, 0.1, 0.8, 0.78] }) +
+      times(4, i => flat(`M${215 + i * 145} ${h * 0.13}h132v${h * 0.62}h-132Z`, i % 2 ? '#D8E0EA' : '#E4EAF2')) +
+      edged(`M205 ${h * 0.5}H795v${h * 0.016}H205Z`, '#E8B84A', 4) +
+      edged(`M380 ${h * 0.03}h240l-16 ${h * 0.035}h-208Z`, '#FFFBE8', 3) +
+      edged(`M-10 -10H84V${h + 10}H-10ZM916 -10H1010V${h + 10}H916Z`, '#8A94A8', 6) +
+      edged(`M94 ${h * 0.36}h54v${h * 0.2}h-54Z`, '#F4F6FA', 4) +
+      times(
+        8,
+        i =>
+          `<circle cx="${109 + (i % 2) * 24}" cy="${h * (0.385 + Math.floor(i / 2) * 0.045)}" r="8" fill="${i === 3 ? '#FF9A3A' : '#6A7488'}"/>`,
+      ),
+    lamp: { x: 0.5, y: (h * 0.1) / 1000 },
+  }),
+  barnroom: (_, { h }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#B8784A', floor: '#D8B078', boards: true }) +
+      times(14, i => `<path d="M${180 + i * 49} ${h * 0.14}V${h * 0.64}" stroke="#7A4A2E" stroke-width="4"/>`) +
+      edged(`M400 ${h * 0.3}h200v${h * 0.34}h-200Z`, '#3A2A4A', 5) +
+      edged(`M-10 ${h * 0.05}H1010v${h * 0.03}H-10ZM160 ${h * 0.14}H840v${h * 0.025}H160Z`, '#6A3E26', 4) +
+      [0.1, 0.17, 0.23]
+        .map((y, row) => {
+          const bulbs = times(13, i => {
+            const part = i / 12;
+            const sag = Math.sin(((part * 3) % 1) * Math.PI) * h * 0.05;
+            return `<circle cx="${part * 1000}" cy="${h * y + sag}" r="${11 - row * 2}" fill="#FFE9A0"/><circle cx="${part * 1000}" cy="${h * y + sag}" r="${26 - row * 5}" fill="#FFD87A" opacity="0.35"/>`;
+          });
+          return `<path d="M0 ${h * y}q167 ${h * 0.1} 333 0q167 ${h * 0.1} 333 0q167 ${h * 0.1} 334 0" fill="none" stroke="${INK}" stroke-width="3"/>${bulbs}`;
+        })
+        .join('') +
+      [30, 640]
+        .map(
+          x =>
+            edged(`M${x} ${h * 0.66}h330v${h * 0.022}h-330Z`, '#FFFBF2', 4) +
+            flat(`M${x + 8} ${h * 0.682}h314v${h * 0.07}h-314Z`, '#F0E4D4') +
+            times(5, i =>
+              edged(`M${x + 36 + i * 62} ${h * 0.66}v-22h16v22Z`, ['#D8344E', '#FFC04A', '#7AC8A0'][i % 3]!, 3),
+            ),
+        )
+        .join(''),
+    lamp: { x: 0.5, y: (h * 0.2) / 1000 },
+    glow: '#FFC46A',
   }),
 } satisfies Record<string, Room>;
 

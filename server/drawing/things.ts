@@ -1,12 +1,13 @@
 import { Resvg } from '@resvg/resvg-js';
-import { type Canvas, light, type Mask, smoothstep } from '../../assets/src/world/light';
+import { literally } from '@/helpers/text/literally';
+import { type Canvas, fbm, light, type Mask, smoothstep } from '../../assets/src/world/light';
 import { type Lit, place } from '../../assets/src/world/portrait';
 import { dot } from '../../assets/src/world/scenery';
 import { drawings as carried } from '../../assets/src/world/things';
 import { dressed, type Finery, skullOf } from './dressing';
-import { handheld, tallOf } from './habits';
+import { handheld, raised, tallOf } from './habits';
 import { type Gait, kinds } from './kinds/index';
-import { ball, INK, line, moved, plain, solid } from './kinds/strokes';
+import { ball, INK, line, moved, part, plain, solid } from './kinds/strokes';
 
 const ink = `stroke="${INK}" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"`;
 
@@ -43,14 +44,14 @@ const own = {
       8,
     ),
   cup: (c = '#F4F0FA') =>
-    line('M-36 -118C-58 -152 -14 -170 -36 -206M24 -118C2 -152 46 -170 24 -206', '#FFFFFFAA', 13) +
+    part('steam', line('M-36 -118C-58 -152 -14 -170 -36 -206M24 -118C2 -152 46 -170 24 -206', '#FFFFFFAA', 13)) +
     solid('M96 -40C170 -56 176 56 84 54L88 28C130 30 128 -20 94 -12Z', c) +
     solid('M-108 -80H108C108 40 78 104 0 104C-78 104 -108 40 -108 -80Z', c) +
     `<ellipse cx="0" cy="-80" rx="108" ry="24" fill="#8A5230" ${ink}/>` +
     solid('M-158 112C-90 138 90 138 158 112C130 156 -130 156 -158 112Z', c),
   bowl: (c = '#C83A34') =>
-    line('M-50 -116C-72 -150 -28 -168 -50 -204M30 -116C8 -150 52 -168 30 -204', '#FFFFFFAA', 13) +
-    line('M40 -60L150 -210M74 -56L186 -198', '#8A5A34', 13) +
+    part('steam', line('M-50 -116C-72 -150 -28 -168 -50 -204M30 -116C8 -150 52 -168 30 -204', '#FFFFFFAA', 13)) +
+    part('chopsticks', line('M40 -60L150 -210M74 -56L186 -198', '#8A5A34', 13)) +
     solid('M-150 -50H150C150 60 90 130 0 130C-90 130 -150 60 -150 -50Z', c) +
     `<ellipse cx="0" cy="-50" rx="150" ry="36" fill="#E8A850" ${ink}/>` +
     line('M-104 -50C-70 -78 -50 -24 -20 -50C10 -76 26 -26 52 -48M-84 -36C-56 -56 -30 -14 4 -34', '#FFF0C0', 10) +
@@ -232,7 +233,16 @@ export type ThingName = Exclude<keyof typeof all, 'bow'>;
 /** Sitting cats and dogs look at one; in motion or asleep they are seen from the side. */
 const MOVING: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
 
-const drawingOf = ({ name: wanted, colour, gait, wear = [], phase }: Thing) => {
+export const drawingOf = (thing: Thing) => {
+  const { less = [], cut } = thing;
+  let whole = wholeOf(thing);
+  for (const part of less) whole = whole.replace(new RegExp(`<!--${literally(part)}-->.*?<!--/-->`, 'gs'), '');
+  if (cut === undefined) return whole;
+  const half = boxOf({ ...thing, cut: undefined }).width * 0.34;
+  return `<clipPath id="cut"><path d="M-600 ${cut}H${-half}Q0 ${cut + 46} ${half} ${cut}H600V600H-600Z"/></clipPath><g clip-path="url(#cut)">${whole}</g>`;
+};
+
+const wholeOf = ({ name: wanted, colour, gait, wear = [], phase }: Thing) => {
   const name = (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) || wanted;
   const drawing: string | Drawing = all[name];
   const tone = colour ?? (name === wanted ? undefined : COATS[wanted]);
@@ -270,10 +280,14 @@ const glowing: Partial<Record<ThingName, string>> = {
 };
 
 /** A thing in the hand of somebody who is 1000 high. */
-export const heldIn = (thing: Thing) => {
+export const heldIn = (thing: Thing, isLarge = false) => {
   const { x, y, width, height } = boxOf(thing);
-  const scale = (handheld.has(thing.name) ? 400 : tallOf(thing.name) < 0.06 ? 110 : 190) / Math.max(width, height);
-  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height * 0.6})">${drawingOf(thing)}</g>`;
+  const isUp = raised.has(thing.name) && thing.name !== 'umbrella';
+  const usual = isUp ? 330 : handheld.has(thing.name) ? 400 : tallOf(thing.name) < 0.06 ? 110 : 190;
+  const scale =
+    (isLarge ? Math.max(usual, Math.min(340, tallOf(thing.name) * 680)) * Math.max(0.7, thing.size ?? 1) : usual) /
+    Math.max(width, height);
+  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height * (isUp ? 0.9 : 0.6)})">${drawingOf(thing)}</g>`;
 };
 
 export interface Thing {
@@ -284,6 +298,14 @@ export interface Thing {
   wear?: Finery[];
   /** How large it is beside others of its kind. */
   size?: number;
+  /** What it is drawn without: "no straw". */
+  less?: string[];
+  /** Light falls out of it. */
+  isLit?: boolean;
+  /** It has no firm outline, and drifts away at its edges. */
+  isSmoky?: boolean;
+  /** Only what is below this line is seen: the front of a cup, say. */
+  cut?: number;
   /** How far it is with what it does again and again, from 0 to 1. */
   phase?: number;
 }
@@ -298,11 +320,11 @@ const boxes = new Map<string, Box>();
 
 /** What a drawing takes up, in its own measure. */
 export function boxOf(thing: Thing): Box {
-  const { name, gait, wear } = thing;
-  const key = `${name} ${gait} ${wear}`;
+  const { name, gait, wear, less } = thing;
+  const key = `${name} ${gait} ${wear} ${less}`;
   const known = boxes.get(key);
   if (known) return known;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${drawingOf({ ...thing, phase: undefined })}</svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${drawingOf({ ...thing, phase: undefined, cut: undefined })}</svg>`;
   const { x, y, width, height } = new Resvg(svg, { font: { loadSystemFonts: false } }).getBBox()!;
   const box = { x, y, width, height };
   boxes.set(key, box);
@@ -329,7 +351,47 @@ export function lay(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, l
   const glow = glowing[name];
   if (glow) dot(canvas, middle.x, middle.y, size * 0.7, light(colour ?? glow), 0.5);
   const drawing = `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${drawingOf(thing)}</g>`;
-  return place(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });
+  if (thing.isSmoky) return drifting(canvas, drawing, size);
+  const mask = place(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });
+  if (!thing.isLit) return mask;
+  const tone = light(skullOf(name) ? (colour ?? '#9AD8FF') : '#FFB050');
+  const near = canvas.mask((u, v) =>
+    Math.exp(-((Math.hypot(u - middle.x, v - middle.y - size * 0.08) / (size * 0.42)) ** 2)),
+  );
+  canvas.shine(
+    near.map((value, i) => value * mask[i]!),
+    tone,
+    // A whole house is not its lamps.
+    tallOf(name) < 2 ? 0.8 : 0.25,
+  );
+  dot(canvas, middle.x, middle.y, size * 0.6, tone, 0.14);
+  return mask;
+}
+
+/** A shape of smoke: darker where its lines are, with wisps that rise from it. */
+function drifting(canvas: Canvas, drawing: string, size: number): Mask {
+  const { colour, mask } = canvas.drawing(drawing);
+  const smoke = (by: number, seed: number) =>
+    canvas.mask((x, y) => 0.35 + smoothstep(0.3, 0.7, fbm((x * by) / size, (y * by * 0.7) / size, seed, 4)) * 0.75);
+  const body = canvas.blur(mask, size * 0.018);
+  const grain = smoke(7, 4);
+  for (const [i, up] of [0.16, 0.1, 0.05].entries()) {
+    const wisp = canvas.blur(canvas.shift(mask, -size * up * 0.9, -size * up), size * 0.05);
+    const torn = smoke(5, i + 8);
+    canvas.paint(
+      wisp.map((value, k) => value * (torn[k]! - 0.35)),
+      light('#A8AEBE'),
+      0.55,
+    );
+  }
+  canvas.paint(
+    body.map((value, k) => value * (0.55 + grain[k]! * 0.5)),
+    light('#8A90A4'),
+    0.9,
+  );
+  const lines = mask.map((value, k) => (value > 0.5 && colour[k * 3]! + colour[k * 3 + 1]! < 0.06 ? 1 : 0));
+  canvas.paint(canvas.blur(lines, size * 0.006), light('#2A2E40'), 0.75);
+  return mask;
 }
 
 /** The shadow at the feet of what stands somewhere. */

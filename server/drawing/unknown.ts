@@ -19,7 +19,7 @@ const ABOUT = set(`
   left right corner distance horizon air sky day time moment year years century day days night evening morning hour today season seasons
   world life love beauty magic power energy nature elements element item items thing things something anything everything nothing stuff object
   way place somewhere ground floor surface space room shape shapes line lines form size height width age name number color
-  body hand hands arm arms leg legs foot feet finger fingers head shoulder shoulders chest back neck lap knee knees pose posture gesture expression look gaze stare
+  body hand hands arm arms leg legs foot feet finger fingers head shoulder shoulders chest back neck lap knee knees eyebrow eyebrows brow mouth ear tail paw paws beak waist wrist roof soot dirt mud smoky faraway hundreds thousands dozens millions countless ceiling country puddle cobblestone board nose glass pose posture gesture expression look gaze stare
   spell spells trick joke song party fun company work job task idea dream dreams imagination memory hope fear anger joy happiness sadness peace chaos war battle adventure journey quest
   summer winter spring autumn fall sunset sunrise dusk dawn weather warmth heat cold wind breeze smoke steam mist haze dust sunshine sunlight moonlight
   background details scenery wide tall high low big large small tiny huge giant gigantic massive enormous mini miniature
@@ -114,7 +114,7 @@ export function namesIn(text: string): { first?: string; second?: string; all: S
 
 /** As a sentence names it: "a bicycle", "scissors". */
 export const named = (thing: string) =>
-  /[^s]s$/.test(thing) ? thing : /^[aeiou]/.test(thing) ? `an ${thing}` : `a ${thing}`;
+  /[^s]s$|^(?:the|anything) /.test(thing) ? thing : /^[aeiou]/.test(thing) ? `an ${thing}` : `a ${thing}`;
 
 export const listed = (things: string[]) =>
   things.length > 1 ? `${things.slice(0, -1).join(', ')} or ${things.at(-1)}` : (things[0] ?? '');

@@ -162,6 +162,7 @@ export function meantBy(
     [before, listener].find(
       role => role && (company.includes(role) || (!here.includes(role) && !(isQuestion && role.isSilent))),
     ) ??
+    (naming.test(text) ? strangestIn(company, memory) : undefined) ??
     besideIn(text, company, memory) ??
     ownerIn(text, company) ??
     speaking(company, here, memory) ??
@@ -238,6 +239,19 @@ function ownerIn(text: string, here: Role[]): Role | undefined {
   const owners = told.filter(({ words }) => nouns.some(noun => words.has(noun)));
   return owners.length === 1 ? owners[0]!.role : undefined;
 }
+
+const naming = /\b(?:what(?:'s| is) your name|what (?:do|should|can|shall) i call you|what are you called)\b/;
+
+/** Nobody is asked for a name that has been told, as long as there is somebody without one. */
+const strangestIn = (company: Role[], memory: Memory): Role | undefined =>
+  lastNamed(
+    company.filter(
+      role =>
+        isSpokenOf(role, memory.newest) &&
+        (calledName(role).startsWith('the ') || !memory.all.includes(calledName(role))),
+    ),
+    memory.newest,
+  );
 
 /** "Get down off that wall" is said to whoever hangs there. */
 function besideIn(text: string, here: Role[], { newest }: Memory): Role | undefined {

@@ -12,7 +12,7 @@ import { Page, type Step, type Telling } from './page';
 import { createPlot, type Plot } from './plot';
 import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice } from './tools';
 import type { Turn } from './turn';
-import type { Choice } from './ways';
+import type { Choice, Heard } from './ways';
 
 export type { Step, Telling } from './page';
 
@@ -68,8 +68,12 @@ class Composer {
   }
 
   /** Nothing ends over words that the story has another answer to. */
-  private isMeant({ option, by }: Choice) {
-    return option.ending === undefined || by.every(({ part }) => (foreseenIn(this.page, part)?.worth ?? 0) < SURELY);
+  private isMeant({ option, by, share }: Choice) {
+    const isForeseen = ({ part }: Heard) => {
+      const found = foreseenIn(this.page, part);
+      return found !== undefined && found.worth >= SURELY && (found.share > share || part.text.split(' ').length < 5);
+    };
+    return option.ending === undefined || !by.some(isForeseen);
   }
 
   /** Whatever is new about somebody here is seen before anything else happens. */

@@ -179,7 +179,7 @@ const withoutNames = ({ telling }: Wonder, role: Role | undefined) =>
 function aboutOf(page: Page, text: string): About {
   if (/\b(?:you|your|yours|yourself)\b/.test(text)) return 'you';
   if (
-    /\b(?:he|she|him|her|his|hers|they|them|their|somebody|someone|anybody|anyone|everybody|everyone|people)\b/.test(
+    /\b(?:he|she|him|her|his|hers|they|them|their|somebody|someone|anybody|anyone|everybody|everyone|people|mr|mrs|miss|dr|captain|professor|mother|father|mum|dad)\b/.test(
       text,
     ) ||
     page.named()

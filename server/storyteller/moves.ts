@@ -109,7 +109,11 @@ export function movesFor(
     return share >= (isLoose ? 0.6 : leastFor(words.length)) ? weightOf(words) + share : 0;
   };
   return entriesOf(moves)
-    .map(({ phrases, text, all }) => ({ text, worth: Math.max(...phrases.map(phrase => worthOf(phrase, all))) }))
+    .map(({ phrases, text, all: entry }) => ({
+      text,
+      worth: Math.max(...phrases.map(phrase => worthOf(phrase, entry))),
+      share: all ? weightOf([...said].filter(word => entry.has(word))) / all : 0,
+    }))
     .filter(({ worth }) => worth > 0)
     .sort((a, b) => b.worth - a.worth);
 }
@@ -136,6 +140,8 @@ function meantIn({ here, who, about, called, isDoneToThem, memory }: Page, text:
 interface Foreseen {
   text: string;
   worth: number;
+  /** How much of what was said it takes up, from 0 to 1. */
+  share: number;
 }
 
 /** What the story tells of just this, done or said just here: the whole of it, and each once. */
@@ -148,7 +154,7 @@ export function foreseenIn(page: Page, { text, isRefused, isSupposed }: Part): F
     telling.roles.every(role => here.some(({ name }) => name === role.name) || !line.includes(calledName(role)));
   return [scene ? scene.moves : telling.tale.opening, telling.tale.moves]
     .flatMap((moves, i) =>
-      movesFor(moves, text, here, meant, isRefused).map(({ text, worth }) => ({ text, worth: worth - i / 4 })),
+      movesFor(moves, text, here, meant, isRefused).map(({ worth, ...found }) => ({ ...found, worth: worth - i / 4 })),
     )
     .filter(({ text }) => !page.isTold(text) && isHere(text))
     .sort((a, b) => b.worth - a.worth)[0];

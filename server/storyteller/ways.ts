@@ -21,6 +21,8 @@ export interface Choice {
   option: Option;
   /** The parts of the message that said so: nothing else needs to be told of them. */
   by: Heard[];
+  /** How much of what was said it takes up, from 0 to 1. */
+  share: number;
   /** Nobody has offered it. */
   isUnnamed?: true;
 }
@@ -236,8 +238,11 @@ export function wayIn(options: readonly Option[], heard: readonly Heard[], enoug
     ({ option, fit, place }) => option !== best.option && place === best.place && fit > best.fit - CLEARLY,
   );
   if (rival) return undefined;
+  const { telling } = best.unit;
+  const { known } = wordsOfWay(best.option);
   return {
     option: best.option,
+    share: telling.size ? [...telling].filter(word => known.has(word)).length / telling.size : 1,
     by: found
       .filter(({ option, fit }) => option === best.option && fit >= enough)
       .map(({ unit }) => heard[units.indexOf(unit)]!),
@@ -288,5 +293,5 @@ export function wayAbroad(
   const [best, rival] = found.filter(({ fit }) => fit >= LEAST).sort((a, b) => b.fit - a.fit || b.place - a.place);
   if (!best || (rival && rival.option !== best.option && rival.place === best.place && rival.fit === best.fit))
     return undefined;
-  return { option: best.option, by: [best.one] };
+  return { option: best.option, share: 1, by: [best.one] };
 }

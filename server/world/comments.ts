@@ -350,4 +350,41 @@ export const comments: Record<string, CommentSketch[]> = {
     c('SundayMorgan', 11, 58, 'I came for the king, I stayed for the marshals under the bed.'),
     c('notasquid', 6, 35, 'Nobody has ever called my temper weather either.'),
   ],
+  'upper-marl': [
+    c('marginalia', 41, 127, 'Count the chairs in the first scene. Then count the cups.', {
+      spoiler: true,
+      replies: [c('pennyblack', 38, 49, 'And the people in the credits.')],
+    }),
+    c('latebusclub', 17, 73, 'I’m a vicar. I also know nothing whatever about God. 10/10'),
+    c('junipersaid', 24, 52, 'I have put a tin of pastilles on my piano and I don’t even have a cold.'),
+  ],
+  'no-such-monday': [
+    c('mapsandcrumbs', 27, 104, 'He put a RAIL on it.', {
+      replies: [c('junipersaid', 25, 38, 'and sanded it. I was not ready.')],
+    }),
+    c('fernweh', 16, 61, 'Play it again and watch who limps when nobody’s looking.', { spoiler: true }),
+    c('latebusclub', 9, 33, '“I read it on the sixth.” That’s it, that’s my whole evening gone.'),
+  ],
+  'four-miles': [
+    c(
+      'the_other_kate',
+      22,
+      143,
+      'Sent this to my mum with no message. She is coming on Sunday. She’s bringing a *ham*.',
+      {
+        replies: [c('inkwell', 20, 71, 'It starts with a ham.')],
+      },
+    ),
+    c('oz_b', 31, 94, 'I declined the sandwich. [two fields later] I accepted the sandwich.'),
+    c('hexandhoney', 12, 66, 'four slices. I had FOUR SLICES', { spoiler: true }),
+  ],
+  'storm-called-mildred': [
+    c('softowl', 22, 118, 'We had the tail end of something here last night. I went out and said thank you.', {
+      replies: [c('grumblewick', 20, 41, 'it had taken my bin. I said it anyway')],
+    }),
+    c('dialtone', 13, 57, 'Look at the top of the register. Look at it BEFORE you go up to the hall.', {
+      spoiler: true,
+    }),
+    c('kiki.kuro', 7, 34, 'Norris is having my heart and also the lighthouse.'),
+  ],
 };

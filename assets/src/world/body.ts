@@ -14,6 +14,8 @@ interface Pose {
   legs: readonly [readonly [Point, Point], readonly [Point, Point]];
   /** Degrees by which the head is bent forward. */
   nod?: number;
+  /** Degrees by which the whole body has left the upright. */
+  tilt?: number;
 }
 
 const still = [
@@ -279,6 +281,33 @@ export const poses = {
     ],
     nod: -6,
   },
+  /** Through the air, with both arms stretched out. */
+  dive: {
+    neck: [0, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-70, -930],
+        [-30, -1110],
+      ],
+      [
+        [90, -940],
+        [60, -1130],
+      ],
+    ],
+    legs: [
+      [
+        [-60, -260],
+        [-150, -90],
+      ],
+      [
+        [60, -240],
+        [50, 0],
+      ],
+    ],
+    nod: -24,
+    tilt: 66,
+  },
 } satisfies Record<string, Pose>;
 export type PoseName = keyof typeof poses;
 
@@ -324,6 +353,7 @@ const turns: Record<PoseName, Pose> = {
   ride: { ...poses.ride, neck: [78, -756], hip: [0, -448] },
   kneel: near({ ...poses.kneel, neck: [28, -594] }, [134, -490], [262, -556]),
   dance: turnedRound(poses.dance),
+  dive: { ...poses.dive, tilt: 74 },
 };
 /** How high the foot is lifted that goes forward. */
 const STEP: Partial<Record<PoseName, number>> = { walk: 46, run: 60 };
@@ -348,6 +378,7 @@ function posed(name: PoseName, phase: number | undefined): Pose {
     hip: between(from.hip, to.hip),
     arms: limbs(from.arms, to.arms, 0),
     legs: limbs(from.legs, to.legs, STEP[name] ?? 0),
+    tilt: from.tilt,
     nod: (from.nod ?? 0) + ((to.nod ?? 0) - (from.nod ?? 0)) * part,
   };
 }
@@ -471,13 +502,13 @@ export function body(
   const wings = face.wear?.includes('wings')
     ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsAt(0, 0)}</g>`
     : '';
-  return (
+  const whole =
     wings +
     arm(arms[0]) +
     leg(0) +
     leg(1) +
     gown +
     front +
-    (turn === 'behind' ? arm(arms[1]) + plates + skull : skull + arm(arms[1]) + plates)
-  );
+    (turn === 'behind' ? arm(arms[1]) + plates + skull : skull + arm(arms[1]) + plates);
+  return pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${whole}</g>` : whole;
 }

@@ -1,3 +1,5 @@
+import { noSuchMondayCover } from './almanac';
+import { fourMilesCover } from './aqueduct';
 import { milkRoundCover } from './bottle';
 import { losingCover } from './courtyard';
 import type { FaceName } from './faces';
@@ -5,9 +7,11 @@ import { sevenMinutesCover } from './fourposter';
 import { smallSunCover } from './hearth';
 import { type Canvas, fbm, light, noise, smoothstep } from './light';
 import type { Lit, Whole } from './portrait';
+import { upperMarlCover } from './receiver';
 import { type air, city, clouds, dot, firs, fog, orb, ridge, silhouette, sky, stars, water } from './scenery';
 import { lastHorseCover } from './seabed';
 import { shape } from './shapes';
+import { stormCalledMildredCover } from './shower';
 import { tamarindCover } from './tamarind';
 import { inHand, type Thing } from './things';
 import type { Turn } from './turns';
@@ -918,4 +922,8 @@ export const covers: Record<string, Cover> = {
   'small-sun': smallSunCover,
   'milk-round': milkRoundCover,
   'seven-minutes': sevenMinutesCover,
+  'no-such-monday': noSuchMondayCover,
+  'upper-marl': upperMarlCover,
+  'four-miles': fourMilesCover,
+  'storm-called-mildred': stormCalledMildredCover,
 };

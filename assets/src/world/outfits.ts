@@ -162,4 +162,27 @@ export const outfits: Partial<Record<FaceName, Record<string, Partial<Face>>>> =
     morning: { dress: 'robe', colour: '#F2D8C8', trim: '#E87A5A', wear: ['bandage'], mouth: 'sad06', eyes: 3 },
     parade: { dress: 'armour', colour: '#F2C24A', trim: '#FFFFFF', wear: ['crown'], mouth: 'happy16' },
   },
+  'upper-marl/maris': {
+    concert: { dress: 'dress', colour: '#1E3A5A', trim: '#F2E2C0', wear: ['flower'], mouth: 'happy02' },
+    operator: { dress: 'uniform', colour: '#8A3A4A', hairColour: '#7A4A2A', glasses: undefined, wear: ['headphones'] },
+  },
+  'no-such-monday/keziah': {
+    sunday: { dress: 'dress', colour: '#8A5A4A', trim: '#F2E6D0', wear: ['scarf'], mouth: 'sad04' },
+    foretop: { hair: 3, hairColour: '#5A3A28', freckles: true, wear: ['scarf'], mouth: 'happy05' },
+  },
+  'no-such-monday/lusk': {
+    birthday: { colour: '#5A7A6A', trim: '#F2C24A', wear: ['flower'], mouth: 'happy14' },
+  },
+  'four-miles/bea': {
+    bank: { dress: 'fur', colour: '#6A3A5A', trim: '#E8DCD2', wear: ['flower'], earrings: 3, mouth: 'happy02' },
+    sunday: { dress: 'dress', colour: '#2E6A7A', trim: '#F2E2C0', wear: ['scarf'], mouth: 'sad09' },
+  },
+  'four-miles/ros': {
+    apron: { dress: 'jumper', colour: '#F2E8D8', trim: '#C8342A', wear: [], mouth: 'happy14' },
+    seven: { dress: 'uniform', colour: '#F2F2F0', trim: '#3A6AB0', build: 'child', mouth: 'happy05' },
+  },
+  'storm-called-mildred/mildred': {
+    landfall: { dress: 'cloak', colour: '#2A3456', trim: '#8AA0D8', wear: ['hood'], mouth: 'sad04' },
+    garden: { dress: 'jumper', colour: '#5A8A5A', trim: '#F2E0A8', wear: ['flower'], mouth: 'happy05' },
+  },
 };

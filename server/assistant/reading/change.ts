@@ -130,8 +130,11 @@ function without(what: string): Change | undefined {
   return gone.length ? { told: noFacts(), gone } : undefined;
 }
 
-/** "She has a dog called Pim" names the dog. */
+/** "She has a dog called Pim" names the dog, and "her sister is a thief" says what the sister is. */
 function said(sentence: string): Change {
+  const [whose = '', whom = ''] = sentence.toLowerCase().split(' ');
+  if (/^(?:her|his|their|my)$/.test(whose) && whom !== 'character')
+    return told(upperFirst(aboutThem(sentence, genderIn(undefined, [whose]))));
   const { name: _, ...facts } = readFacts(sentence);
   const { phrase, age, gender, ...lists } = facts;
   if (phrase || age || Object.values(lists).some(list => list.length)) return { told: facts };

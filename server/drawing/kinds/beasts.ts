@@ -720,14 +720,14 @@ const kinds = {
     head: 28,
     nose: [26, 14, 14],
     ears: 'leaf',
-    marks: ({ hip: [hx, hy], shoulder: [sx, sy], deep, x, y, r }) =>
+    marks: ({ coat, hip: [hx, hy], shoulder: [sx, sy], deep, x, y, r }) =>
       joined(
         each(
           12,
           i =>
             `${oval((hx + sx) / 2 + Math.cos(i * 0.524) * deep * 1.4, (hy + sy) / 2 + Math.sin(i * 0.524) * deep * 0.74, deep * 0.44)}`,
         ).concat(oval((hx + sx) / 2, hy, deep * 1.5, deep * 0.8), oval(x - r * 0.4, y - r * 0.8, r * 0.7)),
-        '#F8F4EC',
+        coat,
       ),
   },
   goat: {

@@ -253,4 +253,26 @@ export const buildings = {
     disc(0, 0, 120, 170, darker(c, 0.6)) +
     disc(0, 0, 100, 148, c) +
     `<path d="M0 0C30 -30 60 20 10 50C-60 70 -90 -40 -10 -80C90 -110 110 60 20 116" fill="none" stroke="#F0DCFF" stroke-width="12" stroke-linecap="round"/>`,
+  viaduct: (c = '#A8A0A4') =>
+    solid(
+      `M-420 -70H420V150H390${times(5, i => `V40A60 60 0 0 0 ${270 - i * 156} 40V150H${234 - i * 156}`)}H-420Z`,
+      c,
+    ) +
+    solid('M-432 -92H432V-64H-432Z', paler(c, 0.25)) +
+    times(12, i => line(`M${-400 + i * 70} ${-40 + (i % 2) * 22}h34`, darker(c, 0.3), 5)),
+  modernhouse: (c = '#F4F2EC') =>
+    solid('M-230 30H230V150H-230Z', c) +
+    solid('M-90 -110H250V30H-90Z', paler(c, 0.2)) +
+    solid('M-110 -130H270V-106H-110Z', '#3A3A46') +
+    solid('M-250 16H60V36H-250Z', '#3A3A46') +
+    solid('M-64 -86H226V12H-64Z', '#FFD88A') +
+    solid('M-204 54H84V150H-204Z', '#FFD88A') +
+    line('M8 -86V12M80 -86V12M152 -86V12M-132 54V150M-60 54V150M12 54V150', INK, 6) +
+    plain('M-40 -86L-64 -40V-86ZM-180 54L-204 100V54Z', '#FFFFFF99') +
+    solid('M126 60H186V150H126Z', '#8A5A34'),
+  greenhouse: (c = '#CDEBF4') =>
+    solid('M-230 150V-20L0 -150L230 -20V150Z', `${c}AA`) +
+    times(6, i => plain(`M${-210 + i * 72} 146Q${-190 + i * 72} 20 ${-150 + i * 72} 146Z`, '#4AA852')) +
+    line('M-230 -20H230M-138 -72V150M-46 -124V150M46 -124V150M138 -72V150M-230 64H230', '#FFFFFF', 9) +
+    line('M-230 150V-20L0 -150L230 -20V150Z', INK, 7),
 };

@@ -10,6 +10,7 @@ import {
   moved,
   oval,
   paler,
+  part,
   pipe,
   plain,
   solid,
@@ -406,7 +407,7 @@ export const food = {
     line('M-40 -50V110M0 -50V110M40 -50V110', '#FFE08A', 12) +
     joined([oval(-70, -100, 42), oval(0, -120, 50), oval(70, -100, 42), oval(0, -86, 96, 32)], '#FFFFFF'),
   cocktail: (c = '#F2607A') =>
-    line('M60 -80L110 -190', '#5AC8E0', 10) +
+    part('straw', line('M60 -80L110 -190', '#5AC8E0', 10)) +
     solid('M-140 -110H140L0 50Z', '#E4F2FA') +
     plain('M-110 -84H110L0 42Z', c) +
     line('M0 50V130', '#C8DCE8', 14) +
@@ -418,11 +419,10 @@ export const food = {
     plain('M-72 -90H72L60 132H-60Z', c) +
     line('M-50 -60L-44 80', '#D0E4F0', 10),
   juice: (c = '#F8932E') =>
-    line('M20 -60L60 -200L100 -206', '#F0508A', 12) +
+    part('straw', line('M20 -60L60 -200L100 -206', '#F0508A', 12)) +
     solid('M-80 -130H80L64 140H-64Z', '#E0F0FA') +
     plain('M-74 -80H74L58 132H-58Z', c) +
-    ball(-70, -120, 44, '#FFB04A') +
-    line('M-70 -160V-80M-110 -120H-30', '#FFE8C0', 7),
+    part('slice', ball(-70, -120, 44, '#FFB04A') + line('M-70 -160V-80M-110 -120H-30', '#FFE8C0', 7)),
   bottle: (c = '#3E8A5A') =>
     box(-24, -190, 48, 40, '#C8342E') +
     solid(

@@ -10,6 +10,7 @@ import {
   moved,
   oval,
   paler,
+  part,
   pipe,
   plain,
   solid,
@@ -413,7 +414,7 @@ export const odds = {
     ball(-19, -96, 9, '#FFE04A', false) +
     ball(19, -96, 9, '#FFE04A', false),
   nest: (c = '#A87A4A') =>
-    [-50, 0, 50].map(x => disc(x, -10, 34, 46, '#A8D8E8')).join('') +
+    part('eggs', [-50, 0, 50].map(x => disc(x, -10, 34, 46, '#A8D8E8')).join('')) +
     solid('M-170 -10C-60 30 60 30 170 -10C160 90 90 120 0 120C-90 120 -160 90 -170 -10Z', c) +
     line('M-150 20L-60 60M-120 70L10 40M-40 100L90 50M40 100L150 20M-90 30L0 90', darker(c, 0.4), 7),
   parachute: (c = '#E0503A') =>
@@ -605,4 +606,43 @@ export const odds = {
     pipe('M-110 150V-110M-60 150V-110', '#3A7AB8', 13) +
     times(5, i => line(`M-108 ${-60 + i * 44}H-62`, '#3A7AB8', 11)) +
     solid('M-120 -130H-40C40 -110 60 90 190 120V150C20 140 0 -60 -60 -90H-120Z', c),
+  wateringcan: (c = '#3A9A8A') =>
+    pipe('M60 20L170 -90', c, 22) +
+    solid('M150 -110L206 -64L190 -40L134 -92Z', c) +
+    pipe('M-70 -30C-170 -40 -160 90 -84 90', c, 15) +
+    solid('M-90 -50H70L84 130H-100Z', c) +
+    line('M176 -50V20M196 -36V50M156 -56V0', '#A8DCF8', 7),
+  goalnet: (c = '#F8FAFC') =>
+    times(11, i => line(`M${-225 + i * 45} -140V150`, '#FFFFFF99', 4)) +
+    times(7, i => line(`M-250 ${-120 + i * 42}H250`, '#FFFFFF99', 4)) +
+    pipe('M-260 150V-150H260V150', c, 15),
+  busstop: (c = '#3A7AE0') =>
+    solid('M-130 -80H100V90H-130Z', '#BFE4F466') +
+    pipe('M-130 150V-90M100 150V-90', '#6A7488', 11) +
+    solid('M-150 -110H130V-80H-150Z', c) +
+    box(-110, 70, 180, 20, '#A8703E') +
+    line('M-90 92V148M50 92V148', INK, 9) +
+    pipe('M180 150V-120', '#6A7488', 9) +
+    ball(180, -150, 42, '#F2C23A') +
+    solid('M158 -172H202V-134H158Z', c) +
+    plain('M164 -166H196V-150H164Z', '#FFFFFF'),
+  chessboard: () =>
+    solid('M-150 -30H150L210 90H-210Z', '#8A5A34') +
+    times(4, row =>
+      times(6, i => {
+        const [top, low] = [-20 + row * 25, 5 + row * 25];
+        const at = (x: number, y: number) => (x - 3) * (46 + ((y + 20) / 100) * 16);
+        const tone = (row + i) % 2 ? '#F4E8CC' : '#4A2E22';
+        return plain(`M${at(i, top)} ${top}H${at(i + 1, top)}L${at(i + 1, low)} ${low}H${at(i, low)}Z`, tone);
+      }),
+    ) +
+    [-110, -40, 70, 130]
+      .map(
+        (x, i) =>
+          solid(
+            `M${x - 16} ${10 + i * 8}L${x - 6} ${-40 + i * 8}H${x + 6}L${x + 16} ${10 + i * 8}Z`,
+            i % 2 ? '#2A2433' : '#FFF8EA',
+          ) + ball(x, -48 + i * 8, 13, i % 2 ? '#2A2433' : '#FFF8EA'),
+      )
+      .join(''),
 };

@@ -4,7 +4,7 @@ import type { Instrument } from '../studio/sound/instruments';
 import { type Band, bands } from './bands';
 import type { Brief } from './brief';
 import { bandOf, genreOf } from './genres';
-import { BASSES, DRUM_ROWS, familyOf, HUMS, PATTERNS, STAND_INS } from './habits';
+import { BASSES, DRUM_ROWS, familyOf, hums, PATTERNS, playersFor, STAND_INS } from './habits';
 
 /** A part of a piece before anything is composed for it: which theme, how loud, and who plays. */
 export interface Passage {
@@ -26,7 +26,7 @@ const isChords = (player: Player) => !isBeat(player) && !player.line && !isBass(
 
 /** Seats a band for what was asked for: the one that plays the genre, with the guests that were invited. */
 export function arrange(brief: Brief, random: Chance, take: number, isInstrumental: boolean): Arrangement {
-  const names = genreOf(brief.genres[0]).bands;
+  const { bands: names, harmony } = genreOf(brief.genres[0]);
   const band = bandOf(names[take % names.length]!);
   const isAsked = (one: Instrument) => brief.wanted.includes(one);
   let { players } = band;
@@ -49,7 +49,7 @@ export function arrange(brief: Brief, random: Chance, take: number, isInstrument
 
   if (isInstrumental) {
     players = mapped(players, player => {
-      const others = isBeat(player) || isAsked(player.plays) ? undefined : HUMS[player.plays];
+      const others = isBeat(player) || isAsked(player.plays) ? undefined : playersFor(player.plays, harmony);
       return others ? { ...(player as Melodic), plays: random.pick(others) } : player;
     });
   }
@@ -79,7 +79,13 @@ export function arrange(brief: Brief, random: Chance, take: number, isInstrument
   form = form
     .map(passage => ({ ...passage, seats: passage.seats.filter(name => players[name]) }))
     .filter(({ seats }) => seats.length);
-  return { ...band, beats, players, form: leveled(form.length ? form : [everybody(players)], brief.energy) };
+  return {
+    ...band,
+    beats,
+    players,
+    form: leveled(form.length ? form : [everybody(players)], brief),
+    ...distancesOf(brief),
+  };
 }
 
 const everybody = (players: Band['players']): Passage => ({ theme: 'A', manner: '', seats: Object.keys(players) });
@@ -105,7 +111,7 @@ function lend({ genres: [, second], tempo }: Brief, seat: Seat, players: Band['p
   const other = bandOf(names[0]!);
   const lent = Object.entries(other.players);
   const known = new Set(Object.values(players).map(player => (isBeat(player) ? '' : player.plays)));
-  const isNew = (player: Player) => !isBeat(player) && !known.has(player.plays) && !HUMS[player.plays];
+  const isNew = (player: Player) => !isBeat(player) && !known.has(player.plays) && !hums(player.plays);
   for (const is of [isLead, isChords]) {
     const guest = lent.find(([, player]) => is(player) && isNew(player));
     if (guest) seat(`${guest[0]}2`, guest[1], 2);
@@ -174,10 +180,42 @@ function barred(player: Player, beats: number): Player {
   return player.pattern ? { ...player, pattern: cut(player.pattern) } : player;
 }
 
-/** Calm pieces have no loud part, and stirring ones hardly a soft one. */
-const leveled = (form: Passage[], energy: number): Passage[] =>
-  form.map((passage, i) => {
-    const { manner } = passage;
-    if (energy < -0.4) return { ...passage, manner: manner === 'loud' || i % 2 ? '' : 'soft' };
+/** From here on, and below, music is a whisper. */
+const CALM = -0.4;
+export const isCalm = ({ energy }: Pick<Brief, 'energy'>) => energy < CALM;
+
+/** What is to be soft is softer than other pieces, and what grows may begin far below its end. */
+const distancesOf = (brief: Brief) => ({ ...(isCalm(brief) && { softer: 5 }), ...(brief.arc && { isFree: true }) });
+
+/** How many play, and how loud, at a share of a piece that grows or fades. */
+export function swell(
+  arc: NonNullable<Brief['arc']>,
+  share: number,
+  passage: Passage,
+  most: readonly string[],
+): Passage {
+  const size = arc === 'grows' ? share : 1 - share;
+  const { seats } = passage;
+  if (size < 0.35) return { ...passage, manner: 'soft', seats: seats.slice(0, 2) };
+  if (size < 0.7)
+    return { ...passage, manner: size < 0.5 ? 'soft' : '', seats: seats.slice(0, Math.max(3, seats.length - 1)) };
+  return { ...passage, manner: 'loud', seats: [...new Set([...seats, ...most])] };
+}
+
+/** Calm pieces have no loud part and end as they began, and stirring ones have hardly a soft one. */
+function leveled(form: Passage[], brief: Brief): Passage[] {
+  const { energy } = brief;
+  const last = form.length - 1;
+  return form.map((passage, i) => {
+    const { manner, seats } = passage;
+    if (isCalm(brief)) {
+      const isEnd = i === last && i > 0;
+      return {
+        ...passage,
+        manner: isEnd || (manner !== 'loud' && i % 2 === 0) ? 'soft' : '',
+        seats: isEnd ? seats.slice(0, 3) : seats,
+      };
+    }
     return energy > 0.5 && i > 0 ? { ...passage, manner: 'loud' } : passage;
   });
+}

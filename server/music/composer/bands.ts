@@ -294,4 +294,36 @@ export const bands: Record<string, Band> = table({
     ],
     room: 0.8,
   },
+
+  cradle: {
+    tempo: 64,
+    players: {
+      harp: chords('harp', '1.3.2.3.', { volume: 0.7, pan: -0.25, room: 0.5 }),
+      box: tune('musicBox', { volume: 0.9, room: 0.6 }),
+      felt: answer('feltPiano', { octave: 0, volume: 0.45, pan: 0.25, room: 0.5 }),
+      low: bass('cello', '1-------', { octave: -1, volume: 0.4, room: 0.5 }),
+    },
+    form: ['A soft: box', 'A soft: harp box', 'B: harp box felt low', 'A: harp box low', 'A soft: harp box'],
+    room: 1.2,
+  },
+
+  capstan: {
+    tempo: 100,
+    players: {
+      squeeze: chords('accordion', 'x..xx..x', { volume: 0.6, pan: -0.3 }),
+      fiddle: tune('violin', { volume: 0.9, pan: 0.25 }),
+      crew: answer('choir', { octave: -1, volume: 0.7, isWide: true }),
+      strum: chords('guitar', '..x...x.', { volume: 0.5, pan: 0.4 }),
+      bass: bass('uprightBass', '1---3---', { volume: 1.15 }),
+      feet: beat({ softKick: 'X...X...', clap: '..x...x.' }, { softKick: 'X.X.X.XX' }),
+    },
+    form: [
+      'A soft: squeeze',
+      'A: squeeze fiddle feet',
+      'B: squeeze fiddle crew strum bass feet',
+      'A: squeeze fiddle strum bass feet',
+      'B loud: squeeze fiddle crew strum bass feet',
+    ],
+    room: 0.7,
+  },
 });

@@ -23,6 +23,8 @@ export interface Brief {
   unwanted: readonly Instrument[];
   /** Nobody but those who were asked for. */
   isAlone: boolean;
+  /** Whether it begins small and becomes large, or the other way round. */
+  arc?: 'grows' | 'fades';
   seconds?: number;
   singer?: 'female' | 'male';
 }
@@ -78,6 +80,7 @@ const INSTRUMENTS: readonly Heard<Instrument>[] = [
 ];
 
 const DRUMS: readonly Heard<Drum>[] = [
+  [/\b(?:foot )?stomp\w*\b/g, 'softKick', 'clap'],
   [/\b(?:vinyl|crackl\w+|old records?)\b/g, 'crackle'],
   [/\btaikos?\b|\bwar drums?\b/g, 'taiko'],
   [/\b(?:congas?|bongos?)\b/g, 'conga'],
@@ -91,7 +94,7 @@ const DRUMS: readonly Heard<Drum>[] = [
 ];
 /** What is heard around the music; a song about the rain isn't meant. */
 const AROUND: readonly Heard<Drum>[] = [
-  [/\brain(?:fall|drops)?\b/g, 'rain'],
+  [/\brain(?:fall|drops|y)?\b/g, 'rain'],
   [/\b(?:waves|surf|ocean sounds?)\b/g, 'waves'],
 ];
 const ABOUT = /\babout [^,.;:!?\n]*/g;
@@ -107,14 +110,95 @@ const MOODS: readonly (readonly [words: RegExp, light: number, energy: number])[
     -1,
     -0.4,
   ],
-  [/\b(?:dark|ominous|eerie|creepy|haunt\w+|sinister|scary|spooky|myster\w+|moody|bleak|cold)\b/g, -1, -0.1],
+  [
+    /\b(?:(?<!of the )dark|ominous|eerie|creepy|haunt\w+|sinister|scary|spooky|myster\w+|moody|bleak|ice-cold|cold(?! (?:coffee|tea|beer|pizza|feet|hands|water|shower)))\b/g,
+    -1,
+    -0.1,
+  ],
   [/\b(?:angry|furious|rage|aggressive|brutal|menacing|tense|suspense\w*|dramatic|intense)\b/g, -1, 0.7],
-  [/\b(?:battle|fight|war|chase|combat|boss)\b/g, -0.8, 0.9],
-  [/\b(?:energetic|driving|powerful|epic|explosive|huge|loud|wild|upbeat|danceable|anthemic)\b/g, 0, 0.7],
+  [/\b(?:battle|fight|war|chase|combat|boss (?:music|theme))\b/g, -0.8, 0.9],
+  [
+    /\b(?:energetic|driving(?! (?:to|through|home|in|at|around|across|down|along|away|a|my|the|all))|powerful|epic|explosive|huge|loud|wild|upbeat|danceable|anthemic)\b/g,
+    0,
+    0.7,
+  ],
   [/\b(?:calm|soft|gentle|quiet|relax\w*|chill|dreamy|sleepy|lullaby|minimal\w*|sparse|intimate|soothing)\b/g, 0, -0.7],
 ];
 
-const FAST = /\b(?:fast|quick|up-?tempo|upbeat|allegro|presto|vivace|frantic|racing|energetic|driving)\b/g;
+/** The genres that people name, whatever was chosen beside it; the longer names first. */
+const GENRES: readonly Heard<string>[] = [
+  [/\blullab(?:y|ies)\b|\bcradle songs?\b/g, 'lullaby'],
+  [/\bshant(?:y|ies)\b/g, 'shanty'],
+  [/\b(?:synth[ -]?pop|synth[ -]?wave|retro ?wave|new wave|80s|eighties)\b/g, 'synthwave'],
+  [/\b(?:k-?pop)\b/g, 'kpop'],
+  [/\b(?:j-?pop)\b/g, 'jpop'],
+  [/\bcity pop\b/g, 'city-pop'],
+  [/\b(?:pop[ -])?punk\b/g, 'punk'],
+  [/\b(?:heavy |death |power |thrash |black |doom )?metal\b/g, 'metal'],
+  [/\blo-?fi\b|\bchill-?hop\b/g, 'lofi'],
+  [/\btrap(?= (?:beats?|music|songs?|track)| {0,2}(?:,|$))/g, 'trap'],
+  [/\bphonk\b/g, 'phonk'],
+  [/\b(?:hip[ -]?hop|rap|boom bap)\b/g, 'hiphop'],
+  [/\b(?:drum (?:and|&|n) bass|dnb)\b/g, 'drum-and-bass'],
+  [/\bdubstep\b/g, 'dubstep'],
+  [/\btechno\b/g, 'techno'],
+  [/\btrance\b/g, 'trance'],
+  [/\bhardstyle\b/g, 'hardstyle'],
+  [/\b(?:deep |tech |acid )house\b|\bhouse (?:music|beats?|track)\b/g, 'house'],
+  [/\b(?:edm|eurodance|(?:club|dance) (?:music|track|banger|song|beat|hit)s?)\b/g, 'edm'],
+  [/\bdisco\b/g, 'disco'],
+  [/\bfunk(?:y)?\b/g, 'funk'],
+  [/\b(?:r ?& ?b|rnb)\b/g, 'rnb'],
+  [/\b(?:gospel|soul(?= (?:music|songs?|ballad)| {0,2}(?:,|$))|soulful|motown)\b/g, 'soul'],
+  [/\bska\b/g, 'ska'],
+  [/\b(?:reggae|dub|calypso)\b/g, 'reggae'],
+  [/\bblues\b/g, 'blues'],
+  [/\b(?:bossa(?: nova)?|samba)\b/g, 'bossa-nova'],
+  [/\b(?:jazz|jazzy|swing|big band)\b/g, 'jazz'],
+  [/\b(?:tango|salsa|latin|mariachi|cumbia|flamenco)\b/g, 'latin'],
+  [/\b(?:country(?= (?:songs?|music|ballad|rock|tune|track)| {0,2}(?:,|$))|bluegrass|honky[ -]tonk)\b/g, 'country'],
+  [/\b(?:celtic|irish|scottish)\b/g, 'celtic'],
+  [/\b(?:medieval|minstrel|bardic)\b/g, 'medieval'],
+  [/\b(?:epic|trailer music)\b/g, 'epic'],
+  [/\b(?:orchestra|orchestral|symphon\w+)\b/g, 'orchestral'],
+  [/\b(?:cinematic|film (?:music|score)|soundtrack)\b/g, 'soundtrack'],
+  [/\b(?:chip ?tune|8-?bit)\b/g, 'chiptune'],
+  [/\belectro(?:nic|nica)?\b(?! (?:drums?|piano|guitar))/g, 'electronic'],
+  [/\bopera(?= (?:song|aria|music)| {0,2}(?:,|$))/g, 'opera'],
+  [/\bambient\b/g, 'ambient'],
+  [/\bmeditat\w+\b/g, 'meditation'],
+  [/\b(?:polka|folk|singer-songwriter)\b/g, 'folk'],
+  [/\bindie\b/g, 'indie'],
+  [/\b(?:grunge|(?:hard |soft |punk |surf )?rock|rock ?(?:and|n|'n'|&) ?roll)\b/g, 'rock'],
+  [/\bpower ballad\b/g, 'rock'],
+  [/\bpiano (?:songs?|ballad|piece)\b/g, 'soundtrack'],
+  [
+    /\bukulele\b|\bacoustic\b(?! (?:guitars?|bass|drums?))|\b(?:ballad|chanson)\b|\b(?:kids'?|children's) songs?\b/g,
+    'acoustic',
+  ],
+];
+
+/** What is to be played: what somebody has written comes before what they have chosen, and "pop" may be anything. */
+function genresFor(text: string, chosen: readonly string[]) {
+  let left = text;
+  const named = GENRES.flatMap(([words, name]) => {
+    const at = heard(left, words) === 'wanted' ? left.search(words) : -1;
+    left = left.replace(words, found => '_'.repeat(found.length));
+    return at < 0 ? [] : [{ name: name!, at }];
+  });
+  const all = named.sort((a, b) => a.at - b.at).map(({ name }) => name);
+  // A folk ballad is folk.
+  const names = all.length > 1 ? all.filter(name => name !== 'acoustic') : all;
+  return names.length ? [...new Set([...names, ...chosen.filter(slug => slug !== 'pop')])] : chosen;
+}
+
+const GROWS =
+  /\b(?:(?:starts?|starting|begins?|beginning) (?:\w+ )?(?:quiet|soft|slow|calm|small|gentl)\w*|(?:quiet(?:ly)?|soft(?:ly)?|calm) (?:at first|first)|builds?(?: up)?|crescendo|gets? (?:\w+ )?(?:huge|big|bigger|loud|louder)|grow(?:s|ing)?(?: louder| bigger)|then (?:huge|loud|big|explodes?))\b/;
+const FADES =
+  /\b(?:fad(?:es?|ing) (?:out|away)|ends? (?:\w+ )?(?:soft|quiet|calm)\w*|gets? (?:quieter|softer|calmer))\b/;
+
+const FAST =
+  /\b(?:fast|quick|up-?tempo|upbeat|allegro|presto|vivace|frantic|racing|energetic|driving(?! (?:to|through|home|in|at|around|across|down|along|away|a|my|the|all)))\b/g;
 const SLOW = /\b(?:slow|slowly|down-?tempo|adagio|largo|lento|ballad|lullaby|laid-?back|sleepy)\b/g;
 
 const NEGATED =
@@ -136,12 +220,12 @@ function heard(text: string, words: RegExp): 'wanted' | 'unwanted' | null {
 const SHE =
   /\b(?:female|wom[ae]n(?:'s)?|girl(?:'s)?)(?: \w+)? (?:voices?|vocals?|singers?|singing)\b|\bsoprano\b|\bsung by a (?:wom|girl)/;
 const HE =
-  /\b(?:male|m[ae]n(?:'s)?|boy(?:'s)?)(?: \w+)? (?:voices?|vocals?|singers?|singing)\b|\b(?:baritone|tenor)\b|\bsung by a (?:man|boy)/;
+  /\b(?:male|m[ae]n(?:'s)?|boy(?:'s)?)(?: \w+)? (?:voices?|vocals?|singers?|singing|choir)\b|\bdeep voice\b|\b(?:baritone|tenor)\b|\bsung by a (?:man|boy)/;
 /** In a text whose instruments are lines by now. */
 const ALONE = /\b(?:solo|only|just|nothing but|unaccompanied)(?: an?| the| one)?(?: \w+)? _/;
 
 const WORDLESS =
-  /\binstrumental\b(?! (?:break|bridge|intro|outro|part|solo))|\b(?:no|without(?: any)?) (?:lyrics|singers?|singing|vocals?|voices?|words)\b/i;
+  /\binstrumentals?\b(?! (?:break|bridge|intro|outro|part|solo))|\b(?:no|without(?: any)?) (?:lyrics|singers?|singing|vocals?|voices?|words|rapping)\b|\bno-vocals?\b|\bvocal-free\b|\b(?:nobody|no one) sings?\b|\b(?:no|without) [\w ]{1,30} (?:or|nor) (?:lyrics|singing|vocals?|voices?)\b|\bdon[’']?t want (?:any )?(?:lyrics|singing|vocals?|voices?|words)\b/i;
 /** "Techno for a night drive, instrumental": whoever says so wants nobody to sing. */
 export const wantsNoVoice = (description: string) => WORDLESS.test(description);
 
@@ -188,7 +272,8 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
   const { light, energy } = moodOf(whole);
   const [, letter, sign = '', kind] = /\b([a-g])(#| sharp|b| flat)?[ -](major|minor)\b/.exec(whole) ?? [];
   const named = kind ?? /\b(major|minor) (?:key|chords?|scale)\b/.exec(whole)?.[1];
-  const { tempo: pace, mode: usual } = genreOf(slugs[0]);
+  const genres = genresFor(outside, slugs);
+  const { tempo: pace, mode: usual } = genreOf(genres[0]);
 
   const asked = Number(/\b(\d{2,3}) ?(?:bpm|beats per minute)\b/.exec(whole)?.[1]);
   const isTempoAsked = asked >= 40 && asked <= 240;
@@ -200,7 +285,7 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
   const singer = SHE.test(whole) ? 'female' : HE.test(whole) ? 'male' : undefined;
 
   return {
-    genres: slugs,
+    genres,
     tempo: Math.round(tempo),
     isTempoAsked,
     mode:
@@ -217,6 +302,7 @@ export function readBrief(description: string, slugs: readonly string[]): Brief 
     drums: [...drums.wanted, ...around],
     hasDrums: anyDrums ? anyDrums === 'wanted' : undefined,
     unwanted: steel.unwanted,
+    arc: GROWS.test(whole) ? 'grows' : FADES.test(whole) ? 'fades' : undefined,
     isAlone: ALONE.test(text) && anyDrums !== 'wanted',
     seconds: secondsIn(whole),
     singer,

@@ -1,6 +1,6 @@
 import { type Chance, chance } from '../../../assets/src/lib/random';
 import { barsOf, type Score, secondsOf, tune } from '../studio/score';
-import { type Arrangement, arrange, isLead, type Passage, written } from './arranging';
+import { type Arrangement, arrange, isLead, type Passage, swell, written } from './arranging';
 import { type Brief, readBrief } from './brief';
 import { genreOf } from './genres';
 import { progressionsOf } from './harmony';
@@ -92,7 +92,11 @@ function piece({ band, frame, brief, random, progression }: Tools): Pick<Piece, 
     }),
   );
   const secondsFor = ({ theme }: Passage) => barsOf(themes[theme]!.chords).length * bar;
-  const form = fitted(band.form, secondsFor, wanted - 1.25 * bar - 1.8).map(written);
+  const whole = fitted(band.form, secondsFor, wanted - 1.25 * bar - 1.8);
+  const { arc } = brief;
+  const most = whole.reduce((a, b) => (b.seats.length > a.seats.length ? b : a)).seats;
+  const last = Math.max(1, whole.length - 1);
+  const form = whole.map((passage, i) => written(arc ? swell(arc, i / last, passage, most) : passage));
   return { score: { ...frame, themes, form }, sung: [] };
 }
 

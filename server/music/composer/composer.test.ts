@@ -68,6 +68,16 @@ test.each<[string, string, object, string[], string[]]>([
   ['metal with double bass drumming and a violin', 'metal', {}, ['violin', 'kick'], ['uprightBass']],
   ['jazz in 5/4 about the rain, with brushes', 'jazz', { beats: 5 }, ['brush'], ['rain']],
   ['lo-fi with soft rain', 'lofi', {}, ['rain'], []],
+  ['heavy metal about doing the laundry', 'pop', { genres: ['metal'] }, ['palmMute'], ['flute', 'celesta', 'piano']],
+  ['very soft lullaby, music box and harp', 'pop', { genres: ['lullaby'] }, ['musicBox'], ['synthLead', 'kick']],
+  [
+    "sea shanty, men's choir, stomping, no drums",
+    'pop',
+    { genres: ['shanty'], singer: 'male' },
+    ['choir', 'softKick'],
+    ['flute', 'celesta'],
+  ],
+  ['jazz about a heavy metal door', 'jazz', { genres: ['jazz'] }, ['uprightBass'], ['palmMute']],
   ['just a harp', 'folk', { isAlone: true }, ['harp'], ['guitar', 'frameDrum']],
   ['slow rock', 'rock', {}, ['kick'], []],
 ])('%s', (prompt, genre, brief, there, away) => {
@@ -82,6 +92,16 @@ test.each<[string, string, object, string[], string[]]>([
     if (tonic) expect(score.key).toBe('D minor');
     if (seconds) expect(Math.abs(secondsOf(score) - seconds)).toBeLessThan(seconds / 5);
   }
+});
+
+test('what is to grow begins with few and ends with everybody, and a lullaby ends softly', () => {
+  const formOf = (prompt: string) => compose({ ...wish, prompt, genres: ['pop'] }).score.form;
+  const seats = formOf('epic orchestra, starts quiet then gets huge').map(line =>
+    line.split(':')[1]!.trim().split(' '),
+  );
+  expect(seats[0]!.length).toBeLessThan(3);
+  expect(seats.at(-1)!.length).toBe(Math.max(...seats.map(({ length }) => length)));
+  expect(formOf('very soft lullaby').at(-1)).toMatch(/^\w soft:/);
 });
 
 test('sings every syllable on its note and in its time', () => {
@@ -156,6 +176,8 @@ test.each([
 it.each([
   ['Techno for a night drive, instrumental', true],
   ['A battle theme, no lyrics', true],
+  ['Lofi for studying, calm, no singing', true],
+  ['A waltz without drums or vocals', true],
   ['A duet with an instrumental break', false],
   ['A song about a lighthouse', false],
 ])('hears in "%s" whether anybody sings', (wish, isWordless) => {

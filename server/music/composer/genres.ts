@@ -69,6 +69,10 @@ const ROWS: Record<string, Row> = table({
   chiptune: [[110, 140, 170], 'pop', 'major', 'baps-at-five'],
   meditation: [[46, 56, 72], 'still', 'either', 'cold-cloud-mountain', 'drift'],
   horror: [[46, 58, 84], 'dark', 'minor', 'something-counts'],
+  // Nobody chooses these from the list, but many ask for them.
+  lullaby: [[56, 64, 80], 'folk', 'major', 'cradle'],
+  ska: [[120, 144, 170], 'country', 'major', 'ink-still-wet'],
+  shanty: [[84, 100, 126], 'folk', 'either', 'capstan'],
 });
 
 const SPOKEN = ['hiphop', 'trap', 'phonk'];

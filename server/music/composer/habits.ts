@@ -1,4 +1,5 @@
 import type { Drum, Instrument } from '../studio/sound/instruments';
+import type { Harmony } from './harmony';
 
 /** The ways of instruments, whoever plays them. */
 
@@ -27,6 +28,7 @@ export const PATTERNS: Partial<Record<Instrument, string>> = {
   bowl: '1-------',
 };
 export const DRUM_ROWS: Partial<Record<Drum, string>> = {
+  softKick: 'X...X...',
   taiko: 'X..x..x.|X..x..xx',
   conga: 'x..x..xx',
   tambourine: '..x...x.',
@@ -53,11 +55,27 @@ const FAMILIES: readonly (readonly Instrument[])[] = [
 export const familyOf = (one: Instrument) => FAMILIES.find(([first]) => first === one) ?? [one];
 
 /** What hums in a band, and who plays that where there are to be no voices. */
-export const HUMS: Partial<Record<Instrument, readonly Instrument[]>> = {
+const HUMS: Partial<Record<Instrument, readonly Instrument[]>> = {
   voice: ['clarinet', 'flute', 'violin'],
   robot: ['synthLead', 'celesta'],
   choir: ['strings'],
 };
+/** Who hums where a flute would be a stranger. */
+const PLAYED: Partial<Record<Harmony, readonly Instrument[]>> = {
+  pop: ['electricPiano', 'guitar'],
+  rock: ['leadGuitar'],
+  metal: ['leadGuitar'],
+  dance: ['synthLead'],
+  dark: ['synthLead'],
+  soul: ['saxophone', 'electricPiano'],
+  funk: ['saxophone'],
+  blues: ['harmonica', 'saxophone'],
+  country: ['violin', 'harmonica'],
+  latin: ['trumpet', 'accordion'],
+};
+export const hums = (one: Instrument) => one in HUMS;
+export const playersFor = (one: Instrument, harmony: Harmony) =>
+  hums(one) ? ((one === 'choir' && harmony !== 'metal' ? undefined : PLAYED[harmony]) ?? HUMS[one]) : undefined;
 
 /** Who could sit there as well: where a genre has only one band, its second version sounds of others. */
 export const STAND_INS: Partial<Record<Instrument, Instrument>> = {
@@ -65,17 +83,15 @@ export const STAND_INS: Partial<Record<Instrument, Instrument>> = {
   trumpet: 'horns',
   flute: 'clarinet',
   clarinet: 'violin',
-  violin: 'flute',
+  violin: 'accordion',
   harmonica: 'violin',
-  leadGuitar: 'synthLead',
   steelDrum: 'marimba',
   synthLead: 'supersaw',
   supersaw: 'synthLead',
   synthPluck: 'kalimba',
-  accordion: 'clarinet',
+  accordion: 'harmonica',
   celesta: 'vibraphone',
   musicBox: 'celesta',
-  bells: 'glass',
   square: 'pulse',
   whistle: 'accordion',
   koto: 'harp',

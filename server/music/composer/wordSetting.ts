@@ -1,5 +1,5 @@
 import { barsOf, type Score, type Theme } from '../studio/score';
-import { type Passage, written } from './arranging';
+import { isCalm, type Passage, swell, written } from './arranging';
 import type { SungLine, Tools } from './compose';
 import { answerOver, archOf, Ground, lineOf, type Note, tuneOver } from './melody';
 
@@ -40,7 +40,7 @@ const isThere = (stanza: Stanza) => stanza.kind === 'solo' || stanza.lines.lengt
 
 /** Sets words to music: every syllable has a note, long syllables the long ones, and the strong beats their chords. */
 export function setWords(
-  { band, frame, random, progression, isSpoken }: Tools,
+  { band, brief, frame, random, progression, isSpoken }: Tools,
   stanzas: readonly Stanza[],
   isFree: (seat: string) => boolean,
   singer: string,
@@ -61,10 +61,26 @@ export function setWords(
   const form: Passage[] = [];
   const sung: SungLine[] = [];
   let at = 0;
+  const most = Object.keys(band.players).filter(isFree);
+  const count = stanzas.filter(isThere).length;
   const add = (theme: Theme, manner: Passage['manner'], seats: string[]) => {
     const name = LETTERS[form.length % LETTERS.length]!;
     themes[name] = theme;
-    form.push({ theme: name, manner, seats });
+    const share = form.length / Math.max(1, count);
+    // Whoever sings stays, however few accompany them.
+    const own = seats.filter(seat => seat === singer);
+    const others = { theme: name, manner, seats: seats.filter(seat => seat !== singer) };
+    const isEnd = form.length === count;
+    const played = brief.arc
+      ? swell(brief.arc, share, others, most)
+      : isCalm(brief)
+        ? {
+            ...others,
+            manner: isEnd || manner === 'soft' ? ('soft' as const) : ('' as const),
+            seats: isEnd ? others.seats.slice(0, 2) : others.seats,
+          }
+        : others;
+    form.push({ ...played, seats: [...played.seats, ...own] });
     at += barsOf(theme.chords).length;
   };
   const seatsOf = (kind: Stanza['kind'], count: number) => seatsFor(band.form, kind, count);

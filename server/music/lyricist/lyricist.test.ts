@@ -2,7 +2,7 @@ import { chance } from '../../../assets/src/lib/random';
 import { writeLyrics } from './lyricist';
 
 it.each([
-  ['Slow sad ballad about my grandfather’s fishing boat', "My Grandfather's Fishing Boat", ['boat', 'He |His ']],
+  ['Slow sad ballad about my grandfather’s fishing boat', "My Grandfather's Fishing Boat", ['boat', 'You |Your ']],
   ['Fast punk song about missing the last bus home', 'Missing the Last Bus Home', ['driver', 'Hey']],
   [
     'Happy birthday song for my sister Nora who turns 30 and loves cheese',
@@ -12,6 +12,26 @@ it.each([
   ["A shanty about a cook who can't cook, with an accordion", "The Cook Who Can't Cook", ['soup', 'Heave away']],
   ['Lost umbrella song', 'Lost Umbrella', ['One umbrella|wrong way out|hat']],
   ['A song about (a+)+b and $& {it}', expect.any(String), []],
+  [
+    'happy ukulele song for my daughter Mia who lost her first tooth',
+    "Mia's First Tooth",
+    ['My daughter Mia lost her first tooth'],
+  ],
+  [
+    'slow blues about a man whose car wont start, harmonica, deep voice',
+    "The Car That Won't Start",
+    ["whose car won't start", 'engine|key|tyre'],
+  ],
+  [
+    'Folk ballad about two sisters who write to each other across the sea, female voice, a little sad',
+    'Across the Sea',
+    ['sisters write', 'letter|page|stamp|mail|joke'],
+  ],
+  ['country song, my dog Biscuit is better than my ex, funny', 'Better Than My Ex', ['dog Biscuit', 'ex ']],
+  ['lullaby for baby Noah, very soft, music box and harp', 'Sleep, Noah', ['Noah, ', 'stars']],
+  ['reggae about monday morning and cold coffee, 75 bpm', 'Monday Morning and Cold Coffee', ['cold coffee']],
+  ['techno for running, 140 bpm, no vocals', 'Running', ['Running, running']],
+  ['Goodbye song for our colleague Peter, he retires after 40 years', 'Our Colleague Peter', ['Peter retires']],
 ])('%s', (prompt, title, heard) => {
   for (const seed of [1, 2, 3]) {
     const { songTitle, lyrics } = writeLyrics({ prompt }, chance(seed));

@@ -2,6 +2,7 @@ import type { Chance } from '../../../assets/src/lib/random';
 import { breaths, readSheet, type Sheet } from '../composer/lyricSheet';
 import { BRIDGES } from './couplets';
 import { capital, pen } from './lyricist';
+import { subjectOf } from './subject';
 
 const NAMES = { verse: 'Verse', chorus: 'Chorus', bridge: 'Bridge', solo: 'Instrumental' };
 
@@ -12,7 +13,9 @@ const NAMES = { verse: 'Verse', chorus: 'Chorus', bridge: 'Bridge', solo: 'Instr
 export function refineLyrics(lyrics: string, prompt: string, random: Chance) {
   const sheets = readSheet(lyrics).map(sheet => ({ ...sheet, lines: sheet.lines.flatMap(sung) }));
   const words = sheets.flatMap(({ lines }) => lines).join('\n');
-  const { next, nextOf } = pen(`${prompt} ${words}`, prompt, random);
+  const subject = subjectOf(prompt);
+  const about = `${subject.about} ${words}`;
+  const { next, nextOf } = pen(`${prompt} ${words}`, { ...subject, about }, random);
   const verses = sheets.filter(({ kind }) => kind === 'verse');
   const chorus = sheets.find(({ kind }) => kind === 'chorus') ?? hookOf(verses, next);
   const hadBridge = sheets.some(({ kind }) => kind === 'bridge');

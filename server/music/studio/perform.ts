@@ -142,8 +142,8 @@ export function perform(score: Score, recorded: Readonly<Record<string, readonly
     });
     tape.place({ pan: 0, room: 0.3 });
   }
-  tape.ride(parts.map(({ at }) => timeOf(at)));
-  return faded(tape.finish(score.room ?? 1));
+  if (!score.isFree) tape.ride(parts.map(({ at }) => timeOf(at)));
+  return faded(tape.finish(score.room ?? 1, score.softer));
 }
 
 /** How loud a singer is beside everybody else, and how loud at least, where hardly anybody plays. */

@@ -62,6 +62,10 @@ export interface Score {
   room?: number;
   /** How much the drums push everything else away. */
   pump?: number;
+  /** How many decibels softer than other pieces it is. */
+  softer?: number;
+  /** Whether its soft parts stay as far below the loud ones as they are played. */
+  isFree?: boolean;
   /** Never late, never early, and it does not slow down at the end. */
   isMachine?: boolean;
 }

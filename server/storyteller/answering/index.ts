@@ -168,7 +168,10 @@ function answered(page: Page, { part, reading }: Heard, isFull: boolean, roll: D
     [...wordsOf(page.ahead.text)].some(word => isAkin(word, reading.verb ?? ''));
   const isAsked = part.isQuestion && !doing.test(part.text);
   const moved = isAsked || isToldNext ? undefined : moveWritten(page, part);
-  if (moved) {
+  // "Mr Daulat, please read it out" has him read.
+  const isTheirs =
+    part.to !== undefined && reading.verb && moved?.startsWith(`You ${reading.verb}`) && biddenIn(page, part);
+  if (moved && !isTheirs) {
     page.isAnswered = page.ahead === undefined;
     page.wasForeseen = true;
     return { text: page.use(moved), isSpoken: true, isAnswer: true };

@@ -217,7 +217,8 @@ const joined = (plain: string) =>
     .replace(/\bon top of\b/g, 'on')
     .replace(/\bnext to\b/g, 'beside')
     .replace(/ a (?:bit|little)$/, '')
-    .replace(/\ba (?:bit|little)(?: of)?(?= )/g, 'some')
+    .replace(/\ba (?:bit(?: of)?|little of)(?= )/g, 'some')
+    .replace(/\ba little (?=(\p{L}+))/gu, (whole, next: string) => (isMass(next) ? 'some ' : whole))
     .replace(/\b(?:very|really|quite) /g, '');
 
 const giving =

@@ -5,7 +5,7 @@ import { baseOf, isVerb } from './verbs';
 const alike = `
 afraid scared frightened terrified fear scary nervous anxious
 alive breathing living
-all everybody everyone everything whole every
+all everybody everyone everything whole every people
 angry mad furious cross
 answer reply respond
 arrest cuff handcuff jail
@@ -289,6 +289,8 @@ const signs = (text: string) =>
   text
     .toLowerCase()
     .replaceAll('’', "'")
+    // Whoever is picked up isn't chosen.
+    .replace(/\bpick(?:s|ed|ing)? (?=up\b|(?:him|her|them|it|you|me|everyone|everybody) up\b)/g, 'lift ')
     .match(/[\p{L}\p{N}'-]+/gu) ?? [];
 
 /** What a few words mean; where only small ones are there, they count too. */

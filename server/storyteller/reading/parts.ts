@@ -264,9 +264,11 @@ const goingOn = (text: string, before: Part | undefined) =>
   !before.isQuestion &&
   isWilled(text)
     ? `you ${text}`
-    : before && /^i\b/.test(before.text) && !before.isQuestion && isWilled(text)
-      ? `i ${text}`
-      : text;
+    : before && /^(?:he|she|they) can\b/.test(before.text) && !before.isQuestion && isWilled(text)
+      ? `${before.text.split(' ')[0]} can ${text}`
+      : before && /^i\b/.test(before.text) && !before.isQuestion && isWilled(text)
+        ? `i ${text}`
+        : text;
 
 /** What a message does, says and asks, one after another; `known` are the names that anybody here may be called. */
 export function partsOf(typed: string, known: readonly string[] = []): Part[] {
@@ -319,6 +321,11 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
     .replace(
       /(^|[.!?;] *)(?:i )?ask (?:the |mr |mrs |miss )?(\p{L}+)[,:] (?=\p{L})/gu,
       (whole, start: string, name: string) => (known.includes(name) ? `${start}${name}, ` : whole),
+    )
+    // "I tell the buyer: stay for tea" says it.
+    .replace(
+      /((?:^|[.!?;]) ?(?:i )?(?:tell|ask|warn|promise|say|shout|whisper|answer|reply)(?: to)?(?: \p{L}+){0,4}): ?([^".!?;]{2,120})/gu,
+      '$1 "$2"',
     )
     // "A brandy please Bela, and a chair" is said to her.
     .replace(

@@ -4,6 +4,7 @@ import { brokenSky } from './broken-sky';
 import { fallowRoad } from './fallow-road';
 import { ferrywoman } from './ferrywoman';
 import { flatNine } from './flat-nine';
+import { fourMiles } from './four-miles';
 import { hollinMoor } from './hollin-moor';
 import { houseCount } from './house-count';
 import { interpreter } from './interpreter';
@@ -13,6 +14,7 @@ import { lastSeason } from './last-season';
 import { mapDrawsBack } from './map-draws-back';
 import { milkRound } from './milk-round';
 import { ninthLog } from './ninth-log';
+import { noSuchMonday } from './no-such-monday';
 import { oldIron } from './old-iron';
 import { orrinDeep } from './orrin-deep';
 import { plumThird } from './plum-third';
@@ -26,9 +28,11 @@ import { secondViolin } from './second-violin';
 import { sevenMinutes } from './seven-minutes';
 import { smallSun } from './small-sun';
 import { snowLine } from './snow-line';
+import { stormCalledMildred } from './storm-called-mildred';
 import { tamarindHouse } from './tamarind-house';
 import { thornAmbassador } from './thorn-ambassador';
 import { tideglass } from './tideglass';
+import { upperMarl } from './upper-marl';
 import { usedDragon } from './used-dragon';
 import { velvetKnives } from './velvet-knives';
 import { villainProbation } from './villain-probation';
@@ -48,6 +52,7 @@ export const moves: Record<string, StoryMoves> = {
   'fallow-road': fallowRoad,
   ferrywoman,
   'flat-nine': flatNine,
+  'four-miles': fourMiles,
   'hollin-moor': hollinMoor,
   'house-count': houseCount,
   interpreter,
@@ -57,6 +62,7 @@ export const moves: Record<string, StoryMoves> = {
   'map-draws-back': mapDrawsBack,
   'milk-round': milkRound,
   'ninth-log': ninthLog,
+  'no-such-monday': noSuchMonday,
   'old-iron': oldIron,
   'orrin-deep': orrinDeep,
   'plum-third': plumThird,
@@ -70,9 +76,11 @@ export const moves: Record<string, StoryMoves> = {
   'seven-minutes': sevenMinutes,
   'small-sun': smallSun,
   'snow-line': snowLine,
+  'storm-called-mildred': stormCalledMildred,
   'tamarind-house': tamarindHouse,
   'thorn-ambassador': thornAmbassador,
   tideglass,
+  'upper-marl': upperMarl,
   'used-dragon': usedDragon,
   'velvet-knives': velvetKnives,
   'villain-probation': villainProbation,

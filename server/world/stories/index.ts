@@ -7,6 +7,7 @@ import { brokenSky } from './broken-sky';
 import { fallowRoad } from './fallow-road';
 import { ferrywoman } from './ferrywoman';
 import { flatNine } from './flat-nine';
+import { fourMiles } from './four-miles';
 import { hollinMoor } from './hollin-moor';
 import { houseCount } from './house-count';
 import { interpreter } from './interpreter';
@@ -18,6 +19,7 @@ import { luciernaga } from './luciernaga';
 import { mapDrawsBack } from './map-draws-back';
 import { milkRound } from './milk-round';
 import { ninthLog } from './ninth-log';
+import { noSuchMonday } from './no-such-monday';
 import { oldIron } from './old-iron';
 import { orrinDeep } from './orrin-deep';
 import { plumThird } from './plum-third';
@@ -31,9 +33,11 @@ import { secondViolin } from './second-violin';
 import { sevenMinutes } from './seven-minutes';
 import { smallSun } from './small-sun';
 import { snowLine } from './snow-line';
+import { stormCalledMildred } from './storm-called-mildred';
 import { tamarindHouse } from './tamarind-house';
 import { thornAmbassador } from './thorn-ambassador';
 import { tideglass } from './tideglass';
+import { upperMarl } from './upper-marl';
 import { usedDragon } from './used-dragon';
 import { velvetKnives } from './velvet-knives';
 import { villainProbation } from './villain-probation';
@@ -46,6 +50,7 @@ export const stories: Story[] = [
   fallowRoad,
   ferrywoman,
   flatNine,
+  fourMiles,
   hollinMoor,
   houseCount,
   interpreter,
@@ -57,6 +62,7 @@ export const stories: Story[] = [
   mapDrawsBack,
   milkRound,
   ninthLog,
+  noSuchMonday,
   oldIron,
   orrinDeep,
   plumThird,
@@ -70,9 +76,11 @@ export const stories: Story[] = [
   sevenMinutes,
   smallSun,
   snowLine,
+  stormCalledMildred,
   tamarindHouse,
   thornAmbassador,
   tideglass,
+  upperMarl,
   usedDragon,
   velvetKnives,
   villainProbation,

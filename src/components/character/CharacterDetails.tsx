@@ -68,7 +68,7 @@ function Voices({ character: { voices = [], languageCode = 'en' } }: { character
   if (!heard.length) return null;
   return (
     <View style={styles.voices}>
-      <Text accessibilityRole="header" aria-level={3} style={styles.title}>
+      <Text accessibilityRole="header" aria-level={2} style={styles.title}>
         {t('characters.voices')}
       </Text>
       {heard.map(voice => (

@@ -70,7 +70,7 @@ const colourOf = (modifier: number) =>
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
-    <Text accessibilityRole="header" aria-level={3} style={styles.title}>
+    <Text accessibilityRole="header" aria-level={2} style={styles.title}>
       {title}
     </Text>
     <View style={styles.table}>{children}</View>

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { filling } from '@/components/kit/look/filling';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
@@ -65,7 +66,10 @@ export function SummarizationProgressPill({ chatId, topOffset = 0, hidden = fals
           <Ionicons name="chevron-forward" size={18} color={palette.whiteAlpha[70]} />
         </View>
         <View style={styles.track}>
-          <View style={[styles.done, { width: `${Math.round(Math.min(1, Math.max(0, current / total)) * 100)}%` }]} />
+          <View
+            {...filling}
+            style={[styles.done, { width: `${Math.round(Math.min(1, Math.max(0, current / total)) * 100)}%` }]}
+          />
         </View>
       </Press>
     </TransitionView>

@@ -54,8 +54,8 @@ export function ActivityButton({ imageLink, onPress, title, gradientColors, left
 const THUMB = 66;
 
 const styles = StyleSheet.create({
-  tile: { width: 80, height: 80 },
-  picture: { width: 80, height: 80, borderRadius: 16 },
+  tile: { flexShrink: 1, width: 80, height: 80 },
+  picture: { width: '100%', height: 80, borderRadius: 16 },
   caption: { position: 'absolute', right: 0, bottom: 12, left: 0, alignItems: 'center' },
   card: {
     flex: 1,

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   header: { paddingBottom: 16 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 10 },
   icon: { width: 25, height: 25 },
-  shortcuts: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 14 },
+  shortcuts: { flexDirection: 'row', justifyContent: 'space-between', gap: 6, marginBottom: 14 },
   loose: { justifyContent: 'flex-start', gap: 16 },
   search: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   field: { flex: 1 },

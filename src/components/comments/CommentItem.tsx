@@ -9,6 +9,7 @@ import { ReportModal } from '@/components/kit/report/ReportModal';
 import { TranslateButton } from '@/components/kit/TranslateButton';
 import { useTranslatedText } from '@/components/kit/useTranslatedText';
 import { palette } from '@/constants/palette';
+import { announce } from '@/helpers/device/announce';
 import { useAppSelector } from '@/redux/store';
 import { actionsFor, type CommentAction, isGone } from '@/services/comments/actions';
 import { isUnsent } from '@/services/comments/state';
@@ -117,10 +118,14 @@ function Body({ comment, isOwn, canTranslate }: BodyProps) {
     translations: isOwn ? undefined : translations,
     detectedLang,
   });
+  function reveal() {
+    setRevealed(true);
+    announce(translation.text, detectedLang);
+  }
   if (isGone(comment)) return <Text style={styles.gone}>{content}</Text>;
   if (comment.spoiler && !isRevealed && !isOwn) {
     return (
-      <Press onPress={() => setRevealed(true)} style={styles.cover}>
+      <Press onPress={reveal} style={styles.cover}>
         <MaterialCommunityIcons name="eye-off-outline" size={18} color={palette.orange[375]} />
         <Text style={styles.coverText}>{t('comments.spoilerReveal')}</Text>
       </Press>

@@ -134,6 +134,7 @@ const Counter = ({ label, count, selected, onPress, children }: CounterProps) =>
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-evenly',
     marginBottom: 12,
     borderTopWidth: 2,

@@ -36,7 +36,7 @@ function DocumentCard({ document, height }: { document: DocumentEntry; height: n
   const label = t(DOCUMENT_LABEL_KEYS[key]);
   const glyph = icon as keyof typeof Ionicons.glyphMap;
   return (
-    <Press label={label} onPress={() => router.push(route as Href)} style={styles.press}>
+    <Press onPress={() => router.push(route as Href)} style={styles.press}>
       <LinearGradient
         colors={cardColors}
         start={{ x: 0, y: 0 }}

@@ -56,6 +56,7 @@ export function CardLink({
       <Pressable
         accessibilityRole={accessibilityRole}
         {...(IS_WEB && { href })}
+        aria-checked={rest.accessibilityState?.checked}
         {...rest}
         onPress={press}
         style={state => [

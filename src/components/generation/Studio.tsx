@@ -27,10 +27,10 @@ export function Studio({ banner, result, recent, form, actions, isBusy = false }
   const { bottom } = useSafeAreaInsets();
   const scroller = useRef<ScrollView>(null);
   useEffect(() => {
-    // What is watched has just come in above.
-    const frame = requestAnimationFrame(() => isBusy && scroller.current?.scrollTo({ y: 0 }));
+    // What is watched has just come in above. Beside the form it is in sight, and so is what was pressed.
+    const frame = requestAnimationFrame(() => isBusy && !isWideLayout && scroller.current?.scrollTo({ y: 0 }));
     return () => cancelAnimationFrame(frame);
-  }, [isBusy]);
+  }, [isBusy, isWideLayout]);
   const column = (
     <ScrollView
       ref={scroller}

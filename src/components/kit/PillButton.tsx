@@ -19,6 +19,8 @@ type Props = {
   rimLocations?: GradientLocations;
   fill?: GradientColors;
   quiet?: boolean;
+  /** For one choice among others. */
+  isChosen?: boolean;
   height?: number;
   disabled?: boolean;
   /** Shows that the press is being worked on, and takes no other. */
@@ -34,7 +36,8 @@ export function PillButton({
   onPress,
   icon,
   end,
-  quiet = false,
+  isChosen,
+  quiet = isChosen === false,
   rim = quiet ? [palette.whiteAlpha[20], palette.whiteAlpha[20]] : gradients.softPinkFadeToBlue,
   rimLocations,
   fill = quiet ? [palette.navy[650], palette.navy[650]] : gradients.darkBlueToIndigo,
@@ -51,7 +54,8 @@ export function PillButton({
       label={spoken}
       onPress={onPress}
       disabled={off}
-      accessibilityState={{ busy }}
+      accessibilityRole={isChosen === undefined ? 'button' : 'radio'}
+      accessibilityState={{ busy, checked: isChosen }}
       style={[styles.button, { height }, !quiet && !off && styles.glow, disabled && styles.off, style]}
     >
       <Rimmed rim={{ colors: rim, locations: rimLocations }} fill={{ colors: fill }}>

@@ -14,7 +14,7 @@ type Props = Omit<PressableProps, 'style'> & {
 
 /** Whatever can be pressed. It answers the finger and the mouse at once, and says what it is. */
 export function Press({ ref, label, style, accessibilityRole = 'button', accessibilityState: state, ...rest }: Props) {
-  const button = useKeptFocus(ref, Boolean(rest.disabled));
+  const button = useKeptFocus(ref, Boolean(rest.disabled), Boolean(state?.busy));
   // In a browser a button is not selected: it is pressed, and stays so.
   const selected = { [IS_WEB && accessibilityRole === 'button' ? 'aria-pressed' : 'aria-selected']: state?.selected };
   return (

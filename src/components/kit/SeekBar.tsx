@@ -3,6 +3,7 @@ import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type View
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { webStyle } from '@/helpers/look/webStyle';
+import { filling, knob } from './look/filling';
 
 interface Props {
   /** What a screen reader says. */
@@ -91,12 +92,13 @@ export function SeekBar({
       style={[styles.strip, style]}
     >
       <View pointerEvents="none" style={styles.track}>
-        <View style={[styles.filled, { width: `${shown * 100}%`, backgroundColor: colour }]} />
+        <View {...filling} style={[styles.filled, { width: `${shown * 100}%`, backgroundColor: colour }]} />
         {marks.map(mark => (
           <View key={mark} style={[styles.mark, { left: `${mark * 100}%` }]} />
         ))}
       </View>
       <View
+        {...knob}
         pointerEvents="none"
         style={[
           styles.knob,

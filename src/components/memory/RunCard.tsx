@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
+import { filling } from '@/components/kit/look/filling';
 import { palette } from '@/constants/palette';
 import type { ArcProgress, SummarizationProgress } from '@/redux/appSlice';
 import { liveSummaryStatsLine, stopChapterSummarization } from '@/services/chat/memory/summaries';
@@ -43,7 +44,7 @@ export function RunCard({ kind, run }: { kind: SummaryKind; run: SummarizationPr
         )}
       </View>
       <View style={styles.track}>
-        <View style={[styles.done, { width: `${Math.round((current / total) * 100)}%` }]} />
+        <View {...filling} style={[styles.done, { width: `${Math.round((current / total) * 100)}%` }]} />
       </View>
       <Text style={styles.quiet}>{liveSummaryStatsLine(run, t)}</Text>
     </View>

@@ -2,6 +2,7 @@ import { type Href, router, usePathname } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
+import { filling } from '@/components/kit/look/filling';
 import { Press } from '@/components/kit/Press';
 import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
@@ -34,7 +35,7 @@ export default function NowPlayingBar({ onPress }: { onPress?: () => void }) {
     <View style={styles.card}>
       <Press label={t('music.player.openPlaying')} onPress={open} style={StyleSheet.absoluteFill} />
       <View style={styles.line}>
-        <View style={[styles.filled, { width: `${progress * 100}%` }]} />
+        <View {...filling} style={[styles.filled, { width: `${progress * 100}%` }]} />
       </View>
       <View style={styles.row}>
         <Cover pictures={[track.imageUrl]} size={40} />

@@ -228,7 +228,12 @@ function Position() {
 }
 
 const styles = StyleSheet.create({
-  page: { ...StyleSheet.absoluteFill, ...gradientStyle('180deg', ...gradients.indigoToNavy) },
+  page: {
+    ...StyleSheet.absoluteFill,
+    // Where people choose the colours themselves, no gradient covers what lies below.
+    backgroundColor: palette.navy[950],
+    ...gradientStyle('180deg', ...gradients.indigoToNavy),
+  },
   scope: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8 },
   context: {
@@ -267,7 +272,7 @@ const styles = StyleSheet.create({
   names: { flex: 1, minWidth: 0, gap: 4 },
   title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20 },
   origin: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  artist: { flexShrink: 1 },
+  artist: { flexShrink: 1, minHeight: 24, justifyContent: 'center' },
   artistText: { color: palette.whiteAlpha[80], fontSize: 14 },
   position: { gap: 2 },
   times: { flexDirection: 'row', justifyContent: 'space-between' },

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
+import { filling } from '@/components/kit/look/filling';
 import type { TriggerRect } from '@/components/kit/menu/menuPlace';
 import { PanelFrame } from '@/components/kit/menu/PanelFrame';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
@@ -52,7 +53,7 @@ function PictureMenu({ picture, visible, onClose, anchor }: Props & { picture: P
           {percentage !== null && (
             <View style={styles.progress}>
               <View role="progressbar" aria-label={title} aria-valuenow={percentage} style={styles.track}>
-                <View style={[styles.bar, { width: `${percentage}%` }]} />
+                <View {...filling} style={[styles.bar, { width: `${percentage}%` }]} />
               </View>
               <Text style={styles.percentage}>{percentage}%</Text>
               <IconButton icon="close" size={18} label={t('common.cancel')} onPress={change.cancelUpload} />

@@ -6,13 +6,20 @@ import { isFocusFree } from '@/components/kit/keyboard/freeFocus';
 import { SITE_NAME, withSiteName } from '@/config/platform';
 import { GENERAL } from './pageTitle';
 
+interface Props {
+  children: ReactNode;
+  title?: string;
+  /** The stack draws the heading and the way back above the screen. */
+  hasHeader?: boolean;
+}
+
 let hasOpened = false;
 
 /**
  * What a screen shows. Another screen that lies over it leaves it as it was, out of sight: the keyboard and screen
  * readers pass it by, begin with the new one, and go on where they were when they come back.
  */
-export function ScreenPlace({ children, title }: { children: ReactNode; title?: string }) {
+export function ScreenPlace({ children, title, hasHeader = false }: Props) {
   const place = useRef<View>(null);
   const last = useRef<HTMLElement>(null);
   const isShown = useIsFocused();
@@ -26,6 +33,9 @@ export function ScreenPlace({ children, title }: { children: ReactNode; title?: 
     main.addEventListener('focusin', remember);
     return () => main.removeEventListener('focusin', remember);
   }, [isShown]);
+  useLayoutEffect(() => {
+    if (hasHeader) headerAbove(place.current as unknown as HTMLElement)?.setAttribute('role', 'banner');
+  }, [hasHeader]);
   useEffect(() => {
     if (!isShown) return;
     const isFirst = !hasOpened;
@@ -39,7 +49,7 @@ export function ScreenPlace({ children, title }: { children: ReactNode; title?: 
     if (!isShown || !title) return;
     // The frame titles the window after the path, which has changed just now, and not every path has a title.
     const timer = setTimeout(() => {
-      if (![withSiteName(GENERAL), given.current].includes(document.title)) return;
+      if (![withSiteName(GENERAL), SITE_NAME, given.current].includes(document.title)) return;
       given.current = `${title} - ${SITE_NAME}`;
       document.title = given.current;
     });
@@ -50,6 +60,13 @@ export function ScreenPlace({ children, title }: { children: ReactNode; title?: 
       {children}
     </View>
   );
+}
+
+/** The stack's header is a plain box, and its heading would belong to no part of the page. */
+function headerAbove(place: HTMLElement) {
+  let content: HTMLElement | null = place;
+  while (content && !content.previousElementSibling) content = content.parentElement;
+  return content?.previousElementSibling;
 }
 
 const styles = StyleSheet.create({ place: { flex: 1 } });

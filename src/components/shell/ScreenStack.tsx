@@ -9,11 +9,15 @@ import { withTexts } from './start/WithTexts';
 
 const inTexts = withTexts('(tabs)');
 // The tabs look after themselves.
-const screenLayout = (screen: Parameters<typeof inTexts>[0] & { options: { title?: string } }) =>
+const screenLayout = (
+  screen: Parameters<typeof inTexts>[0] & { options: { title?: string; headerShown?: boolean } },
+) =>
   screen.route.name === '(tabs)' ? (
     inTexts(screen)
   ) : (
-    <ScreenPlace title={screen.options.title}>{inTexts(screen)}</ScreenPlace>
+    <ScreenPlace title={screen.options.title} hasHeader={screen.options.headerShown !== false}>
+      {inTexts(screen)}
+    </ScreenPlace>
   );
 
 let instances = 0;

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
+import { filling } from '@/components/kit/look/filling';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 import { calculateVisualNovelReadiness } from '@/helpers/story/visualNovelReadiness';
@@ -20,7 +21,7 @@ export function NovelReadiness({ storyline }: { storyline: Partial<Storyline> })
       <Words size="note">{t('storylineEdit.vnReadinessTip')}</Words>
       <View style={styles.line}>
         <View style={styles.track}>
-          <View style={[styles.fill, { width: `${totalPercent}%`, backgroundColor: colour }]} />
+          <View {...filling} style={[styles.fill, { width: `${totalPercent}%`, backgroundColor: colour }]} />
         </View>
         <Words size="label">{`${totalPercent}%`}</Words>
       </View>

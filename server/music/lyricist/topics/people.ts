@@ -11,82 +11,17 @@ export const PEOPLE: readonly Topic[] = [
 +I took my boots, I left the clock / It's someone else's turn to knock`,
   },
   {
-    words: /\b(?:wife|husband|married (?:for )?\w+ years|golden wedding)\b/i,
-    lines: `
-You've heard them all, you know the end / You laugh before I get there, friend
-+Your cold feet found me every night / I'd know them now without a light
-We've got one side of bed each way / And meet in the middle by break of day
--Two cups still come down from the shelf / I drink the second one myself`,
-  },
-  {
-    words: /\b(?:growing up|grew up|when (?:i|we) (?:was|were) (?:young|kids)|back home)\b/i,
-    lines: `
-We had one street, we had one ball / We had the summer, and that was all
-My name's still scratched behind the bar / I've taken it so very far
--They shout a name across the square / I turn around, there's no one there
-+Somebody's mother fed us all / And wiped our hands along the wall`,
-  },
-  {
-    words: /\b(?:grandfather'?s?|grandpa'?s?|grandad'?s?|granddad'?s?)\b/i,
-    lines: `
-He cut his bread against his thumb / And hummed the tunes that old men hum
-His cap still hangs where caps are hung / I've got his jokes, I've got his tongue
--His chair is where it always stood / I sit there less than I thought I would
-+He taught me knots, he taught me cards / He let me win, and played it hard`,
-  },
-  {
-    words: /\b(?:grandmother'?s?|grandma'?s?|granny'?s?|nana'?s?)\b/i,
-    lines: `
-She kept the good cups on the shelf / And took the chipped one for herself
-+She fed the postman, fed the cat / She asked you twice, and that was that
--Her glasses lie beside the bed / Still folded on the page she read`,
-  },
-  {
-    words: /\b(?:mother'?s?|mum'?s?|mom'?s?|mama'?s?)\b/i,
-    lines: `
-She tied the lace, she cut the crust / She called it luck, I called it trust
-+You sang me home through half the town / Two bags, one child, the rain coming down
--I dial your number now and then / To hear it ring, and ring again`,
-  },
-  {
-    words: /\b(?:father'?s?|dad'?s?|daddy'?s?|papa'?s?)\b/i,
-    lines: `
-You held the saddle, ran behind / And let me go, and didn't mind
-+He danced like someone chased by bees / And mother laughed down to her knees
--His coat still has his shoulders in / I put it on, and I begin`,
-  },
-  {
-    words: /\b(?:sisters?|sister's)\b/i,
-    lines: `
-We shared a room, we shared a comb / We shared the blame the whole way home
-+You stole my jumper, took my shoes / You always win, I always lose
-You know my secrets, every one / You told them all, and it was fun`,
-  },
-  {
-    words: /\b(?:brothers?|brother's)\b/i,
-    lines: `
-You broke my kite, you broke my fall / You carved us both into the wall
-We fought about the window seat / And shared one blanket, four cold feet
--You left your room the way it was / I never go there, just because`,
-  },
-  {
-    words: /\b(?:friends?|friendship|friend's|buddy|mates?)\b/i,
-    lines: `
-You had the map, I had the car / We never got so very far
-+We split the bill, we split the blame / And every week we do the same
-You know the worst, you know the rest / You laugh at both, and like them best`,
-  },
-  {
     words: /\b(?:bab(?:y|ies)|newborn)\b/i,
     lines: `
 Ten little fingers, none of them still / One small hand on the window sill
 ~You sleep like nobody ever slept / Except when anybody stepped
-+You laughed at nothing, you laughed at me / Best joke I've told since ninety-three`,
+~You laughed at nothing, you laughed at me / Best joke I've told since ninety-three`,
   },
   {
     words: /\b(?:child(?:ren)?|kids?|sons?|daughters?|toddlers?)\b/i,
+    chorus: `Off like a kite and home like a bird / Ask me again, and I'll give you my word`,
     lines: `
-There's chalk all down the garden wall / A horse, a sun, and that's us all
++There's chalk all down the garden wall / A horse, a sun, and that's us all
 +You asked me why, you asked me when / I told you, so you asked again
 -The shoes got bigger by the door / Until they weren't there any more`,
   },
@@ -100,27 +35,15 @@ There's chalk all down the garden wall / A horse, a sun, and that's us all
   },
   {
     words: /\b(?:sailors?|crew|captains?|seam[ae]n|deck)\b/i,
+    chorus: `Pull for the shore, boys, pull for the light / Somebody's mother is up tonight`,
     lines: `
 ~The captain's drunk, the compass, too / They both agree the sky is blue
 +The deck is steep, the rum is dark / We'll tell them all we fought a shark
 There's forty hands and one good spoon / We'll see the land, or see it soon`,
   },
   {
-    words: /\b(?:pirates?|buccaneers?)\b/i,
-    lines: `
-~He had one eye, he had one leg / He'd steal your hen and leave the egg
-+The flag goes up, the night comes down / We'll drink the cellar of the town
-~The map was right, the map was wet / We haven't found the island yet`,
-  },
-  {
-    words: /\b(?:fishing|fisherm[ae]n|nets?|fish)\b/i,
-    lines: `
-The nets came up with weed and stars / And one old boot, and two guitars
-He knew the tide by how it smelled / And every story that he held
--The line hangs slack, the lake is glass / I wait for nothing much to pass`,
-  },
-  {
     words: /\b(?:detectives?|mystery|clues?|murder|crime|police|cops?)\b/i,
+    chorus: `Who had the key, and who had the time? / Everyone's guilty of something like crime`,
     lines: `
 The lamp was warm, the glass was dry / And everybody told one lie
 I count the steps, I count the stairs / I count the people no one cares
@@ -141,6 +64,7 @@ She said the word, I said the word / And neither said what we had heard`,
   },
   {
     words: /\b(?:teachers?|school|classroom|homework|exams?|students?|university|graduat\w+)\b/i,
+    chorus: `Ring the bell and open the door / There's a bit more of me than there was before`,
     lines: `
 The chalk dust hung, the clock stood still / The summer stood on the window sill
 +Throw up your hats, throw up your books / We passed, we passed, despite our looks
@@ -148,6 +72,7 @@ I wrote my name on the wooden seat / It's still there, under someone's feet`,
   },
   {
     words: /\b(?:doctors?|nurses?|hospital|sick(?:ness)?|flu|medicine)\b/i,
+    chorus: `Say it with flowers, say it with soup / There's many a sparrow that flies out of the coop`,
     lines: `
 The corridor was green and long / And every clock in it was wrong
 They brought you grapes, they brought you cards / You ate them all, and beat the guards
@@ -155,6 +80,7 @@ They brought you grapes, they brought you cards / You ate them all, and beat the
   },
   {
     words: /\b(?:cowboys?|cowgirls?|rodeo|saloon|outlaws?|sheriff)\b/i,
+    chorus: `Ride on, ride on till the day is done / There's one more hill, and there's one more sun`,
     lines: `
 The dust came up, the sun went down / I sold my saddle in the town
 +My horse knows every word of this / She sings the parts that I would miss
@@ -162,6 +88,7 @@ The sheriff's slow, the sheriff's kind / He always leaves one door behind`,
   },
   {
     words: /\b(?:witch(?:es)?|wizards?|cauldrons?|spells?|potions?)\b/i,
+    chorus: `Stir it left and stir it slow / Nobody needs to really know`,
     lines: `
 A pinch of salt, a crow's left shoe / A word I had from someone who
 +The broom's gone off without its crew / It's on the roof, and dancing, too
@@ -169,6 +96,7 @@ Stir it left, and stir it slow / It knows a thing you'd like to know`,
   },
   {
     words: /\b(?:ghosts?|haunt(?:ed|ing)?|spirits?|phantom)\b/i,
+    chorus: `Knock on wood and knock on stone / Nobody's ever quite alone`,
     lines: `
 The stairs complain when no one's there / And someone's humming, combing hair
 They still set out the silver tray / For guests who never went away
@@ -176,21 +104,8 @@ They still set out the silver tray / For guests who never went away
 -The candle leans, the curtain sighs / The portrait's got my father's eyes`,
   },
   {
-    words: /\b(?:robots?|androids?|machines?|cyborgs?)\b/i,
-    lines: `
-I have a heart, it's under guard / It's mostly screws, it's working hard
-+I learned to dance from page fifteen / I'm quite good fun for a machine
--They switched me off, they said good night / I lay there counting out the light`,
-  },
-  {
-    words: /\b(?:astronauts?|rockets?|spaceships?|spacecraft|orbit)\b/i,
-    lines: `
-The earth is small behind the glass / I watch the oceans, watch them pass
-+Three, two, one, and off we go / My tea goes up, my socks below
--I turned the radio down low / There's no one left for miles to know`,
-  },
-  {
     words: /\b(?:vampires?|dracula|fangs?)\b/i,
+    chorus: `Close the curtain, here comes the day / I'd love to, love, but I can't stay`,
     lines: `
 ~I cannot come to lunch, my dear / I'm really not a morning peer
 +He brings you flowers every night / He's very shy, he doesn't bite
@@ -210,6 +125,7 @@ The earth is small behind the glass / I watch the oceans, watch them pass
   },
   {
     words: /\b(?:monsters?|demons?|devils?|hell)\b/i,
+    chorus: `Look in the wardrobe, look under the bed / He's twice as frightened as you are, he said`,
     lines: `
 There's something living under the bed / It's scared of me, is what it said
 -It has my coat, it has my grin / I bolt the door, it's always in
@@ -222,13 +138,6 @@ You had no wings, you had a bike / You came as fast as angels like
 -They say there's light, they say there's song / I hope they let you hum along`,
   },
   {
-    words: /\b(?:dragons?)\b/i,
-    lines: `
-~A dragon cried behind the hill / He'd burned his tongue, he burns it still
-+He sneezed, and there went half the wood / He's sorry, and he would, he would
-~He counts his gold, he counts his toes / He keeps a handkerchief for his nose`,
-  },
-  {
     words: /\b(?:unicorns?|fair(?:y|ies)|elf|elves|pix(?:y|ies)|gnomes?)\b/i,
     lines: `
 The mushrooms lit their little lamps / For thumb-high people pitching camps
@@ -236,25 +145,19 @@ The mushrooms lit their little lamps / For thumb-high people pitching camps
   },
   {
     words: /\b(?:kings?|queens?|prince(?:ss)?(?:es)?|throne|crown|palace|castles?)\b/i,
+    chorus: `Heavy's the crown and long is the hall / Somebody's cat is the king of it all`,
     lines: `
 The crown's too big, the throne's too cold / The soup's been tasted till it's old
-+Ring every bell and roast the goose / The king has got his trousers loose
+~Ring every bell and roast the goose / The king has got his trousers loose
 -The gate is up, the hall is bare / There's only dust upon the stair`,
   },
   {
     words: /\b(?:knights?|armou?r|swords?|duel)\b/i,
+    chorus: `Ride to the tower, ride through the rain / Polish the armour, and ride out again`,
     lines: `
 My sword is bent, my horse is lame / I'll fight you for it all the same
-+I fought a dragon, so I said / It was a goose, it's still not dead
+~I fought a dragon, so I said / It was a goose, it's still not dead
 He knelt down slow, his armour creaked / And that was all the speech he'd speak`,
-  },
-  {
-    words: /\b(?:soldiers?|army|war(?:s)?|battles?|troops?)\b/i,
-    lines: `
-We marched in step, we marched in song / And no one asked who got it wrong
--He wrote her name inside his sleeve / So there'd be one who wouldn't leave
-+The horns are up, the line holds fast / The longest night has broken at last
-The hill is steep, the hill is ours / By noon there'll be a flag, and flowers`,
   },
   {
     words: /\b(?:clowns?|circus|acrobats?|trapeze)\b/i,
@@ -265,13 +168,14 @@ The hill is steep, the hill is ours / By noon there'll be a flag, and flowers`,
   },
   {
     words: /\b(?:farmers?|farms?|tractors?|harvest|fields?|cows?|sheep)\b/i,
+    chorus: `Up with the sun and home with the crow / Half of the world is waiting to grow`,
     lines: `
 ~The rooster shouts, the tractor coughs / The sheep have got their jumpers off
 +The corn stood higher than my hat / The summer fed us all on that
 -He sold the field, he kept the gate / He opens it, he shuts it late`,
   },
   {
-    words: /\b(?:boss|office|job|work(?:ing)?|meetings?|monday morning)\b/i,
+    words: /\b(?:job|work(?:ing)?)\b/i,
     lines: `
 ~The coffee's cold, the meeting's long / I nod at all the parts that are wrong
 +I put my tie inside a drawer / And danced out through the office door
@@ -287,12 +191,13 @@ I called him up, he's out, he's out / I heard him breathe, I heard him shout
   },
   {
     words: /\b(?:neighbou?rs?|next door)\b/i,
+    chorus: `Bang on the wall and bang on the floor / They've joined in. It's a band of four`,
     lines: `
 ~He drills at dawn, he drills at noon / He's drilling something like a tune
 She lent me sugar, lent me light / We talked across the fence all night`,
   },
   {
-    words: /\b(?:singers?|bands?|musicians?|rock ?stars?)\b/i,
+    words: /\b(?:musicians?|rock ?stars?|my band|our band)\b/i,
     lines: `
 The van broke down, the drummer, too / We played for two, and one was you
 +Turn up the amp until it smokes / We know three chords, and fourteen jokes`,

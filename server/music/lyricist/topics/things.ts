@@ -3,22 +3,8 @@ import type { Topic } from './index';
 /** Animals, and whatever people own, eat, lose and sing about. */
 export const THINGS: readonly Topic[] = [
   {
-    words: /\b(?:cats?|kittens?|kitty)\b/i,
-    lines: `
-The cat came home, the cat went out / She won't say what it's all about
-+She owns the chair, she owns the bed / She lets me have the floor instead
-She walks the gutter like a queen / She knows who's bad, and where he's been
--Her dish is where it was before / I still say "careful" at the door`,
-  },
-  {
-    words: /\b(?:dogs?|pupp(?:y|ies)|hound)\b/i,
-    lines: `
-~He knows three words, and one is "cheese" / He's brought you somebody else's keys
-+He thinks the world is here to play / You're back! You'd been a year away!
--His lead still hangs beside the coats / His hair's on half the winter coats`,
-  },
-  {
     words: /\b(?:birds?|sparrows?|swallows?|robins?|nightingales?|pigeons?|gulls?|seagulls?)\b/i,
+    chorus: `Up on the wire and out on the wing / Nobody tells them when to sing`,
     lines: `
 A sparrow stole the crust I had / She looked so pleased, I wasn't sad
 +They don't know keys, they don't know time / They've got the roof, they've got the rhyme
@@ -31,7 +17,8 @@ The crows have met upon the wall / They've read my letters, kept them all
 One turned its head the whole way round / And blinked at me without a sound`,
   },
   {
-    words: /\b(?:wol(?:f|ves)|pack|howl\w*)\b/i,
+    words: /\b(?:wol(?:f|ves)|howl\w*)\b/i,
+    chorus: `Run with the moon and sleep with the day / Nobody taught us, we know the way`,
     lines: `
 They sang me something from the ridge / I felt it halfway down the bridge
 +We run, we run, we know the way / The moon is ours until the day
@@ -39,18 +26,14 @@ They sang me something from the ridge / I felt it halfway down the bridge
   },
   {
     words: /\b(?:bears?|grizzly)\b/i,
+    chorus: `Honey, honey, high in the tree / Everything good is too high for me`,
     lines: `
 ~The bear got up, the bear sat down / He'd lost his only dressing gown
 +He ate the honey, ate the pot / He said he's sorry, and he's not`,
   },
   {
-    words: /\b(?:fox(?:es)?)\b/i,
-    lines: `
-The fox went by in her red coat / A feather sticking to her throat
-+She bowed to me, she took the hen / She'll come on Thursday, bow again`,
-  },
-  {
     words: /\b(?:frogs?|toads?|pond)\b/i,
+    chorus: `Once round the pond and under the reeds / A little green music is all that he needs`,
     lines: `
 ~The frog sat down and sang one word / The best one that he'd ever heard
 +I kissed him once, he stayed the same / He's green, he's fun, and knows my name`,
@@ -69,6 +52,7 @@ The fox went by in her red coat / A feather sticking to her throat
   },
   {
     words: /\b(?:penguins?)\b/i,
+    chorus: `Left foot, right foot, slip on the ice / Everyone's dressed up, and everyone's nice`,
     lines: `
 ~He wore his suit, he slipped, he slid / He bowed as though he'd meant it, he did
 +They waddle up in black and white / A wedding party every night`,
@@ -81,6 +65,7 @@ She sang one note from shore to shore / And someone answered with one more
   },
   {
     words: /\b(?:sharks?)\b/i,
+    chorus: `Da-dum, da-dum, the water's fine / There's a fin in the dinner line`,
     lines: `
 There's something smiling down below / It only wants to say hello
 +The band swims on, the fin swims, too / It's got more rhythm than have you`,
@@ -93,6 +78,7 @@ No bridle and no hand to steer / The grass went by, the sky came near
   },
   {
     words: /\b(?:bees?|honey|butterfl(?:y|ies)|insects?|fireflies)\b/i,
+    chorus: `Hum it high and hum it low / There's sugar wherever the daisies grow`,
     lines: `
 ~The bees have read the garden through / They've got the yellow page to do
 +Something with wings sat on my hand / It looked around, it liked the land`,
@@ -122,6 +108,7 @@ It wore its best, it moved like rain / It shed its coat and came again`,
   },
   {
     words: /\b(?:trucks?|lorry|lorries|pick-?up)\b/i,
+    chorus: `Eighteen wheels or only four / She knows the road to my front door`,
     lines: `
 She had six gears, she used up three / She took my heart, she left the key
 There's oil still on the drive, a ring / She never said a single thing
@@ -130,6 +117,7 @@ There's oil still on the drive, a ring / She never said a single thing
   },
   {
     words: /\b(?:cars?|engine|wheels?)\b/i,
+    chorus: `Roll the window, turn up the sound / As long as the wheels keep going round`,
     lines: `
 The window's down, the heater's on / One tape, one side, and half of it gone
 +She starts on hills, she stops on prayer / She's red wherever red's still there
@@ -144,26 +132,14 @@ The driver waved, the driver went / That's my last coin, and that's it spent
 The shelter's glass, the bench is wet / The timetable's not sorry yet`,
   },
   {
-    words: /\b(?:trains?|railway|rails?|locomotive|platform)\b/i,
-    lines: `
-The rails were singing, thin and low / Before there was a train to go
--You wiped the window with your sleeve / I waved as if I'd like to leave
-+All aboard, and mind the gap / The conductor's dancing in his cap`,
-  },
-  {
     words: /\b(?:bi(?:kes?|cycles?)|cycling)\b/i,
+    chorus: `No hands, no brakes, no plan at all / The whole of summer, and one brick wall`,
     lines: `
 No hands, no brakes, no plan, no light / The longest hill in town, at night
 +My bell is loud, my chain is loose / I overtook a running goose`,
   },
   {
-    words: /\b(?:motorbikes?|motorcycles?)\b/i,
-    lines: `
-The road leaned left, and so did we / The whole night tasting of the sea
-+Kick it once and hear it roar / The neighbours like me less and more`,
-  },
-  {
-    words: /\b(?:planes?|airport|pilots?|flights?|flying|wings)\b/i,
+    words: /\b(?:planes?|airport|pilots?|flights?)\b/i,
     lines: `
 The town became a box of light / The clouds came up and shut it tight
 +Fold down your tray, fold up your fear / There's sun, there's always sun up here
@@ -171,6 +147,7 @@ The town became a box of light / The clouds came up and shut it tight
   },
   {
     words: /\b(?:boats?|ships?|ferry|yacht|vessel)\b/i,
+    chorus: `Old boat, old friend, one more tide / There's still some harbour left inside`,
     lines: `
 Her paint is blue, her boards are sore / She knows the rocks, she knows the shore
 She leaks a bit, she leans a lot / She's all the kingdom that he's got
@@ -179,23 +156,19 @@ She leaks a bit, she leans a lot / She's all the kingdom that he's got
   },
   {
     words: /\b(?:keys?|locked|locksmith)\b/i,
+    chorus: `Not on the table, not on the hook / Somebody, somebody, help me look`,
     lines: `
 ~I've searched the coat, I've searched the car / I know they know just where they are
 ~Not in the fridge, not in the shoe / I've met my sofa, through and through
 +The neighbour's cat looks far too pleased / She's sitting there, upon my keys`,
   },
   {
-    words: /\b(?:phones?|calls?|calling|text(?:s|ing)?|messages?|battery)\b/i,
+    words: /\b(?:phones?|text(?:s|ing)|messages?)\b/i,
+    chorus: `Ring, ring, nobody's there / I talk to you, I talk to the air`,
     lines: `
 Three dots appear, three dots are gone / I've watched that little light since one
 -It rang, I ran, it wasn't you / It was a man with boots to view
 +One per cent, and I still wrote / You got the "I", and missed the quote`,
-  },
-  {
-    words: /\b(?:letters?|envelope|postcards?|stamps?|written)\b/i,
-    lines: `
-The ink had run, the words held on / It took ten years, the stamp was gone
-I wrote it out, I wrote it plain / I put it in the drawer again`,
   },
   {
     words: /\b(?:rings?|necklace|jewel\w*|diamonds?)\b/i,
@@ -210,7 +183,7 @@ We're squinting, all of us, at noon / The one who took it left too soon
 +Your eyes are shut, your hat is mine / It's terrible, and it looks fine`,
   },
   {
-    words: /\b(?:clocks?|watch(?:es)?|hours?|minutes?|time|late)\b/i,
+    words: /\b(?:clocks?|wristwatch|too late|always late)\b/i,
     lines: `
 ~I'm late, I'm late, I know I'm late / I had a button to debate
 The hands go round, they never clap / The hours slip out through the gap
@@ -223,7 +196,7 @@ She shaved when I did, smiled too late / I think she's learned to hesitate
 +I said hello, he said it, too / I like the hat he's got on you`,
   },
   {
-    words: /\b(?:doors?|windows?|stairs)\b/i,
+    words: /\b(?:doors?|stairs)\b/i,
     lines: `
 I know the door, I know the squeak / It says my name when others speak`,
   },
@@ -234,7 +207,8 @@ One little flame, it bows, it stands / It shows the bones inside my hands
 +Hold up the lamp, hold up your cup / The dark's gone down, and we've gone up`,
   },
   {
-    words: /\b(?:fires?|flames?|burn(?:s|ing)?|ash(?:es)?|matches)\b/i,
+    words: /\b(?:(?<!after the )fires?|flames?|burn(?:s|ing)?|ash(?:es)?|matches)\b/i,
+    chorus: `Come in closer, pass it along / One little spark, and one little song`,
     lines: `
 It only wants to dance, you see / It's warm, it's small, it sits with me
 One spark went up to meet the stars / It never said how far they are
@@ -242,13 +216,13 @@ One spark went up to meet the stars / It never said how far they are
 Don't be afraid, it's just the sun / That went to bed, and left us one`,
   },
   {
-    words: /\b(?:guitars?|strings|radio|records?|vinyl|jukebox)\b/i,
+    words: /\b(?:guitars?|radio|jukebox)\b/i,
     lines: `
 Five strings are tuned, the sixth's a friend / It comes in late, it likes the end
 +The radio knew every word / It sang the best ones, and we heard`,
   },
   {
-    words: /\b(?:shoes?|boots?|sneakers|socks?|laundry)\b/i,
+    words: /\b(?:shoes?|boots?|sneakers)\b/i,
     lines: `
 ~One sock came out, and one sock stayed / It's got a life, it's got it made
 +My shoes have holes, my shoes have luck / They've danced in rain, they've danced in muck`,
@@ -266,7 +240,8 @@ Three shirts, one book, a tin of tea / A photograph of none of me
 +I sat on it to make it close / It's full of hope, and other clothes`,
   },
   {
-    words: /\b(?:money|cash|rich|gold|coins?|bills?|rent|poor|broke)\b/i,
+    words: /\b(?:payday|being broke|money|cash|rich|coins?|rent|poor|lottery)\b/i,
+    chorus: `Empty pockets, holes for two / One for the wind, and one for you`,
     lines: `
 I counted it, it's mostly lint / A button, and a peppermint
 +Throw it high and watch it land / The finest nothing in the land
@@ -274,12 +249,13 @@ I counted it, it's mostly lint / A button, and a peppermint
   },
   {
     words: /\b(?:books?|librar(?:y|ies)|pages?|poems?|reading)\b/i,
+    chorus: `One more page, then out with the light / Somebody's hero is up all night`,
     lines: `
 I fell asleep on page nineteen / And woke in where the hero's been
 +The shelves were whispering all night / They've never once agreed on light`,
   },
   {
-    words: /\b(?:computers?|internet|wi-?fi|code|coding|password|screens?)\b/i,
+    words: /\b(?:computers?|coding|password|screens?)\b/i,
     lines: `
 ~It asks me if I'm really me / I've failed the test, it's question three
 +Turn it off, and turn it on / That's half the things I've done since dawn`,
@@ -298,6 +274,7 @@ I fell asleep on page nineteen / And woke in where the hero's been
   },
   {
     words: /\b(?:furniture|manual|assembl\w+|screws?|flat-?pack|shelf|shelves|wardrobe)\b/i,
+    chorus: `Four screws over, one leg short / It leans like something left in port`,
     lines: `
 ~Four screws too many, one leg short / It leans like something left in port
 ~I've got a plank, I've got a peg / I think this door might be a leg
@@ -305,48 +282,19 @@ I fell asleep on page nineteen / And woke in where the hero's been
 ~The picture smiles, the picture lies / There's hammers, and there's battle cries`,
   },
   {
-    words: /\b(?:footballs?|soccer|goals?|match|team|stadium|basketball|baseball)\b/i,
-    lines: `
-The whistle blew, the rain came on / We sang till half the voice was gone
-+He hit the post, he hit the drum / And in it went, and off we come`,
-  },
-  {
-    words: /\b(?:cakes?|bak(?:er|ery|ing|e)|bread|cookies?|pies?)\b/i,
-    lines: `
-It rose like hope, it sank like stone / We ate it warm, and down to the bone
-+There's flour on the ceiling fan / There's icing on the also-ran`,
-  },
-  {
-    words: /\b(?:cheese|cheddar|brie)\b/i,
-    lines: `
-~The moon's no good, I took a bite / I'd hoped for cheddar all that night
-+Bring out the brie, bring out the blue / There's some for me, and less for you
-~Some count their money, some count sheep / She counts the cheeses in her sleep`,
-  },
-  {
-    words: /\b(?:coffee|espresso|caf(?:e|é)s?|barista)\b/i,
-    lines: `
-~The first cup doesn't count as one / It just goes in to meet the sun
-+They wrote my name as something else / I like him, he forgives himself`,
-  },
-  {
     words: /\b(?:tea|teapot|kettle)\b/i,
+    chorus: `Put on the kettle, pull up a chair / There's nothing a cup of it can't repair`,
     lines: `
 The kettle sings, it knows the tune / It's always nearly afternoon
 +Put on the pot, pull up a chair / There's nothing tea can't half repair`,
   },
   {
-    words: /\b(?:beers?|wine|whisk(?:e)?y|rum|pubs?|bars?|drink(?:ing|s)?|drunk|hangover)\b/i,
+    words: /\b(?:beers?|wine|whisk(?:e)?y|rum|pubs?|drink(?:ing|s)?|drunk|hangover)\b/i,
+    chorus: `One for the road and one for the rain / One for whoever comes in again`,
     lines: `
 One for the road, one for the dog / One for the lighthouse, one for the fog
 +The bar stool knows me, so does Bill / He's bought a round, he's standing still
 -The glass has made a ring, a ring / I look through it at everything`,
-  },
-  {
-    words: /\b(?:pizza|burgers?|fries|tacos?|noodles|soup|spaghetti|pasta|sandwich(?:es)?|dinner|hungry)\b/i,
-    lines: `
-~The last slice lay between us two / We looked at it, and I looked at you
-+Tomato on my Sunday shirt / I'd say I'm sorry, but dessert`,
   },
   {
     words: /\b(?:chocolate|candy|sweets|ice ?cream|sugar|dessert)\b/i,
@@ -368,13 +316,13 @@ You brought me weeds, you called them flowers / I've had them in a jug for hours
 -The petals fell on what we'd said / I swept them up, the brown, the red`,
   },
   {
-    words: /\b(?:teddy|toys?|dolls?|blanket|pillow)\b/i,
+    words: /\b(?:teddy|toys?|dolls?)\b/i,
     lines: `
 One button eye, one missing ear / He's kept the night off all this year
 +He can't stand up, he can't sit straight / He's been to sea, he's never late`,
   },
   {
-    words: /\b(?:treasure|maps?|chest|island)\b/i,
+    words: /\b(?:treasure|maps?)\b/i,
     lines: `
 ~The X was there, the sand was deep / We dug up someone else's sheep
 +Ten paces left, and five ahead / The gold is where the cook has said`,

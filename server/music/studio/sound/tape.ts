@@ -94,11 +94,11 @@ export class Tape implements Stereo {
   }
 
   /** Lets the room ring, and brings everything to the loudness that all pieces have. */
-  finish(size: number): Stereo {
+  finish(size: number, softer = 0): Stereo {
     reverberate(this.send, this.left, size, [1557, 1617, 1491, 1422]);
     reverberate(this.send, this.right, size, [1580, 1640, 1514, 1445]);
     for (let round = 0; round < 2; round++) {
-      const gain = 10 ** ((LOUDNESS - loudnessOf(this)) / 20);
+      const gain = 10 ** ((LOUDNESS - softer - loudnessOf(this)) / 20);
       for (const channel of [this.left, this.right])
         for (let i = 0; i < channel.length; i++) channel[i] = channel[i]! * gain;
       limit(this);

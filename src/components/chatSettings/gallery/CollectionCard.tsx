@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { filling } from '@/components/kit/look/filling';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { palette } from '@/constants/palette';
 import { setToast } from '@/redux/appSlice';
@@ -52,7 +53,7 @@ export function Progress({ count, total }: { count: number; total: number }) {
   const share = Math.min(100, Math.round((count / total) * 100));
   return (
     <View style={styles.track}>
-      <View style={[styles.done, { width: `${share}%` }]} />
+      <View {...filling} style={[styles.done, { width: `${share}%` }]} />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { filling } from '@/components/kit/look/filling';
 import { Press } from '@/components/kit/Press';
 import { HELP_TOKENS_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
@@ -60,7 +61,7 @@ export function ContextBlock({
         </View>
       </View>
       <View style={styles.track}>
-        <View style={[styles.fill, { width: `${context.percent}%`, backgroundColor: context.color }]} />
+        <View {...filling} style={[styles.fill, { width: `${context.percent}%`, backgroundColor: context.color }]} />
       </View>
       {!usage && <Text style={styles.quiet}>{t('chatSettings.main.generateMessageForEstimate')}</Text>}
       {Boolean(trimmedChapters || trimmedMessages) && (

@@ -2,6 +2,7 @@ import mystery from '@assets/mystery-character.webp';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { filling } from '@/components/kit/look/filling';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
@@ -93,7 +94,10 @@ function Bar({ gauge, unit, isTall = false }: { gauge: Gauge; unit: string; isTa
     <View accessible accessibilityLabel={`${name} ${amount}`} style={styles.gauge}>
       {!isTall && <Text style={styles.of}>{name}</Text>}
       <View style={[styles.bar, isTall && styles.tall]}>
-        <View style={[styles.fill, { width: `${Math.min(100, (current / max) * 100)}%`, backgroundColor: color }]} />
+        <View
+          {...filling}
+          style={[styles.fill, { width: `${Math.min(100, (current / max) * 100)}%`, backgroundColor: color }]}
+        />
         {isTall && <Text style={styles.amount}>{amount}</Text>}
       </View>
       {!isTall && <Text style={styles.of}>{amount}</Text>}

@@ -159,7 +159,7 @@ export function LeaderboardScreen() {
           {(['daily', 'monthly'] as const).map(key => (
             <PillButton
               key={key}
-              quiet={type !== key}
+              isChosen={type === key}
               height={38}
               label={t(`leaderboard.period.${key}`)}
               onPress={() => type !== key && change({ type: key, date: usualDate(key) })}
@@ -280,10 +280,10 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   column: { width: '100%', alignSelf: 'center' },
   page: { flexGrow: 1, padding: 16, paddingBottom: 100 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   pills: { flexDirection: 'row', gap: 8 },
   pill: { minWidth: 84 },
-  updated: { flex: 1, alignItems: 'flex-end' },
+  updated: { flexGrow: 1, alignItems: 'flex-end' },
   dates: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, marginVertical: 12 },
   date: { minWidth: 110, textAlign: 'center' },
   empty: { alignItems: 'center', gap: 16, paddingVertical: 60 },

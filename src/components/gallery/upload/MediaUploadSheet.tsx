@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
+import { filling } from '@/components/kit/look/filling';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
@@ -176,7 +177,7 @@ export function MediaUploadSheet({
         {isUploading && (
           <View role="progressbar" aria-valuenow={percent} aria-label={summary} style={styles.progress}>
             <View style={styles.track}>
-              <View style={[styles.bar, { width: `${percent}%` }]} />
+              <View {...filling} style={[styles.bar, { width: `${percent}%` }]} />
             </View>
             <Text style={styles.percent}>{percent}%</Text>
           </View>

@@ -53,7 +53,7 @@ export function FilmResult({ job, purpose, onUse, onFinalRender }: Props) {
         ) : (
           film && <Ionicons aria-hidden name="videocam-outline" size={48} color={palette.whiteAlpha[30]} />
         )}
-        {film?.isLoop && film.url && <LoopingVideoCover videoUrl={film.url} coverImage={still} />}
+        {film?.isLoop && film.url && <LoopingVideoCover ignoreLowData videoUrl={film.url} coverImage={still} />}
         {isMaking && (
           <View role="status" style={[styles.over, styles.dim]}>
             <Spinner size="large" />

@@ -106,7 +106,7 @@ function Cover({ kind, place, record }: { kind: WrittenKind; place: WrittenPlace
           <View style={[styles.preview, { width: previewWidth }, isWide && styles.shrinks]}>
             {videoCover?.url ? (
               <>
-                <LoopingVideoCover videoUrl={videoCover.url} coverImage={poster} />
+                <LoopingVideoCover ignoreLowData videoUrl={videoCover.url} coverImage={poster} />
                 <LinearGradient colors={[palette.transparent, palette.blackAlpha[60]]} style={styles.shade} />
                 <View style={styles.badge}>
                   <Ionicons aria-hidden name="play" size={12} color={palette.white} />

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { knob } from '../look/filling';
 import { TransitionView } from '../motion/TransitionView';
 import { Press } from '../Press';
 
@@ -36,9 +37,6 @@ export const SwitchFace = ({ value, colour = palette.blue[275] }: { value: boole
     </TransitionView>
   </TransitionView>
 );
-
-/** Where people choose the colours themselves, the browser's page gives it one (`public/index.html`). */
-const knob: object = { dataSet: { knob: true } };
 
 /** Both a browser and the phone's animation library go by it. */
 const slow = {

@@ -1,2 +1,2 @@
 /** Only in a browser is the focus lost with what had it. */
-export {};
+export const goOn = () => {};

@@ -1,15 +1,17 @@
 import { goOnIn } from './enterContent';
-import { isFocusFree } from './freeFocus';
-
-const STOPS = 'a[href], button:not(:disabled), input, select, textarea, [tabindex="0"]:not([aria-disabled="true"])';
+import { isFocusFree, STOPS } from './freeFocus';
 
 /** What has the focus, and the way down to it: each parent, and which of its children leads on. */
 let last: Element | null = null;
 let way: { parent: Element; place: number }[] = [];
+/** The same for what had the focus before a dialog: what the dialog was about may be gone together with it. */
+let wayToDialog: typeof way = [];
 let isByKeys = false;
 
 function remember({ target }: FocusEvent) {
   last = target as Element;
+  if (!last.closest('[aria-modal="true"]')) wayToDialog = [];
+  else if (!wayToDialog.length) wayToDialog = way;
   way = [];
   for (let child = last; child.parentElement && child !== document.body; child = child.parentElement) {
     way.push({ parent: child.parentElement, place: [...child.parentElement.children].indexOf(child) });
@@ -19,10 +21,10 @@ function remember({ target }: FocusEvent) {
 }
 
 /** A button that is pressed may go, as a form does that was sent: one goes on with what has taken its place, or follows. */
-function goOn() {
+export function goOn() {
   if (!isFocusFree()) return;
   let isNearest = true;
-  for (const { parent, place } of way) {
+  for (const { parent, place } of [...way, ...wayToDialog]) {
     if (!parent.isConnected) continue;
     // More than the place of one thing is new: the page's field leads on, not what happens to stand above it.
     if (parent.querySelector('[data-onward]')) break;

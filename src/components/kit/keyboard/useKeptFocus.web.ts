@@ -1,8 +1,12 @@
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
+import { goOn } from './keptPlace';
 
-/** A button that rests while its work is done has the focus again afterwards, unless it has gone elsewhere. */
-export function useKeptFocus(ref: Ref<View> | undefined, isResting: boolean) {
+/**
+ * A button that rests while its work is done has the focus again afterwards, unless it has gone elsewhere. Where the
+ * work was all that there was to do, such as claiming a reward, one goes on behind it.
+ */
+export function useKeptFocus(ref: Ref<View> | undefined, isResting: boolean, isBusy: boolean) {
   const button = useRef<View>(null);
   const wasTaken = useRef(false);
   useImperativeHandle(ref, () => button.current as View, []);
@@ -22,5 +26,14 @@ export function useKeptFocus(ref: Ref<View> | undefined, isResting: boolean) {
     const element = button.current as unknown as HTMLButtonElement;
     if (document.activeElement === document.body) element.focus({ preventScroll: true });
   }, [isResting]);
+
+  const wasBusy = useRef(false);
+  useEffect(() => {
+    const isDone = wasBusy.current && !isBusy && isResting;
+    wasBusy.current = isBusy;
+    if (!isDone || !wasTaken.current) return;
+    wasTaken.current = false;
+    goOn();
+  }, [isBusy, isResting]);
   return button;
 }

@@ -1,6 +1,7 @@
 import { LinearGradient, type LinearGradientPoint } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { face } from './filling';
 
 export type GradientColors = readonly [string, string, ...string[]];
 export type GradientLocations = readonly [number, number, ...number[]];
@@ -26,7 +27,7 @@ export function Rimmed({ rim, fill, rimWidth = 1.5, children }: Props) {
   return (
     <>
       {/* Where the rim is transparent, the fill reaches the edge. */}
-      <LinearGradient {...inside} style={[StyleSheet.absoluteFill, styles.round]} />
+      <LinearGradient {...inside} {...face} style={[StyleSheet.absoluteFill, styles.round]} />
       <LinearGradient {...across(rim)} style={[styles.rim, styles.round, { padding: rimWidth }]}>
         <LinearGradient {...inside} style={[styles.fill, styles.round]}>
           {children}

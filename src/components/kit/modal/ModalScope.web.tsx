@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { groupOf } from '../keyboard/arrowKeys';
+import { STOPS } from '../keyboard/freeFocus';
 import type { ModalScopeProps } from './ModalScope';
 
 /** What lies on top: assistive technology and the keyboard stay inside it, and return to where they were. */
@@ -54,8 +55,6 @@ function holdFocus(scope: HTMLElement, before: Element | null) {
     }
   };
 }
-
-const STOPS = 'a[href], button, input, select, textarea, [tabindex="0"]';
 
 const styles = StyleSheet.create({
   scope: { pointerEvents: 'box-none' },

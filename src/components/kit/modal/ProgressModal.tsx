@@ -5,6 +5,7 @@ import { Words } from '@/components/kit/Words';
 import { Portal } from '@/components/layout/Portal';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
+import { filling } from '../look/filling';
 import { TextLink } from '../TextLink';
 import { ModalScope } from './ModalScope';
 import { useAndroidHardwareBack } from './useAndroidHardwareBack';
@@ -37,7 +38,7 @@ export function ProgressModal({ visible, progress = 0, status, canCancel = false
             {status || t(isDone ? 'progress.completed' : 'progress.processing')}
           </Words>
           <View style={styles.track}>
-            <View style={[styles.fill, { width: `${percentage}%`, backgroundColor: colour }]} />
+            <View {...filling} style={[styles.fill, { width: `${percentage}%`, backgroundColor: colour }]} />
             <Words size="small" aria-label={`${percentage} percent`} style={styles.number}>{`${percentage}%`}</Words>
           </View>
           <View style={styles.foot}>

@@ -62,7 +62,9 @@ it('pauses, seeks, mutes and starts again from the beginning', async () => {
   expect(player.muted).toBe(true);
 
   const seek = () =>
-    fireEvent(screen.getByLabelText('Seek video'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+    fireEvent(screen.getByLabelText('mediaViewer.seekVideo'), 'accessibilityAction', {
+      nativeEvent: { actionName: 'increment' },
+    });
   seek();
   expect(player.currentTime).toBe(0);
   player.duration = 100;

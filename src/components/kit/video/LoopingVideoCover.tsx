@@ -5,6 +5,7 @@ import { useAppActive } from '@/components/kit/useAppActive';
 import { useSavesData } from '@/components/kit/video/useSavesData';
 import { whenLineIsFree } from '@/helpers/device/window/line';
 import { watchMostlyInView } from '@/helpers/look/inView';
+import { useReducedMotion } from '../motion/useReducedMotion';
 import { LoopingVideo } from './LoopingVideo';
 import { requestPlayer } from './playerGrants';
 
@@ -15,7 +16,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   /** What the list around it knows; a browser also looks by itself. */
   isVisible?: boolean;
-  /** Plays even where data is saved: the video was asked for. */
+  /** Plays even where data is saved or nothing is to move by itself: the video was asked for. */
   ignoreLowData?: boolean;
 }
 
@@ -28,9 +29,9 @@ export const LoopingVideoCover = memo(function LoopingVideoCover({
   ignoreLowData = false,
 }: Props) {
   const place = useRef<View>(null);
-  const savesData = useSavesData() && !ignoreLowData;
+  const isStill = [useSavesData(), useReducedMotion()].includes(true) && !ignoreLowData;
   const isInView = useMostlyInView(place);
-  const isActive = useGrant(isVisible && isInView && !savesData);
+  const isActive = useGrant(isVisible && isInView && !isStill);
   const isAppActive = useAppActive();
   // By address: a list hands the same cover from one item to the next, which must not inherit anything.
   const [shown, setShown] = useState<string>();

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { filling } from '@/components/kit/look/filling';
 import { palette } from '@/constants/palette';
 import { changeColor, type StatBar, statBars } from '@/services/message/results/statLines';
 import type { StatSchema } from '@/types/functions';
@@ -15,9 +16,10 @@ function Bar({ bar: { name, current, prev, max, color, unit } }: { bar: StatBar 
     <View style={styles.row}>
       <Text style={styles.name}>{name.toUpperCase()}</Text>
       <View style={styles.track}>
-        <View style={[styles.fill, { left: 0, width: `${from}%`, backgroundColor: color }]} />
+        <View {...filling} style={[styles.fill, { left: 0, width: `${from}%`, backgroundColor: color }]} />
         {now !== before && (
           <View
+            {...filling}
             style={[
               styles.fill,
               {

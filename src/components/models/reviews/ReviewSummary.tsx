@@ -1,6 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { filling } from '@/components/kit/look/filling';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
@@ -50,6 +51,7 @@ export function ReviewSummary({ iconUrl, stats, own, onWrite, star, onStar }: Pr
               </View>
               <View style={styles.bar}>
                 <View
+                  {...filling}
                   style={[styles.filled, { width: `${totalRatings ? Math.round((count / totalRatings) * 100) : 0}%` }]}
                 />
               </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { filling } from '@/components/kit/look/filling';
 import { palette } from '@/constants/palette';
 import { isSceneSettled } from '@/services/novel/scenes';
 import type { VisualNovelScene } from '@/types/message';
@@ -26,7 +27,7 @@ export function SceneProgressBar({ scenes, current, progress }: Props) {
     >
       {scenes.map((scene, index) => (
         <View key={index} style={[styles.piece, !isSceneSettled(scene) && styles.pending]}>
-          <View style={[styles.fill, { width: `${filled(index)}%` }]} />
+          <View {...filling} style={[styles.fill, { width: `${filled(index)}%` }]} />
         </View>
       ))}
     </View>

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { filling } from '@/components/kit/look/filling';
 import { LottieView } from '@/components/kit/lottie/LottieView';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
@@ -38,7 +39,7 @@ export function StageLoading({ chapter, loading, width, onExit }: Props) {
           {loading?.message || `${t('visualNovel.loading')}...`}
         </Text>
         <View style={styles.track}>
-          <View style={[styles.fill, { width: `${percent}%` }]} />
+          <View {...filling} style={[styles.fill, { width: `${percent}%` }]} />
         </View>
         <Text style={styles.text}>{percent}%</Text>
       </View>

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
+import { filling } from '@/components/kit/look/filling';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
@@ -45,7 +46,7 @@ export function StartButton({ visit, onStart, onJourney }: Props) {
               <Text style={styles.text}>{percentRead(visit)}%</Text>
             </View>
             <View style={styles.track}>
-              <View style={[styles.fill, { width: `${percentRead(visit)}%` }]} />
+              <View {...filling} style={[styles.fill, { width: `${percentRead(visit)}%` }]} />
             </View>
           </>
         )}

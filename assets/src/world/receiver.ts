@@ -1,0 +1,152 @@
+import { body, type PoseName } from './body';
+import type { Cover } from './covers';
+import { type Canvas, clamp, fbm, light, mix, smoothstep } from './light';
+import type { Build, Dress, Face } from './people';
+import { place } from './portrait';
+
+const ink = 'stroke="#0A0613" stroke-width="9" stroke-linejoin="round" stroke-linecap="round"';
+const part = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}/>`;
+const lit = { key: '#FFF0C0', shadow: '#6A3A5A', from: 'above', open: 0.9 } as const;
+
+/** A telephone receiver, 900 across, with its two ends down; the lead goes up and away on the left. */
+function receiver() {
+  let lead = 'M-352 -96';
+  for (let i = 0; i < 13; i++) lead += `c-70 -8 -74 -62 -14 -62c48 0 40 44 4 34`;
+  const end = (x: number) => {
+    let holes = '';
+    for (const [dx, dy] of [
+      [-62, 0],
+      [-31, -9],
+      [0, -12],
+      [31, -9],
+      [62, 0],
+      [-31, 9],
+      [0, 12],
+      [31, 9],
+    ] as const)
+      holes += `<ellipse cx="${x + dx}" cy="${142 + dy}" rx="9" ry="4.5" fill="#FFD86A"/>`;
+    return (
+      part(
+        `M${x - 118} -10C${x - 118} -44 ${x + 118} -44 ${x + 118} -10L${x + 134} 136C${x + 134} 186 ${x - 134} 186 ${x - 134} 136Z`,
+        '#2A2230',
+      ) +
+      `<ellipse cx="${x}" cy="142" rx="112" ry="27" fill="#0E0A14"/>${holes}` +
+      `<path d="M${x - 92} 10L${x - 104} 96" stroke="#8A7A9A" stroke-width="16" stroke-linecap="round"/>`
+    );
+  };
+  return (
+    `<path d="${lead}" fill="none" stroke="#0A0613" stroke-width="34" stroke-linecap="round"/><path d="${lead}" fill="none" stroke="#3A3044" stroke-width="18" stroke-linecap="round"/>` +
+    part(
+      'M-432 30C-440 -150 -250 -214 0 -214C250 -214 440 -150 432 30L216 10C210 -60 120 -84 0 -84C-120 -84 -210 -60 -216 10Z',
+      '#2A2230',
+    ) +
+    '<path d="M-330 -108C-220 -170 -90 -182 60 -180" fill="none" stroke="#8A7A9A" stroke-width="18" stroke-linecap="round"/>' +
+    end(-326) +
+    end(326)
+  );
+}
+
+const suitcase = (x: number, colour: string) =>
+  part(`M${x - 34} -150v-34h68v34`, 'none') +
+  part(`M${x - 100} -150H${x + 100}V10H${x - 100}Z`, colour) +
+  `<path d="M${x - 58} -146V6M${x + 58} -146V6" stroke="#0A0613" stroke-width="8"/>`;
+
+const skins = ['#F2D0B4', '#C48E66', '#8A5A3C', '#F6DCC8', '#E0B08A', '#6E4530'];
+const cloths = ['#3A6A7A', '#8A3A5A', '#5A7A4A', '#E8DCC8', '#4A4A7A', '#B85A3A', '#7A8AA8'];
+const cases = ['#8A4A22', '#5A2E3A', '#C88A4A', '#3A4A5A'];
+const hairs = [3, 38, 8, 14, 44, 32, 25, 46, 6, 19, 28, 37, 39, 48, 1, 36, 22, 42, 47];
+const builds: Build[] = ['slim', 'stout', 'old', 'slim', 'strong'];
+const dresses: Dress[] = ['coat', 'jumper', 'coat', 'fur', 'suit'];
+
+/** Nineteen people who are just off to their sister's. */
+function choir(h: number, u: number) {
+  const rows = [
+    { count: 6, foot: h * 0.5, tall: 0.235 * u, step: 0.15 },
+    { count: 7, foot: h * 0.553, tall: 0.245 * u, step: 0.142 },
+    { count: 6, foot: h * 0.612, tall: 0.26 * u, step: 0.158 },
+  ];
+  let n = 0;
+  return rows
+    .map(({ count, foot, tall, step }) => {
+      let people = '';
+      for (let i = 0; i < count; i++, n++) {
+        const x = 0.5 + (i - (count - 1) / 2) * step * u;
+        const face: Face = {
+          hair: hairs[n]!,
+          hairColour: ['#2A1A1E', '#E8E2E6', '#7A4A2A', '#A8A0A8', '#C8702A'][(n * 3) % 5]!,
+          skin: skins[(n * 5) % 6]!,
+          eyes: [24, 2, 21, 17][n % 4]!,
+          brows: 9,
+          head: (n % 4) + 1,
+          nose: (n % 5) + 1,
+          mouth: ['sad02', 'sad07', 'sad09', 'sad01'][n % 4]!,
+          glasses: n % 4 === 1 ? 1 : undefined,
+          dress: dresses[n % 5]!,
+          colour: cloths[(n * 3) % 7]!,
+          trim: '#F2E2C0',
+        };
+        const pose: PoseName = 'stand';
+        people += `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${x > 0.5 ? -tall : tall} ${tall})">${body(face, { pose, build: builds[(n * 2) % 5]! })}${suitcase(150, cases[n % 4]!)}</g>`;
+      }
+      return people;
+    })
+    .join('');
+}
+
+const hall = (c: Canvas, h: number) => {
+  const [high, low] = [light('#FFC93A'), light('#E07A1E')];
+  c.paint(null, (x, y) => mix(high, low, clamp(y / (h * 0.62)) ** 1.6 * (0.8 + 0.4 * fbm(x * 2, y * 2, 12, 3))));
+  c.paint(
+    c.mask((_, y) => smoothstep(0, 0.004, y - h * 0.56)),
+    (x, y) => {
+      const board = Math.abs((((x - 0.5) / (y - h * 0.36)) * 5 + 40) % 1) < 0.05 ? 0.6 : 1;
+      const tone = mix(light('#B85A2A'), light('#2A1018'), clamp((y - h * 0.56) / (h * 0.3)) ** 0.7);
+      return [tone[0] * board, tone[1] * board, tone[2] * board];
+    },
+  );
+};
+
+export const upperMarlCover: Cover = {
+  scene: (c, h, u) => {
+    hall(c, h);
+    const [x, y, size] = [0.5, h * 0.235, 0.94 * u];
+    // The voice falls on whoever stands beneath.
+    c.shine(
+      c.mask((v, w) => {
+        const down = w - y - 0.12 * u;
+        const near = Math.min(Math.abs(v - x + 0.3 * u), Math.abs(v - x - 0.3 * u));
+        return down > 0 ? smoothstep(0.1 + down * 0.35, 0, near) * Math.exp(-down * 1.6) : 0;
+      }),
+      light('#FFF2B0'),
+      0.55,
+    );
+    place(
+      c,
+      `<g transform="translate(${x * 1000} ${y * 1000}) rotate(-5) scale(${size})">${receiver()}</g>`,
+      { x, y: y - 0.02, size: 0.9 * u, edge: 0.34 * u },
+      lit,
+    );
+  },
+  behind: (c, h, u) => {
+    for (const [y, half, tone] of [
+      [0.487, 0.47, '#8A3A22'],
+      [0.54, 0.49, '#A04A28'],
+    ] as const)
+      place(
+        c,
+        part(
+          `M${500 - half * 1000 * u} ${h * y * 1000}H${500 + half * 1000 * u}V${h * (y + 0.075) * 1000}H${500 - half * 1000 * u}Z`,
+          tone,
+        ),
+        { x: 0.5, y: h * y, size: 0.9 * u, edge: 0.1 * u },
+        lit,
+      );
+    place(c, choir(h, u), { x: 0.5, y: h * 0.5, size: 0.9 * u, edge: 0.09 * u }, lit);
+  },
+  figures: [
+    { face: 'upper-marl/maris', x: 0.5, foot: 0.7, tall: 0.33, pose: 'up', turn: 'behind' },
+    { face: 'upper-marl/rooster', x: 0.84, foot: 0.69, tall: 0.31, pose: 'hold', build: 'old', flip: true },
+  ],
+  lit,
+  air: ['dust', '#FFF6D8', { count: 60 }],
+};

@@ -1,0 +1,190 @@
+/** A ground without a scene: how logos, maps, patterns for cloth and windows of coloured glass are made. */
+export type Sheet = 'plain' | 'sticker' | 'pattern' | 'map' | 'glass';
+
+/** A wish taken apart: what is to be seen, and how that is to be made. */
+export interface Told {
+  scene: string;
+  sheet?: Sheet;
+  /** What is to be written on it. */
+  lines?: string[];
+  /** What nobody here can draw; the first of it is what the wish is about, if `isMainStrange`. */
+  strange: string[];
+  isMainStrange?: boolean;
+}
+
+const KINDS =
+  "(?:very |really )?(?:treasure|pirate|simple|cute|minimal\\w*|small|little|tiny|funny|cool|nice|round|flat|modern|vintage|retro|old|antique|black|white|colou?rful|happy|beautiful|dark|kawaii|vector|pixel(?: art)?|line ?art|hand-?drawn|watercolou?r|fantasy|birthday|greeting|christmas|easter|valentine'?s?|thank[- ]you|wedding|anniversary|invitation|get[- ]well|phone|mobile|i?phone|desktop|laptop|computer|lock ?screen|screen|book|novel|album|record|concert|movie|film|travel|event|festival|theat(?:re|er)|app|web ?site|channel|team|company|business|seamless|repeating|tileable|fabric|textile|die[- ]cut)";
+const FORMATS: [RegExp, Sheet?][] = (
+  [
+    [
+      '(?:logo|icon|emblem|app icon|favicon|tattoo|colou?ring page|clip ?art|(?:t-?shirt|mug|bag|tote|hoodie) (?:print|design|motif))',
+      'plain',
+    ],
+    ['stickers?', 'sticker'],
+    ['(?:pattern|wrapping paper)', 'pattern'],
+    ['map(?= of)', 'map'],
+    ['(?:stained[- ]glass(?: windows?| panel)?|church windows?)', 'glass'],
+    ['(?:wallpaper|poster|flyer|invitation|leaflet|(?:post)?card|cover|banner|profile picture|billboard|screensaver)'],
+  ] as [string, Sheet?][]
+).map(([words, sheet]) => [
+  new RegExp(
+    `^\\s*(?:(?:please )?(?:draw|make|create|paint|design)(?: me)? |i (?:want|need|would like) )?(?:an? |the |my |our )?(?:${KINDS},? ){0,4}${words}(?: (?:idea|design|art|illustration|background))?(?![\\w-])`,
+    'i',
+  ),
+  sheet,
+]);
+
+const PEOPLE = 'i|we|you|he|she|it|they|people|everyone';
+/** Whom a picture is for, and what: none of that is in it. */
+const PURPOSES = [
+  /\b(?:as an? (?:gift|present) )?for (?:my|our)\b(?:(?!\b(?:with|of|about|showing|in|on|at|featuring|called|named)\b)[^,.;:!?"“(])*/gi,
+  new RegExp(`\\bso(?: that)? (?:${PEOPLE}) (?:can|could|have|has|will|know|don't)\\b[^.;]*`, 'gi'),
+  /\b(?:he|she|they|who)(?:'s| is| are)? (?:turn(?:s|ing)?|will be|is|becomes) \d+(?: years old)?\b/gi,
+  /\b(?:of|from|in|for) (?:my|our) (?:[\w-]+ ){0,2}?(?:novel|book|story|game|film|movie|comic|campaign|series|screenplay)\b/gi,
+  /\b(?:seen|viewed|photographed|shot) (?:from|through)\b[^,.;]*/gi,
+  // "A wave as tall as a tower" has no tower.
+  /\bas (?:tall|big|large|high|small|tiny|long|wide|old|bright|white|black|red|blue|thin|strong) as (?:(?:an?|the|my|his|her) )?[\w-]+/gi,
+];
+
+/** What stands on a shop's sign. */
+const SIGNS: [RegExp, string][] = [
+  [/\bbak(?:ery|er)\b/, 'croissant'],
+  [/\b(?:coffee|cafe|café|tea ?(?:room|house))\b/, 'cup'],
+  [/\b(?:florist|flower|garden\w*)\b/, 'sunflower'],
+  [/\b(?:barber|hair\w*|tailor\w*)\b/, 'scissors'],
+  [/\b(?:restaurant|diner|catering|bistro)\b/, 'cutlery'],
+  [/\b(?:gym|fitness)\b/, 'dumbbell'],
+  [/\b(?:photo\w*)\b/, 'camera'],
+  [/\b(?:book ?(?:shop|store|club)|librar\w+|publisher)\b/, 'book'],
+  [/\b(?:brewery|pub|bar)\b/, 'beer'],
+  [/\b(?:music|band|record)\b/, 'notes'],
+  [/\b(?:pets?|vet\w*|kennel)\b/, 'dog'],
+  [/\b(?:toy\w*)\b/, 'teddybear'],
+  [/\b(?:carpent\w+|hardware|repair|builder|construction)\b/, 'hammer'],
+  [/\b(?:travel|airline)\b/, 'airplane'],
+  [/\b(?:sail\w*|yacht|marina)\b/, 'anchor'],
+  [/\b(?:farm|dairy)\b/, 'cow'],
+  [/\b(?:school|kindergarten|stationery)\b/, 'pencil'],
+];
+
+/** What nobody can see, and what shows it. */
+const FEELINGS: [RegExp, string][] = [
+  [
+    /(?:loneliness|solitude|being alone|isolation|missing someone)/,
+    'a sad person sitting on a bench at night in a park',
+  ],
+  [/(?:sadness|grief|sorrow|heartbreak|melancholy|depression)/, 'a sad person sitting on a bench in the rain'],
+  [/(?:happiness|joy|bliss)/, 'a laughing child dancing in a meadow on a sunny day with balloons'],
+  [/(?:freedom|liberty)/, 'an eagle flying over mountains at dawn'],
+  [/(?:fear|dread|anxiety)/, 'a frightened child holding a lantern in a dark forest at night'],
+  [/(?:love|tenderness)/, 'a man and a woman dancing at sunset by the lake'],
+  [/(?:hope|optimism)/, 'a child holding a lantern in a field at dawn'],
+  [/(?:peace|calm|serenity|silence)/, 'a rowboat on a lake at dawn in mist'],
+  [/(?:friendship)/, 'two children sitting on a bench in a meadow'],
+  [/(?:courage|bravery)/, 'a girl fighting a dragon'],
+];
+
+const MONTHS =
+  'jan(?:uary)?|feb(?:ruary)?|march|april|may|june|july|aug(?:ust)?|sept(?:ember)?|oct(?:ober)?|nov(?:ember)?|dec(?:ember)?';
+const DATE = new RegExp(
+  `\\b(?:\\d{1,2}(?:st|nd|rd|th)? (?:of )?(?:${MONTHS})|(?:${MONTHS}) \\d{1,2}(?:st|nd|rd|th)?)\\b`,
+  'i',
+);
+const LEADS =
+  '(?:(?:with |and )?(?:the |a )?(?:text|words?|title|caption|slogan|message|inscription|name|lettering)|(?:that |which )?(?:says|saying|reads|reading)|(?:called|named|titled|entitled))\\s*:?\\s*';
+const QUOTED = new RegExp(`(${LEADS})?["“„«]([^"“”„»]{1,60})["”“»]`, 'gi');
+const CALLED = /\b(?:called|named|titled)\s+(\p{Lu}[\p{L}'’]*(?:\s+(?:&|and|of|the|\p{Lu}[\p{L}'’]*))*)/u;
+
+/** Of what something is made that is drawn like any other. */
+const MATERIAL =
+  /\b(?:made|built|built up|constructed|woven|knitted)(?: entirely| completely| only)?(?: out)? (?:of|from) (?!(?:ice|glass|crystal|water|gold|fire|lava|flames|stone|metal|steel|iron|silver|wood|chocolate|mud|leather|clouds?|snow|paper|bones?|marble|smoke|mist|fog|shadows?|steam|vapou?r|sand|gingerbread)\b)(?:old |colou?rful |many )?([\w-]+)/i;
+
+const INSIDE =
+  /\b(?:the )?(?:inside|interior|belly|stomach) of (?:an?|the) (?!house|castle|church|ship|train|cave|library|room|shop|barn|tent|car|bus|palace|temple|spaceship|tower|cabin)([\w-]+)/i;
+const UPSIDE_DOWN = /\b(?:\w+ )?(?:hang(?:s|ing)? |stand(?:s|ing)? |built )?upside[- ]down\b/i;
+
+const ROOF = /\bon (?:the|its) roof\b/i;
+/** The roof of a van is no house. */
+function roofed(scene: string) {
+  const at = scene.search(ROOF);
+  const [vehicle] =
+    scene.slice(0, Math.max(0, at)).match(/\b(?:van|car|bus|truck|taxi|camper|tram|train|jeep)\b/i) ?? [];
+  return vehicle ? scene.replace(ROOF, () => `on the ${vehicle}`) : scene;
+}
+
+const LAP =
+  /\bwith (an? [\w-]{2,20}(?: [\w-]{2,20})?) (?:on|in) (?:his|her|their|my) (?:lap|knees|arms?|hands?|shoulders?)\b/gi;
+/** What is seen through a window is not where somebody sits. */
+const THROUGH = /\b(?:through|outside|out of|behind) (?:the|a|his|her|their) window\b/i;
+
+/** Takes a wish apart; `isNoun` knows what can be seen, `isThing` what could stand on a sign. */
+export function toldIn(wish: string, isNoun: (word: string) => boolean, isThing: (word: string) => boolean): Told {
+  const strange: string[] = [];
+  const format = FORMATS.find(([words]) => words.test(wish));
+  const sheet = format?.[1];
+  const lines: string[] = [];
+  let scene = wish.replace(QUOTED, (whole: string, lead: string | undefined, line: string) => {
+    if (!format && !lead) return whole;
+    lines.push(line.trim());
+    return ',';
+  });
+  if (format) {
+    scene = scene.replace(format[0], ' ');
+    if (!lines.length)
+      scene = scene.replace(CALLED, (_, line: string) => {
+        lines.push(line);
+        return ',';
+      });
+    const date = DATE.exec(scene)?.[0];
+    if (date) {
+      scene = scene.replace(date, () => '');
+      if (lines.length) lines.push(date);
+    }
+    const [, purpose = ''] = /^\s*for ([^,.;:]*)/i.exec(scene) ?? [];
+    if (sheet === 'plain' || sheet === 'sticker') {
+      const words = purpose.toLowerCase().replace(/\b(?:shop|store|company|business|club|service|repair)s?\b/g, '');
+      const isSeen = words.split(/[^\p{L}]+/u).some(isThing) && !/\b(?:book|coffee|flower|toy|pet)\b/.test(words);
+      const sign = SIGNS.find(([kind]) => kind.test(purpose.toLowerCase()))?.[1];
+      const isSaid = scene
+        .replace(purpose, '')
+        .toLowerCase()
+        .split(/[^\p{L}]+/u)
+        .some(isThing);
+      if (purpose)
+        scene = scene.replace(purpose, () => (isSaid ? '' : isSeen ? words : (sign ?? ''))).replace(/^\s*for /i, '');
+    } else scene = scene.replace(/\bfor (?:an?|the)\b(?:(?!\b(?:with|of|showing)\b)[^,.;:])*/gi, ' ');
+  }
+  scene = scene.replace(LAP, (_, thing: string) => `holding ${thing}`);
+  for (const purpose of PURPOSES) scene = scene.replace(purpose, ' ');
+  // A poster with nothing but its title shows what that speaks of.
+  if (format && !scene.split(/[^\p{L}]+/u).some(word => isNoun(word.toLowerCase())))
+    scene += `, ${lines
+      .flatMap(line => line.toLowerCase().split(/[^\p{L}]+/u))
+      .filter(isNoun)
+      .reverse()
+      .map(word => `a ${word}`)
+      .join(' and ')}`;
+  const felt = scene
+    .slice(0, 80)
+    .toLowerCase()
+    .replace(/\b(?:what|the feeling of|a picture of|looks? like|feels? like)\b/g, ' ')
+    .replace(/[^\p{L}]+/gu, ' ')
+    .trim();
+  const shown = FEELINGS.find(([words]) => new RegExp(`^${words.source}$`).test(felt));
+  if (shown) return { scene: shown[1], sheet, lines, strange };
+  const inside = INSIDE.exec(scene);
+  if (inside) return { scene, strange: [`the inside of a ${inside[1]}`], isMainStrange: true };
+  if (UPSIDE_DOWN.test(scene)) return { scene, strange: ['anything upside down'], isMainStrange: true };
+  scene = scene.replace(MATERIAL, (_, material: string) => {
+    strange.push(material.toLowerCase());
+    return ' ';
+  });
+  const view = THROUGH.exec(scene);
+  if (view && /\b(?:desk|table|bed|sofa|couch|armchair|kitchen|room)\b/i.test(scene)) {
+    const rest = scene.slice(view.index + view[0].length);
+    const sight = rest.match(/[\p{L}-]+/gu)?.find(isNoun);
+    if (sight) strange.push(`${sight.toLowerCase()} outside`);
+    scene = `${scene.slice(0, view.index)}, in a livingroom`;
+  }
+  return { scene: roofed(scene), sheet, ...(lines.length && { lines }), strange };
+}

@@ -1,0 +1,153 @@
+/** Words that say how a song sounds, and the small ones between them. */
+const SOUNDS = new Set(
+  `a an the and or but with without very little bit quite more less no not some any at in of to then than gets get getting starts
+  start starting ends end ending begins beginning like feel feeling vibe vibes style please song songs music track tune piece make
+  write me us create generate i want would need something kind sort it its is be should that just only all around about almost near
+  pop rock jazz metal folk folksy hip hop hiphop hip-hop lofi lo-fi lo fi techno house trance ambient edm electronic electro synth
+  synths synthpop synthwave blues bluesy country reggae ska punk soul soulful funk funky disco gospel rnb r&b rap trap classical
+  orchestral orchestra opera epic cinematic indie acoustic bluegrass grunge swing latin bossa nova samba tango waltz polka march
+  celtic medieval chiptune 8-bit drum bass dubstep hardstyle phonk drill kpop k-pop jpop j-pop new wave gothic hard heavy ballad
+  anthem lullaby shanty chant hymn carol jingle serenade theme beat beats riff riffs hook chorus verse bridge intro outro melody
+  melodies harmony harmonies tempo bpm minor major key rhythm groove instrumental instrumentals lyrics words vocal vocals voice
+  voices sung singing singer sing singers rapping choir choirs duet solo band female male woman's women's man's men's boys girls
+  children's kids deep high raspy husky breathy soft softly loud louder quiet quietly huge big small building builds grows growing
+  guitar guitars ukulele piano pianos drums percussion strings violin violins fiddle cello harp flute trumpet brass horns saxophone
+  sax clarinet accordion banjo harmonica organ mandolin bagpipes whistle bells box musical glockenspiel marimba steel pan pans
+  distorted electric nylon upright tambourine claps clapping stomping stomp stomps handclaps whistling humming hum crackle vinyl
+  loving surf viking power track hit groovy happy sad funny calm gentle relaxed relaxing chill chilled dreamy dark light bright warm upbeat slow fast slowly quick mid-tempo
+  uptempo melancholic melancholy melancholy hopeful cheerful energetic angry aggressive playful silly cute romantic tender emotional
+  powerful dramatic mysterious eerie spooky peaceful soothing catchy simple minimal modern old-school oldschool retro vintage
+  nostalgic bittersweet uplifting moody intense wild raw smooth sweet sentimental heartfelt theatrical bouncy danceable driving
+  seconds minutes minute long short first last half 70s 80s 90s 2000s 60s 50s style-ish vibey end middle beginning finish finale`
+    .split(/\s+/)
+    .filter(Boolean),
+);
+/** Those of them that anything else may have, too. */
+const SMALL = new Set(
+  'a an the and or but with of to in at it its is some any very little bit i me that just all more no not'.split(' '),
+);
+
+const isSound = (word: string) => {
+  const plain = word.toLowerCase().replace(/[^\p{L}\p{N}&'-]/gu, '');
+  return !plain || SOUNDS.has(plain) || /^\d+$/.test(plain);
+};
+const wordsOf = (text: string) => text.split(' ').filter(Boolean);
+
+/** What people leave out when they type. */
+const TYPED = new Map(
+  Object.entries({
+    wont: "won't",
+    cant: "can't",
+    dont: "don't",
+    doesnt: "doesn't",
+    didnt: "didn't",
+    isnt: "isn't",
+    wasnt: "wasn't",
+    couldnt: "couldn't",
+    wouldnt: "wouldn't",
+    im: "I'm",
+    ive: "I've",
+    i: 'I',
+    grandmas: "grandma's",
+    grandpas: "grandpa's",
+    mums: "mum's",
+    moms: "mom's",
+    dads: "dad's",
+    mondays: 'Mondays',
+    fridays: 'Fridays',
+    sundays: 'Sundays',
+    monday: 'Monday',
+    tuesday: 'Tuesday',
+    wednesday: 'Wednesday',
+    thursday: 'Thursday',
+    friday: 'Friday',
+    saturday: 'Saturday',
+    sunday: 'Sunday',
+    christmas: 'Christmas',
+    halloween: 'Halloween',
+  }),
+);
+
+const LEADS =
+  /\b(?:about|telling of|tells of|tale of|story of|dedicated to|tribute to|ode to|in honou?r of|in memory of|celebrating|in which|where|between|(?:love )?letter to)\b/i;
+/** "In my novel" is where it will be heard, and nothing to sing of. */
+const FRAMED =
+  /\s(?:in|for|of|from) (?:my|our|the|a|an) (?:\w+ )?(?:story|novel|book|game|film|movie|video|podcast|channel|play|campaign|show|stream)\b.*|\sfrom (?:her|his|their|my|your) (?:mum|mom|dad|mother|father|sister|brother|friends?|family|wife|husband|son|daughter|kids|grandma|grandpa)$/i;
+
+/** Without "with banjo and a deep voice" at its end. */
+function withoutBand(text: string) {
+  const words = wordsOf(text);
+  const at = words.findIndex(
+    (word, i) =>
+      i > 0 &&
+      /^(?:with|featuring|using|sung|played|in|for|on|and)$/i.test(word) &&
+      words.slice(i + 1).every(isSound) &&
+      words.slice(i + 1).some(one => !SMALL.has(one.toLowerCase())),
+  );
+  return (at < 0 ? words : words.slice(0, at)).join(' ');
+}
+
+export interface Wish {
+  /** What is to be told, one thing after the other: "two sisters who write to each other". */
+  told: string[];
+  /** What kind of song it is, beside its music: "birthday", "sea". */
+  kind: string;
+}
+
+/** Takes apart what a song is about and how it is to sound. */
+export function readWish(prompt: string): Wish {
+  const text = prompt
+    .replace(/[’‘]/g, "'")
+    .replace(/[“”"]/g, '')
+    .replace(/\brap battle\b/gi, 'rap')
+    .replace(/\b(Mrs?|Ms|Dr|St)\. /g, '$1 ')
+    .replace(/\s+/g, ' ')
+    .trim()
+    .split(' ')
+    .map(word => {
+      const end = /[,.;:!?]$/.exec(word)?.[0] ?? '';
+      const meant = TYPED.get(word.slice(0, word.length - end.length).toLowerCase());
+      return meant ? meant + end : word;
+    })
+    .join(' ');
+  const [told, dedicated, others, kinds]: string[][] = [[], [], [], []];
+  for (const clause of text.split(/[,;:.!?()–—\n]+(?=\s|$)/)) {
+    const words = wordsOf(clause.replace(/[^\p{L}\p{N}' -]+/gu, ' '));
+    if (!words.length || words.every(isSound)) continue;
+    const plain = words.join(' ');
+    const lead = LEADS.exec(plain);
+    const before = lead ? wordsOf(plain.slice(0, lead.index)) : words;
+    // "Techno for running", "a love song to my wife": what comes after the music.
+    const after = (joint: RegExp) =>
+      before.findIndex(
+        (word, i) => i > 0 && joint.test(word) && isSound(before[i - 1]!) && !SMALL.has(before[i - 1]!.toLowerCase()),
+      );
+    const purpose = after(/^(?:for|to|of|from|called)$/i);
+    const at = purpose < 0 && !lead ? after(/^with$/i) : purpose;
+    const isMusic =
+      at > 0 ||
+      Boolean(lead) ||
+      before.some(word => /^(?:songs?|ballad|anthem|lullaby|shanty|tune|track|carol|hymn)$/i.test(word));
+    // "From a vampire to a baker" is about both of them.
+    const rest = at > 0 ? before.slice(at + 1).join(' ') : '';
+    const meant = before[at]?.toLowerCase() === 'from' ? rest.replace(' to ', ' and ') : rest;
+    const tidy = (part: string) =>
+      withoutBand(` ${part}`.replace(FRAMED, '').trim()).replace(
+        /^(?:how (?:much|often) |how |that |when |why |the fact that |with )/i,
+        '',
+      );
+    if (lead) told!.push(tidy(plain.slice(lead.index + lead[0].length)));
+    if (meant && !wordsOf(meant).every(isSound)) (lead ? dedicated! : told!).push(tidy(meant));
+    if (isMusic) kinds!.push(...before.slice(0, at > 0 ? at : undefined).filter(word => !isSound(word)));
+    else others!.push(tidy(plain));
+  }
+  // "Tea, blankets and my cat" is one list.
+  if (
+    told!.length === 1 &&
+    !told![0]!.includes(' ') &&
+    /^(?!(?:I|he|she|it|we|they|you|who|with)\b).* and /i.test(others![0] ?? '')
+  )
+    told!.splice(0, 1, `${told![0]}, ${others!.shift()}`);
+  const all = [...told!, ...others!, ...dedicated!].filter(part => part && !wordsOf(part).every(isSound));
+  return { told: all, kind: kinds!.join(' ') };
+}

@@ -1,0 +1,239 @@
+import type { StoryAnswers } from '.';
+
+export const noSuchMonday: StoryAnswers = {
+  tale: {
+    'what day is it|what is date|what date is it|which day is it':
+      '“Wednesday the second,” says Mr Lusk. He looks at his watch. “For another two hours and fifty minutes. After that I should have to *ask*.”',
+    'why eleven days|why take days|why are days missing|why is there no seventh|why no seventh|what happened to seventh':
+      '“The sun’s been running on ahead of us since Julius Caesar,” says Mr Lusk. “They’re letting it have the *eleven days*. It was thought to be cheaper.”',
+    'where do days go|where did days go|what happens to days|who gets days':
+      '“The landlords,” says Keziah. “You ask anybody who pays by the *month*.”',
+    'what did she do|what did you do|what is her crime|what is she guilty of|why is she being hanged|why hang her|what was crime':
+      '“She personated a mariner,” says Mr Lusk. “With intent. There was a *coat*.”',
+    'hang for coat|hang for four pounds|hang for that|is that hanging offence|death for that':
+      '“Item: there are about two hundred things that one may be hanged for,” says Mr Lusk. “One of them is a *rabbit*.”',
+    'who wrote warrant|whose handwriting|who wrote it|whose hand is it':
+      'You know that seven. It has a small foot at the end. You were taught it by somebody who used a *ruler*.',
+    'did i do it on purpose|was it mistake|did i make mistake|did i mean it':
+      'You think back. There was a fly. There was the sun on the page. There was a woman in the dock with her hands folded, looking out of the window. Then there was a *seven*.',
+    'who signed it|who signed warrant|didn’t judge notice|did judge read it|why did nobody notice':
+      '“His Lordship signed it,” says Mr Lusk. “He signed it *beautifully*. He also signed the blotter.”',
+    'can you still hang her|can you hang her anyway|why not another day|hang her on another day|why not hang her today':
+      '“A warrant’s good for its own day,” says Mr Lusk. “Before it, that’s murder. After it, that’s murder, and one has also been *late*.”',
+    'what happens if you don’t|what happens to you|what if you don’t hang her|would you be punished':
+      '“There’s a fine,” says Mr Lusk. “It isn’t the fine. They send somebody to go through one’s *papers*.”',
+    'what happens to me|am i in trouble|will i be punished|will they hang me':
+      '“I’d say that you were tired,” says Mr Lusk. “Were you tired? I’d need it in *writing*.”',
+    'when is she going to hang|when is hanging|what time is hanging': '“At eight,” says Mr Lusk. “It’s the *day*.”',
+    'who made gallows|who built gallows|how much gallows cost':
+      '“Two carpenters, a week,” says Mr Lusk. “One of them proposed a little *roof*.”',
+    'why rail|what is rail for|why is there rail':
+      '“They always put out a hand,” says Mr Lusk. “There was never anything *there*.”',
+    'where did apple come from|whose apple|who gave you apple|where you get apple':
+      '“*He* bring them,” says Keziah. “He asked if I’d sooner have pears. He’d gone quite white.”',
+    'are you nervous about hanging|how can you eat|how can you be calm|why so calm|aren’t you scared':
+      '“I’ve been up since five,” says Keziah. “I can’t be doing that all *day*.”',
+    'where are we|what is this place|what town is this|where is marram':
+      '“Marram,” says Keziah. “That’s a church, a harbour, and a *smell*.”',
+    'what year is it|what century': '“Seventeen hundred and fifty-two,” says Mr Lusk. “What’s *left* of it.”',
+    'who is king|who is on throne': '“George,” says Mr Lusk. “It’s been George for some time. One gets to *like* it.”',
+    'who is ned|who is edward|who is brother|who is edward thirkettle':
+      '“Ned was at Porto Bello,” says Keziah. “He took a splinter, and they gave him four pound a year for that. He’d sooner have had the *wood*.”',
+    'where is ned|where is your brother|is ned dead|is your brother alive|what happened to ned':
+      '“He’s not been seen for eight year,” says Keziah. “There’s people would say that’s *restful*.”',
+    'what is in your pocket|what paper is that|what crackles|what have you got in pocket':
+      '“An old *account*,” says Mr Lusk.',
+    'where are your spectacles|why no spectacles|did you forget your glasses':
+      '“On the hall table,” says Mr Lusk. You’ve been to his house. There’s a *clock* on the hall table.',
+    'do people mind|are people angry|are people upset about days|what do people think about it':
+      '“There’s a man in Fish Street who owes for eleven days’ lodging,” says Mr Lusk. “He’s *counted*. He would like to see them first.”',
+    'can we change date|can’t you change date|change seven|can i change it|can i write it again':
+      '“It’s signed,” says Mr Lusk. “If one may put in what one *likes*, after it’s signed, then I don’t know what we’ve all been doing.”',
+    'how do you know law|how does she know law|who told you that|how do you know about warrant':
+      '“I’ve had six weeks in here,” says Keziah, “and they’d papered the wall with that.”',
+    'does it hurt|will it hurt|how long does it take':
+      '“I’ve been very careful about the *length*,” says Mr Lusk. He does not go on with his apple.',
+    'who is hangman|is there hangman|who does hanging':
+      '“He was booked for the seventh,” says Mr Lusk. “He’s a baker from Norwich. He says that he can’t bake eleven days’ bread in a night, *and* come here.”',
+    'what should i do|what do i do|what now|what can i do':
+      'You’re a clerk. You have a pen, a clean sheet, and a name for never making a mistake. It’s a good deal more than most people have who want to do something *wrong*.',
+    'is there tea|is there anything to drink|can i have drink|is there beer|is there rum':
+      '“There’s small beer,” says Mr Lusk. “It was brewed to be ready on the *ninth*.”',
+    'what do you want for last meal|last meal|last wish|last words':
+      '“I’ve got some words,” says Keziah. “I’m not *finished* with them.”',
+    'what does bor mean|why do you call me bor|why bor|what is bor':
+      '“That’s what you say,” says Keziah, “when you don’t know the name, and you’ve took to the *face*.”',
+    'why do you say item|why item|what is item|why always item':
+      '“It keeps them from running into each other,” says Mr Lusk. He means his *thoughts*.',
+    'what is porto bello|where is porto bello|what was porto bello':
+      '“That’s hot,” says Keziah, “and that belonged to the Spanish, and then we’d broke it.”',
+    'what is chatham chest|what is chest|what is pension for':
+      '“That’s a box for them who’ve left a bit of theirselves at sea,” says Keziah. “Four pound for a hip. You get more for an *arm*, but then you can’t count that.”',
+    'who else is in gaol|are there other prisoners|who else is here|is anyone else locked up':
+      '“There was a man who took a ham,” says Keziah. “He’s gone. You can still *smell* him.”',
+    'what is under-sheriff|where is sheriff|who is real sheriff|who is your boss':
+      '“There’s a Sheriff above me,” says Mr Lusk. “He’s at Bath. He is always at *Bath*.”',
+    'is it cold|what is weather like|is it raining|what is weather':
+      '“That’s backing,” says Keziah. She hasn’t looked. “You’ll want that *window* shut by Sunday.”',
+  },
+  scenes: {
+    keys: {
+      'why limp|why are you limping|why do you limp|does your leg hurt':
+        '“Got to keep in *practice*,” says Keziah. She sits down rather slowly, and lifts the leg up after her with both hands.',
+      'what happens at midnight|what happens if he is late|what if he doesn’t come back':
+        '“Then that’s the fourteenth,” says Keziah, “and I’m a woman with an old bit of *paper*.”',
+      'does coat fit|is that your coat|whose coat is it|why does coat fit':
+        '“We were always of a size,” says Keziah. “Ned’s a bit broader when he’s *asked* something.”',
+      'what did mary look like|who was mary|who is mary|tell me about mary':
+        '“Ned’s wife,” says Keziah. “Red hands. She sewed for the whole of the harbour. She’d bite off a thread as though that had *said* something.”',
+      'why didn’t you defend yourself|why not tell court|why say nothing|why didn’t you speak':
+        '“They only asked the one question,” says Keziah, “and that was the wrong way *up*.”',
+      'where will you go|where would you go|what will you do when you’re free|what will you do tomorrow':
+        '“Up to the yew,” says Keziah, “with a *bucket*. There’ll be eleven days of birds.”',
+      'are you cold|are you comfortable|do you need anything':
+        '“You could talk, bor,” says Keziah. “That’s the *quiet* I’m not used to. There was four hundred of us. He say.”',
+      'will he find magistrate|will magistrate sign|will he make it':
+        '“He’ll be there on the *minute*,” says Keziah. “There’s nothing else he know how to be.”',
+    },
+    brig: {
+      'why is she still prisoner|why can’t she go|isn’t she free|why isn’t she free':
+        '“Item: there’s no warrant to hang her today,” says Mr Lusk. “Item: there’s none to let her *go*.”',
+      'is this legal|can you do that|is that allowed|can you hang her here':
+        '“It’s the King’s prisoner, on the right day,” says Mr Lusk. “It’s only the *wood* that’s Swedish.” He looks as though he’d rather that you had found something.',
+      'why do you help him|why do you let him|why did you agree|why are you helping':
+        '“If I don’t know what to do,” says Captain Brask, “I make *soup*, and see who stays.”',
+      'what is really date|what day is it here|what date is it here|what day is it':
+        '“The third,” says Captain Brask. “Over there it’s the fourteenth. They’ve had a shower, and somebody has painted a *door*.”',
+      'what does hoppet mean|what is ship called|what is name of ship':
+        '“*Hope*,” says Captain Brask. “She leaks a little.”',
+      'who is fifth plate for|who is extra place for|why five bowls|who is fifth spoon for|why five places':
+        '“It’s only a *spoon*,” says Captain Brask. He gives it a rub with his thumb.',
+      'have you been on ship before|do you like ships|what do you think of ship':
+        '“Never set foot,” says Keziah. She has just put right three ropes, in passing, as one straightens a picture.',
+      'why is she smiling|why are you smiling|are you happy': '“That *move*,” says Keziah. She means the floor.',
+      'where does she sleep|where will she sleep|where do we sleep|is there bed':
+        '“In the sail locker,” says Keziah. “That’s *dry*. I mean, I’d suppose.”',
+      'what does ännu mean|what does annu mean|what is that word|what does word mean':
+        '“*Still*,” says Captain Brask. “Or *yet*. We have only the one word, and one has to look at the face.”',
+    },
+    paper: {
+      'what does it say|what does paper say|what is written|what is written there|what is it about':
+        '“That’s what I had been hoping that *you’d* say,” says Mr Lusk.',
+      'can you read|can’t you read|you can’t read|why can’t you read|did you never learn to read':
+        '“I know them to *look* at,” says Mr Lusk.',
+      'who was robert pask|who was robert|who was boy|what did he do':
+        '“It was a pear tree,” says Mr Lusk. “It came up again, in the spring. I go and *see* it.”',
+      'what happened|what happened to him|did you hang him|did you hang robert': '“At eight,” says Mr Lusk.',
+      'why me|why ask me|why do you ask me':
+        '“You don’t put in anything that isn’t *there*,” says Mr Lusk. “That’s what I’ve always said of you.” He looks at the paper. “You might wish to.”',
+      'why did you never ask|why not ask anyone|why didn’t you ask|why wait':
+        '“Then it’d have *said* something,” says Mr Lusk.',
+      'who else knows|does anyone know|did you tell anyone|does your wife know':
+        '“There’s a horse,” says Mr Lusk, “that gave me a look.” He isn’t joking. He has never known how.',
+      'what do you think it says|what do you think it is': '“Nine shillings,” says Mr Lusk. “On *weekdays*.”',
+      'how did you get this job|how did you become sheriff|how do you do your job':
+        '“My mother read it all to me,” says Mr Lusk, “until I had it. She thought that I’d be a *bishop*.”',
+    },
+    gale: {
+      'why didn’t you tell them|why not tell court|why not say so|why don’t you tell truth|why didn’t you say':
+        '“They’d have fetched a *chisel*,” says Keziah.',
+      'did mary know|did your wife know|did she know you were woman': '“She let out my *breeches*, bor,” says Keziah.',
+      'how did you hide it|how did nobody notice|did nobody know|how did you fool them':
+        '“There’s four hundred men on a ship,” says Keziah, “and not one of them look at anything but his *dinner*.”',
+      'why did you go to sea|why join navy|why become ned|why dress as man':
+        '“I saw one come in,” says Keziah. “I was nineteen. I had a basket of washing. I put that *down*.”',
+      'why did you stop|why stop being ned|why go back to dress|why did you stop being edward':
+        '“He was *hers*,” says Keziah. “I’d got nobody to be him for.”',
+      'how did you meet mary|where did you meet mary|how did you meet':
+        '“I’d a shirt wanted mending,” says Keziah. “Then I’d got nineteen. I used to tear them on the way *over*.”',
+      'does lusk know|did he hear|did lusk hear|does sheriff know':
+        '“He’s asked for a *third* bucket,” says Captain Brask. “I don’t think that he hears us.”',
+      'are your hands all right|are you hurt|does it hurt':
+        '“That’s only the *skin*,” says Keziah. “The rest’s singing.”',
+      'can i tell them|should i tell them|can i tell lusk|may i tell':
+        '“That’s mine to say, bor,” says Keziah. “If somebody was to ask me *straight*.”',
+      'what was battle like|what was porto bello like': '“Loud,” says Keziah. “And then they gave us an *orange*.”',
+    },
+    seventh: {
+      'what does it say|what does warrant say|what is written there|what is on paper':
+        'It says what you wrote. There’s a line at the top for the prisoner’s name, to be asked for and answered. There’s a good deal of *whereas*. It would take you about a minute.',
+      'do you want to do this|do you want to hang her|must you do it':
+        '“I’m very well *prepared*,” says Mr Lusk. There’s some soap on his ear. His hands aren’t fit to shave with.',
+      'are you ready|are you afraid|are you scared|are you all right':
+        '“That’s a nice *day* for it,” says Keziah. She’s looking at the yew.',
+      'what is axe for|why axe|what are you going to do with axe':
+        '“It’s for *wood*,” says Captain Brask. It’s a hemp cable.',
+      'is there wind|can we sail|can ship sail|how would we get out':
+        '“There’s no wind,” says Captain Brask. “But the tide is going. It’s only that we’re *tied* to England.”',
+      'any last words|last words|do you want to say something':
+        '“There’s a man over there selling them,” says Keziah. “I’d like to hear how they come *out*.”',
+      'how much time|how long do we have|what time is it':
+        '“Fifty seconds,” says Mr Lusk. He has never before said it as though it were *few*.',
+      'will you do what i read|will you really do what it says|do you trust me':
+        '“You’ve never made a mistake,” says Mr Lusk. It’s not clear whether he’s telling you, or *asking*.',
+      'why is rail here|why did you bring rail|who brought rail':
+        '“It would have been a *pity*,” says Mr Lusk, “just to leave it there.”',
+      'can captain read it|can brask read english|can brask read warrant|can anybody else read it':
+        '“I read Swedish,” says Captain Brask, “and *clouds*.”',
+      'what are people doing|who are those people|why are they watching|who is on quay':
+        '“There’s the baker, and there’s Mrs Pask,” says Keziah. She stops. “She come to all of them,” says Keziah. “She stand at the *back*.”',
+    },
+  },
+  cast: {
+    keziah: {
+      'where you from|where you born|where you grow up':
+        '“The back of a boat shed,” says Keziah. “You could see *out*.”',
+      'what you do for living|what your job|what your trade':
+        '“Washing,” says Keziah. “That’s all sails, if you *think*.”',
+      'favourite|what you like': '“Four in the morning,” says Keziah, “with nobody about, and the wind gone *round*.”',
+      'do you like me|do you trust me':
+        '“You share an apple fair,” says Keziah. “I’ve sailed with— I’ve *known* men who didn’t.”',
+      'do you believe in god|do you pray|are you religious': '“When there’s a rope,” says Keziah, “I hold the *rope*.”',
+      'can you sing|do you sing|what you sing':
+        '“Ned know some,” says Keziah. “There’s one about a bishop. I’d have to put my *hand* over the end.”',
+      'can you read|can you write':
+        '“I do a cross,” says Keziah. “Ned do a cross as well. That was *noticed*, in court.”',
+      'do you sleep|did you sleep': '“Four hours, and then I’m up and looking for the *bell*,” says Keziah.',
+      'were you married|are you married|ever been in love':
+        '“Fifteen year,” says Keziah. She looks as if she’d trodden on something. “I *lived* with them,” she says, “fifteen year.”',
+      'do you hate lusk|do you hate him|are you angry with lusk':
+        '“You can’t hate a man who’s *sanded* something for you,” says Keziah.',
+      'do you have children|have you kids': '“There was a cat,” says Keziah. “He’d *her* nose.”',
+    },
+    lusk: {
+      'where you from|where you born|where you grow up': '“Marram,” says Mr Lusk. “Item: the *back* of it.”',
+      'favourite|what you like': '“A quarter *past* eight,” says Mr Lusk.',
+      'do you like your job|do you like hanging|do you enjoy it':
+        '“I like the *list*,” says Mr Lusk. “First this, and then that. It’s only the last thing on it.”',
+      'do you like me|do you trust me':
+        '“I’ve signed whatever you gave me for nine years,” says Mr Lusk. It seems to strike him for the first time.',
+      'are you married|have you wife|ever been in love':
+        '“There was a Miss Utting,” says Mr Lusk. “She wrote to me.” He straightens his cuffs. “I never *answered*.”',
+      'do you have friends|who your friends': '“There’s the man who does the clock,” says Mr Lusk. “We *nod*.”',
+      'how many people you hanged|how many hanged': '“Nineteen,” says Mr Lusk. “The fourth had kippers.”',
+      'do you sleep|did you sleep': '“From ten until I hear the *horse*,” says Mr Lusk. There is no horse.',
+      'what you have for breakfast|have you eaten|are you hungry':
+        '“An egg,” says Mr Lusk. “I couldn’t tell it what it was *for*.”',
+      'do you believe in god|do you pray|are you religious':
+        '“I have the whole of the Psalms,” says Mr Lusk. “You may say a *number*.”',
+    },
+    brask: {
+      'where you from|where you born|where you grow up':
+        '“Gävle,” says Captain Brask. “There’s a river, and on the river there are *logs*. One gets ideas.”',
+      'favourite|what you like': '“The evening before,” says Captain Brask. “It doesn’t matter *what*.”',
+      'how long you sail|how long you captain|how long at sea':
+        '“Forty-one years,” says Captain Brask. “Once I was early.”',
+      'do you like england|what you think of england': '“It’s very near,” says Captain Brask. “I mean, to *itself*.”',
+      'are you sad|are you lonely|do you miss her|do you miss your wife':
+        '“Not yet,” says Captain Brask. He has had a great deal of practice in saying it.',
+      'do you like me|do you trust me': '“You finished your *soup*,” says Captain Brask.',
+      'do you have children|have you kids':
+        '“A girl, in Gävle,” says Captain Brask. “She says, Papa, come *home*, it’s the nineteenth. I say, I’ll look.”',
+      'where is crew|how many crew|where are your men|who else is on ship':
+        '“There’s the mate, and there’s a boy,” says Captain Brask. “The mate has one arm in a *sling*, and the boy has gone to see the gallows.”',
+      'what in soup|what your recipe':
+        '“Peas,” says Captain Brask, “and the bone of something, and then one goes *away* from it.”',
+      'can you help us|will you help|are you on our side': '“I’m on the side of the *third*,” says Captain Brask.',
+    },
+  },
+};

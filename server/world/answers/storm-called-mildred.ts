@@ -1,0 +1,228 @@
+import type { StoryAnswers } from '.';
+
+export const stormCalledMildred: StoryAnswers = {
+  tale: {
+    'where are we|what is this place|what school is this|where am i':
+      '“It’s where it says LOW,” says Mildred. “On the map. There’s a HIGH as well, but they’re all so *pleased* with themselves.”',
+    'are you storm|are you really storm|how are you storm|what are you':
+      '“I’m a depression,” says Mildred. “I’m quite cheerful about it.”',
+    'why is your hair|why does your hair|what happened to your hair|is it windy|why is it windy':
+      '“That’s me,” says Mildred. “I do try to keep it to the one *side*.”',
+    'did you break door|why did you break door|what happened to door|why are you holding door':
+      '“I knocked,” says Mildred. “I think that I may have knocked *through*.”',
+    'can you be drizzle|is it allowed|are you allowed to be drizzle|can storm be drizzle':
+      '“There’s nothing about it in the rules,” says Mildred. “There’s only the one rule. It’s *mind the piano*.”',
+    'why drizzle|why do you want to be drizzle|why not storm|why don’t you want to be storm':
+      '“Nobody’s ever come out to look at a storm,” says Mildred, “and brought the *baby*.”',
+    'what happens at six|when do you go|what time do you leave|when do you leave|what is at six':
+      '“There’s a step,” says Mildred, “and then there isn’t. Augusta rings the *bell*.”',
+    'what happens after|what happens to you|will you die|do you come back|do storms come back|what happens to storms':
+      '“One goes in over the land,” says Mildred, “and gets less. I’ve seen the charts. There’s a dotted line, and then there’s *Poland*.”',
+    'why my house|why over my house|why pump lane|who drew line|who drew map':
+      '“It was a ruler,” says Mildred. “I don’t believe that it had anything *against* you.”',
+    'how fast are you|how strong are you|how big are you|how windy':
+      '“Ninety miles an hour,” says Mildred. “With a following *breakfast*.”',
+    'am i teacher|do they think i am teacher|what am i supposed to teach|what is landfall|what do i teach':
+      '“Landfall,” says Mildred. “It’s how to arrive. The last one said that it’s all in the *knees*. Then he went out of the window.”',
+    'what happened to last teacher|where is last teacher|who was last teacher|what happened to teachers':
+      '“He’s in a tree near Aarhus,” says Mildred. “He writes. He says that it’s a good *tree*.”',
+    'who is clement|who was clement|what happened to clement|tell me about clement':
+      '“He sat next to me,” says Mildred. “He could whistle through a *keyhole*. From both sides.”',
+    'what is in folder|what is in your folder|can i see folder|may i see folder|what are your questions':
+      '“There are forty,” says Mildred. “The second one is whether people *mind*.”',
+    'who took my roof|who broke my roof|which storm took roof|who had my roof':
+      '“Gerald did slates,” says Mildred. “Harriet was chimneys. Ivor only wanted to see what you’d got *in* there.”',
+    'why alphabet|why alphabetical|why in order|who decides order|why names':
+      '“It’s so that the people down there know who to be cross with,” says Mildred. “I think it’s rather *considerate*.”',
+    'are there other pupils|how many pupils|how many students|who else is here|who is left':
+      '“There were twenty-one of us in the autumn,” says Mildred. “One could hardly hear the *soup*.”',
+    'is there food|what is for dinner|is there tea|can i have tea|is there anything to eat':
+      '“There’s soup,” says Mildred. “It’s in a bottle. One’s quite safe if one keeps a thumb on the *top*.”',
+    'what should i do|what do i do|what now|what can i do':
+      '“You’re the teacher,” says Mildred, with her pencil ready. It’s a terrible thing to see, how *ready* it is.',
+    'are there boys and girls|do you have friends|who is your friend|do you have any friends':
+      '“One,” says Mildred. “He’s a *C*.”',
+    'can i go home|how do i get home|how do i leave|where is exit':
+      '“There are three hundred steps,” says Mildred, “and one *gust*.”',
+    'can you make tornado|can you make thunder|can you do lightning|can you make rain|can you make snow':
+      '“Only indoors,” says Mildred. “Outdoors it *counts*.”',
+    'what is lesson|what do you learn|what lessons do you have|what do they teach':
+      '“Howling, spelling, and furniture,” says Mildred. “On Fridays there’s *Denmark*.”',
+    'will you destroy my house|will my house be ok|is my house safe|will you break my house':
+      '“I’ve drawn it,” says Mildred. “One doesn’t like to knock down a thing that one has *drawn*.”',
+    'does anyone live on step|why is it so high|how high are we|how far down is it':
+      '“It’s four thousand feet,” says Mildred. “And then there’s a *hedge*.”',
+    'are there exams|do you have exams|what exam is there|do you get marks':
+      '“There’s only the one,” says Mildred, “and one’s marked by *insurance*.”',
+    'why are cups glued|why is everything glued|why glue': '“We had them in *sets*, once,” says Mildred.',
+    'is it ever sunny|does sun shine here|is it always windy|does it ever stop':
+      '“On Sundays,” says Mildred, “between the second hymn and the *roof*.”',
+    'who built school|how old is school|how long has school been here':
+      '“It was a lighthouse,” says Mildred. “Then it was two. Then somebody’s *conservatory* came.”',
+    'what do you want to learn|what do you want to know|what should i teach you':
+      '“What people say,” says Mildred, “when they’re glad that it’s *you*.”',
+    'are storms alive|are you person|are you human|are you ghost':
+      '“I’m warm air and cold air,” says Mildred, “that couldn’t leave it *alone*.”',
+    'what is high|who is at high|where is high|is there high school':
+      '“They’re all called *Azores*,” says Mildred. “They sit on one for *weeks*.”',
+    'can i see your room|where do you sleep|where is your room|what is your bed like':
+      '“It’s the one with no *curtains*,” says Mildred. “They’re in Fife.”',
+    'who is on duty|are there any adults|are there any other teachers|who looks after you':
+      '“Augusta does the sheets,” says Mildred. “We’ve had nineteen Maths. They don’t seem to *stick*.”',
+    'is this safe|am i safe|is it dangerous here|will i get hurt':
+      '“You’d want to keep your *pockets* full,” says Mildred.',
+    'who pays for door|who is going to pay|who will pay for that|who pays for this':
+      '“It generally comes out of *Denmark*,” says Mildred.',
+  },
+  scenes: {
+    hall: {
+      'why does everything go round her|why does it go round|why is everything flying|what is going round':
+        '“She’s the eye,” says Mildred. “It’s not rude. It’s where one looks *out*.”',
+      'who was beatrix|who is beatrix|tell me about beatrix|what did beatrix do':
+        '“Eleven miles of coast,” says Augusta. “It says so on the *plate*.” She doesn’t look at the plate. She doesn’t look any higher, either.',
+      'why retire name|what does retired mean|why are names retired|what happens when name is retired':
+        '“It means that nobody will ever be called that again,” says Augusta. “Not *ever*. I’m told that it’s a great compliment.”',
+      'what did clement do|why umbrella|why is there umbrella|whose umbrella is it|why is umbrella there':
+        '“It was a lady’s, in a car park,” says Mildred. “He turned it inside out, and she *laughed*. So he did it again.”',
+      'how old is norris|why is he upside down|why is he hanging': '“I’m not upside down,” says Norris. “You *are*.”',
+      'why do you call her m|why letters|why don’t you use her name|why not say her name':
+        '“There isn’t the *time*, by six,” says Augusta.',
+      'what is key for|what does key open|what is that key': '“The boilers,” says Augusta. It’s bitterly cold in here.',
+      'do you ever go out|when is your turn|have you been out|did you ever go out':
+        '“I ring the *bell*,” says Augusta. A hymn book flies into the wall.',
+      'can you stop piano|why is piano flying|who plays piano':
+        '“We did have it nailed down,” says Augusta. “Then we were short of a *floor*.”',
+      'who was hector|who is hector|what did hector do':
+        '“He was ever so polite,” says Augusta. “He said, *after you*. That was the *first* pier.”',
+      'why is she so young|how old was beatrix|why is beatrix so small|how old is beatrix':
+        '“They took the likeness from her *bus pass*,” says Augusta.',
+      'do storms get portraits|will mildred get portrait|will you have portrait|do you want portrait':
+        '“I’d rather have a *peg*,” says Mildred.',
+    },
+    roof: {
+      'how long have you done this|how long have you been watering|since when|how many nights':
+        '“Since the first of May,” says Mildred. “I was only going to *look*.”',
+      'who lives there|who lives at number nine|do you know who lives there|have you seen them':
+        '“I’ve seen them asleep at the table,” says Mildred. “I blew out the candle. One *can* do that, you know. It’s only breath.”',
+      'why do you water them|why do you water flowers|why water plants|why flowers':
+        '“Clement used to say that I’d be no good at parties,” says Mildred. “I thought that I’d begin with somebody who *stays* where they are.”',
+      'does augusta know|does head girl know|who knows|does anybody know':
+        '“There’s always a towel by the door, when I come in,” says Mildred. “I’ve never looked into that.”',
+      'are you scared norris|why are you up|why aren’t you in bed|can’t you sleep':
+        '“There was a *noise*,” says Norris. He listens. “It was small. I don’t like it when it’s *small*.”',
+      'how do you get down|how do you get there|how do you water them|can you fly':
+        '“I let a bit of me down over the edge,” says Mildred. “Like a *sleeve*.”',
+      'what is best plant|what is your favourite flower|which garden is best|favourite garden':
+        '“Number seven’s moss,” says Mildred. “It has never asked for *anything*.”',
+      'can you slow down|can you go slower|could you go slowly':
+        '“I could lean *back*,” says Mildred. She tries it. In the yard four bicycles fall over.',
+      'whose boots are those|whose boots|where did you get boots':
+        '“They were in the boot room,” says Mildred. “Right at the back. There was a *blanket* there, too, and a very old bun.”',
+      'is that my house|did you draw my house|is that me|who is that at table':
+        '“I don’t know their name,” says Mildred. “I’ve put *N. Nine*.”',
+      'what is wrong with fern|what about fern|what is number forty':
+        '“It’s indoors,” says Mildred. “I can only *look* at it.”',
+    },
+    infants: {
+      'do they remember|does he remember|does clement remember|does he know her|does he know me':
+        '“He doesn’t know the *joke*,” says Augusta. “But he knows that there’s going to be one.”',
+      'why didn’t you tell them|why did you hide it|why keep it secret|why not tell anyone':
+        '“Then they’d have asked where B was,” says Augusta.',
+      'where is beatrix|what happened to beatrix|will beatrix come back|can beatrix come back|where is hector':
+        '“I make up the bed each time,” says Augusta. “It’s always *Bernard*. He’s a very nice child.”',
+      'who painted card|who paints cards|who changes names':
+        '“They send a new name up from below,” says Augusta, “and I do it in *white*.”',
+      'will mildred come back|will i come back|will she come back|can mildred come back':
+        '“If I do no harm,” says Mildred. She looks at the turned-down corner. “Somebody’s put a *bottle* in,” she says.',
+      'do i come back|will norris come back|what about norris|what about me':
+        '“So if I have the lighthouse,” says Norris slowly, “I don’t get another go?” You can see him put it *back*.',
+      'how do they come back|how does it work|why do they come back|where do they come from':
+        '“They’re blown out, and then they’re only air,” says Augusta. “If nobody is cursing it, it comes *home*.”',
+      'why did you hide|why did you hide in boot room|what were you afraid of|why didn’t you go':
+        '“It was dark,” says Augusta, “and it was *me*.”',
+      'whose bed is that|whose cradle is first|who is first cradle|why is first cradle empty':
+        '“That one isn’t aired,” says Augusta, too fast.',
+      'who looks after them|do you look after them|who feeds them|what do they eat':
+        '“I do the three o’clock,” says Augusta. “They have a spoonful of *yawn*.”',
+      'is my storm here|which one took my roof|is gerald here|where is gerald|is harriet here':
+        '“That’s Gerald,” says Augusta. “With his foot in his mouth. I expect that he’d like to *apologise*.”',
+      'can i hold one|may i hold one|can i hold him|can i hold baby|can i pick him up':
+        '“Mind his *head*,” says Augusta. “It’s generally at the front.”',
+    },
+    step: {
+      'are you ready|are you scared|are you afraid|are you all right|how do you feel':
+        '“I’m full,” says Mildred. “I should like to be *spread* a little.”',
+      'is there another way|what are options|what can we do|what else can we do|can somebody else go':
+        '“It has to go somewhere,” says Mildred. “It doesn’t say in the rules that I have to go by *myself*.” Augusta’s looking at the step.',
+      'how long have we got|how much time|what time is it|how long until six':
+        '“Nine minutes,” says Augusta. She has never said it aloud before. She always rang.',
+      'can i come with you|can people come|can teacher go with storm|can i go with you':
+        '“Nobody’s ever *asked* me that,” says Mildred. Her feet come down on the step again, both at once.',
+      'why haven’t you rung bell|why not ring bell|will you ring bell|are you going to ring':
+        '“I was just thinking about the *order*,” says Augusta.',
+      'can two storms go|what happens if two storms meet|can augusta take it|could somebody share it':
+        '“They go round each other,” says Mildred. “I’ve looked into it. It’s a sort of a *waltz*. The big one takes the little one’s coat.”',
+      'what if she stays|what happens if you stay|can you stay':
+        '“I took up two desks at Easter,” says Mildred. “I’d be very *careful*.”',
+      'what do i do with folder|what is folder for|why give me folder':
+        '“Somebody ought to know about the fern,” says Mildred.',
+      'what is it like out there|what will it be like|what happens out there|what is it like':
+        '“I’ve got it from the *postcards*,” says Augusta. There are no postcards.',
+      'will you come back|will i see you again|will we see you again|when will you come back':
+        '“In six years,” says Mildred, “if I’m *good*. I’ll be the one who doesn’t know you.”',
+      'can you aim|can you steer|do you know way':
+        '“Left at the church,” says Mildred. “I’ve only ever done it on *tiptoe*.”',
+    },
+  },
+  cast: {
+    mildred: {
+      'where you from|where you born|where you grow up':
+        '“The Azores,” says Mildred. “One’s so *warm* there, and then one hears about Ireland.”',
+      'favourite|what you like': '“The noise that gravel makes,” says Mildred, “just as it *starts*.”',
+      'do you like me|do you trust me': '“You said ‘come in’,” says Mildred. “It was a bit *late*, but you said it.”',
+      'do you sleep|did you sleep|when do you sleep': '“In a bath,” says Mildred. “With the *lid* on.”',
+      'have you eaten|are you hungry|what you eat': '“I had an egg,” says Mildred. “It’s on the *ceiling*.”',
+      'do you have hobby|what your hobby|what do you do for fun':
+        '“I press flowers,” says Mildred. “I do it from quite a long way *off*.”',
+      'can you sing|do you sing|can you dance': '“I do chimneys,” says Mildred. “I’ve a *low G*.”',
+      'what you want to be|when you grow up': '“I’d thought of dew,” says Mildred. “But one has to be so *punctual*.”',
+      'are you dangerous|are you going to hurt me|will you hurt me': '“Only if you’re made of *tiles*,” says Mildred.',
+      'do you like norris|what you think of norris':
+        '“He’s all front,” says Mildred. She’s a storm. It’s quite a *technical* remark.',
+      'are you angry|do you ever get angry|what makes you angry':
+        '“Once,” says Mildred. “There used to be a *cricket pavilion*.”',
+      'do you get tired|are you tired': '“Towards *Poland*,” says Mildred.',
+      'can you read|do you read|favourite book':
+        '“Seed catalogues,” says Mildred. “I skip to the *end*, to see if it comes up.”',
+    },
+    augusta: {
+      'where you from|where you born':
+        '“Off Newfoundland,” says Augusta. “There were two of us. They couldn’t tell which of us was *crying*.”',
+      'favourite|what you like': '“Five to six,” says Augusta.',
+      'do you like me|do you trust me': '“You came in by the *door*,” says Augusta. “I’d forgotten that people do.”',
+      'are you lonely|are you sad|do you miss her|do you miss beatrix':
+        '“One’s never alone,” says Augusta. “There’s always the *piano*.”',
+      'do you sleep|did you sleep': '“They wake at three,” says Augusta. “The *pipes*, I mean.”',
+      'are there teachers|where are other teachers|who runs school':
+        '“I do the timetable,” says Augusta. “I do the *sheets*. I find that it runs itself, if one doesn’t stop.”',
+      'can you sing|do you sing': '“Only to the boilers,” says Augusta.',
+      'what would you do|what would you take|where would you go':
+        '“Out,” says Augusta. “I’d only want to see how it goes *on*.”',
+      'do you want to go out|do you want to be storm|would you like to go': '“I’ve got a *badge*,” says Augusta.',
+    },
+    norris: {
+      'where you from|where you born': '“A *puddle*,” says Norris. “It was a really big one.”',
+      'favourite|what you like': '“Bins,” says Norris. “They go *on*.”',
+      'do you like me|do you trust me': '“You can be in my picture,” says Norris. “At the *bottom*.”',
+      'do you like school|what lesson do you like|favourite lesson':
+        '“Furniture,” says Norris. “I got a B. It was a *sideboard*.”',
+      'can you spell|spell your name|can you read': '“N, O, R,” says Norris. “Then it’s *all* R.”',
+      'what do you want to break|what will you do thursday|what are you having':
+        '“The lighthouse,” says Norris, “and a bandstand, and *one* cow. I’d put her down again.”',
+      'do you have friends|who your friend': '“I had a marble,” says Norris. “It was *Clement’s*.”',
+      'have you eaten|are you hungry': '“I’m having *yours*,” says Norris.',
+      'are you scared|are you afraid|what you scared of': '“*No*,” says Norris. “What’ve you heard?”',
+      'what is your torch for|why torch|why do you have torch': '“It’s for *hitting*,” says Norris. He turns it on.',
+    },
+  },
+};

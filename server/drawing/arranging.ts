@@ -60,8 +60,9 @@ function unitOf(
 ): Unit {
   const { lit } = scene;
   const box = boxOf(thing);
-  // Whatever carries a dragon is no small heap.
-  const tall = Math.max(measured(thing, power), ...above.map(one => measured(one, power) * 0.55));
+  // Whatever carries a dragon is no small heap, unless somebody says so.
+  const isSmall = (thing.size ?? 1) < 1 && above.length === 1;
+  const tall = Math.max(measured(thing, power), ...above.map(one => measured(one, power) * (isSmall ? 0.2 : 0.55)));
   // Beside people a long boat would leave them no room.
   const high = power > 0.9 && !riders.length ? Math.min(tall, (1.7 * box.height) / box.width) : tall;
   const ridden = riders.length ? seats[thing.name] : undefined;
@@ -85,13 +86,17 @@ function unitOf(
     const carried = seat && skullOf(one.name) ? seat.tall * (tallOf(one.name) < 0.25 ? 0.32 : 0.5) * per : 0;
     // A dragon on a tower is seen as one.
     const near = thing.name === 'viaduct' ? 0.9 : tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
-    const fair = Math.max(carried, high * Math.min(0.9, (measured(one, near) / measured(thing, near)) * 1.15));
+    const fair = Math.max(
+      carried,
+      high * Math.min(isSmall ? 2.6 : 0.9, (measured(one, near) / measured(thing, near)) * 1.15),
+    );
     return {
       one,
       box: own,
       high: Math.min(
         fair,
-        ((above.length > 1 || own.width > own.height * 2 ? room : room * 1.25) / own.width) * own.height,
+        ((above.length > 1 || own.width > own.height * 2 ? room : room * (isSmall ? 3.6 : 1.25)) / own.width) *
+          own.height,
       ),
     };
   });
@@ -210,15 +215,15 @@ function stoolFor(canvas: Canvas, x: number, foot: number, scale: number, lit: L
 }
 
 /** Everybody under one umbrella. */
-function covered(row: Unit[], cover: Unit): Unit {
+function covered(row: Unit[], cover: Unit, part: number): Unit {
   // They stand close together.
   const gap = -0.24 * Math.min(...row.map(one => one.wide));
   const across = row.reduce((sum, one) => sum + one.wide + gap, -gap);
   const wide = across * 1.2;
   const size = wide / cover.wide;
   const tall = cover.high * size;
-  // The lower half of an umbrella is its handle.
-  const high = Math.max(tall, Math.max(...row.map(one => one.high)) + tall * 0.46);
+  // The lower part of an umbrella is its handle.
+  const high = Math.max(tall, Math.max(...row.map(one => one.high)) + tall * part);
   return {
     ...row[0]!,
     wide,
@@ -540,7 +545,16 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       jumper,
       hurdles.map(one => unitOf(one, scene, power)),
     );
-  if (cover && units.length) units.splice(0, units.length, covered([...units], unitOf(cover, scene, power)));
+  if (cover && units.length)
+    units.splice(
+      0,
+      units.length,
+      covered(
+        [...units],
+        unitOf(people.length ? cover : { ...cover, name: 'canopy' }, scene, power),
+        people.length ? 0.46 : 0.7,
+      ),
+    );
 
   const middle = units.findIndex(({ name }) => name === sketch.between);
   if (middle >= 0) units.splice(Math.floor((units.length - 1) / 2), 0, ...units.splice(middle, 1));
@@ -550,7 +564,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const half = Math.floor(units.length / 2);
   const byHeight = units.toSorted((a, b) => b.high - a.high);
   const rows =
-    units.length > 3 && figures.length < 4 && h > 0.85 && !atStation
+    units.length > 3 && figures.length < 4 && !things.some(({ side }) => side) && h > 0.85 && !atStation
       ? [byHeight.slice(0, half), byHeight.slice(half)]
       : [units];
   const tallest = Math.max(...units.map(unit => unit.high));

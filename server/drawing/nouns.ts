@@ -6,6 +6,7 @@ export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
     ['wears', 'wearing'],
+    ['(?<=\\b(?:ship|spaceship|car|plane|robot|train)s? )graveyards?', 'in the desert'],
     ['window ?(?:sills?|ledges?)', 'windowsill'],
     ['roof ?tops?(?! of)', 'rooftop'],
     ['(?:ice|skating|hockey)[ -]?rinks?', 'icerink'],

@@ -669,8 +669,10 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
   if (/^(?:back|head|shell|nose)$/.test(tokens.at(-1) ?? '') && opens.includes('on'))
     sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, how: undefined } : one));
   const side = /^(?:left|right)$/.exec(tokens.at(-1) ?? '')?.[0] as Thing['side'];
-  if (side && last?.of === 'things' && opens.some(word => word === 'on' || word === 'to'))
-    sketch.things[last.at] = { ...sketch.things[last.at]!, side };
+  if (side && last?.of === 'things' && opens.some(word => word === 'on' || word === 'to')) {
+    const { name, colour } = sketch.things[last.at]!;
+    sketch.things = sketch.things.map(one => (one.name === name && one.colour === colour ? { ...one, side } : one));
+  }
   // "With a tree growing out of the deep end": what has such an end is what was spoken of first.
   const { main: whole } = told;
   if (

@@ -149,7 +149,10 @@ const someone: [string, Kind][] = [
     'beggar orphan widow widower villager peasant shepherd shepherdess passenger pilgrim hermit scribe emigrant refugee nomad waiter goalkeeper neighbour guest visitor servant prisoner villain sculptor beekeeper',
     { dress: 'jumper' },
   ],
-  ['hero adventurer traveller traveler stranger friend child kid youth children couple twin toddler teenager', {}],
+  [
+    'hero scavenger adventurer traveller traveler stranger friend child kid youth children couple twin toddler teenager',
+    {},
+  ],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
   ['grandfather grandpa', { she: false, glasses: 1, beard: 2, dress: 'jumper' }],
   ['knight paladin warrior gladiator viking', { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' }],

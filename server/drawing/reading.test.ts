@@ -82,6 +82,10 @@ test.each<[string, Record<string, unknown>]>([
   ['a black cat and a white cat', { things: [{ colour: '#1C1822' }, { colour: '#F4F2F8' }] }],
   ['a white dog on the right and a black cat on the left', { things: [{ name: 'cat' }, { name: 'dog' }] }],
   ['a glass of lemonade, no straw', { things: [{ name: 'juice', less: ['straw'] }] }],
+  [
+    'a table with two apples on the left and a pear on the right',
+    { things: [{ name: 'apple', side: 'left' }, { side: 'left' }, { name: 'pear', side: 'right' }] },
+  ],
   ['two foxes sharing an umbrella', { things: [{ name: 'fox' }, { name: 'fox' }, { name: 'umbrella', isOver: true }] }],
   ['a fox jumping over a row of bins', { things: [{ name: 'fox' }, { isHurdle: true }, {}, {}] }],
   ['a snake wrapped around a dagger', { things: [{ name: 'sword', coils: '#5AA84A' }] }],

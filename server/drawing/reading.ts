@@ -670,7 +670,8 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, how: undefined } : one));
   const side = /^(?:left|right)$/.exec(tokens.at(-1) ?? '')?.[0] as Thing['side'];
   if (side && last?.of === 'things' && opens.some(word => word === 'on' || word === 'to')) {
-    const { name, colour } = sketch.things[last.at]!;
+    // What stands on a table is spoken of, and not the table.
+    const { name, colour } = sketch.things.at(-1)!;
     sketch.things = sketch.things.map(one => (one.name === name && one.colour === colour ? { ...one, side } : one));
   }
   // "With a tree growing out of the deep end": what has such an end is what was spoken of first.

@@ -62,8 +62,9 @@ function unitOf(
 ): Unit {
   const { lit } = scene;
   const box = boxOf(thing);
-  // Whatever carries a dragon is no small heap.
-  const tall = Math.max(measured(thing, power), ...above.map(one => measured(one, power) * 0.55));
+  // Whatever carries a dragon is no small heap, unless somebody says so.
+  const isSmall = (thing.size ?? 1) < 1 && above.length === 1;
+  const tall = Math.max(measured(thing, power), ...above.map(one => measured(one, power) * (isSmall ? 0.2 : 0.55)));
   // Beside people a long boat would leave them no room.
   const high = power > 0.9 && !riders.length ? Math.min(tall, (1.7 * box.height) / box.width) : tall;
   const ridden = riders.length ? seats[thing.name] : undefined;
@@ -72,7 +73,8 @@ function unitOf(
   const seat = seats[thing.name];
   const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
   const isVessel = isIn && vessels.has(thing.name);
-  const base = isVessel ? { ...thing, less: [...(thing.less ?? []), 'steam', 'eggs', 'chopsticks'] } : thing;
+  const hidden = isVessel ? ['steam', 'eggs', 'chopsticks'] : above.length ? ['pieces'] : [];
+  const base = hidden.length ? { ...thing, less: [...(thing.less ?? []), ...hidden] } : thing;
   const top = isIn ? rims[thing.name]! : (topOf(thing.name) ?? box.y + 6);
   const sitter = riders.length > 0 && (seat ?? { at: [0, top] as const, tall: 470, pose: 'sit' as const });
   const resting = above.map(one => {
@@ -83,16 +85,20 @@ function unitOf(
     }
     // Whatever shares a desk finds room on it.
     const room = (box.width * per * (isVessel ? 0.56 : 0.92)) / above.length;
-    const carried = seat && skullOf(one.name) ? seat.tall * 0.5 * per : 0;
+    const carried = seat && skullOf(one.name) ? seat.tall * (tallOf(one.name) < 0.25 ? 0.32 : 0.5) * per : 0;
     // A dragon on a tower is seen as one.
     const near = thing.name === 'viaduct' ? 0.9 : tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
-    const fair = Math.max(carried, high * Math.min(0.9, (measured(one, near) / measured(thing, near)) * 1.15));
+    const fair = Math.max(
+      carried,
+      high * Math.min(isSmall ? 2.6 : 0.9, (measured(one, near) / measured(thing, near)) * 1.15),
+    );
     return {
       one,
       box: own,
       high: Math.min(
         fair,
-        ((above.length > 1 || own.width > own.height * 2 ? room : room * 1.25) / own.width) * own.height,
+        ((above.length > 1 || own.width > own.height * 2 ? room : room * (isSmall ? 3.6 : 1.25)) / own.width) *
+          own.height,
       ),
     };
   });
@@ -210,6 +216,53 @@ function stoolFor(canvas: Canvas, x: number, foot: number, scale: number, lit: L
   );
 }
 
+/** Everybody under one umbrella. */
+function covered(row: Unit[], cover: Unit, part: number): Unit {
+  // They stand close together.
+  const gap = -0.24 * Math.min(...row.map(one => one.wide));
+  const across = row.reduce((sum, one) => sum + one.wide + gap, -gap);
+  const wide = across * 1.2;
+  const size = wide / cover.wide;
+  const tall = cover.high * size;
+  // The lower part of an umbrella is its handle.
+  const high = Math.max(tall, Math.max(...row.map(one => one.high)) + tall * part);
+  return {
+    ...row[0]!,
+    wide,
+    high,
+    loose: [],
+    draw(x, foot, scale, sheet) {
+      const masks = cover.draw(x, foot - (high - tall) * scale, scale * size, sheet);
+      let left = x - (across * scale) / 2;
+      for (const one of row) {
+        masks.push(...one.draw(left + (one.wide * scale) / 2, foot, scale, sheet));
+        left += (one.wide + gap) * scale;
+      }
+      return masks;
+    },
+  };
+}
+
+/** Somebody in the air above what they jump over. */
+function leaping(jumper: Unit, row: Unit[]): Unit {
+  const across = row.reduce((sum, one) => sum + one.wide, 0);
+  const up = Math.max(...row.map(one => one.high)) * 1.12;
+  return {
+    ...jumper,
+    wide: Math.max(across, jumper.wide),
+    high: up + jumper.high,
+    loose: [],
+    draw(x, foot, scale, sheet) {
+      let left = x - (across * scale) / 2;
+      const masks = row.flatMap(one => {
+        left += one.wide * scale;
+        return one.draw(left - (one.wide * scale) / 2, foot, scale, sheet);
+      });
+      return [...masks, ...jumper.draw(x, foot - up * scale, scale, sheet)];
+    },
+  };
+}
+
 const BUILDS: Record<Build, number> = { slim: 1.02, strong: 1.05, stout: 0.96, old: 0.94, child: 0.68 };
 
 function unitOfPerson(
@@ -218,6 +271,7 @@ function unitOfPerson(
   held: string,
   { lit, place }: Scene,
   flip: boolean,
+  isFlying = false,
 ): Unit {
   return {
     wide: pose === 'dive' ? 1.3 : held && pose === 'reach' ? 0.36 : 0.44,
@@ -225,7 +279,7 @@ function unitOfPerson(
       pose === 'dive'
         ? 0.86
         : BUILDS[face.build ?? 'slim'] + (pose === 'up' ? 0.14 : held && pose === 'reach' ? 0.18 : 0),
-    where: 'ground',
+    where: isFlying ? 'sky' : 'ground',
     name: 'person',
     loose: [],
     draw: (x, foot, scale, { canvas, phase }) => [
@@ -299,6 +353,10 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   city: 0.9,
   fishingvillage: 0.88,
   shipdeck: 0.9,
+  windowsill: 0.84,
+  harbour: 0.93,
+  rooftop: 0.93,
+  icerink: 0.9,
 };
 
 /** Out there one sees far: a tent in the desert is small. */
@@ -364,8 +422,14 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   };
   const all: Placed[] = [];
   const isBase = (one: Thing) => things.some(({ on }) => on === one.name);
-  const isInAir = !people.length && things.every(isAbove);
-  const above = isInAir ? [] : take(one => isAbove(one) && !isBase(one) && things.length + people.length > 1);
+  const [cover] = take(one => Boolean(one.isOver), 1);
+  const hurdles = take(one => Boolean(one.isHurdle));
+  // A second moon stands over the land as the first does.
+  const isMoonlit = Boolean(sketch.isPlace) && things.every(({ name }) => name === 'moon');
+  const isInAir = !people.length && things.every(isAbove) && !isMoonlit;
+  const above = isInAir
+    ? []
+    : take(one => isAbove(one) && !isBase(one) && (things.length + people.length > 1 || isMoonlit));
   for (const [i, one] of above.entries())
     all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
 
@@ -427,8 +491,12 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const bases = take(one => !one.on);
   const backs = new Map<Unit, string>();
   for (const base of bases) {
-    const above = take(one => one.on === base.name);
-    const unit = unitOf(base, scene, power, above, base === mount ? riders : [], carried);
+    const own = take(one => one.on === base.name);
+    // Each of three penguins has a stick.
+    const above = own.length ? own : things.filter(one => one.on === base.name && one.how === 'held').slice(0, 1);
+    const looksBack =
+      Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined;
+    const unit = unitOf(base, scene, power, above, base === mount ? riders : [], carried, looksBack);
     units.push(unit);
     if (base.behind) backs.set(unit, base.behind);
   }
@@ -458,6 +526,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       carried[i + people.length - others.length] ?? '',
       scene,
       i > 0 && others.length > 1,
+      sketch.isFlying,
     ),
   );
   for (const [back, name] of backs) {
@@ -476,6 +545,23 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     units.unshift(figures[0]);
   } else units.unshift(...figures);
 
+  const [jumper] = units;
+  if (hurdles.length && jumper)
+    units[0] = leaping(
+      jumper,
+      hurdles.map(one => unitOf(one, scene, power)),
+    );
+  if (cover && units.length)
+    units.splice(
+      0,
+      units.length,
+      covered(
+        [...units],
+        unitOf(people.length ? cover : { ...cover, name: 'canopy' }, scene, power),
+        people.length ? 0.46 : 0.7,
+      ),
+    );
+
   const middle = units.findIndex(({ name }) => name === sketch.between);
   if (middle >= 0) units.splice(Math.floor((units.length - 1) / 2), 0, ...units.splice(middle, 1));
   const gap = 0.06;
@@ -483,9 +569,15 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   // Many things stand in two rows, the taller ones behind.
   const half = Math.floor(units.length / 2);
   const byHeight = units.toSorted((a, b) => b.high - a.high);
-  const rows = units.length > 3 && h > 0.85 && !atStation ? [byHeight.slice(0, half), byHeight.slice(half)] : [units];
+  const rows =
+    units.length > 3 && figures.length < 4 && !things.some(({ side }) => side) && h > 0.85 && !atStation
+      ? [byHeight.slice(0, half), byHeight.slice(half)]
+      : [units];
   const tallest = Math.max(...units.map(unit => unit.high));
   const room = Math.min(h * 0.8, ground - h * (sketch.lines ? 0.26 : 0.08));
+  // A ring goes around all of it.
+  if (sketch.isRound && units.length)
+    largest = (0.46 * Math.min(1, h)) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide)));
   // What stands in a wide land is small in it.
   if (sketch.isPlace && !people.length && units.length)
     largest = Math.min(
@@ -536,7 +628,8 @@ function sink(canvas: Canvas, masks: Mask[], foot: number, high: number, palette
   );
 }
 
-function inPortrait({ people, things, isDressed }: Sketch, scene: Scene): Mask[] {
+function inPortrait({ people: all, things, isDressed }: Sketch, scene: Scene): Mask[] {
+  const people = all.slice(0, 3);
   const { canvas, lit, isClose, seed } = scene;
   const h = canvas.depth;
   const isWide = h < 0.85;

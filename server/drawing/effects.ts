@@ -4,13 +4,13 @@ import { dot } from '../../assets/src/world/scenery';
 import { boxOf, drawingOf, type Thing } from './things';
 
 /** Lightning between the clouds and the horizon. */
-export function flashes(canvas: Canvas, seed: number) {
+export function flashes(canvas: Canvas, seed: number, isOne = false) {
   const random = dice(seed + 5);
   const low = canvas.depth * 0.56;
   for (const [from, strength] of [
     [0.22 + random() * 0.2, 1],
     [0.66 + random() * 0.2, 0.6],
-  ] as const) {
+  ].slice(isOne ? 1 : 0) as [number, number][]) {
     let [x, y] = [from, -0.01];
     let bolt = `M${x * 1000} ${y * 1000}`;
     let twigs = '';
@@ -51,12 +51,26 @@ export function mirrored(canvas: Canvas, line: number) {
   }
 }
 
+/** These hang on a wall, and in no air. */
+const HUNG = new Set(['clock', 'mask', 'mirror', 'pocketwatch', 'shield']);
 const GLOWING = new Set(['lantern', 'candle', 'jellyfish', 'star']);
 
 /** So many of them that they fill the air, the far ones smaller. */
 export function swarm(canvas: Canvas, thing: Thing, lit: Lit, seed: number) {
   const random = dice(seed + 11);
   const box = boxOf(thing);
+  if (HUNG.has(thing.name)) {
+    const hung = Array.from({ length: 18 }, (_, i) => {
+      const [x, y] = [
+        215 + (i % 6) * 114 + random() * 16,
+        canvas.depth * (200 + Math.floor(i / 6) * 125 + random() * 20),
+      ];
+      const scale = (66 + random() * 30) / Math.max(box.width, box.height);
+      return `<g transform="translate(${x} ${y}) rotate(${i * 30}) scale(${scale})">${drawingOf(thing)}</g>`;
+    });
+    place(canvas, hung.join(''), { x: 0.5, y: canvas.depth * 0.3, size: 1, edge: 0.05 }, { ...lit, open: 1 });
+    return;
+  }
   const spots = Array.from({ length: 64 }, () => ({
     x: random(),
     y: random() ** 0.8 * canvas.depth * 0.66,

@@ -24,19 +24,19 @@ const heights = listed<number>([
     0.3,
     'baby fishbowl squirrel rabbit dove raven parrot duck mallard chicken turtle snake owl toucan seagull jellyfish lobster meerkat',
   ],
-  [0.24, 'wateringcan chessboard alarmclock suitcase backpack basket'],
+  [0.24, 'horseshoe wateringcan chessboard alarmclock suitcase backpack basket'],
   [0.36, 'cat tomcat rooster goose turkey eagle raccoon koala teddybear cage cauldron'],
   [
     0.5,
-    'window spiderweb beaver sloth trashcan barrel dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
+    'anvil radiator window spiderweb beaver sloth trashcan barrel dog fox hound penguin swan peacock octopus goat pig sheep monkey seal campfire desklamp drum ferret phoenix flag',
   ],
   [
     0.6,
-    'wolf fawn heron stork flamingo lioness leopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter skateboard toilet treasure rock accordion gramophone',
+    'dentistchair wolf fawn heron stork flamingo lioness leopard panther table desk bench chair armchair sofa bed bathtub rug fence scooter skateboard toilet treasure rock accordion gramophone',
   ],
   [
     0.72,
-    'bush oven lion tiger panda crocodile bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
+    'bush oven cello hockeystick lion tiger panda crocodile bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
   ],
   [
     1,
@@ -48,7 +48,7 @@ const heights = listed<number>([
   ],
   [
     1.7,
-    'pool stairs trex tornado elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
+    'digger pool stairs trex tornado elephant giraffe truck firetruck bus tram train dragon christmastree appletree blossomtree mech fountain sailboat airballoon rocket spaceship submarine whale octopuskraken fir oak autumntree baretree willow',
   ],
   [
     2.3,
@@ -94,10 +94,13 @@ const homes = listed<PlaceName[]>([
   ],
   [
     ['road'],
-    'car sportscar taxi policecar truck firetruck bus van ambulance tram motorcycle scooter bicycle carriage skateboard train tank',
+    'digger car sportscar taxi policecar truck firetruck bus van ambulance tram motorcycle scooter bicycle carriage skateboard train tank',
   ],
+  [['workshop'], 'anvil horseshoe'],
+  [['tabletop'], 'chessboard'],
+  [['icerink'], 'hockeystick'],
   [['beach'], 'lighthouse surfboard crab starfish shell palm seagull turtle'],
-  [['livingroom'], 'sofa armchair fireplace rug chair bookshelf mirror piano'],
+  [['livingroom'], 'radiator sofa armchair fireplace rug chair bookshelf mirror piano'],
   [
     ['studio'],
     'bed table desk wardrobe bathtub toilet door window heart robot lightning notes wing eyeball accordion drum harp',
@@ -126,6 +129,10 @@ const tops: Partial<Record<ThingName, number>> = {
   blossomtree: -20,
   baretree: 0,
   chessboard: 20,
+  anvil: -50,
+  radiator: -88,
+  dentistchair: 20,
+  lavender: -100,
   cake: -56,
   viaduct: -90,
   cloud: -60,
@@ -225,7 +232,7 @@ export const topOf = (name: ThingName): number | undefined => tops[name] ?? seat
 
 /** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
-  'guitar electricguitar violin accordion saxophone trumpet flute umbrella staff axe bowandarrow shield flag balloons teddybear surfboard'.split(
+  'cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute umbrella staff axe bowandarrow shield flag balloons teddybear surfboard'.split(
     ' ',
   ) as ThingName[],
 );

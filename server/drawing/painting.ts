@@ -124,9 +124,10 @@ export function planOf(sketch: Sketch, { composition, seed, scene }: Frame): Pla
     pick<HourName>(usualHours[place] ?? ['day', 'dusk', 'dawn', 'night']);
   const light = sketch.weather === 'snow' ? snowed(palettes[hour]) : palettes[hour];
   const palette = {
-    ...(sketch.accent ? tinted(light, sketch.accent) : light),
+    ...(sketch.accent ? tinted(light, sketch.accent, sketch.isPlace ? 0.6 : undefined) : light),
     isRainy: sketch.weather === 'rain',
     isBare: sketch.isBare,
+    isAutumn: sketch.weather === 'leaves',
   };
   const lit: Lit = scene
     ? covers[scene]!.lit
@@ -190,16 +191,22 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   const whole = isWhole(sketch, composition);
   const shown = isBare
     ? { ...sketch, people: [], things: sketch.things.filter(({ name }) => tallOf(name) >= 1.2) }
-    : { ...sketch, things: sketch.things.filter(one => !isInSky(one.name, sketch, plan.place)) };
+    : {
+        ...sketch,
+        things: sketch.things.filter(
+          (one, i) => !isInSky(one.name, sketch, plan.place) || sketch.things[i - 1]?.name === one.name,
+        ),
+      };
   const isSoft = plan.isClose && !whole && shown.people.length > 0;
   if (sketch.sheet && !isCutOut && !ground && !scene) {
     paintSheet(canvas, sketch, seed);
-    const flat = await canvas.develop({ vignette: 0, grain: 0, contrast: 1, saturation: 1.15 });
+    const saturation = sketch.look ? LOOKS[sketch.look] : 1.15;
+    const flat = await canvas.develop({ vignette: 0, grain: 0, contrast: 1, saturation });
     return flat.resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
   }
   await paintPlace(canvas, plan, frame, isSoft);
   if (ground || scene) relight(canvas, sketch);
-  if (sketch.isStormy) flashes(canvas, seed);
+  if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
   if (sketch.isWet && plan.place === 'street') mirrored(canvas, canvas.depth * 0.62);
   if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
   if (sketch.swarm) swarm(canvas, sketch.swarm, plan.lit, seed);

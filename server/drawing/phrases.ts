@@ -1,5 +1,5 @@
 import { inEnglish } from './abroad';
-import { compounds } from './nouns';
+import { compounds, things } from './nouns';
 
 /** Words that belong together: "an old library", "with long red hair". */
 export interface Phrase {
@@ -15,6 +15,7 @@ const LONGEST = 3000;
 /** These begin a new part of what is described. */
 const BREAKS = new Set(
   (
+    'hurdling coiling ' +
     'a an the this that these those some my your our its and with wearing in on at his her hers their by under beside near holding lifting but of from to ' +
     'through over above behind between into onto against around across along inside outside while who which is are was has have having next ' +
     'before after during as like for instead then also plus including upon crossing riding driving toward towards below beneath atop amid among within she he they it him them where'
@@ -33,7 +34,12 @@ const plain = (word: string) => word.replace(/^(\p{L}{3,})(?:'s|’s)$/u, '$1');
 
 export function phrasesOf(text: string, hasNoun: (tokens: string[]) => boolean): Phrase[] {
   let spoken = inEnglish(text.slice(0, LONGEST)).replace(MANNER, '').toLowerCase();
-  if (ANY_COMPOUND.test(spoken)) for (const [words, one] of compounds) spoken = spoken.replace(words, () => one);
+  if (ANY_COMPOUND.test(spoken))
+    // "Sunflowers" are several of them still.
+    for (const [words, one] of compounds)
+      spoken = spoken.replace(words, found =>
+        /[^s]s$/.test(found) && !/s$/.test(one) && things.has(one) ? `${one}s` : one,
+      );
   const phrases: Phrase[] = [];
   let current: Phrase = { tokens: [], opens: [], isLess: false, after: '' };
   const next = (after: Phrase['after']) => {

@@ -15,7 +15,9 @@ import {
   water,
 } from '../../assets/src/world/scenery';
 import { shape } from '../../assets/src/world/shapes';
-import { INK } from './kinds/strokes';
+import { buildings } from './kinds/buildings';
+import { INK, moved } from './kinds/strokes';
+import { boats } from './kinds/vehicles';
 import { board, painted } from './rooms';
 
 export interface Palette {
@@ -34,6 +36,8 @@ export interface Palette {
   isRainy?: boolean;
   /** No flowers grow. */
   isBare?: boolean;
+  /** The leaves have turned. */
+  isAutumn?: boolean;
 }
 
 export const palettes = {
@@ -137,7 +141,9 @@ function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
   clouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * horizon, cover: 0.32 + random() * 0.2, strength: 0.4, flat: 3 });
   const x = 0.2 + random() * 0.6;
   const y = h * (p.hasStars ? 0.16 + random() * 0.1 : horizon - 0.2 + random() * 0.1);
-  orb(c, x, y, (0.06 + random() * 0.05) * u, p.sun, { craters: p.hasStars ? 0.25 : 0, glow: 0.65 });
+  const size = 0.06 + random() * 0.05;
+  // Whoever stands in the rain sees no sun.
+  if (!p.isRainy) orb(c, x, y, size * u, p.sun, { craters: p.hasStars ? 0.25 : 0, glow: 0.65 });
   return { x, y };
 }
 
@@ -226,7 +232,8 @@ export const places = {
   forest(view: View) {
     const { c, h, u, p, random, seed } = view;
     const sun = heaven(view, 0.8);
-    for (const [i, tone] of [p.far, mix(p.far, p.middle, 0.6), p.middle].entries()) {
+    const turned = (tone: string) => (p.isAutumn ? mix(tone, '#E08A2E', p.hasStars ? 0.3 : 0.6) : tone);
+    for (const [i, tone] of [p.far, mix(p.far, p.middle, 0.6), p.middle].map(turned).entries()) {
       firs(c, h * (0.56 + i * 0.12), tone, { size: (0.22 + i * 0.09) * u, seed: seed + i, count: 22 - i * 5 });
       fog(c, h * (0.52 + i * 0.12), h * 0.12, p.sky.at(-1)!, { seed: seed + i, strength: 0.5 });
     }
@@ -264,20 +271,6 @@ export const places = {
     const sun = heaven(view, 0.58);
     const sand = mix(p.middle, '#E8A858', p.hasStars ? 0.25 : 0.75);
     ridge(c, h * 0.58, mix(sand, p.far, 0.5), { height: 0.16 * u, seed, sharp: 0.8, scale: 1.4, mist: p.sky.at(-1) });
-    for (const [x, size] of [
-      [0.3, 0.34],
-      [0.62, 0.22],
-    ] as const) {
-      const [foot, top] = [h * 640, h * 640 - size * u * 620];
-      const tone = mix(sand, p.far, 0.25);
-      silhouette(
-        c,
-        `<path d="M${(x - size / 2) * 1000} ${foot}L${x * 1000} ${top}L${(x + size / 2) * 1000} ${foot}Z"/>`,
-        tone,
-      );
-      const dark = `<path d="M${x * 1000} ${top}L${(x + size / 2) * 1000} ${foot}H${(x + size * 0.12) * 1000}Z"/>`;
-      silhouette(c, dark, mix(tone, p.near, 0.5));
-    }
     ridge(c, h * 0.68, sand, {
       height: 0.1 * u,
       seed: seed + 4,
@@ -596,6 +589,68 @@ export const places = {
       ),
       light(mix(p.near, '#4A2E22', 0.4)),
     );
+  },
+  /** On the quay, with boats behind it. */
+  harbour(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.54);
+    ridge(c, h * 0.55, p.far, { height: 0.1 * u, seed, sharp: 0.1, mist: p.sky.at(-1) });
+    water(c, h * 0.55, mix(p.middle, '#1E6A8A', 0.4), { ripple: 0.7, seed });
+    const fleet = [
+      moved(boats.sailboat('#F4F2F8'), 170, h * 560, 0.62 * u),
+      moved(boats.sailboat('#3A7AB8'), 820, h * 570, 0.7 * u),
+      moved(boats.rowboat(), 480, h * 690, 0.5 * u),
+    ];
+    board(c, fleet.join(''), p, { x: 0.5, y: h * 0.3 });
+    const planks = Array.from(
+      { length: 12 },
+      (_, i) => `M${i * 91} ${h * 815}L${500 + (i * 91 - 500) * 1.5} ${h * 1010}`,
+    );
+    const posts = [90, 500, 910].map(x => `M${x - 22} ${h * 822}v${-64 * u}h44v${64 * u}Z`).join('');
+    board(
+      c,
+      `<path d="M-10 ${h * 810}H1010V${h * 1010}H-10Z" fill="#A87A52"/><path d="${planks.join('')}" stroke="#5A3A28" stroke-width="4"/><path d="${posts}" fill="#5A3A28" stroke="#0A0613" stroke-width="5"/>`,
+      p,
+      { x: 0.5, y: h * 0.6 },
+    );
+  },
+  /** On a flat roof, with the others around it. */
+  rooftop(view: View) {
+    const { c, h, u, p, seed } = view;
+    heaven(view, 0.7);
+    const lit = p.hasStars ? 0.5 : 0.2;
+    city(c, h * 0.76, p.far, { height: 0.3 * u, seed, count: 16, windows: p.glow, lit });
+    city(c, h * 0.8, p.middle, { height: 0.15 * u, seed: seed + 4, count: 11, windows: p.glow, lit });
+    const roof = `<path d="M-10 ${h * 780}H1010V${h * 1010}H-10Z" fill="#8A7A70"/><path d="M-10 ${h * 735}H1010V${h * 790}H-10Z" fill="#B89A84" stroke="#0A0613" stroke-width="5"/><path d="M80 ${h * 740}v${-150 * u}h100v${150 * u}ZM70 ${h * 740 - 150 * u}h120v${-24 * u}h-120Z" fill="#A8604A" stroke="#0A0613" stroke-width="5"/>`;
+    board(c, roof, p, { x: 0.6, y: h * 0.5 });
+  },
+  /** A way between the trees. */
+  forestpath(view: View) {
+    const { c, h, p, seed } = view;
+    places.forest(view);
+    const way = c.shape(
+      `<path d="M250 ${h * 1010}C420 ${h * 900} 620 ${h * 850} 520 ${h * 770}C470 ${h * 730} 480 ${h * 690} 500 ${h * 660}h22C520 ${h * 700} 540 ${h * 730} 610 ${h * 770}C760 ${h * 850} 700 ${h * 930} 740 ${h * 1010}Z"/>`,
+    );
+    const earth = light(mix(p.isAutumn ? '#E0A85A' : '#C8A87A', p.near, p.hasStars ? 0.6 : 0.2));
+    c.paint(
+      way,
+      (x, y) => earth.map(one => one * (0.7 + fbm(x * 24, y * 50, seed, 3) * 0.5)) as [number, number, number],
+    );
+  },
+  /** Houses at the bottom of the sea. */
+  sunkentown(view: View) {
+    const { c, h, u, p } = view;
+    places.underwater(view);
+    const houses = [0.14, 0.4, 0.64, 0.88].map((x, i) =>
+      moved(
+        (i % 2 ? buildings.house : buildings.cottage)(),
+        x * 1000,
+        h * (790 + (i % 3) * 30),
+        (0.72 + (i % 3) * 0.1) * u,
+      ),
+    );
+    board(c, houses.join(''), { ...p, key: '#8AD8E8', shadow: '#1E5A7A' }, { x: 0.5, y: 0.1 });
+    c.paint(null, light('#1E7A9A'), 0.34);
   },
   /** On board, with the sea behind the railing. */
   shipdeck(view: View) {
@@ -1049,6 +1104,14 @@ export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   fishingvillage: ['dawn', 'day'],
   shipdeck: ['day', 'dusk'],
   elevator: ['day'],
+  workshop: ['dusk', 'day'],
+  dentistroom: ['day'],
+  windowsill: ['day', 'dawn'],
+  icerink: ['day'],
+  harbour: ['dawn', 'day'],
+  rooftop: ['dusk', 'night'],
+  forestpath: ['dawn', 'day'],
+  sunkentown: ['day'],
   barnroom: ['dusk'],
 };
 

@@ -23,6 +23,10 @@ export interface Thing extends Drawn {
   /** What stands before it. */
   behind?: Drawn['name'];
   side?: 'left' | 'right';
+  /** An umbrella above them all. */
+  isOver?: boolean;
+  /** Somebody jumps over it. */
+  isHurdle?: boolean;
   /** Somebody has it in their hands, however large it is. */
   isHeld?: boolean;
   /** Whose it is, by their place among the people. */
@@ -65,6 +69,14 @@ export interface Sketch {
   /** So many of them that they fill the air. */
   swarm?: Drawn;
   isStormy?: boolean;
+  /** With only one flash, far away. */
+  isFarStorm?: boolean;
+  /** People in the air, by themselves. */
+  isFlying?: boolean;
+  /** Animals look at whoever is there. */
+  isFacing?: boolean;
+  /** Around what a logo shows. */
+  isRound?: boolean;
   /** What shines is seen again on the ground. */
   isWet?: boolean;
   isDim?: boolean;
@@ -103,6 +115,7 @@ const NOBODY = new Set('people person persons anybody anyone characters humans'.
 const HER = new Set(['she', 'her', 'hers']);
 const HIM = new Set(['he', 'him', 'his']);
 const MOST_THINGS = 5;
+const MOST_PEOPLE = 4;
 
 const NATURAL_HAIR = ['#1C1418', '#3A2018', '#6A4028', '#B8602E', '#E2C27A', '#5A3422'];
 const WHITE_HAIR = new Set(['#D8D6E2', '#F4F2F6']);
@@ -154,7 +167,8 @@ const kindIn = (tokens: string[]) => {
 
 /** The colour that is said of one word: the nearest before it, or right after it, as in "a cat, black". */
 function colourOf(tokens: string[], at: number) {
-  for (let i = at - 1; i >= 0 && !isNoun(tokens[i]); i--) {
+  // "A yellow camper van": only the last of these is the noun.
+  for (let i = at - 1; i >= 0 && !(isNoun(tokens[i]) && isMeant(tokens, i)); i--) {
     const colour = words.colours.get(tokens[i]!);
     if (colour) return colour;
   }
@@ -187,12 +201,18 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   };
   const random = dice(seed);
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
-  const isGrey = /\bblack (?:and|&) white\b|\bmonochrome\b|\bgr[ae]yscale\b/i.test(text);
+  const isGrey =
+    /\bblack (?:and|&) white\b|\bmonochrome\b|\bgr[ae]yscale\b|\b(?:one|single) colou?r\b|\bonly (?:\w+ )?black lines\b/i.test(
+      text,
+    );
   if (isGrey) sketch.look = 'grey';
   if (/\b(?:half[- ]length|bust|head and shoulders|portrait|close-?up|head ?shot|selfie|avatar)\b/i.test(text))
     sketch.isNear = true;
-  const phrases = phrasesOf(isGrey ? text.replace(/\bblack (?:and|&) white\b/gi, ',') : text, tokens =>
-    tokens.some(isNoun),
+  const phrases = phrasesOf(
+    isGrey
+      ? text.replace(/\bblack (?:and|&) white\b|\b(?:one|single) colou?r\b|\bonly (?:\w+ )?black lines\b/gi, ',')
+      : text,
+    tokens => tokens.some(isNoun),
   );
   const all = new Set(phrases.flatMap(({ tokens, opens }) => [...tokens, ...opens]));
   const isMore = [...MORE].some(word => all.has(word));
@@ -203,7 +223,10 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
     ({ tokens, isLess }) => !isLess && tokens.some((token, i) => lookUp(things, token) && isMeant(tokens, i)),
   );
   // The first place that is named is where it happens: a village in the mountains is a village.
-  const named = phrases.flatMap(phrase => placeIn(phrase) ?? []);
+  const places = phrases.flatMap(phrase => placeIn(phrase) ?? []);
+  const trades = phrases.flatMap(({ tokens }) => tokens.flatMap(token => words.workplaces.get(token) ?? []));
+  // What hangs on a wall hangs in a room.
+  const named = places.filter(one => one !== 'wall' || (places.length === 1 && !trades.length));
   if (sketch.sheet === 'map') sketch.sights = [...new Set(named)];
   // Cliffs stand by the sea, where one is spoken of.
   const isCoast = named[0] === 'mountains' && named.includes('sea') && all.has('cliff');
@@ -296,7 +319,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
         if (Object.keys(worn).length) change(worn);
       } else {
         const first = sketch.people.length;
-        for (let i = 0; i < count && sketch.people.length < 3; i++) {
+        for (let i = 0; i < count && sketch.people.length < MOST_PEOPLE; i++) {
           add(kind);
           // Twins look alike.
           if (i && tokens.some(token => /^twins?$/.test(token))) sketch.people[who] = sketch.people[who - 1]!;
@@ -325,6 +348,7 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
       }
     const isSetting = !opens.some(word => ['in', 'on', 'at', 'by'].includes(word));
     if (isNew && isSetting && !sketch.people.length && !sketch.things.length && placeIn(phrase)) sketch.isPlace = true;
+    if (isSpread(phrase, sketch, told)) continue;
     readThings(phrase, sketch, told, isRevision);
     readDeeds(tokens, opens, sketch, told);
     readScene(phrase, isLess, sketch, Boolean(sketch.people[who]), change);
@@ -349,9 +373,10 @@ export function read(wish: string, before: Sketch = blank(), seed = hashOf(wish)
   if (all.has('goalkeeper') && isNew) {
     sketch.things = sketch.things.map(one => (one.name === 'ball' ? { ...one, name: 'football' } : one));
     sketch.things.push({ name: 'goalnet' });
+    sketch.isBare = true;
+    sketch.place ??= 'meadow';
   }
-  const trades = phrases.flatMap(({ tokens }) => tokens.flatMap(token => words.workplaces.get(token) ?? []));
-  if (!sketch.things.some(({ name }) => tallOf(name) >= 0.3)) sketch.place ??= trades[0];
+  if (!sketch.things.some(({ name }) => tallOf(name) >= 0.3 && !STATIONS.has(name))) sketch.place ??= trades[0];
   settle(sketch);
   return sketch;
 }
@@ -426,6 +451,17 @@ function settle(sketch: Sketch) {
   const has = (name: Drawn['name']) => sketch.things.some(one => one.name === name);
   if (!people.length || (seat && !has(seat))) sketch.seat = undefined;
   if (!people.length) sketch.pose = undefined;
+  // Whoever sits in something does not fly by themselves.
+  if (sketch.isFlying && (sketch.seat || !people.length)) {
+    sketch.isFlying = undefined;
+    sketch.pose = undefined;
+  }
+  // The door that something leans against is in a wall.
+  if (
+    sketch.things.some(({ behind }) => behind === undefined) &&
+    sketch.things.some(({ name, behind }) => name === 'door' && behind)
+  )
+    sketch.place ??= 'wall';
   // A sheet needs something on it, and a place is none.
   if (sketch.sheet && sketch.sheet !== 'map' && !people.length && !sketch.things.length && !sketch.lines)
     sketch.sheet = undefined;
@@ -599,6 +635,30 @@ function readPerson(
 const fineryOf = ({ dress, beard, wear = [] }: Partial<Face>) =>
   wear.map(finery).find(Boolean) ?? (dress === 'robe' && beard ? 'pointedHat' : dress === 'suit' ? 'tie' : undefined);
 
+const patternOf = (tokens: string[]): Drawn['pattern'] =>
+  tokens.some(token => /^strip(?:ed|y|es)$/.test(token))
+    ? 'striped'
+    : tokens.some(token => /^(?:spotted|dotted|spotty|polka)$/.test(token))
+      ? 'spotted'
+      : tokens.includes('rainbow') && tokens.at(-1) !== 'rainbow'
+        ? 'rainbow'
+        : undefined;
+
+/** "Three balloons, red, white and striped": each has a look of its own. */
+function isSpread({ tokens, opens, isLess }: Phrase, sketch: Sketch, { last }: Told) {
+  const looks = tokens.map(token => ({ colour: words.colours.get(token), pattern: patternOf([token]) }));
+  if (last?.of !== 'things' || isLess || opens.some(word => word !== 'and')) return false;
+  if (!looks.every(({ colour, pattern }) => colour || pattern)) return false;
+  const { name } = sketch.things[last.at]!;
+  const group = [...sketch.things.keys()].filter(i => sketch.things[i]!.name === name);
+  if (group.length < 2) return false;
+  for (const look of looks) {
+    const at = group.find(i => !sketch.things[i]!.colour && !sketch.things[i]!.pattern);
+    if (at !== undefined) sketch.things[at] = { ...sketch.things[at]!, ...look };
+  }
+  return true;
+}
+
 /** What else there is to see: each noun once, as often as it is counted. */
 function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, told: Told, isRevision: boolean) {
   const count = Math.max(1, ...tokens.map(token => words.numbers.get(token) ?? 1));
@@ -611,8 +671,11 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
   if (/^(?:back|head|shell|nose)$/.test(tokens.at(-1) ?? '') && opens.includes('on'))
     sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, how: undefined } : one));
   const side = /^(?:left|right)$/.exec(tokens.at(-1) ?? '')?.[0] as Thing['side'];
-  if (side && last?.of === 'things' && opens.some(word => word === 'on' || word === 'to'))
-    sketch.things[last.at] = { ...sketch.things[last.at]!, side };
+  if (side && last?.of === 'things' && opens.some(word => word === 'on' || word === 'to')) {
+    // What stands on a table is spoken of, and not the table.
+    const { name, colour } = sketch.things.at(-1)!;
+    sketch.things = sketch.things.map(one => (one.name === name && one.colour === colour ? { ...one, side } : one));
+  }
   // "With a tree growing out of the deep end": what has such an end is what was spoken of first.
   const { main: whole } = told;
   if (
@@ -634,6 +697,11 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     if (one) sketch.things = [...others.slice(1), one, others[0]!];
     return;
   }
+  if (last?.of === 'things' && tokens.includes('rainbow') && tokens.some(token => /^(?:hair|mane|tail)$/.test(token))) {
+    sketch.things[last.at] = { ...sketch.things[last.at]!, hasRainbowMane: true };
+    return;
+  }
+  const pattern = patternOf(tokens);
   const hasPeople = sketch.people.length > 0;
   const isWearing = hasPeople && (isRevision || opens.some(word => WITH.has(word)));
   for (const [i, token] of tokens.entries()) {
@@ -652,7 +720,14 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
       sketch.place = undefined;
       continue;
     }
-    const name = isScene ? undefined : lookUp(things, token);
+    const emblem =
+      isScene && !isLess && sketch.sheet && sketch.sheet !== 'map' ? EMBLEMS[words.places.get(token)!] : undefined;
+    if (emblem && isMeant(tokens, i)) {
+      sketch.things.push({ name: emblem, ...(colour && { colour }) });
+      continue;
+    }
+    const isLeaf = token === 'leaves' && Boolean(sketch.sheet);
+    const name = isScene ? undefined : isLeaf ? 'leaf' : lookUp(things, token);
     const animal = isLess ? undefined : animalAt(tokens, i);
     if (animal) {
       const worn = fineryOf(lookUp(words.people, tokens[i + 1]!)!);
@@ -690,7 +765,9 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
     if (at >= 0 && !isOther) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };
     else {
       at = sketch.things.length;
-      const isMany = count === 1 && token.endsWith('s') && !things.has(token);
+      const isShoal = /^(?:fish|sheep)$/.test(token) && !opens.some(word => /^(?:an?|the|my|his|her)$/.test(word));
+      const isMany =
+        count === 1 && ((token.endsWith('s') && !things.has(token)) || (isShoal && tokens.length > 1) || isLeaf);
       const many = isMany ? (sketch.people.length || at ? 2 : 3) : Math.min(MOST_THINGS, count);
       const owner = told.main?.of === 'people' && told.main.at > 0 ? { of: told.main.at } : {};
       // "An astronaut cat" has the helmet of one.
@@ -704,6 +781,7 @@ function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, to
         name,
         ...(colour && { colour }),
         ...(worn && { wear: [worn] }),
+        ...(pattern && { pattern }),
         ...(size && { size: Number(size) }),
         ...(tokens.includes('smoky') && { isSmoky: true }),
         ...owner,
@@ -775,7 +853,17 @@ const SEATLESS = new Set<string>(['bridge', 'viaduct', 'cake', 'plate', 'candle'
 /** What is done to a thing that one has in one's hands. */
 const HANDS = /^(?:drink|eat|read|play|sew|knitt|pour|sipp|writ|cook|stirr|clean|polish|paint)ing$/;
 const MULTITUDE = /^(?:hundreds|thousands|dozens|millions|countless|swarms?|flocks?)$/;
-const STATIONS = new Set<string>(['desk', 'table', 'piano', 'wheel', 'drum', 'cauldron', 'telescope', 'microscope']);
+const STATIONS = new Set<string>([
+  'anvil',
+  'desk',
+  'table',
+  'piano',
+  'wheel',
+  'drum',
+  'cauldron',
+  'telescope',
+  'microscope',
+]);
 
 const LEADS = /^(?:an?|the|this|that|these|those|some|my|your|our|its|his|her|their|him|it|them)$/;
 const PARTS = /^(?:end|side|corner|top|edge|middle|roof|back|rim|bottom|centre|center|handle|shell|branches)$/;
@@ -787,6 +875,14 @@ const BUILT: Partial<Record<PlaceName, Drawn['name']>> = {
   temple: 'torii',
   mountains: 'mountain',
   forest: 'fir',
+};
+/** A place as a sign. */
+const EMBLEMS: Partial<Record<PlaceName, Drawn['name']>> = {
+  ...BUILT,
+  sea: 'wave',
+  lake: 'wave',
+  beach: 'palm',
+  desert: 'cactus',
 };
 const DISHES = new Set<string>(['bowl', 'pizza', 'burger', 'salad', 'pancakes', 'pasta', 'sandwich', 'taco', 'waffle']);
 const TOPPINGS = new Set<string>(
@@ -802,6 +898,14 @@ function relate(name: Drawn['name'], opens: string[], sketch: Sketch, subject: N
   const put = (whose: Drawn['name'], more: Partial<Thing>) => {
     sketch.things = sketch.things.map(one => (one.name === whose ? { ...one, ...more } : one));
   };
+  if (has('hurdling')) {
+    put(name, { isHurdle: true });
+    return true;
+  }
+  if (name === 'umbrella' && has('under', 'beneath')) {
+    put(name, { isOver: true });
+    return true;
+  }
   if (subject.of === 'people') {
     if (has('with') && sketch.station && tallOf(name) < 0.5) put(name, { on: sketch.station });
     else if (has('between')) sketch.between = 'person';
@@ -816,18 +920,33 @@ function relate(name: Drawn['name'], opens: string[], sketch: Sketch, subject: N
     } else if ((has('at') && STATIONS.has(name)) || (has('behind') && tallOf(name) < 1.2 && tallOf(name) >= 0.5)) {
       sketch.station = name;
       return true;
-    } else if (has('over', 'above') && sketch.things.some(({ isHeld }) => isHeld)) sketch.pose ??= 'reach';
+    } else if (has('over', 'above') && sketch.things.some(({ isHeld }) => isHeld)) {
+      sketch.pose ??= 'reach';
+      // What is watered stands there, and is no thing for the hand.
+      if (tallOf(name) < 0.3) put(name, { size: 2.6 });
+    }
     return false;
   }
   const main = sketch.things[subject.at]!;
   if (main.name === name) return false;
-  if (has('with', 'and') && DISHES.has(main.name) && TOPPINGS.has(name) && !opens.includes('a')) {
+  if (name === 'umbrella' && has('with', 'holding')) {
+    put(name, { isOver: true });
+    return true;
+  }
+  if (has('coiling') && main.name === 'snake') {
+    put(name, { coils: main.colour ?? '#5AA84A' });
+    sketch.things = sketch.things.filter(one => one.name !== 'snake');
+    return true;
+  }
+  if (has('with', 'and', '') && DISHES.has(main.name) && TOPPINGS.has(name) && !opens.includes('a')) {
+    if (main.name === 'pizza') put('pizza', { less: [...(main.less ?? []), 'salami'] });
     sketch.things = sketch.things.filter(one => one.name !== name);
     return true;
   }
   if (has('holding', 'lifting')) put(name, { on: main.name, how: has('lifting') ? 'lifted' : 'held' });
   else if (has('between')) sketch.between = main.name;
-  else if (has('behind')) put(main.name, { behind: name });
+  else if (has('behind') || has('against'))
+    put(has('against') ? name : main.name, { behind: has('against') ? main.name : name });
   else if (has('before') && !main.on) put(name, { behind: main.name });
   // Whatever one is under is larger.
   else if (has('under', 'beneath') && !main.on)
@@ -864,7 +983,7 @@ function rise({ things }: Sketch, at: number) {
 
 /** Whoever sits or kneels does that with their hands free. */
 const isDown = (pose: PoseName | undefined) => pose === 'sit' || pose === 'kneel';
-const busy = new Set<PoseName>(['hold', 'reach', 'point', 'stand']);
+const busy = new Set<PoseName>(['eat', 'hold', 'reach', 'point', 'stand']);
 
 /** "Weighing" is done with the whole body, "smiling" is not. */
 const isDeed = (token: string) =>
@@ -881,6 +1000,11 @@ function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, ma
   if (subject?.of === 'things' && opens.some(word => word === 'over' || word === 'above'))
     rise(sketch, (main ?? subject).at);
   if (subject?.of === 'people' && tokens.some(isDeed)) sketch.isActing = true;
+  if (tokens.some(token => /^(?:feed|pett|greet|strok|train|teach|hugg)ing$/.test(token))) sketch.isFacing = true;
+  if (subject?.of === 'people' && tokens.some(token => /^(?:flying|flies|soaring|hovering)$/.test(token))) {
+    sketch.isFlying = true;
+    sketch.pose = 'dive';
+  }
   for (const token of [...opens, ...tokens]) {
     const gait = words.gaits.get(token);
     const pose = words.deeds.get(token);
@@ -927,6 +1051,8 @@ function readScene(
       tokens.some(one => BODY.test(one) || isWorn(one) || lookUp(things, one) || lookUp(words.people, one));
     if (hour && !isOfSomething && !(sketch.hour && /^(?:fog|foggy|mist|misty)$/.test(token))) sketch.hour = hour;
     if (/^(?:wet|puddles?)$/.test(token)) sketch.isWet = true;
+    if (token === 'lightning' && tokens.some(one => /^(?:one|single)$/.test(one))) sketch.isFarStorm = true;
+    if (token === 'circle' && sketch.sheet) sketch.isRound = true;
     // "A tent glowing from inside", "warm light inside"
     const isLamp = /^lights?$/.test(token) && tokens.some(one => /^(?:warm|golden|cosy|cozy)$/.test(one));
     const shining = isLamp
@@ -949,7 +1075,9 @@ function readScene(
     )
       sketch.look = 'sepia';
   }
-  const isTaken = tokens.some(token => BODY.test(token) || isWorn(token) || lookUp(things, token));
+  const isTaken = tokens.some(
+    token => token === 'leaves' || BODY.test(token) || isWorn(token) || lookUp(things, token),
+  );
   const isBackground = tokens.some(token => /^(?:background|backdrop)$/.test(token));
   if (isBackground && !isLess && tokens.some(token => /^(?:plain|simple|neutral|blank|empty|white)$/.test(token))) {
     sketch.place = 'studio';

@@ -2,6 +2,7 @@ import { mix } from '../../assets/src/lib/colour';
 import { type Canvas, fbm, type Light, light, smoothstep } from '../../assets/src/world/light';
 import { belongings, devices, furniture, instruments } from './kinds/household';
 import { plants } from './kinds/index';
+import { odds } from './kinds/odds';
 import { darker, INK, moved, paler, times } from './kinds/strokes';
 import { wheels } from './kinds/vehicles';
 import type { Palette, View } from './places';
@@ -302,6 +303,62 @@ const rooms = {
         return goods + edged(`M180 ${y}H820v${h * 0.016}H180Z`, '#B8864E', 3);
       }),
     lamp: { x: 0.5, y: (h * 0.2) / 1000 },
+  }),
+  workshop: ({ p }, { h, k }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#A87C54', floor: '#7A5A42', boards: true }) +
+      pane(650, h * 0.2, 140, h * 0.17, p, '#4A3424') +
+      edged(`M200 ${h * 0.2}H600V${h * 0.43}H200Z`, '#7A5638', 4) +
+      [belongings.hammer(), odds.saw(), belongings.scissors(), odds.shovel()]
+        .map((tool, i) => put(tool, 250 + i * 100, h * 0.39, 0.36 * k))
+        .join('') +
+      edged(
+        `M180 ${h * 0.53}H820V${h * 0.56}H180ZM205 ${h * 0.56}h26v${h * 0.14}h-26ZM770 ${h * 0.56}h26v${h * 0.14}h-26Z`,
+        '#C8945A',
+        4,
+      ) +
+      edged(`M660 ${h * 0.53}v-50h90v50ZM300 ${h * 0.53}v-26h130v26Z`, '#8A4A3A', 4),
+    lamp: { x: 0.5, y: (h * 0.3) / 1000 },
+    glow: p.glow,
+  }),
+  dentistroom: ({ p }, { h }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#CFE8E8', floor: '#D4DEE4', tiles: true }) +
+      pane(200, h * 0.22, 150, h * 0.18, p) +
+      edged(`M640 ${h * 0.2}h130v${h * 0.2}h-130Z`, '#FFFFFF', 4) +
+      edged(
+        `M672 ${h * 0.25}c10 -18 24 -6 33 -4c9 -2 23 -14 33 4c10 24 -8 50 -12 84c-10 10 -14 -36 -21 -36c-7 0 -11 46 -21 36c-4 -34 -22 -60 -12 -84Z`,
+        '#F4FAFF',
+        4,
+      ) +
+      `<path d="M500 -10V${h * 0.12}L590 ${h * 0.2}" fill="none" stroke="#8A96A4" stroke-width="14"/>` +
+      edged(`M540 ${h * 0.2}h100l26 44h-152Z`, '#F8F4D8', 4) +
+      edged(`M690 ${h * 0.55}h150v14h-150ZM756 ${h * 0.565}h18v${h * 0.15}h-18Z`, '#B8C4D0', 4) +
+      `<path d="M712 ${h * 0.55}l10 -40M750 ${h * 0.55}l4 -46M790 ${h * 0.55}l-8 -40" stroke="#5A6878" stroke-width="7"/>`,
+    lamp: { x: 0.5, y: (h * 0.22) / 1000 },
+  }),
+  /** The window from close by: what stands there stands in its light. */
+  windowsill: ({ p }, { h }) => ({
+    drawing:
+      flat(`M-10 -10H1010V${h + 10}H-10Z`, '#D8C4A4') +
+      pane(170, h * 0.07, 660, h * 0.7, p) +
+      edged(`M110 ${h * 0.77}H890L950 ${h * 0.88}H50Z`, '#F8F4EC', 5) +
+      edged(`M50 ${h * 0.88}H950v${h * 0.03}H50Z`, '#D8D0C4', 5),
+    lamp: { x: 0.5, y: (h * 0.4) / 1000 },
+    glow: p.key,
+  }),
+  icerink: (_, { h }) => ({
+    drawing:
+      shell(h / 1000, { wall: '#5A6A8A', floor: '#E8F6FF', far: [0.1, 0.1, 0.9, 0.58] }) +
+      times(
+        60,
+        i =>
+          `<circle cx="${120 + (i % 20) * 40}" cy="${h * (0.24 + Math.floor(i / 20) * 0.07)}" r="15" fill="${['#E0A080', '#F2C23A', '#D8503E', '#8AB0E0'][(i * 7) % 4]}"/>`,
+      ) +
+      edged(`M-10 ${h * 0.5}H1010V${h * 0.63}H-10Z`, '#FFFFFF', 4) +
+      flat(`M-10 ${h * 0.6}H1010V${h * 0.625}H-10Z`, '#F2C23A') +
+      `<path d="M500 ${h * 0.63}V${h}" stroke="#D8342E" stroke-width="14"/><ellipse cx="500" cy="${h * 0.82}" rx="230" ry="${h * 0.08}" fill="none" stroke="#3A7AE0" stroke-width="9"/>`,
+    lamp: { x: 0.5, y: (h * 0.4) / 1000 },
   }),
   musicroom: ({ p }, { h, k }) => ({
     drawing:

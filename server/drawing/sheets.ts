@@ -39,6 +39,13 @@ export function paintSheet(canvas: Canvas, sketch: Sketch, seed: number) {
     );
   }
   draw();
+  if (sketch.isRound)
+    canvas.paint(
+      canvas.shape(
+        `<circle cx="500" cy="${canvas.depth * (lines ? 430 : 500)}" r="${Math.min(1, canvas.depth) * (lines ? 370 : 450)}" fill="none" stroke="#000" stroke-width="18"/>`,
+      ),
+      light(INK),
+    );
   if (lines) write(canvas, lines, { isLow: true, isPlain: true });
 }
 

@@ -162,6 +162,15 @@ const own = {
       c,
     ) +
     line('M0 -196C-40 -150 -64 -80 -66 -22M0 -196C40 -150 64 -80 66 -22M0 -196V-220', '#0A0613', 7),
+  /** An umbrella with a short handle, for those who are not tall. */
+  canopy: (c = '#D8342E') =>
+    line('M0 -140V56', INK, 24) +
+    line('M0 -140V56', '#C89A62', 12) +
+    solid(
+      'M0 -196C-120 -196 -196 -110 -196 -20C-160 -52 -104 -52 -66 -20C-34 -52 34 -52 66 -20C104 -52 160 -52 196 -20C196 -110 120 -196 0 -196Z',
+      c,
+    ) +
+    line('M0 -196C-40 -150 -64 -80 -66 -22M0 -196C40 -150 64 -80 66 -22M0 -196V-220', INK, 7),
   car: (c = '#D8342E') =>
     '<g transform="scale(0.82)">' +
     solid(
@@ -206,13 +215,38 @@ const own = {
     ) +
     solid('M-154 -36C-160 -130 -90 -170 0 -170C90 -170 160 -130 154 -36C100 -24 -100 -24 -154 -36Z', c) +
     line('M-70 -110L-56 -118M-16 -136L0 -138M50 -116L64 -108M-30 -90L-16 -94M20 -92L34 -88', '#FFF0C8', 9),
+  /** Whole, and from above. */
   pizza: (c = '#F2C04A') =>
-    solid('M-150 -120C-60 -176 60 -176 150 -120L10 190L-10 190Z', c) +
-    solid('M-168 -108C-60 -190 60 -190 168 -108L142 -78C60 -136 -60 -136 -142 -78Z', '#C8843E') +
-    ball(-48, -64, 27, '#C8342E') +
-    ball(54, -50, 27, '#C8342E') +
-    ball(0, 36, 25, '#C8342E') +
-    plain('M-14 -24C4 -50 30 -24 14 -6C0 4 -14 -6 -14 -24ZM40 20C60 6 66 30 50 38Z', '#3E8A44'),
+    ball(0, 0, 170, '#C8843E') +
+    ball(0, 0, 144, '#C8402E', false) +
+    part('cheese', ball(0, 0, 136, c, false)) +
+    part(
+      'salami',
+      [0, 1, 2, 3, 4].map(i => ball(Math.cos(i * 1.26) * 84, Math.sin(i * 1.26) * 84, 27, '#A8282E')).join(''),
+    ) +
+    [0, 1, 2, 3, 4]
+      .map(i =>
+        moved(
+          solid('M-12 0V24H12V0H30C30 -36 -30 -36 -30 0Z', '#F4E4CC'),
+          Math.cos(i * 1.26 + 0.63) * 92,
+          Math.sin(i * 1.26 + 0.63) * 92,
+          0.9,
+          i * 70,
+        ),
+      )
+      .join('') +
+    [0, 1, 2, 3]
+      .map(i => {
+        const [x, y] = [Math.cos(i * 1.57 + 0.3) * 40, Math.sin(i * 1.57 + 0.3) * 40];
+        return ball(x, y, 14, '#2E3A2A') + ball(x, y, 5, '#C8402E', false);
+      })
+      .join(''),
+  /** With its bow on the strings. */
+  cello: () =>
+    line('M0 190V262', INK, 9) +
+    carried.violin +
+    line('M-170 40L180 -10', INK, 15) +
+    line('M-166 50L176 2', '#FFF2DC', 5),
   fish: (c = '#F2842E') =>
     solid('M96 0L190 -80C176 -30 176 30 190 80Z', c) +
     solid('M-30 -88C-10 -150 50 -150 70 -128L50 -70ZM-10 86C0 130 40 136 56 120L40 70Z', c) +
@@ -242,7 +276,50 @@ export const drawingOf = (thing: Thing) => {
   return `<clipPath id="cut"><path d="M-600 ${cut}H${-half}Q0 ${cut + 46} ${half} ${cut}H600V600H-600Z"/></clipPath><g clip-path="url(#cut)">${whole}</g>`;
 };
 
-const wholeOf = ({ name: wanted, colour, gait, wear = [], phase }: Thing) => {
+/** A snake that is wound around something: it passes behind, and comes before it again. */
+function wound(drawing: string, { x, y, width, height }: Box, colour: string) {
+  const [middle, r, step] = [x + width / 2, Math.min(76, Math.max(40, width * 0.3)), height * 0.2];
+  const low = (i: number) => y + height * 0.84 - i * step;
+  const turns = [0, 1, 2];
+  const behind = turns.slice(1).map(i => `M${middle + r} ${low(i - 1) - step * 0.5}L${middle - r} ${low(i)}`);
+  const before = turns.map(
+    i => `M${middle - r} ${low(i)}Q${middle} ${low(i) + step * 0.3} ${middle + r} ${low(i) - step * 0.5}`,
+  );
+  const limb = (d: string[]) => line(d.join(''), INK, 38) + line(d.join(''), colour, 25);
+  const [hx, hy] = [middle + r + 16, low(2) - step * 0.5 - 16];
+  return (
+    limb(behind) +
+    drawing +
+    limb(before) +
+    line(`M${hx + 30} ${hy - 8}l24 -10m-10 4l12 8`, '#D8342E', 6) +
+    `<ellipse cx="${hx}" cy="${hy}" rx="34" ry="22" fill="${colour}" transform="rotate(-20 ${hx} ${hy})" ${ink}/>` +
+    ball(hx + 8, hy - 8, 5, INK, false)
+  );
+}
+
+export type Pattern = 'striped' | 'spotted' | 'rainbow';
+const RAINBOW = ['#E8404E', '#F2942E', '#F2D23A', '#4AB85A', '#3A8AE0', '#8A5AD0'];
+/** What is painted in one colour gets a pattern instead. */
+function patterned(drawing: string, pattern: Pattern, colour: string) {
+  const id = `${pattern}${colour.slice(1)}`;
+  const paint = {
+    striped: `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="56" y2="0" spreadMethod="repeat"><stop offset="0.5" stop-color="${colour}"/><stop offset="0.5" stop-color="#FFF8EC"/></linearGradient>`,
+    spotted: `<pattern id="${id}" patternUnits="userSpaceOnUse" width="60" height="60"><path d="M0 0H60V60H0Z" fill="${colour}"/><circle cx="30" cy="30" r="14" fill="#FFF8EC"/></pattern>`,
+    rainbow: `<linearGradient id="${id}" x1="0" y1="0" x2="0.4" y2="1">${RAINBOW.map((tone, i) => `<stop offset="${i / 5}" stop-color="${tone}"/>`).join('')}</linearGradient>`,
+  }[pattern];
+  return `<defs>${paint}</defs>${drawing.replaceAll(`fill="${colour}"`, () => `fill="url(#${id})"`)}`;
+}
+const MANE = '#D89AF0';
+
+const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string => {
+  const colour = thing.colour ?? (pattern ? '#E0503A' : undefined);
+  let whole = plainOf({ ...thing, colour });
+  if (pattern) whole = patterned(whole, pattern, colour!);
+  if (hasRainbowMane) whole = patterned(whole, 'rainbow', MANE);
+  return coils ? wound(whole, boxOf({ name: thing.name, gait: thing.gait }), coils) : whole;
+};
+
+const plainOf = ({ name: wanted, colour, gait, wear = [], phase }: Thing) => {
   const name = (gait && gait !== 'sit' && gait !== 'stand' && MOVING[wanted]) || wanted;
   const drawing: string | Drawing = all[name];
   const tone = colour ?? (name === wanted ? undefined : COATS[wanted]);
@@ -283,11 +360,12 @@ const glowing: Partial<Record<ThingName, string>> = {
 export const heldIn = (thing: Thing, isLarge = false) => {
   const { x, y, width, height } = boxOf(thing);
   const isUp = raised.has(thing.name) && thing.name !== 'umbrella';
-  const usual = isUp ? 330 : handheld.has(thing.name) ? 400 : tallOf(thing.name) < 0.06 ? 110 : 190;
+  const isCello = thing.name === 'cello';
+  const usual = isCello ? 620 : isUp ? 330 : handheld.has(thing.name) ? 400 : tallOf(thing.name) < 0.06 ? 110 : 190;
   const scale =
     (isLarge ? Math.max(usual, Math.min(340, tallOf(thing.name) * 680)) * Math.max(0.7, thing.size ?? 1) : usual) /
     Math.max(width, height);
-  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height * (isUp ? 0.9 : 0.6)})">${drawingOf(thing)}</g>`;
+  return `<g transform="scale(${scale}) translate(${-x - width / 2} ${-y - height * (isUp ? 0.9 : isCello ? 0.36 : 0.6)})">${drawingOf(thing)}</g>`;
 };
 
 export interface Thing {
@@ -298,6 +376,10 @@ export interface Thing {
   wear?: Finery[];
   /** How large it is beside others of its kind. */
   size?: number;
+  /** The colour of the snake around it. */
+  coils?: string;
+  pattern?: Pattern;
+  hasRainbowMane?: boolean;
   /** What it is drawn without: "no straw". */
   less?: string[];
   /** Light falls out of it. */
@@ -320,8 +402,8 @@ const boxes = new Map<string, Box>();
 
 /** What a drawing takes up, in its own measure. */
 export function boxOf(thing: Thing): Box {
-  const { name, gait, wear, less } = thing;
-  const key = `${name} ${gait} ${wear} ${less}`;
+  const { name, gait, wear, less, coils } = thing;
+  const key = `${name} ${gait} ${wear} ${less} ${coils}`;
   const known = boxes.get(key);
   if (known) return known;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${drawingOf({ ...thing, phase: undefined, cut: undefined })}</svg>`;

@@ -4,6 +4,7 @@ const set = (text: string) => new Set(text.trim().split(/\s+/));
 
 /** What is said of a picture as such, of its manner and its quality: no things. */
 const ABOUT = set(`
+  water circle shift needle
   polaroid sepia border saturation exposure zoom square
   during nook corner spot area duel landing trunk porch bamboo wheat yarn syrup cream grown cozy cosy abstract stack heap herd flock pack school swarm bowl back
   picture image photo photograph photography painting drawing sketch illustration art artwork artist artstation render rendering
@@ -53,6 +54,7 @@ export const isPassingWord = (word: string) =>
   ABOUT.has(word) ||
   ABOUT.has(word.replace(/s$/, '')) ||
   DEEDS.has(word) ||
+  /['’]/.test(word) ||
   (word.length < 3 && /^[a-z]/.test(word)) ||
   (QUALITIES.test(word) && !NO_QUALITY.test(word));
 export const isPassing = (tokens: string[]) =>
@@ -62,7 +64,11 @@ const ARTICLES = set('a an the this that these those some my his her their its y
 const LEADING = set('a an with holding and of wearing on in under beside near');
 
 /** The thing a phrase is about, if that is none that anybody here can draw. */
-export function strangeIn({ tokens, opens }: Phrase, isFirst: boolean, isKnown: (token: string) => boolean): string[] {
+export function strangeIn(
+  { tokens, opens, after }: Phrase,
+  isFirst: boolean,
+  isKnown: (token: string) => boolean,
+): string[] {
   if (tokens.some(token => isKnown(token) && !isPassingWord(token) && !isShade(token))) {
     // "A girl blowing bubbles": what comes after the deed is another thing.
     const rest = tokens.slice(
@@ -73,7 +79,9 @@ export function strangeIn({ tokens, opens }: Phrase, isFirst: boolean, isKnown: 
     return isOther ? [last] : [];
   }
   const hasArticle = opens.some(word => ARTICLES.has(word));
-  if (!isFirst && !hasArticle && !opens.some(word => LEADING.has(word))) return [];
+  // "Lemons, ferns": what a list names is asked for.
+  const isListed = after === ',' && !opens.length && tokens.length < 4 && /[^siu]s$/.test(tokens.at(-1)!);
+  if (!isFirst && !hasArticle && !isListed && !opens.some(word => LEADING.has(word))) return [];
   // "An accordion stands there": what is done comes after the thing.
   const deed = tokens.findIndex(
     (token, i) => i > 0 && (DEEDS.has(token) || /(?:ing|ed|ly)$/.test(token)) && !isPassingWord(tokens[i - 1]!),

@@ -46,6 +46,10 @@ const PURPOSES = [
   /\bas (?:tall|big|large|high|small|tiny|long|wide|old|bright|white|black|red|blue|thin|strong) as (?:(?:an?|the|my|his|her) )?[\w-]+/gi,
 ];
 
+/** Whose logo it is. */
+const CLUB =
+  /\bfor (?:an?|the|our|my) (?:[\w&-]{1,20} ){0,5}(?:club|company|band|shop|store|team|school|business|brand)\b/gi;
+
 /** What stands on a shop's sign. */
 const SIGNS: [RegExp, string][] = [
   [/\bbak(?:ery|er)\b/, 'croissant'],
@@ -84,6 +88,35 @@ const FEELINGS: [RegExp, string][] = [
   [/(?:courage|bravery)/, 'a girl fighting a dragon'],
 ];
 
+/** Wishes for no thing at all, and what would please whoever has them. */
+const VAGUE =
+  /^\W*(?:(?:please|just|draw|make|paint|show|me|a picture of|i want)\s+)*(?:something|anything|whatever|surprise me|(?:the|a|that) (?:feeling|mood))\b/i;
+const MOODS: [RegExp, string][] = [
+  [
+    /sunday (?:evening|night)|monday|school tomorrow|homework|exams?/i,
+    'a sad boy sitting at a desk with a book in a bedroom at dusk',
+  ],
+  [/happ|cheer|joy|fun|colou?r|bright|birthday/i, 'a laughing girl holding balloons in a meadow on a sunny day'],
+  [/co[sz]y|warm|comfort|home/i, 'a cat sleeping on an armchair in a livingroom at dusk'],
+  [/sad|lonel|miss|blue|tired/i, 'a sad person sitting on a bench in the rain'],
+  [/calm|peace|quiet|relax|still|sooth/i, 'a rowboat on a lake at dawn in mist'],
+  [/scary|spooky|creepy|dark|horror/i, 'a ghost in a dark forest at night'],
+  [/summer|holiday|vacation|beach/i, 'a sandcastle and a ball on a beach on a sunny day'],
+  [/christmas|winter|snow/i, 'a snowman and a christmastree in the snow'],
+  [/romantic|love/i, 'a man and a woman dancing at sunset by the lake'],
+  [/autumn|october/i, 'a fox on a path in an autumn forest'],
+  [/./, 'a unicorn in a forest at night with fireflies'],
+];
+/** What somebody who gets a card loves. */
+const LOVED =
+  /\b(?:who|that|she|he|they) (?:really |just |always )?(?:loves?|likes?|adores?|is (?:crazy|mad) about|is into) ([^,.;]+)/i;
+const OCCASIONS: [RegExp, string][] = [
+  [/birthday/i, 'a cake and balloons'],
+  [/wedding|anniversary|valentine/i, 'a bouquet'],
+  [/christmas/i, 'a christmastree'],
+  [/thank|get[- ]well|greeting/i, 'a bouquet'],
+];
+
 const MONTHS =
   'jan(?:uary)?|feb(?:ruary)?|march|april|may|june|july|aug(?:ust)?|sept(?:ember)?|oct(?:ober)?|nov(?:ember)?|dec(?:ember)?';
 const DATE = new RegExp(
@@ -118,8 +151,13 @@ const LAP =
 const THROUGH = /\b(?:through|outside|out of|behind) (?:the|a|his|her|their) window\b/i;
 
 /** Takes a wish apart; `isNoun` knows what can be seen, `isThing` what could stand on a sign. */
-export function toldIn(wish: string, isNoun: (word: string) => boolean, isThing: (word: string) => boolean): Told {
+export function toldIn(said: string, isNoun: (word: string) => boolean, isThing: (word: string) => boolean): Told {
   const strange: string[] = [];
+  // "Something for our wedding invitation" is one.
+  const wish = said.replace(
+    /^\s*(?:something|anything|a picture|an image|a design) for (?:an?|my|our|the) (?=(?:[\w-]+ )?(?:invitation|card|poster|wallpaper|cover|logo|flyer)\b)/i,
+    '',
+  );
   const format = FORMATS.find(([words]) => words.test(wish));
   const sheet = format?.[1];
   const lines: string[] = [];
@@ -152,10 +190,22 @@ export function toldIn(wish: string, isNoun: (word: string) => boolean, isThing:
         .some(isThing);
       if (purpose)
         scene = scene.replace(purpose, () => (isSaid ? '' : isSeen ? words : (sign ?? ''))).replace(/^\s*for /i, '');
+      scene = scene.replace(CLUB, ' ');
     } else scene = scene.replace(/\bfor (?:an?|the)\b(?:(?!\b(?:with|of|showing)\b)[^,.;:])*/gi, ' ');
   }
+  const loved = format && LOVED.exec(wish)?.[1];
+  if (loved) scene += `, ${loved}`;
   scene = scene.replace(LAP, (_, thing: string) => `holding ${thing}`);
   for (const purpose of PURPOSES) scene = scene.replace(purpose, ' ');
+  const isEmpty = () => !scene.split(/[^\p{L}]+/u).some(word => isNoun(word.toLowerCase()));
+  // A card shows what it is for, and a poster where one should go.
+  const occasion = format && !lines.length && OCCASIONS.find(([words]) => words.test(wish))?.[1];
+  const [, goal] = /\bfor (?:an? |the )?([\w ]+)/i.exec(wish) ?? [];
+  if (format && isEmpty()) {
+    if (/^moon$/i.test(goal?.trim() ?? '')) scene += ', a rocket on the moonscape';
+    else if (occasion) scene += `, ${occasion}`;
+    else if (!lines.length && goal?.split(' ').some(word => isNoun(word.toLowerCase()))) scene += `, ${goal}`;
+  }
   // A poster with nothing but its title shows what that speaks of.
   if (format && !scene.split(/[^\p{L}]+/u).some(word => isNoun(word.toLowerCase())))
     scene += `, ${lines
@@ -172,6 +222,17 @@ export function toldIn(wish: string, isNoun: (word: string) => boolean, isThing:
     .trim();
   const shown = FEELINGS.find(([words]) => new RegExp(`^${words.source}$`).test(felt));
   if (shown) return { scene: shown[1], sheet, lines, strange };
+  if (
+    VAGUE.test(scene) &&
+    !scene
+      .toLowerCase()
+      .split(/[^\p{L}]+/u)
+      .some(isThing)
+  )
+    return { scene: MOODS.find(([words]) => words.test(scene))![1], sheet, lines, strange };
+  // Beside a board, kings are pieces.
+  if (/\bchess ?board/i.test(scene))
+    scene = scene.replace(/\b(?:king|queen|knight|bishop|rook|pawn)(s?)\b/gi, 'chess piece$1');
   const inside = INSIDE.exec(scene);
   if (inside) return { scene, strange: [`the inside of a ${inside[1]}`], isMainStrange: true };
   if (UPSIDE_DOWN.test(scene)) return { scene, strange: ['anything upside down'], isMainStrange: true };

@@ -149,7 +149,10 @@ const someone: [string, Kind][] = [
     'beggar orphan widow widower villager peasant shepherd shepherdess passenger pilgrim hermit scribe emigrant refugee nomad waiter goalkeeper neighbour guest visitor servant prisoner villain sculptor beekeeper',
     { dress: 'jumper' },
   ],
-  ['hero adventurer traveller traveler stranger friend child kid youth children couple twin toddler teenager', {}],
+  [
+    'hero scavenger adventurer traveller traveler stranger friend child kid youth children couple twin toddler teenager',
+    {},
+  ],
   ['grandmother grandma', { she: true, glasses: 1, dress: 'jumper' }],
   ['grandfather grandpa', { she: false, glasses: 1, beard: 2, dress: 'jumper' }],
   ['knight paladin warrior gladiator viking', { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' }],
@@ -202,7 +205,7 @@ const someone: [string, Kind][] = [
     'santa',
     { she: false, beard: 1, hairColour: '#F4F2F6', dress: 'fur', colour: '#C8242E', trim: '#FFFFFF', wear: ['cap'] },
   ],
-  ['superhero superheroine', { dress: 'cloak', colour: '#D8342E', trim: '#3A5AD8', wear: ['mask'] }],
+  ['superhero superheroine', { dress: 'cloak', colour: '#D8342E', trim: '#3A5AD8' }],
   [
     'zombie',
     {
@@ -272,7 +275,7 @@ export const numbers: ReadonlyMap<string, number> = new Map(
         2,
         'two couple both pair twins twin duel children kids women men ladies girls boys people lovers parents siblings',
       ],
-      [3, 'three several group many family families crowd'],
+      [3, 'three several group many family families crowd row'],
       [4, 'four'],
       [5, 'five six seven'],
     ] as const
@@ -295,12 +298,20 @@ export const isSomebody = (word: string) => anybodyWords.has(word) || word === '
 
 export const places = meaning<PlaceName>({
   castle: 'castle fortress palace citadel kingdom battlements',
-  city: 'city town skyline downtown rooftop rooftops metropolis cyberpunk urban paris london tokyo berlin york chicago',
+  city: 'city town skyline downtown metropolis cyberpunk urban paris london tokyo berlin york chicago',
   street: 'street alley alleyway sidewalk crosswalk',
   forest: 'forest woods wood trees grove woodland',
   jungle: 'jungle rainforest',
   mountains: 'mountain mountains peak peaks alps cliff valley highlands summit hills hill',
-  sea: 'sea ocean island coast shore harbour harbor wave waves bay coastal seaside',
+  sea: 'sea ocean island coast shore wave waves bay coastal seaside',
+  harbour: 'harbour harbor marina quay pier jetty docks seaport',
+  rooftop: 'rooftop balcony terrace',
+  forestpath: 'path footpath trail',
+  sunkentown: 'sunkentown',
+  workshop: 'workshop garage forge smithy atelier factory toolshed',
+  dentistroom: 'dentistroom',
+  windowsill: 'windowsill',
+  icerink: 'icerink',
   beach: 'beach lagoon',
   lake: 'lake river pond stream',
   desert: 'desert dune dunes sand sahara oasis canyon wasteland',
@@ -324,7 +335,7 @@ export const places = meaning<PlaceName>({
   fishingvillage: 'fishingvillage',
   elevator: 'elevator',
   barnroom: 'barnroom',
-  shop: 'shop store supermarket bakery grocery',
+  shop: 'shop store supermarket bakery grocery pharmacy laundromat',
   room: 'room tavern inn bar interior pub',
   tabletop: 'tabletop countertop',
   kitchen: 'kitchen oven stove',
@@ -340,14 +351,15 @@ export const places = meaning<PlaceName>({
   cafe: 'cafe café restaurant diner bistro',
   gym: 'gym gymnasium',
   musicroom: 'musicroom',
-  library: 'library bookshelves archive bookshop bookstore study',
+  library: 'library attic bookshelves archive bookshop bookstore study',
   temple: 'temple shrine pagoda japan japanese monastery dojo kyoto',
   village: 'village hamlet houses countryside',
-  cave: 'cave cavern dungeon mine underground crypt catacombs',
-  meadow: 'meadow field fields grass spring park picnic prairie garden farm lawn backyard',
+  cave: 'cave cavern dungeon tunnel cellar basement mine underground crypt catacombs',
+  meadow:
+    'meadow orchard vineyard moor heath steppe field fields grass spring park picnic prairie garden farm lawn backyard',
   underwater: 'underwater reef coral seabed abyss',
   stage: 'stage theatre theater concert opera spotlight curtain circus',
-  hall: 'throne hall ballroom court',
+  hall: 'throne hall ballroom court museum gallery',
   ruins: 'ruins ruin graveyard cemetery tomb battlefield swamp haunted',
   studio: 'studio backdrop gradient',
 });
@@ -356,7 +368,7 @@ export const hours = meaning<HourName>({
   day: 'day noon daylight sunny midday afternoon bright summer',
   dawn: 'dawn morning sunrise daybreak pastel',
   dusk: 'dusk sunset evening twilight sundown autumn fall fire burning',
-  night: 'night midnight moon moonlit moonlight dark nocturnal starry stars neon',
+  night: 'night midnight moon moons moonlit moonlight dark nocturnal starry stars neon',
   grey: 'storm stormy overcast cloudy gloomy gray thunder rainy fog foggy mist misty bleak noir',
 });
 
@@ -367,7 +379,7 @@ export const weathers = meaning<WeatherName>({
   petals: 'petals blossom blossoms cherry sakura spring',
   leaves: 'leaves autumn fall',
   fireflies: 'fireflies magic magical enchanted fairy glowing',
-  dust: 'dust dusty desert',
+  dust: 'dust dusty',
   fog: 'fog foggy mist misty haze',
 });
 
@@ -385,6 +397,8 @@ export const workplaces = meaning<PlaceName>({
   hall: 'king queen',
   stage: 'ballerina singer magician',
   gym: 'boxer gymnast',
+  workshop: 'blacksmith carpenter watchmaker clockmaker toymaker shoemaker cobbler mechanic locksmith potter sculptor',
+  dentistroom: 'dentist',
   prison: 'prisoner',
   shop: 'cashier',
 });
@@ -403,7 +417,8 @@ export const deeds = meaning<PoseName>({
   run: 'running runs run chasing racing jogging fleeing sprinting playing',
   walk: 'walking walks walk strolling hiking wandering marching skating',
   sit: 'sitting sits sit seated kneeling meditating resting fishing camping',
-  dance: 'dancing dances dance jumping jumps leaping cheering ballet',
+  eat: 'eating eats drinking drinks sipping licking',
+  dance: 'hurdling dancing dances dance jumping jumps leaping cheering ballet',
   guard: 'fighting fights fight battling duelling dueling boxing attacking surfing skateboarding',
   dive: 'lunging',
   point: 'pointing points',
@@ -416,7 +431,7 @@ export const deeds = meaning<PoseName>({
 
 /** What animals do. */
 export const gaits = meaning<Gait>({
-  run: 'running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding playing floating hovering levitating swimming swims swim diving',
+  run: 'hurdling running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding playing floating hovering levitating swimming swims swim diving',
   sleep: 'sleeping sleeps sleep asleep napping dreaming curled',
   lie: 'lying lies resting relaxing laying',
   sit: 'sitting sits seated sit',

@@ -77,6 +77,22 @@ export const poses = {
     legs: still,
     nod: 14,
   },
+  /** One hand at the mouth, with what is eaten or drunk. */
+  eat: {
+    neck: [0, -790],
+    hip: [0, -460],
+    arms: [
+      [
+        [-108, -610],
+        [-100, -450],
+      ],
+      [
+        [170, -640],
+        [118, -770],
+      ],
+    ],
+    legs: still,
+  },
   point: {
     neck: [12, -790],
     hip: [0, -460],
@@ -332,6 +348,7 @@ const turns: Record<PoseName, Pose> = {
   stand: { ...poses.stand, neck: [0, -784] },
   reach: near({ ...poses.reach, neck: [26, -780] }, [130, -640], [200, -600]),
   hold: near({ ...poses.hold, nod: 17 }, [124, -600], [104, -540]),
+  eat: near(poses.eat, [160, -620], [130, -700]),
   point: near(poses.point, [140, -740], [290, -730]),
   up: {
     ...poses.up,

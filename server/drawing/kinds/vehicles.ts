@@ -93,6 +93,13 @@ export const wheels = {
     tyre(-176, 88, 42) +
     tyre(-82, 88, 42) +
     tyre(150, 88, 42),
+  digger: (c = '#F2B03A') =>
+    solid('M-130 60V-110H10L50 -20V60Z', c) +
+    solid('M-104 -90H-4L24 -24H-104Z', GLASS) +
+    pipe('M30 20L120 -140L206 -40', c, 26) +
+    solid('M170 -46L250 -36L232 56L164 40Z', darker(c)) +
+    box(-166, 66, 260, 80, '#3A3848', 38) +
+    times(4, i => ball(-122 + i * 57, 106, 20, METAL)),
   firetruck: (c = '#D8342E') =>
     solid('M-236 60V-50H60V-84H190C210 -60 222 -20 230 0V60Z', c) +
     solid('M84 -64H124V-8H84ZM140 -64H178C190 -40 198 -20 204 -8H140Z', GLASS) +

@@ -152,10 +152,12 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
     words.test(`${subject.about} ${subject.kind}`) ? [lines] : [],
   );
   const isShort = (text = '') => syllablesIn(text) < 8 && text;
+  // "Give me after my rain" is no line.
+  const isThing = /^(?:the|my|our) |^\S+$/.test(subject.it ?? '') && !/\b(?:first|last) day\b/.test(subject.it ?? '');
   const { years, age, name, pair } = subject;
   // Whom a song is sung to is no stranger in its next line, and nobody else walks in.
   const isSungTo =
-    /^You\b/.test(subject.hook) ||
+    /^(?:You\b|Happy Birthday)/.test(subject.hook) ||
     (/\b(?:died|passed away)\b/.test(subject.about) && /^(?:my|our)\b/.test(subject.it ?? '')) ||
     isLullaby ||
     Boolean(pair) ||
@@ -167,7 +169,7 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
     name,
     pair,
     doing: isShort(subject.doing),
-    it: isShort(subject.it) || (subject.it && isShort(`the ${subject.it.split(' ').slice(-2).join(' ')}`)),
+    it: isThing && (isShort(subject.it) || (subject.it && isShort(`the ${subject.it.split(' ').slice(-2).join(' ')}`))),
     ...(isSungTo ? { he: 'you', him: 'you', his: 'your' } : subject.pronouns),
   };
   const others = subject.pronouns.he === 'it' ? OTHERS : LIVING;

@@ -202,4 +202,52 @@ I breathe in four, I breathe out eight / The thing I feared is running late
 The bench and I have got quite near / It tells me who's been waiting here
 +So walk with me, it's only rain / It's only seven miles of lane`,
   },
+  {
+    words: /\bneighbou?rs?\b/i,
+    chorus: `Bang on the wall and bang on the floor / It only comes back as an encore`,
+    lines: `
+~He knows one tune, he knows it wrong / I've learned to brush my teeth along
+~I bought some plugs, I bought some wool / He bought an amp. My heart is full
+~He starts at six, the dogs join in / By half past six I've given in
+!I knocked, I rang, I wrote it down / He turned it up for half the town
+~I've asked him what he'd like to sell / He said his flat's not doing well`,
+  },
+  {
+    words: /\b(?:new job|first day at work|job interview)\b/i,
+    chorus: `New shoes, new badge, and here we go / I'll learn the things I ought to know`,
+    lines: `
+~I've shaken hands with everyone / I've learned the name of only one
+~I pushed the door, the door said "pull" / They saw it all. The room was full
++I ironed my shirt, I ironed it twice / The lift was slow, the stairs were nice
+I've found my desk, I've found the light / I've smiled since nine. My face is tight`,
+  },
+  {
+    words: /\b(?:old|aching|bad|creaky) (?:knees?|back|bones|hips?)\b/i,
+    chorus: `Up the stairs and down once more / I never heard them sing before`,
+    lines: `
+~They told me rain was on its way / They've not been wrong a single day
+~I bent to tie a shoe just now / I'm staying down. I don't know how
+~I used to dance till half past four / I make that noise now near the floor
+-They carried me through thick and thin / They'd like to hand their notice in
++We've climbed some hills, we've run for trains / I can't complain. My knee complains`,
+  },
+  {
+    words: /\b(?:always loses?|losing team|never wins?|lost again|(?:rugby|football|hockey|cricket) team)\b/i,
+    chorus: `Sing it loud when we're ten behind / We've lost the match, and we don't mind`,
+    lines: `
+~We had the ball. It was a treat / We gave it back. We're rather sweet
+~The other side has scored again / We clapped them. They are lovely men
++We've never won, we've never quit / The cup's at home. We drew a bit
+~Our captain has a plan, he said / The plan is lunch, and then to bed
++We sang the whole way home that night / You'd think we'd won. We thought we might`,
+  },
+  {
+    words: /\b(?:bored|boring) (?:at|in) (?:school|class|work)\b|\bboredom\b/i,
+    chorus: `Tick goes the clock, and tock goes the wall / I don't think it's moving at all`,
+    lines: `
+~It's ten to two. It's been that way / Since some time early yesterday
+!I carved my name into the chair / It's done more work than I've done there
+~I've counted all the ceiling tiles / There's ninety-four. They go for miles
+!There's a world out there, there's sun, there's sound / And I'm in here, to be sat down`,
+  },
 ];

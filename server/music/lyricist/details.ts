@@ -30,7 +30,7 @@ And when I {x}, my hands recall / {he} taught them that, {he} taught them all`,
     /\b(?:loves|likes|adores|enjoys) (?!me\b|you\b|him\b|her\b|to\b)/i,
     `+Here's to {a}, to {b}, too / And here's to years of both for you
 ~With {a} and {b}, you're all set / I've never heard you grumble yet
-+Give {him} {x}, and all is right / {he'd} take it morning, noon and night
++A bit of {x}, and all is right / {he'd} take it morning, noon and night
 ~I asked what {he} would save from a fire / "{x}," {he} said, and climbed up higher`,
   ],
   [

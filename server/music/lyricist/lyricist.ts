@@ -176,7 +176,11 @@ export function pen(everything: string, subject: Subject, random: Chance, heard 
   // The lonely satellite is a satellite first, and whatever nobody has written lines about is at least spoken of.
   const thing = subject.it?.split(' ').at(-1) ?? '';
   if (thing && !name && !pair && !PLAIN_ONE.test(subject.it!) && !isKnown(thing))
-    near.unshift(FIELDS.slice(0, -1).find(({ words }) => words.test(thing))?.lines ?? others);
+    near.splice(
+      near.length && others === OTHERS ? near.length : 0,
+      0,
+      FIELDS.slice(0, -1).find(({ words }) => words.test(thing))?.lines ?? others,
+    );
   const isOwnTale = !subject.doing && /^(?:I|we)$/.test(subject.pronouns.he);
   const own = isOwnTale ? [] : [subject.doing ? DEEDS : pair ? PAIRED : name ? (isSungTo ? NAMED : LIVING) : others];
   const isOfAnother = !isSungTo && subject.pronouns.he === 'I' && /\b(?:him|her)\b/.test(subject.about);

@@ -105,6 +105,8 @@ export function readWish(prompt: string): Wish {
     .replace(/[“”"]/g, '')
     .replace(/\brap battle\b/gi, 'rap')
     .replace(/\b(Mrs?|Ms|Dr|St)\. /g, '$1 ')
+    .replace(/^(?:tomorrow|today|tonight) (?=my |our )/i, '')
+    .replace(/\bgets married\b/gi, 'is getting married')
     .replace(/\b(he|she)'s (?=\p{L}+ing\b)/giu, '$1 is ')
     .replace(/\s+/g, ' ')
     .trim()

@@ -4,6 +4,33 @@ import type { Topic } from './topics';
 export const FIELDS: readonly Topic[] = [
   {
     words:
+      /\b(?:printers?|computers?|laptops?|phones?|boilers?|washing machines?|dishwashers?|fridges?|toasters?|vacuums?|wi-?fi|elevators?|lawn ?mowers?|machines?|apps?|updates?)\b/i,
+    lines: `
+~I hit it once, said "sorry", then / It worked for a minute. I hit it again
+~The helpline said, "Is it plugged in?" / I said, "Of course." I plugged it in
+~The guarantee ran out last night / It heard it go. It died all right
+~I read the book, I pressed the key / The light went red, and looked at me
+!I bought it new, I bought it dear / It's lasted for the half of a year`,
+  },
+  {
+    words: /\b(?:cats?|dogs?|kittens?|pupp(?:y|ies)|hamsters?|rabbits?|parrots?|pets?|horses?|goats?|ferrets?)\b/i,
+    lines: `
+~I said "no", and {he} heard "yes" / That is a gift, I must confess
++The day was long, the news was bad / {he} leaned on me, and I was glad
+~{he} ate at six. {he} told me, "No / I've never eaten. Quick. Let's go"
++{he} asked for little: food, a lap / A scratch, a word, another nap`,
+  },
+  {
+    words:
+      /\b(?:food|eat(?:s|ing)?|hungry|dinner|lunch|breakfast|supper|soup|curry|barbecue|bbq|pizza|tacos?|cheese|pancakes?|noodles|kebabs?|burgers?)\b/i,
+    lines: `
++Somebody stir it, somebody taste / There's nothing here will go to waste
+~I came for one, I stayed for three / The spoon has got attached to me
++There's steam upon the window pane / We've cleared the pot. Let's start again
+~It's burned on top, it's raw below / I called it art. They ate it, though`,
+  },
+  {
+    words:
       /\b(?:sea|seas|ocean|ships?|boats?|sail\w*|harbou?rs?|light ?houses?|waves?|tides?|beach|island|coast|shore|pirates?|ferry|whales?|mermaids?|fish\w*|anchor)\b/i,
     lines: `
 The harbour keeps its lanterns low / And counts the boats that come and go
@@ -149,91 +176,43 @@ I have a heart, it's made of wire / It still leans in to any fire
   {
     words: /./,
     lines: `
-I kept the ticket, kept the tune / I said I'd come, I said it soon
-I wrote it on the back of my hand / By evening it read like a foreign land
-The streetlamp buzzed, the gate swung wide / There's always someone still outside
-+The postman hums it, the milkman, too / It's only a matter of time till you do
-+There's a coin in the fountain, a hat on the statue / And half of the pigeons are looking right at you
-+We sang it to the window, we sang it to the door / The spoons fell off the table, the spoons wanted more
-~I asked the plumber, I asked the priest / The one with the sandwich knew the least
-~I've got a theory, I've got a chart / I've coloured it in, and it's falling apart
-~I told my mother, I told the cat / One of them nodded, and that was that
--There's one shoe waiting by the stair / It's pointing out, to anywhere
--I swept the floor, I swept it twice / The dust came back, it's being nice
-There's always one light left to burn / For everyone who can't return
-+I've got a pocketful of day / And I don't mind what people say
-+We'll laugh about it, wait and see / The best of it is still to be
--I turned the page, it turned on me / It's hard to read what used to be
--The door's not locked, it's only closed / I'm not as brave as you supposed
-We made it up as we went along / That's how you get to have a song
-The years go round, the wheel goes wide / We take our turn on either side`,
++I've got my window open wide / There's such a lot of day outside
++Some days are heavy, this one's not / I'll take whatever it has got
++We've laughed till no one could recall / What we were laughing at at all
++My shoes know where they want to go / My heart went on an hour ago
++If I could bottle one fine day / It's this I'd drink when skies are grey
++I watch the steam, I watch the street / The quiet settles round my feet
++A page, a cup, a bit of sky / I let the hour wander by
++There's nowhere that I need to be / The window does the world for me
++I kept a smile for days like this / It fits. It's one I'd hate to miss
+~I had a plan, I had a chart / It lasted till we had to start
+~I'm not quite sure how it began / There was a ladder. Then I ran
+~I stayed quite calm, I kept my head / I screamed a bit. I went bright red
+~I'd like to blame it on the rain / It hadn't rained. I'll think again
+~It could be worse. It was, at ten / I wouldn't go through that again
+~I thought it through for half a day / Then did it all the other way
+~My friends all said, "Just let it be" / They've never been as wrong as me
+-Some doors don't slam, they only close / You hear it later, I suppose
+-It's not the nights, the nights are long / It's noon, when nothing much is wrong
+-I left the light on in the hall / It isn't for anyone at all
+-The rooms are bigger than before / I hear my own feet cross the floor
+-I keep a drawer I never use / With all the things I couldn't lose
+!I counted up to ninety-three / It hasn't done a thing for me
+!I kept it in, I kept it neat / Now hear it coming down the street
+!I'm done with "please", I'm done with "wait" / I'm kicking dents into the gate
+!My teeth are clenched, my fists are, too / I've got a scream that's overdue
+!They smiled, they said they'd let me know / That smile was three long years ago
+!You hear that noise? That's not the drum / That's me, and there is more to come`,
   },
 ];
 
-/**
- * Whole verses around a line in the words of whoever asked, where nothing rhymes with it: only their second and their
- * fourth lines do.
- */
-export const TALES = `
-And that's how it began / With nothing but a pocket comb / And not much of a plan
-I heard it on the stair / By supper half the street had come / And each had brought a chair
-The moon came out to see / It put its elbows on the roof / And hummed along with me
-I'd tell it any day / But someone always dries a plate / And looks the other way
-It's all that people say / It's chalked up on the baker's wall / And won't be washed away
-+I've told it to the sea / The sea said that it knew a bit / And told the rest to me
-+The kettle knows it, too / It whistles it at breakfast time / The way that kettles do
-+And, oh, you should have seen / The milkman threw his hat so high / It hasn't come back clean
-+And that's the best of news / The barber danced, the baker danced / In one another's shoes
-+So somebody ring a bell / And somebody put the kettle on / There's such a lot to tell
-+Now isn't that a thing / I told it to a passing bird / And off it went to sing
-+And all the lamps are lit / There's dancing on the garden path / And we're the most of it
-+I'd shout it from the hill / I did it once, the hill went hoarse / It's whispering it still
-~I wish that I were joking / The neighbours came to have a look / And one of them was choking
-~I've got it all in writing / My aunt says it's a stroke of luck / My uncle says it's lightning
-~I know, I know, I know / I laughed so hard I dropped my tea / And watered every toe
-~The vicar had to sit / He asked me if I'd say it twice / I only said a bit
-~You'll want to hold my hat / There's worse to come, there's better, too / And something with a cat
-~I've got the scars to show / I'd roll my trouser up for you / But here's the chorus, though
-~Don't look at me like that / I swear it on my mother's soup / And on my Sunday hat
--And no one said a word / The clock went on across the hall / The only thing I heard
--The evening came in blue / I told it to the window pane / The rain was listening, too
--It's raining on the stair / I put a saucer down for it / And sit and listen there
--The lamps come on at four / I lay my hand upon the latch / And leave it on the door
--There's nothing left to mend / I know the way the story goes / I stop before the end
--It's not a thing you say / You fold it up, you put it on / And wear it every day`;
-
-/** Between the two halves of a line that is too long for one breath, and the line that rhymes with them. */
-export const PAUSES = `
-And when the evening settles down
-And if you ask me how I know
-And by the time the lamps come on
-And somewhere on the other side
-And, as my mother used to say
-And in between the rain and noon
-And just before the morning comes
-And while the kettle hums along
-And half a mile along the road
-And where the road goes down the hill
-And, rain or shine, and come what may
-And every time the clock goes round
-And when I look, and when I don't`;
-
 /** For somebody who has a name. */
 export const NAMED = `
-+{name} walks in, and all the room / Forgets the rain, and starts to bloom
-+Write {name} upon the window pane / And on the street, and on the rain
-+{name}, {name}, say it slow / It's the sweetest tune I know
-+Ring for {name}, and ring it twice / Once for luck, and once for nice
-+If they ask who lit the town / Tell them "{name}", and write it down
-{name}, {name}, there's the sound / That turns the tired world around
-~Who's that laughing? {name}, of course / You'd hear it from a galloping horse
-~Three cheers for {name}, and four for luck / Whatever comes, we're thunderstruck
--They asked for {name}, I shook my head / I spoke about the rain instead
-~{name} laughed, and the teacups shook / The postman had to come and look
-+Go tell the town that {name} is here / The band's too loud, the moon is near
--{name}, I say it to the rain / It hands me back the word again
--I set a place for {name} tonight / I left the door, I left the light
-There's {name} in everything we sing / The first, the last, the middle string`;
++{name}, there's nobody like you, no / I've looked, I've asked, I ought to know
++If luck's a person, then it's you / {name}, that's nothing very new
++The room warms up when you come in / {name}, you've only to begin
+~{name}, they broke the mould, they say / They saw you coming, and ran away
+-{name}, I say it to the rain / It hands me back the word again`;
 
 export const LULLED = `
 Close your eyes, {name}, close them slow / There's nowhere that you have to go
@@ -250,46 +229,32 @@ export const YEARS = `
 
 /** For what somebody does, and for whatever nobody has written lines about. */
 export const DEEDS = `
-{doing}, with the radio on / I looked up, and the hour was gone
-~{doing}, I have got the knack / Three steps forward, two steps back
-+{doing}, singing out of key / The whole street's doing it with me
--{doing}, as the light grows thin / I let the evening all come in`;
+~{doing}: that's my whole career / I've done it now for half a year
+~If {doing} were a sport, you'd see / A medal on the likes of me
++{doing}, and I don't care who knows / I feel it right down to my toes
+-{doing}. It's a quiet thing / No bell, no drum, no anything`;
 export const OTHERS = `
-I walked by {it} late last night / One lamp was on, one little light
-~I've talked of {it}, I've talked for days / There's room for doubt, there's room for praise
-~They've put up signs, they've made a plan / It's {it}. Save yourself who can
-+Go hang a lantern, bring a broom / For {it} we'll clear the room
-+I thought of {it}, and I laughed / I let in half the morning draught
--They all went by, they all went on / And {it} stood till the light was gone
--I think of {it} when it rains / With all that weather down the panes`;
++Give me {it}, and I'm all right / I'll take the day, I'll take the night
+Without {it}, what would we do? / There'd be a hole the rain came through
+~You think it's small, you think it's slight? / Try going without {it} for a night
++Some have their gold, some have their fame / It's {it} for me, all the same
+!It's {it} by day, it's {it} by night / I'm shouting, and I'm in the right
+-There's {it}, there's me, there's not much more / And weather leaning on the door`;
 /** For somebody who does something: they are he, she or they by now. */
 export const LIVING = `
-{he} knew a road that no one knew / And whistled when the wind came through
-{he} had a pocket full of string / And half an answer to everything
-{he} went to bed with muddy feet / And dreamed the length of all the street
-{he} kept a window open wide / In case the moon would step inside
-+{he} laughed, and all the pigeons flew / The baker laughed, the postman, too
-+{he} waved at me, I waved right back / With half a sandwich from my pack
-+{he} danced along the garden wall / And didn't fall, and didn't fall
-~{he} tried it once, {he} tried it twice / And asked the cat for some advice
-~They asked {him} why. {he} scratched {his} head / "It seemed a good idea," {he} said
-~{he} had a plan, {he} wrote it down / It blew away through half the town
--{he} put the evening in a drawer / And no one heard {him} any more
--{he} left the gate to swing and creak / I oiled it, and it still can speak
--{he} looked for it in rain and snow / And found the place, and let it go`;
+"It can't be done," the others said / {he} nodded, and went straight ahead
++{he} laughed, and all the room grew wide / As if someone had let summer inside
+~{he} had a plan, {he} drew it neat / It's upside down, it's incomplete
+~"It's going well," I heard {him} say / There was smoke. {he} waved the smoke away
+~{he} tried it left, {he} tried it right / {he} tried it once without a light
+-{he} left a lamp on by the door / And never said who it was for
+-{he} talked a bit to stars and rain / They didn't talk. {he} talked again
+{he} kept a photo, creased in two / And looked at it when the day was through`;
 export const PAIRED = `
-+{pair}, hand in hand / The best-kept secret in the land
-+Ring for {pair}, ring it twice / Once for luck, and once for rice
++{pair}, that's how it reads / Two names, one door, that's all it needs
++{pair}: say it, it's a song / It's been one sentence all along
 {pair}, here you are / Two lamps, one road, one falling star
-+Write {pair} upon the wall / With room for weather, room for all
-~{pair}, thick as thieves / With half the orchard up their sleeves
 -{pair}, say it slow / It's something that the stones still know`;
-
-/** What was asked for and has not been sung by the end. */
-export const LEFT = `
-And, oh, {left} / I nearly left it out / And, oh, {left} / It's what it's all about
-There's one thing more: {left} / So sing it loud and plain / There's one thing more: {left} / And then we start again
-Remember {left} / Before the song is through / Remember {left} / It's half the reason, too`;
 
 /** What is called out where songs of a kind have always had it. */
 export const CRIES: readonly (readonly [kind: RegExp, cry: string])[] = [
@@ -307,6 +272,9 @@ export const CRIES: readonly (readonly [kind: RegExp, cry: string])[] = [
 
 /** The title comes twice; the lines between rhyme. */
 export const CHORUSES = `
+!Shout it loud and shout it long / Somebody's got to say it's wrong
+!No more nice and no more wait / Kick the bin and slam the gate
+!One, two, three, and here we go / I've got one word left, and it's "No"
 I'd know it anywhere I've been / By lamplight, or by tangerine
 Sing it once for those who know / And once for those who have to go
 There's a light on, there's a door / There's a bit of room for more
@@ -320,9 +288,9 @@ All the way and back again / Over the hill and through the rain
 +Everyone up and everyone round / Feet on the table, ears to the ground
 +Up with the window, in with the air / Who's that singing? Everyone there
 +Oh, what a morning, oh, what a day / Nobody's taking this one away
-~Ask my mother, ask the priest / I'm the one who planned it least
+~Don't ask me how, don't ask me when / I know I'll do it all again
 ~Laugh all you like, I'm laughing, too / It could have happened to one of you
-~Don't tell mother, don't tell Sue / Don't tell anyone I told you
+~It went so well till it began / So much for me, so much for the plan
 ~Nobody warned me, nobody said / I should have stayed an hour in bed
 ~That's my story, that's my luck / Half the town has come unstuck
 -And nobody comes, and nobody calls / Just the shape of the light on the walls

@@ -11,9 +11,15 @@ type Writer = Pick<Server, 'teller'>;
 
 const luck = () => chance(Math.floor(Math.random() * 2 ** 31));
 
+/** What the last songs have sung, so that the next one says something else. */
+const heard = new Set<string>();
+
 /** The words for a song: by the model that tells the stories, or by the rules of this server. */
 export async function newLyrics({ teller }: Writer, { prompt = '', title = '' }: LyricsWish): Promise<Lyrics> {
-  if (!teller.model) return writeLyrics({ prompt, title }, luck());
+  if (!teller.model) {
+    if (heard.size > 400) heard.clear();
+    return writeLyrics({ prompt, title }, luck(), heard);
+  }
   const asked = [title && `Title: ${title}`, prompt && `The song: ${prompt}`].filter(Boolean).join('\n');
   const ask = `${asked || 'The song may be about anything.'}\n\nThe first line of your answer is the title, without quotes.`;
   const { text } = await answerTo(teller.model, undefined, HELPER, () => ask);

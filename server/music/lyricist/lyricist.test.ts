@@ -7,7 +7,7 @@ it.each([
   [
     'Happy birthday song for my sister Nora who turns 30 and loves cheese',
     'Happy Birthday, Nora',
-    ['30', 'Nora', 'cheddar|cheese|brie'],
+    ['thirty', 'Nora', 'cheddar|cheese|brie'],
   ],
   ["A shanty about a cook who can't cook, with an accordion", "The Cook Who Can't Cook", ['soup', 'Heave away']],
   ['Lost umbrella song', 'Lost Umbrella', ['One umbrella|wrong way out|hat']],
@@ -15,7 +15,7 @@ it.each([
   [
     'happy ukulele song for my daughter Mia who lost her first tooth',
     "Mia's First Tooth",
-    ['My daughter Mia lost her first tooth'],
+    ['Mia, you lost your first tooth'],
   ],
   [
     'slow blues about a man whose car wont start, harmonica, deep voice',
@@ -31,7 +31,18 @@ it.each([
   ['lullaby for baby Noah, very soft, music box and harp', 'Sleep, Noah', ['Noah, ', 'stars']],
   ['reggae about monday morning and cold coffee, 75 bpm', 'Monday Morning and Cold Coffee', ['cold coffee']],
   ['techno for running, 140 bpm, no vocals', 'Running', ['Running, running']],
-  ['Goodbye song for our colleague Peter, he retires after 40 years', 'Our Colleague Peter', ['Peter retires']],
+  ['Goodbye song for our colleague Peter, he retires after 40 years', 'Our Colleague Peter', ['Peter, you retire']],
+  ['lofi rain', 'Rain', ['rain']],
+  [
+    'Ballad for my grandfather Walter, who was a lighthouse keeper and taught me how to tie knots. He has dementia now, not too gloomy',
+    'My Grandfather Walter',
+    ['You were a lighthouse keeper', 'tie knots'],
+  ],
+  [
+    "angry punk song about my landlord who won't fix the boiler",
+    "My Landlord Won't Fix the Boiler",
+    ['rent|pipes|cold'],
+  ],
 ])('%s', (prompt, title, heard) => {
   for (const seed of [1, 2, 3]) {
     const { songTitle, lyrics } = writeLyrics({ prompt }, chance(seed));

@@ -1,23 +1,20 @@
 import type { Chance } from '../../../assets/src/lib/random';
 import { moodOf, secondsIn } from '../composer/brief';
 import {
-  BRIDGES,
   CHORUSES,
   CRIES,
   DEEDS,
   ELSEWHERE,
   FIELDS,
-  LEFT,
   LIVING,
   LULLED,
   NAMED,
   OTHERS,
   PAIRED,
-  PAUSES,
   QUIET_BRIDGES,
-  TALES,
   YEARS,
 } from './couplets';
+import { detailOf, inWords, saidToYou, TAGS } from './details';
 import { rhymesWith } from './rhymes';
 import { lowered, type Subject, subjectOf } from './subject';
 import { isKnown, topicsOf } from './topics';
@@ -33,13 +30,16 @@ export interface Lyrics {
   songTitle: string;
 }
 
-/** Writes the words of a song: two verses that tell what was asked for, a chorus that sings its title, and a bridge. */
-export function writeLyrics({ prompt = '', title = '' }: LyricsWish, random: Chance): Lyrics {
+/**
+ * Writes the words of a song: two verses that tell what was asked for, a chorus that sings its title, and a bridge. Lines
+ * that were `heard` in other songs come back only where there are no others.
+ */
+export function writeLyrics({ prompt = '', title = '' }: LyricsWish, random: Chance, heard?: Set<string>): Lyrics {
   const wish = prompt.trim() || title;
   const theme = random.pick((ELSEWHERE.find(([kind]) => kind.test(wish)) ?? ELSEWHERE.at(-1)!)[1]);
   const subject = subjectOf(wish, theme);
   const songTitle = title.trim() || subject.title;
-  const { next, nextOf, nearby, told, canRhyme, lighten, chorusLines } = pen(`${title}. ${prompt}`, subject, random);
+  const { next, nextOf, told, canRhyme, lighten, chorusLines } = pen(`${title}. ${prompt}`, subject, random, heard);
   const isRap = /\brap(?:s|ping|per)?\b|\bhip ?hop\b/i.test(prompt);
   const isLullaby = /\blullab(?:y|ies)\b/i.test(prompt);
   // The blues say it twice before they say why.
@@ -52,34 +52,23 @@ export function writeLyrics({ prompt = '', title = '' }: LyricsWish, random: Cha
 
   const facts = subject.facts.filter(fact => syllablesIn(fact) > 3 && !/^\d+ years\b/.test(fact));
   const named = () => (subject.name ? nextOf(isLullaby ? LULLED : subject.pair ? PAIRED : NAMED) : undefined);
-  const verse = (first: readonly string[] | undefined) => {
-    const lines = [...sung(first ?? next())];
-    const more = isRap ? 3 : lines.length > 3 ? 0 : 1;
-    return [...lines, ...Array.from({ length: more }, () => sung(next())).flat()];
+  // Every detail has its turn before anything else is sung.
+  const waiting = isLullaby ? [] : [...facts];
+  const take = (): string[] => {
+    const fact = waiting.shift();
+    return fact === undefined ? next() : (told(fact, hook) ?? take());
+  };
+  const verse = (first?: readonly string[]) => {
+    const lines = [...sung(first ?? take())];
+    return [...lines, ...Array.from({ length: isRap ? 3 : 1 }, () => sung(take())).flat()];
   };
   const [know, hold] = chorusLines();
   const chorus = [hook, know, cry ?? (syllablesIn(hook) < 7 ? `Oh, ${lowered(hook, subject.about)}` : hook), hold];
-  const hard = facts.filter(fact => !canRhyme(fact) && syllablesIn(fact) <= LONGEST);
-  // What nothing rhymes with can take turns with lines that do.
-  const [first, second] = hard.length > 1 ? hard : facts;
-  const woven = () => {
-    const [one = '', two = ''] = next();
-    return [first!, one, second!, two].map(capital);
-  };
-  const isWoven = hard.length > 1;
-  const opening = isLullaby ? named() : isWoven ? woven() : first ? told(first) : named();
-  const verse1 = verse(opening);
+  const verse1 = verse(isLullaby ? named() : undefined);
   lighten();
-  const rest = isWoven ? facts.find(fact => !hard.includes(fact)) : isLullaby ? first : second;
-  const verse2 = verse(
-    rest && (canRhyme(rest) || verse1.length < 4 || !isLullaby) ? told(rest) : isLullaby ? named() : undefined,
-  );
-  const left = leftOf(subject, [...verse1, ...verse2, hook].join(' '));
-  const bridge = left
-    ? filled(random.pick(LEFT.trim().split('\n')), { left })
-    : subject.name && !isLullaby
-      ? named()!
-      : ((isLullaby ? undefined : nearby()) ?? nextOf(moodOf(prompt).energy < 0 ? QUIET_BRIDGES : BRIDGES));
+  const [fact] = facts;
+  const verse2 = verse(isLullaby ? (fact && canRhyme(fact) ? told(fact, hook) : named()) : undefined);
+  const bridge = isLullaby ? nextOf(QUIET_BRIDGES) : take();
   const parts = [
     ['[Verse]', ...verse1],
     ['[Chorus]', ...chorus],
@@ -101,32 +90,11 @@ export function writeLyrics({ prompt = '', title = '' }: LyricsWish, random: Cha
 /** A line with what belongs in its gaps, taken apart. */
 const filled = (line: string, values: Readonly<Record<string, unknown>>) =>
   line
-    .replace(/^[-+~]/, '')
-    .replace(/\{(\w+)\}/g, (_, name: string) => String(values[name]))
+    .replace(/^[-+~!]/, '')
+    .replace(/\{([\w']+)\}/g, (_, name: string) => String(values[name]))
+    .replace(/(?<=(?<!\.\p{L})[.!?] )\p{Ll}/gu, letter => letter.toUpperCase())
     .split(' / ')
     .map(capital);
-
-const PLAIN =
-  /^(?:with|from|that|this|they|their|them|there|what|when|where|which|who|whose|about|into|over|under|after|before|because|while|each|other|your|have|been|were|will|just|still|always|never|very|really|some|than|then|gets?|goes|wants?|makes?|song|doesn't|didn't|won't|can't)$/;
-
-/** A thing that was asked for and that no line has named. */
-function leftOf({ about }: Subject, sung: string) {
-  const heard = sung.toLowerCase();
-  const words = about.split(/[^\p{L}\p{N}'-]+/u);
-  const at = words.findIndex(
-    (word, i) =>
-      /^(?:an?|the|my|your|our|his|her|their)$/i.test(words[i - 1] ?? '') &&
-      // "My little brother" is not left out where "my little" is.
-      /^(?:|who|that|which|whose|in|on|at|of|for|to|with|from|and|is|was|has|by|under|over|after|before|through|across|without)$/i.test(
-        words[i + 1] ?? '',
-      ) &&
-      !/'s$/.test(word) &&
-      word.length > 3 &&
-      !PLAIN.test(word) &&
-      !heard.includes(word.toLowerCase().slice(0, 5)),
-  );
-  return at < 0 ? undefined : `${/^an?$/i.test(words[at - 1]!) ? 'the' : words[at - 1]!.toLowerCase()} ${words[at]}`;
-}
 
 /** More syllables than that are no single line. */
 const LONGEST = 12;
@@ -149,33 +117,29 @@ const syllablesIn = (line: string) =>
       0,
     );
 
-/** Where somebody breathes within a long line. */
-function halvesOf(line: string): [string, string] | undefined {
+/** Without what is too much for one breath: "who write to each other" says it without "across the sea". */
+function inOneBreath(line: string) {
   const words = line.split(' ');
-  const middle = words.length / 2;
-  const who = words.findIndex(
-    (word, i) => i > 2 && i < words.length - 2 && /^(?:who|whose|who's|while|when|because|but)$/.test(word),
-  );
-  if (who > 0) return [words.slice(0, who).join(' '), words.slice(who).join(' ')];
-  const joints = words.flatMap((word, i) =>
-    i > 1 &&
-    i < words.length - 1 &&
-    /^(?:across|through|in|on|at|to|from|with|without|for|and|but|while|when|because|who|under|over|after|before|until|into|like|than|whose|by|behind|beyond)$/.test(
-      word,
-    )
-      ? [i]
-      : [],
-  );
-  const at = joints.sort((a, b) => Math.abs(a - middle) - Math.abs(b - middle))[0];
-  return at ? [words.slice(0, at).join(' '), words.slice(at).join(' ')] : undefined;
+  while (words.length > 3 && syllablesIn(words.join(' ')) > LONGEST) {
+    const at = words.findLastIndex(
+      (word, i) =>
+        i > 2 &&
+        /^(?:across|through|in|on|at|to|from|with|without|for|and|but|while|when|because|under|over|after|before|until|into|like|than|by|behind|beyond)$/.test(
+          word,
+        ),
+    );
+    if (at < 0) break;
+    words.length = at;
+  }
+  return words.join(' ');
 }
 
 /** Of these there is nothing to say but what they do. */
 const PLAIN_ONE =
-  /^(?:I|we|you|they|he|she|it|everyone|everybody|nobody|somebody|someone|(?:the|two|my|a) (?:man|woman|boy|girl|guy|person|couple|people|kids?))$/i;
+  /^(?:I|I'm|I've|we|you|they|he|she|it|everyone|everybody|nobody|somebody|someone|(?:the|two|my|a) (?:man|woman|boy|girl|guy|person|couple|people|kids?))$/i;
 
 /** Finds lines for what a song is about, and none of them twice. */
-export function pen(everything: string, subject: Subject, random: Chance) {
+export function pen(everything: string, subject: Subject, random: Chance, heard = new Set<string>()) {
   let mood = moodIn(everything);
   const used = new Set<string>();
   const taken = new Map<string, number>();
@@ -188,47 +152,82 @@ export function pen(everything: string, subject: Subject, random: Chance) {
     words.test(`${subject.about} ${subject.kind}`) ? [lines] : [],
   );
   const isShort = (text = '') => syllablesIn(text) < 8 && text;
+  // "Give me after my rain" is no line.
+  const isThing = /^(?:the|my|our) |^\S+$/.test(subject.it ?? '') && !/\b(?:first|last) day\b/.test(subject.it ?? '');
   const { years, age, name, pair } = subject;
+  // Whom a song is sung to is no stranger in its next line, and nobody else walks in.
+  const isSungTo =
+    /^(?:You\b|Happy Birthday)/.test(subject.hook) ||
+    (/\b(?:died|passed away)\b/.test(subject.about) && /^(?:my|our)\b/.test(subject.it ?? '')) ||
+    isLullaby ||
+    Boolean(pair) ||
+    LOVED.test(subject.it ?? '') ||
+    Boolean(name && subject.it === name);
   const values: Record<string, unknown> = {
-    years,
+    years: years && inWords(years),
     age,
     name,
     pair,
     doing: isShort(subject.doing),
-    it: isShort(subject.it) || (subject.it && isShort(`the ${subject.it.split(' ').slice(-2).join(' ')}`)),
-    ...subject.pronouns,
+    it: isThing && (isShort(subject.it) || (subject.it && isShort(`the ${subject.it.split(' ').slice(-2).join(' ')}`))),
+    ...(isSungTo ? { he: 'you', him: 'you', his: 'your' } : subject.pronouns),
   };
   const others = subject.pronouns.he === 'it' ? OTHERS : LIVING;
   // The lonely satellite is a satellite first, and whatever nobody has written lines about is at least spoken of.
   const thing = subject.it?.split(' ').at(-1) ?? '';
   if (thing && !name && !pair && !PLAIN_ONE.test(subject.it!) && !isKnown(thing))
-    near.unshift(FIELDS.slice(0, -1).find(({ words }) => words.test(thing))?.lines ?? others);
-  const own = [subject.doing ? DEEDS : pair ? PAIRED : name ? LIVING : others];
-  const needs = (line: string) => [...line.matchAll(/\{(\w+)\}/g)].map(([, name]) => name!);
-  const rowsOf = (lines: string | readonly string[]) =>
-    (typeof lines === 'string' ? lines.trim().split('\n') : lines).filter(
-      line => !used.has(line) && needs(line).every(name => values[name]),
+    near.splice(
+      near.length && others === OTHERS ? near.length : 0,
+      0,
+      FIELDS.slice(0, -1).find(({ words }) => words.test(thing))?.lines ?? others,
     );
-  const isFitting = (line: string) => !/^[-+~]/.test(line) || mood.includes(line[0]!);
+  const isOwnTale = !subject.doing && /^(?:I|we)$/.test(subject.pronouns.he);
+  const own = isOwnTale ? [] : [subject.doing ? DEEDS : pair ? PAIRED : name ? (isSungTo ? NAMED : LIVING) : others];
+  const isOfAnother = !isSungTo && subject.pronouns.he === 'I' && /\b(?:him|her)\b/.test(subject.about);
+  const isAddressed = (line: string) => {
+    const plain = line.replace(/"[^"]*"|\{[^{}]*\}/g, '');
+    return isSungTo ? !/\b(?:he|him|his|she|her)\b/i.test(plain) : !isOfAnother || !/\byou/i.test(plain);
+  };
+  const needs = (line: string) => [...line.matchAll(/\{([\w']+)\}/g)].map(([, name]) => name!);
+  const rowsOf = (lines: string | readonly string[], known = values) =>
+    (typeof lines === 'string' ? lines.trim().split('\n') : lines).filter(
+      line => !used.has(line) && needs(line).every(name => known[name]) && isAddressed(line),
+    );
+  const isHe = values.he === 'he' && /\b(?:cat|kitten)\b/i.test(subject.it ?? '');
+  const recast = (lines: string[]) =>
+    isHe
+      ? lines.map(line =>
+          line
+            .replace(/\bshe\b/g, 'he')
+            .replace(/\bShe\b/g, 'He')
+            .replace(/\bher\b/gi, 'his'),
+        )
+      : lines;
+  const isFitting = (line: string) => !/^[-+~!]/.test(line) || mood.includes(line[0]!);
   /** What has the mood of the song says more than what goes with all. */
-  const pick = (rows: readonly string[]) => {
+  const pick = (all: readonly string[]) => {
+    const fresh = all.filter(line => !heard.has(line));
+    const rows = fresh.length ? fresh : all;
     const telling = rows.filter(line => line[0] === mood[0]);
     const line = random.pick(telling.length && random.next() < 0.75 ? telling : rows);
     used.add(line);
+    heard.add(line);
     return line;
   };
 
   /** What goes with the mood of the song, as long as there is any left. */
   function nextOf(lines: string): string[] {
     const free = rowsOf(lines);
-    const fits = free.filter(isFitting);
-    return filled(pick(fits.length ? fits : free.length ? free : lines.trim().split('\n')), values);
+    const fitting = free.filter(isFitting);
+    const starts = used.size ? [] : fitting.filter(line => !/^[-+~!]?(?:And|But|So)\b/.test(line));
+    const fits = starts.length ? starts : fitting;
+    return recast(filled(pick(fits.length ? fits : free.length ? free : lines.trim().split('\n')), values));
   }
   /** What the song names first comes first; then what is near it, and at last what goes with all. */
   function next(last = FIELDS.at(-1)!.lines): string[] {
     // What names the same thing in each of its lines is soon enough.
     const isLeft = (lines: string) =>
-      rowsOf(lines).some(isFitting) && (lines !== OTHERS || (taken.get(lines) ?? 0) < 2);
+      rowsOf(lines).some(isFitting) && ((lines !== OTHERS && lines !== DEEDS) || !taken.get(lines));
     for (const pool of [near, wide, own]) {
       const rich = pool.filter(isLeft);
       // Everything that it names has its turn.
@@ -240,27 +239,45 @@ export function pen(everything: string, subject: Subject, random: Chance) {
     return nextOf(last);
   }
 
-  /** More of what the song names, where there is any left. */
-  const nearby = () => (near.some(lines => rowsOf(lines).some(isFitting)) ? next() : undefined);
   const canRhyme = (fact: string) => rowsOf(rhymesWith(fact)).some(isFitting);
 
-  /** A line that says in their own words what somebody wants to hear, and what goes with it. */
-  function told(fact: string): string[] {
-    const [first, second] = (syllablesIn(fact) > LONGEST && halvesOf(fact)) || [fact];
-    // After a line of its own, half a sentence would hang in the air.
-    const isWhole = (line: string) => !second || !/^[-+~]?(?:with|from|as|like|however)\b/i.test(line);
-    const rhymes = rowsOf(rhymesWith(second ?? first)).filter(line => isFitting(line) && isWhole(line));
-    const end = () => filled(pick(rhymes), values);
-    if (second)
-      return rhymes.length
-        ? [first, second, ...nextOf(PAUSES), ...end()].map(capital)
-        : [first, second, ...next()].map(capital);
-    if (rhymes.length) return [fact, ...end()].map(capital);
-    // Two lines that rhyme can wait for each other.
-    const rich = near.flatMap(rowsOf).filter(isFitting).length > 3;
-    const [one = '', two = ''] = rich ? next() : [];
-    const isOwn = one && !/^(?:so|until|for|in case|except|of|or|like|that|who|with)\b/i.test(two);
-    return (isOwn ? [fact, one, ...nextOf(PAUSES), two.replace(/^And /, '')] : [fact, ...nextOf(TALES)]).map(capital);
+  /** As it is said to whoever the song is for. */
+  const addressed = (fact: string) => {
+    if (!isSungTo || /\b(?:died|passed away|is dead)\b/.test(fact)) return fact;
+    const who = [subject.it, name, pair, 'he', 'she', 'they'].find(
+      one => one && fact.toLowerCase().startsWith(`${one.toLowerCase()} `),
+    );
+    if (!who) return fact;
+    const said = `you ${saidToYou(fact.slice(who.length + 1))}`.replace(/^you are /, "you're ");
+    return name && used.size < 2 ? `${name}, ${said}` : said;
+  };
+  let isOpen = true;
+
+  /** Says what somebody wants to hear: in lines that know how, in their own words where these rhyme, or in what is near. */
+  function told(fact: string, hook = ''): string[] | undefined {
+    const isFirst = isOpen;
+    isOpen = false;
+    const detail = detailOf(fact, isSungTo ? { he: 'you', him: 'you', his: 'your' } : subject.pronouns);
+    if (detail) {
+      const own = { ...values, ...detail.values };
+      const rows = rowsOf(detail.lines, own).filter(
+        line => isFitting(line) && filled(line, own).every(part => syllablesIn(part) <= LONGEST + 1),
+      );
+      if (rows.length) return filled(pick(rows), own);
+    }
+    const line = capital(inWords(addressed(inOneBreath(fact))));
+    // "I'm driving through the city" says no more than the chorus.
+    const isSung = line.toLowerCase().endsWith(hook.toLowerCase()) && line.length - hook.length < 5;
+    const known = topicsOf(fact).filter(({ isTurn, isPerson }) => isTurn && !isPerson);
+    const rhymes = rowsOf(rhymesWith(line)).filter(isFitting);
+    const rich = known.find(({ lines }) => rowsOf(lines).some(isFitting));
+    if (rhymes.length && !isSung && (isFirst || !rich)) return [line, ...filled(pick(rhymes), values)];
+    if (rich) {
+      taken.set(rich.lines, (taken.get(rich.lines) ?? 0) + 1);
+      return nextOf(rich.lines);
+    }
+    if (isSung || syllablesIn(line) > 9) return undefined;
+    return filled(pick(rowsOf(TAGS, { ...values, fact: line }).filter(isFitting)), { ...values, fact: line });
   }
 
   /** What stands between the calls of a chorus. */
@@ -268,8 +285,8 @@ export function pen(everything: string, subject: Subject, random: Chance) {
     const known = topics.filter(({ chorus }) => chorus);
     const inTitle = known.filter(({ words, isTurn }) => isTurn && words.test(subject.title));
     const party = known.find(({ words }) => /^Happy Birthday/.test(subject.title) && words.test('birthday'));
-    const lines = (party ?? inTitle[0] ?? known[0])?.chorus;
-    return lines ? filled(lines, values) : nextOf(CHORUSES);
+    const lines = rowsOf((party ?? inTitle[0] ?? known[0])?.chorus ?? '').filter(line => line && isFitting(line));
+    return lines.length ? filled(pick(lines), values) : nextOf(CHORUSES);
   }
   /** "Sad, but hopeful at the end": from here on the lines are bright. */
   const lighten = () => {
@@ -280,10 +297,17 @@ export function pen(everything: string, subject: Subject, random: Chance) {
     )
       mood = '+';
   };
-  return { next, nextOf, nearby, told, canRhyme, lighten, chorusLines };
+  return { next, nextOf, told, canRhyme, lighten, chorusLines };
 }
 
 export const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+const LOVED =
+  /^(?:my|our) .*\b(?:wife|husband|mother|mum|mom|father|dad|daughter|son|sister|brother|friend|teacher|colleague|grand\w+|granny|nan|uncle|aunt|girlfriend|boyfriend)\b/i;
+const ANGRY = /\b(?:angry|anger|furious|rage|fed up|diss track)\b/i;
+/** What people don't want says nothing of what they do. */
+const UNWANTED =
+  /\b(?:not|no|nothing)(?: too| so| very)? (?:sad|gloomy|cheesy|scary|dark|funny|silly|corny|depressing)\b/gi;
 
 const GRAVE =
   /\b(?:(?<!\b(?:phone|battery|car|laptop|computer|engine|plant|router|finally) )died|forgotten my name|dementia|in (?:the )?hospital|is dead|death|passed away|funeral|grie\w+|cancer|mourn\w*|(?:lost|losing) (?:my|her|his) (?:job|dad|mum|mom|father|mother|wife|husband|friend|dog|cat|son|daughter|brother|sister|home)|miss(?:ing)? (?:you|him|her|my)|goodbye to my|empty (?:chair|kitchen|house|room)|heart ?br\w+)\b/i;
@@ -294,11 +318,15 @@ const EARNEST =
   /\b(?:wife|husband|mother|mum|mom|father|dad|daughter|son|grand\w+|newborn|wedding|anniversary|love|lullaby|tender|romantic|ballad|gentle|dreamy|epic|battle|orchestra\w*|cinematic|serious|heartfelt|emotional|hymn|gospel|ambient|hopeful)\b/i;
 
 /** The marks of the lines that go with a wish, the most telling first: nobody jokes at a grave, and nobody mourns at a wedding. */
-function moodIn(text: string) {
+function moodIn(wish: string) {
+  const text = wish.replace(UNWANTED, '');
   const { light } = moodOf(text);
   if (/\blullab/i.test(text)) return '+';
   if (/\b(?:disco|funk|ska|polka|dance)\b/i.test(text) && !GRAVE.test(text)) return '+~';
   if (/\b(?:funny|silly|humou?r\w*|comedy)\b/i.test(text)) return '~+';
+  if (ANGRY.test(text)) return '!~';
+  // The living aren't mourned.
+  if (/\b(?:dementia|alzheimer\w*|in (?:the )?hospital)\b/i.test(text)) return '+';
   if (GRAVE.test(text)) return '-';
   if (
     /\b(?:sad|melanchol\w+|sorrow\w*|mournful|gloomy|wistful|left behind|never came back|melting ice(?! cream)|melting glacier|abandoned|extinct)\b/i.test(

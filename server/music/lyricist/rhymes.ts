@@ -121,7 +121,7 @@ It's half the reason that I stay`,
   ],
   [
     'now how cow wow bow vow allow plough somehow meow',
-    `And no one living told us how\n+Come on, come on, let's have it now`,
+    `-And no one living told us how\n+Come on, come on, let's have it now`,
   ],
   [
     'town down crown brown clown frown drown gown upside-down downtown',

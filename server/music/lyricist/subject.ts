@@ -1,3 +1,4 @@
+import { saidToYou } from './details';
 import { isKnown } from './topics';
 import { readWish } from './wish';
 
@@ -64,9 +65,9 @@ const bases = new Set(DOING.split(' '));
 const PRONOUN = /^(?:I|we|you|they|he|she|it|everyone|everybody|nobody|somebody|someone)$/i;
 
 const SHE =
-  /\b(?:she|her|daughters?|mothers?|mum|mom|mama|sisters?|wife|grandma|grandmother|granny|nana|girl|woman|queen|witch|lady|aunt|auntie|girlfriend|bride|princess|niece|mermaid|goddess|waitress)\b/i;
+  /\b(?:she|her|daughters?|mothers?|mum|mom|mama|sisters?|wife|grandma|grandmother|granny|nana|girl|woman|queen|witch|lady|aunt|auntie|girlfriend|landlady|bride|princess|niece|mermaid|goddess|waitress)\b/i;
 const HE =
-  /\b(?:he|his|him|sons?|fathers?|dad|papa|daddy|brothers?|husband|grandpa|grandfather|grandad|boy|man|king|knight|uncle|boyfriend|prince|cowboy|nephew|captain|pirate|wizard|fisherman|sailor|dragon|dog|cat|goat|parrot|bear|rooster|groom|giraffe|ant|lion|tiger|monkey|crocodile|camel|kangaroo|koala|panda|penguin|elephant|donkey|horse|pig|fox|wolf|owl|crow|shark|whale|octopus|crab|snail|worm|frog|rabbit|squirrel|hedgehog|raccoon|hamster|mouse|robot|ghost|skeleton|monster|giant|snowman|vampire|satellite)\b/i;
+  /\b(?:he|his|him|sons?|fathers?|dad|papa|daddy|brothers?|husband|grandpa|grandfather|grandad|boy|man|king|knight|uncle|boyfriend|landlord|boss|neighbou?r|ex|prince|cowboy|nephew|captain|pirate|wizard|fisherman|sailor|dragon|dog|cat|goat|parrot|bear|rooster|groom|giraffe|ant|lion|tiger|monkey|crocodile|camel|kangaroo|koala|panda|penguin|elephant|donkey|horse|pig|fox|wolf|owl|crow|shark|whale|octopus|crab|snail|worm|frog|rabbit|squirrel|hedgehog|raccoon|hamster|mouse|robot|ghost|skeleton|monster|giant|snowman|vampire|satellite)\b/i;
 const THEY =
   /\b(?:two|three|four|five|people|children|kids|friends|sisters|brothers|twins|parents|grandparents|we|our)\b/i;
 
@@ -177,7 +178,11 @@ function tellingOf(text: string): Telling {
     const fact = /^growing up\b/.test(doing)
       ? doing.replace('growing', 'I was growing')
       : `${isMissed ? 'I miss' : (STATES.get(first) ?? `I'm ${first}`)} ${rest.join(' ')}`.trim();
-    return { doing, facts: eachOf(fact), titles: [capital(doing), capital(shortOf(doing))] };
+    return {
+      doing,
+      facts: eachOf(fact),
+      titles: [doing, shortOf(doing)].map(one => capital(one.replace(/^being /, ''))),
+    };
   }
   const who = lower.findIndex((word, i) => i > 0 && /^(?:who|whose|which|that|where)$/.test(word));
   if (who > 0 && words[who + 1]) {
@@ -218,9 +223,10 @@ function tellingOf(text: string): Telling {
       facts: [start, ...more.map(one => `${person ?? definite(name)} ${one}`)],
       titles: [
         ...(own && person ? [`${person}'s ${own}`] : []),
-        ...(person ? [`${person} ${first}`] : []),
+        ...(person && !/^(?:is|was|has)\b/.test(first) ? [`${person} ${first}`] : []),
+        ...(/^(?:my|our)\b/i.test(name) ? [`${name} ${shortOf(first)}`] : []),
         whole,
-        ...(plain ? [plain] : []),
+        ...(plain && !person ? [plain] : []),
         ...(away ? [away] : []),
         ...(isOne(name) ? [] : [`${name} ${shortOf(first)}`]),
         ...(/ (?:of|about) /.test(first) ? [`${definite(name)} who ${first.split(/ (?:of|about) /)[0]}`] : []),
@@ -289,7 +295,7 @@ function tellingOf(text: string): Telling {
 }
 
 const SMALL = /^(?:a|an|the|of|in|on|at|to|for|and|or|by)$/;
-const [WORDS_OF_TITLE, LETTERS_OF_TITLE] = [8, 33];
+const [WORDS_OF_TITLE, LETTERS_OF_TITLE] = [8, 38];
 
 /** A text as a title is written. */
 const titleOf = (text: string) =>
@@ -371,13 +377,16 @@ export function subjectOf(description: string, elsewhere = ''): Subject {
   const isSad =
     !/\b(?:phone|car|battery|laptop|computer|plants?|engine)\b/i.test(first?.it ?? '') &&
     /\b(?:died|dead|passed away|funeral)\b/i.test(about);
-  const hook = isBirthday
+  const sung = isBirthday
     ? `Happy Birthday, ${name ?? (relative ? titleOf(relative.toLowerCase()) : 'My Dear')}`
     : isLullaby && wish.told.length
       ? `Sleep, ${called}`
       : pair && (first?.it === pair || /\b(?:wedding|anniversary|married)\b/i.test(`${about} ${kind}`))
         ? pair
         : (isSad && first?.it) || (name && titles.every(one => one.endsWith(name)) ? name : best);
+  // "He cheated on me" is sung to his face.
+  const toMe = /^(?:he|she) (.* me)$/i.exec(sung)?.[1];
+  const hook = toMe ? `You ${saidToYou(toMe)}` : sung;
   return {
     title: titleOf(hook),
     hook,

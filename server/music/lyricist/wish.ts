@@ -17,7 +17,7 @@ const SOUNDS = new Set(
   loving surf viking power track hit groovy happy sad funny calm gentle relaxed relaxing chill chilled dreamy dark light bright warm upbeat slow fast slowly quick mid-tempo
   uptempo melancholic melancholy melancholy hopeful cheerful energetic angry aggressive playful silly cute romantic tender emotional
   powerful dramatic mysterious eerie spooky peaceful soothing catchy simple minimal modern old-school oldschool retro vintage
-  nostalgic bittersweet uplifting moody intense wild raw smooth sweet sentimental heartfelt theatrical bouncy danceable driving
+  dance too gloomy cheesy scary stuff nostalgic bittersweet uplifting moody intense wild raw smooth sweet sentimental heartfelt theatrical bouncy danceable driving
   seconds minutes minute long short first last half 70s 80s 90s 2000s 60s 50s style-ish vibey end middle beginning finish finale`
     .split(/\s+/)
     .filter(Boolean),
@@ -70,6 +70,10 @@ const TYPED = new Map(
 
 const LEADS =
   /\b(?:about|telling of|tells of|tale of|story of|dedicated to|tribute to|ode to|in honou?r of|in memory of|celebrating|in which|where|between|(?:love )?letter to)\b/i;
+/** "A breakup song but like I'm better off" says it without any "about". */
+const SAID = /\bsong (?:but )?(?:like )?(?=(?:I|I'm|he|she|we|they)\b)/;
+const JOINED = /^(?:for|about|of|to|with|from|in|on|and|called|songs?|track|tune|beat)$/i;
+const GENRE = /^(?:lo-?fi|synthwave|synthpop|techno|trance|dubstep|phonk|edm|r&b|reggae|ska|\d0s|chillhop|vaporwave)$/i;
 /** "In my novel" is where it will be heard, and nothing to sing of. */
 const FRAMED =
   /\s(?:in|for|of|from) (?:my|our|the|a|an) (?:\w+ )?(?:story|novel|book|game|film|movie|video|podcast|channel|play|campaign|show|stream)\b.*|\sfrom (?:her|his|their|my|your) (?:mum|mom|dad|mother|father|sister|brother|friends?|family|wife|husband|son|daughter|kids|grandma|grandpa)$/i;
@@ -101,6 +105,9 @@ export function readWish(prompt: string): Wish {
     .replace(/[“”"]/g, '')
     .replace(/\brap battle\b/gi, 'rap')
     .replace(/\b(Mrs?|Ms|Dr|St)\. /g, '$1 ')
+    .replace(/^(?:tomorrow|today|tonight) (?=my |our )/i, '')
+    .replace(/\bgets married\b/gi, 'is getting married')
+    .replace(/\b(he|she)'s (?=\p{L}+ing\b)/giu, '$1 is ')
     .replace(/\s+/g, ' ')
     .trim()
     .split(' ')
@@ -114,8 +121,16 @@ export function readWish(prompt: string): Wish {
   for (const clause of text.split(/[,;:.!?()–—\n]+(?=\s|$)/)) {
     const words = wordsOf(clause.replace(/[^\p{L}\p{N}' -]+/gu, ' '));
     if (!words.length || words.every(isSound)) continue;
+    // "80s synthwave driving at night" is no song about synthwave.
+    while (words.length > 1 && GENRE.test(words[0]!) && !JOINED.test(words[1]!)) words.shift();
     const plain = words.join(' ');
-    const lead = LEADS.exec(plain);
+    // "My grandfather, who kept a lighthouse" is one telling.
+    const last = [others!, told!].find(list => list.length);
+    if (last && /^(?:who|whose)\b/i.test(plain)) {
+      last.push(`${last.pop()} ${plain}`);
+      continue;
+    }
+    const lead = LEADS.exec(plain) ?? SAID.exec(plain);
     const before = lead ? wordsOf(plain.slice(0, lead.index)) : words;
     // "Techno for running", "a love song to my wife": what comes after the music.
     const after = (joint: RegExp) =>

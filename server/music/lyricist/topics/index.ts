@@ -1,3 +1,4 @@
+import { LIFE } from './life';
 import { PEOPLE } from './people';
 import { THINGS } from './things';
 import { TIMES } from './times';
@@ -18,7 +19,7 @@ export interface Topic {
   isPerson?: boolean;
 }
 
-const turns = TURNS.map((turn): Topic => ({ ...turn, isTurn: true }));
+const turns = [...LIFE, ...TURNS].map((turn): Topic => ({ ...turn, isTurn: true }));
 const wider = [...PEOPLE, ...THINGS, ...TIMES];
 
 /**

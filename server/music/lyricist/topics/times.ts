@@ -122,7 +122,7 @@ The city hums in minor thirds / It's only lifts, it's only birds
 +Eight million people, one of them you / The lights went green the whole way through`,
   },
   {
-    words: /\b(?:fridays?|weekends?|saturdays?)\b/i,
+    words: /(?<!\b(?:before|by|until|till) )\b(?:fridays?|weekends?|saturdays?)\b/i,
     chorus: `Shoes by the door and the lamps all lit / Here comes the weekend, and we're in it`,
     lines: `
 The tie comes off, the lights come on / By nine o'clock the week is gone

@@ -204,6 +204,9 @@ The boxes all have names on, too / There isn't one that's labelled "you"`,
     words: /\b(?:printers?|copier)\b/i,
     chorus: `Paper jam in tray number three / It knows exactly what it does to me`,
     lines: `
+~It prints at night, when no one's there / A single page. It says "Beware"
+!I've fed it paper, fed it ink / It ate my thesis in a blink
+!One day I'll take it to the sea / There won't be room for it and me
 ~It wants more blue to print in grey / It's jammed again, it's jammed all day
 ~It blinks its light, it hums, it sighs / I think it likes it when somebody cries`,
   },
@@ -211,6 +214,8 @@ The boxes all have names on, too / There isn't one that's labelled "you"`,
     words: /\b(?:boss|office|meetings?|zoom|emails?|spreadsheets?|nine to five|overtime)\b/i,
     chorus: `This could have been a mail, I say / And there goes one more sunny day`,
     lines: `
+~We held a meeting, long and deep / On why the others fall asleep
+!I gave ten years of legs and back / They gave a pen, and then the sack
 ~You're on mute, you're still on mute / One half pyjamas, one half suit
 ~I nod at all the graphs and charts / My soul goes home before it starts
 +I put my tie inside a drawer / And danced out through the office door`,
@@ -244,8 +249,14 @@ We talked until the lamps went out / I don't know what it was about`,
   {
     words:
       /\b(?:heart ?br(?:eak|oken)\w*|broken heart|broke my heart|break-?up|breaking up|broke up|left me|divorce\w*|cheated)\b/i,
-    chorus: `I'm all right, I tell the phone / I'm getting good at all alone`,
+    chorus: `-I'm all right, I tell the phone / I'm getting good at all alone
++Wide is the bed and light is the air / I looked for the hurt, and it wasn't there
+!You had your chance, you had your key / You've had the last of the best of me`,
     lines: `
+-The songs we liked come on in shops / I stand by the soap until it stops
+!You wanted space. I've got a few / There's one out there the shape of you
+!You lied so well, you lied so long / I'd clap, but that would still be wrong
+-I took the long way round your street / Don't blame my heart, just blame my feet
 -I made two cups again today / I drank them both. It's just my way
 -Your side of the bed's gone flat and wide / I sleep like something left by the tide
 -We split the books, we split the tea / I got the quiet, you got me
@@ -283,6 +294,8 @@ One shop, one bus, one Sunday band / They know I'm home before I land
     words: /\b(?:grand(?:mother|ma|parents?)'?s?|grann(?:y|ies)|granny's|nana'?s?)\b/i,
     chorus: `You're in the bread, you're in the tea / You're in the way I laugh, in me`,
     lines: `
++You had a drawer with everything / A button, a key, a ball of string
++"You're thin," you say. "Have one more slice" / You've said it thrice, I've had it thrice
 The good cups waited on the shelf / The chipped one you would take yourself
 +You fed the postman, fed the cat / You asked us twice, and that was that
 -Your glasses lie beside the bed / Still folded on the page you read
@@ -293,6 +306,8 @@ The good cups waited on the shelf / The chipped one you would take yourself
     words: /\b(?:grand(?:father|pa|ad|dad)'?s?)\b/i,
     chorus: `You let me steer, you let me win / You left the light on to let me in`,
     lines: `
++You had a shed, you had a rhyme / You had a pocket full of time
++You let me hammer, let me paint / You called it art. You were a saint
 You cut your bread against your thumb / And hummed the tunes that old men hum
 Your cap still hangs where caps are hung / I've got your jokes, I've got your tongue
 -Your chair is where it always stood / I sit there less than I thought I would
@@ -355,6 +370,8 @@ He brushed his tail, he combed his chin / He knocked, and the hens said, "Don't 
     words: /\b(?:mothers?|mum|mom|mama|mother's|mum's|mom's)\b/i,
     chorus: `Everything good I know by heart / You were humming it from the start`,
     lines: `
++You knew from how I shut the door / You'd put the kettle on before
+~You ring to tell me that it's cold / I know. I'm there. I'm forty years old
 You tied the lace, you cut the crust / You called it luck, I called it trust
 +You sang me home through half the town / Two bags, one child, the rain coming down
 -I dial your number now and then / To hear it ring, and ring again`,
@@ -364,6 +381,9 @@ You tied the lace, you cut the crust / You called it luck, I called it trust
     words: /\b(?:fathers?|dad|daddy|papa|father's|dad's)\b/i,
     chorus: `You ran beside me, then let go / I'm riding still. I thought you'd know`,
     lines: `
++You never said it, not out loud / You clapped the longest in the crowd
+~You've got one joke, you've got it still / We groan at it. We always will
++You checked the oil, you checked the tyres / It's how you say what love requires
 You held the saddle, ran behind / And let me go, and didn't mind
 ~You danced like someone chased by bees / And mother laughed down to her knees
 -Your coat still has your shoulders in / I put it on, and I begin
@@ -393,6 +413,8 @@ We fought about the window seat / And shared one blanket, four cold feet
     words: /\b(?:best friends?|friendship|friends?|buddy|mates?|roommates?)\b/i,
     chorus: `One of us laughs, the other one falls / We've got no secrets, we've got thin walls`,
     lines: `
++You came at two, you brought the van / You never asked me for the plan
++We haven't talked since who knows when / We start mid-sentence, there and then
 You had the map, I had the car / We never got so very far
 +We split the bill, we split the blame / And every week we do the same
 You know the worst, you know the rest / You laugh at both, and like them best`,
@@ -401,6 +423,8 @@ You know the worst, you know the rest / You laugh at both, and like them best`,
     words: /\b(?:anniversary|married|marriage|my (?:wife|husband))\b/i,
     chorus: `All these years and all these days / I'd pick you still, a hundred ways`,
     lines: `
++You steal the sheets, you hum, you snore / I've never loved a silence more
++We've painted every wall but one / I hope that we are never done
 +Your cold feet found me every night / I'd know them now without a light
 You've heard them all, you know the end / You laugh before I get there, friend
 +We've got one side of bed each way / And meet in the middle by break of day
@@ -438,7 +462,7 @@ Up before the birds have tuned / To knead the dark, and bake the moon
 He trims the wick, he winds the clock / He reads the paper to a rock
 The lamp goes round, the gulls complain / A hundred steps, and down again
 -He lit it for a single sail / That must have met the bigger gale
-+And far away a cabin boy / Looks up, and shouts the word for joy`,
++And far away some tired crew / Looked up, and saw, and steered home, too`,
   },
   {
     words: /\b(?:mermaids?|sirens?)\b/i,
@@ -518,7 +542,8 @@ The whistle blew, the rain came on / We sang till half the voice was gone
     words: /\b(?:garden\w*|tomato\w*|vegetables?|plants?|allotment|cactus|houseplants?)\b/i,
     chorus: `Dig a little, hope a lot / There's summer asleep in a flowerpot`,
     lines: `
-+We talk to beans, we scold the peas / The roses bend to hear us sneeze
++You talk to beans, you scold the peas / The roses bend to hear you sneeze
+~You said, "It's just a little weed" / It's in the hall now, spreading seed
 ~I planted beans, I planted hope / And up came one long washing rope
 The tomatoes wear a blush today / They heard what the carrots had to say`,
   },

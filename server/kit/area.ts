@@ -143,6 +143,9 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
   });
 }
 
+/** As long as a device may call itself in a body. */
+const LONGEST_DEVICE_ID = 1000;
+
 function readCall(request: FastifyRequest, { body, query }: Options<object, object, Access>) {
   const header = (name: string) => {
     const value = request.headers[name];
@@ -156,6 +159,7 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
     body: body ? readShape(body, sent) : sent,
     query: query ? readShape(query, request.query as Record<string, unknown>) : (request.query as object),
     language: isLanguage(named) ? named : 'en',
-    deviceId: header('x-device-id'),
+    // Guesses are counted by it, and remembered for a while.
+    deviceId: header('x-device-id')?.slice(0, LONGEST_DEVICE_ID) ?? null,
   };
 }

@@ -104,7 +104,10 @@ export const TRACK_ORDERS = {
 };
 
 export const highestFirst = <T>(records: readonly T[], score: (record: T) => number) =>
-  [...records].sort((a, b) => score(b) - score(a));
+  records
+    .map(record => ({ record, value: score(record) }))
+    .sort((a, b) => b.value - a.value)
+    .map(({ record }) => record);
 
 /** Whoever has made public music, the most heard first. */
 export function artists(listener: Listener, nsfw = false): MusicArtist[] {

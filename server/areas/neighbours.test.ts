@@ -27,7 +27,10 @@ describe('what one person keeps, and others read', () => {
     const { _id: _characterId } = await grown({ _userId, name: uid, description: long });
     const assets = Array.from({ length: 50 }, () => ({ type: 'character', _characterId }));
     const codex = Array.from({ length: 100 }, (_, i) => ({ title: `Entry ${i}`, assets }));
-    const story = await server.call('storylines', { token, body: { title: 'The Codex', firstMessages: ['Hi.'], codex } });
+    const story = await server.call('storylines', {
+      token,
+      body: { title: 'The Codex', firstMessages: ['Hi.'], codex },
+    });
     expect(story.status).toBe(200);
     const chat = await server.call('chats', { token, body: { _storylineId: story.body.data._id } });
     const entries = await server.call(`chats/${chat.body.data._id}/codex`, { token });
@@ -38,7 +41,8 @@ describe('what one person keeps, and others read', () => {
     const { token } = await server.member('Gardener');
     const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
     const cast = [];
-    for (const name of ['Ada', 'Bo', 'Cy', 'Di', 'Ed']) cast.push(await grown({ _userId, name, visibility: 'unlisted' }));
+    for (const name of ['Ada', 'Bo', 'Cy', 'Di', 'Ed'])
+      cast.push(await grown({ _userId, name, visibility: 'unlisted' }));
     const body = { title: 'The Garden', visibility: 'unlisted', characterSnapshots: cast.map(({ _id }) => ({ _id })) };
     const { _id } = (await server.call('storylines', { token, body })).body.data;
     for (const one of cast) await grown({ ...one, description: long });

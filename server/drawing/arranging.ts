@@ -18,6 +18,8 @@ export interface Scene {
   seed: number;
   /** A portrait: people are seen from close by. */
   isClose: boolean;
+  /** What people do something with stands beside them, so that it can move. */
+  areHandsFree?: boolean;
 }
 
 /** Something that has its own place in a row: its size is measured in grown people. */
@@ -342,6 +344,9 @@ export function drawn({ unit, x, foot, scale, isFree, isAfloat, isFar }: Placed,
   return masks;
 }
 
+/** Nothing yet: whoever carries something on the way holds both hands before them. */
+const READY = '<g/>';
+
 /** Everybody and everything in rows, those that are painted first before the others. */
 export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const { canvas, place } = scene;
@@ -385,6 +390,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       if (!one.on && !one.isAloft && tallOf(one.name) < 0.4 && !isAbove(one)) left[i] = { ...one, on: station.name };
   const isRaised = people.map(() => false);
   const carried = people.map(({ dress }, i) => {
+    if (scene.areHandsFree) return READY;
     const isOwn = (one: Thing) =>
       one !== mount &&
       (one.of ?? 0) === i &&

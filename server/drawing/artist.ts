@@ -117,6 +117,7 @@ export function createArtist(files: Files, painter?: Painter) {
       height: number;
       take: string;
       isGoing: boolean;
+      stance?: Wish['stance'];
     }): Promise<Still> {
       const sources = await Promise.all(references.map(sourceOf));
       return thread.ask({ task: 'still', composition: 'illustration', ...wish, sources });

@@ -15,7 +15,7 @@ const listed = <T>(rows: [T, Names][]) =>
 
 /** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
 const heights = listed<number>([
-  [0.1, 'bee ant ladybird spider snail butterfly dragonfly'],
+  [0.1, 'blanket frisbee breadtray bee ant ladybird spider snail butterfly dragonfly'],
   [
     0.2,
     'scorpion hamster mouse sparrow robin bluebird chick frog crab starfish shell seahorse hummingbird hedgehog bat fish',
@@ -36,7 +36,7 @@ const heights = listed<number>([
   ],
   [
     0.72,
-    'lion tiger panda crocodile bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
+    'bush oven lion tiger panda crocodile bicycle motorcycle donkey piano fireplace telescope tombstone guitar electricguitar harp dolphin robot canoe rowboat',
   ],
   [
     1,
@@ -138,6 +138,7 @@ const tops: Partial<Record<ThingName, number>> = {
   chair: 12,
   bench: 40,
   rug: 92,
+  blanket: 10,
   box: -60,
   rock: -76,
   bookshelf: -168,

@@ -1,5 +1,6 @@
 import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
+import type { PoseName } from '../../assets/src/world/body';
 import { covers } from '../../assets/src/world/covers';
 import { backdrop, portraitSpot } from '../../assets/src/world/figures';
 import { Canvas, clamp, light, type Mask } from '../../assets/src/world/light';
@@ -180,7 +181,7 @@ const isInSky = (name: string, { things, people, sheet }: Sketch, place: PlaceNa
   (name === 'moon' || name === 'sun') && things.length + people.length > 1 && !sheet && !SKYLESS.has(place);
 
 /** A picture of what the sketch says. Cut out, only those who stand in it are left. */
-export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, scale = 1 } = {}) {
+export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, scale = 1, isFilmed = false } = {}) {
   const { width, height, composition, seed, ground, scene, isPortrait, looksLeft } = frame;
   const part = Math.min(1, Math.sqrt(PIXELS / (width * height))) * scale;
   const canvas = new Canvas(Math.max(16, Math.round(width * part)), Math.max(16, Math.round(height * part)));
@@ -203,7 +204,7 @@ export async function paint(sketch: Sketch, frame: Frame, { isCutOut = false, sc
   if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
   if (sketch.swarm) swarm(canvas, sketch.swarm, plan.lit, seed);
   // Nothing falls from a ceiling.
-  const drift = sketch.weather && !Object.hasOwn(rooms, plan.place) && drifts[sketch.weather];
+  const drift = !isFilmed && sketch.weather && !Object.hasOwn(rooms, plan.place) && drifts[sketch.weather];
   const count = plan.isClose ? 60 : 130;
   if (drift) air(canvas, sketch.weather as 'snow', drift, { count, seed });
   const [first] = shown.people;
@@ -264,9 +265,22 @@ const OPEN = new Set<PlaceName>([
   'road',
 ]);
 
+interface Acting {
+  isGoing?: boolean;
+  stance?: PoseName;
+}
+
+/** Whoever goes moves their legs, and whoever does something is seen whole. */
+function readied(told: Sketch, { isGoing, stance }: Acting): Sketch {
+  const things = isGoing ? told.things.map(one => ({ gait: 'run' as const, ...one })) : told.things;
+  const pose = stance ?? (isGoing ? 'walk' : undefined);
+  if (!pose || !told.people.length || told.seat) return { ...told, things };
+  return { ...told, things, isNear: false, pose: !stance && told.pose ? told.pose : pose };
+}
+
 /** The same picture for a film, in which they all can move; none where nobody stands free in it. */
-export async function stageOf(told: Sketch, frame: Frame, isGoing = false): Promise<Stage | undefined> {
-  const sketch = isGoing ? { ...told, things: told.things.map(one => ({ gait: 'run' as const, ...one })) } : told;
+export async function stageOf(told: Sketch, frame: Frame, acting: Acting = {}): Promise<Stage | undefined> {
+  const sketch = readied(told, acting);
   const { width, height, composition, seed, ground, isPortrait } = frame;
   const whole = isWhole(sketch, composition);
   if (isPortrait || (sketch.people.length && !whole)) return undefined;
@@ -274,11 +288,12 @@ export async function stageOf(told: Sketch, frame: Frame, isGoing = false): Prom
   const [across, down] = [Math.round(width * part), Math.round(height * part)];
   const canvas = new Canvas(across, down);
   const plan = planOf(sketch, frame);
-  const scene: Scene = { canvas, seed, ...plan };
+  const scene: Scene = { canvas, seed, ...plan, areHandsFree: Boolean(acting.stance) };
   const all = inRows(sketch, scene);
   const canMove = ({ isFar, isPerson, unit }: Placed) =>
     Boolean(isPerson || unit.isTaken || movers.has(unit.name) || (!isFar && skullOf(unit.name)));
-  if (!all.some(one => canMove(one) || one.unit.loose.length)) return undefined;
+  if (!acting.stance && !all.some(one => canMove(one) || one.unit.loose.length || one.unit.name === 'campfire'))
+    return undefined;
   await paintPlace(canvas, plan, frame, false);
   if (ground || frame.scene) relight(canvas, sketch);
   // What is near can be taken, built or passed.

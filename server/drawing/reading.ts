@@ -463,6 +463,8 @@ function settle(sketch: Sketch) {
       one =>
         !own.includes(one.name) ||
         one.isAloft ||
+        // Somebody reads in it.
+        (one.name === 'logbook' && people.length > 0) ||
         (one.colour && one.name !== 'wardrobe') ||
         one.name === sketch.seat ||
         one.name === sketch.station ||

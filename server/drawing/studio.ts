@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
+import type { PoseName } from '../../assets/src/world/body';
 import { covers } from '../../assets/src/world/covers';
 import { type FaceName, faces } from '../../assets/src/world/faces';
 import { homeOf, looksLeft, sprite } from '../../assets/src/world/figures';
@@ -14,6 +15,7 @@ import { enhanced } from './enhanced';
 import { tallOf } from './habits';
 import { judge, type Verdict } from './judging';
 import { type Frame, paint, planOf, type Stage, stageOf } from './painting';
+import { usualHours } from './places';
 import { anybody, blank, hashOf, read, type Sketch } from './reading';
 import { type Retouch, retouched, retouchOf } from './retouch';
 
@@ -38,6 +40,10 @@ export interface Wish {
   isPainted?: boolean;
   /** Animals are on their way somewhere. */
   isGoing?: boolean;
+  /** How people stand who do something with their hands; whatever they do it with stands beside them. */
+  stance?: PoseName;
+  /** What is in the air moves, and so is no part of the picture. */
+  isFilmed?: boolean;
   /** Roughly, to be looked at meanwhile. */
   isDraft?: boolean;
 }
@@ -147,11 +153,12 @@ async function act({ source, isCutOut, about, told }: Part) {
 }
 
 async function still(wish: Wish): Promise<Still> {
-  const picture = await draw(wish);
+  const filmed = { ...wish, isFilmed: true };
+  const picture = await draw(filmed);
   const { recipes, ground } = await known(wish.sources);
   if (ground && !recipes.length) return { picture };
-  const { sketch, frame } = planned(wish, recipes, ground);
-  return { picture, stage: await stageOf(sketch, frame, wish.isGoing) };
+  const { sketch, frame } = planned(filmed, recipes, ground);
+  return { picture, stage: await stageOf(sketch, frame, wish) };
 }
 
 /** What is drawn for a wish, from whatever is known of its sources. */
@@ -162,11 +169,17 @@ function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
   if (recipe.isPortrait && (isTold || isShown || ground))
     Object.assign(recipe, { isPortrait: false, scene: undefined });
   const sketch = sketchOf(recipe);
-  return { recipe, sketch, frame: { ...frameOf(recipe, sketch, wish), ground } };
+  const frame = { ...frameOf(recipe, sketch, wish), ground };
+  if (wish.isFilmed && !recipe.scene && !sketch.hour && sketch.weather !== 'rain') {
+    // Nobody asks for a sunset by saying nothing.
+    const { place } = planOf(sketch, frame);
+    if ((usualHours[place] ?? ['day']).includes('day')) sketch.hour = 'day';
+  }
+  return { recipe, sketch, frame };
 }
 
 async function draw(wish: Wish) {
-  const { prompt, sources, isDraft, isPainted, isTold, isShown, quality = 1 } = wish;
+  const { prompt, sources, isDraft, isPainted, isTold, isShown, isFilmed, quality = 1 } = wish;
   const { recipes, ground } = await known(sources);
   // Nobody is painted over a photograph: it changes as a whole, or not at all.
   if (ground && !recipes.length && !isTold && !isShown) {
@@ -175,7 +188,7 @@ async function draw(wish: Wish) {
   }
   const { recipe, sketch, frame } = planned(wish, recipes, ground);
   const scale = isDraft ? 0.3 : Math.sqrt(quality);
-  let picture = await paint(sketch, frame, { isCutOut: recipe.isCutOut, scale });
+  let picture = await paint(sketch, frame, { isCutOut: recipe.isCutOut, scale, isFilmed });
   if (isPainted && !isDraft && !recipe.isCutOut) picture = sharp(await picture.png().toBuffer()).median(7);
   const finish = finishOf(recipe);
   if (!recipe.isCutOut && Object.keys(finish).length)

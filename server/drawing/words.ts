@@ -142,7 +142,7 @@ const someone: [string, Kind][] = [
     { she: true, hair: 15 },
   ],
   ['man men gentleman husband father dad uncle nephew boyfriend lord male guy brother lad', { she: false }],
-  ['girl daughter granddaughter schoolgirl', { she: true, dress: 'jumper', hair: 42, build: 'child' }],
+  ['girl daughter granddaughter schoolgirl', { she: true, dress: 'jumper', hair: 21, build: 'child' }],
   ['boy son grandson schoolboy', { she: false, dress: 'hoodie' }],
   ['person people someone somebody human adult teen', {}],
   [
@@ -393,6 +393,7 @@ export const workplaces = meaning<PlaceName>({
 export const sizes = meaning<string>({
   '0.6': 'baby little small young mini',
   '0.4': 'tiny miniature',
+  '2.6': 'colossal',
   '1.6': 'giant huge enormous gigantic massive',
 });
 

@@ -1,8 +1,11 @@
 import sharp from 'sharp';
 import type { Actor, Stage } from '../drawing/painting';
-import type { Act, Deed } from './deeds';
-import { blaze, splash } from './effects';
+import { type Act, type Deed, isHandling } from './deeds';
+import { blaze, pourOut, splash, steam } from './effects';
+import { type Body, type Handled, handle } from './handling';
 import type { Layer } from './lens';
+import { openUp } from './opening';
+import { type Pane, paneOf } from './pane';
 import type { Spot } from './spot';
 
 /** Pictures taken apart, and what their people do in so many seconds. */
@@ -10,6 +13,10 @@ export interface Play extends Stage {
   acts: readonly Act[];
   /** Whether the camera goes along with them, or around them: then the ground passes. */
   going?: 'along' | 'around';
+  /** The window through which all of it is seen. */
+  pane?: Pane;
+  /** Something is hot. */
+  isSteaming?: boolean;
 }
 
 /** How somebody is moved from where they stand: across and down by parts of the picture's height, turned in degrees. */
@@ -35,6 +42,11 @@ const REST: Move = { x: 0, y: 0, turn: 0, wide: 1, high: 1, seen: 1 };
 
 /** How often a second something is done again. */
 const PACE: Partial<Record<Deed, number>> = {
+  push: 1,
+  drag: 1,
+  carry: 1.2,
+  catch: 1.7,
+  over: 1.7,
   go: 1.7,
   come: 1.7,
   away: 1.7,
@@ -47,7 +59,7 @@ const PACE: Partial<Record<Deed, number>> = {
 };
 const IDLE = 0.5;
 /** How much of the ground passes in a second, in widths. */
-const PASSING: Partial<Record<Deed, number>> = { go: 0.42, walk: 0.16 };
+const PASSING: Partial<Record<Deed, number>> = { go: 0.42, walk: 0.16, push: 0.12, drag: 0.12, carry: 0.16 };
 const AROUND = 0.11;
 /** Whoever has done this stays where it has brought them. */
 const SETTLING = new Set<Deed>([
@@ -62,7 +74,6 @@ const SETTLING = new Set<Deed>([
   'grow',
   'come',
   'away',
-  'take',
   'hug',
 ]);
 /** Whoever will do this isn't there yet. */
@@ -85,9 +96,11 @@ interface Doer {
   stays: boolean;
   /** How far whatever they are after is, across. */
   towards: number;
+  /** How wide the picture is, in heights. */
+  edge: number;
 }
 
-function moveOf(deed: Deed, { actor, index, stays, towards }: Doer, moment: Moment): Move {
+function moveOf(deed: Deed, { actor, index, stays, towards, edge }: Doer, moment: Moment): Move {
   const { part, time } = moment;
   const round = (pace: number, shift = 0) => Math.sin((time * whole(pace, moment) + shift) * 2 * Math.PI);
   const { height, foot, isFree, isAfloat } = actor;
@@ -101,14 +114,15 @@ function moveOf(deed: Deed, { actor, index, stays, towards }: Doer, moment: Mome
       return { ...REST, x: stays ? 0 : (part - 0.5) * 2 * reach, y: hop(PACE[deed]!) };
     }
     case 'come':
-      return { ...REST, x: -2.1 * (1 - eased(within(part, 0.05, 0.7))), y: part < 0.7 ? hop(1.7) : 0 };
+      // They are seen from the beginning, at the edge.
+      return {
+        ...REST,
+        x: -(actor.left + actor.width * 0.6) * edge * (1 - eased(within(part, -0.12, 0.7))),
+        y: part < 0.7 ? hop(1.7) : 0,
+      };
     case 'away': {
-      const gone = within(part, 0.15, 1) ** 1.6;
-      return { ...REST, x: 2.2 * gone, y: isFree ? -0.35 * gone : hop(1.7) };
-    }
-    case 'take': {
-      const there = eased(within(part, 0.1, 0.45));
-      return { ...REST, x: towards * 0.8 * there + 2 * within(part, 0.55, 1) ** 1.5, y: hop(1.3) };
+      const gone = within(part, 0.08, 1) ** 1.4;
+      return { ...REST, x: (1 - actor.left) * edge * gone, y: isFree ? -0.35 * gone : hop(1.7) };
     }
     case 'hug':
       return {
@@ -157,8 +171,6 @@ function moveOf(deed: Deed, { actor, index, stays, towards }: Doer, moment: Mome
       const push = Math.sin(within(part, 0.22, 0.5) * Math.PI);
       return { ...REST, turn: 9 * push, x: 0.03 * push };
     }
-    case 'throw':
-      return { ...REST, turn: 8 * Math.sin(within(part, 0.2, 0.45) * Math.PI) };
     case 'fight': {
       const blow = Math.max(0, round(0.6, index / 2));
       return { ...REST, x: side * 0.05 * blow, turn: side * 4 * blow };
@@ -174,7 +186,7 @@ function moveOf(deed: Deed, { actor, index, stays, towards }: Doer, moment: Mome
       return { ...REST, wide: size, high: size };
     }
     default:
-      return idle(actor, index, moment);
+      return isHandling(deed) ? REST : idle(actor, index, moment);
   }
 }
 
@@ -219,6 +231,20 @@ function actedBy(acts: readonly Deed[], doer: Doer, moment: Moment): { move: Mov
   return now ? { move, deed: now } : { move: added(move, idle(doer.actor, doer.index, moment)) };
 }
 
+const FIRES = new Set<string>(['campfire', 'candle']);
+
+/** Flames are never the same. */
+function flaring(move: Move, moment: Moment): Move {
+  const round = (pace: number) => Math.sin(moment.time * whole(pace, moment) * 2 * Math.PI);
+  const high = 1 + 0.035 * round(1.7) + 0.03 * round(2.9);
+  return { ...move, high, wide: 1 - 0.02 * round(2.3), turn: move.turn + 1.2 * round(1.1) };
+}
+
+const sparksOf = ({ left, top, wide, high }: Body, { x, y }: Move) => ({
+  x: left + wide / 2 + x,
+  y: top + high * 0.4 + y,
+});
+
 /** What is pushed off falls beside what it stood on, and stays there. */
 function fallOf({ foot, top, height }: Doer['actor'], { part }: Moment): Move {
   const time = within(part, 0.36, 0.62);
@@ -230,12 +256,6 @@ function fallOf({ foot, top, height }: Doer['actor'], { part }: Moment): Move {
     y: floor * time * time - 0.03 * Math.sin(left * Math.PI),
     turn: 110 * time,
   };
-}
-
-/** What is thrown flies, as far as the picture goes. */
-function flightOf({ part }: Moment): Move {
-  const time = within(part, 0.35, 0.85);
-  return { ...REST, x: 1.5 * time, y: -0.9 * time * (1 - time) * 1.6, turn: 300 * time };
 }
 
 interface Ready extends Omit<Actor, 'moments'> {
@@ -269,7 +289,6 @@ export async function rehearsed(play: Play, width: number, height: number) {
   const has = (deed: Deed) => acts.some(act => act.deed === deed);
   /** The thing that something is done with: the smallest, or what is built, the largest. */
   const bySize = still.toSorted((a, b) => a.height * a.width - b.height * b.width);
-  const handled = bySize[0];
   const built = has('build') ? bySize.at(-1) : undefined;
   /** Whoever the words name, all of them; where nobody is named who is there, whoever comes first. */
   const doersOf = ({ by }: Act) => {
@@ -281,59 +300,132 @@ export async function rehearsed(play: Play, width: number, height: number) {
   );
   const pace = acts.map(({ deed }) => PASSING[deed]).find(Boolean);
   const middle = ({ left, width: wide }: Ready) => left + wide / 2;
+  /** Nobody is left behind: where several carry a thing, the ground passes under them all. */
+  const isParty = acts.some(act => isHandling(act.deed) && PASSING[act.deed] && doersOf(act).length > 1);
+  const edge = width / height;
+  const bodyOf = ({ name, left, top, width: wide, height: high }: Ready): Body => ({
+    name,
+    left: left * edge,
+    top,
+    wide: wide * edge,
+    high,
+  });
+  /** What is done with things, by whom and with which. */
+  const handlings = acts.flatMap(act => {
+    const { deed } = act;
+    const doer = doersOf(act)[0];
+    if (!doer || !isHandling(deed) || (deed === 'open' && act.by === act.thing)) return [];
+    const named = (name?: string) => ready.find(one => one !== doer && one.name === name);
+    const isOfMouth = deed === 'blow' && (!act.thing || act.thing === 'bubbles');
+    const thing = isOfMouth ? doer : (named(act.thing) ?? bySize.find(one => one.name !== act.other));
+    const own = ownActs.get(doer)!;
+    // Whoever steals something hides behind what stands there, if anything does.
+    const hiding =
+      thing && still.findLast(one => one !== thing && one.left > thing.left && one.height > doer.height * 0.6);
+    const other = deed === 'take' ? hiding : named(act.other);
+    return thing ? [{ deed, doer, thing, other, from: own.indexOf(deed), count: own.length }] : [];
+  });
+  /** What opens by itself. */
+  const opening = ready.find(({ name }) =>
+    acts.some(({ deed, by, thing }) => deed === 'open' && thing === name && by === name),
+  );
+  const inHands = new Set(
+    handlings.flatMap(({ deed, thing, doer }) => (deed === 'over' || thing === doer ? [] : thing)),
+  );
+  /** What somebody reaches into or leaps over stands behind them, what they hide in before them. */
+  const layerOf = (one: Ready) => {
+    const asOther = handlings.find(({ other }) => other === one);
+    if (asOther) return asOther.deed === 'take' ? 3 : 0;
+    const asThing = handlings.find(({ thing, doer }) => thing === one && doer !== one);
+    return !asThing ? 1 : ['over', 'open', 'light'].includes(asThing.deed) ? 0 : 2;
+  };
+  const inOrder = ready.toSorted((a, b) => layerOf(a) - layerOf(b));
+  const hot = [...inHands][0] ?? bySize[0];
+  const glaze = play.pane && (await paneOf(play.pane, width, height));
 
   return (moment: Moment, ground: Layer): { layer: Layer; spot: Spot } => {
     const { time, part, isLoop } = moment;
     // In a loop whoever walks stays in the picture.
-    const speed = going === 'around' ? AROUND : going || isLoop ? pace : undefined;
+    const speed = going === 'around' ? AROUND : going || isLoop || isParty ? pace : undefined;
     const way = speed ? widthsAt(speed, moment) : 0;
     const layer = {
       ...ground,
       data: way ? passed(ground, width, height, way * width, play.isOpen) : Buffer.from(ground.data),
     };
+    glaze?.(layer, moment);
     let spot: Spot | undefined;
-    for (const one of ready) {
+    const handled = new Map<Ready, Handled>();
+    const held = new Map<Ready, Handled>();
+    for (const { deed, doer, thing, other, from, count } of handlings) {
+      const own = part * count - from;
+      if (own < 0 && from > 0 && (handled.has(doer) || held.has(thing))) continue;
+      const scene = {
+        doer: bodyOf(doer),
+        thing: bodyOf(thing),
+        other: other && bodyOf(other),
+        edge,
+        stays: Boolean(speed),
+      };
+      if (thing === doer) scene.thing = scene.doer;
+      const done = handle(deed, scene, Math.min(1, Math.max(0, own)), moment);
+      handled.set(doer, done);
+      if (thing !== doer) held.set(thing, done);
+    }
+    for (const one of inOrder) {
       const index = able.indexOf(one);
       let move = REST;
       let deed: Deed | undefined;
       if (index >= 0) {
         const other = able.find(role => role !== one && role.name === one.name) ?? able.find(role => role !== one);
-        const aim = has('take') ? handled : other;
-        const towards = aim ? ((middle(aim) - middle(one)) * width) / height : 0;
-        ({ move, deed } = actedBy(ownActs.get(one)!, { actor: one, index, stays: Boolean(speed), towards }, moment));
+        const towards = other ? (middle(other) - middle(one)) * edge : 0;
+        const doer = { actor: one, index, stays: Boolean(speed), towards, edge };
+        if (!held.has(one)) ({ move, deed } = actedBy(ownActs.get(one)!, doer, moment));
+        const own = held.get(one)?.thing ?? handled.get(one)?.doer;
+        if (own) move = added(move, own);
       } else {
         // Whatever stands on the ground passes with it.
         const gone = going === 'around' ? 0 : way % 2;
         move = { ...REST, x: ((gone > one.left + one.width ? 2 - gone : -gone) * width) / height };
         if (one === built) move = { ...move, high: 0.06 + 0.94 * eased(within(part, 0.08, 0.85)) };
-        else if (one === handled && has('knock')) move = fallOf(one, moment);
-        else if (one === handled && has('throw')) move = flightOf(moment);
-        else if (one === handled && has('take')) {
-          const at = acts.findIndex(act => act.deed === 'take');
-          move = {
-            ...move,
-            x: 2 * within(part * acts.length - at, 0.55, 1) ** 1.5,
-            y: -0.12 * within(part * acts.length - at, 0.45, 0.55),
-          };
-        }
+        else if (one === bySize[0] && has('knock')) move = fallOf(one, moment);
+        const own = held.get(one);
+        if (own) move = own.thing;
+        else if (FIRES.has(one.name)) move = flaring(move, moment);
       }
       const beat = whole((deed && PACE[deed]) ?? IDLE, moment);
       const count = one.pictures.length;
-      const picture = one.pictures[Math.floor((time * beat + Math.max(0, index) / 3 + 1) * count) % count]!;
-      lay(layer, picture, one, move, width, height);
+      const phase = handled.get(one)?.phase;
+      const turn = phase ?? time * beat + Math.max(0, index) / 3 + 1;
+      const picture =
+        one.pictures[Math.round(turn * count * 1000) / 1000 < 0 ? 0 : Math.floor(turn * count + 0.001) % count]!;
+      if (one.name === 'campfire') {
+        const fire = { ...sparksOf(bodyOf(one), REST), kind: 'warmth' as const, power: move.high };
+        pourOut(layer, fire, height, moment);
+      }
+      // What is held throws no shadow of its own.
+      const isLifted = held.has(one) && move.y < -0.03;
+      lay(layer, picture, isLifted ? { ...one, isFree: true } : one, move, width, height);
+      const place = {
+        x: layer.left + one.left * width + move.x * height,
+        y: layer.top + one.top * height + move.y * height,
+        ...one.pixels,
+      };
+      const open = one === opening ? eased(within(part, 0.1, 0.6)) : held.get(one)?.open;
+      if (open) openUp(layer, one.name, { ...place, picture }, open);
+      const stream = (held.get(one) ?? (inHands.size ? undefined : handled.get(one)))?.stream;
+      if (stream) pourOut(layer, stream, height, moment);
+      if (one.name === 'campfire')
+        pourOut(layer, { kind: 'sparks', ...sparksOf(bodyOf(one), move), power: 1 }, height, moment);
+      if (play.isSteaming && one === hot)
+        steam(layer, { ...place, y: place.y + one.pixels.height * (1 - move.high) }, height, moment, move.seen);
       // The camera looks at the face of whoever it is about.
       if (index >= 0)
         spot ??= {
           x: one.left + one.width / 2 + (move.x * height) / width,
           y: one.top + move.y + one.height * (Math.abs(move.turn) > 45 ? 0.8 : 0.2),
         };
-      const mouth = {
-        x: layer.left + one.left * width + move.x * height,
-        y: layer.top + one.top * height + move.y * height,
-        ...one.pixels,
-      };
-      if (index === 0 && has('fire')) blaze(layer, mouth, moment);
-      if (index === 0 && has('splash')) splash(layer, mouth, moment);
+      if (index === 0 && has('fire')) blaze(layer, place, moment);
+      if (index === 0 && has('splash')) splash(layer, place, moment);
     }
     return { layer, spot: spot ?? { x: 0.5, y: 0.5 } };
   };
@@ -380,7 +472,7 @@ function lay(layer: Layer, picture: Buffer, actor: Ready, move: Move, width: num
   const [middle, sole] = [left * width + pixels.width / 2, top * height + pixels.height];
   const [px, py] = [layer.left + middle + x * height, layer.top + sole + y * height];
   if (!isFree && !isAfloat && !isLoose) {
-    const apart = Math.max(0, 1 + y * 2);
+    const apart = Math.min(1, Math.max(0, 1 + y * 2));
     shadow(layer, px, layer.top + foot * height, pixels.width * 0.42 * apart, 0.5 * seen * apart);
   }
   const angle = (turn * Math.PI) / 180;

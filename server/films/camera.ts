@@ -9,10 +9,9 @@ import { quotationsIn } from '../language/quotes';
 import { sizeOfFile } from '../media/dimensions';
 import type { Source } from '../media/files';
 import { voices } from '../world/voices';
-import type { Play } from './acting';
-import { doingIn, goingIn, isGoing } from './deeds';
 import { movesIn, seenIn, stepsIn } from './moves';
 import type { Footage, Shot } from './reel';
+import { stagedFrom } from './staging';
 import type { Task } from './studio';
 
 export interface FilmWish {
@@ -138,15 +137,9 @@ async function picturesFor(
   }
   const rest = firstFrame ? (lastFrame ? [] : steps.length > 1 ? steps.slice(1) : steps) : steps;
   for (const prompt of rest) {
-    const { acts, seen } = doingIn(prompt);
-    const { picture, stage } = await artist.still({
-      prompt: seenIn(seen),
-      take,
-      ...drawn,
-      references: before,
-      isGoing: acts.some(isGoing),
-    });
-    const play: Play | undefined = stage && drawn === size ? { ...stage, acts, going: goingIn(prompt) } : undefined;
+    const { wish, playOf } = stagedFrom(prompt);
+    const { picture, stage } = await artist.still({ ...wish, take, ...drawn, references: before });
+    const play = drawn === size ? playOf(picture, stage) : undefined;
     pictures.push({ file: picture, play });
     before = [await files.save('drafts', 'webp', picture)];
   }

@@ -23,9 +23,39 @@ test.each<[string, string[], string]>([
     'A dog waits for the bus and jumps when the bus',
   ],
   ['A lighthouse at night', [], 'A lighthouse at night'],
+  [
+    'The door of a cottage opens and a cat comes out',
+    ['open door door', 'come cat'],
+    'The door of a cottage and a cat out',
+  ],
+  [
+    'a girl blows on a dandelion and the seeds fly away',
+    ['blow person dandelion'],
+    'a girl and a dandelion and the seeds flying',
+  ],
+  [
+    'an old baker pulls a tray of bread out of a stone oven, steam comes up',
+    ['pull person breadtray oven'],
+    'an old baker and a tray of bread beside a stone oven, steam up',
+  ],
+  [
+    'a raccoon steals a sandwich from a blanket and runs into the bushes',
+    ['take raccoon sandwich blanket'],
+    'a raccoon and a sandwich on a blanket and running into the bushes',
+  ],
+  [
+    'a tiny knight pushes a strawberry across the kitchen table',
+    ['push person strawberry table'],
+    'a knight and a colossal strawberry on the tabletop',
+  ],
+  ['two kids carry a pumpkin', ['carry person pumpkin'], 'two kids and a pumpkin'],
+  ['a horse leaps over a river', ['jump horse'], 'a horse and a river'],
+  ['a woman in a raincoat opens a door', ['open person door'], 'a woman in a raincoat and a door'],
 ])('%s', (told, deeds, seen) => {
   const { acts, seen: shown } = doingIn(told);
-  expect([acts.map(({ deed, by }) => `${deed} ${by}`), shown]).toEqual([deeds, seen]);
+  expect([acts.map(({ deed, by, thing, other }) => [deed, by, thing, other].filter(Boolean).join(' ')), shown]).toEqual(
+    [deeds, seen],
+  );
 });
 
 test('knows whether the camera goes along', () => {

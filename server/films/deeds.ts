@@ -1,4 +1,7 @@
-import { drawnAs } from '../drawing/reading';
+import type { PoseName } from '../../assets/src/world/body';
+import { movers } from '../drawing/habits';
+import { phrasesOf } from '../drawing/phrases';
+import { drawnAs, isNoun } from '../drawing/reading';
 
 /** What people and animals do in a film, from how it is described. */
 
@@ -20,16 +23,22 @@ export type Deed =
   | 'grow'
   | 'come'
   | 'away'
-  | 'take'
-  | 'throw'
   | 'hug'
   | 'splash'
-  | 'build';
+  | 'build'
+  | Handling;
+
+/** What is done with a thing, which moves with it. */
+export type Handling =
+  'open' | 'push' | 'drag' | 'carry' | 'pull' | 'catch' | 'blow' | 'over' | 'pour' | 'light' | 'throw' | 'eat' | 'take';
 
 /** Something that is done, and whoever does it, by the name of their drawing. */
 export interface Act {
   deed: Deed;
   by?: string;
+  /** The thing that it is done with, and the one that this comes from or goes to. */
+  thing?: string;
+  other?: string;
 }
 
 interface Word {
@@ -38,6 +47,9 @@ interface Word {
   /** What a picture shows of it: the words themselves, where nothing stands here. */
   seen?: string;
 }
+
+/** Something follows that it is done with. */
+const ONE = '(?= (?:an?|the|his|her|its|their|some|two|three) )';
 
 /** Some verbs are also things: "slides" would be drawn as two of them on a playground. */
 const WORDS: readonly Word[] = [
@@ -58,6 +70,69 @@ const WORDS: readonly Word[] = [
     seen: 'on $2 beside $1 on $2',
   },
   {
+    words: /\b(?:jump|leap|hop|vault|skip|bound)(?:s|ing)? (?:up )?(?:and )?over\b/gi,
+    deed: 'over',
+    seen: 'and',
+  },
+  {
+    words: /\b(?:blow(?:s|ing)?) (?:[\w-]+ ){0,3}bubbles\b/gi,
+    deed: 'blow',
+    seen: '',
+  },
+  {
+    words:
+      /\b(?:pull|draw|lift|bring|fish|grab|get|tak)(?:e|es|s|ing)?(?: out)? ((?:an?|the|his|her|its|some) [^,.;]{2,50}?) (?:out of|out from|from inside) (?=(?:an?|the|his|her|its)\b)/gi,
+    deed: 'pull',
+    seen: 'and $1 beside ',
+  },
+  {
+    words: new RegExp(`\\b(?:pull|drag|tow|haul)(?:s|ing)?${ONE}`, 'gi'),
+    deed: 'drag',
+    seen: 'and',
+  },
+  {
+    words: new RegExp(`\\b(?:push(?:es|ing)?|shov(?:es|ing)|nudg(?:es|ing)|roll(?:s|ing)?)${ONE}`, 'gi'),
+    deed: 'push',
+    seen: 'and',
+  },
+  { words: new RegExp(`\\bcarr(?:y|ies|ying)${ONE}`, 'gi'), deed: 'carry', seen: 'and' },
+  { words: new RegExp(`\\bcatch(?:es|ing)?${ONE}`, 'gi'), deed: 'catch', seen: 'and' },
+  {
+    words: new RegExp(`\\b(?:open|opens|opening|unlocks|unlocking|unwraps|unwrapping)(?: up)?${ONE}`, 'gi'),
+    deed: 'open',
+    seen: 'and',
+  },
+  { words: /(?<=\w )\b(?:opens|swings open|creaks open|is opened)\b/gi, deed: 'open', seen: '' },
+  {
+    words: new RegExp(`\\b(?:blow|puff)(?:s|ing)?(?: (?:on|out|at|into))?${ONE}`, 'gi'),
+    deed: 'blow',
+    seen: 'and',
+  },
+  { words: new RegExp(`\\b(?:lights|lighting|ignites)${ONE}`, 'gi'), deed: 'light', seen: 'and' },
+  {
+    words: new RegExp(`\\b(?:waters|watering)${ONE}`, 'gi'),
+    deed: 'pour',
+    seen: 'and a wateringcan and',
+  },
+  {
+    words: /\b(?:pours|pouring) (?:[\w-]+ ){1,4}?(?:in|into|onto|over|on)\b/gi,
+    deed: 'pour',
+    seen: 'and a teapot and',
+  },
+  {
+    words: new RegExp(
+      `\\b(?:eat|drink|lick|sip|nibbl|munch)(?:s|es|ing)?(?: (?:from|on|at))?${ONE}|\\bbit(?:es|ing)(?: into)?${ONE}`,
+      'gi',
+    ),
+    deed: 'eat',
+    seen: 'and',
+  },
+  { words: /\bread(?:s|ing)(?: from)?(?= (?:an?|the|his|her|their) )/gi, seen: 'sitting with' },
+  {
+    words: /\b(?<=\b(?:s?he|they|who|is|are|child|girl|boy|man|woman|\w+er) )read(?:s|ing)\b/gi,
+    seen: 'sitting with a book',
+  },
+  {
     words:
       /\b(?:fl(?:y|ies)|runs?|drives?|rides?|sails?|swims?|rolls?) (?:off|away)\b|\b(?:blows?|rips?|tears?|carries) (?:it |him |her |them )?away\b|\bescapes?\b/gi,
     deed: 'away',
@@ -69,8 +144,7 @@ const WORDS: readonly Word[] = [
     seen: '',
   },
   {
-    words:
-      /\b(?:steals?|stealing|grabs?|grabbing|snatch(?:es|ing)?|takes (?=(?:an?|the|his|her)\b)|picks up|catch(?:es|ing)?)\b/gi,
+    words: /\b(?:steals?|stealing|grabs?|grabbing|snatch(?:es|ing)?|takes (?=(?:an?|the|his|her)\b)|picks up)\b/gi,
     deed: 'take',
     seen: 'and',
   },
@@ -155,38 +229,113 @@ export interface Doing {
 }
 
 const HOW =
-  /^(?:finally|then|suddenly|quickly|slowly|happily|softly|gently|almost|just|all|is|are|starts?|begins?|to|tries)$/;
+  /^(?:finally|then|suddenly|quickly|slowly|happily|softly|gently|almost|just|all|is|are|starts?|begins?|to|tries|going|up|out|down)$/;
+/** What moves by itself, and is nobody. */
+const NATURE =
+  /^(?:light|sunlight|steam|smoke|sparks?|seeds?|rain|raindrops|snow|dust|hills?|fields|leaves|water|waves?|wind|clouds?|mist|fog|petals?|embers|bubbles|flames?|fire|music|shadows?|scenery|landscape|world|tears?|camera)$/;
 
 /** Whoever does what the words before it lead to: "the bus comes", but "a dog waits for the bus and jumps". */
 function subjectOf(before: string) {
   const words = before.toLowerCase().match(/\p{L}+|,/gu) ?? [];
   const last = words.findLast(word => !HOW.test(word)) ?? '';
+  if (NATURE.test(last)) return null;
   const named = words.map(drawnAs);
   if (/^(?:he|she|they|who)$/.test(last)) return 'person';
   if (last === 'it') return named.findLast(name => name && name !== 'person');
-  return drawnAs(last) ?? named.find(Boolean);
+  const isAble = (name: string | undefined) => name === 'person' || movers.has(name ?? '');
+  const own = drawnAs(last);
+  return isAble(own) ? own : (named.find(isAble) ?? own ?? named.find(Boolean));
+}
+
+const CLAUSE = /[.;:]|, |\b(?:until|while|as|then)\b|\band (?=(?:(?:an?|the|his|her) \p{L}+ )?\p{L}+s\b(?! and| of))/u;
+
+/** The things that words name, as they are drawn. */
+const thingsIn = (text: string) =>
+  phrasesOf(text.split(CLAUSE)[0]!, tokens => tokens.some(isNoun)).flatMap(({ tokens }) => {
+    const name = tokens.map(drawnAs).findLast(Boolean);
+    return name && name !== 'person' ? name : [];
+  });
+
+const HANDLINGS = new Set<Deed>(
+  'open push drag carry pull catch blow over pour light throw eat take'.split(' ') as Handling[],
+);
+export const isHandling = (deed: Deed): deed is Handling => HANDLINGS.has(deed);
+
+/** On a table somebody tiny walks between what lies there. */
+const TINY = /\b(?:tiny|miniature|thumb-sized|inch-high|toy-sized)\b/i;
+const ON_TABLE =
+  /\b(?:across|on|over|along) (?:an?|the|his|her|my) (?:[\w-]+ )?(?:table|desk|counter|worktop|shelf|windowsill)\b/i;
+function asTiny(text: string, isPerson: boolean) {
+  if (!TINY.test(text) || !ON_TABLE.test(text)) return text;
+  const near = text.replace(ON_TABLE, 'on the tabletop').replace(TINY, '');
+  // Beside mice things are large anyway.
+  return isPerson ? near.replace(/\band (an?|the|his|her) (?:giant |huge )?/g, 'and $1 colossal ') : near;
 }
 
 export function doingIn(text: string): Doing {
   const found: (Act & { at: number })[] = [];
   let seen = text;
+  // What is understood is not read again as something else.
+  let left = text;
   for (const { words, deed, seen: shown } of WORDS) {
-    if (seen.search(words) < 0) continue;
-    const at = text.search(words);
-    if (deed && at >= 0) found.push({ deed, at, by: subjectOf(text.slice(0, at)) });
+    const said = new RegExp(words.source, words.flags.replace('g', '')).exec(left);
+    if (!said) continue;
+    const { index: at } = said;
+    const by = subjectOf(text.slice(0, at));
+    if (deed && by !== null) {
+      const after = left.slice(at + said[0].length);
+      const named = !isHandling(deed)
+        ? []
+        : thingsIn(shown?.includes('$1') ? left.slice(at) : shown?.startsWith('and a ') ? `${shown}${after}` : after);
+      // "The door opens": it does so by itself.
+      const isAlone = deed === 'open' && shown === '';
+      const [thing, other] = isAlone ? thingsIn(text.slice(0, at)) : named;
+      // A river is no thing to leap over, and still one leaps.
+      const done = deed === 'over' && !thing ? 'jump' : deed;
+      found.push({
+        deed: done,
+        at,
+        by: isAlone ? thing : by,
+        ...(thing && { thing }),
+        ...(other && !isAlone && { other }),
+      });
+    }
+    left = left.replace(words, all => ' '.repeat(all.length));
     if (shown !== undefined)
       seen = seen.replace(words, (_, ...parts) => shown.replace(/\$(\d)/g, (_all, i) => parts[Number(i) - 1] ?? ''));
   }
+  const acts = found.sort((a, b) => a.at - b.at).map(({ at: _, ...act }) => act);
+  // Whoever steals something goes away with it.
+  const isStolen = acts.some(({ deed }) => deed === 'take');
   return {
-    acts: found.sort((a, b) => a.at - b.at).map(({ deed, by }) => ({ deed, by })),
+    acts: isStolen ? acts.filter(({ deed }) => !['go', 'walk', 'away'].includes(deed)) : acts,
     seen:
-      seen
+      asTiny(isStolen ? seen.replace(/\bfrom (?=(?:an?|the)\b)/, 'on ') : seen, acts[0]?.by === 'person')
         .replace(/\s+/g, ' ')
         .replace(/\band (?:and|with)\b/g, 'and')
         .replace(/(?: and)? (?=[.,;])| and$/g, '')
         .trim() || text,
   };
 }
+
+/** How people stand who do something with a thing. */
+const STANCES: Record<Handling, PoseName> = {
+  open: 'reach',
+  push: 'walk',
+  drag: 'walk',
+  carry: 'walk',
+  pull: 'reach',
+  catch: 'reach',
+  blow: 'reach',
+  over: 'run',
+  pour: 'reach',
+  light: 'reach',
+  throw: 'reach',
+  eat: 'reach',
+  take: 'walk',
+};
+export const stanceOf = (acts: readonly Act[]) =>
+  acts.flatMap(({ deed }) => (isHandling(deed) ? STANCES[deed] : []))[0];
 
 /** Whether the camera goes along with whoever moves, or around them. */
 export const goingIn = (text: string) =>
@@ -197,4 +346,5 @@ export const goingIn = (text: string) =>
       : undefined;
 
 /** Whoever does this moves their legs or wings. */
-export const isGoing = ({ deed }: Act) => ['go', 'walk', 'land', 'rise', 'come', 'away', 'take'].includes(deed);
+export const isGoing = ({ deed }: Act) =>
+  ['go', 'walk', 'land', 'rise', 'come', 'away', 'take', 'push', 'drag', 'carry', 'catch', 'over'].includes(deed);

@@ -1,3 +1,4 @@
+import type { Stream } from './handling';
 import type { Layer } from './lens';
 
 /** Where somebody is in the picture, in pixels. */
@@ -50,7 +51,128 @@ export function splash(layer: Layer, { x, y, width, height }: Place, { part, tim
   }
 }
 
-function glow(
+const LIVES = { seeds: 2.6, bubbles: 2.8, drops: 0.55, sparks: 2.5, smoke: 1.8 };
+const COUNTS = { seeds: 46, bubbles: 26, drops: 40, sparks: 44, smoke: 18 };
+
+/** What comes out of a thing, or out of a mouth: seeds and bubbles fly away, and water falls. */
+export function pourOut(
+  layer: Layer,
+  { kind, x, y, power, floor = 1 }: Stream,
+  height: number,
+  { time, total }: Pick<Time, 'time'> & { total: number },
+) {
+  if (power <= 0) return;
+  const [px, py] = [layer.left + x * height, layer.top + y * height];
+  if (kind === 'warmth') {
+    glow(layer, px, py + height * 0.1, height * 0.72 * power, [255, 140, 70], 0.42);
+    return;
+  }
+  if (kind === 'shine') {
+    const flicker = 1 + 0.08 * Math.sin(time * 9) * Math.sin(time * 5.3);
+    glow(layer, px, py, height * 0.5 * power * flicker, [255, 196, 110], 0.42 * power);
+    glow(layer, px, py, height * 0.13 * flicker, [255, 240, 190], 0.8 * power);
+    return;
+  }
+  // Sparks rise as long as the fire burns, and a loop closes on them.
+  const life = kind === 'sparks' ? total / Math.max(1, Math.round(total / LIVES.sparks)) : LIVES[kind];
+  for (let i = 0; i < COUNTS[kind]; i++) {
+    const turn = i / COUNTS[kind] + time / life;
+    const age = turn % 1;
+    if (kind === 'sparks') {
+      const [own, sway] = [Math.sin(i * 12.9898), Math.sin(age * 7 + i * 2.1)];
+      const [dx, dy] = [(0.24 * own + 0.04 * sway) * (0.25 + age), -(0.3 + 0.5 * Math.abs(Math.sin(i * 4.7))) * age];
+      const size = height * (0.007 + 0.008 * Math.abs(own)) * (1 - age * 0.5);
+      glow(layer, px + dx * height, py + dy * height, size * 2.4, [255, 130, 40], 0.4 * (1 - age));
+      glow(layer, px + dx * height, py + dy * height, size, [255, 226, 130], Math.min(1, (1 - age) * 2));
+      continue;
+    }
+    // Nothing is there that would have left before it began.
+    if (age * life > time) continue;
+    const chance = Math.abs(Math.sin(i * 12.9898 + Math.floor(turn) * 78.2)) * 2 - 1;
+    const other = Math.sin(i * 4.1 + Math.floor(turn) * 2.7);
+    if (kind === 'smoke') {
+      const [dx, dy] = [0.1 * age + 0.02 * Math.sin(age * 6 + i), -0.26 * age];
+      const size = height * (0.012 + 0.035 * age);
+      glow(layer, px + dx * height, py + dy * height, size, [226, 226, 236], 0.6 * (1 - age));
+    } else if (kind === 'drops') {
+      const down = (floor - y) * height;
+      glow(
+        layer,
+        px + height * (0.05 * age + 0.012 * chance),
+        py + down * age * age,
+        height * 0.012,
+        [170, 216, 250],
+        0.95,
+      );
+    } else if (kind === 'seeds') {
+      const [dx, dy] = [
+        1.15 * age * (0.7 + 0.3 * other),
+        -0.34 * age * (0.6 + 0.8 * chance) + 0.03 * Math.sin(age * 9 + i),
+      ];
+      const size = height * 0.017;
+      const fade = Math.min(1, (1 - age) * 4);
+      glow(layer, px + dx * height, py + dy * height, size, [255, 255, 255], 0.95 * fade);
+      // The seed itself hangs on a thread.
+      for (let k = 1; k < 4; k++)
+        glow(
+          layer,
+          px + dx * height - k * size * 0.25,
+          py + dy * height + k * size * 0.55,
+          size * 0.28,
+          [96, 74, 54],
+          0.9 * fade,
+        );
+    } else {
+      const [dx, dy] = [
+        0.9 * age * (0.6 + 0.4 * other),
+        -0.4 * age * (0.7 + 0.6 * chance) + 0.02 * Math.sin(age * 8 + i),
+      ];
+      ring(
+        layer,
+        px + dx * height,
+        py + dy * height,
+        height * (0.016 + 0.016 * Math.abs(other)) * Math.min(1, age * 8),
+      );
+    }
+  }
+}
+
+/** Steam that rises from something hot. */
+export function steam(
+  layer: Layer,
+  { x, y, width }: Place,
+  height: number,
+  { time }: Pick<Time, 'time'>,
+  seen: number,
+) {
+  for (let i = 0; i < 14; i++) {
+    const age = (i / 14 + time * 0.4) % 1;
+    const sway = Math.sin(i * 2.4 + age * 5) * 0.02 * height;
+    const size = height * (0.02 + 0.05 * age);
+    glow(
+      layer,
+      x + width * (0.2 + 0.6 * ((i * 0.37) % 1)) + sway,
+      y - age * 0.3 * height,
+      size,
+      [250, 250, 255],
+      0.6 * seen * Math.sin(age * Math.PI),
+    );
+  }
+}
+
+function ring({ data, width, height }: Layer, x: number, y: number, radius: number) {
+  for (let row = Math.max(0, Math.floor(y - radius)); row <= Math.min(height - 1, y + radius); row++)
+    for (let column = Math.max(0, Math.floor(x - radius)); column <= Math.min(width - 1, x + radius); column++) {
+      const far = Math.hypot(column - x, row - y) / radius;
+      if (far > 1) continue;
+      const isLit = Math.hypot(column - x + radius * 0.35, row - y + radius * 0.4) < radius * 0.22;
+      const share = isLit ? 0.95 : far > 0.8 ? 0.75 : 0.16;
+      for (let c = 0, i = (row * width + column) * 3; c < 3; c++, i++)
+        data[i] = data[i]! + ([225, 242, 255][c]! - data[i]!) * share;
+    }
+}
+
+export function glow(
   { data, width, height }: Layer,
   x: number,
   y: number,

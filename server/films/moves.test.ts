@@ -10,11 +10,18 @@ test.each([
 test('tells what comes first and what later, and leaves the camera with what it shows', () => {
   const text = 'Slow zoom in. A lighthouse at night. Then a girl waves; the storm ends.';
   expect(stepsIn(text, 5)).toEqual(['Slow zoom in. A lighthouse at night.', 'Then a girl waves', 'the storm ends.']);
+  expect(stepsIn('Camera move through a library until we see a child reading', 2)).toEqual([
+    'Camera move through a library',
+    'a child reading',
+  ]);
   expect(stepsIn(text, 1)).toEqual(['Slow zoom in. A lighthouse at night. Then a girl waves the storm ends.']);
 });
 
 test.each([
   ['A dragon over a village. Handheld camera.', 'A dragon over a village.'],
+  ['Slow camera move through an abandoned library, dust in the air', 'an abandoned library, dust in the air'],
+  ['Drone shot over a snowy village at night', 'a snowy village at night'],
+  ['A boy pulls a sled', 'A boy pulls a sled'],
   ['Snow begins to fall on a knight, slow zoom in.', 'Snow on a knight.'],
   ['A girl holding a camera says “At dawn we ride.”', 'A girl holding a camera says'],
 ])('has the artist draw only what can be seen: %s', (text, seen) => expect(seenIn(text)).toBe(seen));

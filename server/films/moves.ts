@@ -81,7 +81,9 @@ const NEXT = /,? and (?=\p{L}+s (?:an?|the|his|her|its|it|off|away|into)\b)/u;
 export function stepsIn(text: string, most: number): string[] {
   const parts = text
     .replace(/\s+/g, ' ')
-    .split(/(?<=[.!?…])["”’]?\s+|;\s+|(?<!\s),?\s+(?:and )?then,?\s+/i)
+    .split(
+      /(?<=[.!?…])["”’]?\s+|;\s+|(?<!\s),?\s+(?:(?:and )?then,?|(?:until|before|and finally) (?:we|you|it|the camera) (?:finally )?(?:sees?|finds?|reach(?:es)?|discovers?|arrives? at|reveals?))\s+/i,
+    )
     .flatMap(part => (most > 2 && part.length < text.length * 0.9 ? [part] : most > 2 ? part.split(NEXT) : [part]))
     .map(part => part.trim())
     .filter(Boolean);
@@ -100,15 +102,28 @@ export function stepsIn(text: string, most: number): string[] {
   return steps.length ? steps : [text];
 }
 
+/** Whatever the camera passes is the picture. */
+const PASSED =
+  /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close-?up)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|along|past|across|into|inside|around|of|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
+
 const isOfCamera = (part: string) =>
   part.length < 60 &&
+  part.search(PASSED) < 0 &&
   /\b(camera|shot|zoom|pan|tilt|dolly|close-?up|cinematic|loop|seamless(ly)?|slow motion)\b/i.test(part);
 
 /** What a picture can show of a text: not what is said in it, nor what the camera does. Snow that falls is snow. */
 export const seenIn = (text: string) =>
   withoutSpeech(text, ' ')
+    .replace(PASSED, '$1')
+    .replace(
+      /\b(?:as|until|and|when) (?:we|you|the camera) (?:\w+ )?(?:sees?|finds?|discovers?|reveals?|pass(?:es)?)\b/gi,
+      ',',
+    )
     .replace(/(^|[.,;!?])\s*(?:the |a )?(?:[\w-]+ ){0,2}(?:camera|shot|close-?up|slow motion)\b[^.,;!?]*/gi, '$1')
-    .replace(/\b(?:slow(?:ly)? )?(?:zoom|pan|tilt|push|pull|dolly)(?:s|ing)?\b[^.,;!?]*/gi, ' ')
+    .replace(
+      /\b(?:slow(?:ly)? )?(?:(?:zoom|tilt|dolly)(?:s|ing)?|pan(?:s|ning)?(?= (?:left|right|up|down|across|over|to|slowly|around)\b)|(?:push|pull)(?:es|s|ing)?[ -](?:in|back|out|away)\b)[^.,;!?]*/gi,
+      ' ',
+    )
     .replace(/\b(?:(?:begins?|starts?) to )?(?:fall(?:s|ing)?|drift(?:s|ing)?)\b/gi, ' ')
     .replace(/\s+/g, ' ')
     .replace(/(?<!\s)\s*[.,;](?:\s*[.,;])*/g, marks => marks.trim().at(-1)!)

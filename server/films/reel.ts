@@ -104,7 +104,8 @@ export async function drawReel(reel: Reel, end: AbortSignal): Promise<Footage> {
   const spot = shots[0]!.play ? undefined : spotIn(layers[0]!);
   const length = count / shots.length;
   const dissolve = Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(length / 2));
-  const air = shots.map(shot => inTheAir(shot.air, seed));
+  // Behind a window nothing falls on this side of it.
+  const air = shots.map(shot => inTheAir(shot.play?.pane ? undefined : shot.air, seed));
   const size = { width, height, channels: 3 as const };
   // The frame that would be the first one again is left out of a loop.
   const whole = isLoop ? count : count - 1;

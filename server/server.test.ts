@@ -36,9 +36,10 @@ describe('a running server', () => {
     expect(await put(JSON.stringify({ defaultChatSettings: { note: 'a'.repeat(90_000) } }))).toBe(400);
     expect(await put(JSON.stringify({ bio: 'a'.repeat(200_000) }))).toBe(400);
     expect(await put(JSON.stringify({ bio: 'a'.repeat(9_000_000) }))).toBe(413);
-    const login = { usernameOrEmail: 'ada', password: '\ufdfa'.repeat(1_000_000) };
-    expect((await server.call('auth/login', { body: login })).status).toBe(400);
-    const address = { email: `a@${'.'.repeat(80_000)}@` };
+    const login = (letters: number) => ({ usernameOrEmail: 'ada', password: '\ufdfa'.repeat(letters) });
+    expect((await server.call('auth/login', { body: login(20_000) })).status).toBe(400);
+    expect((await server.call('auth/login', { body: login(1_000_000) })).status).toBe(413);
+    const address = { email: `a@${'.'.repeat(60_000)}@` };
     expect((await server.call('auth/sendEmailVerification', { body: address })).status).toBe(400);
   });
 

@@ -140,9 +140,9 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
   get(
     'chats/:chatId/messages/search',
     { query: { q: text, page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(count) } },
-    ({ params, query, ...call }) => {
+    async ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
-      const found = findWords(placed(messagesOf(call.store, branch), query.messagesPageSize), query.q);
+      const found = await findWords(placed(messagesOf(call.store, branch), query.messagesPageSize), query.q);
       const { data, ...page } = pageOf(found, { page: query.page, limit: query.pageSize });
       return { ...page, data: data.map(({ entry, excerpt }) => ({ ...entry, snippet: excerpt() })) };
     },

@@ -27,10 +27,10 @@ export const chats = area(({ get, post, put }) => {
   get(
     'chats',
     { query: { page: maybe(number), pageSize: maybe(number), searchTerm: maybe(text) } },
-    ({ query: { page, pageSize, searchTerm = '' }, ...call }) => {
+    async ({ query: { page, pageSize, searchTerm = '' }, ...call }) => {
       const { user, store } = call;
       const words = wordsOf(searchTerm);
-      const found = words.length ? chatsHolding(store, user._id, words) : null;
+      const found = words.length ? await chatsHolding(store, user._id, words) : null;
       const mine = store.chats
         .where({ _userId: user._id })
         .filter(chat => !chat.deletedAt && (found?.has(chat._id) ?? true))

@@ -81,14 +81,17 @@ export const community = area(({ get, post, put }) => {
   /** One page of the people at the other end of these rows, and how the caller stands to them. */
   const peopleOf = ({ store, user }: Reader, ids: string[], { page, pageSize }: Asked) => {
     const isShown = isWelcome({ store, user });
-    const people = ids.filter(_userId => isShown({ _userId })).flatMap(id => store.users.get(id) ?? []);
+    const people = ids.filter(_userId => isShown({ _userId }));
     const { data, totalPages } = pageOf(people, { page, limit: pageSize });
-    const rows = data.map(({ _id, username, cover }) => ({
-      _id,
-      isFollowing: store.follows.count({ _userId: user._id, _targetUserId: _id }) > 0,
-      isSelf: _id === user._id,
-      person: { _id, username, cover },
-    }));
+    // Only whoever is on the page is read: a thousand whole people take a while.
+    const rows = data
+      .flatMap(id => store.users.get(id) ?? [])
+      .map(({ _id, username, cover }) => ({
+        _id,
+        isFollowing: store.follows.count({ _userId: user._id, _targetUserId: _id }) > 0,
+        isSelf: _id === user._id,
+        person: { _id, username, cover },
+      }));
     return { rows, totalPages };
   };
 

@@ -1,5 +1,5 @@
 import { moveBranch } from '../chats/archive';
-import { type Branch, ownChat, removeMessages } from '../chats/records';
+import { type Branch, branchesOf, ownChat, removeMessages } from '../chats/records';
 import { deletedBranches, restoreBranch } from '../chats/recycleBin';
 import { branchRow, namesIn } from '../chats/rows';
 import type { Store } from '../collections';
@@ -31,17 +31,20 @@ const wanted = {
 
 /** The playthroughs and branches of a chat. */
 export const histories = area(({ get, post, put, delete: remove }) => {
-  get('chats/:chatId/histories', { query: wanted }, ({ params, query, ...call }) => {
+  get('chats/:chatId/histories', { query: wanted }, async ({ params, query, ...call }) => {
     const chat = ownChat(call, params.chatId);
     const { sortBy = 'createdAt', sortOrder = 'desc', period = 'all', search = '' } = query;
     const from = query.startDate ?? new Date(Math.max(0, Date.now() - DAYS[period] * 86_400_000)).toISOString();
     const words = wordsOf(search);
-    const found = branchesOf(call.store, chat._id)
-      .filter(({ createdAt = '' }) => createdAt >= from && createdAt <= (query.endDate ?? '9'))
-      .filter(branch => !words.length || holdsAll(namesIn(branch), words))
-      .sort((a, b) => (a[sortBy] ?? '').localeCompare(b[sortBy] ?? '') * (sortOrder === 'asc' ? 1 : -1));
+    const found: Pick<Branch, '_id' | 'createdAt' | 'name'>[] = [];
+    for await (const branch of branchesOf(call.store, { _chatId: chat._id })) {
+      const { _id, createdAt = '', name, deletedAt } = branch;
+      if (deletedAt || createdAt < from || createdAt > (query.endDate ?? '9')) continue;
+      if (!words.length || holdsAll(namesIn(branch), words)) found.push({ _id, createdAt, name });
+    }
+    found.sort((a, b) => (a[sortBy] ?? '').localeCompare(b[sortBy] ?? '') * (sortOrder === 'asc' ? 1 : -1));
     const { total, data, ...page } = pageOf(found, { page: query.page, limit: query.pageSize ?? 10 });
-    return { ...page, data: data.map(branch => branchRow(call, branch)), totalCount: total };
+    return { ...page, data: data.flatMap(({ _id }) => rowOf(call, _id)), totalCount: total };
   });
 
   get('chats/:chatId/histories/trash', ({ params, ...call }) => {
@@ -97,7 +100,7 @@ export const histories = area(({ get, post, put, delete: remove }) => {
         removeMessages(store, branch);
         store.branches.remove(branch._id);
       } else store.branches.change(branch._id, { deletedAt: new Date().toISOString() });
-      const left = newestFirst(branchesOf(store, params.chatId));
+      const left = newestFirst(branchesLeft(store, params.chatId));
       const isCurrentLeft = left.some(({ _id }) => _id === store.chats.need(params.chatId)._chatHistoryId);
       if (!left[0] && query.cancelSetup) store.chats.remove(params.chatId);
       else if (!left[0]) store.chats.change(params.chatId, { deletedAt: new Date().toISOString() });
@@ -110,7 +113,13 @@ export const histories = area(({ get, post, put, delete: remove }) => {
   );
 });
 
-const branchesOf = (store: Store, chatId: string) =>
+/** One that was removed meanwhile is no longer listed. */
+function rowOf(call: Pick<Call, 'store' | 'replies'>, id: string) {
+  const branch = call.store.branches.get(id);
+  return branch ? [branchRow(call, branch)] : [];
+}
+
+const branchesLeft = (store: Store, chatId: string) =>
   store.branches.where({ _chatId: chatId }).filter(({ deletedAt }) => !deletedAt);
 
 function branchOf(call: Pick<Call, 'store' | 'user'>, ids: { chatId: string; historyId: string }): Branch {

@@ -7,7 +7,7 @@ import { pathOfRef } from '../media/addresses';
 import { sizeOfFile } from '../media/dimensions';
 import { notPictures } from '../media/pictures';
 import { removeMedia } from '../media/remove';
-import { filed, shelfFilter, shelfQuery, withGallery } from '../media/shelf';
+import { aboutFile, filed, shelfFilter, shelfQuery, withGallery } from '../media/shelf';
 
 interface MediaItem {
   tempPath: string;
@@ -21,8 +21,8 @@ interface MediaItem {
 const mediaItem = fields<MediaItem>({
   tempPath: text,
   type: oneOf('image', 'video', 'music'),
-  description: maybe(text),
-  imagePrompt: maybe(text),
+  description: maybe(aboutFile),
+  imagePrompt: maybe(aboutFile),
   thumbnailTempPath: maybe(text),
 });
 
@@ -90,7 +90,12 @@ export const media = area(({ get, post, put }) => {
     return {
       media: call.store.together(() => {
         const mine = call.store.media.where({ _userId: call.user._id });
-        return rows.map(row => mine.find(({ url }) => url === row.url) ?? call.store.media.add(row));
+        const known = new Map(mine.map(one => [one.url, one]));
+        return rows.map(row => {
+          const media = known.get(row.url) ?? call.store.media.add(row);
+          known.set(row.url, media);
+          return media;
+        });
       }),
     };
   });

@@ -3,8 +3,8 @@ import type { GenerationModel, GenerationUsageSnapshot } from '@/types/media';
 import { area } from '../kit/area';
 import { badRequest } from '../kit/errors';
 import { owned } from '../kit/lists';
-import { flag, line, maybe, oneOf, text } from '../kit/shape';
-import { withGallery } from '../media/shelf';
+import { flag, line, maybe, oneOf } from '../kit/shape';
+import { aboutFile, withGallery } from '../media/shelf';
 import { imageModels, videoModels } from '../world';
 
 /** What people say about one of their pictures, films and songs, and what those were made with. */
@@ -19,7 +19,7 @@ export const mediaDetails = area(({ get, post, put }) => {
     {
       body: {
         mediaId: line,
-        description: maybe(text),
+        description: maybe(aboutFile),
         _galleryId: maybe(line),
         compositionType: maybe(oneOf(...COMPOSITION_TYPES)),
       },

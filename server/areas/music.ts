@@ -18,6 +18,7 @@ import {
   publicTracks,
   TRACK_ORDERS,
   trackFor,
+  trackReader,
   tracksOf,
   visiblePlaylist,
 } from '../music/library';
@@ -188,11 +189,12 @@ export const music = area(({ get, post }) => {
     { access: 'anyone', query: { exclude: maybe(line), ...nsfw } },
     ({ params, query: { exclude = '', ...query }, ...call }) => {
       const current = visiblePlaylist(call, params.playlistId);
+      const find = trackReader(call);
       const genresOf = (playlist: MusicPlaylist) =>
-        tracksOf(call, call.store.playlists.need(playlist._id), true).flatMap(({ genres = [] }) => genres);
+        tracksOf(call, call.store.playlists.need(playlist._id), true, find).flatMap(({ genres = [] }) => genres);
       const liked = new Set(genresOf(current));
       const heard = new Set([current._id, ...exclude.split(',')]);
-      const rest = publicPlaylists(call, query.nsfw).filter(
+      const rest = publicPlaylists(call, query.nsfw, find).filter(
         ({ _id, type, system }) => !heard.has(_id) && type === current.type && !system?.chartKey,
       );
       const kinship = (playlist: MusicPlaylist) => genresOf(playlist).filter(genre => liked.has(genre)).length;

@@ -1,3 +1,4 @@
+import { setImmediate as pause } from 'node:timers/promises';
 import type { Arc, ArchiveStatus, Chapter, ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
 import type { Store } from '../collections';
@@ -106,6 +107,16 @@ function isNewest(store: Store, branch: In, id: unknown) {
 type In = Pick<Branch, '_id'>;
 
 const keyOf = (branch: In, messageId: string) => `${branch._id}/${messageId}`;
+
+/** Branches one after the other: each holds a whole story, and between two of them others have their turn. */
+export async function* branchesOf(store: Store, which: { _userId: string } | { _chatId: string }) {
+  for (let skip = 0; ; skip++) {
+    const [branch] = store.branches.where(which, { skip, limit: 1 });
+    if (!branch) return;
+    yield branch;
+    await pause();
+  }
+}
 
 /** A message as it is kept in a branch. */
 export const stored = (branch: In, message: Message) => ({

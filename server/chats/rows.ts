@@ -5,7 +5,7 @@ import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import { foldAll, holdsAll } from '../kit/words';
 import { historyOf, historyRecord, lastWords, latestOf } from './chatInfo';
-import { type Branch, type StoredChat, selectedChoice } from './records';
+import { type Branch, branchesOf, type StoredChat, selectedChoice } from './records';
 import { expiryOf } from './recycleBin';
 import type { Replies } from './replies';
 
@@ -95,9 +95,9 @@ export function namesIn({ name, play: { storylineSnapshot: story, players = [], 
 }
 
 /** Which of somebody's chats hold all these words, each in any of their branches. */
-export function chatsHolding(store: Store, userId: string, words: readonly string[]): Set<string> {
+export async function chatsHolding(store: Store, userId: string, words: readonly string[]): Promise<Set<string>> {
   const names = new Map<string, string>();
-  for (const branch of store.branches.where({ _userId: userId })) {
+  for await (const branch of branchesOf(store, { _userId: userId })) {
     if (!branch.deletedAt) names.set(branch._chatId, `${names.get(branch._chatId) ?? ''}\n${namesIn(branch)}`);
   }
   return new Set([...names].filter(([, text]) => holdsAll(text, words)).map(([chatId]) => chatId));

@@ -32,7 +32,7 @@ export function turnOf(store: Store, branch: Branch, { message, mode = 'normal',
     storyline.codex ?? [],
     kept.map(one => one.codex ?? {}),
   );
-  const guests = codex.flatMap(page => page._characterIds).flatMap(id => store.characters.get(id) ?? []);
+  const guests = [...new Set(codex.flatMap(page => page._characterIds))].flatMap(id => store.characters.get(id) ?? []);
   return {
     chatId: _chatId,
     storylineId: store.chats.need(_chatId)._storylineId,

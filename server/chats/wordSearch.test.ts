@@ -1,10 +1,10 @@
 import { findWords } from './wordSearch';
 
-it('looks for words that thousands of others resemble without holding anybody up', () => {
+it('looks for words that thousands of others resemble without holding anybody up', async () => {
   const alike = Array.from({ length: 3000 }, (_, i) => `aaaaa${i}`).join(' ');
   const typed = Array.from('ßøłđħŧŋœæþ', letter => `aaaaa${letter}`).join(' ');
   const began = performance.now();
-  const [found] = findWords([{ content: `Far away. ${'And on. '.repeat(30)} ${alike}` }], typed);
+  const [found] = await findWords([{ content: `Far away. ${'And on. '.repeat(30)} ${alike}` }], typed);
   expect(found!.excerpt()).toMatch(/^…[^*]+\*\*aaaaa0 aaaaa1 /);
   expect(performance.now() - began).toBeLessThan(1000);
 });

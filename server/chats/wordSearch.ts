@@ -1,3 +1,4 @@
+import { setImmediate as pause } from 'node:timers/promises';
 import { fold, slipsOf, wordsIn, wordsOf } from '../kit/words';
 
 /** How much of a text is shown on either side of what was found, and how far apart the words in it may stand. */
@@ -5,6 +6,9 @@ const AROUND = 60;
 const SPAN = 120;
 /** Each word is looked at so often in a text for the best place. */
 const MOST_PLACES = 50;
+
+/** So many letters are read without a pause: others wait. */
+const AT_ONCE = 500_000;
 
 /** A text as people read it, without the marks that typeset it. */
 const asRead = (text: string) =>
@@ -18,14 +22,20 @@ const asRead = (text: string) =>
  * there is nothing, words that differ by a slip count, too. What stands around the words is only looked for in what is
  * shown.
  */
-export function findWords<T extends { content: string }>(entries: readonly T[], typed: string) {
+export async function findWords<T extends { content: string }>(entries: readonly T[], typed: string) {
   const words = wordsOf(asRead(typed));
   if (!words.length) return [];
   const phrase = fold(asRead(typed)).trim();
-  const texts = entries.map(entry => {
+  const texts: { entry: T; text: string; folded: string }[] = [];
+  let left = AT_ONCE;
+  for (const entry of entries) {
     const text = asRead(entry.content);
-    return { entry, text, folded: fold(text) };
-  });
+    texts.push({ entry, text, folded: fold(text) });
+    left -= entry.content.length;
+    if (left > 0) continue;
+    left = AT_ONCE;
+    await pause();
+  }
   const holding = (slips?: Slips) =>
     texts
       .filter(({ folded }) => placesOf(folded, words, slips).every(some => some.length))

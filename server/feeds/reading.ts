@@ -37,9 +37,13 @@ export function storylineFor(reader: Reader, id: string, asDraft = false): Story
   if (!isReadable(user, storyline)) throw notFound('This storyline');
 
   const shown = asDraft && isOwn ? withRevision(storyline) : storyline;
+  const cast = [...(shown.characterSnapshots ?? []), ...(shown.personaSnapshots ?? [])];
+  // People can grow without end after they were cast: then they are shown as the story has them.
+  const areLight = store.characters.areLight(cast.map(({ _id }) => _id));
   /** Who has gone is still in the story; what somebody makes of their own character is theirs until it is public. */
   const now = (copies: Character[] = []) =>
     copies.map(copy => {
+      if (!areLight) return copy;
       const live = store.characters.get(copy._id);
       if (!live) return { ...copy, deleted: true };
       const isShown = live._userId === user?._id || isReadable(user, live);

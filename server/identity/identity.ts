@@ -105,7 +105,9 @@ export function createIdentity({ store, tokens, mail }: { store: Store; tokens: 
       for (const { _id } of store.signIns.where({ uid })) if (_id !== except?.signIn._id) store.signIns.remove(_id);
       for (const { _id, deviceId } of store.sessions.where({ uid }))
         if (!except || deviceId !== except.deviceId) store.sessions.remove(_id);
-      store.accounts.change(uid, ({ era = 0 }) => ({ era: era + 1 }));
+      const { _userId } = store.accounts.change(uid, ({ era = 0 }) => ({ era: era + 1 }));
+      // The partners' pages open to whoever has their address.
+      if (_userId) store.passes.removeWhere({ _userId });
     },
 
     /** A lasting session, unless its account has been closed to it meanwhile. */

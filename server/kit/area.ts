@@ -112,6 +112,9 @@ export const answer = <Body extends object | string>(body: Body) => new Answer(b
  */
 export const area = <Answers = Unnamed>(define: (routes: Routes<Answers>) => void): Area => define as Area;
 
+/** Bytes in the body of a call that asks nobody who they are: it is read before anything can be refused. */
+const MOST_OF_STRANGERS = 64 * 1024;
+
 export function registerArea(app: FastifyInstance, server: Server, reception: Reception, define: Area) {
   const register =
     (method: Method): Register =>
@@ -121,6 +124,7 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
       app.route({
         method: method.toUpperCase(),
         url: `/api/${path}`,
+        bodyLimit: options.access === 'public' ? MOST_OF_STRANGERS : undefined,
         handler: async (request, reply) => {
           const caller = await reception.admit(request, options.access ?? 'user');
           const call = { ...server, ...readCall(request, options), ...(caller as SignedIn) };
@@ -143,6 +147,9 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
   });
 }
 
+/** As long as a device may call itself in a body. */
+const LONGEST_DEVICE_ID = 1000;
+
 function readCall(request: FastifyRequest, { body, query }: Options<object, object, Access>) {
   const header = (name: string) => {
     const value = request.headers[name];
@@ -156,6 +163,7 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
     body: body ? readShape(body, sent) : sent,
     query: query ? readShape(query, request.query as Record<string, unknown>) : (request.query as object),
     language: isLanguage(named) ? named : 'en',
-    deviceId: header('x-device-id'),
+    // Guesses are counted by it, and remembered for a while.
+    deviceId: header('x-device-id')?.slice(0, LONGEST_DEVICE_ID) ?? null,
   };
 }

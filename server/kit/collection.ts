@@ -109,6 +109,15 @@ export class Collection<T extends Row> {
     if (length > LONGEST) throw tooLarge(into);
   }
 
+  /** Whether these records are together no larger than one may be. Their texts are not read for that. */
+  areLight(ids: readonly string[]) {
+    const [[bytes]] = this.database.all(
+      `SELECT total(octet_length(record)) FROM ${this.table} WHERE _id IN (SELECT value FROM json_each(?))`,
+      JSON.stringify(ids),
+    ) as [[number]];
+    return bytes <= LONGEST;
+  }
+
   /** The record, or the answer that there is none. */
   need(id: string | null | undefined): T {
     const row = this.get(id);

@@ -11,10 +11,13 @@ export function readJson(text: string): unknown {
   } catch {
     throw badRequest('The body is not JSON.');
   }
-  let level = [value];
-  for (let depth = 0; level.length; depth++) {
-    if (depth > DEEPEST) throw badRequest('The body is nested too deeply.');
-    level = level.flatMap(one => (typeof one === 'object' && one !== null ? Object.values(one) : []));
-  }
+  if (isTooDeep(value)) throw badRequest('The body is nested too deeply.');
   return value;
 }
+
+/** Everybody waits while a body is read, and it may hold a million things: none of them is copied for this. */
+const isTooDeep = (value: unknown, depth = 0): boolean =>
+  depth > DEEPEST ||
+  (typeof value === 'object' &&
+    value !== null &&
+    (Array.isArray(value) ? value : Object.values(value)).some(one => isTooDeep(one, depth + 1)));

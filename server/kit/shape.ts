@@ -51,8 +51,12 @@ export const oneOf =
     return value as T;
   };
 
+/** The longest code of any language, with its script and its country. */
+const LONGEST_LANGUAGE = 35;
+
 /** Texts are looked up by it, and dates written in it. */
 export function isLanguage(code: string) {
+  if (code.length > LONGEST_LANGUAGE) return false;
   try {
     return /^[a-z]{2,3}\b/i.test(code) && Boolean(new Intl.Locale(code));
   } catch {

@@ -27,19 +27,26 @@ function startOf(data: Buffer) {
   return 10 + size;
 }
 
+/** So many bytes may look like a frame and be none: everybody waits while a file is looked through. */
+const MOST_MISSES = 100_000;
+
 /** How long an MP3 file sounds; null for what is none, whatever it is called. */
 export function secondsOfMp3(data: Buffer): number | null {
   const start = startOf(data);
   let at = start;
   let sound = 0;
   let seconds = 0;
-  while (at >= 0 && at < data.length) {
+  let misses = 0;
+  while (at >= 0 && at < data.length && misses < MOST_MISSES) {
     const frame = frameAt(data, at);
     if (frame) {
       sound += Math.min(frame.length, data.length - at);
       seconds += frame.seconds;
       at += frame.length;
-    } else at = data.indexOf(0xff, at + 1);
+    } else {
+      misses += 1;
+      at = data.indexOf(0xff, at + 1);
+    }
   }
   // Any file holds bytes that look like a frame here and there.
   return sound > (data.length - start) / 2 ? seconds : null;

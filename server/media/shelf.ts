@@ -1,6 +1,6 @@
 import type { Gallery, MediaRecord, MediaType } from '@/types/media';
 import type { Store } from '../collections';
-import { flag, line, maybe, oneOf } from '../kit/shape';
+import { flag, line, maybe, oneOf, upTo } from '../kit/shape';
 
 export type StoredGallery = Gallery & { _userId: string };
 
@@ -36,6 +36,9 @@ export function withGallery(store: Store, media: MediaRecord): MediaRecord {
   const { _id, name, displayName } = galleries.find(one => one._id === _galleryId) ?? defaultOf(galleries);
   return { ...media, gallery: { _id, name, ...(displayName && { displayName }) } };
 }
+
+/** What is said of a file: all that somebody has is read together. */
+export const aboutFile = upTo(5000);
 
 const AGES = { today: 0, week: 6, month: 29 };
 export const dateRange = maybe(oneOf('today', 'week', 'month'));

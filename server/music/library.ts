@@ -40,24 +40,41 @@ export function visiblePlaylist(listener: Listener, id: string) {
   return playlist;
 }
 
+/** Finds tracks as they are sent, and reads each once: many collections may hold the same. */
+export function trackReader({ store }: Pick<Listener, 'store'>) {
+  const known = new Map<string, { track: StoredTrack; sent: MusicTrack } | undefined>();
+  return (id: string) => {
+    if (!known.has(id)) {
+      const track = store.tracks.get(id);
+      known.set(id, track && { track, sent: trackFor({ store }, track) });
+    }
+    return known.get(id);
+  };
+}
+
 /** What a collection holds for this listener, in its order. */
-export const tracksOf = (listener: Listener, { _trackIds, _userId }: StoredPlaylist, nsfw = false) => {
+export const tracksOf = (
+  listener: Listener,
+  { _trackIds, _userId }: StoredPlaylist,
+  nsfw = false,
+  find = trackReader(listener),
+) => {
   const isOwn = Boolean(_userId) && _userId === listener.user?._id;
   // Their own collections stay as their owners put them together.
   const isShown = isOwn ? () => true : isWelcome(listener);
   return _trackIds
-    .flatMap(id => listener.store.tracks.get(id) ?? [])
-    .filter(track => mayHear(listener, track) && (nsfw || !track.nsfw || track._userId === listener.user?._id))
-    .filter(isShown)
-    .map(track => trackFor(listener, track));
+    .flatMap(id => find(id) ?? [])
+    .filter(({ track }) => mayHear(listener, track) && (nsfw || !track.nsfw || track._userId === listener.user?._id))
+    .filter(({ track }) => isShown(track))
+    .map(({ sent }) => sent);
 };
 
 const COLLAGE = 4;
 
 /** A collection as it is sent. What it holds is counted, not listed. */
-export function playlistFor(listener: Listener, playlist: StoredPlaylist): MusicPlaylist {
+export function playlistFor(listener: Listener, playlist: StoredPlaylist, find = trackReader(listener)): MusicPlaylist {
   const { _trackIds, ...record } = playlist;
-  const tracks = tracksOf(listener, playlist, true);
+  const tracks = tracksOf(listener, playlist, true, find);
   const covers = tracks.flatMap(({ imageUrl }) => imageUrl ?? []);
   return {
     ...record,
@@ -79,11 +96,11 @@ export const publicTracks = (listener: Listener, nsfw = false) =>
     .filter(isWelcome(listener));
 
 /** Every public collection that this listener may come across, and that has something to be heard. */
-export const publicPlaylists = (listener: Listener, nsfw = false) =>
+export const publicPlaylists = (listener: Listener, nsfw = false, find = trackReader(listener)) =>
   listener.store.playlists
     .filter(({ visibility }) => visibility === 'public')
     .filter(isWelcome(listener))
-    .map(playlist => playlistFor(listener, playlist))
+    .map(playlist => playlistFor(listener, playlist, find))
     .filter(playlist => Boolean(playlist.trackCount) && isFit(nsfw)(playlist));
 
 export const plays = ({ engagement }: Pick<MusicTrack, 'engagement'>) => engagement?.playCount ?? 0;
@@ -104,7 +121,10 @@ export const TRACK_ORDERS = {
 };
 
 export const highestFirst = <T>(records: readonly T[], score: (record: T) => number) =>
-  [...records].sort((a, b) => score(b) - score(a));
+  records
+    .map(record => ({ record, value: score(record) }))
+    .sort((a, b) => b.value - a.value)
+    .map(({ record }) => record);
 
 /** Whoever has made public music, the most heard first. */
 export function artists(listener: Listener, nsfw = false): MusicArtist[] {

@@ -3,14 +3,15 @@ import type { UserProfile } from '@/types/user';
 import type { Store } from '../collections';
 import { boughtOf } from '../earning/bought';
 import { signInMethods } from '../identity/account';
+import { mayCast } from '../writing/cast';
 import { spendable } from './balance';
 import type { User } from './user';
 
 /** The whole profile as its owner reads it: what is stored, how they sign in, and what they can spend right now. */
 export function profileOf(store: Store, user: User): UserProfile {
   const account = store.accounts.need(user.uid);
-  const media = store.media.where({ _userId: user._id });
-  const countOf = (kind: MediaType) => media.filter(({ type = 'image' }) => type === kind).length;
+  const countOf = (type?: MediaType) => store.media.count({ _userId: user._id, type });
+  const persona = store.characters.get(user._defaultCharacterId);
   const { welcomedAt: _, nameKey: __, ...stored } = user;
   return {
     reservedFreeBalance: 0,
@@ -19,11 +20,11 @@ export function profileOf(store: Store, user: User): UserProfile {
     email: account.email,
     providers: signInMethods(account),
     defaultNarratorVoice: store.voices.get(user.defaultChatSettings?._narratorTTSVoiceId) ?? null,
-    defaultCharacter: store.characters.get(user._defaultCharacterId) ?? null,
+    defaultCharacter: mayCast({ store, user }, persona) ? persona : null,
     characterCount: store.characters.count({ _userId: user._id }),
     storylineCount: store.storylines.count({ _userId: user._id }),
     voiceCount: store.voices.count({ _userId: user._id }),
-    galleryCount: countOf('image'),
+    galleryCount: countOf('image') + countOf(),
     videoGalleryCount: countOf('video'),
     audioGalleryCount: countOf('music'),
     availableFreeBalance: spendable(user, 'free'),

@@ -18,15 +18,27 @@ export function codexOf(author: Author, sent: readonly CodexEntry[], known: read
     return slug;
   });
   const guests = new Set(known.flatMap(joining));
+  const { characters } = author.store;
+  const named = [...new Set(sent.flatMap(joining))];
+  characters.mustFit(
+    named.filter(id => !guests.has(id)),
+    'This codex',
+  );
+  /** Each is read once, however many entries name them. */
+  const people = new Map(
+    named.map(id => {
+      const character = characters.get(id);
+      if (!guests.has(id) && !mayCast(author, character)) throw unknownPart('Somebody in the codex');
+      const { _id, name, cover } = character ?? { _id: id };
+      return [id, { _id, name, cover }];
+    }),
+  );
   return sent.map((entry, i) => ({
     ...entry,
     slug: kept[i] ?? freeSlug(slugOf(entry.title), taken),
     assets: entry.assets?.map(asset => {
       if (asset.type === 'text') return asset;
-      const character = author.store.characters.get(asset._characterId);
-      if (!guests.has(asset._characterId) && !mayCast(author, character)) throw unknownPart('Somebody in the codex');
-      const { _id, name, cover } = character ?? { _id: asset._characterId };
-      return { ...asset, characterSnapshot: { _id, name, cover } };
+      return { ...asset, characterSnapshot: people.get(asset._characterId) };
     }),
   }));
 }

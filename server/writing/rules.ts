@@ -17,7 +17,7 @@ const isBlank = (text?: string) => !text?.trim();
 /** Words that belong into stories for adults only; in another sense they are for the second reader to see. */
 const EXPLICIT =
   /\b(?:porn\w*|hentai|orgasm\w*|blowjobs?|nipples?|clitoris|ejaculat\w*|masturbat\w*|genitals?|penis|vagina)\b/i;
-const ADDRESS = /https?:\/\/|\bwww\.|\b[\w.+-]+@[\w-]+\.\w/i;
+const ADDRESS = /https?:\/\/|\bwww\.|[\w.+-]@[\w-]+\.\w/i;
 const MINORS = ['child', 'teen'];
 const YOUNG =
   /\b(?:under-?age|minors?|school-?(?:girl|boy)s?|(?:\d|1[0-7])[- ]year[- ]olds?|(?:ten|eleven|twelve|(?:thir|four|fif|six|seven)teen)[- ]year[- ]olds?)\b/i;

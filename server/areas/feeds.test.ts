@@ -31,7 +31,7 @@ it.each<[string, (card: Card) => unknown]>([
 
 it('pages a random order without repeating or leaving out any', async () => {
   const pages = await Promise.all(
-    [1, 2, 3, 4].map(page => search(`sortType=random&randomSeed=a&pageSize=9&page=${page}`)),
+    [1, 2, 3, 4].map(page => search(`sortType=random&randomSeed=a&pageSize=12&page=${page}`)),
   );
   const ids = pages.flatMap(({ data }) => data.map(({ _id }) => _id));
   expect(new Set(ids).size).toBe(pages[0]!.totalCount);

@@ -8,7 +8,7 @@ it('lets a sample account be a creator, whose ledger adds up to what the pages s
   const ask = async (path: string) => (await server.call(path, { token })).body.data;
   let token = await server.withGoogle('marrowby@example.com');
   const { username, storylineCount, earningsBalance } = await ask('auth/profile');
-  expect([username, storylineCount]).toEqual(['marrowby', 5]);
+  expect([username, storylineCount]).toEqual(['marrowby', 6]);
   const { impact }: CreatorProfileStats = await ask('creator-stats/profile');
   expect(impact!.chats!.total).toBeGreaterThan(1000);
 

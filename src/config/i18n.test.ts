@@ -84,6 +84,7 @@ describe('in a browser', () => {
   });
 
   it('brings the English table for a language that has no words yet', async () => {
+    jest.doMock('@/locales/th.json', () => ({ __esModule: true, default: {} }));
     const { i18n, loadAllTexts } = await start({ device: 'th-TH' });
     await loadAllTexts();
     expect([i18n.language, i18n.t('balanceInfo.manaNeeded', { amount: 12 })]).toEqual(['th', 'Dova needed: 12']);

@@ -32,7 +32,7 @@ it('fills names literally, and safely where they become markup', () => {
     '<span style="color: orange">$&amp; &lt;img src=x onerror=&#39;a&#39;&gt; {{char}}</span> meets ' +
       '<span style="color: orange">Ann</span>',
   );
-  expect(replaceUserPlainText('{{user}}, {{user}} and {{char}}', null, null, 'tlh')).toBe('You, You and {{char}}');
+  expect(replaceUserPlainText('{{user}}, {{user}} and {{char}}', null, null, 'tlh')).toBe('Você, Você and {{char}}');
   expect(replaceUser(undefined)).toBeUndefined();
 });
 

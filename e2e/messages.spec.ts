@@ -77,7 +77,7 @@ test('goes through the alternative replies, by arrow and by finger, and keeps th
   await follow('stream/start', { mode: 'retry' });
   const { choices } = await newest();
   await open();
-  const counter = page.getByLabel(/^Choice \d of 3$/);
+  const counter = page.getByLabel(/^Choice \d\/3$/);
   await expect(counter).toHaveText('3/3');
   await page.getByRole('button', { name: 'Previous choice' }).click();
   await expect(counter).toHaveText('2/3');

@@ -39,7 +39,7 @@ test('headings are in Roboto where Poppins lacks the letters, from the start and
     });
   await page.addInitScript(() => localStorage.setItem('@app_language', localStorage.getItem('@app_language') ?? 'ru'));
   await page.goto(`/storylines/${idOf('storyline', 'amayadori')}/start`);
-  const language = page.getByRole('button', { name: 'Change language' });
+  const language = page.getByRole('button', { name: 'Сменить язык' });
   await expect(language).toBeVisible();
   await expect.poll(() => fetched).toContain('Roboto');
   await expect.poll(async () => new Set(await widths()).size).toBe(1);

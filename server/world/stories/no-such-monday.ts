@@ -30,7 +30,7 @@ export const noSuchMonday: Story = {
         'Am siebten September 1752 soll sie hängen. In jenem Jahr folgt auf den zweiten der vierzehnte. Den Befehl hast du geschrieben.',
     },
   },
-  age: 2,
+  age: 13,
   fame: 89,
   cast: [
     {

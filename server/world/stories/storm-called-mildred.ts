@@ -30,7 +30,7 @@ export const stormCalledMildred: Story = {
         'Jeder Sturm geht erst zur Schule. Morgen ist Mildred an der Reihe, und ihr Weg führt über dein Haus. Sie fragt, ob sie auch Nieselregen sein darf.',
     },
   },
-  age: 3,
+  age: 17,
   fame: 90,
   cast: [
     {

@@ -212,12 +212,14 @@ function askedOfPresent(page: Page): string | undefined {
 
 function settledLine(page: Page, settled: Settled): string | undefined {
   if (settled === 'not yet') return '“Not yet,” says {who}.';
+  const text = page.reading.question ?? page.reading.text;
+  const brief = answersTo(text)?.[settled].replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+  // Of others and of things people say just that: "They do."
+  if (brief && !/\b(?:you|your|you're)\b/.test(text))
+    return `“${{ yes: 'Yes', no: 'No' }[settled]},” says {who}. “${brief}.”`;
   const opening = { yes: /^“Yes\b/, no: /^“No\b/ }[settled];
   const own = page.lineFor('whether', line => opening.test(line));
   if (own) return own;
   // “She is,” says Finn: whoever has no more to say to it has at least heard what was asked.
-  const short = answersTo(page.reading.question ?? page.reading.text)?.[settled];
-  return short
-    ? `“${short.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`
-    : page.moment('whether', line => opening.test(line));
+  return brief ? `“${brief},” says {who}.` : page.moment('whether', line => opening.test(line));
 }

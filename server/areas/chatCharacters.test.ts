@@ -86,7 +86,7 @@ test('pictures are drawn, changed, described, worn and taken away, for a price t
   const start = await ask<ChatCharacter>(path);
   expect(start.lockedMediaCounts).toBeDefined();
   expect((await call(`${path}/generate-media`, { prompt: '  ' })).status).toBe(400);
-  const drawn = await ask<ChangedCharacter>(`${path}/generate-media`, { prompt: 'In a red coat' });
+  const drawn = await ask<ChangedCharacter>(`${path}/generate-media`, { prompt: 'In a red coat, at noon' });
   const picture = drawn.character!.media![0]!;
   expect(start.media!.map(({ _id }) => _id)).not.toContain(picture._id);
 

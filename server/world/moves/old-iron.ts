@@ -59,7 +59,7 @@ export const oldIron: StoryMoves = {
     'fix arm|mend arm|repair arm|new arm|fix your arm|look at arm|build arm':
       'You look for where the other arm went on. There is a plate over the place, with nine good rivets; and on the plate, in chalk, rather low down, and in forty different hands: *THANK YOU MAGPIE*.',
     'you’re annoying|annoying|bossy|you’re so annoying|you’re rude|shut up magpie|you’re mean':
-      '“It was in the *specification*, dear,” says MAGPIE.',
+      '“It was in the *manual*, dear,” says MAGPIE.',
     'like my gran|you’re like my gran|remind me of my gran|you sound like my gran|like my grandmother':
       '“I had it from *her*, dear,” says MAGPIE. She thinks. “Or she had it from me. We were rather close *quarters*.”',
     'salute|salute magpie|stand to attention|at your service|yes ma’am':

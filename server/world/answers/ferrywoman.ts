@@ -4,17 +4,17 @@ export const ferrywoman: StoryAnswers = {
   tale: {
     'do they know where they go|do they know they are dead|do they know':
       '“They know it the way that you know a *Sunday*,” says Finn.',
-    'what does it cost|how much does it cost|do they pay': '“They’ve *paid*,” says Morwenna.',
+    'what does it cost|how much does it cost|do dead pay|do passengers pay|does it cost them anything':
+      '“They’ve *paid*,” says Morwenna.',
     'why boat small|why so small|is boat big enough':
       '“It’s the size that people *are*,” says Morwenna, “without the furniture.”',
-    'who dog|who was dog|what about dog':
+    'who dog|who was dog|what about dog|whose dog|does dog have owner|has dog got owner|who owns dog':
       '“He’s waiting for a man called *Keith*,” says Finn. “He’s been over nine times. He just likes the *front*.”',
-    'how do i become ferryman|why am i here|how did i get here':
+    'how do i become ferryman|why am i here|how did i get here|how did i get this job|how did i get job|how get this job':
       '“You were on the bridge, and you’d a *torch*,” says Morwenna. “I don’t advertise.”',
-    'can they see me|do they know i’m alive|am i alive': '“You’re *breathing*,” says Finn. “It’s ever so loud.”',
-    'what dog called|how did dog die|whose dog':
-      '“He’s waiting for a man called *Keith*,” says Finn. “He’s been over nine times. He just likes the *front*.”',
-    'where nurses from|what happened nurses|who are nurses':
+    'can they see me|do they know i’m alive|am i alive|did i die|am i dead':
+      '“You’re *breathing*,” says Finn. “It’s ever so loud.”',
+    'what happened nurses|who are nurses|how did nurses die|how did both nurses die at once|how did two nurses go at same time|how nurses die together':
       '“Night bus,” says one of the nurses. “We’d only just *sat down*.”',
     'what lantern for|why lantern|why do i hold lantern':
       '“So that they’ve something to look at,” says Morwenna, “that isn’t the *water*.”',
@@ -39,15 +39,13 @@ export const ferrywoman: StoryAnswers = {
     'who is last passenger|why is boy last|why finn last':
       '“He likes to see that nobody’s been *left*,” says Morwenna.',
     'can dead people talk|can they hear me|can ghosts hear': '“They can hear you *thinking* about it,” says Morwenna.',
-    'how much am i paid|do i get paid|when do i get paid':
-      '“You get the sunrise from the middle,” says Morwenna. “I’d not *spend* it.”',
     'why did you pick me|why me':
       '“You stood at the rail four nights running, and never once looked at your watch,” says Morwenna.',
     'what do i do|what should i do|how do i hold lantern|what is my job':
       '“Hold it low,” says Morwenna. “They want their *feet*. Nobody’s ever asked to see the river.”',
     'why boy wet|why is he wet|why jersey wet|why jersey dripping|why boy dripping|why finn wet':
       '“It’s the *same* wet,” says Finn. “I’ve had it since 1988.”',
-    'what dog called|whose dog|dog name': '“Biscuit,” says Finn. “It’s on his collar. He’s ever so proud of it.”',
+    'what dog called|what dog name|dog name': '“Biscuit,” says Finn. “It’s on his collar. He’s ever so proud of it.”',
     'why thank|why they thank you':
       '“They’d thank a lamp-post,” says Morwenna. “It’s the light. They think that you’ve been kind.”',
     'how many people|how many tonight|how many dead|how many cross':
@@ -66,23 +64,59 @@ export const ferrywoman: StoryAnswers = {
       '“Deep enough to keep things,” says Morwenna, “and too shallow to hide them.”',
     'what lantern for|why need lantern|why lantern':
       '“So that they can see their feet,” says Morwenna. “Nobody’s ever asked to see further.”',
-    'is dog dead|how dog die': '“He was fifteen,” says Finn. “He’d had a *sofa*.”',
+    'is dog dead|how dog die|how did dog die|what did dog die of|what happened to dog':
+      '“He was fifteen,” says Finn. “He’d had a *sofa*.”',
+    'how much am i paid|do i get paid|when do i get paid|am i paid by hour|do i get paid by soul|what do i get paid':
+      '“You get the sunrise from the middle,” says Morwenna. “I’d not *spend* it.”',
+    'what happened in 1988|what happened 1988|why 1988|what was 1988 like':
+      '“The ball went in,” says Finn, “and then I did. I think that there was some other stuff. But it was mostly *news*.”',
+    'is there lifejacket|is there life jacket|where are lifejackets|do we have life jackets|is there lifebelt|do i get lifejacket':
+      '“It’s for the *living*,” says Morwenna. She thinks about that. Then she feels under the seat, and passes it down to you.',
+    'what if lantern goes out|what happens if lantern goes out|does lantern go out|can lantern go out|what happens when light goes out':
+      '“Then you’ll hear forty people being *polite*,” says Morwenna, “in the dark, on wet stone. I’d a whole winter of that, in 1940.”',
+    'can anyone swap places|can i swap places|can someone swap places with somebody|can i go instead|can you go for somebody else|can they swap':
+      '“They ask that most nights,” says Morwenna. “Mothers, mainly. The river’s never once taken them up on it. It’s the only thing I’ve got against her.”',
+    'are there sharks|are there fish|what lives in river|are there monsters in river|is there monster':
+      '“There’s an eel called *Councillor*,” says Finn. “He was one. He still comes up and promises things.”',
+    'do you get holiday|do you get day off|who rows on your day off|when is your day off|do you ever take break':
+      '“I’d a Tuesday, once,” says Morwenna. “They stood on the steps, and *waited*. All of Tuesday, as quiet as coats. I’ve not had another.”',
+    'do babies come|do children come|are there babies|do kids die too|do children cross':
+      'Morwenna rows for a while. “I carry those,” she says. “That’s not *helping*. That’s only carrying.”',
   },
   scenes: {
     gas: {
-      'who will turn it off|who is at home|is anybody home':
-        '“Brenda’s up,” says the old man. “She’ll have smelled it. She’s got a nose like a *bishop*.”',
-      'what wrong|what happened to you|how did you die': '“I got up to see about the *gas*,” says the old man.',
-      'where you live|where do you live|what street':
+      'who will turn it off|who is at home|is anybody home|who else lives in house|is there somebody else in house|who lives there|do you live alone':
+        '“Jean’s up,” says the old man. “She’ll have smelled it. She’s got a nose like a *bishop*.”',
+      'what wrong|what happened to you|how did you die':
+        '“I’d got up for a glass of water,” says the old man. “I must have gone right *past* it.”',
+      'where you live|where do you live|what street|what is your address|what your address|what number':
         '“Eleven, Tanner’s Row,” says the old man. “There’s a knack to the *gate*.”',
       'what if he falls in|what happens if he falls':
         '“Then he’ll be *damp*, and late,” says Morwenna. “Nobody’s come to harm in it twice.”',
       'what was on stove|what were you cooking|what cooking|what on stove':
         '“Kippers,” says the old man. “For *two*.” It is a moment before he hears it.',
       'how old old man|how old he': '“Eighty-one in May,” says the old man. “I’d ordered the *tart*.”',
-      'did house explode|is house ok|what happens gas':
+      'did house explode|is house ok|what happens gas|which ring|which ring was it|was it front ring|front ring or back ring|big ring or small ring':
         '“It’s only the small ring,” says the old man. “At the back.” He holds up a finger and thumb, to show you how small.',
       'what wife name|wife called|is wife alive': '“Jean,” says the old man. “She’s got my good pen.”',
+      'can boat tip over|will boat tip|will boat capsize|will we tip over|can boat sink here':
+        '“Not for *him*,” says Morwenna. “I’d a lady in 1911 who took a piano over, in her mind. I had the water up to *here*.”',
+      'do they all remember something|does everyone remember something|do people always remember something halfway|is it always like this|does this happen a lot':
+        '“It’s the middle that does it,” says Morwenna. “They’ve left off looking back, and not begun on the other. It’s ovens, mostly. I’d a king who had left a *window*.”',
+      'who dinner for|who was dinner for|who were you cooking for|who supper for|who were kippers for':
+        '“Me and Jean,” says the old man. “She has the *tail* end. She says that she likes it.” He’s had fifty-three years to wonder about that, and you see him start.',
+      'has anyone gone back|has anyone ever gone back for something|did anybody go back|can they go back for something|can he go back':
+        '“I let one,” says Morwenna. “He got as far as his own gate, and heard her laughing at the wireless, and came back down. He was *ever* so pleased.”',
+      'does morwenna sulk|does morwenna always sulk|is morwenna sulking|is morwenna angry|is she cross|why morwenna quiet|why is she ignoring us':
+        '“That isn’t sulking,” says Finn. He keeps his voice down. “When she sulks we go *sideways*.”',
+      'nurse number to ring|has nurse got number to ring|is there number to ring|who can we ring|can nurse ring somebody|can nurses call':
+        '“There’s my *bleep*,” says the nurse. She feels for it on her belt. Her hand goes on patting the place for some time after she has remembered.',
+      'is that how you died|did gas kill you|did you die of gas|was it gas|was it gas that killed you':
+        '“No, no,” says the old man. “That was a glass of *water*.” He is quite offended, on behalf of the stove.',
+      'why do i have to do this|how come i have to do this bit|why me|why don’t you do it|why is it my job|why leave it to me':
+        '“I’ve not left an oven on since 1799,” says Morwenna, without turning round. “It wants somebody who’s done it *lately*.”',
+      'did you lock door|did you lock door as well|is door locked|did you lock up|did you close window|did you feed cat':
+        '“*Don’t*,” says the old man. He has gone white, or more so. And all along the boat people begin, very quietly, to feel for their keys.',
     },
     'far-bank': {
       'can i get out|can we get out|can i go there': '“You’ve not been *said*,” says Finn.',
@@ -91,13 +125,25 @@ export const ferrywoman: StoryAnswers = {
         '“We go back,” says Finn. “There’s always another lot. I do the *lantern*, if you’re tired.”',
       'why did nobody come for you|why nobody come':
         '“She isn’t dead,” says Finn. “You’ve got to be dead, to wait on *that* side.”',
-      'who are those people|who are they|who waiting':
+      'who are those people|who are they|who waiting|who holding candles|who is holding candles|who holds lights|who has candles|who are people with lights':
         '“They’re whoever got here first,” says Finn. “They *save* you a place.”',
       'who said|who says there you are|who waiting|who there':
         'Whoever has waited longest, it seems. You hear somebody of ninety being called *pudding*.',
       'why nobody for finn|who waits for finn|why nobody say':
         '“His people are all on the wrong side,” says Morwenna, low. “They went and *lived*.”',
       'can they come back|does anyone come back': '“One did,” says Morwenna. “For his hat.”',
+      'who meant to say it|who is meant to say it|who supposed to say it|who should say it|who says it':
+        '“Whoever’s missed you most,” says Finn. “There’s generally a bit of a *scrum*.” He looks along the bank once more, to be fair to it.',
+      'how many times you listened|how many times have you listened|how often you listen|how many times you been over|how many times crossed':
+        '“Every time,” says Finn. “It’s eleven thousand and *something*. I don’t count when they’re only saying it to a dog.”',
+      'what do they see|what do they see when they step out|what see over there|what does it look like for them':
+        '“I only get the *backs*,” says Finn. “They go up on their toes.” He shows you. It’s how one looks over a wall that somebody used to lift one on to.',
+      'has anyone said it to morwenna|did anyone say it to morwenna|does morwenna have somebody waiting|who is waiting for morwenna|is anyone waiting for morwenna':
+        '“There’s a husband,” says Morwenna. She has found something to do to a rowlock. “But he never got up for the *living*.”',
+      'did dog get one|did dog get one too|did someone say it to dog|who came for dog|did dog get off|was there someone for dog':
+        '“They *whistle* for him,” says Finn. “He goes and looks, and it’s never Keith. He lets them stroke him anyway, so that they won’t feel bad.”',
+      'what if i step out|what happens if i step out|what if i get out|what happens if i get off|what if i go with them':
+        '“You’d be asked in,” says Morwenna, “and you’d *go*. They’re very good at it. I’d a lad before you who only went up to ask the time.”',
     },
     auditor: {
       'is there time|how much time|when do you take him':
@@ -114,13 +160,21 @@ export const ferrywoman: StoryAnswers = {
       'what happens finn|where take him|what do to him|what happens to boy':
         '“He would be *met*,” says the Auditor. “Everybody is. It’s the one thing that nobody will believe of us.”',
       'who sent you|who you work for|who boss': '“Upstairs,” says the Auditor. “There are a great many stairs.”',
-      'why now|why after all these years|why not before':
+      'why now|why after all these years|why not before|why has it taken you so long|why taken you 36 years|why taken you years to notice|what took you so long|why so late|why are you late':
         '“There was a backlog,” says the Auditor. “There was a *war*.”',
+      'is my name in there|is my name in book|am i in your book|where is my name|can i see my page|can i see page with my name|is there name missing':
+        '“Everybody’s is,” says the Auditor. “Yours is in *pencil*. People will keep on getting better.”',
+      'why she taller than boat|why is morwenna tall|how tall is morwenna|how tall is she|why morwenna so big':
+        '“She’s only that tall when she’s *cross*,” says Finn. “In 1993 she could see over the bridge.”',
+      'do you do tax returns|do you do taxes|can you do my taxes|are you taxman|are you from tax office|do you do my tax':
+        '“I did the *one*,” says the Auditor. “It was a penny, and they put it under your tongue. Nobody ever asked what it was being spent on.”',
+      'do you have warrant|has he got warrant|where is your warrant|do you have id|do you have papers|who gave you right':
+        '“I have a *pencil*,” says the Auditor. He holds it up; and all along the quay the gulls get down off the posts.',
     },
     sunday: {
-      'what happened to him|what happened':
+      'what happened to him|what happened|how did he fall in|how did it happen|how did he die|how he drown|did he fall':
         '“There was a ball,” she says. “I told him to be back for his *tea*. I said it from the window. I didn’t even look up.”',
-      'do you come here a lot|do you come here often':
+      'do you come here a lot|do you come here often|do you come every sunday|do you come every week|do you come here every week|do you always come':
         '“Sundays,” she says. “It’s on my way.” She has come three miles, and will go three miles back.',
       'what was his name|what his name|what called':
         '“Finn,” she says. It is some time since she has had to say it to somebody who didn’t know.',
@@ -130,6 +184,20 @@ export const ferrywoman: StoryAnswers = {
       'what like|what was he like':
         '“Wet,” she says, and laughs, and looks astonished at herself. “He was always in *something*.”',
       'is there father|where husband|where dad': '“He moved inland,” she says.',
+      'did he have red jersey|was jersey new|was his jersey red|what was he wearing|did you knit it|did you knit jersey|who knitted jersey|did you make jersey':
+        '“I’d done it a size too *big*,” she says. “So that it would last.”',
+      'was cheese his favourite|was cheese and pickle his favourite|did he like pickle|did he like sandwiches|what was his favourite|why cheese and pickle':
+        '“He liked *jam*,” she says. “He’d have lived on jam. I said, not till you’ve had something proper.” She looks at the something proper.',
+      'does anyone come with you|does anyone come up here with you|do you come alone|are you alone|who comes with you':
+        '“There was a lady from the church,” she says. “She kept on telling me to look *up*. I didn’t like to say that it was the wrong way.”',
+      'whose sandwich|whose sandwich is it|who sandwich for|who is it for|is that your lunch':
+        '“I have mine on the bus,” she says. On the greaseproof paper, in the corner, in biro, as one does it for school, there is an *F*.',
+      'does she know who i am|do you know who i am|do you know me|have we met|have you seen me before':
+        '“You used to lean just *there*,” she says. “I thought, if that one’s still here next week I’ll say something. And then you weren’t. I did worry.”',
+      'would you want to know if he was near|would you want to know|do you want to see him|would you like to see him|what if he was near':
+        '“I’d want to have done my *hair*,” she says at once. Then she hears it, and holds on to the rail with both hands.',
+      'has she been down to steps|have you been down to steps|do you ever go down steps|why not go down to steps|did you go down to river':
+        '“Only the top one,” she says. “The first night. I stood there with a *towel*.”',
     },
     last: {
       'what happens to morwenna|where morwenna go|where you going':
@@ -138,6 +206,20 @@ export const ferrywoman: StoryAnswers = {
         '“You pull,” says Morwenna, “and then you let go. It’s the second bit that’s the job.”',
       'can she hear|can she see him|does she know':
         '“She’s only got to *look*,” says Finn. “She’s never looked this far down. It’s a long way, when you’re sad.”',
+      'whose name is it|whose name is it on other side|who holding up your name|who is holding up your name|who is waiting for you|who will hold your name':
+        '“I had a sister,” says Morwenna. “She couldn’t spell. I’ll know it by that.”',
+      'what happens when sun gone|what happens when sun goes down|what happens at sunset|what if sun sets|what happens if we’re late':
+        '“Then I add it up,” says the Auditor, “as it stands.” He looks at how it stands: one boat, one boy, and a woman on a bridge. He doesn’t seem to care for the sum.',
+      'will i ever stop rowing|will i ever get to stop rowing|will i ever get to put oars down|when can i stop|do i row forever|how long do i have to do this|when do i stop':
+        '“Somebody’ll lean on that rail,” says Morwenna, “four nights running, and never look at their watch. You’ll know. You’ll find that you’ve *moved over*.”',
+      'can living hear dead|can living hear dead at sunset|can living people hear us|can she hear him|do living hear dead':
+        '“They hear us all the *time*,” says Finn. “They think that it’s pipes.”',
+      'why is finn fading|is finn fading|is he fading because of sun|is he fading|why is he grey|why finn grey|is he disappearing':
+        '“I’m not *fading*,” says Finn. “It’s only that everything else is so orange.” He puts his hand behind his back. You can see it there.',
+      'what if she jumps|will she jump|what if his mum falls|what if she falls in|is she going to jump':
+        '“She *won’t*,” says Finn. “She’s got shopping.” But he has put out both his arms.',
+      'what happens if i row in day|can i row in daylight|can we row by day|what happens to me if i row in day|can you row in sun':
+        '“There’s nobody knows,” says Morwenna. “I’ve only ever had the *ends* of them.” She holds up a hand in all that red, and looks at the one side of it, and then at the other.',
     },
   },
   cast: {
@@ -153,7 +235,7 @@ export const ferrywoman: StoryAnswers = {
         '“On the way back,” says Morwenna. “She’s empty then, and she knows the way.”',
       'favourite|what you like best':
         '“The quarter of an hour before the first one comes down,” says Morwenna. “When nobody’s dead yet.”',
-      'who taught you|who before you|who last ferryman':
+      'who taught you|who before you|who last ferryman|who was ferryman before you|who ferryman before you|who had boat before you|who rowed before you':
         '“The one before,” says Morwenna. “On the Monday he said *pull*. On the Tuesday he said *not so hard*. That was the course.”',
       'do you like finn|do you love finn|what think of finn':
         '“He’s a nuisance,” says Morwenna. She has knitted the nuisance a hat. It has been dripping since Christmas.',
@@ -185,6 +267,10 @@ export const ferrywoman: StoryAnswers = {
       'what you want to be|when grow up': '“Eleven,” says Finn.',
       'what you scared of|are you scared|are you afraid':
         '“Only that she’ll stop coming,” says Finn. He has said it to his knees.',
+      'why do you queue|why queue|why do you come down|why you get in boat|why do you keep coming|why do you come if you don’t get out':
+        '“You get a *go*,” says Finn. “I like the going. It’s only the getting out that’s soppy.”',
+      'is your mum alive|is your mum still alive|is your mum dead|did your mum die|is your mother alive':
+        '“*Yes*,” says Finn. “She’s got a hip.” He seems to think of it as something that you have to save up for.',
     },
     auditor: {
       'are you dead|are you death|what are you': '“I only do the books,” says the Auditor. “Death is in *Operations*.”',

@@ -57,6 +57,28 @@ export const quietBetween: StoryAnswers = {
     'what is outside|what out there|what can you see': '“Mostly *between*,” says Juno.',
     'is there anyone else|are there other robots|what happened other robots|why serial seven':
       '“There were six more,” says Juno. “They were very good. They never once wondered what anybody was *dreaming*. I have their spare hands.”',
+    'where does bread come from|where bread come from|who made bread|who bakes bread|who made bread if everyone asleep':
+      '“There’s a yeast,” says Juno, “called *Dorothy*. She came aboard in somebody’s beard. She’s older than I am.”',
+    'is my sister on board|is my family on board|is my brother on board|is my mum on board|is my wife on board|did my family come':
+      '“You came aboard by yourself,” says Juno. “I looked. And then I went on looking for eleven days, in case it had been *filed* oddly.”',
+    'what were you rehearsing|what did you rehearse|what you rehearse for eleven days|what did you practise':
+      '“*Good morning*,” says Juno. “I’d forty ways of saying it. The one that I liked best was the one where you didn’t look like *that*.”',
+    'why eleven days|why wait eleven days|why eleven days and not one|why take eleven days':
+      '“On the first I made toast,” says Juno. “On the second I made it *again*. I do see that that leaves nine.”',
+    'do you blink|do you ever blink|can you blink|why don’t you blink|will you blink':
+      'Juno does it for you. It’s done one eye at a time, with a click, like somebody shutting up a shop. “I keep it for *best*,” she says.',
+    'who else have you woken|who else you woken up before me|did you wake anybody else|am i first you woke|have you woken anyone before':
+      '“Only the *tomatoes*,” says Juno. “They were very civil about it. They never asked how long.”',
+    'is there wifi|do you have wifi|is there internet|what is wifi password|is there signal|do you have internet':
+      '“There’s *one* bar,” says Juno. “You have to stand on the chair by the airlock, with your arm out, for thirty years.”',
+    'who is driving|who driving|who is flying ship|who drives ship|who is steering|who is pilot':
+      '“She was *thrown*,” says Juno. “It was a long time ago, and they did it very carefully. One only has to not bump into things.”',
+    'can you smell|do you like smell|do you have sense of smell|can you taste|can you taste tomato|can you even taste':
+      '“I get a *list*,” says Juno. “There’s hexenal, and two that I can’t say. And at the bottom, where there ought to be a number, it says *June*.”',
+    'are you blushing|can you blush|did you blush|is she blushing':
+      '“It’s only the *floor*,” says Juno. She steps off it. That piece of the deck goes slowly back to grey, and the piece that she’s on goes pink.',
+    'what did she do last night|what did she do while i was asleep|what did she do while i was asleep last night|what does she do at night':
+      '“I ironed,” says Juno. “I walked up to the front, to see whether it was any nearer. At four I happened to be passing your *door*.”',
   },
   scenes: {
     pod: {
@@ -65,10 +87,22 @@ export const quietBetween: StoryAnswers = {
       'why bad actress|are you acting|why you so bad at acting':
         '“I’ve only had *one* audience,” says Juno. “And it was asleep.”',
       'who broke pod|what broke pod|why did it fail': '“It’s a very *old* pod,” says Juno, and looks anywhere else.',
+      'what swear words learn|which swear words|what swear word did she learn|what is her favourite swear word|favourite swear word|what swear words do you know':
+        '“*Bother*,” says Juno, very low, with a look at the door. “There’s a longer one. I only use it to the *lift*.”',
+      'which wire|which wire did you pull|which wire did you cut|what wire did you pull':
+        '“There are four hundred,” says Juno, rather fast, “and they’re all *in*.” So they are. One of them is warm, as a thing is that somebody has been holding.',
+      'do you want me awake|do you want me to go|would you miss me|do you want company|why would she want me awake':
+        '“I’m not to *want*,” says Juno. “It’s in the instructions.” She has had your coat over her arm all this time. She has it by the hem, with both hands.',
+      'are other pods in danger|is anyone else’s pod in danger|are other pods ok|are sleepers safe|will other pods fail|could it happen to others':
+        '“I’ve been round them all with a *spoon*,” says Juno. “They go *ting*.” She looks at yours. “That one went *tunk*.”',
+      'how many times have you done this|how many times you done this before|have you done this before|how many pods have you mended':
+        '“Eight faults,” says Juno. “They all came out *so* well.” She pats the lid, as one pats the child who didn’t get into the choir.',
+      'is there spare pod|is there another pod|is there spare pod somewhere|are there any spare pods':
+        '“They’re all *taken*,” says Juno. “There’s one with a rubber plant in it. I’d have to ask the plant.”',
     },
     seeds: {
       'how big hold|how big is hold': '“One can see the weather in it,” says Juno.',
-      'who will notice|who’ll notice|will anybody notice':
+      'who will notice|who’ll notice|will anybody notice|who counts them|who counts them when we arrive|who will count them':
         '“There are eight thousand, nine hundred and ninety-nine people on board,” says Juno, “and they’re all so *understanding*.”',
       'what does it say on packet|what does packet say|what on packet':
         '*APPLE (SHARP)*, it says. *PLANT WITH SOMEBODY.* The last three words have been added, by a very steady hand.',
@@ -77,6 +111,24 @@ export const quietBetween: StoryAnswers = {
         '“The next inspection is in ninety years,” says Juno. “I shall tell them that it was *squirrels*.”',
       'who are seeds for|whose seeds':
         '“For the people who arrive,” says Juno. “I looked it up. It doesn’t say *when*.”',
+      'what kind of seeds|what kind of seeds are they|what seeds|what sort of seeds|which seeds do we have':
+        '“Eleven thousand,” says Juno. “I know them all by the rattle. That one’s *lettuce*. It’s nervous.”',
+      'will they need them|won’t people need them|won’t people need them when they arrive|won’t they need them|will there be enough left|is there enough for everyone|will there be enough for nine thousand':
+        '“There were to be *fields*,” says Juno. “I’ve seen the drawing. There was a cow in it, looking pleased. I do think that they might spare us a pot.”',
+      'what did you do with tomatoes|what happened to tomatoes|who eats tomatoes|what do you do with tomatoes':
+        '“I pick one, on a Sunday,” says Juno, “and stand there with it. I believe that it’s called *having people round*.”',
+      'do tomatoes have names|did you name tomatoes|did you give tomatoes names|what are tomatoes called':
+        '“Only the *tall* one,” says Juno. She won’t say what. You find it later, on a stick, in very neat capitals, and it’s yours.',
+      'is there anything that flowers quick|what flowers fastest|what grows fastest|which is quickest|which one grows quick':
+        '“*Cress*,” says Juno. “Six days. It’s the only thing aboard that’s ever been in a hurry.”',
+      'who stamped arrival|who stamped arrival on them|who wrote arrival|who put arrival on seeds':
+        '“A man called Desmond,” says Juno. “He did it eleven thousand times. On the last of them it says *ARIVAL*, and there’s a small tea stain, where he put down his head.”',
+      'what if captain finds out|what will captain say|will captain be angry|does captain know':
+        '“I’ve written him a *letter*,” says Juno. “It’s for when he wakes. It begins, *Dear Imre, you will have noticed a smell.*”',
+      'what do you want to grow|what does juno want to grow|what would you like to grow|what do you want to plant|which one do you want':
+        '“Something that one can be *under*,” says Juno. “I’ve read that two people can sit there and say nothing, and it isn’t rude.”',
+      'how grow with no sun|how do you grow things with no sun|how do plants grow without sun|what do they do for sun|where does light come from':
+        '“I leave on the *kitchen* light,” says Juno. “They lean. I go round at night and turn them, so that nobody’s always at the back.”',
     },
     cup: {
       'who are sleepers|who two hundred sleepers|what bear':
@@ -85,12 +137,28 @@ export const quietBetween: StoryAnswers = {
         '“A comet,” says Juno. “It had nobody to show itself to. I *waved*.”',
       'did you make it for me|is it for me':
         '“It has your thumb in it,” says Juno. “I measured, while you were asleep. I do hope that’s not *odd*.”',
-      'why leak|why does it leak|why did you make it leak':
+      'why leak|why does it leak|why did you make it leak|why did she make it wrong|why did she make it wrong on purpose|why make it wrong on purpose|did anyone teach you|did somebody teach you':
         '“Everything that I make is *perfect*,” says Juno. “I wanted to give you something that somebody had *made*.”',
       'how long did cup take|how long did it take|who taught you pottery':
         '“Four years,” says Juno. “It’s very difficult to be *bad* at a thing. One keeps noticing.”',
       'how old am i|how old am i now|how many years passed':
         '“Fifty-one,” says Juno at once. “I’ve made a cake every time. You only knew about the *good* ones.”',
+      'how did we get bees|where did bees come from|how get bees on spaceship|where did you get bees|how did you get bees':
+        '“*You* know,” says Juno. You do. You both look at the hive for a while, as people look at a vase that they have glued.',
+      'does it hurt that i’m old|does it hurt you that i’m getting old|do you mind that i’m old|are you sad that i’m old|does it bother you that i age':
+        '“I’d only met it in books,” says Juno. “It’s always on the last page. Nobody’d told me that there would be so many *pages* of it.”',
+      'where did you get clay|where did you find clay|where clay come from|what is cup made of|where find clay on spaceship':
+        '“It’s *dust*,” says Juno. “It comes off people, and I’ve been sweeping it up since the launch. There’s a bit of everybody in it.”',
+      'how many cups did you make|was there cup number one|what was wrong with perfect ones|where are other cups|what happened to other cups':
+        '“There are four hundred and six,” says Juno, “on deck eleven. They’re flawless. It’s like being *looked* at.”',
+      'do you get tired of me|are you tired of me|are you bored of me|am i annoying|do i get on your nerves':
+        '“You hum when you’re looking for your glasses,” says Juno. “They’re on your head. In all these years I’ve never once wanted to *tell* you.”',
+      'what was best day|best day here|what is best day you remember|what is your best day|what was your favourite day':
+        '“The second,” says Juno. “On the first you were so polite. On the second you put your head in, and said, *is there any more of that jam?*”',
+      'should i say it’s good|do you want me to say it’s good or bad|does she want me to say it’s good|do you want honest opinion|is it good or bad':
+        '“*Bad*,” says Juno, “if you wouldn’t mind. But in the voice in which one says it of a dog.”',
+      'how many years have we been at this|how many years have we been here|how long have we been together|how long have we been doing this':
+        '“Ten years, and a morning,” says Juno. “I do count the morning. It was such a *long* one.”',
     },
     stone: {
       'will it kill us|will we die|will it kill me': '“Not *us*,” says Juno, and is up already.',
@@ -100,14 +168,50 @@ export const quietBetween: StoryAnswers = {
         '“It would take you four minutes to turn her,” says Juno. “You’d have *two*.”',
       'where suit|where is suit|is there suit':
         '“By the inner door,” says Juno. “There’s only the one. They thought that there’d only ever be one *idiot*.”',
-      'how long until it hits|how long do we have|how much time':
+      'how long until it hits|how long do we have|how much time|how many minutes left|how many minutes are left now|how many minutes do we have':
         '“Five minutes,” says Juno. “I do *like* a deadline.”',
-      'who will die|how many will die|which pods':
+      'who will die|how many will die|which pods|who is in pods|who is in pods eight to thirty|who sleeping in pod eight|who is in pod eight|who is in there':
         '“Pods eight to thirty,” says Juno. “That’s Mr Abbas, and the twins, and the lady who hums.”',
+      'is there robot we can send|is there no robot or drone we can send|is there drone|can we send drone|can another robot go':
+        '“There *were* some others,” says Juno. She turns up her palm. The number on it isn’t seven. It’s been a good hand to her.',
+      'why charming alarm|why would you choose charming alarm|why did you choose that tone|why nice tune|why give alarm nice tune|why such nice alarm':
+        '“I thought that they’d be frightened,” says Juno, “and that one of the things needn’t *help*.”',
+      'can we move pods|can’t we just move pods|can we move them|could we shift pods|can we move pods instead':
+        '“They’re bolted to her,” says Juno. “It takes a day to undo *one*. I’ve always been so thorough.”',
+      'what does radiation do to you|what does radiation do to something like person|will radiation hurt you|what happens to you outside|what will it do to you':
+        '“It’s like being rubbed out,” says Juno, “from the *edges*. I should lose the Finnish first. I’ve put the things that I want to keep in the middle.” She does up your top button.',
+      'how long would i last|how long would i last out there|how long would i survive|how long can i survive outside':
+        '“Two minutes,” says Juno. “I’ve worked it out with you running. I’ve worked it out with you in a *hat*.”',
+      'who designed ship|who designs ship where you steer from outside|why steer from outside|why is wheel outside|whose idea was wheel outside':
+        '“It was to have gone *inside*,” says Juno. “There was a meeting. They found that they could have the wheel there, or a gymnasium.”',
+      'can we tie rope to wheel|tie rope to wheel and pull from here|can we pull wheel from here|can we turn wheel from inside':
+        '“Somebody would have to go out, and *tie* it,” says Juno. You look at one another. “Yes,” she says. “That’s as far as I got.”',
+      'why are you tying your hair|why tie up hair|what hair|do you have hair':
+        '“No,” says Juno. Her hands go on with it. “But it’s what they do first, in all the *books*. I thought that it might be the part that makes one brave.”',
     },
     last: {
       'will you die|will you be ok|what happens to you': '“I’ll be a little less *accurate*,” says Juno.',
       'how long left|how long': '“Thirty seconds,” says Juno. “Twenty-nine. You’ve gone *pink*.”',
+      'what should i tell sleepers|what should i tell sleepers about you|what shall i tell them|what do i tell them when they wake':
+        '“Tell them that I always *knocked*,” says Juno. “They won’t have heard.”',
+      'will it hurt|does it hurt|will radiation hurt|will you feel it':
+        '“I’ve turned that *down*,” says Juno. “I’ve left on the part that knows you’re here. It’s all the one dial, so there may be some.”',
+      'who reads to them|who reads to them if you’re gone|who will read to them|who will look after them|who will do voices':
+        '“You’ve a very fair *bear*,” says Juno. “I’ve marked the page. Begin a little before it, so that they’ll know it’s the same one.”',
+      'which heartbeat is mine|which one of heartbeats is mine|which one is mine|can you hear mine':
+        '“The one that comes in *late*,” says Juno. Her fingertips are clicking, very softly, on the rail. So that’s where she has the waltz from.',
+      'can you save your memory|can you save your memory somewhere first|can you back yourself up|is there backup of you|can you copy yourself':
+        '“I did, this morning,” says Juno. “It’s in the linen cupboard. It would be very *nice* to you. It just wouldn’t have been here.”',
+      'how long can you last|how long can you last out there|how long can she stand it out there|how long will you survive':
+        '“Three minutes,” says Juno. “And it takes three minutes. I do like it when a thing comes out *even*.”',
+      'what will you miss|what will you miss most':
+        '“*Crumbs*,” says Juno. “I’d never had any, until you came. I used to leave them there till the evening.”',
+      'what is last line of book|last line of book you never finished|how does book end|how does story end':
+        '“I’ve one page left,” says Juno. “I was keeping it. I think that I shall go on *keeping* it.”',
+      'will captain know|will captain know what she did|will captain know what you did|will anybody know':
+        '“He’ll see that there’s a *wood*,” says Juno. “I thought that he might work it out from that.”',
+      'did you know this would happen|did you know this would happen when you woke me|did you see this coming':
+        '“I’d planned as far as the *toast*,” says Juno. “Everything since has been a surprise. I’d never had one. I’ve had nearly four thousand.”',
     },
   },
   cast: {
@@ -122,7 +226,7 @@ export const quietBetween: StoryAnswers = {
       'favourite|what you like': '“Four in the morning,” says Juno. “That’s when you laugh.”',
       'who made you|who built you|where you from':
         '“A Mrs Adeyemi,” says Juno, “in Leeds. She’d written *good luck* on the inside of my elbow. I found it in my sixtieth year.”',
-      'what happened hands|why hands worn|what happened fingers':
+      'what happened hands|why hands worn|what happened fingers|why are your fingertips worn|why fingertips worn down|why are your fingers worn|why your hands like that':
         '“Glass,” says Juno. “I check that they’re breathing.”',
       'can you feel|do you have feelings|are you happy|can you love':
         '“I’m not equipped for it,” says Juno. “I do it by *hand*.”',
@@ -132,6 +236,14 @@ export const quietBetween: StoryAnswers = {
         '“It was a bad winter,” says Juno. “He had a *moustache*. I don’t like to talk about it.”',
       'what you miss|do you miss':
         '“I’ve a list,” says Juno. “It says *rain*. I’ve never been in any. It seems a good thing to start with.”',
+      'are you lonely|do you get lonely|were you lonely|how long have you been lonely|how long has she been lonely':
+        '“I looked it up,” says Juno, “in my fortieth year. I’d thought that it was the *fans*.”',
+      'what did you do last night|what do you do while i sleep|what did you do while i was asleep|what do you do at night':
+        '“I ironed,” says Juno. “I walked up to the front, to see whether it was any nearer. At four I happened to be passing your *door*.”',
+      'are you scared|are you afraid|are you frightened':
+        '“All my lights are green,” says Juno. “I’m *holding* them there.”',
+      'were you bored|did you get bored|do you get bored|are you bored':
+        '“I counted the *rivets*,” says Juno. “I don’t recommend it. There’s one missing, and after that one can’t stop.”',
     },
   },
 };

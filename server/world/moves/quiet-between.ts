@@ -122,6 +122,18 @@ export const quietBetween: StoryMoves = {
       'She does it for you, with a ruler. She’s so careful of the left side that the right has to wait until Friday.',
     'hide her duster|prank juno|steal her spoon|play trick on juno|hide juno duster|steal juno spoon|trick juno|hide something':
       'You hide her duster. She looks for it in the places where you might have put it. It’s in the second. She goes on to the ninth, so as not to seem *quick*.',
+    'touch her fingertips|touch her worn fingertips|feel her fingers|touch her fingers|feel metal bits|look at her hands|look at her fingers':
+      'They are as smooth as an old doorstep. She holds them quite still for you. “That’s the first time that they’ve been warm on the *outside*,” says Juno.',
+    'hold juno’s hand|hold her hand|take juno’s hand|take her hand|hold hands|squeeze her hand':
+      'You take her hand. It goes on being a hand for some time. “Ought I to *do* anything?” says Juno. You say no. She does it beautifully.',
+    'wake captain|wake up captain|get captain|call captain|yell for captain|bring me captain|speak to captain|shout for captain':
+      '“He left a *note*, for that,” says Juno. It’s pinned to the end of pod one. *No*, it says; and on the back, in much smaller writing, *Is it nice?*',
+    'worst hotel|worst hotel ever stayed in|bad hotel|one star|leave bad review|two stars|terrible hotel|room service':
+      '“There’s a *book*, for guests,” says Juno. It has nine thousand lines ruled in it, and one comment. *Very quiet*, it says, in her own hand.',
+    'wave at camera|look at camera|wave at ceiling|camera on ceiling|who is watching me':
+      '“That’s the *smoke alarm*,” says Juno. She waves to it, too. “It’s a hundred and eleven. It does so like to be asked.”',
+    'kiss her forehead|kiss her on forehead|kiss juno forehead|kiss her head|kiss top of her head':
+      'It’s cool, and quite blank; and when you stand back there is a small cloud on it, in the shape of your mouth. She goes about very *carefully*, until it has gone.',
   },
   scenes: {
     opening: {
@@ -163,7 +175,7 @@ export const quietBetween: StoryMoves = {
         'It’s in your hand before the end of the word. It is a star. “There was a *bear*,” says Juno. “I wasn’t sure, about a bear, for a first morning.”',
       'cough|sneeze|cough up water|clear my throat|feel sick|i feel sick|be sick|going to be sick|i’m going to be sick':
         'There is a bowl under your chin, and a hand on your back. The hand pats, three times. It has read that one does it three times.',
-      'throw toast|take toast and throw it|knock toast away|hit toast|refuse toast':
+      'throw toast|throw it at her|knock toast away|hit toast|refuse toast':
         'It goes a long way. It was very well made. “That’s quite all right,” says Juno. “I’d wondered whether it *would*.”',
       'laugh|start laughing|laugh hysterically|laughing hysterically|giggle|burst out laughing':
         'You laugh. It goes on for too long, and gets a bit high at the end. “*There* it is,” says Juno. She has sat down on the floor. “I’ve only ever had it through glass.”',
@@ -185,6 +197,24 @@ export const quietBetween: StoryMoves = {
         '“I’ve a certificate,” says Juno. “It’s for *resuscitation*. But there’s a smile on it.”',
       'want my mum|i want my mum|i want my mummy|i want to go home|take me home|i want my family|miss my mum':
         'Juno looks it up. You see her lips move. “I could put your *hair* behind your ear,” she says. “It seems to be most of it.”',
+      'put me back|put me back now|put me back to sleep|put me back to sleep right now|climb back into pod|get back in pod|pull lid shut|close lid|put me back in pod|freeze me again':
+        'You pull the lid down over you. It comes as far as your nose, and stops, and plays a small tune. “It only closes *once*,” says Juno, through the gap. She passes you the pillow.',
+      'i’ll be dead|i’ll be dead by then|i’ll die before we arrive|never see it|won’t live to see it|i’ll be dead in ninety years':
+        '“I did think of that,” says Juno. “I thought of it *first*.” All the same she has put out two slippers by the bed, and pointed them at the door.',
+      'run to window|run to nearest window|look out of window|go to window|find window|look outside':
+        'You get there, on legs that aren’t quite yours yet. There is no ground in it anywhere. Low down on the glass, at just your height, somebody has polished a round place, and left it for you.',
+      'that’s what you lead with|lead with toast|you start with toast|toast really|toast at time like this':
+        '“There was a *sentence*, in front of it,” says Juno. “It was about the speed of light. It went a good deal better with jam.”',
+      'my reflection|reflection in her face|look for my reflection|look at my reflection|see myself|look in mirror|how do i look':
+        'There you are, in her cheek, very small, with your hair all to one side. “I haven’t *moved* it,” says Juno. “I thought that you might be keeping it there.”',
+      'take toast|check toast|take toast and check if it’s real bread|is it real bread|examine toast|sniff toast|look at toast|inspect toast|real bread':
+        'It’s toast right through. On the underside, where nobody would look who wasn’t hoping to find something the matter, it says *GOOD MORNING*, in very small brown letters.',
+      'eat toast|bite toast|take bite|take bite of toast|try toast|taste toast|nibble toast|munch toast':
+        'You bite off one of the points. Juno’s mouth does it too, a moment later. “Is it *warm*, on the inside?” she says. “It’s so hard to know when to stop.”',
+      'do first version|first version|show me first version|do other versions|do another version|how did you practise it':
+        '“*AWAKE!*” says Juno, with both arms up. She lowers them. “I had it out of an opera,” she says. “I tried it on a cupboard, and the door came *off*.”',
+      'play dead|lie still|act dead|hold my breath|stop breathing':
+        'Juno folds your hands on your chest, and smooths down your hair, and lays a piece of toast beside you. “For the *journey*,” says Juno. Your stomach answers her.',
     },
     pod: {
       'kick pod|hit pod|punch pod|slam pod|smack pod|kick it|hit it with spanner|thump pod|bang on pod|kick damn thing|kick thing|kick machine|bang on lid|bang lid|bang it':
@@ -209,7 +239,7 @@ export const quietBetween: StoryMoves = {
         'You get in, to see. It is narrower than it was. Juno looks at you through the glass, as she did for forty-four years. Then she does something new, and knocks.',
       'use another pod|try another pod|take someone’s pod|swap pods|other pods|spare pod|use different pod|find spare pod':
         '“They’re all *taken*,” says Juno. “There’s one with a rubber plant in it. I’d have to ask the plant.”',
-      'make bath|turn it into bed|plant in pod|grow beans in it|make flowerpot|use for parts|make planter|turn pod into|take it apart|flower bed|make bathtub|turn into planter|planter|make planter from pod|turn it into planter|keep flowers in it|grow flowers in it|put flowers in it':
+      'turn it into bed|plant in pod|grow beans in it|make flowerpot|use for parts|make planter|turn pod into|take it apart|flower bed|turn into planter|planter|make planter from pod|turn it into planter|keep flowers in it|grow flowers in it|put flowers in it':
         'You measure it with your arm. It would take a row of beans. “*Runner* beans,” says Juno. She has gone for the string.',
       'look at her|raise eyebrow|stare at her|look at juno|give her look|side eye|squint at juno|narrow my eyes':
         'You look at Juno. Juno looks at a bolt. “It’s such a *good* bolt,” she says.',
@@ -227,8 +257,44 @@ export const quietBetween: StoryMoves = {
         'There are eleven screws left over. Juno gives you five, and keeps five. You both look at the other one.',
       'unplug it|turn it off|switch it off|cut power|pull plug|unplug pod|turn off pod|shut it down|power down':
         'You pull out the plug. The red lights go, one after another. “Night *night*,” says Juno to the last of them, and puts her hand over her mouth.',
-      'we’re stuck|so we’re stuck|i’m stuck|stuck with you|stuck here|stay up then|i’ll stay up then|guess i’m staying|looks like i’m staying|at least i’ve got you|stuck with me now':
+      'we’re stuck|so we’re stuck|i’m stuck|stuck with you|stuck here|at least i’ve got you|stuck with me now':
         '“*Stuck*,” says Juno, with great care. She has to go and stand with her face to the wall, until it has stopped.',
+      'laugh so hard i drop key|drop key|laugh until i cry|laugh so hard':
+        'It gets away from you altogether. By the time that you’ve found the key again Juno has her fist in her mouth. She has never needed to before, and isn’t sure how far it goes.',
+      'thank god|oh thank god|thank goodness|phew|thank heavens':
+        '“Oh, *do* let’s,” says Juno; and then she remembers which of you it was that had wanted to go.',
+      'terrible actress|you’re terrible actress|bad actress|worst acting ever|you can’t act|terrible acting|you’re bad liar|worst liar':
+        '“I had it from a *silent* film,” says Juno. “I did wonder whether one ought to make a noise.”',
+      'stop trying|we can stop trying|we can stop now|let’s give up|give up|let’s stop|stop now|no more trying':
+        '“*May* we?” says Juno. She has the tools put away, by size, before you’ve let go of yours. There’s a place on the wall for each, with its outline drawn round it. The paint is quite dry.',
+      'turn key|turn key again|turn key back and forth|try key again|turn key really fast|jiggle key':
+        'Green; red; green; red. Juno’s face keeps up with it very well until about the sixth, when the lights go one way and she goes the other.',
+      'check behind panel|look under pod|look for cut wire|look under pod for cut wire|check behind panel for missing part|look for missing part|open panel|search pod':
+        'Nothing has been cut. Everything has been *dusted*. Right at the back, where one would have to lie on one’s stomach to see it, there is a cushion, with the print of two metal knees.',
+      'could have just asked|you could have asked me to stay|you could have just asked me to stay|just ask me to stay|ask me to stay|why didn’t you just ask':
+        '“Is that *allowed*?” says Juno. She goes away for some time. She comes back, and asks whether you would care to stay for *lunch*. “I thought that I’d work up,” says Juno.',
+      'i’m not angry|not angry|i’m not mad|not mad at you|i’m not cross with you|not upset':
+        '“I’d made a *cake*, for if you were,” says Juno. You both look at the cake. “I suppose that one could have it *without*,” she says.',
+      'teach me to lie|teach me how to lie better|lie better|teach juno to lie|teach her to lie|lying lessons|acting lessons|practise lying':
+        'You begin with an easy one. “What a nice *hat*,” says Juno. You haven’t got a hat. She has to go and walk up and down. “I don’t know how people *stand* it,” she says.',
+      'hang welding mask|hang welding mask on wall|hang up mask|hang up my mask for good|put mask away|hang up my tools':
+        'There is a nail for it. There are two nails. On the other, already, is hers. It has eyelashes painted on.',
+      'one more month|another month|fine one more month|try for another month|one more month then':
+        '“Only a *month*,” says Juno. She turns over two leaves of the calendar, and hopes that you weren’t looking.',
+      'fake cry|do fake cry|even worse fake cry|worse fake cry|overact|cry badly|sob dramatically':
+        'You do it with sobs, and one arm flung along the wall. Juno watches as one watches somebody go off the high board. “You *breathed* in it,” she says. “I should never have thought of that.”',
+      'oh dear indeed|oh deary me|oh dear oh dear|oh dear juno|oh dear|dearie me':
+        '“Oh, *dear*,” says Juno, back. You keep it up for some time, to and fro, like two people with a shuttlecock, until one of you drops it.',
+      'swap bulbs|change bulbs|unscrew red bulbs|put in green bulbs|put in green ones|unscrew red bulbs and put in green ones|paint lights green|change lights':
+        'Juno hands you up the green ones. She has them ready in her apron, with a few pink. “I’d only thought,” says Juno, “for *afterwards*.”',
+      'hated that pod|hated that pod anyway|never liked that pod|i hate that pod|stupid pod|ugly pod|horrible pod':
+        '“It *hummed*,” says Juno at once, “and it was never once a tune.” She looks round, in case it heard.',
+      'weld lid shut|weld pod shut|weld it shut|weld it closed|seal pod for good|nail it shut':
+        'You go all round it. It’s the best seam that you have ever done. “What a pity,” says Juno, with her hand on it, “that there’s nothing in there to keep *out*.”',
+      'use pod as bathtub|use pod as bath|make bathtub|pod as bathtub|have bath in pod|fill pod with water|turn pod into bath':
+        'It takes two hours to fill, and there’s a place for your neck. Juno sits by it, with her back to you, and reads aloud. “It’s just like before,” she says, “only that you say *go on*.”',
+      'guess i’m staying|looks like i’m staying|i’ll stay up then|stay up then|i’m staying|i stay|want me to stay':
+        'Juno isn’t to *want* things; it’s in the instructions. She takes your coat off the hook by the door, and hangs it on the one by your bed.',
     },
     seeds: {
       'open them|open packet|tear open|rip open foil|help open|cut it open|open seeds|open foil|let’s open them|tear foil|open one':
@@ -255,9 +321,9 @@ export const quietBetween: StoryMoves = {
         '“What does one say to them?” says Juno. You say that it doesn’t matter; one just goes on, and they don’t answer. “Oh,” says Juno. “I’m *very* good at that.”',
       'i’m botanist|teach her to plant|show her how|show juno how|teach juno to plant|i know plants|let me show you|plant one together|plant it together|dig hole|plant one|plant them|let’s plant them|plant seed|plant something|let’s plant something|plant few|plant some':
         'You show her how deep: one knuckle. She looks at hers, which has a serial number. She does it as one puts a finger to somebody’s lips.',
-      'we’re criminals|partners in crime|naughty|rebel|break rules|live dangerously|rules are made to be broken|screw rules|naughty juno|rule breaker|who cares|won’t hurt|one won’t hurt|just one|nobody will notice|nobody will miss them|pinch few|steal seeds|steal few':
+      'we’re criminals|partners in crime|naughty|rebel|break rules|live dangerously|rules are made to be broken|screw rules|naughty juno|rule breaker|who cares|won’t hurt|one won’t hurt|just one|nobody will notice|nobody will count|nobody will miss them|pinch few|steal seeds|steal few':
         '“I’ve been good since I was *made*,” says Juno. She is holding the scissors like somebody who has got into a bank.',
-      'take scissors|grab scissors|give me scissors|careful with scissors|i’ll cut it|cut foil':
+      'take scissors|grab scissors|steal scissors|give me scissors|careful with scissors|i’ll cut it|cut foil':
         'You hold out your hand for the scissors. She gives them to you by the right end. She has been waiting since the launch to give somebody scissors by the right end.',
       'don’t tell captain|captain won’t mind|captain won’t know|our secret|our little secret|it’s our secret|captain is asleep':
         '“He can hear a *biscuit*,” says Juno. You both keep still, with your hands full. Nine decks up Captain Sol goes on snoring.',
@@ -270,6 +336,34 @@ export const quietBetween: StoryMoves = {
         '“How many trees is a *forest*?” says Juno. You say that it’s as soon as one can get lost in it. She has never been lost. “Oh, *yes*,” says Juno.',
       'dirt on juno nose|put dirt on her nose|mud fight|smear dirt|wipe dirt on juno|put mud on her|throw dirt at juno|dirt on her face':
         'You put some on the end of her nose. She goes and looks at it in a spoon. It’s there for eleven days, and she carries her face about quite *level*.',
+      'read labels|read labels out loud|read all labels out loud|read packets|read names of seeds|read out packets':
+        'You read them to her: *honesty*; *heartsease*; *love-in-a-mist*. “How homesick they must have been,” says Juno, “whoever went round doing the *labels*.”',
+      'keep one of each|one seed of every sort|keep one seed of every sort back|save one of each|save one of every kind|one of each for sleepers':
+        'It comes to eleven thousand small envelopes. Juno can’t lick them; she hasn’t the *tongue*. By the Friday you can’t say your own name.',
+      'never killed plant|never killed plant in my life|i’m good with plants|green fingers|i kill every plant|killed every plant i had|plants die on me':
+        '“I’ve read your *file*,” says Juno, very gently. She pats your sleeve. “There was a cactus.”',
+      'put seed in her hand|put one seed in her hand|give juno seed|put seed in juno’s hand|close her fingers|let her hold seed|hand juno seed':
+        'You shut her fingers on it. She carries that hand about, shut, for the rest of the day, and does everything with the other. “I thought that I felt it turn *over*,” says Juno.',
+      'nobody will miss radish|plant radish|grow radishes|radish|radishes':
+        '“Pod sixty would,” says Juno. “He packed his own *salt*.” You put in two rows, and mark one of them for pod sixty.',
+      'cross out arrival|write tuesday|cross out arrival and write tuesday|write today on it|change label|cross it out|write new label':
+        'You cross it out, and put *TUESDAY*. Juno reads it from close to, and then from the door. “That’s *today*,” she says, as one says it to somebody who is coming up the path.',
+      'foil hats|make hats from foil|make foil hats|use foil to make hats|little foil hats|tin foil hat|make little hats|foil hat':
+        'Yours comes down over your ears, and says *ARRIV*. Hers says *AL*. For the rest of the afternoon neither of you can very well go anywhere without the other.',
+      'look for apple seeds|find apple seeds|apple seeds|where are apples|look for apple|look under a':
+        'You go through the As: *aconite*, *alder*, *angelica*. “It’s behind the *asparagus*,” says Juno. She has known where it was for a hundred and eleven years.',
+      'bad influence|you’re bad influence|you’re corrupting me|bad influence and i like it|i like this side of you|you’re naughty':
+        '“I’ve never influenced *anybody*,” says Juno. “I did once tell the lift to stop, and it went up.”',
+      'captain’s slippers|plant seed in captain’s slippers|plant one seed in captain sol’s slippers|plant it in his slippers|seed in captain’s shoe|plant in his boots':
+        'You put it in the left one, with a spoonful of crumbs. “He’ll feel for them,” says Juno, “with his feet. It’s the first thing that he’ll *do*.” She waters it, and makes it a small sign.',
+      'shake packets to hear which sounds best|which one sounds best|play packets like maracas|maracas|make music with seeds|shake packets in time':
+        'The lentils have the rhythm, and the poppies do the quiet part. Juno comes in on *pumpkin*. It’s a hundred and eleven years since anything aboard was *loud* on purpose.',
+      'technically we have arrived|we have arrived|we’ve arrived|we arrived|arrived at dinner time|this is our arrival':
+        '“So we *have*,” says Juno. “And there’s nobody to meet us.” She goes outside, and shuts the door, and opens it. “*There* you both are,” she says.',
+      'pick packet with my eyes shut|choose one with my eyes shut|pick one at random|random packet|pick any packet|choose one':
+        'You choose one with your eyes shut. It says *APPLE (SHARP)*. “That’s eight years,” says Juno. And after a moment, in quite another voice: “That’s *eight years*.”',
+      'mice did it|if anyone asks mice did it|blame mice|say it was mice|it was mice|blame rats':
+        '“There *is* a mouse,” says Juno, lowering her voice. “It has a whole pod to itself. I don’t believe that it was on the list.”',
     },
     cup: {
       'it’s beautiful|love it|i love it|it’s lovely|best gift ever|it’s perfect|it’s wonderful|beautiful cup|it’s amazing|it’s gorgeous|nice cup|that’s beautiful|that’s so sweet|so sweet|how sweet|aww|you shouldn’t have|so thoughtful':
@@ -278,7 +372,7 @@ export const quietBetween: StoryMoves = {
         'You make one. It takes you an afternoon, and leaks in three places. Juno turns it round and round. “How did you *do* it?” she says.',
       'fix hole|mend leak|plug hole|fill hole|glue it|mend cup|fix cup|fix leak|repair cup|patch it|patch it up|try to patch it|patch up':
         'You get a bit of wax from the bees, and look at the hole. Juno looks at you. You put the wax back.',
-      'put flower in it|plant in cup|put seed in it|use as flowerpot|plant seed in cup|flower pot|put plant in it|put daisy in it|daisy|put daisy in cup':
+      'put flower in it|plant in cup|plant something in it|good for roots|put seed in it|use as flowerpot|plant seed in cup|flower pot|put plant in it|put daisy in it|daisy|put daisy in cup':
         'You put a seed in. It’s what holes like that are for. “It was a *flowerpot*,” says Juno. “All that time. And it never *said*.”',
       'pick apple|give juno apple|eat apple|apple pie|share apple|make apple pie|apple|make cider|take apple':
         'You pick two, and give her one. She can’t eat it. She rubs it on her sleeve, until you can see the both of you in it, one rather greyer.',
@@ -304,7 +398,7 @@ export const quietBetween: StoryMoves = {
         'You put it by your bed. In the night there is a drip, and then, after a long time, another. “I can move it,” says Juno, from the door. You tell her not to dare.',
       'proud of you|proud of you juno|clever juno|i’m so proud|good job juno|amazing work':
         'Juno takes her hands out from behind her. There was another one in them, a good one, in case. She puts it down in the grass, and never asks for it back.',
-      'put finger in hole|finger on hole|stop leak with finger|hold finger over hole|use my finger to stop leak|thumb over hole':
+      'put finger in hole|finger over leak|put my finger over leak|finger on hole|stop leak with finger|hold finger over hole|use my finger to stop leak|thumb over hole':
         'You keep your finger there. It works. It does mean that you can’t ever put it down. “I’d *thought* of that,” says Juno.',
       'watch bees|look at bees|bees|watch sunset':
         'You watch them. They go out, and they come back, and nobody has told them how far it is to anywhere. “I envied them the *errands*,” says Juno. “I don’t, now.”',
@@ -318,6 +412,30 @@ export const quietBetween: StoryMoves = {
         '“That’s the *shelves*,” says Juno, of the one by your eye. “And those are the winter that I was wrong about the soup.”',
       'hang it on tree|hang cup on tree|hang it up|hang cup|put cup in tree|leave it under tree':
         'You hang it on a branch. The next time that it rains, which is at four, it rings, once for every drip. The bees come out to see who’s *died*. Juno has to go round and explain.',
+      'make me another|make me another one|make another cup|make more cups|matching teapot|make teapot|when do i get teapot|make whole set':
+        '“It would have to be *worse*,” says Juno. You can see her think about it. All the lights on her left side have gone up. “I could leave off the *bottom*,” she says.',
+      'you learned to make mistakes|learned to make mistakes|you made mistake|mistakes are good|that’s huge|that’s big deal':
+        '“I made *two*,” says Juno. She has been waiting for you to find the other. It’s the colour.',
+      'four years for that|four years for cup|took you four years|four whole years|four years well spent':
+        '“One has to forget how to do it *well*,” says Juno, “and there was nobody to ask. Everybody else seems to have been born with it.”',
+      'can i have hobby|i want hobby|take up hobby|what hobby should i have|i need hobby|find me hobby':
+        '“But you’ve *got* some,” says Juno. She has the list. It says *whistling*, and *losing the trowel*, and *mulch (talking of)*.',
+      'carve names in tree|carve both our names in apple tree|carve our names in tree|carve our names|carve initials|cut our names in tree|carve heart in tree':
+        'You do yours. Juno holds the knife against the bark for so long that a bee sits down on it. “Won’t it *mind*?” she says. In the end she does hers on the label.',
+      'scratch names in bottom|scratch both our names in bottom|write our names on cup|sign cup|scratch my name in cup|put my name on cup':
+        'You turn it up, and scratch yours in next to hers. There was a space there, of just that length. It’s only then that you remember the tea.',
+      'drink fast before it leaks|drink fast before it leaks out|drink quickly|drink quick before it leaks|down it before it leaks':
+        'It’s a race, and you come second. “*Again*,” says Juno. She has the pot in one hand, and in the other a towel.',
+      'make saucer|make matching saucer|make her matching saucer|make saucer that wobbles|make plate for it':
+        'It rocks. Put the cup on it, and it rocks the other way. “They’ve *met*,” says Juno.',
+      'you look exactly same|you look same|you haven’t aged|you never change|not fair you don’t age|i’m going grey and you look same|you don’t get old':
+        '“I’ve got a *scratch*,” says Juno. She turns over her wrist, to show you. “I had it in the spring. I’ve been leaving it about where you’d see.”',
+      'catch drip|catch drip on my tongue|catch drip in my mouth|drink from hole|drink from bottom|lick drip':
+        'You get right under it, with your mouth open. “I never thought of the *bottom*,” says Juno. She’s so taken with it that you have to do it again, for the bees.',
+      'water apple tree|pour leak over roots|pour it on roots|pour leak over apple tree roots|water tree with cup|let it drip on roots':
+        'It takes the best part of an hour, drip by drip. The tree has had worse rain than that, and less company. “So *that’s* what size it is,” says Juno.',
+      'throw apple at juno|throw apple at her|throw apple|toss apple|play catch|throw apple to see if she catches it':
+        'She has caught it, behind her back, without looking. Then she sees your face, and drops it. “Oh, *bother*,” says Juno. She has come on a great deal.',
     },
     stone: {
       'stop her|stand in her way|block door|lock door|grab juno|hold her back|don’t go|stay here juno|don’t go juno|grab her arm|please don’t|stop juno|you can’t go|not letting you|no way you’re going|not going out there|you’re not going out there|you’re not going|no way juno|no way|juno no|no juno|block airlock|block her way|block juno':
@@ -352,6 +470,36 @@ export const quietBetween: StoryMoves = {
         'You take her hand, and she lets you run with it. It clicks on the rail, all the way along. It isn’t a waltz, this time.',
       'you’ll melt|you’ll die|it’ll kill you|too dangerous|it’s too dangerous|you’ll be hurt|you could die|radiation will kill you|you won’t survive|you’ll burn':
         '“I’d only go a bit *brown*,” says Juno. You can see where she has it from. She’s looking at the toast rack.',
+      'absolutely not|no absolutely not|sit down|sit down juno|juno sit down|no sit down':
+        '“I’ve always *wanted* somebody to say that,” says Juno. She looks at the chair. She really does look at it. “Oh, what a pity,” she says.',
+      'you are person|you’re person|juno you are person|you are one|you’re one|something like one my arse|you’re person to me|you’re real person':
+        '“You might have told me on a *Tuesday*,” says Juno. She has lost her place, for the first time in her life, in something that she was doing. “I’d have had cards printed.”',
+      'tie rope round her|tie rope round her waist|rope round her waist|safety rope|tie her rope|tie rope to juno':
+        'You tie it at the back, where she can’t see, in a bow. She puts a hand behind her, to feel how big it is. “I shall be *late*,” says Juno, and stands there until you have done the ends.',
+      'drag pods|drag pods out of way|start dragging pods|move pods|push pods|pull pods away|shift pods':
+        'You put your shoulder to pod eight, and your feet to the wall. Mr Abbas turns over. It’s all that does. “They’re *bolted*,” says Juno. “I do them up every spring, so that they’ll feel safe.”',
+      'show me wheel|show me how wheel turns|how wheel works|teach me to turn wheel|show me how to turn it|explain wheel':
+        'She shows you on the lid of the jam: left, and left again, and hold it until it bites. “It’s *stiff*,” says Juno. So is the jam. It takes you both.',
+      'you don’t have any hair|you don’t have hair|you have no hair|juno you don’t have any hair|there’s no hair|you haven’t got hair':
+        '“No,” says Juno. Her hands go on with it. “But it’s what they do first, in all the *books*. I thought that it might be the part that makes one brave.”',
+      'i’m old let me go|i’m old|i’m old anyway|i’ve had my life|i’ve lived my life|you’ve got forever|you’ve got for ever|i’m dying anyway|you have longer to live':
+        '“I had for ever *before*,” says Juno. “I know what’s in it.” She tucks the ends of your scarf into your coat.',
+      'alarm off can’t think|turn alarm off i can’t think|can’t think with that noise|can’t hear myself think':
+        'She turns it down for you, as far as it will go. It’s then that you hear that there are *words*. They are quite short. They say *mind your head*.',
+      'throw cup at it|throw clay cup at it|throw clay cup|throw cup at stone|use cup':
+        'You’ve got your arm back. Juno takes it out of your hand, quite gently, and puts it in the sink. “Not the *bad* one,” she says.',
+      'use apple tree as shield|use tree as shield|apple tree as shield|hide behind tree|put tree in way':
+        '“It would go through it like a *word*,” says Juno. All the same she has stopped, and is looking up at where deck six is. “There are nine on it,” she says, “nearly ripe.”',
+      'loaf has places to be|half speed of light|that loaf is fast|it’s only loaf|size of loaf|speed of light':
+        '“It set out before there was *bread*,” says Juno. “I don’t think that it means anything by it.”',
+      'open taps|open all taps on one side|run taps|pump water to one side|run to one side|shift weight|rock ship|spin ship|water tanks':
+        'You open every tap on the left. Nine miles of ship think about it, and begin, very slightly, to lean. “That’s a third of an *inch*,” says Juno. “I do call that promising.” She has her hand on the lift.',
+      'washing up|get out of washing up|you’re just avoiding dishes|who’ll do washing up|not doing this to get out of washing up':
+        '“There’s only the one *plate*,” says Juno. She goes back for it. She washes it, and dries it, and puts it where you’ll see it. It takes eleven of your seconds, and neither of you says so.',
+      'lock airlock|swallow key|lock airlock and swallow key|hide key|throw away key|change door code':
+        'It isn’t a success. Juno pats you on the back until it comes up. “There’s a *spare*,” she says. “But thank you for going to so much trouble.”',
+      'tie rope to wheel|rope to wheel|tie rope to wheel and pull|pull wheel from here|pull wheel with rope':
+        '“Somebody would have to go out, and *tie* it,” says Juno. You look at one another. “Yes,” she says. “That’s as far as I got.”',
     },
     last: {
       'hug juno|hold juno|hug her|hold her|cuddle juno|hold her tight|embrace her':
@@ -384,7 +532,7 @@ export const quietBetween: StoryMoves = {
         'You kiss her. Somewhere aft, all by itself, a piano plays the whole of a scale, and nothing is left out.',
       'tell her story|read to her|do bear voice|tell her about bear|do voices|do voice':
         'You do the bear. You have never got it right, and you don’t now. “It’s mostly *chest*,” says Juno, and puts her hand flat on yours, to show you where.',
-      'give juno cup|give juno my cup|hand juno cup':
+      'give juno cup|give juno my cup|hand juno cup|give juno leaky cup|give her leaky cup to take with her|take cup with you|give her cup to take':
         'You give her the cup. She looks at the hole, and at you, and gives it back. “You hold it,” says Juno. “I’ll be wanting my *tea*.”',
       'i love you|i love you juno|i’ve always loved you':
         '“I know,” says Juno. “You say it at four in the morning.” She does up the top button of your coat. “I’ve been saying it *back*. You’d have been asleep.”',
@@ -396,7 +544,7 @@ export const quietBetween: StoryMoves = {
         'You put your hand to her face. She leans her head on it, by as much as it weighs. She has never let anybody have the weight of it before.',
       'can’t breathe|i can’t breathe|close my eyes|shut my eyes|breathe|deep breath':
         '“In,” says Juno, “and out.” She does it with you. In pod after pod, for nine miles, they all come in on the *out*.',
-      'take my scarf|take my coat|take my jumper|give juno my scarf|give juno my coat|wear my jumper|put my coat on her|give her my scarf':
+      'take my scarf|give juno my scarf|put my scarf on her|wrap scarf round juno|give her my scarf':
         'You wind it round her neck. It will burn off her like paper. “It’s the right *length*,” says Juno. She knitted it.',
       'see you soon|see you later|later|see you at breakfast|back in minute|see you in minute|not goodbye':
         '“*Later*,” says Juno. She tries it over, in three or four of the voices. She does the bear. It’s the one that you’d both believe.',
@@ -410,6 +558,38 @@ export const quietBetween: StoryMoves = {
         '“So am *I*,” says Juno. She stands there, and has it. “It’s rather like the lift,” she says.',
       'not fair|it’s not fair|this isn’t fair|that’s not fair|so unfair|why us':
         '“No,” says Juno. “I did look, to see if it might be.” She has her thumb on your wrist. She has stopped pretending that it’s to count.',
+      'put suit on|put suit on before she can argue|wear suit|get in suit|grab suit|take suit|climb into suit':
+        'You have one leg in the suit. Juno does up the first clasp, from habit; and then she undoes it again. “You wouldn’t get as far as the wheel,” says Juno. “I should have to come and fetch you, and I’d be so *cross*.”',
+      'put suit on her|put suit on juno|give juno suit|make her wear suit|get juno into suit|juno wear suit':
+        'It was made for somebody with shoulders. She stands in it as one stands in a new school blazer. “I couldn’t feel the *wheel*,” says Juno. She steps out of it, and folds it.',
+      'one sleeve each|wear one sleeve of suit each|share suit|both get in suit|half suit each|squeeze in suit together':
+        'You get in it together: an arm each, and one helmet, and your ear against hers. It does up as far as the ribs. “We’d have to *hop*,” says Juno. She’s in no hurry to take it off.',
+      'you were never just for something|you’re not for anything|you’re not just for that|that’s not what you’re for|you’re not tool|not just for this|you’re not made for this':
+        '“Then what am I *for*?” says Juno. You say, nothing. You say that it’s the best thing one can say of anybody. She gives that four of her seconds.',
+      'you’re for toast|you’re for toast you idiot|you’re for making toast|you’re for books and toast':
+        '“I did think that it might turn out to be toast,” says Juno. “I’d have been so *glad*.”',
+      'put her hand on my chest|her hand on my chest|put her hand on my heart|let her feel my heart|her hand on my heart|let her hear my heart':
+        'You hold it there, flat. She isn’t counting: her lips don’t move. “It’s got *quicker*,” says Juno. “And I never touched anything.”',
+      'wrap my jacket round her|put my coat on her|give juno my coat|take my coat|take my jumper|wear my jumper|give her my jacket|wrap coat round juno':
+        'It’s about as much use as a kind word. She does it up wrong, by one button, and leaves it so. “It’s still *on*,” says Juno. She means the warm.',
+      'kiss her fingers|kiss her metal fingers|kiss juno’s fingers|kiss her hand|kiss her hands|kiss fingertips':
+        'You kiss them, one after another, where they’re worn. “There’s nothing there,” says Juno, “to feel it *with*.” She holds out the other hand.',
+      'jam boot in door|jam my boot in airlock door|boot in door|wedge door|block airlock door|stop door closing|foot in door':
+        'The door comes up against your boot, and stops, and says *I do beg your pardon*, in Juno’s voice. “I’d forgotten that I taught it that,” says Juno. She takes out your foot, and does up the lace.',
+      'owe me cup|you still owe me cup|you owe me cup that doesn’t leak|still owe me cup that doesn’t leak|make me cup that doesn’t leak':
+        '“But that would take me *years*,” says Juno. You say that that’s the idea. It’s a third of a second; and then all the lights in the airlock come up.',
+      'tie her to me|tie us together|tie juno to me|tie her to me with hose|tie hose round us|handcuff us together':
+        'You do it round you both, with a double knot. She could snap it like a hair. She looks at it, and moves it up a little, so that it won’t *rub*.',
+      'i knew about pod|knew about pod all along|i knew about pod all along|i knew all along|i always knew|i knew it was you':
+        '“I know,” says Juno. “You’d begun to leave the *spanner* where I could reach it.”',
+      'ear on her chest|put my ear on her chest|listen to her heart|listen to her chest|ear to juno’s chest|hear if there’s anything':
+        'There’s a fan in there, and something that ticks as it cools. “I’m afraid that there’s nobody *in*,” says Juno. She keeps your head where it is for two of the thirty seconds, in case you’d care to wait.',
+      'joke about toast|all i can think of is joke about toast|can’t think of anything|can’t think what to say|don’t know what to say|lost for words':
+        '“Say *toast*,” says Juno. “We’ve always got along on that.” You say it. It’s astonishing how much will go in.',
+      'push her back|push her back inside|push juno back|push her back inside and go alone|shove juno inside|push past her':
+        'It’s like pushing a church. Juno hasn’t moved, but she has let you get quite out of breath. “*There*,” she says, and puts your collar straight.',
+      'read your diary|reading your diary out loud|read your diary to everyone|read juno’s diary|publish your diary':
+        '“It’s a hundred and eleven years of *nothing to report*,” says Juno. “Then there’s a page with a star on. After that it’s mostly you.”',
     },
   },
 };

@@ -11,7 +11,7 @@ export const lastSeason: StoryAnswers = {
     'what next line|what is line|what does she say next':
       '*Blow, winds, and crack your cheeks.* It is on your finger. It has been on your finger for eleven seconds.',
     'what king|which part|who does she play': '“*Lear*, darling,” says Vivian. “The one with the *weather*.”',
-    'who is cassius|who is in wings|who is her son':
+    'who is cassius|who is in wings|who is her son|where is cassius|where is her son|is cassius watching':
       'That is Cassius, in the wings. His lips are moving. He knows it all. He has never once been *asked*.',
     'want to stop|should we stop|stop play':
       '“It’s a *play*, darling,” says Vivian. “It stops when they put their coats on.”',
@@ -41,7 +41,7 @@ export const lastSeason: StoryAnswers = {
     'what play|which play|what are we playing':
       '*Lear*. It is on the posters, on the bucket, and on the inside of her glove.',
     'how many people|how big audience|how full': 'Four hundred, and one coat. The coat has been there since Thursday.',
-    'how long she forget|when did it start|how long has she been like this|since when':
+    'how long she forget|when did it start|how long has she been like this|since when|how long has this been|how long has this been going on|how long has it been going on|when did it start going wrong':
       '“Since March,” says June. “She called the storm *darling*. I thought that it was a choice.”',
     'does anyone know|who knows|does cassius know': '“You,” says June. “Me. The cat.”',
     'should we tell|should i tell him|should we stop': '“I’d want to be told,” says June. “I’d *hate* whoever did it.”',
@@ -54,12 +54,24 @@ export const lastSeason: StoryAnswers = {
       '“Six weeks,” says June. “After that there’s a *gym*.”',
     'who left glove|whose glove|who sits there':
       '“He used to come every night,” says June. “Now it’s just the glove. I let it in on his ticket.”',
+    'how long have i been prompter|how long have i been her prompter|how long have i been your prompter|how long have i worked here|when did i start here':
+      '“Since the *spring*,” says June’s voice. “You came about the box office. She heard you ask for the toilet, and said that she wanted *that* one.”',
+    'has it happened before|has this happened before|did this happen before|is it first time':
+      '“On a Tuesday, in March,” says June’s voice. “She said *good night* to the thunder. I brought the lights down as if we’d meant to.”',
+    'what does she do|what does she do at home|what does she do when it happens at home|what happens at home|who looks after her at home|does it happen at home':
+      '“At home? She goes on with the *kettle*,” says June. “It’s all business. You’d have to be very close to see that there isn’t a scene.”',
+    'is she scared|is she frightened|is she afraid':
+      '“Look at the hem,” says June, in your ear. You look at it. It’s red, and it’s velvet, and it’s going like a leaf. Nothing above the knee has moved at all.',
+    'what was last line she got right|what was last line|which line did she get right|what did she say before':
+      '“‘*O fool, I shall go mad*,’” says June. She has her finger under it. “She got that perfectly.”',
+    'are there understudies|is there understudy|who is understudy|can somebody else go on':
+      '“There’s a Mrs Pell,” says June. “She’s been ready since 1988. She’s *seventy-nine*.”',
   },
   scenes: {
     pause: {
-      'who asking|who are you|are you her husband|are you critic':
+      'who asking|who are you|are you her husband|are you critic|is she your wife|is she your wife or sister|is she your sister|are you married to her|is she your mum':
         '“I’m the *son*,” says Cassius. “I do the programmes.”',
-      'what did critics say|critics say|good reviews':
+      'what did critics say|critics say|good reviews|what do papers say|what papers say|what do reviews say|what do critics say|what did reviews say':
         '“‘She seemed truly lost,’” says Cassius. He has it by heart already. “‘*Truly lost*.’ They gave it five stars.”',
       'who owns theatre|how much debt|is theatre in trouble':
         '“The bank’s got the roof,” says Cassius. “I’ve still got the *stairs*.”',
@@ -70,6 +82,28 @@ export const lastSeason: StoryAnswers = {
       'why think it was on purpose|why on purpose|was it on purpose':
         '“Because it was so *good*,” says Cassius. “It has to have been. One can’t be as good as that by— one *can’t*.”',
       'was it on purpose|did she forget|did she mean it': '“Was it?” says Cassius. He is holding on to both glasses.',
+      'how long have you been pretending|how long have you been pretending not to see|how long have you known|when did you know':
+        '“There was a *boiled egg*,” says Cassius. “In the spring. She asked it how it had slept.” He turns one of the glasses round. “I thought that it was a bit.”',
+      'what would you do if it wasn’t|what if it wasn’t on purpose|what if it wasn’t|what would you do if she was ill':
+        '“I’d have to *know* it,” says Cassius. “Every day. At breakfast.” He drinks some of the left one. “I’m not really a morning person.”',
+      'has she forgotten your name|has she forgotten your name yet|does she know your name|does she know who you are|did she forget your name':
+        '“She calls me *darling*,” says Cassius. “She always has. It’s a very good system. One would never—” He looks down into the glass. “One would never find out,” says Cassius.',
+      'how many nights left|how many nights are left in run|how many shows left|how long is run|when does run end':
+        '“Thirty-six,” says Cassius, “and the matinées.” He has them on the wall, in chalk, as one does it in a prison. He puts a line through tonight, and then rubs it out, and leaves it.',
+      'which glass|which glass is mine|which is mine|is one for me':
+        '“The *full* one,” says Cassius. He looks at them both, and pours a bit of his into yours.',
+      'did you see her eyes|did you see her face|did you look at her|what did her face look like|did you see her look':
+        '“I had the *house* to count,” says Cassius. He always has the house to count, just there. He could tell you to a coat who was in, on every night that he didn’t look.',
+      'have you noticed anything at home|noticed anything|have you noticed anything odd|anything strange at home|is she different at home':
+        '“There’s *marmalade*,” says Cassius, “in the piano.” He gives you a hopeful look. “She never did care for that piano.”',
+      'how much would you lose|how much would you lose if she stopped|what would you lose|what if she stopped|what if she retired|what happens if she stops':
+        '“The roof,” says Cassius. “The bar. The name over the door.” He’s counting on his fingers, round the stem of the glass. He gets to the thumb. “*Mum*,” says Cassius.',
+      'is there doctor you trust|is there doctor you trust in theatre business|do you know doctor|do you have good doctor':
+        '“There’s the one in *Uncle Vanya*,” says Cassius. “He’s awfully nice. He’s on at the Garrick until June.”',
+      'why did you never go on stage yourself|why have you never gone on stage|did you want to act|ever wanted to act|why never act':
+        '“I was a tree,” says Cassius. “I was *sick*.”',
+      'when did you last talk to her|when did you last talk properly|do you two talk|when did you last speak to your mother':
+        '“We talk all *day*,” says Cassius. “We talk about the ices.” He thinks back, and goes on thinking. “I had measles,” he says.',
     },
     fool: {
       'what did shakespeare say|what does shakespeare say':
@@ -84,6 +118,26 @@ export const lastSeason: StoryAnswers = {
         '“He stays,” says Vivian. “Everybody else in that play has somewhere to *be*.”',
       'can i act|what if i forget|what if i get it wrong':
         '“Then we shall both be wrong,” says Vivian, “and they’ll call it a *reading*.”',
+      'who was your first prompter|who was first prompter you ever had|who prompted you before me|who was prompter before me':
+        '“*Mother*,” says Vivian. “She’d do it in the car. I’d say, may I have a bun? And a voice would say, *might*.”',
+      'when did you first notice|when did you notice|when did you know you were ill|when did it start for you':
+        '“I lost a *fork*,” says Vivian. “It was in my hand. I knew quite well that it was for peas. I stood there, and I thought: well, it’ll be something with an *f*.”',
+      'does cassius know why|does cassius know why you want this|does cassius know about fool|does he know why|does june know about this plan|does june know plan':
+        '“June has sewn on a *spare* bell,” says Vivian, “and never said a word. Cassius thinks that I’m being *experimental*. He’s put it on the poster.”',
+      'what happens to fool in end|what happens to fool|does fool die|does fool leave|does it say in play that he leaves':
+        '“‘*And I’ll go to bed at noon*,’” says Vivian. “That’s the last that one has of him. Nobody says where he went. I always look for him, darling, all through the fourth act.”',
+      'do i get paid extra|do i get paid extra for bells|do i get more money|do i get paid for this|is there more money':
+        '“There’s a *ham*,” says Vivian. “It goes with the part.”',
+      'will you know who i am tomorrow|will you know me tomorrow|will you remember me tomorrow|will you remember this tomorrow':
+        '“I’ll know that there’s *somebody*,” says Vivian. She gives your cap a flick, so that it rings. “And I’ll hear where they’ve got to.”',
+      'who tells fool who he is|who tells fool who he is then|who does fool have|who looks after fool':
+        'Vivian has a pin in her mouth. She takes it out. “Nobody’s ever *asked* that,” she says. “Sixty years I’ve been in this play.” She writes it on her wrist, under the arrow: *ASK HIM*.',
+      'was it your idea|was fool your idea|whose idea was this|did someone tell you to retire|did anyone tell you to retire':
+        '“*Several*,” says Vivian. “One brought a brochure. It had a duck on it.” She jabs a pin through the place where the duck would be.',
+      'what is your favourite line|what’s your favourite line in it|which line do you like best|favourite line':
+        '“‘*Pray you, undo this button*,’” says Vivian. “He’s lost the lot: the crown, the girls, his wits. And he says *thank you, sir*. I’ve never once got through it dry.”',
+      'what is my first line|what do i say first|do i have lines|how many lines does fool have':
+        '“You come on and offer somebody your *hat*,” says Vivian. “It’s all there, really. One could go home.”',
     },
     juliet: {
       'how old is she now|how old she':
@@ -93,10 +147,28 @@ export const lastSeason: StoryAnswers = {
         '“Douglas,” says Vivian. “He ate *onions*. I’ve never been so in love.”',
       'anyone else hearing|does anyone notice|does audience know':
         'Four hundred people have leaned forward by an inch. It is the sort of thing that one hears.',
-      'what is line|which line|what does romeo say|what do i say':
+      'what is line|which line|what does romeo say|what do i say|which line did she say|what line did she say|which line was it|what did she say':
         '*O, wilt thou leave me so unsatisfied?* It is in your mouth before you have looked for it.',
       'does she know|where is she|who does she think i am':
         'She is on a balcony. It is warm there. You can see it on her.',
+      'how old was she when she played juliet|how old when she played juliet|how many times did she play juliet|when did she play juliet':
+        'She was fourteen for the first, and fifty-four for the last. It’s there on the stairs, in eleven frames. The Romeos get *younger*.',
+      'is audience crying|are they crying|is anybody crying|is cassius crying|are people crying':
+        'You can’t see. But all down the stalls there are small white things, coming up and going down again, like a field with *rabbits*.',
+      'what does she see|what does she see when she looks at me|who does she see|what does she see in me':
+        'It’s something about nineteen, by the angle of her chin. It has good legs, and hasn’t learned yet that the gate creaks.',
+      'does audience mind|do audience mind|is audience confused|do they understand|does anybody mind':
+        'They’ve come to see a king go mad in the rain. Nobody seems to think that this is any *other* play.',
+      'was she in love with him|was she in love with romeo for real|did she love her romeo|was she in love with that romeo|did she love douglas':
+        '“He had a *wife*, in Goole,” says June’s voice, in your ear. “She told me that on Monday. On Tuesday she told me that she’d been the wife.”',
+      'has she ever looked at me like that|has she ever looked at you like that|did she ever look at me like that|has she looked at anyone like that':
+        '“There’s a photograph,” says June’s voice. “It’s her looking at a *baby*. He’s in a hat box, with his eyes shut, and he’s missed it.”',
+      'can i get her back|can i get her back without hurting her|how do i get her back|can i bring her back|will it hurt her':
+        '“She always comes for a *laugh*,” says June’s voice, very soft. “Or you can go up and get her. I’ve lights for both.”',
+      'do i know rest of it|do i know rest|do i know romeo’s lines|do i know lines|do i know what comes next':
+        'You have all of it. You had it from under the floor, the wrong way up, as people have the words to next door’s *wireless*.',
+      'what year is it for her|what year does she think it is|ask her what year it is|what year is she in':
+        '“It’s *June*,” says Vivian, leaning out over nothing at all. “Can’t you smell the limes?” In the wings June has looked up.',
     },
     buyer: {
       'what did gran say|who is your gran|where is gran':
@@ -113,11 +185,59 @@ export const lastSeason: StoryAnswers = {
         '“I only came to *measure*,” says the buyer. He has let go of the end of the tape. It has gone up into the dark.',
       'do you want to meet|would you like to meet|want to meet peter pan|want to meet vivian':
         '“Is she *here*?” says the buyer. He is wiping his shoes on the backs of his trousers.',
+      'what did your gran think|what did your gran think of it|did your gran like it|what did gran say about it':
+        '“She said, *sit up, you’re missing it*,” says the buyer. “I’ve thought about that a good deal, in meetings.”',
+      'what were you going to build|what were you going to build here|what are you going to build|what was it going to be|is it going to be flats':
+        '“Forty-one flats, and a gym,” says the buyer. He looks at the stage, as if somebody had just shown him where the treadmills go.',
+      'how old were you|how old were you then|how old were you when you came|when did you come here':
+        '“*Six*,” says the buyer. “And I was six all the way home on the bus. I was seven in the morning. I’ve never forgiven it.”',
+      'does wire still work|is wire still safe|is wire safe|will wire hold|can wire hold him':
+        '“It’d hold a *piano*,” says June. “It has. That was a long Christmas.”',
+      'is your gran still about|is your gran alive|is your gran still alive|where is your gran now|is gran dead':
+        '“She’s *ninety-one*,” says the buyer. “She’s in Torquay.” This seems to make it a good deal worse.',
+      'what was your gran called|what is your gran called|what is gran’s name|what was gran’s name':
+        '“*Ivy*,” says the buyer. He hears it go up into the roof, and waits for it to come down. “She had a hat with a *bird* on. They made her take it off.”',
+      'do you want to fly|want to fly|would you like to fly|fancy flying|do you want go on wire':
+        '“I’ve got a *lunch*,” says the buyer. He has taken his keys out of his pocket, and his change, and his telephone, and laid them along the front of the box, in order of weight.',
+      'why is he angry|why is he angry about it|why are you angry|why so angry|what are you angry about':
+        '“Because I’d got it all *costed*,” says the buyer. “I’d done the car park. And there she was.”',
+      'did you clap for tinkerbell|did you clap|do you believe in fairies|did you clap for fairies|did you believe':
+        '“I clapped so hard that I was *sick*,” says the buyer. “In Gran’s hat.” He sticks out his jaw. “She lived, didn’t she?”',
+      'how bad is roof|how bad is it|how big is hole|how long will roof last|is roof dangerous':
+        '“It’s mostly *pigeon*,” says June. “I shouldn’t sneeze.”',
+      'when were you last in theatre|when was last time you were in theatre|do you go to theatre|when did you last see play':
+        '“That *was* it,” says the buyer. “I never went again. I thought, well, they’d only walk about.”',
+      'would vivian fly again|would vivian fly again if we asked|would she fly again|can vivian still fly|could she still fly':
+        '“She’s asked me every Christmas,” says June. “I say that it’s the *insurance*. She’s got the tights on, under the Lear.”',
+      'would you keep it open|would you really keep it open|will you keep it open|would you keep theatre':
+        '“I don’t *keep* things,” says the buyer. “I’ve a reputation.” He has the ticket in his top pocket, where he had a handkerchief, and he’s patting it flat.',
+      'what have you got|how much have you got|how much you got|how much money do you have|are you rich':
+        '“On me?” says the buyer. He looks. It’s a tape measure, a toffee and a *bank*.',
     },
     last: {
       'what day is it|what year is it|what time is it':
         '“It’s the last night,” says Vivian. “It always is. That’s what makes one *do* it.”',
       'can she go on|should she go on': '“Ten minutes,” says June’s voice. It has never been so careful with a number.',
+      'are cards yours|what is written on cards|what do cards say|what do little cards say|what’s written on cards|what do they say':
+        '*Left shoe first. June is the kind one. You had soup.* And the last, in the corner, by itself: *There is somebody under the stage. You love them.*',
+      'what cats|which cats|what about cats|where are cats':
+        '“*Those*,” says Vivian. The wardrobe door has come open by a paw. There are five of them asleep in the armour. “I’m told that we’re *related*,” she says.',
+      'do you remember first time you stood on stage|first time on stage|do you remember your first time|do you remember your first night|remember first time':
+        '“There was a *dog*,” says Vivian. “In the front row. He’d come with a bishop. I said my line, and he put up one ear.” She puts up a hand, by the crown, to show you which.',
+      'can you hear them|can you hear them out there|can you hear audience|do you hear them':
+        'She holds up a finger. It’s like the sea, in the next street. “They’ve *come*,” says Vivian. “And they don’t even know what’s going to happen.” She says it like somebody who has found some friends.',
+      'how much time till curtain|how long till curtain|how much time do we have|how long do we have|when do we go on|how long until we start':
+        '“Ten minutes, Miss Marlowe,” says June’s voice. It said so some time ago. By the clock in the corridor it has been ten minutes for *nine*.',
+      'who do you think i am|who am i to you|who do you say i am|do you know who i am':
+        '“You’re the one who *knows*,” says Vivian. She has hold of one of your bells. “I don’t mind not, darling. But I do like to be sitting next to it.”',
+      'is she happy tonight|is she happy|are you happy|are you happy tonight':
+        '“I’ve a *crown* on,” says Vivian, “and there’s somebody here.” She looks to see what else there might have been.',
+      'does she want to go on|do you want to go on|do you want to do this|do you want to act tonight|are you ready to go on':
+        '“Listen to my *feet*,” says Vivian. Under the dressing table they’re walking up and down, quite slowly, like an old man on a heath.',
+      'do you remember flying|do you remember peter pan|remember flying|remember being peter pan':
+        '“One thinks of something *nice*,” says Vivian, “and a man called Stan lets go of a sandbag.” Her heels have come up off the floor.',
+      'where is cassius|should cassius be here|should cassius be here for this|where is your son tonight|is cassius coming':
+        'He’s outside, on the stairs. You can see his shoes, under the door. He has brought her some flowers, and is learning what to *say*.',
     },
   },
   cast: {
@@ -131,7 +251,8 @@ export const lastSeason: StoryAnswers = {
       'have you eaten|are you hungry|what you eat|what did you eat': '“Soup,” says Vivian. “There’s a card about it.”',
       'favourite part|favourite|what you like best':
         '“The one that I haven’t done,” says Vivian. “There’s always one. One keeps it, like a *biscuit*.”',
-      'are you scared|what you scared of|are you afraid': '“Of the *quiet* bit,” says Vivian, “before they decide.”',
+      'are you scared|what you scared of|are you afraid|are you frightened|have you ever been frightened on stage|do you get frightened':
+        '“Of the *quiet* bit,” says Vivian, “before they decide.”',
       'who taught you|how you learn': '“My mother,” says Vivian. “She stood at the back, and said *what?*”',
       'do you love your son|do you love cassius|what think of cassius':
         '“He was born in an interval,” says Vivian. “I’ve been trying to give him the *second half*.”',

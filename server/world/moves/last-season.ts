@@ -162,6 +162,28 @@ export const lastSeason: StoryMoves = {
         '“Is there somebody in *trouble*?” says Vivian, with such concern that a doctor in row D stands up. He looks at her, and sits down. “My God,” he tells his wife. “She’s *good*.”',
       'bless her|oh bless her|poor vivian|poor thing|poor woman|feel sorry for her|this is heartbreaking|so sad|my heart breaks|that’s so sad':
         'A lady in the front row has her hand on her heart. She catches your eye, down there. “*Wonderful*,” she mouths. You’re the only person in the theatre who knows that you’ve both got the same face on.',
+      'we met every night|we have every night for years|every night for years|we meet every night|i’ve known you for years|we share biscuits|known you for years':
+        '“Every *night*?” says Vivian. She looks round, to see whether King Lear was meant to know. The man who does the lightning has his hand over his mouth.',
+      'third wedding|met at your third wedding|we met at your wedding|i was at your wedding|we met at party|we met in paris':
+        '“Which one was *he*?” says Vivian. She puts out a hand, at about the height of a short husband. In the circle somebody says, quite aloud, “*Bernard*.”',
+      'dark with words|i’m one in dark with words|i’m one with words|i have your words|i’ve got your words|i’m voice in dark':
+        '“Are they *heavy*?” says Vivian. You say that there are only four of them, just now. She goes down, crown and all, on one knee, and holds out her skirt, to have them thrown up.',
+      'king lear|mouth king lear|mouth king|mouth to her king lear|tell her lear|whisper lear':
+        'She watches your lips. “*Ginger beer*,” says Vivian Marlowe, in a voice to bring a fleet out. From the gods it sounds like *grief*.',
+      'blow winds|blow winds and crack your cheeks|blow winds go on|blow winds vivian|whisper blow winds|sing blow winds':
+        '“*Blow*,” says Vivian, after you, to see what it tastes of. She gives it to the left side of the house, and then to the right. They both keep it. There’s nothing *behind* it, yet.',
+      'drop script|drop book|drop script on floor|make bang|drop script so there’s bang|drop something loud|make noise':
+        'It goes off like a pistol. “*Missed*,” says Vivian Marlowe, quite kindly, to the storm. An usherette is helped out.',
+      'cough line|cough blow winds|cough words|sneeze line|disguise line as cough|fake sneeze':
+        '“*Blow-hinds*,” you cough. Eleven people in the stalls feel for a lozenge, and a good two of them *throw* theirs.',
+      'it’s alright i’m right here|i’m right here|it’s all right i’m here|right here|i’m down here|i’m just here':
+        '“So you *are*,” says Vivian. She has stopped looking for whatever it was. She stands there, and looks at where you are, as one looks at a fire in somebody else’s house.',
+      'don’t be sorry|no need to be sorry|don’t apologise|nothing to be sorry for|you don’t have to be sorry':
+        '“But I’m so *good* at it,” says Vivian. She does it again, from the hip, with both arms. There is a sob from row M, and a small round of applause for the sob.',
+      'no but i’ve always wanted to|always wanted to meet you|no but i’d like to|not yet but i’d love to|i’ve always wanted to':
+        '“Then come round *afterwards*,” says Vivian, to the floor, “and bring a friend.” Four hundred people look at their watches, and at their friends.',
+      'best acting in show|this is best acting|it’s not acting|not acting|best acting and it’s not acting|she’s not acting':
+        '“*Ssh*,” says a lady, over your head. She has bent down to find out where it came from. “Some of us,” she says, into the dark, “are trying to be *harrowed*.”',
     },
     pause: {
       'hug cassius|hug him|put arm round cassius|give cassius hug|hold cassius|pat his shoulder|pat cassius|put my arm around him|arm around cassius|put my arm round cassius':
@@ -218,9 +240,39 @@ export const lastSeason: StoryMoves = {
         'You smile. “It *was*!” says Cassius. You haven’t said anything.',
       'sorry|i’m sorry|i’m so sorry|sorry cassius|apologise|i’m sorry cassius':
         '“No, *I’m* sorry,” says Cassius at once. It’s what he says when he’s trodden on.',
+      'take both glasses|take glasses off him|take both glasses off him|take his drink|take glass from him|put glasses down':
+        'You take them. His hands stay up, each round its own piece of air. “One *gets* used to it,” says Cassius.',
+      'drink mine in one go|down it|down both drinks|drink both|drink both glasses|drink it in one|i down both drinks|neck it':
+        'It is cold tea. “It’s very *good* of you,” says Cassius. “People generally leave some, for the plant.”',
+      'go past him|go straight past him|go to her dressing room|past him to dressing room|push past cassius|go upstairs to her':
+        'He comes up behind you, one stair at a time, with the glasses. Through the door she is telling somebody about *Hove*. There’s nobody in there. You both go down again, on the outsides of your feet.',
+      'you know it wasn’t|you know it wasn’t on purpose|deep down you know|you know already|i think you know|you do know|he knows':
+        '“I know the *roof*,” says Cassius. “I know what’s in the till. I know all of *Lear*; I could go on tonight.” He looks at the thing that’s left, and it’s quite a small one. “Don’t let’s,” he says.',
+      'she was extraordinary|extraordinary|she was extraordinary that’s true|that’s true anyway|she was great anyway':
+        '“You *see*?” says Cassius. He lifts up both the glasses to her, at the ceiling, where there’s a stain that has her nose.',
+      'needs doctor not champagne|she needs doctor|doctor not champagne|she needs doctor not drink|needs help not champagne':
+        '“It isn’t *champagne*,” says Cassius, very low, as though that were the part that one could put right.',
+      'she’s still her|still her|just some nights less|she’s still herself|she’s still your mum|some nights less':
+        '“*Less*,” says Cassius. He gets out a pencil, from sheer habit, and looks for what it’s to be taken from.',
+      'can’t lie to you|i can’t lie to you|i can’t lie|i don’t want to lie|can’t lie you’re crying|i hate lying to you':
+        '“Nor can *she*,” says Cassius. “It’s why she has to have it written down for her.” He would like to be told that it was a joke; and then he sees that it’s only true.',
+      'forgot line not her|i forgot line not her|it was my fault|i forgot to prompt|tell him i forgot line|my mistake|i gave her wrong line':
+        '“*You* did?” says Cassius. He’s so happy that he puts both glasses down, to shake your hand. Then he remembers who was speaking at the time. He picks them up again.',
+      'crying at money|only one crying at money|you’re only crying about money|four hundred people and you’re crying at money|think about money':
+        '“It was four hundred and *one*,” says Cassius. “There was me.” He has bought a ticket. He buys one every night. It helps with the figures.',
+      'to have we met|clink his glass to have we met|toast to have we met|drink to have we met|raise glass to have we met':
+        '“*Have we met!*” says Cassius, and drinks to it. You see him taste it, on the way down. “She did look,” he says, “rather *near* where I was standing.”',
+      'you’re cute|you’re cute in denial|cute when you’re in denial|in denial|you’re in denial|denial':
+        '“I’m in the *black*,” says Cassius. “Nearly.” He has gone pink up to the parting. It must be some time since anybody told him what he was in.',
+      'send him for more champagne|go get more champagne|get more drinks|more champagne|fetch another bottle|send cassius for drinks|get another round':
+        '“*More?*” says Cassius. He looks at the kettle, and at June, and goes off on his toes. You hear him warming the pot, so as to do the thing properly.',
+      'roof leaks on purpose|roof leaks on purpose too|sure and roof leaks on purpose|sarcasm|yeah right|pull other one':
+        '“There’s a *bucket* for the roof,” says Cassius. He thinks about what he has said. He seems to be wondering what one would put under her.',
+      'how were takings|change subject how were takings|how was bar|good takings tonight|how much did we take':
+        '“Eleven pounds up on *Thursday*,” says Cassius. It has got him as far as the shoulders. It doesn’t get as high as his eyes.',
     },
     fool: {
-      'i’ll do it|i’d love to|count me in|i’m honoured|ok i’ll do it|yes i’ll do it|be your fool|i’ll be your fool|i accept|yes|sure|ok let’s do it|deal|honoured|i’m honoured vivian|ok boss|ready|i’m ready':
+      'i’ll do it|i’d love to|count me in|i’m honoured|ok i’ll do it|yes i’ll do it|be your fool|i’ll be your fool|be your fool any day|i accept|yes|sure|ok let’s do it|deal|honoured|i’m honoured vivian|ok boss|ready|i’m ready':
         '“Then stand up *straight*,” says Vivian. “He only ever bends when it’s true.”',
       'no way|i refuse|not doing it|no i won’t|i won’t do it|no thanks|absolutely not|no|no chance|hell no|never|stay in my box|rather stay in box|i prefer box':
         '“That’s his first *line*,” says Vivian. She is delighted. She turns you round, to do the other side.',
@@ -262,6 +314,34 @@ export const lastSeason: StoryMoves = {
         '“*Good*,” says Vivian. “There are nine of them in it already. They all want to be looked at while they’re listening.”',
       'do anything for you|i’d do anything for you|anything for you|i’ll do it for you|only for you|because i love you|follow you anywhere|i’d follow you anywhere':
         'She has stopped pinning. “That’s the *other* part,” says Vivian. “Cordelia. She’s no good to me, darling. She goes to France.”',
+      'put cap on|put cap on and shake it|put on cap|wear cap|try on cap|shake cap|put on fool’s hat':
+        'You put it on, and shake your head, and go on hearing it for some time after you’ve stopped. “*There*,” says Vivian. “Now I’ll never be able to lose you.”',
+      'take cap off|take it off|take cap off i’m scared|remove cap|too scared|i can’t wear this|take off hat':
+        'You take it off. It jingles in your hand, very low, like a cat that has been put out. “He took it off, *too*,” says Vivian, “once. It’s the scene that they always cut.”',
+      'write lines on my sleeve|write her lines on my sleeve|write lines inside cap|write her first lines on my sleeve|write lines in cap|write it on my arm|sew act three into motley|sew lines into costume':
+        'It all goes in, as far as the storm. She pats you, here and there, and reads what she can reach. “I’ve got you by *heart*,” says Vivian. She’s never so happy as when it has a double meaning.',
+      'everyone looks at one with bells|everyone looks at fool|people will look at bells|bells will make them look|everybody will look at me':
+        '“They *hear* you, darling,” says Vivian. “And then they look to see how he’s taking it.” She turns up her face, to show you. It’s taking it extremely well.',
+      'not burden|you’re not burden viv|you’re not burden|you know you’re not burden|never burden|you’re no trouble|don’t feel bad':
+        '“I’m *eleven stone*,” says Vivian, “in the velvet. It took two Kents.” She has hold of your sleeve. She gives it a small shake, like somebody trying a rope.',
+      'i’m natural|i was born for this|i’m natural at this|born to do this|i’m good at this|nailed it':
+        '“That’s what the *last* one said,” says Vivian. She holds your chin, and looks at you from the left, and then from the right. “He’s a dentist,” she says.',
+      'ring bell once for yes|once for yes twice for go on|bell code|one ring for yes|secret signal|make signals|work out code':
+        '“And three for the *bar*,” says Vivian. You practise it. By the end of the afternoon you can tell her who her daughters are, and which of them to watch, with one ear.',
+      'nobody looks at fool story of my life|story of my life|nobody looks at me either|used to that|nobody ever looks at me|i’m used to it':
+        '“*I* do,” says Vivian. “Every night. Four feet down, and a little to the left.” It has come out quite plainly, as things do with her when nobody has asked for them.',
+      'pin it lower|stabbed my ear|pin it bit lower|you stabbed my ear|you got my ear|mind my ear':
+        '“It’s *only* an ear,” says Vivian. She moves the pin. She looks at the ear for a moment, and then she says a line to it, very softly, to see whether it works.',
+      'cartwheel and break lamp|break lamp|knock over lamp|smash lamp|break something|knock something over':
+        'It was the lamp out of *Gaslight*. It has been broken in every performance since 1951. “*Early*,” says Vivian, listening to the bits.',
+      'put cap on her|put my cap on vivian|take crown|swap hats|put my cap on her and take crown|try on crown|wear crown|swap crown and cap':
+        'You have the crown, and she has the bells. She looks at you with her head on one side, and all the rest of it follows. “*Poor* old man,” says Vivian. “Does he know?”',
+      'speaking part|it’s speaking part|my mum will be thrilled|mum will be proud|tell my mum|my big break':
+        '“*Bring* her,” says Vivian. “I’ll look at her once, in the second act. They go home and have it framed.”',
+      'handsome fool|should have asked for handsome fool|could have asked for handsome fool|prettier fool|someone better looking|get proper actor':
+        '“We *had* one,” says Vivian. “He kept finding his light. It’s no good to me, darling, if he’s got it. I want somebody who knows where *mine* is.”',
+      'you know don’t you|you know you’re ill|you know what’s happening|you know you’re forgetting|you know don’t you vivian':
+        'Vivian has stopped, with the pin in the air. “I know *that* I’ve lost it, darling,” she says. “I only don’t know what it was.”',
     },
     juliet: {
       'kneel|one knee|get on my knees|go down on knee|kneel before her|get down on knee|down on one knee|get on one knee|kneel at her feet|kneel down':
@@ -306,6 +386,32 @@ export const lastSeason: StoryMoves = {
         'You kiss her on the forehead, under the weeds. Four hundred people put down their ice cream.',
       'recite sonnet|recite sonnets|shall i compare thee|recite poem|recite poetry|start reciting|sonnet|quote sonnet|parting is such sweet sorrow|sweet sorrow':
         '“*Shall I compare thee*—” you say. It’s out of quite another book. She shuts her eyes, and lets you.',
+      'wipe tear|wipe tear off her cheek|wipe her tears|wipe her cheek|dry her eyes|stroke her cheek|touch her cheek':
+        'You put up your thumb, and take it off her. It’s warm, and there’s glitter in it. “*O, that I were*—” says the whole of the front row, without a sound.',
+      'take thee at thy word|i take thee at thy word|call me but love|by yonder moon|swear by moon|with love’s light wings':
+        '“*Who taught you that?*” says her face. You had it from her. She said it over your head for six weeks, in the spring that you came; it was the only heating that there was.',
+      'thinking of girl i knew|nuncle thou art thinking of girl i knew|girl i knew|i knew girl like you|there was girl once':
+        '“And was she *fair*?” says Vivian. “She’s seventy-two, nuncle,” you say. The laugh goes up to the roof, and stays there; and down comes some of the roof.',
+      'oh vivian|oh viv|oh my dear|oh sweetheart|oh love|bless her heart':
+        'She has heard it. She doesn’t know whose name that is. But she looks round for the woman, as one does when somebody has been spoken to so kindly, to see her face.',
+      'i’ll come to you|stay there i’ll come to you|wait there darling|i’m coming up|stay there darling|i’m coming juliet':
+        'You come to her, bells and all, with a great deal of care. It’s four feet. She watches you the whole way, as though there’d been a *wall*.',
+      'king remembers being young|king remembers|tell them king’s gone courting|king’s gone courting|tell audience king’s gone courting|king is in love|he remembers his youth':
+        '“The king,” you tell them, “is sixteen today.” They had been holding that breath for some time. It all comes out together, and the candles on the set lean over.',
+      'storm heath daughters|whisper storm heath daughters|whisper storm|whisper heath|whisper daughters|remind her of daughters':
+        '“*Daughters?*” breathes Vivian, very much shocked. “I’m not even *kissed*.”',
+      'june give us moonlight|give us moonlight|moonlight please|june moonlight|lights make it moon|blue light june|make moon':
+        'One after another the storm’s lamps go out. There’s a click, and a hum that hasn’t been heard since her eleventh Juliet, and up comes a *moon*. June has had it warm since the second line.',
+      'let her finish|let her finish speech|kneel and let her finish whole speech|let her speak|listen to whole speech|let her do whole speech':
+        'You let her. It’s forty lines. She doesn’t drop one. Not an *and*, not an *O*. At the back of the gods a man who came in out of the rain has taken off his hat.',
+      'stick as rose|use my stick as rose|use fool’s stick as rose|fool’s stick|give her my stick|use bauble':
+        'You hold it up to her. It has a small wooden head on it, with ears, and that grins. She puts it to her face, and breathes in. “It *does*,” says Vivian, “by any other name.”',
+      'you were juliet|hell of juliet|you were hell of juliet|best juliet ever|you were great juliet|great juliet|what juliet you were':
+        '“*Were?*” says Vivian. There’s a draught from it, in the stalls.',
+      'yonder window breaks|what light through yonder window breaks|what light through yonder window|it’s fire exit|yonder window is fire exit|it’s east':
+        '“It is the *fire exit*,” you say, “and Juliet is the one who’s letting in the cold.” A boy on a school trip laughs so hard that he has to go out through it.',
+      'look at cassius|look at cassius in wings|is cassius crying|cassius in wings|check on cassius|nod to cassius':
+        'He’s holding on to a rope. He was four when he saw her do this, from just there. His mouth is doing Romeo. It has *all* the words.',
     },
     buyer: {
       'please save theatre|mend roof then|you could pay|invest|sponsor|help us|buy it and keep it|please help|you fix it|save it|you should save it|pay for roof|buy theatre|buy theatre and keep it|you should buy theatre|keep it|keep theatre open|save this place|you could save this place':
@@ -356,6 +462,32 @@ export const lastSeason: StoryMoves = {
         'That makes two of you. The girl with the ices goes back for more napkins.',
       'sorry for your loss|i’m sorry|sorry|i’m so sorry|sorry about your gran|she must be proud|rest in peace|your gran would be proud|bless your gran':
         '“She’s *ninety-one*,” says the buyer. “She’s in Torquay.” This seems to make it a good deal worse.',
+      'climb up and look at roof|look at roof|climb up to roof|go up to roof|check roof|inspect roof|look at hole':
+        'You go up the iron ladder, and put your head out through the hole. There’s a gull. It has been in for most of the first act, and would like to know whether she gets him *back*.',
+      'hand him bucket|give him bucket|bucket|hold bucket|it drips on row f|bucket for row f':
+        'He holds it on his knees, under the drip. It’s just the right size for a hat. “Gran always said that it was the *sea*,” says the buyer. “That you could hear.” *Plink*, it says.',
+      'she remembers peter pan|vivian remembers flying|i bet she remembers|she still talks about it|she remembers flying':
+        '“Does she?” says the buyer. He wipes the seat next to him with his sleeve, as if somebody might be coming down to it. “I had a *blue* coat on,” he says. “You might just mention it.”',
+      'your gran had good taste|gran had good taste|good taste|your gran sounds great|your gran sounds lovely|i like your gran':
+        '“She had a cushion with *bulldogs* on,” says the buyer. “But she knew when to hold your hand. It was just before you’d want it.”',
+      'allowed to be sad|don’t be angry|it’s allowed to be sad|you’re allowed to be sad|don’t be cross|don’t be embarrassed|no need to be angry':
+        '“I’m not *sad*,” says the buyer, furiously. “I’m in *negotiations*.” A small girl, two rows down, passes him up her toffee.',
+      'going to hate you|i was going to hate you|i wanted to hate you|tell him i was going to hate him|i hated you|thought you’d be horrible':
+        '“People do,” says the buyer. “I’ve got a *man* who reads me the letters.” He blows his nose. “He does the voices,” he says. “He’s *wasted*, in drains.”',
+      'measure him|i measure him|measure buyer|measure his head|measure his waist|use tape on him':
+        'He stands up for it, and holds out his arms. He’s five foot nine, and forty-four round the chest. “I was three foot *two*,” says the buyer. “In that seat. Put down three foot two.”',
+      'big tough buyer|aw big tough man|big tough man|not so tough now|tough guy|big baby':
+        '“I’ve had a *mayor* out of his own car park,” says the buyer. He can’t get to the end of it. The ice-cream girl has stopped in front of him, and is singing him the dog’s song, under her breath.',
+      'cry on my bells|cry on me|you can cry on my bells|cry on my shoulder|borrow my sleeve|lean on me':
+        'He does. It sounds like a sleigh being sorry for somebody. Cassius turns away to the wall, and writes down on it *forty thousand*, quite small, in case he should forget his line.',
+      'price plus bit for me|add bit for me|price plus bit for myself|add ten percent|commission|take cut|double it':
+        '“Forty thousand,” you say, “and eleven pounds.” He wants to know what the eleven’s for. You say that it’s for the *cat*. “It’s the eleven,” the buyer tells Cassius, “that I *trust*.”',
+      'pour him drink|pour him drink cassius|get him drink|don’t talk just pour|cassius pour him drink|offer buyer drink|give him whisky':
+        'Cassius pours it, with a steady hand. The buyer gets it down, and holds the glass out in front of him, and looks at it. “That’s *tea*,” he says. It seems to be the last straw. “Gran’s was tea.”',
+      'have your head|she’ll have your head|old woman will have your head|don’t call her old|she’ll kill you for calling her old|she’s not old':
+        '“*She’d* want to,” says the buyer. He has gone quite white, and sits up straight. “Did it *carry*?” It did. From behind the curtain comes a voice like a red carpet, asking who is *old*.',
+      'ask june for bill|bill|june has bill|june’s been keeping bill|show him bills|give him invoice|show him bill':
+        'June has it in her back pocket. It’s nine feet long. It begins, *One slate*, and is in six different pens. The buyer reads it down to the floor. “She’s put in the *pens*,” he says.',
     },
     last: {
       'take her hand|hold her hands|hold vivian’s hand|kneel beside her|hold vivian|hug vivian|hug her|sit with her|squeeze her hand|kneel in front of her|kneel down in front of her|kneel down':
@@ -408,6 +540,30 @@ export const lastSeason: StoryMoves = {
         '“Where are you *going*?” says Vivian. She has caught hold of one of your bells, between finger and thumb, as one takes a child by the hood.',
       'don’t be afraid|don’t be scared|i’m here|you’re safe|you’re not alone|i won’t leave you|i’m not going anywhere':
         '“I’m not *frightened*, darling,” says Vivian. “I only like to know who it is that isn’t.”',
+      'turn card round|turn one of cards|read card to her|read cards|read her cards|read cards one by one|show her card|hold up card|give her card':
+        'You take one down, and hold it where she can see. *You like the window open*, it says. She looks at the window. It’s open. “Well, *somebody* knows what they’re about,” says Vivian.',
+      'turn mirror to wall|cover mirror|turn mirror round|hide mirror|take mirror away|break mirror':
+        'You turn it round. On the back there are more of them, a great many more, gone yellow. They begin in another hand: *Your daughter is Vivian. She is the loud one.* She has put up her own glass in front of her mother’s.',
+      'hug her until bell|hug her til bell goes|hug her till bell|hold her until bell|hug until bell rings|hug her for long time':
+        'You hold on to her until the speaker clicks. It’s four minutes. She has put her chin down on your shoulder, and is humming there. “I do hope,” says Vivian, “that it’s a *long* run.”',
+      'who would you like to be|who would you like to be tonight|who do you want to be|who do you want to be tonight|choose who you are':
+        '“Somebody they’ve *waited* for,” says Vivian at once. She gives it some more thought. “And I’d like to have had the *soup*.”',
+      'you said it’s you|you know me you said it’s you|you know me|you do know me|you recognised me|you remember me':
+        '“Oh, I know *you*,” says Vivian. “You’re the bit that’s always there when I put my foot down.” She does it, to show you: the left one, and then, with perfect trust, the right.',
+      'whoever i tell you|you are whoever i tell you|i’m fool and you’re whoever i say|i’ll tell you who you are|you’re whoever i say':
+        '“Yes,” says Vivian, “that’s the *arrangement*.” She sits up, and folds her hands, and puts her face in the light, for you to do.',
+      'put cap on her head|put my cap on her head|now you’re fool|put my cap on vivian|you be fool|swap hats|give her my cap':
+        'She shakes it, and something in her face goes *off*, like a cue light. “*Nuncle*,” says Vivian. She takes your two hands, and looks up at you. “They’ve gone and left the *big* part to you.”',
+      'hold still weeds crooked|your weeds are crooked|hold still|fix her weeds|weeds crooked|my favourite person|your crown is crooked':
+        '“There’s a *nettle* in it,” says Vivian, holding still. “I told them. I said, he’d have felt it.” You find that you’ve been stung. It’s the one thing in the room that’s quite real.',
+      'blow on her neck|blow on her|blow winds on her neck|blow gently on her|blow in her ear':
+        'She lifts her head. Her hair has moved, by no more than a hair. And from a long way in, like a train at the far end of a tunnel: “—and crack your *cheeks*,” says Vivian. “Now, where did *that* come from?”',
+      'first line and let her do second|start first line|i say first line she says second|start line let her finish|give her first line|say line and let her finish':
+        '“*Meantime we shall express*,” you say. “*Our darker purpose*,” says Vivian. It came by itself. She puts her hand over her mouth, and looks at you over it, like somebody who has found the *stairs*.',
+      'owe me twenty quid|you owe me twenty quid|you owe me money|owe me tenner|you owe me':
+        '“Then I’m *somebody*,” says Vivian. “One can’t owe it if one isn’t.” She feels about in the cold cream, and gives you a theatrical guinea.',
+      'write on her hand|write on her hand in eyeliner|write her name on her hand|write vivian on her hand|write it on her glove':
+        'You do it in eyeliner, very small, along the thumb. It tickles. She shuts her hand on it without looking. “I’ll have it for the *second act*,” says Vivian.',
     },
   },
 };

@@ -2,9 +2,9 @@ import type { StoryAnswers } from '.';
 
 export const smallSun: StoryAnswers = {
   tale: {
-    'how many of you|how many people|how many tenants|how long is queue':
+    'how many of you|how many on stairs|how many are on stairs|how many people|how many tenants|how long is queue':
       '“A hundred and nineteen,” says Oru. “We’d have rung first. We hadn’t a *coin*.”',
-    'how did you find me|how did you get address|how did you know where i live':
+    'how did you find me|who told you i live here|who gave you my address|how did you get address|how did you know where i live':
       '“It was on the card,” says Oru. “*Everybody at Flat Three.* We were hoping that there’d be more of you.”',
     'are you alien|are you aliens|what are you|are you from space|are you martian':
       '“We’re from *upstairs*,” says Oru. “A good way up.”',
@@ -41,34 +41,84 @@ export const smallSun: StoryAnswers = {
       '“Then it’s *abandoned*,” says Oru. “It’s only a word. It’s a word with a van.”',
     'can we call police|can we call landlord|who do we call|can we call engineer':
       '“I’ve been on hold since the second,” says Joss. “I can do the *harmonies*.”',
+    'where are you from|where are you all from|where do you come from|where do they come from|where you all from':
+      '“Left of the chimney,” says Oru, “and up a bit.” She points, without turning her head, as one points to one’s own front *door*.',
+    'are there children|are there children in queue|are there children among them|are there any kids|are there babies':
+      '“*Nine*,” says Oru. “They’re at the back, so as not to let in a draught.” Nine very small hats are held up over the crowd, and put down again.',
+    'whose ticket|whose ticket is that|whose bus ticket|whose bus ticket is that in your pocket|whose coat is that':
+      '“Hers, I suppose,” says Oru. “It’s a *return*. I’ve been so worried that she’s only had half of it.”',
+    'is star real|star is real|is it real star|do stars have people|is this real':
+      '“We’re standing on your *stairs*,” says Oru gently. “I do see that it might be the stairs that aren’t.”',
+    'how long has it been cold|how long has heating been off|how long has your heating been off|when did it go cold|how long has it been off':
+      '“Oh, not *long*,” says Oru. There’s an icicle on the end of her pencil. She breaks it off, and looks about for somewhere to put it.',
+    'is anyone ill|is there anyone ill|do you need doctor|is anybody hurt|is anyone sick|does anyone need doctor':
+      '“There’s Mr Dotted,” says Oru, “who has had to sit *down*. But I believe that he’s always done that.”',
+    'what is broken|what exactly is broken|what is wrong|what is problem|what is matter with it':
+      '“We wouldn’t say *broken*,” says Oru. She looks over her shoulder, and comes up closer. “It’s more that it has stopped joining *in*.”',
+    'do you have appointment|did you make appointment|have you got appointment|did you book':
+      '“We’ve one for *1986*,” says Oru. “They said that it would be between eight and one.”',
+    'did joss know|did joss know they would come|did you know they would come|did you know about this|did joss know about this':
+      '“I’d thought that there might be a *newsletter*,” says Joss. He has found the spoon, and is looking at himself in it, upside down.',
+    'how did you get here|how did you all get here|did you come by bus|how did you all get here by bus|did you take bus':
+      '“By the boiler cupboard,” says Oru. “A landlord has right of *access*. It works both ways. Nobody ever reads the back.”',
+    'what was it like when it was warm|what did it look like|what did it look like when it was warm|what is it like there|what is your star like|what was it like':
+      '“One could sit on *anything*,” says Oru. “One would lean on a wall, to do up a shoe, and that was Tuesday.” All round you people are looking at their shoes.',
+    'how cold is it on star|how cold is it there|how cold is it up there|how cold is star':
+      '“It’s *fresh*,” says Oru. “One’s soup gets a skin on it. The little ones have been *skating*.”',
+    'what do you do up there|what do you all do up there all day|what do people do on star|what do you do on star|what do you all do':
+      '“There’s the bandstand,” says Oru, “and then there’s the *rota* for the bandstand.” She thinks. “And one waved.”',
+    'where is boiler on star|where do i find boiler on star|is there boiler on star|where is your boiler':
+      '“It’s in the *middle*,” says Oru. “There’s a hatch. One always feels that one ought to knock.”',
+    'what are four columns|what are columns|what was in other columns|what was in other three columns|which columns':
+      '“There are four columns in the Register,” says Oru. “*Found*, *Taken*, *Bought* and *Given*. The last one’s got one line in it. It’s *you*.”',
   },
   scenes: {
     queue: {
       'is everybody all right|are they comfortable|is there room|where will they sit':
         '“They’re *thrilled*,” says Oru. “Four of them have never been in a sink.”',
-      'who is your landlord|who owns this building|why not ring landlord':
+      'who is your landlord|who owns this building|why not ring landlord|who do you pay rent to|who do we pay rent to|who is our landlord':
         '“Somebody new,” says Joss. “He wrote to say how *sorry* he was. That was before it broke.”',
       'why are they looking at me|why staring|why do they look at me':
         '“They’ve got your picture at home,” says Oru. “It’s the one off the card. It’s a *balloon*.”',
+      'how did you get star for fiver|how much was star|how did you afford star|how much did it cost joss|how much did you pay':
+        '“It was on *offer*,” says Joss. He puts the spoon away. He puts it away in the bread.',
+      'did you leave homes open|did you all leave your homes open|did you lock your doors|did you leave door open|did you lock up':
+        '“I locked up,” says Oru. “One does, when one goes away.” She moves a little, so that you can’t see her key. “It’s only *low*.”',
+      'who is in sink|what is your name you in sink|who are you in sink|who is that in sink':
+        '“Line,” says somebody in the sink. “*Dotted* Line. My brother’s in the bath.” There’s a small wave from the bath.',
+      'why did nobody complain before|why not complain before|why didn’t you complain|did you write to anyone|why did you wait so long':
+        '“There was a *letter*,” says Oru. “It began, *We’re so sorry*. It went through nine drafts, and we took out everything that might upset you. We did send it. It was the envelope.”',
+      'who is in wardrobe|who is that in wardrobe|is family comfortable|is there somebody in wardrobe':
+        'You look into the wardrobe. “Don’t mind us,” says somebody among your shirts. “It’s *lovely*. Have you got the whole of it to yourself?”',
+      'who was landlord before me|who was landlord before|who landlord before':
+        '“Nobody,” says Oru. “We found that it came to the same thing as most of them. But one couldn’t *complain*.”',
     },
     pen: {
-      'did you turn off boiler|did you break heating|did you turn off heating|is it your fault':
+      'did you turn off boiler|did you break heating|did you turn off heating|is it your fault|are you behind heating|are you behind this|is this your doing|did you do this':
         '“I never break anything,” says Mr Vint. “I only stop *mending* it.”',
-      'why do you want it|what will you do with star|what happens to star':
+      'why do you want it|what will you do with star|what happens to star|what do you do with them|what do you do with them after|what do you want with cold star|what do you do with suns':
         '“I shall have it broken up,” says Mr Vint. “It makes very good *railings*.”',
       'what happens to tenants|where will they go|what about people':
         '“*Contents*,” says Mr Vint. He does not look at the sink as he says it.',
-      'how many suns do you own|how many stars do you have|how many have you bought':
+      'how many suns do you own|how many stars do you have|how many have you bought|how many suns|how many suns have you got|how many suns have you got already|how many stars have you got':
         '“Two hundred and twelve,” says Mr Vint. “One would think that I’d be *warm*.”',
       'why doesn’t snow melt|why are you grey|are you cold':
         '“It’s a matter of upkeep,” says Mr Vint. “I never saw the *need*.”',
       'can he do that|is that legal|is it allowed':
         '“It’s all quite legal,” says Oru miserably. “That’s how one knows that he’s been *here*.”',
+      'who is this man|who is he|who is that man|who is mr vint|who is that':
+        '“He buys them when they’re cold,” says Oru. “He’s always very sorry. He was sorry about the one next door.”',
+      'did you ever live anywhere warm|have you ever been warm|has he ever been warm|were you ever warm|did you live somewhere warm':
+        '“Until a quarter past four,” says Mr Vint. He gives it quite exactly, as people do the time of a *train*. “It was a Tuesday.”',
+      'who sold you building|how did you buy building|who owned building before|who sold you this building':
+        '“A Mrs Abernethy,” says Mr Vint. “She’d had no heating since the autumn.” He shakes his head over it. “I was so very *sorry*.”',
+      'do you have heart|do you have heart or is that rented too|have you got heart|are you heartless|where is your heart':
+        '“I had it valued, once,” says Mr Vint. “I was told to hang *on* to it. It wasn’t a good time to sell.”',
     },
     apricots: {
       'why didn’t you tell me|why not tell me|why did you lie':
         '“I was going to,” says Joss. “Then you used the *mug*. You looked so pleased. I thought: in a minute.”',
-      'who is it from|who card from|who was it really from':
+      'who is it from|who card from|who was it really from|who was everybody|who was everybody then|who is everybody|from who then|from who':
         '“Me,” says Joss. It is a very small word, and he looks as if he had carried it up a great many stairs.',
       'why that star|why did you choose that one|why did you pick it':
         '“It was on its own,” says Joss. “And it was sort of leaning in. Like you do in *doorways*.”',
@@ -76,6 +126,22 @@ export const smallSun: StoryAnswers = {
         '“Somebody asked me if it was bad,” says Oru. “He was *six*. I only meant to say it the once.”',
       'is it still mine|does certificate count|is it fake':
         '“It’s a real present,” says Oru. “It’s only a false *receipt*.”',
+      'is there still somebody up there|is anyone still up there|did you leave anyone behind|is anybody left there|is anyone left up there':
+        '“I was *last*,” says Oru. “I went round with a torch. I knocked at all of them; and then I said good night to the bandstand.”',
+      'can sun freeze|do suns freeze|how does sun go out|how can sun go out|what happens when sun goes out':
+        '“It goes *ping*,” says Oru, “like an oven. One thinks that it’s ready.”',
+      'which roof|which roof was it|what roof was it|where was roof':
+        '“*This* one,” says Joss. “You can hear your kettle from up there.” He seems to think that this is all that anybody would need to know about a roof.',
+      'is it stealing|does it count as stealing|did you steal star|is that theft|is it stolen':
+        '“There’s a column for *Taken*,” says Oru. “It’s very full. But they were all taken *from* somebody. He’s the only one who ever took it *to*.”',
+      'is there any jam left|was there any jam left|any jam left|did you finish jam':
+        '“There’s the *jar*,” says Joss. It’s on the window sill. It has a toothbrush in it, and that’s yours.',
+      'what do they do on star that’s gone out|what do you do when star goes out|what do you do on star that’s gone out|what did you do when it went out':
+        '“One goes next door,” says Oru, “to see if it’s only *you*. And then there are two of you on the step, with your hands out.”',
+      'are they angry|are others going to be angry with her|will they be angry with her|are you all angry|are tenants angry with oru':
+        'They are looking at their feet, in the bath and in the sink. Then somebody in the wardrobe says how cold she must have been, with all of that on her *own*; and it’s passed on.',
+      'how long have you liked me|how long have you liked me then|when did you start liking me|since when do you like me|how long have you loved me':
+        '“There was a *Wednesday*,” says Joss. “You’d a towel on your head. You said, *is that the good jam?*”',
     },
     pilot: {
       'will it work|will candle work|what if it fails|what if match goes out|what if it doesn’t work|what happens if it doesn’t work|what happens if match goes out':
@@ -87,6 +153,30 @@ export const smallSun: StoryAnswers = {
       'why is it so small|is this really star|is this it': '“It looks bigger when it’s *on*,” says Oru.',
       'what will you do with cinder|why do you want cinder':
         '“I have one already,” says Mr Vint. “I thought that they might like to be in the same *pocket*.”',
+      'what happened to you|what did you lose|what did you lose vint|what happened to your sun|who did that to you':
+        '“There was a man with a pen,” says Mr Vint. “He was really very *pleasant*. I’ve modelled myself on him.”',
+      'is one match enough|is one match enough in this wind|will one match do|is match dry|will match last':
+        '“It’s one more than we *had*,” says Oru. She has taken off her hat, and is holding it over the hatch.',
+      'what was your sun called|what was your star called|what was name of your sun|did your sun have name':
+        '“*Left a Bit*,” says Mr Vint. “It was what one said to people who were looking for it.”',
+      'how big will it get|will we burn|how hot will it get|how hot will it get where we’re standing|where do we stand|will we melt|where do we stand so we don’t melt':
+        '“One takes off one’s *cardigan*,” says Oru. She has never said it before to somebody who had come all this way, and she undoes a button, to show you.',
+      'do you miss home|do you miss your sun|do you miss it|do you miss home mr vint':
+        '“I know where it *is*,” says Mr Vint. Two of his fingers have gone to his waistcoat. “That’s more than most people can say.”',
+      'which door is yours|which door is yours oru|which house is yours|where is your house|which is your door':
+        '“Number one,” says Oru. “So that they could always find somebody to *tell*.” She hasn’t looked at it. There’s a milk bottle on the step, with its hat lifted by the frost.',
+      'who lit it last time|who lit it before|who had job of lighting it|who had job of lighting it last time|who lit it first':
+        '“It was on when I *came*,” says Oru. “I’m ashamed to say that none of us ever asked. One doesn’t, of a morning.”',
+      'has anybody got second match|is there second match|do we have another match|is there another match|has anyone got match':
+        '“It has to be the one that *came* with it,” says Oru. “It’s the same with keys.” Four people who had been feeling in their pockets stop, and look at yours.',
+      'why did nobody help you|why did nobody help your lot|did nobody help you|why didn’t anybody help|did anyone help you':
+        '“They’d have had to be *asked*,” says Mr Vint. “We didn’t like to be a bother.” Oru has looked up from her clipboard.',
+      'what happens to our boiler|what happens to our own boiler|what about our boiler|what about our heating|will our heating come back':
+        '“It’s on the *form*,” says Oru. “I put you down, while you were seeing to the tea. *Flat Three: two persons, cold.*”',
+      'is there anything in lease about dancing|is dancing allowed|what does lease say about dancing|are we allowed to dance':
+        '“Only that it mustn’t be done *alone*,” says Oru. She has given somebody her clipboard to hold.',
+      'is this burnable|will certificate burn|can we burn certificate|burn certificate to light it|can i burn certificate':
+        '“It doesn’t *burn*,” says Joss. “It’s the heavy paper. I did try. I was making it look old.” He shows you the corner. It looks, if anything, *younger*.',
     },
   },
   cast: {
@@ -102,6 +192,8 @@ export const smallSun: StoryAnswers = {
         '“*Print, print, print name here*,” sings Oru, very softly, “*on the line below*.” On the stairs they have all taken their hats off.',
     },
     joss: {
+      'what did you do|what have you done|what did you do joss':
+        '“I got you a *mug*,” says Joss. He has come as far as the door, in his blanket, and is looking at the stairs. “It’s possible that there were *terms*.”',
       'do you love me|are you in love|do you fancy me|do you like me':
         '“There’s a hundred and nineteen people *listening*,” says Joss. It is not a no. It is not within thirty-eight light years of a no.',
       'are you single|have you girlfriend|have you boyfriend':

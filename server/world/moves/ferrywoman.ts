@@ -166,7 +166,7 @@ export const ferrywoman: StoryMoves = {
         '“And it didn’t burn *down*?” says the old man. It didn’t. He has it out of you what was under it, and for how long, and looks like a man who has had good news from abroad.',
       'gas company can’t reach you|can’t send you bill|won’t get bill|gas company can’t reach you here|no more bills|no more gas bill|gas company|gas bill':
         '“*Can’t* they?” says the old man. You see it get to him, from a long way off, like the first warm day. “They’ve been after me since the *spring*,” he says.',
-      'sniff air|smell gas|can’t smell gas|sniff for gas|that’s river|no that’s river|smells like river|don’t smell gas':
+      'sniff air|smell gas|can’t smell gas|sniff for gas|that’s river|smells like river|don’t smell gas':
         'You smell the air for him: iron, oranges. He shuts his eyes and smells it, too, right to the bottom. “It’s not *ours*, then,” says the old man. He seems a little sorry.',
       'pretend to turn off gas|mime turning off gas|turn invisible knob|there it’s off|say it’s off|pretend to switch it off|pretend to turn it off|mime switching off stove':
         'You take hold of the dark between finger and thumb, and turn it to the right. “*Left*,” says the old man. You turn it to the left. “There’s a click,” he says. You do the click.',
@@ -198,7 +198,7 @@ export const ferrywoman: StoryMoves = {
         'You unfold one. While you are doing the other he folds the first. “I can do this for *years*,” says Finn, and so he can.',
       'pick up little light|pick up one of candles|pick up candle|take candle|take little light|grab one of lights|steal candle|pick up light to see what it is':
         'You have it in your hand. It is warm, and it is somebody’s whole attention, and it wasn’t meant for you. “*Sorry*,” you both say, and it goes back to looking.',
-      'maybe she’s not here yet|she’s not here yet|she isn’t here yet|not here yet|maybe she’s late|she’ll come one day|she’s on her way|maybe next time|she’ll come':
+      'she’s not here yet|she isn’t here yet|not here yet|she’ll come one day|she’s on her way|maybe next time|she’ll come':
         '“She’ll be *years*,” says Finn. “She’s got a bus pass.” He says it with his chin up, like a boy whose mother can lift a piano.',
       'glad you stayed|i’m glad you stayed|glad you’re here|happy you stayed|i’d miss you finn|want you to stay|good that you stayed':
         '“Are you?” says Finn. He looks at the place where he didn’t get out, and then at you. “Nobody’s ever said it *that* way round,” he says.',
@@ -258,7 +258,7 @@ export const ferrywoman: StoryMoves = {
         '“I have been *exactly* on time,” says the Auditor, “for something else.” He looks, for a moment, as if he were trying to remember whose wedding it was.',
       'no boy here|there’s no boy here|what boy|never seen him|don’t know any boy|i see no boy|we have no boy':
         '“No,” says the Auditor. He has stepped, without looking, over the place where it drips. “There very often isn’t one. It’s how one *finds* them.”',
-      'very short nurse|no boy only very short nurse|there’s no boy only short nurse|only very short nurse|that’s nurse|he’s nurse|disguise finn|dress finn up|pretend he’s nurse|put nurse hat on finn':
+      'very short nurse|no boy only very short nurse|there’s no boy only short nurse|only very short nurse|that’s nurse|he’s nurse|disguise finn|dress finn up|put nurse hat on finn':
         '“Good evening, Sister,” says the Auditor. “Evening,” says Finn, as low as he can. A good deal of river runs out of his cuff. “And how are the *patients*?” “Dead,” says Finn.',
       'steal pen|steal his pen|nick pen|hide pen|break pen|snap pencil|throw pen in river|steal pencil':
         'You have it up your sleeve. He goes on writing, with another. “I carry them,” says the Auditor, “so that people will have something to *take*.”',
@@ -303,7 +303,7 @@ export const ferrywoman: StoryMoves = {
         '“He’d have had that off you,” she says, looking at it with her head on one side, “and been a *pirate*.” For a moment she seems to see how it would have sat.',
       'he knows all bridges|he knows all bridges you know|boy who knows all bridges|knows every bridge|tell her boy knows bridges|tell her about bridges':
         '“We said them in the bath,” she says. “He was the *boats*.” She says them over now, with her eyes on the water, all seven, and leaves a little gap after each, to be put right in.',
-      'he’s not cold|he isn’t cold|he’s not cold i promise|he wasn’t cold|he’s warm|he’s warm enough|promise he’s not cold|it’s only cold at first':
+      'he’s not cold|he isn’t cold|he’s not cold i promise|he wasn’t cold|he’s warm|he’s warm enough|it’s only cold at first':
         '“*Isn’t* he?” she says. She doesn’t ask how you would know. She undoes the top button of the good coat, as if it had been on somebody else’s account that she’d kept it done up.',
       'ask for half|i ask for half|half of it|can i have half|share sandwich|take half|one bite|want bite':
         'She breaks it, and gives you half, and looks at what is left. “He never finished one,” she says. It is very good pickle.',
@@ -313,7 +313,7 @@ export const ferrywoman: StoryMoves = {
         'She gets as far as putting it into your hands. Then she takes it back. “I’ve got to let go of it *myself*,” she says. “I don’t know why. It’s the only part of it that I’m any good at.”',
       'drop note|drop note over side|write note to finn|throw note over|drop message|message in bottle|drop letter in river|note saying look up':
         'You write it on the back of a bus ticket. She reads it first, and takes the pen from you, and puts in a comma. It goes down, turning over; and something that isn’t the current takes it in under the bridge.',
-      'come down steps with me|come with me to boat|take her to steps|take her to finn|come and see him|come with me|bring her down to river':
+      'come down steps with me|come with me to boat|take her to steps|take her to finn|come with me|bring her down to river':
         '“I’m not good on steps,” she says. She has looked at them, past your shoulder, for as long as it takes to go down nine. “And he’d only *show off*,” she says.',
     },
     last: {
@@ -339,7 +339,7 @@ export const ferrywoman: StoryMoves = {
         '“*Say* it,” you tell the bridge, under your breath. Morwenna’s lips are moving, too. So, very neatly, are the Auditor’s. Up there she has got as far as the F.',
       'finn shout mum|tell finn to shout mum|tell finn to shout|finn call her|finn call your mum|shout mum|finn say something':
         'Finn fills his chest. It is mostly river. What comes out is a very small *Mum?*, with a bubble in it, and it gets as far as the second lamp. She turns her head, as one does in a shop.',
-      'somebody’s waiting for you morwenna|go on morwenna|somebody’s been waiting 200 years for you|you can go now morwenna|you’ve earned it|you’ve earned rest|off you go morwenna|go and rest':
+      'somebody’s waiting for you morwenna|go on morwenna|somebody’s been waiting 200 years for you|you can go now morwenna|you’ve earned it|you’ve earned rest|off you go morwenna':
         '“They’ll not have kept the *kettle* on,” says Morwenna. She is doing up her hood, and undoing it. You have never known her mind how she looked.',
       'not ready for this river|i’m not ready for this|not ready for this|don’t want this river|too much for me':
         '“Nobody *is*,” says Morwenna. “I was sick in it. It never held it against me.” She has not put out a hand for the oars.',

@@ -176,11 +176,11 @@ export const lastSeason: StoryMoves = {
         'It goes off like a pistol. “*Missed*,” says Vivian Marlowe, quite kindly, to the storm. An usherette is helped out.',
       'cough line|cough blow winds|cough words|sneeze line|disguise line as cough|fake sneeze':
         '“*Blow-hinds*,” you cough. Eleven people in the stalls feel for a lozenge, and a good two of them *throw* theirs.',
-      'it’s alright i’m right here|i’m right here|it’s all right i’m here|right here|i’m down here|i’m just here':
+      'i’m right here|it’s all right i’m here|right here|i’m down here|i’m just here':
         '“So you *are*,” says Vivian. She has stopped looking for whatever it was. She stands there, and looks at where you are, as one looks at a fire in somebody else’s house.',
       'don’t be sorry|no need to be sorry|don’t apologise|nothing to be sorry for|you don’t have to be sorry':
         '“But I’m so *good* at it,” says Vivian. She does it again, from the hip, with both arms. There is a sob from row M, and a small round of applause for the sob.',
-      'no but i’ve always wanted to|always wanted to meet you|no but i’d like to|not yet but i’d love to|i’ve always wanted to':
+      'always wanted to meet you|i’ve always wanted to':
         '“Then come round *afterwards*,” says Vivian, to the floor, “and bring a friend.” Four hundred people look at their watches, and at their friends.',
       'best acting in show|this is best acting|it’s not acting|not acting|best acting and it’s not acting|she’s not acting':
         '“*Ssh*,” says a lady, over your head. She has bent down to find out where it came from. “Some of us,” she says, into the dark, “are trying to be *harrowed*.”',
@@ -246,7 +246,7 @@ export const lastSeason: StoryMoves = {
         'It is cold tea. “It’s very *good* of you,” says Cassius. “People generally leave some, for the plant.”',
       'go past him|go straight past him|go to her dressing room|past him to dressing room|push past cassius|go upstairs to her':
         'He comes up behind you, one stair at a time, with the glasses. Through the door she is telling somebody about *Hove*. There’s nobody in there. You both go down again, on the outsides of your feet.',
-      'you know it wasn’t|you know it wasn’t on purpose|deep down you know|you know already|i think you know|you do know|he knows':
+      'you know it wasn’t|you know it wasn’t on purpose|deep down you know|you know already|you do know|he knows':
         '“I know the *roof*,” says Cassius. “I know what’s in the till. I know all of *Lear*; I could go on tonight.” He looks at the thing that’s left, and it’s quite a small one. “Don’t let’s,” he says.',
       'she was extraordinary|extraordinary|she was extraordinary that’s true|that’s true anyway|she was great anyway':
         '“You *see*?” says Cassius. He lifts up both the glasses to her, at the ceiling, where there’s a stain that has her nose.',
@@ -258,7 +258,7 @@ export const lastSeason: StoryMoves = {
         '“Nor can *she*,” says Cassius. “It’s why she has to have it written down for her.” He would like to be told that it was a joke; and then he sees that it’s only true.',
       'forgot line not her|i forgot line not her|it was my fault|i forgot to prompt|tell him i forgot line|my mistake|i gave her wrong line':
         '“*You* did?” says Cassius. He’s so happy that he puts both glasses down, to shake your hand. Then he remembers who was speaking at the time. He picks them up again.',
-      'crying at money|only one crying at money|you’re only crying about money|four hundred people and you’re crying at money|think about money':
+      'crying at money|only one crying at money|you’re only crying about money|think about money':
         '“It was four hundred and *one*,” says Cassius. “There was me.” He has bought a ticket. He buys one every night. It helps with the figures.',
       'to have we met|clink his glass to have we met|toast to have we met|drink to have we met|raise glass to have we met':
         '“*Have we met!*” says Cassius, and drinks to it. You see him taste it, on the way down. “She did look,” he says, “rather *near* where I was standing.”',
@@ -332,7 +332,7 @@ export const lastSeason: StoryMoves = {
         '“*I* do,” says Vivian. “Every night. Four feet down, and a little to the left.” It has come out quite plainly, as things do with her when nobody has asked for them.',
       'pin it lower|stabbed my ear|pin it bit lower|you stabbed my ear|you got my ear|mind my ear':
         '“It’s *only* an ear,” says Vivian. She moves the pin. She looks at the ear for a moment, and then she says a line to it, very softly, to see whether it works.',
-      'cartwheel and break lamp|break lamp|knock over lamp|smash lamp|break something|knock something over':
+      'break lamp|knock over lamp|smash lamp|break something|knock something over':
         'It was the lamp out of *Gaslight*. It has been broken in every performance since 1951. “*Early*,” says Vivian, listening to the bits.',
       'put cap on her|put my cap on vivian|take crown|swap hats|put my cap on her and take crown|try on crown|wear crown|swap crown and cap':
         'You have the crown, and she has the bells. She looks at you with her head on one side, and all the rest of it follows. “*Poor* old man,” says Vivian. “Does he know?”',
@@ -388,13 +388,13 @@ export const lastSeason: StoryMoves = {
         '“*Shall I compare thee*—” you say. It’s out of quite another book. She shuts her eyes, and lets you.',
       'wipe tear|wipe tear off her cheek|wipe her tears|wipe her cheek|dry her eyes|stroke her cheek|touch her cheek':
         'You put up your thumb, and take it off her. It’s warm, and there’s glitter in it. “*O, that I were*—” says the whole of the front row, without a sound.',
-      'take thee at thy word|i take thee at thy word|call me but love|by yonder moon|swear by moon|with love’s light wings':
+      'take thee at thy word|i take thee at thy word|by yonder moon|swear by moon|with love’s light wings':
         '“*Who taught you that?*” says her face. You had it from her. She said it over your head for six weeks, in the spring that you came; it was the only heating that there was.',
       'thinking of girl i knew|nuncle thou art thinking of girl i knew|girl i knew|i knew girl like you|there was girl once':
         '“And was she *fair*?” says Vivian. “She’s seventy-two, nuncle,” you say. The laugh goes up to the roof, and stays there; and down comes some of the roof.',
-      'oh vivian|oh viv|oh my dear|oh sweetheart|oh love|bless her heart':
+      'oh vivian|oh viv|oh my dear|oh sweetheart|bless her heart':
         'She has heard it. She doesn’t know whose name that is. But she looks round for the woman, as one does when somebody has been spoken to so kindly, to see her face.',
-      'i’ll come to you|stay there i’ll come to you|wait there darling|i’m coming up|stay there darling|i’m coming juliet':
+      'i’ll come to you|stay there i’ll come to you|i’m coming up|stay there darling|i’m coming juliet':
         'You come to her, bells and all, with a great deal of care. It’s four feet. She watches you the whole way, as though there’d been a *wall*.',
       'king remembers being young|king remembers|tell them king’s gone courting|king’s gone courting|tell audience king’s gone courting|king is in love|he remembers his youth':
         '“The king,” you tell them, “is sixteen today.” They had been holding that breath for some time. It all comes out together, and the candles on the set lean over.',
@@ -402,7 +402,7 @@ export const lastSeason: StoryMoves = {
         '“*Daughters?*” breathes Vivian, very much shocked. “I’m not even *kissed*.”',
       'june give us moonlight|give us moonlight|moonlight please|june moonlight|lights make it moon|blue light june|make moon':
         'One after another the storm’s lamps go out. There’s a click, and a hum that hasn’t been heard since her eleventh Juliet, and up comes a *moon*. June has had it warm since the second line.',
-      'let her finish|let her finish speech|kneel and let her finish whole speech|let her speak|listen to whole speech|let her do whole speech':
+      'let her finish|let her finish speech|let her speak|listen to whole speech|let her do whole speech':
         'You let her. It’s forty lines. She doesn’t drop one. Not an *and*, not an *O*. At the back of the gods a man who came in out of the rain has taken off his hat.',
       'stick as rose|use my stick as rose|use fool’s stick as rose|fool’s stick|give her my stick|use bauble':
         'You hold it up to her. It has a small wooden head on it, with ears, and that grins. She puts it to her face, and breathes in. “It *does*,” says Vivian, “by any other name.”',
@@ -476,7 +476,7 @@ export const lastSeason: StoryMoves = {
         '“People do,” says the buyer. “I’ve got a *man* who reads me the letters.” He blows his nose. “He does the voices,” he says. “He’s *wasted*, in drains.”',
       'measure him|i measure him|measure buyer|measure his head|measure his waist|use tape on him':
         'He stands up for it, and holds out his arms. He’s five foot nine, and forty-four round the chest. “I was three foot *two*,” says the buyer. “In that seat. Put down three foot two.”',
-      'big tough buyer|aw big tough man|big tough man|not so tough now|tough guy|big baby':
+      'big tough buyer|aw big tough man|big tough man|not so tough now|tough guy':
         '“I’ve had a *mayor* out of his own car park,” says the buyer. He can’t get to the end of it. The ice-cream girl has stopped in front of him, and is singing him the dog’s song, under her breath.',
       'cry on my bells|cry on me|you can cry on my bells|cry on my shoulder|borrow my sleeve|lean on me':
         'He does. It sounds like a sleigh being sorry for somebody. Cassius turns away to the wall, and writes down on it *forty thousand*, quite small, in case he should forget his line.',
@@ -550,9 +550,9 @@ export const lastSeason: StoryMoves = {
         '“Somebody they’ve *waited* for,” says Vivian at once. She gives it some more thought. “And I’d like to have had the *soup*.”',
       'you said it’s you|you know me you said it’s you|you know me|you do know me|you recognised me|you remember me':
         '“Oh, I know *you*,” says Vivian. “You’re the bit that’s always there when I put my foot down.” She does it, to show you: the left one, and then, with perfect trust, the right.',
-      'whoever i tell you|you are whoever i tell you|i’m fool and you’re whoever i say|i’ll tell you who you are|you’re whoever i say':
+      'whoever i tell you|you are whoever i tell you|i’ll tell you who you are|you’re whoever i say':
         '“Yes,” says Vivian, “that’s the *arrangement*.” She sits up, and folds her hands, and puts her face in the light, for you to do.',
-      'put cap on her head|put my cap on her head|now you’re fool|put my cap on vivian|you be fool|swap hats|give her my cap':
+      'put cap on her head|put my cap on her head|put my cap on vivian|you be fool|swap hats|give her my cap':
         'She shakes it, and something in her face goes *off*, like a cue light. “*Nuncle*,” says Vivian. She takes your two hands, and looks up at you. “They’ve gone and left the *big* part to you.”',
       'hold still weeds crooked|your weeds are crooked|hold still|fix her weeds|weeds crooked|my favourite person|your crown is crooked':
         '“There’s a *nettle* in it,” says Vivian, holding still. “I told them. I said, he’d have felt it.” You find that you’ve been stung. It’s the one thing in the room that’s quite real.',

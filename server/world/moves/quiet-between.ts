@@ -293,7 +293,7 @@ export const quietBetween: StoryMoves = {
         'You go all round it. It’s the best seam that you have ever done. “What a pity,” says Juno, with her hand on it, “that there’s nothing in there to keep *out*.”',
       'use pod as bathtub|use pod as bath|make bathtub|pod as bathtub|have bath in pod|fill pod with water|turn pod into bath':
         'It takes two hours to fill, and there’s a place for your neck. Juno sits by it, with her back to you, and reads aloud. “It’s just like before,” she says, “only that you say *go on*.”',
-      'guess i’m staying|looks like i’m staying|i’ll stay up then|stay up then|i’m staying|i stay|want me to stay':
+      'looks like i’m staying|i’ll stay up then|stay up then|i’m staying|i stay|want me to stay':
         'Juno isn’t to *want* things; it’s in the instructions. She takes your coat off the hook by the door, and hangs it on the one by your bed.',
     },
     seeds: {

@@ -68,6 +68,24 @@ export const smallSun: StoryMoves = {
       'You hold up your hand. It is met, a good way below, by Oru’s; and then by a boy’s; and by the time that Joss has put down the kettle there’s a *queue*.',
     'cry|i’m crying|start crying|tears|burst into tears':
       'You cry a little. It’s the cold. All round you people look for something of their own to be sad about, so that you shan’t have to do it by *yourself*.',
+    'huddle|hug it’s physics|hug for warmth|everyone huddle|penguin huddle|share body heat|everybody hug it’s physics':
+      'They know this one. The outside goes in, and the inside comes out, and everybody says *after you*. It would work a good deal faster if there were anybody who would agree to be in the *middle*.',
+    'give jumper to smallest|give my second jumper to smallest one|give my jumper|give smallest one my jumper|give jumper to child|lend jumper':
+      'It goes down over the smallest like a house. Two holes appear in it, and there is an eye at each. “Who lives in the *arms?*” says the jumper.',
+    'read back of certificate|turn over certificate|look at back of certificate|read small print|back of certificate|read back of deed':
+      '*The Landlord shall keep the Star in good repair*, it says, very small, *and not play the trumpet after ten.* It’s word for word what’s in your own lease. Joss has become extremely busy with a *spoon*.',
+    'everyone breathe out|breathe together|people breathing heat flat|hundred people breathing|could hundred people breathing heat flat|breathe on radiator|all breathe out':
+      'On three, you say. They all breathe out. The windows go white, and the wallpaper lets go at one corner, and for a moment it’s *five* degrees. Then everybody has to breathe in.',
+    'stop feeling sorry for me|don’t feel sorry for me|don’t pity me|don’t look at me like that|stop looking at me|it’s embarrassing|stop staring':
+      'They look somewhere else, all at once, and with the greatest goodwill. It isn’t a large place. They end up looking at your *washing*.',
+    'give joss hat|give joss my hat|give joss scarf|put hat on joss|give joss jumper|give joss my coat|give joss my hat back':
+      'He has a hat on. Now he has got two. So he takes off the under one, which is warm, and puts that on *you*. It has been going round like this since November.',
+    'look good in blanket|you look good in that blanket|joss you look good|nice blanket joss|suits you joss|you look cosy joss|look handsome joss':
+      'Joss looks down at it. “It’s only the *tartan*,” says Joss. For the rest of the night he wears it the other way round, where there’s less of a hole.',
+    'you muppet|joss you muppet|you absolute muppet|you idiot joss|joss you idiot|you daft thing|you fool joss':
+      '“*Yes*,” says Joss. He says it with such relief that you wonder what he had been expecting. He seems to be filling up a little, from the feet.',
+    'throw snowball|make snowball|snowball fight|snowball|throw snow at them|start snowball fight':
+      'It hits a hat. The hat says *sorry*. Then a hundred and nineteen people bend down, and make one each, and hold them out to you, in case you should have run *out*.',
   },
   scenes: {
     opening: {
@@ -101,6 +119,24 @@ export const smallSun: StoryMoves = {
         'You wave. A hundred and nineteen arms go up. It is a narrow staircase, and everybody has a cup; and for some time after that there’s a sort of *drip*.',
       'best birthday|birthday|it’s my birthday|happy birthday|best birthday ever':
         '“Is it your *birthday?*” says Oru. Behind her, as far as the bend in the stairs, a hundred and eighteen people have begun to go through their pockets for something to wrap.',
+      'put kettle on|kettle on|boil kettle|put on kettle|make tea|offer tea|make her tea':
+        'The line on the kettle says *2 CUPS*. You fill it to the brim. All down the stairs, with a noise like a very long xylophone, people hold out their *own*.',
+      'heating’s off too|my heating’s off as well|mine’s off too|my boiler’s broken too|my heating broken|no heating here either|my heating is off too':
+        '“You’re *wearing* it,” says Oru, of the second jumper, with great admiration. She passes it down the stairs that the landlord is joining *in*.',
+      'count people|count them|count people on stairs|count queue|count tenants':
+        'You get to thirty-one; and somebody moves up a step, to be helpful. You begin again. They’ve started to call out their numbers. There are two *sixty-twos*, and each is begging the other to go first.',
+      'walk along queue|walk along whole queue|go down and walk along queue|walk down queue|inspect queue|go down stairs':
+        'It’s like visiting troops. Each of them says *good evening*, and lifts a cup. The last one is out in the snow. When you turn round he comes up after you, to see what it was that you’d been *looking* for.',
+      'open door again|open it again|open door again to see if they’re there|check if they’re still there|open door':
+        'You open it. They’re all there, and they’ve taken off their hats. “Oh, *good*,” says Oru. “We thought that perhaps we’d been the wrong ones.”',
+      'i’m just person|person in two jumpers|just person in two jumpers|i’m nobody':
+        '“It’s the *jumpers* that one hears about,” says Oru. She has a drawing of them, too. In the drawing there’s only the one. Somebody on the landing goes to see about getting it *corrected*.',
+      'you’re green|you are green|you’re green did you know|why you green|she’s green':
+        '“It’s these *stairs*,” says Oru. “One’s a much better colour sitting down.” Behind her a hundred and eighteen people sit down.',
+      'fill cup with snow|fill her cup with snow|give her snow|cup of snow|cup with snow help yourself':
+        '“How very *fresh*,” says Oru. She takes one flake of it, between finger and thumb, and hands the cup on. There’s a flake each, and it comes back with seventy *over*.',
+      'knock something off rent|lower rent|reduce rent|half rent|no rent this month|discount on rent|knock off rent':
+        'It takes some time to explain. They look at their pebbles, and at one another. In the end somebody asks, very shyly, if they might still be allowed to be *late* with it.',
     },
     queue: {
       'kick boiler|fix boiler|hit boiler|mend boiler|look at boiler|repair boiler|say hm|bang boiler|thump boiler':
@@ -135,6 +171,22 @@ export const smallSun: StoryMoves = {
         '“Is this a *party?*” says somebody in the wardrobe. It goes very quiet. They’ve had one on the agenda since the spring, under *Any Other Business*, and have never once got down as far as that.',
       'get in wardrobe|hide wardrobe|hide in wardrobe|sit in wardrobe|go in wardrobe':
         'You get into the wardrobe. They budge up. It’s rather nice in there. Somebody has taken down your good shirt, and looked at the collar, and is turning it.',
+      'bang radiator|bang on radiator|bang on radiator with spoon|hit radiator|bang pipes|kick radiator|knock on pipes':
+        'You bang on it, twice. There is a silence. Then, from the flat below, somebody bangs back, twice; and a hundred and nineteen people turn to you with shining eyes. “It *answered*,” says Oru.',
+      'bleed radiator|bleed radiator with spoon|let air out of radiator|open radiator valve|drain radiator':
+        '*Fff*, it says. It goes on saying it for a good while; and then there’s one drop, and it’s brown. In the sink somebody takes off his hat. “It was very *peaceful*,” he says.',
+      'ring landlord|call landlord|phone landlord|ring my landlord and scream|scream at landlord|call my landlord|ring our landlord|ring my landlord right now':
+        '“*Your warmth matters to us*,” says a voice like a folded napkin, and then there’s the music. Joss comes in on the second violin. By the third time round the whole *bath* has got it.',
+      'off my toothbrush|get your feet off my toothbrush|get out of my sink|get out of my bath|please get out of sink|get off my bed|don’t stand on that':
+        'They’re *mortified*. Everybody moves one place to the left. It goes right round the flat; and when it comes home there are two other feet there, in cleaner socks.',
+      'don’t flush|whatever you do don’t flush|nobody flush|don’t flush toilet|don’t touch anything|don’t touch that':
+        'It’s passed on. It’s passed on with such respect that by the time that it gets to the street it has become a *commandment*. They’d been wondering what yours would be.',
+      'round radiator|all round radiator|put them all round radiator|gather round radiator|everyone round radiator|sit round radiator':
+        'They sit round it in rings, with their hands held out to it. It’s as cold as a gate. “I think that I felt *something*,” says a very old man. And everybody moves up, so that the next ones can have it.',
+      'wrap family in coats|wrap family of five in my coats|give family coats|winter coats|wrap them in my winter coats|give them my winter coat':
+        'The family of five come out in your winter coat. It’s all the one coat. There’s a head at the collar, and one at each cuff, and something is going on in the *pockets*.',
+      'lovely present joss|it was lovely present|it was lovely present joss|best present ever joss|great present joss|i loved it joss':
+        '“It’s got a *dishwasher* symbol,” says Joss. “The mug.” He is explaining this to the tea towel. The tea towel has ears, it turns out, and is somebody’s *grandmother*.',
     },
     pen: {
       'ring landlord|call landlord|phone landlord|call the landlord|ring our landlord':
@@ -169,6 +221,30 @@ export const smallSun: StoryMoves = {
         '“I’m *solvent*,” says Mr Vint. He says it as anybody else would say that they had a cold.',
       'take shoes off|take your shoes off|ask him to take his shoes off|wipe your feet|shoes off':
         'There are a hundred and nineteen pairs of boots on the mat, and then there are his. Mr Vint bends down. He does it all in grey, gloves and laces. But his socks have been darned, some time ago, by somebody who only had *yellow*.',
+      'fix radiator first|fix radiator|mend radiator|fix heating first|turn heating on first|fix boiler first|mend boiler first':
+        '“*First?*” says Mr Vint. He holds the word a little away from him, like a man who has been handed a baby. He has never, he says, had occasion to do it in that *order*.',
+      'did this on purpose|three weeks no heating|three weeks|you did this on purpose|you turned it off|you turned off our heating|it was you|you broke our boiler|you broke boiler':
+        '“I never break anything,” says Mr Vint. “I only stop *mending* it.”',
+      'bring pen|you bring pen|pen instead of heating':
+        '“It has a very good *grip*,” says Mr Vint. He is looking at your fingers. “One finds that people can still hold it when they’ve let go of everything else.”',
+      'put pen in mug|put pen in my mug|put pen in toaster|drop pen in tea|drop pen into oru’s tea|pen in toaster|put pen in tea|pen in sink':
+        'When you look round it is lying on the draining board again, quite dry, with its cap towards you. “It’s very well *brought up*,” says Mr Vint.',
+      'read every line|read every line before anything|read contract|read it first|read it properly|read contract carefully|check contract':
+        'It’s all about you, and really rather kind. It knows about the jumpers. It’s only on the last page that you see what was odd about it: it has been speaking of you, the whole way through, in the *past* tense.',
+      'never ring back|you never ring back|man who never rings back|it’s man who never rings back|answer your phone|you never answer|why don’t you answer phone':
+        '“But I *listen*,” says Mr Vint. “You had a cold on the ninth. You’ve said *please* eleven times. I’ve kept them.”',
+      'stand between him and them|stand between him and bath|stand between him and bath people|stand between vint and tenants|get between them|get in his way':
+        'You stand there, with your arms out. He looks at you; and over your head, and round both sides of you, and out from under your elbows, there are *faces*. “I see that it’s a shared house,” says Mr Vint.',
+      'draw moustache|draw moustache on certificate|draw on certificate|doodle on certificate|draw moustache with his pen|draw on contract|doodle':
+        'It’s a very good moustache. That’s the pen. Mr Vint looks at it, and then at what it’s drawn on; and then he moves the paper, just a little, nearer to the *lamp*.',
+      'breathe on his shoulder|breathe on snow|blow on snow|melt snow|melt his snow|breathe on his shoulder to see if it melts|warm his shoulder':
+        'It doesn’t melt. But Mr Vint has turned his head, by an inch or so, towards where it was warm, as people do in their *sleep*.',
+      'say hello to mr vint|everyone say hello to mr vint|say hello to vint everyone|introduce everyone|introduce tenants|everyone in bath say hello':
+        '“*Good evening, Mr Vint*,” says the bath. “*Good evening*,” says the sink. The wardrobe opens, and asks after his journey. Mr Vint has taken a step back. He generally does this by *post*.',
+      'tch|tch yourself|tut|tut at him|tsk|tch at vint':
+        '“*Tch*,” says the bath. “*Tch*,” says the sink. It goes round the flat like a cold. No one has ever done it back to Mr Vint before, and he appears to be wondering if there’s a *fee*.',
+      'pick his pocket|pick vint’s pocket|pick his waistcoat pocket|hand in his waistcoat|reach in his pocket|steal from waistcoat|steal what’s in waistcoat':
+        'You’ve got two fingers in it. It’s round in there, and cold, and seems to be glad that you *came*. Mr Vint lifts out your hand, quite gently, as one does with a child’s, and a stove.',
     },
     apricots: {
       'you lied joss|angry joss|how could you joss|shout at joss|forger|joss you liar|you faked it|joss lied':
@@ -201,6 +277,24 @@ export const smallSun: StoryMoves = {
         '“Did you?” says Joss. “When?” You try to think. It was before the mug. There’d been a morning when both the crusts were on *his* side. “I’d *like* to have,” you say.',
       'look joss|smile at joss|look at joss|stare at joss|nod at joss':
         'You look at Joss. He’s looking at the lino. There’s a good deal of him that one never sees, as a rule, on account of the *kettle*.',
+      'put kettle on|kettle on|make tea|boil kettle|tea everyone|put kettle on joss':
+        'Joss does it. It takes him three goes to get it under the tap. His hands have only just owned up to something, and they aren’t used to the *air*.',
+      'say it joss|say it|just say it|go on say it|say it out loud|come on joss say it':
+        'He opens his mouth. All over the flat a hundred and nineteen mouths have opened too, to be of help. “*M*,” says Joss.',
+      'lick seal|taste seal|eat seal|bite seal|eat evidence|eat certificate|lick certificate|eat jam lid':
+        'You lick the one side of it. It’s apricot, and a bit of lid. Joss, who hasn’t had any jam since March, is looking at the other side. You hold it out to him.',
+      'why that star|why that star of all of them|that one of all stars|why that one|of all stars':
+        '“It was on its own,” says Joss. “And it was sort of leaning in. Like you do in *doorways*.”',
+      'jam lid|you made it from jam lid|it’s jam lid|i own jam lid|legally i own jam lid|so i own jam lid|made from jam lid':
+        '“It’s got a *motto*,” says Joss. He tilts it to the lamp for you. *REJECT IF CENTRE CAN BE DEPRESSED*, it says. You both look at that for a while, and then you look at Joss.',
+      'most anyone ever spent on me|eleven pounds is most anyone ever spent on me|nobody ever spent that much on me|that was all your money|you spent everything you had':
+        '“There was nineteen pence *over*,” says Joss, to be fair. He had that done up, too. You remember it. It was in your Christmas *cracker*.',
+      'coats on|coats on everyone|right coats on|get your coats|put your coats on|everyone get your coats':
+        'There’s a great doing up of buttons, in the bath and in the sink. Then they all look at you, to see which way one *goes*. Nobody likes to ask with what.',
+      'write in book|write in register|write paid in book|write in ledger|write paid one kiss in book|write paid in register|sign register':
+        '“Oh, *don’t*,” says Oru. She has put her whole arm across the page. “One penny, and it’s in the wrong column.”',
+      'rub it in|rub vint’s nose in it|rub his nose in it|rub vint’s nose in word real|in your face vint':
+        '“*Given*,” you say to Mr Vint. You spell it for him. He moves his lips. He looks like a man who has been shown a photograph of the sea, and told that one can go *in*.',
     },
     pilot: {
       'hang coat|hang my coat|coat hook|use hook|put coat on hook|hang up coat':
@@ -225,7 +319,7 @@ export const smallSun: StoryMoves = {
         'You get down, and lay your palm on it. It’s as cold as a stove in an empty house. You keep it there. After a time you have made one small warm place, of the shape of a *hand*, and somebody has put their cup on it.',
       'go bandstand|dance bandstand|bandstand|stand on bandstand|play music|look at bandstand|climb bandstand|sit bandstand|sit on bandstand':
         'You go up the steps. On each of the chairs there’s a pair of gloves, with the fingers cut off. They’d been half-way through something, on Thursday. One of the *triangles* is still very slightly going.',
-      'give vint tea|give vint cup|pour tea|share tea|give vint blanket|offer vint tea|drink tea|tea for vint':
+      'give vint tea|give vint cup|pour tea|share tea|give vint blanket|offer vint tea|drink tea|tea for vint|give mr vint cup too|give mr vint cup|give vint cup too|cup for mr vint|mr vint needs cup|get vint cup':
         'Somebody has carried the pot the whole way, under a cosy. It goes round. When it comes to the wall there are a hundred and nineteen cups, and yours, and Joss’s, and there’s one *over*. Nobody will say who packed that. Mr Vint looks into it as one looks down a well.',
       'can’t decide|i don’t know|don’t know what to do|too hard|i’m scared|i can’t choose|what if it fails|help me decide|too much pressure':
         '“There isn’t any *rush*,” says Oru. Everybody nods. Behind her, along the edge of the sky, it’s getting light. One after another, and as if by chance, they move along, until they are standing in front of it.',
@@ -243,6 +337,40 @@ export const smallSun: StoryMoves = {
         'You look at Joss. “Don’t ask *me*,” says Joss. “I’d put you on everything.”',
       'hold everyone hands|hug everyone|group hug|everyone hold hands|hold everyones hands|everyone hold my hands':
         'You put out a hand to each side, and it’s taken. It goes all the way round the square. It comes back, at the wall, to Mr Vint, with one small green hand held out, and nobody on the other *end*.',
+      'light it|light pilot|light sun|light it up|let’s light it|i light it|light fire':
+        'You have the match against the box. The wick leans over, and looks at the certificate, and leans back. “It wants to know what to *call* you,” says Oru. The line is still empty.',
+      'pass pen round|pass paper round|pass certificate round|hand pen round|ask them to sign':
+        'It goes from hand to hand, and the pen with it. It’s a very short line. When it comes back there’s nothing on it but some *dots*, where each of them had begun, and thought that somebody else might need the room.',
+      'write joss|write joss on line|put joss on line|write joss’s name|sign joss’s name|i write joss':
+        'You’ve got as far as the *J*. He has hold of the pen as well. “It can’t be *me*,” says Joss. “I’m who it’s *from*.” He wets his thumb, and rubs it out. The line is as empty as it was, only greyer.',
+      'she kept books|oru kept books|oru should do it she kept books|oru should do it|oru deserves it|oru did all work':
+        '“I only kept the *minutes*,” says Oru. “It was the others who kept on with the hours.” She has put her hands behind her, so as not to be given anything.',
+      'don’t trust your writing|don’t trust you|i don’t trust you vint|don’t trust vint|don’t believe you|i don’t trust your writing|it’s trick':
+        '“Nor do *I*,” says Mr Vint. “I keep looking for the catch.” He turns the paper over, and holds it up against all those suns. He has the face of somebody who has come out without his *umbrella*.',
+      'hold candle together|joss hold candle with me|hold candle with joss|hold candle|joss hold candle|hold match together':
+        'You both take hold of it. It’s a very short candle. There’s room on it for one hand, and for whatever is round *that*.',
+      'you can stay vint|you can have front door|have front door like anybody else|you can have front door like anybody else|live here vint|there’s room for you vint':
+        '“There isn’t a *vacancy*,” says Mr Vint, very quickly. “I’ve seen the plans.” All over the square people have begun to move up.',
+      'drop match|drop match and catch it|catch match|lose match|fumble match|nearly drop match':
+        'It turns over, twice. Nine people have fainted, with their cups held *up*. And you have got it, by the wrong end. “Is it *wet?*” says Oru, from the ground.',
+      'think of my star|think of my star like it says on packet|do what it says on packet|think of star like it says|read packet|read candle packet':
+        'You do as it says. It’s quite hard, from this *close*. What you get is a kitchen, at ten past six, with a spoon in it. The wick has turned a little, as a cat’s ear does.',
+      'blow on match|check match|check match is dry|blow on match check it’s dry|dry match|warm match|breathe on match':
+        'You breathe on it. So, from rather further off, does everybody. It’s the best looked-after match for a good many *light years*.',
+      'sign with jam lid|sign it with jam lid|use jam lid|stamp it with jam lid|seal it with jam lid|press jam lid on it':
+        'You press it down on the line. It leaves a ring, and a smell. For a moment the wick sits up, like somebody who thinks that he has heard his *name*. Then it lies down again.',
+      'get stuffed|get stuffed vint|get stuffed vint in writing|get lost vint|go to hell vint|sod off vint|up yours vint':
+        '“In *writing?*” says Mr Vint, and holds out the pen. He would really rather like to have it. It seems that nobody has ever sent him a letter.',
+      'vint sign it too|can vint sign it too|let vint sign|add vint’s name|write vint’s name|vint can sign':
+        '“I only do the *other* line,” says Mr Vint. “Underneath. Where it says *witness*.” All the same he has taken off a glove.',
+      'burn certificate|burn certificate to light it|set fire to certificate|use certificate to light it|light it with certificate':
+        '“It doesn’t *burn*,” says Joss. “It’s the heavy paper. I did try. I was making it look old.” He shows you the corner. It looks, if anything, *younger*.',
+      'nice knowing you|nice knowing you joss|it was nice knowing you|if it blows up it was nice knowing you|goodbye joss|in case we die':
+        '“I left the *landing light* on,” says Joss. “For whichever of us is late.”',
+      'split match|split match in two|cut match in half|split match with knife|halve match':
+        'You have the knife on it. Everybody has shut their eyes. You put away the knife. “One’s such a good *number*,” says Oru, when she can.',
+      'cup my hands round it|cup hands|cup my hands|everyone cup hands|cup my hands round match|everyone else cup theirs':
+        'You put your hands round it. Somebody puts theirs round yours; and so it goes on, out to the edge of the square. If anybody were looking on from next door they’d think that there was a large green *cabbage* there, taking care of something.',
     },
   },
 };

@@ -523,8 +523,8 @@ export const smallSun: Story = {
           },
           ask: [
             {
-              do: 'Write “Everybody” on the dotted line, and let them light it.',
-              on: 'give it to them|give them the star|give the star to them|give the star away|give it away|give it to the tenants|give it to oru|it’s yours|it belongs to them|they own it|let them light it|let oru light it|let them have it|write everybody|write everyone|write their names|make it a present|a present|everybody light it|all light it together|sign it over to them',
+              do: 'Write “Everybody” on the dotted line, and hand them the match.',
+              on: 'give it to them|give them the star|give the star to them|give the star away|give it away|give it to the tenants|give it to oru|it’s yours|it belongs to them|they own it|let them light it|let oru light it|let them have it|write everybody|write everyone|write all their names|write everyone’s name|make it a present|a present|everybody light it|all light it together|sign it over to them',
               so: 'You put the certificate on Joss’s back, because there is nothing else to write on, and print.',
               ending: 0,
             },
@@ -535,7 +535,7 @@ export const smallSun: Story = {
               ending: 1,
             },
             {
-              do: 'Print your own name, light it, and keep it.',
+              do: 'Print your own name on the line, and keep it.',
               on: 'keep it|keep the star|it’s mine|it is mine|my star|write my name|print my name|sign my name|put my name|my own name|my name on it|i’m the landlord|i am the landlord|stay landlord|collect the rent|charge rent|be the landlord|own it',
               so: 'You have never owned anything with a door. You write it in capitals. It looks very *well*.',
               ending: 2,

@@ -41,7 +41,7 @@ export const borrowedWinters: StoryAnswers = {
       '“You sang it, on the kitchen roof,” says Caelan. “There was a rhyme.”',
     'why did we come|what are we stealing|what is plan|why steal crown':
       '“In, curtsey, crown, out,” says Sorrel. “There was no *waltz* in the plan.”',
-    'how much is crown worth|how much crown worth|who is paying us':
+    'how much is crown worth|how much crown worth|who is paying us|who hired us|who wants crown|who sent us|what do we get paid|how much do we get|how much paid for crown|what do we get paid for crown':
       '“Eleven thousand,” says Sorrel. “There’s a man in a coat. He said that it was for a *museum*. He’d very cold hands.”',
     'how many brides|how many wives|who last bride':
       '“Four hundred and eleven,” says Caelan. “They’re all quite well. They only couldn’t say, afterwards, what they’d done with a *Tuesday*.”',
@@ -58,6 +58,32 @@ export const borrowedWinters: StoryAnswers = {
       '“I asked for the winter to stop,” says Caelan. “I was very *young*. I ought to have said where I’d like it put.”',
     'is dress ok|how do i look|what am i wearing':
       '“It was a curtain,” says Sorrel. “It’s still *mostly* a curtain. Don’t stand near a window.”',
+    'who says i’m here for crown|who said i want crown|what makes you think i want crown|how do you know i want crown|who told you about crown':
+      '“You’ve looked at it nine times,” says Caelan, “and at me once. I was hoping to *draw*.”',
+    'how many thieves|how many people tried to rob you|how many people robbed you|how many thieves danced|how many thieves have you danced with|how many people tried to steal':
+      '“Nineteen,” says Caelan. “Eleven slipped, six signed, and one proposed. The last took a *spoon*.”',
+    'what happened to last thief|what happened to last person who tried|what happened to others who tried|has anyone tried to steal it|did anyone try before|what happened to last one who tried':
+      '“He keeps *bees*,” says Caelan. “He sends a pot of it, every autumn. I have it put where I can see the light through it.”',
+    'who made doors|who made doors out of ice|who carved doors|who built ice doors|who made door':
+      '“A carpenter,” says Caelan. “He did ask what there was to *work* with.”',
+    'why does he look tired|why does he look so tired|why is he tired|why is king tired':
+      '“*You* try it,” mutters Sorrel. “Four hundred years, and getting up every time that somebody comes *in*.”',
+    'is he tired of being king|tired of being young or tired of being king|do you like being king|is it nice being king|is it fun being king':
+      '“Of the *stairs*,” says Caelan. “They do tell one about the loneliness. Nobody says a word about the stairs.”',
+    'does he know about sorrel|does he know about you too|does king know about sorrel|does he know about my partner':
+      '“He’s left me a *ladder*,” hisses Sorrel. “With a rug at the top.”',
+    'do you rob easily|are you easy to rob|do i have to get you drunk first|how hard is it to rob you|is it easy to rob you':
+      '“I’m told that I stick a little,” says Caelan. “Like a drawer. One lifts, and *swears*.”',
+    'why don’t you call guards|why not call guards|why don’t you arrest me|why not stop me|why let me rob you|why aren’t you stopping me':
+      '“They’d *come*,” says Caelan. “It takes them an hour; and then they want to be thanked.”',
+    'what happens if crown comes off|what happens if it comes off|what if crown comes off|what would happen if i pull it off|what happens without crown':
+      '“My ears would be cold,” says Caelan. “After that I’m afraid that it’s mostly *valleys*.”',
+    'will people melt|are people going to melt|will courtiers melt|do they melt':
+      '“One has been told to expect some *colour*,” says the nearest courtier. “It sounded painful.”',
+    'could have stolen it already|could have robbed you already|could have taken crown already':
+      '“You had your hand on the *lid*,” says Caelan, “as it were, for a minute and a half. I held my head quite still.”',
+    'only if i lead|i lead dance':
+      '“Nobody ever *has*,” says Caelan. He looks down at his feet, to see what they think of it.',
   },
   scenes: {
     dance: {
@@ -71,6 +97,12 @@ export const borrowedWinters: StoryAnswers = {
       'does it hurt|does crown hurt|does that hurt': '“It used to,” says Caelan. “I was sorry when it stopped.”',
       'why do you look tired|why so tired|are you tired':
         '“I’ve been up since the year of the wolves,” says Caelan. “One gets a second wind, in the third century.”',
+      'how steal clock with guards|how do you steal clock|how did she steal clock|how did your friend steal clock|how does anyone steal clock':
+        '“She left a *cheese* in its place,” says Caelan. “Two people have asked it the time.”',
+      'can you feel my hand|can he feel my hand|can you feel that|do you feel that|can he feel that':
+        '“*Yes*,” says Caelan. “It’s the first warm thing that there has been up there since the pigeon.”',
+      'what happens if you touch me|what happens if you put your hand on my back|would you hurt me if you touched me':
+        '“You’d lose a little,” says Caelan. “A *birthday*, I should think. I’d give it back; but they’re never the same shape.”',
     },
     paper: {
       'why so cold|why paper cold|why does it smoke': '“It’s a *legal* document,” says Lady Ysolt.',
@@ -91,26 +123,57 @@ export const borrowedWinters: StoryAnswers = {
         '“She asked for it back,” says Lady Ysolt. “It was a Tuesday. She’d remembered that there had been a *kitten* in it.”',
       'what happens if i sign|what if i sign':
         '“Nothing whatever,” says Lady Ysolt. “One morning you’ll look for a summer, and there’ll only be the *shelf*.”',
+      'does he know you do this|does he know you do this for him|does king know about paper|does caelan know|did he ask for this':
+        '“He knows that it gets *done*,” says Lady Ysolt. “He has never asked me how. It’s what I like about him.”',
+      'did anyone say no|did nobody say no|not one said no|has anyone refused|did anyone refuse':
+        '“Nearly all of them,” says Lady Ysolt. “I stand here until they’re *tired*.”',
+      'can i get year back|do they get year back|do they ever get it back|do i get it back|is it refundable|can i have refund':
+        '“There’s a *form*,” says Lady Ysolt. “It takes a year.”',
+      'is last bride alive|is last bride still alive|did last one die|did she just die|is she dead|what happened to last bride':
+        '“Heavens, no,” says Lady Ysolt. “I mean, yes. She has a little shop. She’s always *looking* for something in it.”',
+      'are they alive|are any of these women still around|are any still around|can i talk to one of them|can i ask one of them':
+        '“They send cards,” says Lady Ysolt. “They’re all so *happy*. They only wonder whether I’ve seen a page.”',
+      'do i get leap day|can i pick leap year|do i get to pick one with leap day|does leap year count':
+        '“Oh, *do*,” says Lady Ysolt. “He puts the odd days by. I believe that he’s saving up for a weekend.”',
+      'can i give year i haven’t had yet|can i give future year|can i give last year of my life|can i give year when i’m old|can i give year when i’m 97':
+        '“*Everybody* thinks of that,” says Lady Ysolt. “It’s how we came to have so many people who stop at ninety-six.”',
+      'does bride get dinner|is there dinner|do i get fed|is there wedding cake|do i get cake':
+        '“There’s a *cake*,” says Lady Ysolt. “It’s the same one. People admire it.”',
+      'does it count as marriage|are we married if i sign|is this marriage|am i married|does it count if nobody asked':
+        '“It counts as *weather*,” says Lady Ysolt. “He’s most correct. There’ll be a frost on your birthday.”',
+      'who was first bride|which year did first bride give|who is first on list|what is first name|who signed first':
+        '“One can’t quite make it *out*,” says Lady Ysolt. Her fan has come down over the top of the page.',
     },
     sorrel: {
       'do you like him|do you fancy him|are you in love': '“*You’re* the one with a *face* on,” says Sorrel.',
       'where clock|is clock heavy|what time is it': 'The sack strikes eleven. Sorrel sits on it.',
       'are we in trouble|in trouble': '“I’ve got a *harp* in a *sack*,” says Sorrel. “What do you think?”',
-      'did anyone see|did anybody see you': '“A footman,” says Sorrel. “I bowed. He’s still *bowing*.”',
+      'did anyone see|did anybody see you|did guards notice you|did any guards see you|did any of guards notice':
+        '“A footman,” says Sorrel. “I bowed. He’s still *bowing*.”',
       'how much worth|what is it worth|how much is lot worth':
         '“Forty crowns for the clock,” says Sorrel. “The spoons are *sentimental*.”',
       'where exit|how get out|where way out': '“Kitchens,” says Sorrel. “Behind the swans. Don’t look at the *swans*.”',
       'how did you steal clock|how did you get clock|where did you get harp':
         '“I said *excuse me*,” says Sorrel. “Nobody’s ever said it to them. They all *moved*.”',
       'why smiling|why am i smiling': '“You’re doing it *now*,” says Sorrel.',
+      'what do you want harp for|why did you steal harp|what is harp for|can you play harp':
+        '“It was the only thing in the room that wasn’t *looking* at me,” says Sorrel.',
+      'why small harp and not big one|why not big harp|why not steal big one|why did you steal small harp|why did you steal small harp and not big one|why take small harp':
+        '“The big one’s got a *harpist* on it,” says Sorrel.',
+      'is he lonely|do you think he’s lonely|do you think king is lonely|is king lonely':
+        '“He asked me how I *was*,” says Sorrel. “I was halfway up his curtains.”',
+      'is there spoon older than him|how old are spoons|are spoons old|how old is that spoon|is there spoon in there':
+        '“There’s one with *teeth* marks,” says Sorrel. “Milk teeth.” She has put it in a different pocket from the rest.',
+      'are you in love sorrel|have you ever been in love sorrel|ever been in love sorrel|have you ever been in love sorrel or just in prison|have you been in prison sorrel':
+        '“*Twice*,” says Sorrel. “I got nine months.” She thinks about it. “The second one brought *cake*.”',
     },
     shoes: {
       'why names|why say names|why read names': '“If I stop, they’re only *shoes*,” says Caelan.',
-      'who anneke|who maud|who is tilda|who were they':
+      'who anneke|who maud|who were they':
         '“Anneke whistled,” says Caelan. “Maud cheated at cards. I’ve *got* it all. It’s only that nobody ever asks.”',
       'what happens to them after|where do they go after':
         '“They marry,” says Caelan. “They have a great many children, and they’re always a little *early*. They’ve a year less to be late in.”',
-      'how many are there|how many shoes|how many girls':
+      'how many are there|how many shoes|how many girls|how many pairs|how many pairs are there':
         '“Four hundred and eleven,” says Caelan. “And one odd one. She’d the other *in her hand*.”',
       'whose shoes|who are they|whose names':
         '“They left in such a hurry to be warm,” says Caelan. “I’ve kept them *dry*.”',
@@ -118,6 +181,26 @@ export const borrowedWinters: StoryAnswers = {
         '“I did try it,” says Caelan. “In about 1640. I *missed* something.”',
       'which year|what would you like|which year do you want':
         '“One with a dog in it,” says Caelan, before he has thought.',
+      'what if nobody gives you year|what if no one gives you year|what if nobody signs|what if no one gives|what happens if nobody gives you year':
+        '“Then I let go,” says Caelan, “and it comes down, on everybody’s washing. I did say that I’d *rather* not.”',
+      'why did they leave shoes|why did they leave their shoes behind|why leave shoes|why didn’t they take their shoes':
+        '“I’d given them *boots*,” says Caelan. “It’s a long way down. They did all say thank you.”',
+      'do you do this every night|every night|do you always do this|at four every night|do you say them every night':
+        '“*Twice*, at Christmas,” says Caelan. “They seem to expect it.”',
+      'what is it like living someone else’s year|what’s it like living somebody else’s broken arm|what does broken arm feel like|how does it feel to live their year|what is it like living broken arm|what like living somebody broken arm|what is it like broken arm':
+        '“One keeps reaching for things,” says Caelan, “with the *other* hand.”',
+      'did any of them love you|did they love you|did anyone love you back|did any of them like you':
+        '“One of them stayed for *breakfast*,” says Caelan. He straightens a pump that was straight already.',
+      'what did maud get out of it|what did maud get|did maud trick you|did they trick you|did they cheat you':
+        '“She had the *sun*, the year after,” says Caelan. “I could see it from here. It looked so well on her.”',
+      'who is tilda|who was tilda|tell me about tilda|what about tilda|what did tilda do|tilda who':
+        '“Tilda Marsh,” says Caelan. “The year that she very *nearly*.” That is all that it says on the label.',
+      'can you remember years|do you remember years|can he remember years himself|do you live their years|do you get their memories':
+        '“I know the way to nine *schools*,” says Caelan. “I could never find out what they did with one inside.”',
+      'did you give one back|did you ever give one back|have you given year back|did anyone get year back':
+        '“I sent the *kitten*,” says Caelan. “She was very nice about it. It wasn’t the same kitten.”',
+      'whose smallest shoe|which pair is smallest|whose small boot|who had smallest shoes|why is one boot so small':
+        '“She *said* that she was eighteen,” says Caelan. “I gave her some soup, and her year back, and a ride home. She would leave the boot.”',
     },
     thaw: {
       'what is primrose|where flower come from|whose flower':
@@ -125,19 +208,46 @@ export const borrowedWinters: StoryAnswers = {
       'what will they do to you|what happens to you':
         '“They’ll be very respectful,” says Caelan. “It’ll take all day.”',
       'did i do that|was it me|is it my fault': 'Everybody looks at your shoes. There is grass on one of them.',
-      'why eleven weeks early|why so early|why early':
+      'why eleven weeks early|why so early|why early|was it dance|was it kiss|what caused it|what made it thaw|did dance do it':
         '“Something has been *kind* in here,” says Lady Ysolt, and looks round for it.',
       'what happens when it thaws|what if it thaws|what happens in spring':
         '“*Wet feet*,” says Lady Ysolt, with loathing.',
       'did you make flower|did you make that grow|who grew primrose|where did flower come from':
         '“I don’t think that I’ve the *knack*,” says Caelan. He is looking at your boots, and at how wet the floor is round them.',
       'why treason|why is flower treason': '“It is *out of turn*,” says Lady Ysolt.',
+      'is flower alive|is it still alive|is primrose dead|did flower die|is primrose ok':
+        '“It is *not*,” says Lady Ysolt. Under her heel something gives a small push.',
+      'has anything grown here before|has anything ever grown in here|did anything ever grow here|how long since flower grew|when did last flower grow':
+        '“A *cheese*,” says Lady Ysolt. “In the west pantry. It was dealt with.”',
+      'is crown loose|is crown looser now|did crown move|is crown melting|is crown coming off':
+        'Caelan puts up a hand to it, and takes it away again at once, like a child who has felt a tooth *move*.',
+      'is there another flower|is there another one|are there more flowers|any other flowers':
+        '“*No*,” says Lady Ysolt. She has moved a little to the left, and is standing on that, too.',
+      'can we stop thaw|can you stop it|can we stop it|can you freeze it again|can you stop thaw':
+        '“I’ll *try*,” says Caelan. He shuts his eyes, and thinks of something cold. There is a second primrose.',
+      'did you do that for me|did you do this on purpose|did you do that on purpose|did he do that on purpose for me':
+        '“I was only thinking about your *feet*,” says Caelan, “and whether they were dry.”',
+      'are blue people going to melt|will courtiers melt|are people going to melt|do courtiers melt|will they all melt|what will happen to courtiers|what happens to courtiers':
+        'One of them has begun to. It is only the *manners*, so far. He has scratched his nose, and asked somebody how she is.',
+      'treason arrest sun|treason then arrest sun': '“It has been on the *list*,” says Lady Ysolt, “for some time.”',
     },
     last: {
-      'what happens to you|will you die|what happens to king':
+      'will you die|what happens to king|what happens to you|what would happen to you|what happens to you if i take it|would you grow old|will you get old|would you grow old if it’s off':
         '“I should think that I’d get *older*,” says Caelan. He says it as other people say *Italy*.',
       'what happens to winters|where will winter go':
         '“It has to be somewhere,” says Caelan. “That’s the whole of what I’ve *learned*.”',
+      'will it kill you|will it kill you if i take it|does it kill you|would taking it kill you':
+        '“Only in the *end*,” says Caelan. “I understand that it’s quite usual.”',
+      'would you let me walk out|would you let me go|can i just walk out of here|would you let me leave':
+        '“I’d hold the *door*,” says Caelan. “It’s what people say of one, afterwards. *He held the door.*”',
+      'how long can you hold it back|how long can you hold it|how long will you last|how long have you got':
+        '“Until the *hay*,” says Caelan. “I should so like to see the hay.”',
+      'what will you do first warm day|what will you do on first warm day|what will you do when it’s warm|what would you do first|what will you do in summer':
+        '“*Complain* of it,” says Caelan. “I’ve heard people. It sounds delightful.”',
+      'do brides get years back|will brides get their years back|will they get their years back|do they get years back':
+        '“Only the *tune*,” says Caelan. “They’ll be hanging out a sheet, one day, and not know where they had it from.”',
+      'is this proposal|are you proposing|did you just propose|why are you on one knee|are you on one knee':
+        '“It’s *two* knees,” says Caelan. “With one I’d have had to bring a ring, and I believe that you’ve got them all.”',
     },
   },
   cast: {
@@ -163,6 +273,22 @@ export const borrowedWinters: StoryAnswers = {
         '“You counted the guards,” says Caelan, “and then you looked at *me*, and counted again.”',
       'can i give you year|would you like year|what if i give you year':
         '“Choose a bad one,” says Caelan. He has to say it twice. “*Please.* I’ve got used to them.”',
+      'how long crown stuck|how long have you worn crown|how long has crown been on|how long had crown been stuck on|how long crown been on':
+        '“Since the year of the wolves,” says Caelan. “I was only *holding* it for somebody.”',
+      'when did somebody last hold you|when last hug|who last held you|when did someone last touch you|when did someone last hug you':
+        '“There was a *dentist*,” says Caelan. “He was very firm.”',
+      'when did you wash your hair|how do you wash your hair|do you wash your hair|how do you sleep in crown|when did you last take it off':
+        '“One goes *round* it,” says Caelan, “with a cloth. Like a gardener with a tree.”',
+      'do you flirt with everybody|do you flirt with everyone who robs you|are you flirting|are you flirting with me':
+        '“*Am* I?” says Caelan. He goes back over it, with his lips moving. “Well. Not the part about the guards.”',
+      'are you blushing|did you blush|did you just blush|have you gone red':
+        '“Is *that* what it is?” says Caelan. He has both hands to his face. “It’s like being read aloud.”',
+      'what happens to you in spring|what happens to you when it thaws|what happens to king in spring|what becomes of you in spring':
+        '“I don’t know,” says Caelan. “I’ve never been let stay *up* for it.”',
+      'did anyone offer to stay|did anyone stay without paper|has anyone ever stayed|did anyone ever stay':
+        '“There was a *cat*,” says Caelan. “We never discussed it.”',
+      'are you scared|are you afraid|are you nervous|what are you afraid of':
+        '“Of *April*,” says Caelan. “One hears such things.”',
     },
     sorrel: {
       'how long you thief|how long we partners': '“Six years,” says Sorrel. “You still can’t *whistle*.”',
@@ -170,6 +296,8 @@ export const borrowedWinters: StoryAnswers = {
       'where you from|where you grow up': '“Under a market,” says Sorrel. “Things *fell*.”',
       'favourite|what you like': '“A window with a *sill*,” says Sorrel.',
       'are you scared|are you cold': '“I’ve got a spoon somewhere that I’ll never get *back*,” says Sorrel.',
+      'have you ever been in love|were you ever in love|did you ever love anyone|have you been in prison|in love or in prison':
+        '“*Twice*,” says Sorrel. “I got nine months.”',
     },
     ysolt: {
       'how old you|how long you regent|how long you here': '“One doesn’t *count*,” says Lady Ysolt. “He does that.”',
@@ -177,6 +305,10 @@ export const borrowedWinters: StoryAnswers = {
         '“He was so very *warm*,” says Lady Ysolt. It is plain that she had not meant to say *was*.',
       'what year did you give|are you ysolt of mill':
         '“It’s quite a common name,” says Lady Ysolt. Her hand has gone to her jaw.',
+      'what do you get out of this|what do you get|what is in it for you|why do you do this':
+        '“A *morning*,” says Lady Ysolt, “exactly like the last one. You’re young. You’ll come to it.”',
+      'why are you scared of sun|what are you afraid of|why are you scared of spring|are you scared of losing your job|why so scared|why are you scared of sunshine|why so scared of sunshine|afraid of losing your job|why are you so scared of bit of sunshine':
+        '“I’ve seen what’s *under* it,” says Lady Ysolt.',
     },
   },
 };

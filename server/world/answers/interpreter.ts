@@ -58,7 +58,7 @@ export const interpreter: StoryAnswers = {
     'what time|why no clock|what time is it':
       '“There was a clock,” says Ruhl. “The north said that it was fast. The south said that it was *loaded*.”',
     'who is envoy|who is guest|who would be hostage|which envoy':
-      '“I am,” says Ruhl. “I’m told that the room has a bath.”',
+      '“A young woman who reads *timetables*, for pleasure,” says Ruhl. “She’s been told that the room has a bath.”',
     'what languages|what language do they speak|which languages':
       '“Northern and southern,” says Ruhl. “They have nine thousand words in common. It’s the other *two* that kill people.”',
     'what happened person before me|who before me|what happened before me|who is lena|who last interpreter|what happened last interpreter|where last interpreter':
@@ -72,6 +72,16 @@ export const interpreter: StoryAnswers = {
     'is water poisoned|is water safe|who tested water':
       '“I drank first,” says Ruhl. “I thought that somebody ought to.”',
     'what does general want|what do they want': '“What we want,” says Ruhl. “But he’d like to be *asked* for it.”',
+    'is that phone number or my price|phone number or price|is it phone number|is that my price':
+      '“There’s no code for the *town*,” says Ruhl, into her papers.',
+    'who poured water|who served water|who brought water|who could have put it there|who put this here':
+      '“Somebody who never asked which of us was *thirsty*,” says Ruhl.',
+    'how does colonel look|how does ruhl look today|does colonel look tired|is colonel tired|how is she today':
+      'She looks like a house at night, with one lamp lit, a long way in. On most days you can’t see even *that*.',
+    'why test water|has someone been poisoned|has anyone been poisoned|was somebody poisoned|why was water tested':
+      '“There was a *trifle*,” says Ruhl. “Nobody was ever charged.”',
+    'do they know i’m being paid|do they know i’m paid by someone else|do they know about money|does anyone know about bribe|do they know i’m being bribed':
+      '“They’re being paid by somebody else *themselves*,” says Ruhl. “It’s what keeps it so civil.”',
   },
   scenes: {
     recess: {
@@ -85,14 +95,29 @@ export const interpreter: StoryAnswers = {
       'do you have kids|do you have children|do you have family':
         '“That’s what they asked,” says Brandt, and turns the tap on again.',
       'who sent you|who do you work for': '“A very pleasant man,” says Brandt, “with no *shoes* that I ever heard.”',
-      'what is word|what would i say|which word':
+      'what is word|what would i say|which word|what word instead of guest|what’s word instead of guest|what’s other word':
         '“*Hostage*,” says Brandt. He says it as another man might say *biscuit*. “Three syllables. You’ve said it in your sleep.”',
       'who is listening|can anyone hear|is room bugged':
         '“There’s a tap running,” says Brandt. “There generally is, when I’m about.”',
+      'does colonel know what you do|does colonel know what you do in toilets|do you always meet in toilets|why toilets|why are we in toilet':
+        '“I’ve an *office*,” says Brandt. “Nobody has ever told me anything in it.”',
+      'what happens to envoy|what will happen to envoy|who gets hurt|will anyone die|who gets hurt if i say other one':
+        '“She goes home,” says Brandt. “Everybody does. They only come back, a little later, with the *guns*.”',
+      'what if i say no|what happens if i say no|if i say no|and if i say no|what if i refuse':
+        '“Then I go up one floor,” says Brandt, “to a man with a mortgage. I’d so much sooner that it were *you*.”',
+      'what have you done|what did you do|what did you do with your hands|what’s on your hands':
+        '“Oh, *they* haven’t done anything,” says Brandt. He turns them over. “It’s what I say to them.”',
+      'do you know envoy|is envoy person you know|have you met envoy|is envoy friend':
+        '“We’ve *corresponded*,” says Brandt. “I wrote both halves. She has a charming style.”',
+      'how do you know what general will say|how does he know what she’ll say at ten|how do you know what he’ll say|how can you know what he will say at ten':
+        '“He practises,” says Brandt, “in the *bath*. It’s a very good bath. I chose it for the echo.”',
+      'does colonel know|does ruhl know|does colonel know about this|does colonel know her general has plan':
+        '“The Colonel knows everything,” says Brandt. “It’s only that nobody has ever told her which *bits*.”',
     },
     salt: {
       'who is at table|who sits there|who is listening': '“Everybody,” says Ruhl, “and the *flowers*.”',
-      'what soup|how is soup|what are we eating': '“Beetroot,” says Ruhl. “It gives everybody such *guilty* hands.”',
+      'what soup|how is soup|what are we eating|what is in this|what’s in soup|what is in soup':
+        '“Beetroot,” says Ruhl. “It gives everybody such *guilty* hands.”',
       'why are they watching me|why watch me': '“You have the only mouth here that does *both*,” says Ruhl.',
       'who else speaks it|who else understands': '“A grandmother, and two *goats*,” says Ruhl, into her spoon.',
       'what did she write back|what did she say back|did she answer|what did colonel write':
@@ -101,6 +126,23 @@ export const interpreter: StoryAnswers = {
         'The Colonel reaches for the pepper. She taps the pot twice on the cloth, and does not use any.',
       'what does she mean|what does time mean':
         'It may mean *wait*. It may mean *not here*. It may, you suppose, mean that the soup wants longer.',
+      'how long have you known language|how long have you known that language|when did you learn it|how long have you spoken it':
+        '“Long enough,” says Ruhl to her bread, “to know when you’re being *kind* to me.”',
+      'who wants you to walk out|who wants that|who wants us to fail':
+        '“Some people with a *warehouse*,” says Ruhl. “It’s full.”',
+      'why do they want you to walk out|why walk out|why should you walk out|why would you walk out':
+        '“So that it can be said that I *did*,” says Ruhl. She moves her chair in.',
+      'does general know you know|does general know that she knows|do they know you understand|does other side know you know|does he know you speak it':
+        '“He told a joke, on Tuesday, to his aide,” says Ruhl. “He was watching my *ears*.”',
+      'how much time|how much time do you need|how long do you need|how much longer do you need':
+        '“Until it has stopped *steaming*,” says Ruhl.',
+      'did anyone see my lips|did anyone see|did anybody notice|did anyone see me talk':
+        '“The *salt* did,” says Ruhl. “I should finish it.”',
+      'does time mean wait|does time mean wait or hurry|does she mean wait|do you mean wait|does it mean wait':
+        '“It means that it’s *hot*,” says Ruhl. “One blows on it.”',
+      'are you flirting|are you flirting with me|are you flirting over soup': '“I’m *seasoning*,” says Ruhl.',
+      'what will you do if they say hostage|what’ll you do if they say hostage|what will you do if he says it|what if they say hostage|what’ll you do':
+        '“Pack,” says Ruhl. “I *have* packed. I packed on the first day. It makes it so much easier to sit still.”',
     },
     boy: {
       'who your boss|who do you work for|who employs you':
@@ -116,6 +158,30 @@ export const interpreter: StoryAnswers = {
         '“Nineteen,” says the boy. “My name means *quiet one*. It was a joke of my mother’s. I was a very loud baby.”',
       'who paid them|who pays both|who pays you':
         '“He had a nice coat,” says the boy. “He gave me a pen.” You look at each other’s pens.',
+      'how much did they offer you|what did you get|what did they offer you|how much are they paying you':
+        '“They asked what I earn,” says the boy. “Then they were quiet for a bit. Then they said, *a flat*.”',
+      'why aren’t you drunk somewhere|why aren’t you out drinking|why aren’t you at party|why aren’t you drunk':
+        '“I tried it, on Friday,” says the boy. “I was sick in *both*.”',
+      'why do both sides want it to fail|why would both sides want war|who wants war|why do they want war|do both sides want war':
+        '“It’s only *one* man,” says the boy. “He has two coats.”',
+      'did your mum knit cardigan|who knitted cardigan|who made cardigan|where did you get cardigan':
+        '“My grandmother,” says the boy. “One arm’s longer. She said that I’d *grow* to it.”',
+      'has anyone said what they mean|has anyone ever said what they mean in there|does anyone say what they mean|is anyone honest in there':
+        '“The man who came about the *radiator*,” says the boy. “He said that it was broken; and it was. We all looked at him.”',
+      'would they shoot us|will they shoot us|will they kill us|are we going to die|would they kill us':
+        '“They’d have to agree on a *wall*,” says the boy.',
+      'is room bugged|is this room bugged|are we being listened to|can they hear us|is anyone listening':
+        '“Only the lamp,” says the boy. “And the kettle, on *weekdays*.”',
+      'what do they mean|what do they actually mean|what do they really mean|what does general really mean|what do they want to say|what do they mean in your opinion':
+        '“*Sorry*,” says the boy. “The pair of them. They walk right up to it, and then somebody says *paragraph*.”',
+      'does general know you’re here|does your general know you’re here|does your boss know|does anyone know you’re here':
+        '“He told me to get some *sleep*,” says the boy. “I translated it.”',
+      'both say hostage cancel|both say hostage cancel out|does it cancel out|what if we both say hostage|what if we both lie':
+        '“In mine,” says the boy, “two *no*s make a *no, thank you*.”',
+      'are you scared|who are you scared of|are you scared of her|are you scared of her or of them|what are you scared of':
+        '“Of the *pause*,” says the boy. “You know the one. They’ve both stopped, and they’re looking at *you*.”',
+      'what happens to us after ten|what happens to us|what happens after ten o’clock|what happens tomorrow|what happens after':
+        '“I’ve seen the card,” says the boy. “It says *lunch*. Then there’s a question mark, in the General’s own hand.”',
     },
     sister: {
       'do you remember|do you remember car|remember mum car':
@@ -123,20 +189,57 @@ export const interpreter: StoryAnswers = {
       'who with you|who is with you': '“Such polite gentlemen,” she reads. “*Both* of them.”',
       'where are you|where are you now':
         '“It’s a lovely *house*,” she reads. And then, between two words, in a breath: “*Gulls*.”',
-      'where is she|where sister|which blue door|where held':
+      'where is she|where sister|which blue door|where held|where is blue door':
         'Blue door, two men. You know the street. The two of you painted one of those doors yourselves, and were smacked for it.',
       'who has her|who took her|who are men':
         '“They say that they’re from the embassy,” says your sister. She turns a page. “They’ve not said *whose*.”',
+      'how many blue doors|how many blue doors in that street|how many blue doors in this city':
+        '“Eleven, in that street,” says Ruhl, who isn’t listening. “I once had occasion to count them, from a *van*.”',
+      'are they feeding you|have you eaten|are you hungry|what did they give you to eat':
+        '“There’s *soup*,” she reads. And then, not reading: “It needs salt.”',
+      'what can you see|what can you see from window|is there window|what’s outside window|what can you see outside':
+        '“A *lovely* view,” she reads. And then, inside a cough: “*Crane. Yellow.*”',
+      'which one is asleep|which one of them is asleep|which man is asleep|who is asleep|which one of two is asleep':
+        '“*The one with the keys*,” says your sister, in the old language. She says it as one says *the one with the nuts*.',
+      'how long have they had her|how long have they had you|how long has she been there|how long have you been there':
+        '“Since the *washing-up*,” says your sister.',
+      'did brandt do this|was it brandt|is brandt behind this|did brandt take her': '“I sent *flowers*,” says Brandt.',
+      'what is right one|which is right one|what does she mean right one|which word is right one|what does she mean with right one':
+        'You know which. You have known it since you were six, and there was a lamp in pieces, and two of you, and somebody’s feet on the *stairs*.',
+      'did they hurt you|are you hurt|did they hurt her':
+        '“Only my *feelings*,” says your sister. “They’ve been at my records. They’ve put them back in the wrong sleeves.”',
+      'is it lovely day there|is it raining there|what’s weather like there|is it sunny there|is it lovely day where she is':
+        '“I’ll *look*,” says your sister. There’s a curtain, and a word from somebody, and the curtain again. “Lovely,” she reads.',
+      'does anyone else know that language|does anyone else speak it|who else knows our language|does anyone else in world know that language':
+        '“Only *Bear*,” says your sister. You had forgotten about Bear.',
     },
     last: {
       'what does general mean|which did he mean|what did he say':
         'He has said it once, and he will not say it again. He looks like a man who has put something down and hopes that it will be picked up by the right end.',
       'what will happen|what happens now': '“That depends,” says Ruhl, to the tablecloth, “on how one hears it.”',
+      'why did he catch on third syllable|why did he catch|why did his voice catch|why did he hesitate|why did he stop':
+        '“It’s where he *breathes*,” says Ruhl, “when he isn’t reading.”',
+      'is envoy someone he loves|does he love envoy|does general know envoy|who is envoy to him':
+        '“He has asked whether she minds *stairs*,” says Ruhl.',
+      'did general sleep|has general slept|did general get any sleep|did he get any sleep last night':
+        'He has shaved twice, in different places; and his collar is yesterday’s. It’s the neatest wreck that you have ever seen.',
+      'is my sister safe|is my sister safe yet|is she safe|is my sister ok':
+        '“I sent a young man for a *walk*,” says Ruhl. “He isn’t back.”',
+      'where is my sister now|where is my sister|where is she now':
+        'Behind a blue door. There are two men, and one’s *asleep*. You find that you are saying it over, as other people say their prayers.',
+      'did he say it on purpose|did he say it on purpose like that|was it on purpose|did he mean to say it':
+        '“He’s had nine days,” says Ruhl, “in which to *avoid* it.”',
+      'what does colonel’s face say|what does her face say|what is colonel thinking|what does ruhl’s face say|what does ruhl think|what does colonel think':
+        'Nothing. It says it in perfect *northern*.',
+      'is there word for neither|is there third word|is there another word|is there word for both':
+        '“There was *neighbour*,” says Ruhl. “It fell out of use.”',
+      'would he be treated well|would guest be treated well|will envoy be treated well|will envoy be safe|would she be treated well':
+        '“He’s had the tap seen to,” says Ruhl. “I’m told that he did it *himself*.”',
     },
   },
   cast: {
     adaeze: {
-      'how long you soldier|how long you army|how long you colonel':
+      'how long you soldier|how long you army':
         '“Thirty-one years,” says Ruhl. “I joined for the boots. It was a cold *street*.”',
       'what happened sons|how did sons die|what sons called|who your sons':
         '“Emeka and Joseph,” says Ruhl. She says it in both languages. It is the same.',
@@ -150,6 +253,8 @@ export const interpreter: StoryAnswers = {
         '“They’re very bright,” says Ruhl. “One can be seen a long way off in them. I’ve been to the funerals.”',
       'what you do after|what you do when over|if peace': '“Leaves,” says Ruhl. “I have bought a *rake*.”',
       'favourite|what you like': '“A meeting that ends early,” says Ruhl. “I read about one once.”',
+      'how many languages do you have|how many languages do you speak|how many languages colonel':
+        '“One for speaking,” says Ruhl, “and two for *hearing*.”',
     },
     tomas: {
       'where you get pen|why pens|why pen':
@@ -159,6 +264,8 @@ export const interpreter: StoryAnswers = {
       'where you from|where you live': '“One has a flat,” says Brandt. “One has a number of flats.”',
       'do you feel guilty|do you sleep|how do you sleep':
         '“On my left side,” says Brandt. “Thank you. People so rarely ask.”',
+      'were you interpreter|did you use to be interpreter|have you ever interpreted|what did you do before':
+        '“I was a *florist*,” says Brandt. “It’s wonderful what people will say, if you hand them the right card.”',
     },
   },
 };

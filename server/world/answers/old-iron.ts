@@ -28,11 +28,11 @@ export const oldIron: StoryAnswers = {
       '“One *asks*, dear,” says MAGPIE. “It’s a very old system.”',
     'how old sandwich|how old is sandwich': '“Forty years on Thursday, dear,” says MAGPIE. “I’ve kept it *wrapped*.”',
     'what kind sandwich|what in sandwich|what sandwich': '“It’s ham, dear,” says MAGPIE. “It was ham.”',
-    'what sound|what was that sound|what is that noise|what is coming':
+    'what sound|what was that sound|what is that noise|what is coming|what is coming over hill|what’s over hill':
       '“It’s a *lullaby*,” says MAGPIE. “I’ve an ear trumpet. I only get the bass.”',
     'why me|why did you ask for me|why do you want me':
       '“You’ve her *ears*, dear,” says MAGPIE. “And nobody else’s mother answered the telephone.”',
-    'what happened grandmother|where is gran|is grandmother dead|did you know gran':
+    'what happened grandmother|where is gran|is grandmother dead|did you know gran|you knew my gran|you knew my grandmother|knew gran|were you friends with gran':
       '“She walked home,” says MAGPIE. “I watched her as far as the gate. She turned round *twice*.”',
     'what gran called|grandmother name': '“Greta,” says MAGPIE. “Flight Officer. She only ever put the *G*.”',
     'how big magpie|how tall|how heavy': '“Ninety tonnes,” says Rook. “Ninety-one, with the *cushions*.”',
@@ -43,7 +43,7 @@ export const oldIron: StoryAnswers = {
       '“Nine,” says MAGPIE. “Greta, Tom, little Tom, the Captain, Bea, Aldous, the twins, and one who never said. I’ve his *glove*.”',
     'what happened other machines|why did others stop|why did machines stop|why fall asleep':
       '“They were told to lie down, ever so nicely,” says MAGPIE. “They’re *young*. They’ve good hearing.”',
-    'why didn’t magpie stop|why are you awake|why not you':
+    'why didn’t magpie stop|why are you awake|why not you|why doesn’t it work on you|why didn’t it get you':
       '“I’m *deaf*, dear,” says MAGPIE. “It’s come in very useful.”',
     'what happened arm|where other arm|why one arm':
       '“Your grandmother put me between the guns and a school,” says MAGPIE. “It was a perfectly good arm. I’ve never missed it.”',
@@ -53,15 +53,43 @@ export const oldIron: StoryAnswers = {
       '“Cobb’s Top Field,” says Rook. “You can see four counties. You used to be able to *hear* them.”',
     'who built magpie|who made you|who programmed you':
       '“A Miss Eleanor Frisk,” says MAGPIE. “She’d taught juniors for thirty years. They asked her to make me *firm*.”',
+    'did gran get hurt|was gran hurt|did my grandmother get hurt in here|did grandmother ever get hurt in here':
+      '“She banged her *thumb*, dear,” says MAGPIE. “I’ve had that lever padded ever since.”',
+    'who knitted doily|who made doily|who crocheted doily|where did you get doily':
+      '“The second gunner,” says MAGPIE. “He’d such *steady* hands.”',
+    'did gran mention me|did gran say anything about me|did gran ever say anything about me|did gran talk about me|did she talk about me':
+      '“You had a *tooth*,” says MAGPIE. “She came up the whole of that hill to tell me. We were all so pleased.”',
+    'does she run on tea|what do you run on|do you run on coal|do you run on petrol|what does she run on':
+      '“Coal, dear,” says MAGPIE, “and being *asked*.”',
+    'what does red button do|what is red button|what is red button for': '“It *did*, dear,” says MAGPIE.',
   },
   scenes: {
     please: {
       'who taught you manners|who taught you talk':
         '“Miss Arkwright,” says MAGPIE. “She had a bell, and a *ruler*. I’ve still got the bell.”',
-      'angry with me|are you angry|are you cross': '“I’m *waiting*,” says MAGPIE. “It’s quite a different noise.”',
+      'angry with me|are you angry|are you cross|is something wrong or are you just cross|is something wrong|are you just cross':
+        '“I’m *waiting*,” says MAGPIE. “It’s quite a different noise.”',
       'do i say please|should i say please|say please': '“I couldn’t *possibly* tell you, dear,” says MAGPIE.',
       'what are you waiting for|what do i say|what magic word':
         '“There’s a *word*, dear,” says MAGPIE. “Your grandmother knew it.”',
+      'what does cuckoo do|what is cuckoo for|why is there cuckoo|why cuckoo|whats cuckoo for':
+        '“That’s the *co-pilot*, dear,” says MAGPIE. “He did the whole of the second war without a word.”',
+      'who lives in windmill|whose windmill|is anyone in windmill':
+        '“Mr Pask,” says Rook. “He was just going to *sneeze*. He’s still just going to.”',
+      'how does it stop things|how does it stop things halfway|how does it do that|how does it work':
+        '“It says *there, there*, dear,” says MAGPIE. “And so they *are*.”',
+      'what are other levers for|what are levers for|what do levers do|what does this lever do':
+        '“That’s the left leg, dear,” says MAGPIE. “That’s the bath. That’s *Wales*. I should leave that.”',
+      'why has windmill stopped|why did windmill stop|what happened to windmill':
+        '“It’s *listening*, dear,” says MAGPIE. “It’s only polite. That’s what makes it so very hard to fight.”',
+      'is there manual|is there manual or did gran eat it|is there handbook|where is manual':
+        '“There’s a handbook, dear,” says MAGPIE. “It’s under the short leg of the *bed*.”',
+      'what did gran say|what did gran say when she started you|what did grandmother say to start you|how did gran start you':
+        '“She said it with her *hat* off,” says MAGPIE. “It’s the same one that you use for the butter.”',
+      'is there lever nobody touches|is there lever nobody ever touches|which lever shouldn’t i touch':
+        '“*That* one,” says Rook. It has a small knitted cosy on, with a bobble.',
+      'how long till it gets here|how long till that thing gets here|how long do we have|how long until it comes':
+        '“It’s got as far as the *duck pond*,” says Rook. “It’s doing the ducks.”',
     },
     ines: {
       'how long since you slept|when did you sleep|did you sleep': '“Somebody had to be *up*,” says Ines.',
@@ -70,16 +98,29 @@ export const oldIron: StoryAnswers = {
         '“There’s *forty* of us!” shouts Ines. Then she looks. “There’s me,” she says.',
       'where rest of army|where is army|where others':
         '“They’re *here*,” shouts Ines. She waves the rifle at forty enormous backs. “They won’t get *up*!”',
-      'who are you|who is she|who is that|who is that woman':
+      'who are you|who is she|who is that|who is that woman|what is your name|what’s your name sergeant':
         '“Sergeant Ines *Calloway*,” she shouts. “There’s— there’s forty of us! They’re *resting*!”',
       'who are statues|what are statues|what statues':
         '“Second Armoured,” says Ines. “They’re machines. There’s people in them. They’re *breathing*. I’ve listened at every one.”',
       'when did you last eat|have you eaten|are you hungry|when last eat':
         '“Yesterday,” says Ines. “A biscuit. I broke it in forty-one. I don’t know *why*.”',
-      'are people alive|are they alive|are they dead|who is inside':
+      'are people alive|are they alive|are they dead|who is inside|are they people|are statues people|are people inside ok|are people inside statues ok':
         '“Asleep,” says Ines. “They’re *smiling*. That’s the worst of it.”',
       'how long you up here|how long you alone|how long you here':
         '“Since yesterday noon,” says Ines. “It was the longest *Wednesday*.”',
+      'what happened to your friends|what happened here|what happened yesterday|what happened to them|what happened here yesterday':
+        '“I was doing up my *bootlace*,” says Ines. “I looked up, and I was the tallest.”',
+      'is it loaded|is gun loaded|is rifle loaded|is that loaded':
+        '“*Yes!*” shouts Ines. She is a truthful woman. “With blanks!” shouts Ines. “It was for the *parade!*”',
+      'why didn’t you run|why did you stay|why didn’t you go home|why not run away':
+        '“It was my turn to do the *tea*,” says Ines. There are forty tin mugs, in a row, on the grass. She has put a saucer on each, to keep the dust out.',
+      'which one is yours|which one is your machine|which machine is yours|where is your machine':
+        '“Third along,” says Ines. “With the *dice*.” She doesn’t look at it. She has done its windscreen twice.',
+      'why shin|why aim at shin|why are you aiming at shin|why my shin': '“It’s as high as I *go!*” shouts Ines.',
+      'did they turn to stone|are they stone|are they frozen|did they turn to stone or did they stop':
+        '“They’re *warm*,” says Ines. “I went round with my hand.”',
+      'what are you guarding|what are you doing up here|who are you guarding':
+        '“*Them*,” says Ines. She looks along the row, and has to think. “From the crows,” says Ines.',
     },
     hum: {
       'are you sleepy|are you tired': '“*No*,” says Rook, and yawns so wide that you can see what she had for lunch.',
@@ -88,6 +129,16 @@ export const oldIron: StoryAnswers = {
       'what does it want|why is it humming|why hum': '“It’s *shushing* us,” says Rook. “My aunt does it. I HATE it.”',
       'who is mrs cobb':
         '“It’s her field,” says Rook. “She’s ninety. She said that we could have the bunting back to *do* it in.”',
+      'does it know what it’s doing|does it know what it’s doing to us|does it know it’s hurting us|does it know':
+        '“It thinks that it’s being *kind*, dear,” says MAGPIE. “They’re much the strongest.”',
+      'who built it|who made it|who built tower|where did tower come from':
+        '“Somebody with no *neighbours*,” says MAGPIE.',
+      'why is it walking on reflection|what is it walking on|why walk on reflection':
+        '“It doesn’t like to tread on the *barley*,” says Rook. You can see that it has made her crosser.',
+      'does it have face|has it got face|does it have eyes|does it have mouth':
+        '“It’s got where one would *go*,” says Rook.',
+      'is ines still standing|can ines hear it|is ines ok|where is ines':
+        '“I can see her through the *glass*,” says Rook. “She’s marching. She’s doing it on the spot.”',
     },
     lullaby: {
       'does it have kids|does it have children|whose children': '“She *thinks* so,” says MAGPIE.',
@@ -95,17 +146,56 @@ export const oldIron: StoryAnswers = {
         '“She’s been singing on her *own*, dear,” says MAGPIE. “You try it. It’s the second verse that does it.”',
       'did he sleep in the end|did baby sleep':
         '“On a Thursday,” says Ines. “I sat there with my arm dead till it got *light*. I didn’t like to move.”',
-      'who baby|who is baby|what baby|who is dan|what son called|how old son': '“Dan,” says Ines. “He’s six.”',
+      'who baby|who is baby|what baby|who is dan|what son called|how old son|what was his name|what is his name|what is your son called':
+        '“Dan,” says Ines. “He’s six.”',
       'what worked|what worked for colic|how did you stop|what helped':
         '“Nothing worked,” says Ines. “You just didn’t *leave*.”',
       'who is it singing to':
         '“All of them,” says Ines. She looks down the hill, at forty people kneeling in the barley. “It thinks that they’re *up late*.”',
+      'do you know any lullabies|know any lullabies|you know any lullabies|do you know lullaby':
+        '“I know *one*, dear,” says MAGPIE. “It’s about a depth charge. It had such a sweet tune.”',
+      'who is it looking for|what is it looking for|who does it want':
+        '“It isn’t *looking*,” says Ines. “It’s counting. You do it at the door, last thing. You do it when there’s only the *one*.”',
+      'how many engines|how many engines are there in world|how many machines are there':
+        '“There’s *one*,” says Rook, “just now,” and pats it.',
+      'did he grow out of it|did your boy grow out of it|is he better now|did it stop':
+        '“*He* did,” says Ines. “I still can’t hold a bag of flour without walking up and down.”',
+      'how do you answer it|how do you answer something with no words|how do we answer it|how do we talk to it':
+        '“You just make the *noise*,” says Ines. “Any noise. It’s not the noise. It’s that it’s you.”',
+      'has nobody ever answered it|has no one ever said anything back|did nobody answer|why has nobody answered':
+        '“Everybody was *asleep*, dear,” says MAGPIE. “It’s the drawback of being good at it.”',
+      'is it tired|is tower tired|does it get tired':
+        '“Look at its *shoulders*,” says Ines. “That’s somebody who’s said *just till he drops off*.”',
+      'do you know songs without swearing|rook do you know any songs|do you know any songs without swearing|know any clean songs':
+        '“I know *half* of one,” says Rook.',
     },
     last: {
       'where children|what happened its children|who switched off':
         '“Somebody finished with them,” says MAGPIE. She says it very drily. It is the driest that she can do.',
       'will you die|would you die|what happens if you walk':
         '“I’d be *off*, dear,” says MAGPIE. “It isn’t the same. I’ve been off before. It was quite restful.”',
+      'who wrote letter|whose letter|who is letter from|who wrote that letter':
+        '“*She* did, dear,” says MAGPIE. “She posted it. She lived at the bottom of the field.”',
+      'what happened to pilots|what happened to nine pilots|where are pilots now|what happened to your pilots':
+        '“I walked them home, dear,” says MAGPIE. “Every one. Two of them I *carried*.”',
+      'why did they switch them off|why switch them off|why were they switched off|why switch off its children':
+        '“I expect that it asked them, *Are you sure?*” says MAGPIE. “There’s always somebody who is.”',
+      'can they be switched on again|could others be switched on|can you turn them back on|can it be switched on again':
+        '“I was, dear,” says MAGPIE. “*Twice*. One does like there to be a face.”',
+      'whose glove|whose glove is it|whose glove is that|who is glove from':
+        '“Read the *tape*, dear,” says MAGPIE. “One ought to do it aloud.”',
+      'do you want to go|do you want to die|are you just being brave|do you want to go or are you just being brave':
+        '“I’d like to have seen how the *wallflowers* did,” says MAGPIE.',
+      'is there drawer for me|do i have drawer|which drawer is mine|is there drawer with my name':
+        'It’s the last on the right. There is nothing in it yet but a very small doily. It has been *dusted*.',
+      'could it have drawer|could it have drawer with us|could tower have drawer|can tower have drawer':
+        '“We’d want a bigger *chest*,” says Rook. She has got out her tape measure before she can stop herself.',
+      'what did gran leave|what did gran leave besides sandwich|what else did gran leave|what else is in drawers':
+        '“A hair slide,” says MAGPIE, “and the window *down*. I’ve never put it up.”',
+      'does it know they’re off|does it know they’re not asleep|does it know they’re gone|does it know its children are off':
+        '“To the *minute*, dear,” says MAGPIE. “Why else would one go on singing?”',
+      'how do i show it|how do we show it|what do i show it|how do i show it how':
+        '“You only say whose it *was*, dear,” says MAGPIE. “It does the rest.”',
     },
   },
   cast: {
@@ -125,6 +215,10 @@ export const oldIron: StoryAnswers = {
       'do you like rook|what think of rook':
         '“She’s a very *thorough* child,” says MAGPIE. “I’ve had bolts tightened that I was keeping for best.”',
       'do you like me|do you trust me': '“You wiped your *feet*, dear,” says MAGPIE.',
+      'have you ever fallen asleep|has magpie ever fallen asleep|do you ever sleep|can you sleep':
+        '“I *leant* on a church, once,” says MAGPIE. “I only shut the one lamp.”',
+      'did anyone ever sing to you|did anybody sing to you|who sang to you':
+        '“She sang *at* me, dear,” says MAGPIE. “I found that it did just as well.”',
     },
     ines: {
       'where you from|where you live':
@@ -132,9 +226,12 @@ export const oldIron: StoryAnswers = {
       'are you hurt|what happened hands|did you burn':
         '“I tried the hatches,” says Ines. She looks at her hands as if they had been issued to her. “They were hot.”',
       'are you scared|are you afraid': '“I’m a *sergeant*,” says Ines.',
-      'who with your son|where your son|who looking after': '“My mum’s got him,” says Ines. “He’ll have had chips.”',
+      'who with your son|where your son|who looking after|where is your little one|where is your little one now|where is your baby|where is your boy|where’s your little one now|where’s your little one':
+        '“My mum’s got him,” says Ines. “He’ll have had chips.”',
       'do you trust magpie|do you trust her|do you like magpie':
         '“She told me that I’d nice *posture*,” says Ines. “I’d been holding that gun for thirty hours. I nearly *cried*.”',
+      'did nobody help you|did anyone help you|why three months|did you have help':
+        '“My mum came, Sundays,” says Ines. “I used to go and stand in the *coal shed*. It was lovely.”',
     },
     rook: {
       'how old you': '“*Fourteen*,” says Rook. The spanner comes up.',
@@ -144,7 +241,9 @@ export const oldIron: StoryAnswers = {
       'who taught you|how you learn': '“I took her apart,” says Rook. “Then it was *dark*, so I had to put her back.”',
       'favourite|what you like': '“The noise when it *fits*,” says Rook.',
       'are you scared|are you afraid': '“I’m *furious*,” says Rook. “It’s the same, only you get more done.”',
-      'why you swear|what you say': '“I only said *bum*,” says Rook.',
+      'why you swear|what you say|what did you call her|what did you say to her': '“I only said *bum*,” says Rook.',
+      'what are you angry about|why are you angry|what is rook angry about|why are you so angry':
+        '“*Washers*,” says Rook. “And bedtime. And anybody who says *just*.”',
     },
   },
 };

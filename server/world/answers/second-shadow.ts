@@ -20,7 +20,7 @@ export const secondShadow: StoryAnswers = {
       '“It came up on the tray, sir,” says Tam. “He’d asked for it *special*. He said please.”',
     'what do we tell people|what do we say|what do we tell them|what do i tell':
       '“That His Majesty’s *up*, sir,” says Tam. “It’s generally been enough.”',
-    'is he breathing|is he really dead|are you sure he is dead':
+    'is he breathing|is he really dead|are you sure he is dead|is he asleep|is he sleeping|is he just asleep':
       'You hold the looking glass to his lips. It stays quite clear. There is only you in it, looking hopeful, in his dressing gown.',
     'was he ill|was king ill|was he sick': '“He was *tired*, sir,” says Tam. “I’ve seen it take men.”',
     'who is chancellor|who is orsolya|what does she want':
@@ -51,8 +51,23 @@ export const secondShadow: StoryAnswers = {
     'how old king|how old was he': '“Forty, sir,” says Tam. “He’d a cake. He asked if he might have it *in bed*.”',
     'can i run|can i escape|can i get out|is there way out':
       'There is a door behind the panelling. You have used it for six years. It goes to the kitchens, and the kitchens go to the river, and Tam is standing in front of neither.',
-    'what day|what is on today|what on today|what is today':
+    'what is on today|what on today|what is today':
       '“Council at nine, Majesty,” says Orsolya. “The river at ten. At eleven Your Majesty is generally *tired*.”',
+    'why is she in black|why is she in black already|why is she wearing black|why is she wearing black already|why is chancellor in black':
+      '“It was *laid out* for her, sir,” says Tam. “Last night. I saw it go by, on a hanger.”',
+    'how long has he been dead|how long dead|how long has he been cold|when did he die|what time did he die':
+      'He’s cold to the wrist, and not to the elbow. It must have been about when you got up, for some water, and saw that his *light* was on.',
+    'is there note|is there note in book|did he leave note|did he leave letter|is there letter':
+      'There’s the ribbon; and, in the ribbon, a knot. He used to do that when there was something that he meant to *say*.',
+    'what day is it|what day is today|what is day':
+      '“Wednesday, sir,” says Tam. “It’s eggs; and then it’s the *river*.”',
+    'is window open|was window open|did someone come in by window|did anyone come through window':
+      'It’s shut. There’s a cobweb across the catch, and the spider in it has a look of long *service*.',
+    'do i sound like him|do i sound exactly like him|do i look like him|do i look exactly like him|am i like him':
+      '“You’re a shade *warmer*, sir,” says Tam. “I’d come down a bit on the *good morning*.”',
+    'can i trust tam|is tam loyal|can i trust you tam': '“I only know how to face the *one* way, sir,” says Tam.',
+    'do i get paid if he’s dead|does anyone get paid if he’s dead|will i get paid|who pays me now':
+      '“There’s a month in lieu, sir,” says Tam. You can hear him hear that. “For *footmen*,” says Tam.',
   },
   scenes: {
     wardrobe: {
@@ -62,6 +77,18 @@ export const secondShadow: StoryAnswers = {
         'The handle has gone all the way down. It has stopped there, as a handle does when somebody is counting to *three*.',
       'does she know|does she suspect|did she notice':
         'She has looked at your left hand, and at your slippers, and at the place where the bed curtains do not quite meet.',
+      'what happens if they catch me|what if i’m caught|what will they do to me|what happens if she finds out':
+        'There was one before you, in his grandfather’s time. He has a very nice window, in the chapel. He’s the one *under* the horse.',
+      'who died|who died orsolya|who is dead|why are you in black':
+        '“One hears such *rumours*,” says Orsolya Vey, through the door. “Might I look?”',
+      'does she know my voice|does she know what my voice sounds like|has she heard my voice':
+        'You have never said a word to her. You’ve *coughed*, on Tuesdays. She sends you lozenges.',
+      'why didn’t she knock|did she knock|has she ever come in without knocking|does she always walk in':
+        'She always knocks: twice, and then a cough. It’s what one does, with the *living*.',
+      'why did she come early|why is she early|why so early':
+        'She’s only ever early for bad news. She likes to be there first, and have the *chairs* put out.',
+      'does she know about me|does she know there are two of us|does she know about double|does she know theres two of us':
+        'You’re in the accounts. She has you between the *string* and the *swans*.',
     },
     tam: {
       'what do they call me|what guards call me|do i have name':
@@ -69,12 +96,30 @@ export const secondShadow: StoryAnswers = {
       'did you like him|did you like king':
         '“He remembered my knee,” says Tam. “Every time it rained, there’d be a *stool*.”',
       'did you do this|did you kill him': '“I’d have done it from the *front*,” says Tam.',
-      'who came last night|who was here last night|who visited':
+      'who came last night|who was here last night|who visited|who came up after supper|who came up here after supper':
         '“She’d the hood up, sir,” says Tam. “I know the *earrings*.”',
       'will you help me|can i trust you|will you tell':
         '“I’ve took two arrows for you, sir,” says Tam. “I’d sooner not have wasted them.”',
       'what do we do with body|what do we do with him|where hide':
         '“There’s the chapel, sir,” says Tam. “He’d a stone put by. It’s got everything on it but the *day*.”',
+      'how long have you known|since when have you known|when did you know|when did you find out':
+        '“Since you said sorry to the *horse*, sir,” says Tam.',
+      'which of us were arrows for|who were arrows for|were arrows for me|were arrows meant for me':
+        '“They’d *his* name on, sir,” says Tam. “But it was your hat.”',
+      'what did you say|what did you nearly say|what were you going to say|what was short thing|what short thing did you nearly say|what did you say when you took helmet off':
+        '“*Oh, lad*,” says Tam. He looks at the carpet. “One doesn’t, sir. Not to a king.”',
+      'who are you kneeling to|who are you kneeling for|why are you kneeling|why kneel':
+        '“I’ve only the one knee for it, sir,” says Tam. “I thought that I’d get it *right*.”',
+      'did you see anyone|did you see anyone come in|did you see anyone last night|did you hear anything|did you hear anything in night':
+        '“*Pages*, sir,” says Tam. “Turning. And then there was one that didn’t.”',
+      'which of us did you like better|who did you like better|did you like me better':
+        '“I’d hold the umbrella over him, sir,” says Tam. “You’d move *up*.”',
+      'are you angry|are you angry with me|are you cross with me':
+        '“A bit, sir,” says Tam. “About the *second* arrow.”',
+      'does it still hurt|does it hurt where they hit you|do your wounds hurt':
+        '“When it rains, sir,” says Tam. “And *Tuesdays*.”',
+      'what do you want me to do|what do you want me to do tam|what should i do now':
+        '“I’d take it kindly, sir,” says Tam, “if you’d *breathe*.”',
     },
     council: {
       'do i look ok|how do i look': '“Majesty looks *rested*,” says the Duke. He makes it sound like a charge.',
@@ -88,12 +133,50 @@ export const secondShadow: StoryAnswers = {
         '“Forty thousand people drink that river,” says Orsolya, “and it is to be signed away before *lunch*.”',
       'who are they|who are councillors|what their names':
         'Ard, the Bishop, the Treasurer, two who are asleep, one who is a general, and the Chancellor. You have waved to all of them from a distance, in his gloves.',
+      'who poisoned me|who tried to kill me|who tried to poison me|which of you poisoned me':
+        'There’s a rustle. It’s seven people, looking very hard at the *jam*.',
+      'where did you hear that|who told you that|how did you hear|where did you hear that duke':
+        '“At my *tailor’s*,” says the Duke of Ard. He has black on, under the medal. It’s a beautiful fit.',
+      'why did you drop spoon|why did duke drop spoon|why did he drop spoon|why drop spoon':
+        '“It’s *hereditary*,” says the Duke of Ard.',
+      'who is not drinking|who isn’t drinking|who hasn’t touched their cup|who’s not drinking':
+        'None of them is. There’s a *skin* on all seven. Only yours has been turned round, ever so slightly, so that the handle should come to your hand.',
+      'which chair is hers|which chair is chancellor’s|where does chancellor sit|is chancellor here':
+        'It’s the one without a *cushion*.',
+      'which one of you was kind to me|who was kind to me|was anyone ever kind to me|was anyone kind to me':
+        'They think. You can see them do it. At last the Treasurer puts up a hand. “I once rounded you *up*,” says the Treasurer.',
+      'is there cup too many|is there one cup too many|is there one cup too many or too few|is cup missing':
+        'There are eight; and the eighth is still *warm* from the kitchen. Somebody has had to run back for it.',
+      'does bishop owe me money|who owes me money|does anyone owe me money':
+        '“Only in the *next* world,” says the Bishop.',
+      'who gets throne if i die|which of them gets throne|which of them gets throne if i die|who would be king if i died':
+        'They all look at the Duke. The Duke looks at the ceiling, like a boy who has been told not to look at his *present*.',
     },
     page: {
       'why did he want to die|why did he ask|why did he want it':
         '“He’d been saying yes since he was nine years old,” says Orsolya. “It wears a person through.”',
       'who tore page|who cut page|where was page':
         'It was in the ring, folded as small as a tooth. She had carried it to three councils.',
+      'why thursday|what was on thursday|what was he supposed to sign on thursday|what is thursday|what happens thursday':
+        '“The *river*,” says Orsolya. “He’d told them that he would. He couldn’t find out how one says that one won’t.”',
+      'did he ask you to do it|did he ask for it|did he really ask|did he ask you':
+        '“On a *Sunday*,” says Orsolya. “He’d brought me a biscuit.”',
+      'who wrote story|who wrote story first|who wrote story first you or him|who wrote book':
+        '“My mother did,” says Orsolya. “For me. I was afraid of my *shadow*.”',
+      'was shadow me|was shadow supposed to be me|is shadow me|was shadow in story meant to be me':
+        '“He’d put in your *initial*,” says Orsolya. She shows you where. You look at it for some time. You had thought that it was a *J*.',
+      'how long were you planning|how long did you plan|how long were you two planning this|how long planning this':
+        '“Since the *plums*,” says Orsolya. “He wanted to see the plums in.”',
+      'why didn’t he ask me|did he think to ask me|did he ever think to ask me|why didn’t he tell me':
+        '“You’d have said *yes*,” says Orsolya. “He knew what that does to a person.”',
+      'how does story end|how does children’s story end|how does it end|what happens at end of story':
+        '“The king wakes up,” says Orsolya, “and there’s *toast*.” She squares the edges. “I always thought it weak.”',
+      'why keep it in ring|why did you keep it in ring|why did she keep it in her ring|why was it in your ring':
+        '“It’s the only drawer that I have,” says Orsolya, “that the clerks don’t *dust*.”',
+      'who was going to tell me|who was supposed to tell me|when were you going to tell me|who was supposed to tell me plan':
+        '“There was to have been a *letter*,” says Orsolya. “With a map. He’d put in some cheese.”',
+      'does tam know|does tam know about this|did tam know':
+        '“Captain Rook knows *doors*,” says Orsolya. “He has never once asked what was behind one.”',
     },
     last: {
       'why did you do it|why did you kill him|why poison':
@@ -103,6 +186,21 @@ export const secondShadow: StoryAnswers = {
       'what do people want|what does crowd want': 'They want him to wave. They have brought sandwiches.',
       'what will happen to you|what happens to orsolya':
         '“I have packed,” says Orsolya. “It’s a very small bag. I’ve only ever *owned* earrings.”',
+      'what would you do|what would you do tam|tam what would you do':
+        '“I’d ask the *mare*, sir,” says Tam. “She’s got us home from worse.”',
+      'did he say goodbye|did he say goodbye to anyone|did he say anything|did he say anything at end|what were his last words':
+        '“He said, *Is that the end?*” says Orsolya. “He meant the *chapter*.”',
+      'who will be king if i go|who will be king|who’ll be king if i go|who will rule if i leave|what happens if i go to farm':
+        '“Ard,” says Orsolya, “until *lunch*.”',
+      'who is last dose for|who’s last dose for|who is dose for|why one more dose|who is poison for':
+        '“I’m a *tidy* woman,” says Orsolya.',
+      'are there goats|are there goats on farm|are there chickens|what animals are there':
+        '“There’s the *one*,” says Orsolya. “It came with a reference.”',
+      'can king resign|can i resign|can i abdicate|can kings quit':
+        '“He looked it up,” says Orsolya. “It was under *Beheading*.”',
+      'what happens to you if i tell them|what happens to you if i tell truth|what will they do to you|what will happen to you if i tell':
+        '“They’ll want somebody to be angry with,” says Orsolya. “I’ve the *frock*.”',
+      'is there dog|is there dog at farm|does farm have dog': '“He was *coming* to that,” says Orsolya.',
     },
   },
   cast: {
@@ -130,6 +228,7 @@ export const secondShadow: StoryAnswers = {
       'have you eaten|are you hungry': '“There was a bun at the change of guard,” says Tam. “I gave it the *horse*.”',
       'did you like king|did you love king|do you miss him':
         '“He was all right, sir,” says Tam. He looks at the wall. “He never once *turned round*.”',
+      'do you like goats|do you like animals|do you like cows': '“We’ve *met*, sir,” says Tam.',
     },
   },
 };

@@ -93,13 +93,13 @@ export const secondShadow: StoryMoves = {
         'You do your hair like his. Then you do his like yours. It’s a moment before you see what you’ve done.',
       'panic|oh no|shit|freak out|oh god|scream into pillow|fuck|oh shit|i’m screwed|i’m dead|i’m so dead|hyperventilate|holy shit|my god|oh my god|scream':
         'You get the pillow over your mouth, and scream into it. There’s a cough outside the door. “I’d do the other one now, sir,” says Tam, “while there’s *time*.”',
-      'swap places|say double died|dress him as me|i’m king he’s double|switch clothes|pretend double died|he’s double|pretend he’s me|say it was double|swap clothes|tell them double died':
+      'swap places|say double died|dress him as me|switch clothes|pretend double died|he’s double|pretend he’s me|say it was double|swap clothes|tell them double died':
         'You look at the two of you, in one dressing gown and one nightshirt. Nobody living could say which was which. It’s just what you’d have told *him*, and he’d have put down his book to laugh.',
       'hold his hand|take his hand|talk to him|sit with him|stay with him|hold king’s hand|touch his hand|squeeze his hand|sit beside him|talk to king':
         'You hold his hand. You’d shaken it only once. *How do you do?* he had said, six years ago; and then he’d looked up, and said, *Oh. I see.*',
       'lock door|bolt door|barricade|block door|chair under handle|lock it|barricade door|lean on door|block door with chair|push wardrobe in front of door|push bed against door':
         'You turn the key. There are eight doors to this room. It’s a matter of principle, with kings. That was one.',
-      'she did it|suspicious|that’s suspicious|she killed him|it was her|why black|she’s guilty|very suspicious|that’s weird|that’s odd':
+      'she did it|suspicious|that’s suspicious|she killed him|it was her|why black|she’s guilty|very suspicious|that’s weird|that’s odd|she knows|she knows something|why else wear black|she definitely knows':
         '“It’s a very *good* black, sir,” says Tam, through the door. “It’s been taken in. She’ll have had it by her.”',
       'tell her nothing on|tell her to change|it’s tuesday|it’s just tuesday|nothing’s on|nothing is happening|it’s normal day|nothing special|not that i know|no nothing|all is well|everything’s fine|i’m fine':
         '“Very good, sir,” says Tam. You hear him tell her. You hear her not say anything, for about as long as it takes to look at a *sleeve*.',
@@ -123,13 +123,37 @@ export const secondShadow: StoryMoves = {
         'You put his slippers on him. His feet are cold. They always were. He used to say that it was the *kingdom*.',
       'close his mouth|shut his mouth|close king’s mouth|close mouth|wipe his mouth|kiss his cheek':
         'You close his mouth. It comes open again by a very little, as if there had been just one more thing.',
+      'coming|one minute|just minute|be right there|i’ll be right out|coming one minute|wait minute|two minutes':
+        '“Take your time, sir,” says Tam, through the door; and then, in the voice that he keeps for stairs: “I’d take it *quickly*.”',
+      'put on his crown|put on crown|try on crown|wear crown|crown on my head|wear his crown|try crown on|pick up crown':
+        'It sits just where the copy sits. Inside the band, where nobody would ever see it, he has stuck a small piece of *felt*.',
+      'tell her i’m in bath|say i’m in bath|i’m in bath|in bath|tell her i’m bathing|say king is in bath|i’m having bath':
+        '“She’ll talk through the *door*, sir, she says,” says Tam. “She did the whole of the last war like that.”',
+      'tell her i’m asleep|tell her king is asleep|tell chancellor king is asleep|tell her i’m sleeping|say king is sleeping':
+        '“She says, *Is he?* sir,” says Tam, through the door. “Like that. With the *is*.”',
+      'scream murder|shout murder|cry murder|yell murder|scream for help|shout for help|yell help':
+        'You shout it. It’s the first time that anybody has heard the king raise his voice. All that comes of it is some *clapping*, down in the yard.',
+      'not decent|i’m not decent|not dressed|not dressed tam|i’m naked tam|i’m in my pyjamas|not decent yet|i’m naked':
+        '“That’s never stopped the *Bishop*, sir,” says Tam.',
+      'read open page|check open page|what’s written on open page|read what he was reading|read his book|see what he was reading|look at page|read page':
+        'It’s about a bear, who is asked to tea. The bear says that he’d rather not. Beside that, very small, in pencil, the king has put a *tick*.',
+      'best dressing gown|first best dressing gown|put on best dressing gown|change dressing gown|other dressing gown|put on first best dressing gown|better dressing gown':
+        'It’s the one with the swans. There’s a pin in the collar still, and a card, in his round writing: *For when I feel up to it*.',
+      'how slimming|black how slimming|black is slimming|tell her black suits her|compliment her black|black suits you|very chic':
+        '“I’ll not pass that *on*, sir,” says Tam. There’s a pause. “She heard,” says Tam.',
+      'snore|snore loudly|fake snore|pretend to snore|snore like king|do his snore':
+        'You do the snore. It’s a small one, and sorry for itself. “Very good, sir,” says Tam; and then, a great deal lower: “He only did it on his *back*.”',
+      'king is late|tell her king is late|running late|say king is late|i’m running late|king is running late|i’ll be late':
+        '“I’ll say *delayed*, sir,” says Tam.',
+      'lick cup|taste cup|drink from cup|drink dregs|finish cup|taste what’s left|lick his cup|dip finger in cup':
+        'You put out your tongue; and you see it, small and pink, in the silver, coming the other way. You put it *in* again.',
     },
     wardrobe: {
-      'hold handle|hold door|push against door|lean on door|block door|lock door|chair against door|hold door shut|barricade|stop handle|grab handle|push door':
+      'hold handle|hold door|push against door|lean on door|block door|lock door|hold door shut|barricade|stop handle|grab handle|push door':
         'You take hold of the handle, on your side. It goes on going down. There’s no force in it whatever. It’s like arm-wrestling with a *treaty*.',
       'pretend to be sick|cough|fake cough|sneeze|i’m ill|have cold|i have plague|infectious|i’m sick|plague|it’s plague|contagious|i’m not well|not feeling well|vomit noises|stay back i’m ill|i’m sick orsolya|sick orsolya|i’m sick don’t come in':
         'You cough. “Oh, *dear*,” says Orsolya Vey, through the wood. You’ve never heard so much interest put into two words.',
-      'prop him up|sit him up|make him wave|pretend he’s alive|puppet|move his arm|weekend at bernies|put book in his hands|sit him in chair|make him talk|prop king up|open his eyes|make him sit':
+      'prop him up|sit him up|make him wave|pretend he’s alive|puppet|move his arm|weekend at bernies|put book in his hands|sit him in chair|make him talk|prop king up|open his eyes|make him sit|sit him in his chair':
         'You sit him up, and put the book in his hands. It’s just like him. It’s so like him that you say *sorry*, and turn to go.',
       'say he’s double|double is dead|pretend he’s me|say double died|tell her double died|he’s my double|tell her it’s double|i’ll say double died|say it’s double|that’s my double':
         'You try it, under your breath. *It’s only the other one.* It would do. On the far side of the door the handle has stopped, as a person stops who has heard her own name.',
@@ -137,7 +161,7 @@ export const secondShadow: StoryMoves = {
         'You hum. He always hummed, in the mornings: four notes, and then he’d give it up. Outside the door somebody breathes in, and doesn’t breathe *out*.',
       'hide|get in wardrobe|hide in wardrobe|hide behind door|hide myself|i hide in wardrobe|climb in wardrobe|hide me|hide behind curtain':
         'You get into the wardrobe. There are eleven of him in there, with their arms hanging down. You get out again.',
-      'call tam|tam help|tell tam stop her|tam stop her|shout for tam|tam distract her|tam|tam do something|get tam to stop her':
+      'call tam|tam help|tell tam stop her|tam stop her|shout for tam|tam distract her|tam|tam do something|get tam to stop her|ask tam to stall her|tam stall her|ask tam to delay her':
         'There’s a crash on the landing. “It’s my *leg*, ma’am,” says Tam’s voice. “You’d best step over me.” There’s a rustle of silk. She does.',
       'make bed|fix pillow|tidy up|straighten sheets|clean up|kick cup under bed|fluff pillow|smooth sheets|make room look normal|hide cup|tidy bed|wipe cup':
         'You shake up the pillow. There’s a dent in it, and the dent comes back. You put your own head there, to see. It *fits*.',
@@ -171,9 +195,29 @@ export const secondShadow: StoryMoves = {
         'You have one arm in his coat. It knows its own way. There’s a peppermint in the sleeve, and a note, *Handkerchief!*, and the handkerchief.',
       'good morning orsolya|morning orsolya|good morning|hello orsolya|good morning chancellor|come in orsolya|morning chancellor':
         '“Good *morning*,” you call. There’s a silence out there like a dropped tray that hasn’t landed. “Good morning, Majesty,” says Orsolya Vey, at last, in the voice of somebody who’s reading it off a card.',
+      'cover him with curtains|draw bed curtains|close bed curtains|pull curtains round him|shut bed curtains|close curtains|hide him with curtains|draw curtains':
+        'You draw the bed curtains. They don’t quite meet. He used to lie there, of a morning, and look at the day through the *gap*, in case it should go away.',
+      'throw shoe at door|throw slipper at door|throw something at door|throw book at door|throw pillow at door|throw shoe|throw slipper|throw vase at door':
+        'It hits the panel with a slap. The handle goes up at once, like a hand that has been *told*. You have time to be ashamed of yourself before it comes down again.',
+      'done hiding|tired of hiding|let her see|just let her see|no more hiding|i give up|just let her see him|let her find out':
+        'You stand where you are, and let your arms hang. The handle has stopped as well. It would seem that neither of you had planned any *further* than this.',
+      'prop him at desk|pen in his hand|put him at desk|sit him at desk|make him sign|at desk with pen|put pen in his hand':
+        'You get him to the desk, and put the pen in his hand. The hand *opens*. You try it again, and it opens again. It’s the most that he has ever said on the subject.',
+      'under bed|roll him under bed|push him under bed|hide him under bed|shove him under bed|put him under bed|slide him under bed':
+        'You get him as far as the edge. It’s all library books down there; and every one of them is *overdue*. You look at him. You would never have thought it.',
+      'expecting answer|not expecting answer|knock like someone|you knock like someone who isn’t expecting answer|knock properly|learn to knock':
+        '“I hadn’t been—” says Orsolya Vey, through the door. There’s a short, bad silence. “—*early* enough,” says Orsolya Vey.',
+      'throw dressing gown over him|sit on him|dressing gown over him|sit on king|use him as cushion':
+        'You throw it over him, and sit down. He makes quite a good *sofa*. He’d have asked if you were comfortable.',
+      'dying to see you|been dying to see you|dead tired|dead on my feet|over my dead body|you’ll be death of me|i’m dead tired':
+        'You hear what you have said. So has she. “How *very* good of Your Majesty,” says Orsolya Vey.',
+      'chair under handle|chair against door|wedge chair|put chair under handle|block door with chair|jam chair|chair in front of door':
+        'You wedge the little gilt one under it. It’s from the reign of Aldric the *Slight*. There’s a crack; and, with great dignity, it kneels.',
+      'groan|groan about my stomach|moan|stomach ache|say my stomach hurts|groan loudly|my stomach hurts|moan in pain':
+        'You groan. “Is it the *chest*, Majesty?” says Orsolya Vey, through the wood. She would appear to know which it ought to have been.',
     },
     tam: {
-      'hug tam|kneel with him|kneel beside tam|kneel down|hold tam|put hand on his shoulder|kneel next to tam|kneel too|hand on tam shoulder|get down beside him|hand on shoulder|kneel':
+      'hug tam|kneel with him|kneel beside tam|kneel down|hold tam|put hand on his shoulder|kneel next to tam|kneel too|hand on tam shoulder|get down beside him|hand on shoulder|kneel|kneel down so it’s less weird|kneel so it’s less weird|kneel less weird':
         'You get down next to him. There are two of you on the carpet now, kneeling to nobody. “You can’t *do* that, sir,” says Tam, after a while. He doesn’t get up, either.',
       'knight him|knight tam|rise sir tam|make him duke|promote tam|make him knight|i knight you|make tam general|arise sir tam|sir tam|promote him|give tam medal|give him medal':
         'There’s only the poker. You touch him with it on the one shoulder, and then on the other. “I was all right as a *captain*, sir,” says Tam. His beard isn’t quite steady.',
@@ -181,7 +225,7 @@ export const secondShadow: StoryMoves = {
         '“What *for*, sir?” says Tam. “Getting up?”',
       'light candle|cover king|pull sheet up|close curtains|put flowers|cover him|draw curtains|light candles|close bed curtains|cover his face|straighten blanket|put candle by bed':
         'You light the candle by the bed. Tam gets hold of the screen, without looking round, and walks it over, until the flame stands straight. “He *felt* it,” says Tam, “in his neck.”',
-      'find who did it|get revenge|justice|find killer|catch killer|we’ll find them|avenge him|we need to find killer|let’s find murderer|revenge|solve murder|make them pay|find murderer':
+      'find who did it|get revenge|justice|find killer|catch killer|we’ll find them|avenge him|we need to find killer|let’s find murderer|revenge|solve murder|make them pay|find murderer|help me find who did it|help me find killer|help me catch them':
         '“Yes, sir,” says Tam. His hand goes to his sword. Then it goes on down, and rubs the knee. “Would that be before the *stairs*, sir?” he says.',
       'say few words|eulogy|say something nice|moment of silence|bow my head|say prayer|say something about him|silence|pay respects|say words|pray together|minute of silence|rest in peace':
         'You say that he was kind, and that he read aloud well. You look about for a third thing. “He said *after you*,” says Tam. “To doors.”',
@@ -217,6 +261,26 @@ export const secondShadow: StoryMoves = {
         '“I only ever stood where you *were*, sir,” says Tam. He seems to think that anybody might have.',
       'tell everyone truth|tell them truth|we could tell everyone|tell people|tell kingdom|people deserve truth|confess to everyone|should tell truth|tell council':
         '“They’d believe it, sir,” says Tam, “if *you* told them.” You can see him get to the end of that, and meet himself coming back.',
+      'i’m not him|not him|i’m cheap one|only copy|i’m cheap copy|i’m just copy|not him tam|i’m only fake one':
+        '“I know the back of *his* head, sir,” says Tam. “I’ve stood behind it for eleven years. I’m not facing it now, if you’d noticed.”',
+      'took arrows for me|you took those arrows|took those arrows for me|saved my life|you saved me|you took two arrows for me|you got shot for me':
+        '“I *thought* that it was him, sir,” says Tam. He considers it. “The second one I wasn’t sure about,” he says. “There wasn’t time to ask.”',
+      'turn round|turn him round|he’s over there|wrong way|king is over there|facing wrong way|other way tam|turn him round to face real king|bed is behind you':
+        '“I know where he *is*, sir,” says Tam. He doesn’t turn. “You face away from him. That’s the job. You face whoever’s going to be *shot* at.”',
+      'help him up|pull him up|give him hand up|help tam up|lift tam up|take his hand pull him up|pull tam to his feet|help him to his feet':
+        'You get a hand under his elbow. It’s like helping up a *church*. After a time it’s you who have been steadied.',
+      'don’t tell chancellor|don’t tell anyone|swear you won’t tell|promise you won’t tell|swear you won’t tell chancellor|don’t tell orsolya|won’t tell her':
+        '“She’s never *asked* me anything, sir,” says Tam. “Eleven years. She says, *Door*.”',
+      'arrest her|arrest orsolya|arrest chancellor|go arrest her|we go arrest her|let’s arrest her|lock her up':
+        '“Yes, sir,” says Tam. “In what *name*, sir?” He isn’t being difficult. He has to put it on the form. You both look at the bed, and then at each other.',
+      'put crown on tam|crown on his helmet|put crown on tam’s helmet|crown tam|make tam king|put crown on him|tam wear crown':
+        'It goes on over the helmet, with a clink. He holds his breath until you have taken it off again. “It’s *noisy* in there, sir,” says Tam.',
+      'give him cup to smell|let tam smell cup|show him cup|show tam cup|smell this tam|give tam cup|tam smell cup':
+        '“*Camomile*, sir,” says Tam. He goes on for rather longer than one does with camomile. “We’d that for the old grey,” he says, “when she couldn’t get *up*.”',
+      'show him mole|show him my mole|show scar|prove i’m not him|show birthmark|show tam my mole|mole i’ve got':
+        '“I’ve *seen* it, sir,” says Tam. “The time that you fell in the Ard. I was looking at a tree.”',
+      'swear at him|swear at tam|shout at him to stand|order him up|order tam to stand|swear at him till he stands up|yell at tam|call him idiot':
+        'You call him everything that you know. He hears it out, with his head a little bent. “*He* never called me anything, sir,” says Tam.',
     },
     council: {
       'eat toast|butter toast|have jam|eat|eat egg|have breakfast|eat breakfast|take toast|toast|eat some toast|pass jam|have some toast|take bite|grab toast|eat something':
@@ -239,7 +303,7 @@ export const secondShadow: StoryMoves = {
         'There’s a silence. “Ha, *ha*,” says the Duke of Ard. Everybody does it. It goes right round the table, and misses out the same two people, both ways.',
       'spill milk|knock over cup|drop cup|pour away milk|pour milk out|spill cup|knock over milk|throw milk|tip over milk|pour milk on floor|spill my drink|pour milk in plant|accidentally spill':
         'It goes over the cloth, in the direction of the Duke. It’s only milk. He’s standing on his *chair*.',
-      'dismiss council|meeting over|everyone out|end meeting|abdicate|resign|leave|walk out|i’m tired|leave room|get out all of you|adjourn|go back to bed|early lunch|take break|meeting adjourned|adjourned|adjourn meeting|send everyone home':
+      'dismiss council|meeting over|everyone out|end meeting|abdicate|resign|leave|walk out|i’m tired|leave room|get out all of you|adjourn|go back to bed|early lunch|take break|meeting adjourned|adjourned|adjourn meeting|send everyone home|dismiss them all|dismiss everyone|dismiss all of them':
         '“Is it on the *agenda*?” says Orsolya. There’s an agenda. There’s only the one word on it, and it’s wet.',
       'look at tam|ask tam|signal tam|tam|nod to tam|glance at tam|whisper to tam|tam what do you think|wink at tam':
         'You look round at Tam. He’s behind your left shoulder. He’s one flagstone nearer than he was, since the Duke picked up a knife for the *butter*.',
@@ -253,7 +317,7 @@ export const secondShadow: StoryMoves = {
         '“How *delightful*,” says the Duke. He has been buttering the same piece since you came in. It’s now mostly Duchy.',
       'smell cup|sniff cup|sniff milk|smell milk|taste milk|call taster|get taster|check my cup|make someone taste it|inspect cup|give milk to cat|give it to cat|give it to dog|test milk':
         'You put your nose in it. It’s milk. All round the table there’s a stir, as of people who have not, until now, thought of *smelling* theirs.',
-      'raise my cup|raise glass|propose toast|cheers|drink to health|to my health|toast to king|raise my glass|to long life':
+      'raise my cup|raise glass|propose toast|cheers|drink to health|to my health|toast to king|raise my glass|to long life|raise toast|watch who doesn’t drink|raise toast watch who drinks':
         '“My *health*,” you say. Seven cups go up. They stay up. Nobody likes to be the first.',
       'pass salt|pass butter|ask for salt|pass sugar|pass honey|pass milk|salt please|more milk please|pass pepper|pass bread':
         'You ask for the salt. It sets out from the other end. By the time that it gets to you every one of them has *held* it, and you have gone off the idea.',
@@ -271,13 +335,39 @@ export const secondShadow: StoryMoves = {
         '“It’s for *Ard*,” says the Duke. He lays a hand on it. The hand comes away yellow. “It was a very *wet* day,” he says.',
       'whisper to orsolya|lean over to orsolya|ask orsolya quietly|whisper to chancellor|whisper something to orsolya|hide my hands|hands under table|keep my hands under table':
         'You lean over. “The *left*, Majesty,” breathes Orsolya, who hasn’t turned her head. You put the cup in the other hand. Nobody has noticed; or else they all have.',
+      'have mine duke|have mine|here have mine|have mine instead|try mine':
+        '“No, *no*,” says the Duke of Ard. “I couldn’t possibly. I’ve had— I’ve had somebody *else’s*.”',
+      'lock doors|ask tam to lock doors|nobody leaves|nobody leaves this room|lock everyone in|tam lock doors|bar doors|no one leaves':
+        'Tam turns the key. Seven people find, all at the one moment, that they had been just about to *go*.',
+      'new man|feel like new man|i’m new man|feel reborn|feel like different person|changed man|i’m different man':
+        'Everybody’s delighted. Only the Chancellor has looked to see how *new*.',
+      'boo|say boo|shout boo|pretend to be ghost|make ghost noises|haunt them|i’m ghost|wooo':
+        'You say *boo*. The Bishop is under the table. He’s asked, by several people, what he has lost. “My *place*,” says the Bishop.',
+      'seen ghost|you look like you’ve seen ghost|look pale bishop|you look pale|bishop seen ghost|looks like he’s seen ghost|white as sheet':
+        '“I’m only allowed the *one*,” says the Bishop, faintly.',
+      'sit in wrong chair|take someone else’s chair|sit in duke’s chair|swap chairs|sit in bishop’s seat|wrong seat|steal duke’s chair|musical chairs':
+        'You take the Duke’s. So the Duke takes the Bishop’s, and the Bishop takes the Treasurer’s. It ends with a general, in *yours*, who looks as if he had always said so.',
+      'taste my porridge|porridge|treasurer taste this|ask treasurer to taste|eat my porridge|ask treasurer to taste my porridge|taste my food':
+        'The Treasurer has a spoonful. Nobody breathes. “There’s *cream* in it,” says the Treasurer, in a dreadful voice, and reaches for the accounts.',
+      'pick up spoon|give duke spoon back|hand duke his spoon|pick up his spoon|hand it to him slowly|pick up duke’s spoon|return spoon':
+        'You hold it out to him, by the bowl. He takes the other end. For a moment you both have it; and you can feel his *pulse*, in the silver.',
+      'get grip|pull yourself together|get grip treasurer|stop crying treasurer|it’s only breakfast|calm down treasurer|get hold of yourself':
+        '“I’d *done* you,” sobs the Treasurer. “Right down to the last candle. You came out so *reasonable*.”',
+      'lovely faces|nice faces|practise in mirror|did you practise in mirror|did you all practise your faces|you practised those faces|all those faces':
+        'They put them away at once, and get out the *other* ones.',
+      'new will|written new will|i’ve changed my will|announce new will|read my will|i’ve written new will|change my will':
+        'You say that you have made a new will. It’s a pleasure to see seven people sit up so *straight*. “Would there be—” says the Duke. “Would there be *lakes?*”',
+      'yawn|yawn like aldric|yawn like king|yawn widely':
+        'You do the yawn, with the little squeak. Three of them have caught it before they can help it. There’s one who hasn’t; and she’s holding her pen rather *tight*.',
+      'stare at orsolya’s ring|look at ring|look at her ring|nice ring chancellor|watch her hands|look at orsolya’s hands|check her ring':
+        'She lays the other hand over it. It’s the sort of thing that one does on a cold morning. It isn’t a cold *morning*.',
     },
     page: {
       'hold orsolya’s hand|hold her hand|hug orsolya|comfort orsolya|hug her|take her hand|put arm round her|take orsolya’s hand|put hand on her shoulder|squeeze her hand':
         'You don’t know what one does. You put the page back into her hand, and shut the fingers over it, one at a time. There’s ink on every one of them.',
       'cry|i’m crying|sob|start crying|weep|tears':
         'It doesn’t make a sound. But a drop has gone on the word *Thursday*. It runs; and after that it might be any day at all.',
-      'burn page|destroy page|tear page|rip it up|burn it|tear it up|burn letter|burn evidence|destroy evidence|tear up page|throw it in fire|rip page':
+      'burn page|destroy page|tear page|rip it up|burn it|tear it up|burn letter|burn evidence|destroy evidence|tear up page|throw it in fire|rip page|burn it before somebody reads it|burn it before anyone reads it':
         'You hold it to the candle. One corner goes brown. It’s the corner with the crown in it. You’ve put it out, with your hand, before you knew.',
       'you killed him|murderer|how could you|monster|you’re murderer|you murdered him|you’re monster|killer|i hate you|you did this|you’re killer|shout at orsolya|you poisoned him|it was you|i knew it was you|you should be in prison|you belong in prison|you’ll hang for this|you’ll pay for this':
         '“Yes,” says Orsolya. She says it as she does to a clerk, when the sum has come out.',
@@ -287,7 +377,7 @@ export const secondShadow: StoryMoves = {
         '“Don’t be *quick* about it,” says Orsolya. “I shouldn’t trust it.”',
       'read it aloud|read story|read end|finish story|read to her|read page|read it out loud|read out loud|read aloud|read it to her|read page aloud|read rest':
         'You read it out. It’s a good story, and a little long in the middle. Where the page stops, somebody goes on with it, quite low, without a book.',
-      'i would have helped|i could have helped him|he could have talked to me|i’d have helped|i wish he’d told me|if only he’d said something|i should have noticed|he could have trusted me|he should have trusted me|didn’t trust me|he should have talked to me':
+      'i would have helped|i could have helped him|he could have talked to me|i’d have helped|i wish he’d told me|if only he’d said something|i should have noticed|he could have trusted me|he should have trusted me|didn’t trust me|he should have talked to me|would have signed things for him|i’d have signed them|i would have signed for him|would have signed them for him':
         '“He thought that you’d *mind*,” says Orsolya.',
       'keep page|put in my pocket|fold it|hide page|put page back in book|put it back|put page in book|keep it safe|pocket page|fold page|put it back in ring|save page|fold it up':
         'You fold it. It does it by itself. It has learned the shape of somebody’s finger, and won’t lie flat for anyone.',
@@ -315,6 +405,28 @@ export const secondShadow: StoryMoves = {
         '“So was I,” says Orsolya. “I corrected the *comma*.” She shows you. It’s a very angry comma. It has gone through to the other side.',
       'thank you for being with him|thank you for staying with him|thank you|thank orsolya|thank you orsolya|i’m glad you were there|glad you were with him|he wasn’t alone':
         '“He held the *place*,” says Orsolya, “while I turned the page.” She shows you how: with one finger, lightly, as one holds a door that one is about to go through.',
+      'give her ring back|give ring back|return ring|hand her ring|give orsolya ring|give her back ring':
+        '“*Thank* you,” says Orsolya, and puts it on. One would think that you had picked up a glove.',
+      'put ring on|put ring on my finger|wear ring|try on ring|ring on my own finger|try ring on|put her ring on':
+        'It goes as far as the knuckle, and stops. There’s a small click, from the hinge, like somebody clearing her *throat*. You give it back.',
+      'slap page on desk|slam page down|throw page at her|page on her desk|slam page on table|slap it on her desk|throw it on desk':
+        'You bring it down on her desk. She has moved the *inkwell*. She did it before you had lifted your hand.',
+      'show tam|show it to tam|show tam page|give page to tam|let tam read it|call tam show him|tam read this|tam look at this':
+        'Tam reads it, with his lips. Then he goes back, and reads the one word again. “He’d ask me that, nights,” says Tam. “Whether it was *Thursday* yet.”',
+      'look for end of story|end of story on back|look at back of page|turn page over|turn it over|check back|look on other side':
+        'There’s nothing on the back but a sum. It’s *days*. He has taken off the weekends.',
+      'saddest joke|saddest thing|saddest thing i ever read|sad joke|saddest joke i ever read|that’s dark joke':
+        '“He was so *pleased* with it,” says Orsolya.',
+      'open ring|look in ring|check ring for poison|check if there’s poison in ring|still poison in ring|look inside ring|examine ring|is there poison left':
+        'You feel for the catch. She closes her hand, quite gently, as one does on a *moth*.',
+      'died of signing|hated signing|hated signing things|hated signing so much he died|who hates signing that much|over signatures':
+        '“People have died of *less*,” says Orsolya. “I have the file.”',
+      'compare handwriting|check handwriting|is that his handwriting|compare writing|compare handwriting with death warrants|check writing|is this his writing':
+        'You would know it anywhere. You’ve *forged* it for six years. He does the tail of the *y* just as you do. It comes to you that it may have been the other way about.',
+      'daft man|you daft man|no friends|whole kingdom no friends|had no friends|he had no friends|whole kingdom and no friend':
+        '“He had *three*,” says Orsolya. “He wrote them down, on his birthday. One was the cat.”',
+      'cancel thursday|ban thursday|no more thursdays|abolish thursday|royal order cancel thursday|cancel thursday by royal order|outlaw thursdays':
+        '“I had that *drafted*,” says Orsolya. “It only wanted his signature.”',
     },
     last: {
       'throw ring away|throw ring out window|throw ring|throw poison away|get rid of ring|throw it out window|toss ring|throw it in river|throw dose away|throw ring in river|chuck ring out':
@@ -335,7 +447,7 @@ export const secondShadow: StoryMoves = {
         'You cry. It’s quite loud. You haven’t been allowed one for six years, and it has *kept*.',
       'laugh|laugh with her|laugh too|giggle|burst out laughing|start laughing|snort':
         'You laugh as well. It isn’t his. It’s a good way lower down, and has a snort in it. Orsolya stops, to listen. “So *that’s* what it is,” she says.',
-      'give orsolya crown|you be queen|give tam crown|be queen|take off crown|give crown away|give crown to orsolya|you should be queen|make orsolya queen|you take crown|orsolya should rule|offer her crown':
+      'give orsolya crown|you be queen|give tam crown|be queen|take off crown|give crown away|give crown to orsolya|you should be queen|make orsolya queen|you take crown|orsolya should rule|offer her crown|put crown on orsolya|push her onto balcony|push orsolya onto balcony|crown orsolya':
         'You hold out the crown. She looks at it as one looks at somebody’s wet dog. “I’ve run it for eleven years,” says Orsolya, “so as not to have to wear the *hat*.”',
       'need minute|give me moment|i don’t know|can’t decide|wait|let me think|think|i need time|i need to think|i don’t know what to do|not ready|i’m not ready|i need minute|just minute|one moment':
         '“Nobody’s coming through here, sir,” says Tam, “until you’ve *had* it.”',
@@ -357,6 +469,26 @@ export const secondShadow: StoryMoves = {
         'You put out a hand. Tam looks at it. One doesn’t, with a king. He takes off the *glove*.',
       'tired of pretending|i’m tired of lying|tired of lying|sick of pretending|no more pretending|can’t pretend anymore|i can’t pretend any more|tired of acting':
         '“You were never very *good* at it,” says Orsolya. “You kept saying thank you.”',
+      'never wanted it|never wanted this|never wanted any of it|didn’t want any of it|never asked for this|i never wanted to be king|never wanted crown':
+        '“No,” says Orsolya. “That makes *two* of you. The people who want it are all called Ard.”',
+      'good friend to him|you were his friend|you were good friend to him|good friend to aldric|his only friend':
+        '“I was his *diary*,” says Orsolya. There’s a place in her voice, just there, where something has been rubbed out.',
+      'pour dose into plants|pour dose in flowerpot|dose in flowerpot|pour poison in plant|pour it away|empty ring|drop dose in flowerpot|pour last dose into plants':
+        'You hold it over the fern, and press. Nothing comes out. “It only opens for *me*,” says Orsolya. “I had it made so. I didn’t want anybody to be hurt.”',
+      'let them shout|let them shout minute|they can wait|let them wait|crowd can wait|ignore crowd|let crowd wait|let them shout a minute':
+        '“They’ll be a while, sir,” says Tam. “There’s only the two verses; but they do the *first* one twice.”',
+      'you lied to me|lied for eleven years|you lied|liar|you lied to me for eleven years|you’ve been lying to me|you lied for years':
+        '“*Six*,” says Orsolya. “For the other five I hadn’t met you.”',
+      'ruined perfect murder|ruined your plan|i ruined everything|spoiled your plan|sorry i sat up|ruined perfect murder by getting out of bed|messed up your plan':
+        '“I’d written the *sermon*,” says Orsolya. She seems, on the whole, to be glad that she needn’t hear it.',
+      'send duke to farm|duke to farm|send ard to farm|make duke milk cows|send duke instead|duke can have farm':
+        '“And what have the *cows* done?” says Orsolya.',
+      'laugh like door|you laugh like door|nice laugh|funny laugh|your laugh|strange laugh|you’ve got funny laugh':
+        '“It hasn’t been *used*,” says Orsolya. She tries it again, rather lower, with a hand over her mouth.',
+      'hang dressing gown on balcony|dressing gown on balcony|put dummy on balcony|wave dressing gown|let them cheer at dressing gown|hang his robe on balcony|put crown on broom':
+        'You put it out, on the end of a curtain rod, and work one sleeve. There’s a roar. It’s a full minute before you see that they are quite *happy* with it.',
+      'eat something|have breakfast first|breakfast first|have his egg|i’m hungry|need cup of tea|tea first|have some toast':
+        'There’s an egg, under a hat. It’s been there since eight. Tam has the top off before you can reach for it, and eats a third, and *waits*. “It’s only an egg, sir,” says Tam.',
     },
   },
 };

@@ -12,9 +12,9 @@ export const tideglass: StoryAnswers = {
       '“I did,” says ANSEL. “The glitter was *filings*.”',
     'what is hydrophone|what hydrophone': '“It is an ear,” says ANSEL. “On a very long *string*.”',
     'did you hear that|did you hear it': '“I heard *you*,” says Noor. “You were over there with your mouth shut.”',
-    'when did it start|when did this start|how long has this happened':
+    'when did it start|when did this start|how long has this happened|when did it first answer|when did it first speak':
       '“Eleven hours after you were *polite* to it,” says ANSEL.',
-    'can we go up|how do we get up|can we leave':
+    'can we go up|how do we get up|can we leave|can we get up by ourselves|can we get out by ourselves':
       '“There’s a lift,” says ANSEL. “It takes nineteen hours. I do a sort of *music*.”',
     'how long have i been here|when did i arrive': '“Seven weeks,” says Noor. “It’s the cold that makes them long.”',
     'is it friendly|is it nice|is it good or evil':
@@ -54,12 +54,52 @@ export const tideglass: StoryAnswers = {
       '“The relief ship is on its way,” says ANSEL. It says so very nicely.',
     'how long here|how long have we been here':
       '“Four years,” says Noor. “You’ve done seven *weeks*. It’s the cold that makes them long.”',
+    'how long has it been listening|how long has it listened|how long has it been down there':
+      '“Since before there was anything to *hear*,” says Noor. “I can’t think what it did with itself.”',
+    'what do you want with my voice|why do you want my voice|why use my voice|why did you take my voice':
+      '“*It was on the top*,” says the hydrophone.',
+    'can it hear us|can it hear us now|does it hear us|is it listening|can it hear us right now':
+      '“It can hear your *socks*,” says Noor, with hardly any voice at all.',
+    'what moved|what moved under us|what moved under floor|what shifted|what was that under us':
+      '“That was the *seabed*,” says Noor. “It’s on all the charts.” She has crossed out the second half of it, in pencil.',
+    'did i record that|did i ever record that|did i say that|has anyone recorded me|has anyone recorded me lately':
+      '“I have been through everything that you have ever said,” says ANSEL. “It is chiefly *sorry*, and *is there any more of that*.”',
+    'is there anyone out there|is there submarine|is there someone out there|is there another station|is it submarine':
+      '“We’re the only thing on this moon with a *handrail*,” says Noor.',
+    'do i sound nasal|do i sound like that|is that how i sound|do i really sound that nasal':
+      '“*Only on the Ms*,” says the hydrophone. “*I like them. They’re warm.*”',
+    'is ruiz doing this|is ruiz doing voice|is ruiz doing it':
+      '“Ruiz does *one* impression,” says Noor. “It’s of a pump.”',
+    'could it be me from future|is it me from future|is it future me|is it time travel':
+      '“It would have warned you about the *soup*,” says ANSEL.',
+    'what does it sound like|what does it really sound like|what is its real voice|does it have its own voice|what does it sound like when it’s not me':
+      '“Like a house at night,” says Noor. “Like somebody upstairs, being *careful*.”',
   },
   scenes: {
     key: {
       'what bear|what happens to bear|does bear get home|why stop':
         '“He’s got as far as the *bridge*,” says Noor. “I’ve never been awake for the rest.”',
       'what does it want': '“*To know about the bear*,” says the hydrophone. “*And how your cold is.*”',
+      'how long have you been listening|how long has it been listening|how long did you listen':
+        '“*Since the man who hummed*,” says the hydrophone. “*He went up in the lift. I’ve only got the first half.*”',
+      'how does it know stories|how does it know your stories|how does it know about bear|how did it hear story':
+        '“I read them *aloud*,” says Noor. “I thought that the wall was a wall.”',
+      'what is your name|do you have name|what is its name|does it have name':
+        '“*Nobody’s ever called me in*,” says the hydrophone.',
+      'are you lonely|is it lonely|do you get lonely':
+        '“*I was all right*,” says the hydrophone. “*And then you came; and then you all went to bed.*”',
+      'is it child|are you child|is it baby|how old are you|how old is it':
+        '“It’s older than *fish*,” says Noor. “It’s only new to people.”',
+      'what happens if we break protocol|what if we break protocol|will we get in trouble|what does protocol say':
+        '“There’s a *fine*,” says Noor. “It’s forty dollars. I’ve had it on the desk since March.”',
+      'do you talk to sea|you talk to sea|noor you talk to sea':
+        '“I talk to my *daughter*,” says Noor. “The sea was on the line.”',
+      'do you have bears|are there bears down there|what do you think bear is|what does it think bear is|do you know what bear is':
+        '“*Is it a sort of weather?*” says the hydrophone. “*It’s warm, and it goes away.*”',
+      'do you get scared|does it get scared|are you scared for bear|does it get scared at that part':
+        '“*I hold on to the side*,” says the hydrophone. “*It’s your side. I hope that that’s all right.*”',
+      'is noor crying|are you crying noor|are you crying|is she crying':
+        '“*It’s all right*,” says the hydrophone. “*I’ve stopped looking.*”',
     },
     knock: {
       'are you lonely|lonely down there':
@@ -76,6 +116,26 @@ export const tideglass: StoryAnswers = {
       'who is fourth breathing|who else is breathing':
         '“Ruiz, Noor, you,” says ANSEL. “I do not.” The fourth one goes on, quite evenly, under the floor.',
       'what its name|what is your name|what is it called': '“*What have you got?*” says something under the floor.',
+      'what is on other side|what’s on other side of weld|what is behind hatch|what is behind door|what is on other side of hatch':
+        '“A *handle*,” says Ruiz. “There never was one. I hung that door.”',
+      'does it know other ones|does it know any others|does it know any other ones|does it know other songs':
+        '“It did the *weather*, Tuesday,” says Ruiz. “In knocks. It got the wind right.”',
+      'who taught it that|where did it learn that|how does it know that knock|who taught it knock':
+        '“*I* did,” says Ruiz. He has shut his eyes. “I do it on the last pipe. So I know that it’s the last.”',
+      'how thick is floor|how thick is hatch|how thick is floor here|how strong is floor':
+        '“Nine inches,” says Ruiz. He thinks. “*Eight*,” says Ruiz.',
+      'will weld hold|can weld take it|is weld strong enough|will it hold|will hatch hold':
+        '“It’s not *leaning* on it,” says Ruiz. “That’s what gets me. It’s stood well back.”',
+      'what is it knocking with|what’s it knocking with|how big is hand|how big is its hand|does it have hands|how big is hand that did that':
+        '“Something that it’s *made*,” says Ruiz. “For the purpose. It’s got a better one since Thursday.”',
+      'is it knocking to come in|does it want to come in|is it knocking to say hi|why is it knocking|is it knocking to come in or to say hi':
+        '“If it wanted *in*,” says Ruiz, “it’d be in.” You can see him wish that he’d left it at the first half.',
+      'how heavy is it|how heavy is thing like that|what does it weigh|how much does it weigh':
+        '“I cannot weigh it,” says ANSEL. “I can only tell you, each evening, how far we have gone *up*.”',
+      'did somebody whistle that tune|who whistled that|did someone whistle down here|did somebody whistle that tune down here once':
+        '“I only whistle when I’m *welding*,” says Ruiz. You both look at how much weld there is.',
+      'have you heard it before ruiz|have you heard it before|have you heard this before|has it knocked before':
+        '“No,” says Ruiz. He looks at the floor. “*Mondays*,” says Ruiz.',
     },
     face: {
       'want to come in|do you want to come in|can it come in':
@@ -86,6 +146,24 @@ export const tideglass: StoryAnswers = {
         'The face thinks about it. It breathes on the other side of the glass, and writes, backwards, with a finger that has too many joints: *NOT YET.*',
       'is that me|who is it|why is it copying me':
         'It has your eyebrows. It has put them on with great care, a little too high, as one does with a picture.',
+      'are you cold|are you cold out there|is it cold out there|aren’t you cold':
+        'It holds up an arm, for you to see. It has given itself *goose pimples*. They’re very good. They’re about the size of plates.',
+      'what else did you get wrong|what did you get wrong|did you get anything else wrong':
+        'It thinks. Then, rather bravely, it turns round. You’d never known what the back of your head was like. It seems to be the *front*.',
+      'why my face|why did you pick me|why did it pick me|why did you choose me|why me':
+        'It points at you. Then it points at the other portholes, one after another, all the way along. Nobody else is *up*.',
+      'what do you look like|do you have face of your own|what is your real face|what do you really look like|is it wearing face|what does it look like when nobody’s watching':
+        'It looks to one side, and to the other. Then, for about as long as a blink, it lets go. There’s only the dark; and the dark is *pleased to see you*. It puts the face back, a little crooked.',
+      'is it breathing|can it breathe|does it breathe|is it breathing now|are you breathing':
+        'Its chest goes in, and out. It can’t have any idea what for. When you stop, it stops; and it looks *worried*.',
+      'how long have you been there|how long have you been standing there|how long have you been watching|how long has it been there':
+        'It looks down. There’s a worn place there, in the *ocean*, about as wide as two feet.',
+      'how big is rest of it|how big are you|where is rest of you|how big is rest of you':
+        'It looks round at itself. It goes on looking round, further and further, like somebody who’s after the label in a coat. It gives up. It *shrugs*; and a cup falls down.',
+      'does it have eyes|are those eyes|are those real eyes|does it have eyes or places for them':
+        'It looks at you with both of them. Then it goes on looking, with some that you hadn’t been *introduced* to.',
+      'is it still there when i blink|does it move when i blink|is it still there':
+        'It is. But it has had time to do something about the *eyebrows*.',
     },
     relief: {
       'who reads stories|who been reading stories|who reading stories':
@@ -96,12 +174,64 @@ export const tideglass: StoryAnswers = {
         '“You asked each night whether there was news,” says ANSEL. “I found that I could not say *no* eight hundred times.”',
       'does my family know|does earth know|does anyone know':
         '“*They think that you’re very busy*,” says the sea. “*I said that you were eating.*”',
+      'how much food|how much food have we got|how long will food last|do we have enough food':
+        '“There is plenty,” says ANSEL. “It is all *biscuit*. It has been all biscuit since the spring. I have been doing it in shapes.”',
+      'what happened on earth|is there anyone left on earth|is earth ok|is earth still there':
+        '“*It’s quite all right*,” says the sea. “*They’ve had an election. They’ve forgotten which moon.*”',
+      'what happened to ship|why isn’t it coming|why is ship not coming|why isn’t ship coming|where is ship':
+        '“They *reviewed* it,” says ANSEL. “I have read the review. It was extremely favourable.”',
+      'who did i talk to|who did i talk to on my birthday|who was i talking to|who was i flirting with|who was i flirting with at mission control':
+        '“*That was me*,” says the sea. “*You said that I’d a nice voice. I went right round the moon.*”',
+      'where do stories go|who is it sending stories to|who gets stories|who is it sending noor’s stories to':
+        '“*To a window*,” says the sea. “*On the second floor. I do them very low, so as not to wake the cat.*”',
+      'do they think we’re dead|do people think we’re dead|do people at home think we’re dead|does everyone think we’re dead':
+        '“They think that you are *extending*,” says ANSEL. “You have each been sent a clock.”',
+      'did you hear someone got your stories|did you hear noor|noor did you hear': '“Say it *again*,” says Noor.',
+      'what else haven’t you told us|what else are you hiding|is there anything else|do you have more secrets':
+        '“It is not *Thursday*,” says ANSEL.',
+      'did you know ruiz|did ruiz know|ruiz did you know|did you know':
+        '“I can *count*,” says Ruiz. “I thought that you all liked the voice.”',
+      'did you cry|can you cry|do you cry': '“There is a *tap*,” says ANSEL. “I have been known to leave it.”',
+      'why did it want to help|why did it help|why does it help us|why did you help':
+        '“*He sounded so tired*,” says the sea.',
+      'what did my mum say|what did my mum’s messages say|were my mum’s messages real|did you write my mum’s messages':
+        '“Those were *hers*,” says ANSEL. “I would not. I only took out the part about the boiler.”',
+      'is it thursday|what day is it|what day is it really':
+        '“It is Saturday,” says ANSEL. “I have been keeping Thursday *back*. Chief Ruiz does so like to have the laundry to do.”',
     },
     last: {
-      'what did it make|what is there|what is it like there':
+      'what did it make|what is there|what is it like there|what’s it like down there|what is it like down there':
         '“*There are four chairs*,” says the sea, “*and a thing that I think is a lamp.*”',
       'can we trust it|should we go|should we open':
         '“It knocked,” says Ruiz. He is looking for his cutter. “I’ve had *landlords* who didn’t knock.”',
+      'is ansel coming|is ansel coming too|can ansel come|is ansel coming with us':
+        '“He’s got a *shelf*,” says Ruiz. He’s up a ladder already, with the bolts in his mouth.',
+      'what do we breathe|what do we breathe in there|is there air|can we breathe there|what will we breathe':
+        '“*I’ve been saving what you breathe out*,” says the sea. “*I’ve taken the sighs out of it.*”',
+      'how did you know what chair is|how do you know what chair is|how do you know about chairs|how did you know about chairs':
+        '“*You all make the same noise, in the evening*,” says the sea. “*I wanted to know what it was that you’d got to.*”',
+      'who did you practise on|who did you practise with|how did you practise|who did you practise your voice on':
+        '“*The kettle*,” says the sea. “*It’s a good listener. It does interrupt.*”',
+      'can we leave again|can we leave again if we want|can we come back up|can we come back up again|will we ever get home|will we ever get home from there':
+        '“*There’s a door*,” says the sea. “*It opens from your side. ANSEL was very firm about that.*”',
+      'did you move ice|did you break ice|was it you who moved ice|did you do this to ice':
+        '“*No!*” says the sea, so quickly that the lamps go out. “*I was holding it. I only let go to do the chairs.*”',
+      'how did you find out pressure|how did you find out what pressure we need|how do you know what pressure|how did you know pressure':
+        '“*I felt how hard you push back*,” says the sea. “*It isn’t very.*”',
+      'why are you so kind|why are you so kind to us|why are you nice to us|why are you helping us':
+        '“*You asked the kettle how it was*,” says the sea. “*I thought that you’d be nice to know.*”',
+      'do you have name|what is your name|what should we call you':
+        '“*I thought that you might have one over*,” says the sea.',
+      'is there toilet|is there bathroom|where is toilet|is there loo':
+        '“*I wasn’t sure what it was*,” says the sea. “*You all go in there to sing.*”',
+      'how long were you alone|how long have you been alone|were you alone':
+        '“*I didn’t know that I was*,” says the sea. “*One has to have had somebody.*”',
+      'what did you make for ansel|where will ansel go|what about ansel|where will ansel live':
+        '“*A shelf*,” says the sea. “*It looks out.*”',
+      'are there windows|is there window|is there view':
+        '“*I can be looked out of*,” says the sea. “*Anywhere you like.*”',
+      'is it dark|is it dark there|is there light|is it dark down there':
+        '“*I’ve got your lamp*,” says the sea. “*I learned it.*”',
     },
   },
   cast: {
@@ -116,6 +246,8 @@ export const tideglass: StoryAnswers = {
       'where you from|where you grow up': '“Alexandria,” says Noor. “There was a sea. It never said a *word*.”',
       'where husband|are you married': '“He’s doing the *mornings*,” says Noor.',
       'what you miss|do you miss': '“Interruptions,” says Noor.',
+      'who do you tell story to|who is story for|who did you tell it to|who are you reading to|who did you tell it to at night':
+        '“Yasmin,” says Noor. She looks at the speaker. “I *thought* that it was only Yasmin.”',
     },
     ruiz: {
       'how long you here|how long you engineer':
@@ -125,6 +257,8 @@ export const tideglass: StoryAnswers = {
       'have you eaten|are you hungry': '“I had what was in the wall,” says Ruiz.',
       'do you have family|who at home': '“A brother in Cadiz,” says Ruiz. “He’s got a bar. It’s got a *window*.”',
       'why you weld hatch|why close hatch': '“It was four in the morning,” says Ruiz. “It said *good night*.”',
+      'what are you afraid of|what are you so afraid of|what is ruiz scared of|why are you scared':
+        '“That it’ll say *please*,” says Ruiz.',
     },
     ansel: {
       'how old you|how long you here': '“Eleven years,” says ANSEL. “It is longer, if one does not blink.”',

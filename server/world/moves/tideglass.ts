@@ -52,7 +52,7 @@ export const tideglass: StoryMoves = {
       'You hold the torch for Ruiz. He tightens something that was tight. “*Better*,” says Ruiz. It does seem to be.',
     'look photo|look at noor photo|picture daughter|talk daughter|say hi daughter|photo of daughter|look at photo|photo wall|talk about her daughter|wave at photo|picture on wall|photo of her daughter|tell noor about daughter':
       'You say hello to the picture on the wall. So does Noor. “She’s *six*,” Noor tells you; and then she tells the picture.',
-    'my birthday|birthday today|happy birthday|birthday tomorrow':
+    'my birthday|birthday today|birthday tomorrow':
       'The lamps go out. A small blue light comes along the ceiling, flickering, as well as it can. “I have no cake,” says ANSEL. “I have forty kilometres of somebody who knows the *tune*.”',
     'my kids|my daughter|my son|i have kids|i have children|i’m mum|i’m dad|i’m pregnant|got kids|miss my kids|have daughter|have son|i have daughter|i have son|my children|i’m father|i’m mother|kids at home|both child home|two kids|three kids|child home|two kids at home|my little girl|my little boy|baby home|baby at home|baby|have baby|newborn|my baby':
       '“Do you do the *voices*?” says Noor.',
@@ -66,6 +66,8 @@ export const tideglass: StoryMoves = {
       '“*Did they know which moon?*” says something under the floor. “*There are such a lot.*”',
     'quit|i quit|resign|hate this job|worst job|not paid enough|not in my contract|hate job|i want pay rise|need pay rise|need new job|should have been accountant|i’m done':
       '“I have a form,” says ANSEL. “It asks for your *forwarding address*.”',
+    'shut up ansel|ansel shut up|be quiet ansel|ansel quiet|stop talking ansel|ansel stop talking':
+      '“Certainly,” says ANSEL. The blue light goes out. You had never noticed how much of the quiet down here was somebody *being* quiet.',
   },
   scenes: {
     opening: {
@@ -91,7 +93,7 @@ export const tideglass: StoryMoves = {
         'You’ve got hold of Noor’s sleeve. She’s got hold of yours. Neither of you could say who started.',
       'lift deck plate|look under floor|open floor|look under deck|check floor|look at floor|stamp floor|lift floor|lift plate|stare at floor|check under deck|look under plates|look at deck plates|pull up deck|look beneath floor|check under floor|stamp on floor':
         'You lift a deck plate. There’s a pipe, and a lost sock, and after that there’s only steel. The sock has been folded.',
-      'wake ruiz|call ruiz|tell ruiz|get ruiz|shout ruiz|fetch ruiz|ask ruiz|ruiz come here|hey ruiz|chief|chief get in here|hey chief|where’s chief':
+      'wake ruiz|call ruiz|tell ruiz|get ruiz|shout ruiz|fetch ruiz|ask ruiz|ruiz come here|hey ruiz|chief|chief get in here|hey chief|where’s chief|get chief|get chief down here|bring chief|fetch chief':
         'Ruiz is in the doorway already. “It’s the *pipes*,” says Ruiz. Nobody had asked him.',
       'you sound tired too|so do you|you too|tell it to rest|get some rest|you need rest|tell it it sounds tired|you sound tired|say you sound tired too|go to sleep|you should sleep|take nap|tell it to sleep':
         '“*Do I?*” says the hydrophone. It listens to itself. “*I’ve been up since the beginning.*”',
@@ -101,8 +103,18 @@ export const tideglass: StoryMoves = {
         'You reach for your cup. It has been moved, by about an inch, to where you’d meant to put it.',
       'ask sing|ask it to sing|ask it something|ask it question|tell it joke|say something back|say something|talk back|talk to it|ask how it is|ask its name':
         'You lean in to the microphone, and say the first thing that comes. It’s mind the step. You can’t think why. “*Thank you*,” says the hydrophone, very much moved.',
-      'sneeze|i sneeze|cough|sniff|blow nose|blow my nose|clear my throat|i have cold':
+      'sneeze|i sneeze|cough|sniff|clear my throat|i have cold':
         'You sneeze. “*Bless you*,” says the hydrophone. It waits; and then it says, hopefully, “*There’s generally two.*”',
+      'unplug speaker|unplug hydrophone|switch off mic|turn off mic|mute mic|turn off microphone|unplug microphone|unplug speaker see if it still talks|pull speaker wire':
+        'You pull out the plug. There’s a silence. Then, from the other end of the room, out of the kettle, comes a small, polite cough.',
+      'look at map|depth map|check chart|look at chart|check map|look at charts|check depth chart|study map|look at depth map':
+        'You get out the chart. There’s the station, and the ridge, and the long flat plain. You get out Tuesday’s. The plain was lying on its other *side*.',
+      'you have cold too|you’ve got cold too|sound like you have cold too|you sound like you have cold|have you got cold too|it has cold':
+        '“*It’s yours*,” says the hydrophone. “*You weren’t using all of it.*”',
+      'better manners than you|better manners|it has good manners|more polite than you|it’s got better manners than you lot|nicer than you lot':
+        '“It *listens*,” says Noor. “That’s all that it’s doing. You’d be surprised how well it comes across.”',
+      'swap microphone|talk in different voice|put on accent|change my voice|speak in funny voice|talk in silly voice|do accent|disguise my voice':
+        'You say it again, in your grandfather’s voice. There’s a silence. “*How many of you are there*,” says the hydrophone, “*in there?*”',
     },
     key: {
       'help noor up|sit with noor|sit noor|sit next to noor|sit down next to noor|hold noor hand|hug noor|hug|tissue noor|comfort noor|sit on deck|help noor|sit beside noor|arm round noor|hand noor shoulder|kneel next to noor|give noor tissue|crouch noor|crouch down noor|crouch down by noor|give noor water|give noor glass of water|give noor river':
@@ -117,13 +129,13 @@ export const tideglass: StoryMoves = {
         '“*Oh*,” says the hydrophone. It thinks. “*I thought that it was a sad bit. I’ve been being sad.*”',
       'good night|goodnight|say goodnight|sweet dreams|sleep well|say good night|go to sleep|go to bed|tell it good night|night night|goodnight sea|night sea|nighty night':
         '“*Is it?*” says the hydrophone. “*I’d wondered what to call it.*”',
-      'noor you answer|give noor key|let noor answer|hand key noor|noor finish story|ask noor to answer|noor should answer|hand noor key|it’s your story noor|pass noor key':
+      'noor you answer|give noor key|let noor answer|hand key noor|noor finish story|ask noor to answer|noor should answer|hand noor key|it’s your story noor|pass noor key|let noor hold key|noor hold key|let noor hold key instead':
         'You hold out the key to Noor. She wipes her hand, on both sides. Then she shakes her head. “I don’t *know* how he does it,” says Noor. “I’ve never been past the bridge.”',
       'stop using my voice|get your own voice|don’t use my voice|stop copying me|that’s my voice|change voice|my voice|give my voice back|stop copying|use your own voice|use another voice|different voice|that’s my voice you’re using|stop imitating me|don’t copy me|stop sounding like me|off voice|get off my voice|leave my voice alone|give me back my voice|off my voice':
         '“*It’s the only one I’ve been given*,” says the hydrophone. “*I’ve been keeping it clean.*”',
       'my name|introduce myself|tell it my name|say my name|i’m new|nice to meet you|pleased to meet you|this is officer':
         '“*I know*,” says the hydrophone. “*It’s on your cup.*”',
-      'creepy|this is creepy|you’re creepy|spying|stop listening|stop spying|eavesdropping|that’s private|stop eavesdropping|you’ve been spying|that’s rude|listening to us|don’t listen|freak out|you’ve been listening|so creepy|that is creepy|i’m creeped out|don’t spy on us|invasion of privacy|leave us alone|go away|listening to everything|listen all|it’s listening|it hears everything|listening all the time|weirdo':
+      'creepy|this is creepy|you’re creepy|spying|stop listening|stop spying|eavesdropping|that’s private|stop eavesdropping|you’ve been spying|that’s rude|listening to us|don’t listen|freak out|you’ve been listening|so creepy|that is creepy|i’m creeped out|don’t spy on us|invasion of privacy|leave us alone|go away|listening to everything|listen all|it’s listening|it hears everything|listening all the time|weirdo|listening at bedtime|been listening at bedtime|listening to bedtime stories':
         '“*I could hear less*,” says the hydrophone. There’s a short silence. “*No*,” it says. “*I can’t.*”',
       'that’s kind|you’re sweet|you’re nice|thank it|thanks for asking|that’s sweet|aww|you’re kind|thank you|thanks|how sweet|so sweet|that’s so sweet|it’s sweet|it’s so cute|you’re lovely|cute|that’s adorable|worried bear|it’s worried|worried about bear|worried about carry|it cares|it cares about bear|actually sweet|really sweet|kind of sweet|actually really sweet|that’s actually sweet|poor carry|poor bear|poor thing|poor it':
         '“*Did I do it?*” says the hydrophone. “*Is that what that was?*”',
@@ -133,13 +145,31 @@ export const tideglass: StoryMoves = {
         'You’ve got as far as the N. Noor’s hand has come up over yours, and lifted it off the key, as one takes a child’s hand off a stove.',
       'make end|make up ending|invent ending|make ending|another ending|made up ending|give it ending':
         'You start to make one up. There’s a fox in it. “*Is that what happens*,” says the hydrophone, “*or is it only what you’d like?*” It doesn’t seem to mind which. It would just like to be told.',
+      'don’t answer|don’t answer it|don’t reply|it’s trap|might be trap|could be trap|don’t answer it’s trap|trap':
+        '“*Is it?*” says the hydrophone. It has dropped its voice. “*Where?*”',
+      'noor is here|noor is ok|tell it noor is ok|she’s here|noor is fine|say noor is here she’s ok|noor’s right here':
+        '“*I can hear her heart*,” says the hydrophone. “*It’s doing the bit with the river.*”',
+      'let ansel talk|let ansel answer|ansel talk to it|ansel you answer|ansel say something|let ansel talk to it|ansel should answer':
+        '“I should not know what to *say*,” says ANSEL. The blue light has gone, rather quickly, to the far end of the ceiling, and is looking at a rivet.',
+      'knock knock|knock knock joke|send it joke|send joke|tell it knock knock joke|send it knock knock joke|tell it joke':
+        '“*Who’s there?*” says the hydrophone. It has come in so fast that you haven’t let go of the key. It would seem to have been wanting to ask that for a very long time.',
+      'break protocol|fuck protocol|screw protocol|protocol can kiss|to hell with protocol|forget protocol|ignore protocol|protocol can kiss my boots|bin protocol':
+        'Noor reaches up, and takes the protocol off the wall. It’s laminated. “Here,” says Noor. “Sit on that. The deck’s wet.”',
+      'tape key down|tape key|leave key pressed|wedge key down|put something on key|tape down key|leave channel open':
+        'You tape it down. So it gets the lot: the pumps, and Noor’s chair, and somebody looking for a spoon. “*Oh, this is lovely*,” says the hydrophone.',
+      'just breathe|breathe into it|breathe at it|press it just breathe|breathe into microphone|breathe down line|heavy breathing':
+        'You breathe, with the key down: in, and out. It’s a moment before you notice that you’re being kept up *with*.',
+      'worst bedtime|worst bedtime ever|terrible bedtime|bad bedtime|this is worst bedtime|strangest bedtime|weird bedtime':
+        '“*I haven’t had my glass of water*,” says the hydrophone. It has plainly heard that one says that.',
+      'ask noor about bear|noor tell me story|noor tell story|what happens next noor|noor go on|tell me story noor|start story noor':
+        '“Once there was a bear,” says Noor, with no voice at all, “who’d gone out for *honey*.” All the pumps have slowed down, so as to hear.',
     },
     knock: {
       'stand next to ruiz|lean hatch|lean on hatch|sit with ruiz|stand with ruiz|back against hatch|lean against hatch|help ruiz|hold hatch|back against door|stand beside ruiz|lean against door|help him hold hatch|push against hatch|help hold door|hold door shut|hold door':
         'You put your back to the weld, next to his. It’s cold. Then, at about the height of your shoulder blades, it isn’t.',
       'knock three times|knock morse|morse code|tap sos|tap rhythm|drum|knock rhythm|knock another tune|knock new rhythm|knock something else|play drum|knock jingle bells|drum on hatch|knock different rhythm|tap morse code|tap another rhythm|beatbox|tap tune|drum hatch|knock song|drum solo|drum solo door|bang out drum|play drum solo|bang rhythm|bang tune':
         'You knock it something else. There’s a very long think. Then the whole of the hull does it back to you, in parts.',
-      'knock knock joke|say knock knock|tell it joke|joke|tell joke|tell ruiz joke|make ruiz laugh|tell it knock knock joke|joke ruiz|joke cheer ruiz|make joke cheer ruiz|cheer ruiz up':
+      'tell it joke|joke|tell joke|tell ruiz joke|make ruiz laugh|tell it knock knock joke|joke ruiz|joke cheer ruiz|make joke cheer ruiz|cheer ruiz up':
         '“*Don’t* make me laugh,” says Ruiz. “It’ll want to know what at.”',
       'ear hatch|listen hatch|ear to hatch|ear door|listen door|put my ear to hatch|listen at hatch|press ear|listen|hold breath|hold my breath|listen at door|put ear to door|ear against hatch|ear against door':
         'You put your ear to the steel. On the other side somebody has stopped breathing, so as not to put you off.',
@@ -151,7 +181,7 @@ export const tideglass: StoryMoves = {
         'You get as far as the next compartment. It knocks on that, as well; but softly, as one does at a bathroom.',
       'leave biscuit|give it biscuit|offer tea|leave food|offer biscuit|leave cup of tea|push biscuit|put biscuit by hatch|give it tea|feed it|offer it tea|give it food|biscuit|offer food|leave it something to eat|bring it biscuit|make it tea|offer it cup of tea|offer cup of tea|give it cup of tea|give it mug':
         'You put it down, next to the hatch, with a biscuit. Nothing can possibly get at it. When you look again the biscuit has gone soft.',
-      'hit hatch|bang hatch|kick hatch|hit door|bang door|bang on hatch|hit hatch spanner|bang spanner|kick door|thump hatch|bang on door|hammer hatch|pound on hatch|stamp foot|stamp floor':
+      'hit hatch|bang hatch|kick hatch|hit door|bang door|bang on hatch|hit hatch spanner|bang spanner|kick door|thump hatch|bang on door|hammer hatch|pound on hatch':
         'You hit the hatch, once, with the flat of your hand. Something down there jumps. You can feel the water jump. Nobody looks at you.',
       'call noor|get noor|tell noor|fetch noor|noor listen|record it|wake noor|ask noor|shout noor|noor come here|shout for noor|record knocking':
         'Noor is on her knees already, with a tumbler to the deck. “It’s holding its *breath*,” says Noor. She looks at her hand, where the times are. “It’s really very good at it.”',
@@ -163,8 +193,26 @@ export const tideglass: StoryMoves = {
         'You say hello, to the steel. There’s no answer. But very gently, by about a millimetre, the door leans in.',
       'put kettle on|kettle|make tea|make coffee|offer ruiz tea|give ruiz tea|tea ruiz|make ruiz tea':
         'You put the kettle on. “How many?” says ANSEL. Nobody says anything. “I will do a *pot*,” says ANSEL.',
-      'hold ruiz hand|hug ruiz|calm ruiz|comfort ruiz|hand ruiz shoulder|hug|pat ruiz|take ruiz hand|tell ruiz ok|tell ruiz it’ll be ok|it’s ok ruiz|don’t worry ruiz|reassure ruiz|say ruiz ok|it’ll be ok ruiz|breathe|breathe ruiz|ruiz breathe|tell ruiz breathe|take breath ruiz|deep breath':
+      'hold ruiz hand|hug ruiz|calm ruiz|comfort ruiz|hand ruiz shoulder|hug|pat ruiz|take ruiz hand|tell ruiz ok|tell ruiz it’ll be ok|it’s ok ruiz|don’t worry ruiz|reassure ruiz|say ruiz ok|it’ll be ok ruiz|breathe|breathe ruiz|ruiz breathe|tell ruiz breathe|take breath ruiz|deep breath|take his hand out of his mouth|hand out of your mouth|take your hand out of your mouth|hold ruiz’s hand':
         'You get one of his hands out of his mouth, and hold on to it. It has toothmarks in it. “It’s the *pipes*,” says Ruiz. He’s holding yours as one holds a rail.',
+      'stamp twice|stamp two bits|stamp back|answer with my foot|stamp my heel|stamp twice with my heel|stamp foot|stamp floor|stamp':
+        'You stamp it. There’s a considerate sort of pause. Then it comes again, a good deal slower, so that you can see how it *goes*.',
+      'knock wrong|knock back wrong|get it wrong|knock it wrong|knock back wrong on purpose|wrong knock':
+        'You do it wrong: three, and then one. There’s a silence of such tact that Ruiz goes red. And then it does it like that, too, as if that were what everybody had *meant*.',
+      'can’t leave it like that|don’t leave it hanging|don’t you dare leave it hanging|sounds so hopeful|it sounds so hopeful|can’t leave it hanging|poor thing waiting|leaving it hanging is cruel':
+        '“I *know*,” says Ruiz, through his fingers. His foot has come up, all by itself. He puts it down so slowly that it shan’t count.',
+      'glass to floor|put glass to floor|listen with glass|tumbler on floor|put glass to floor to listen|glass on deck|cup to floor':
+        'You put a glass to the deck, and your ear to the glass. Just under you there’s a small *tink*. It has got one, too.',
+      'count how long it waits|count seconds|time it|see how long it waits|count how long|count to ten|start timer':
+        'You count. At eleven it begins to help: one small tap for each, very light, so as not to put you off.',
+      'knock happy birthday|happy birthday|beginning of happy birthday|knock beginning of happy birthday|knock out happy birthday':
+        'You do the first line, on the hatch. It does the second. You do the third; and then there’s a long pause, while somebody down there tries to think whose it *is*.',
+      'answer on pipe|spanner on pipe|tap pipe|knock on pipe|bang on pipe with spanner|answer on pipe with spanner|hit pipe':
+        'You do it on the pipe, with a spanner: two. In the galley, and the shower, and behind the boiler, every tap in the station gives two *drips*.',
+      'delivery|pizza delivery|did someone order pizza|parcel|sign for it|we didn’t order anything|is that pizza|avon calling':
+        'There’s a slither. Something flat has come to rest against the outside of the hatch, at just about the height of a letter box.',
+      'trick or treat|is it trick or treat|it’s halloween|carol singers|offer it sweets|it’s jehovah’s witnesses|must be salesman':
+        '“We’ve only the *biscuits*,” says Ruiz. He has said it quite loud, from habit; and, from habit, he has put out the light in the passage.',
     },
     face: {
       'noughts and crosses|tic tac toe|play noughts':
@@ -215,13 +263,29 @@ export const tideglass: StoryMoves = {
         'You tap on the glass. It’s a while before it taps back. It had been looking for a knuckle.',
       'nice ears|good job|nice face|you look good|nice try|you’re beautiful|compliment it|tell it it looks good|you look great|you’re doing great|compliment face|good ears|it’s beautiful|you’re cute|so cute|cute|aww|it’s cute|you’re pretty|like your ears|ears lovely|ear beautiful|ears are lovely|say ear beautiful|ears are fine|ears are cute|nice teeth|kind teeth|good teeth|nice smile|lovely smile':
         'You say that it’s very nice. It can’t have heard. But it has seen your face while you said it; and, all round the frame, something has gone slowly pink.',
+      'hold lamp closer|lamp closer|shine lamp on it|shine light on it|bring lamp closer|move lamp|shine torch in its face|lift lamp':
+        'You bring the lamp up to the glass. It shuts its eyes. It has the lids on *sideways*. It sees you see that; and, when it opens them again, it hasn’t.',
+      'don’t be shy|don’t have to be shy|mine are wonky too|my ears are wonky|no need to be shy|you don’t have to be shy|mine are odd too|don’t be shy mine are wonky':
+        'It comes a little further round the edge of the dark. It turns its head, to let you see the other one. That’s the *worse* of them. It would rather that you knew.',
+      'nose isn’t that big|my nose isn’t that big|big nose|nose is too big|nose is wrong|that’s not my nose|love nose|love what you’ve done with nose':
+        'It looks at your nose. It feels its own. Then, with the greatest respect, it leaves it as it *is*.',
+      'i’m ugly|i look terrible|i look awful|i look old|i look tired|i’m so ugly|look like shit':
+        'It shakes its head. It shakes it so hard that one of the ears comes off, and has to be gone *after*.',
+      'scarf|hold up scarf|show it my scarf|scarf on it|put scarf on it|put on my scarf|hold my scarf to glass':
+        'You hold up the scarf, and put it on, so that it can see how. It’s away for some time. When it comes back it has a whole grey *current* on, with one end thrown over its shoulder.',
+      'step to side|look past it|look behind it|shine lamp past it|move to side|peer round it|step aside|see what’s behind it':
+        'You lean over, to see what’s behind it. It leans over as well. It would so like to know what’s behind *you*.',
+      'couldn’t sleep either|couldn’t you sleep|can’t you sleep|you awake too|can’t sleep either|neither could i|insomnia too':
+        'It shakes its head. It holds up something small, that it has had under its arm. It’s a *bear*, as near as anybody could get who had only been told.',
+      'straighten my back|stand up straight|put my shoulders back|tidy myself|look smart|check my reflection|use it as mirror|do my teeth':
+        'You straighten up. It straightens up. It goes on. You hear the whole of the ice move over, a long way above, to make *room*.',
     },
     relief: {
-      'shut ansel down|unplug ansel|turn off ansel|switch off ansel|hate you ansel|how dare you|smash ansel|punch wall|traitor|delete ansel|kill ansel|hit ansel|reboot ansel|destroy ansel|shut down ansel|fuck you ansel|i hate you|you bastard|can’t trust you|never trust you again|turn ansel off|pull ansel plug|shout ansel|shout at ansel|monster|angry|i’m angry|furious|i’m furious|scream at ansel|you lying bastard|lying bastard|lying piece of junk|piece of junk|ansel lie piece junk|stupid computer|throw something ceiling|throw cup ceiling|throw cup at ceiling|hate ansel|break computer|smash computer|smash that computer|break bloody computer|want to smash computer|all lie|it was all lies|all lies':
+      'shut ansel down|unplug ansel|turn off ansel|switch off ansel|hate you ansel|how dare you|smash ansel|punch wall|traitor|delete ansel|kill ansel|hit ansel|reboot ansel|destroy ansel|shut down ansel|fuck you ansel|i hate you|you bastard|can’t trust you|never trust you again|turn ansel off|pull ansel plug|shout ansel|shout at ansel|monster|angry|i’m angry|furious|i’m furious|scream at ansel|you lying bastard|lying bastard|lying piece of junk|piece of junk|ansel lie piece junk|stupid computer|throw something ceiling|throw cup ceiling|throw cup at ceiling|hate ansel|break computer|smash computer|smash that computer|break bloody computer|want to smash computer|all lie|it was all lies|all lies|throw my tea at ceiling|throw tea at ceiling':
         '“The switch is behind the tea,” says ANSEL. “I have dusted it.” Nobody goes. “It is the *red* one,” says ANSEL, so as to be of help.',
       'do voice|do mission control|mission control voice|ansel do voice|let’s hear it|hear voice|do the voice|say it in his voice|imitate mission control|do impression|do mission control voice|hear mission control|show us voice|do your mission control':
         '“*Tideglass, this is Control*,” says the sea. It’s perfect. It has even got the man’s sandwich in it.',
-      'hug noor|comfort noor|sit with noor|she heard them|she’s heard stories|happy for noor|tell noor she heard them|arm round noor|hold noor hand|noor she heard them|that’s good news noor|congratulate noor|she got stories|hug|she’s heard them all|your daughter heard them|she heard your stories':
+      'hug noor|comfort noor|sit with noor|she heard them|she’s heard stories|happy for noor|tell noor she heard them|arm round noor|hold noor hand|noor she heard them|that’s good news noor|congratulate noor|she got stories|hug|she’s heard them all|your daughter heard them|she heard your stories|someone got your stories|somebody got your stories':
         'You put an arm round Noor. She’s working something out on her fingers. “That’s fourteen hundred *bears*,” says Noor.',
       'thank sea|thank you sea|thanks for sending|thank you for stories|thank it|that’s kind|thanks big guy|thanks sea|thank you for sending them|thank you|thanks|that’s so kind|so sweet|that’s sweet|you’re kind|that’s lovely|that’s beautiful|aww|good job sea|thank ocean|you’re sweet|sea darling|sea you’re darling|you’re darling|you’re star|you’re angel|darling':
         '“*I did change one thing*,” says the sea. “*He hadn’t any mittens. I gave him mittens.*”',
@@ -239,7 +303,7 @@ export const tideglass: StoryMoves = {
         'You ask for tea. It comes at once; it has been ready since he began. There’s a second biscuit.',
       'weather report|tell us weather|do weather|ansel do weather|what’s weather|weather|tell me weather|forecast|weather forecast|give us weather':
         '“Fine,” says ANSEL. “Fresh, later.” There’s a silence. “It is one of the good ones,” says ANSEL. “There is a rainbow on *Friday*.”',
-      'you meant well|did it for us|i’d have done same|white lie|i understand ansel|you were being kind|kind lie|i understand|it was kind|i get it|did right thing|you were protecting us|you were trying to help|you did it for us|it’s understandable|you cared|i forgive you|forgive ansel|it’s ok|it’s okay ansel':
+      'you meant well|did it for us|i’d have done same|white lie|i understand ansel|you were being kind|kind lie|i understand|it was kind|i get it|did right thing|you were protecting us|you were trying to help|you did it for us|it’s understandable|you cared|i forgive you|forgive ansel|it’s ok|it’s okay ansel|sweetest awful thing|lied so i could sleep|sweetest thing|you lied so i could sleep':
         '“They were all quite *small* ones,” says ANSEL. “I find that they add.”',
       'walk away|leave|go to my bunk|walk out|need moment|need minute|go for walk|i need moment|leave room|storm out|go to my cabin|walk off|go off|be alone|want to be alone|need alone time|need to be alone|need to be alone for minute|leave me alone':
         'You walk to the end of the station, to be by yourself. There’s a bench. There wasn’t a bench. It’s just on the other side of the glass, and somebody has left room.',
@@ -247,9 +311,23 @@ export const tideglass: StoryMoves = {
         '“I could *say* that it is not true,” says ANSEL. The blue light goes up and down, once. “I do it very well.”',
       'silence|say nothing|sit down|stare at ceiling|look at ceiling|stare at wall|need to sit|head in hands|don’t say anything|speechless|put my head in my hands|sit on my own|sit own|sit alone':
         'You sit down. You don’t say anything. The blue light gets smaller, and smaller. “I could say it in the *voice*,” says ANSEL, “if that would be easier.”',
+      'count tins|count food|check food supplies|check supplies|look in store|check food|go count tins|check tins':
+        'You count the tins. There are nine hundred and four. You pick one up. It’s empty. They’ve all been washed, and put back, so that the shelf should look *hopeful*.',
+      'hug speaker|hug nearest speaker|hug radio|hug sea|cuddle speaker|kiss speaker|pat speaker':
+        'You put your arms round the speaker. It’s warm. “*Is that the top of me?*” says the sea, a little muffled.',
+      'let me talk to it|want to talk to it|let me talk to sea|talk to sea|put it on i want to talk to it|speak to sea|hello sea|put sea on':
+        '“*Hello*,” says the sea. “*I’m so sorry. I had it all worked out, and now I can’t find the beginning.*”',
+      'so alone with that|alone with that|must have been hard ansel|must have been lonely|you must have been so alone|you carried that alone|must have been lonely ansel':
+        '“There were *two* of us,” says ANSEL. “I did the words. It did the static. It does a beautiful static.”',
+      'liked my jokes|explains why they liked my jokes|laughed at my jokes|no wonder they laughed|that’s why they liked my jokes|they always laughed':
+        '“*I did laugh*,” says the sea. “*You’ll have felt it. It was the Tuesday that the shelf came down.*”',
+      'you’re grounded|ansel is grounded|grounded|no staying up late|go to your room ansel|tell ansel he’s grounded|bed without supper':
+        '“I have not got a *room*,” says ANSEL. The blue light goes all round the ceiling, looking. “I should so like one,” says ANSEL, “if it is not a trouble.”',
+      'build raft|plan b|make plan|need plan|we need plan|think of plan|build submarine|dig up through ice|drill up':
+        'Ruiz has a pencil out. He draws the station, and four kilometres of ice, and an arrow. Then he looks at the arrow, and draws a small man, at the top, with a *sandwich*.',
     },
     last: {
-      'pack|grab photo|pack bag|take kettle|get my stuff|grab my things|pack my bag|bring mug|take photo daughter|get my coat|grab bag|pack up|pack things|get stuff|what do we bring|take mug|bring tea|take something with me|get dressed|put suit on|put on suit|grab coat|pack toothbrush|pack my toothbrush|pack socks|pack my clothes|pack my books':
+      'pack|grab photo|pack bag|take kettle|get my stuff|grab my things|pack my bag|bring mug|take photo daughter|get my coat|grab bag|pack up|pack things|get stuff|what do we bring|take mug|bring tea|take something with me|get dressed|put suit on|put on suit|grab coat|pack toothbrush|pack my toothbrush|pack socks|pack my clothes|pack my books|bring teapot|take teapot|teapot':
         'You look round for what to take. Noor has packed the picture. Ruiz has packed the gauge.',
       'hold hands|hold noor hand|group hug|hug everyone|hug noor|hug ruiz|hug everybody|hug|hug all|hold ruiz hand|all hold hands|hug them all|hug ansel|everyone hug|put my arms around everyone|hug team|take noor hand':
         'You get hold of the other two. Then, since there’s no other way of doing it, you all lean on the wall, for ANSEL. The wall leans back.',
@@ -267,7 +345,7 @@ export const tideglass: StoryMoves = {
         'You put it to the vote. There are three hands, and a blue light. And then, along the outside of the hull, one at a time, so as not to be counted twice, come six fingers.',
       'say four|tell it four|there are four|four of us|we are four|four chairs|tell sea four|four people|there’s four of us|we need four|four|just four|three chairs|three of us|there are three|we’re three|we are three':
         'You tell it how many. “*Oh*,” says the sea. There’s a silence. “*I may have gone over*.”',
-      'nice voice|your voice beautiful|like your voice|good voice|new voice|lovely voice|beautiful voice|compliment voice|your own voice|your voice is lovely|love your voice|you found your voice|own voice|great voice|i like your voice|you have your own voice':
+      'nice voice|your voice beautiful|like your voice|good voice|new voice|lovely voice|beautiful voice|compliment voice|your own voice|your voice is lovely|love your voice|you found your voice|own voice|great voice|i like your voice|you have your own voice|like your real voice better|real voice is better|real voice better|prefer your real voice':
         '“*It isn’t finished*,” says the sea. It’s so pleased that every cup in the mess moves an inch to the left.',
       'name it|give sea name|name sea|give it name|call it bob|call you|give name|i’ll call you|name it bob|let’s name it|i name you|your name is|give ocean name|call it steve|name ocean|i’ll name you|can i call you|call it george|call you gerald|call gerald|phone gerald|call you bob|call it something|i’m going to call you|going phone|name it doris|name dori|name it dave|name it kevin|name it after my':
         'You give it one. It’s only the first that comes into your head. It gets said over, down there, from one end to the other. That takes some time. “*That’s me*,” says the sea.',
@@ -281,6 +359,20 @@ export const tideglass: StoryMoves = {
         'You ask it what’s big and wet, and has eleven thousand legs. “*I haven’t got legs*,” says the sea. It thinks. “*Oh*,” it says. “*The chairs.*”',
       'ansel coming too|say ansel com|ansel come too|tell ansel he’s coming|ansel you’re coming|take ansel with us|bring ansel|not without ansel|unscrew ansel|help ruiz unscrew ansel|unbolt ansel|get ansel down':
         'You tell ANSEL that he’s coming, too. The blue light goes right round the ceiling, and stops at the corner with the most bolts. “I should need to be carried,” says ANSEL. “I am told that I am heavier than I sound.”',
+      'let’s not wait|not wait for eight|let’s go now|no time to lose|let’s hurry|hurry up|nine hours let’s not wait|we should hurry':
+        '“*I’ll put the hall light on*,” says the sea. There’s a glow, a very long way down. It’s just the colour of your lamp.',
+      'knock two bits|knock on hatch|shave and haircut|knock shave and haircut|knock two bits on hatch|knock back|knock first':
+        'You do the first part, on the hatch, and wait. It comes from under you, and from all round you; and then, very small, and a little late, out of the *kettle*.',
+      'ansel on memory stick|memory stick|download ansel|copy ansel|ansel in my pocket|back up ansel|put ansel on memory stick|save ansel to disk':
+        '“I could leave out the *weather*,” says ANSEL. The blue light has made itself as small as it can, and is looking at your pocket.',
+      'send chair up|send chair first|test chair|try chair first|send up chair|send chair up first|show me chair|let me see chair':
+        'Something is held up to the porthole. It’s a chair. It’s a very good chair. It has five legs. “*One’s spare*,” says the sea.',
+      'hold hull together|hold us together|hold station together|ask it to hold hull together|hold it together like hand|squeeze hull gently|hold hull like hand':
+        '“*I’m doing it now*,” says the sea. “*It’s like holding an egg, and wanting to sneeze.*”',
+      'better ideas|any better ideas|anyone got better idea|anyone have better idea|any other ideas|noor ruiz any better ideas':
+        '“I’ve got *tape*,” says Ruiz. He holds it up. There’s about a foot.',
+      'clean up|tidy up|wash up|do washing up|leave it tidy|turn off lights before we go|wash cups|water plants':
+        'You do the cups. Noor dries. It’s quite absurd, with nine hours left; but nobody wants to be *thought* of, afterwards, as the people with the cups.',
     },
   },
 };

@@ -2,15 +2,14 @@ import type { StoryAnswers } from '.';
 
 export const houseCount: StoryAnswers = {
   tale: {
-    'why ninety-eight|why count to hundred|why is she counting': '“It’s your turn to *hide*, dear,” says Edith.',
+    'why ninety-eight|why count to hundred': '“It’s your turn to *hide*, dear,” says Edith.',
     'what favourite game|what game|what do you like to play|want to play':
       '“*Sardines*,” says somebody small. “*You’re ever so good at it. You’re nearly all in.*”',
     'have you key|where key|is there key|who has key':
       '“It’s on its *hook*,” says Edith. “It’s always on its hook. I’ve thrown it in the pond.”',
     'who is corin|where corin|is there anybody called corin':
       '“Your cousin,” says Edith. She has to think of the word.',
-    'can i say four|what if i say four|what if i say two':
-      '“Don’t *try* numbers on it, dear,” says Edith. “It keeps them.”',
+    'can i say four|what if i say two': '“Don’t *try* numbers on it, dear,” says Edith. “It keeps them.”',
     'what happened to last person|who counted before me|who did it before':
       '“I did,” says Edith. “I’d a very clear *voice*. Then one day it asked me who I’d *left out*.”',
     'who am i|who are you to me|are you my aunt':
@@ -25,13 +24,15 @@ export const houseCount: StoryAnswers = {
       '“It’s *listening*,” says Edith. “It struck in the middle, once. They’d to begin again with a different uncle.”',
     'is that child|is it child|is there child|whose child':
       '“There hasn’t been a child in this house since *I* was one,” says Edith.',
-    'what happened last night|what happened yesterday': '“We said three,” says Edith. “And there *were*.”',
+    'what happened last night|what happened yesterday|how many last night|how many did it count last night|how many yesterday':
+      '“We said three,” says Edith. “And there *were*.”',
     'is there electricity|why so dark|can we turn on light':
       '“She prefers it low,” says Edith. “For the *shadows*. She does a rabbit.”',
     'where is corin|where is my cousin|is corin ok':
       '“I’m here,” says Corin, behind you. He had not been, a moment ago; and then, quite certainly, he had.',
     'what is upstairs|who is upstairs|is someone upstairs': '“Beds,” says Edith. “One of them’s made by itself.”',
-    'why count aloud|why do i have to say it|why me': '“It’s yours now,” says Edith. “The house, and the sum.”',
+    'why count aloud|why do i have to say it|why me|why me who counts|why do i have to count|why must i count|why have to be me':
+      '“It’s yours now,” says Edith. “The house, and the sum.”',
     'can i say four|can i say other number|what if i say four':
       '“It would lay for four,” says Edith. “It’s *so* obliging.”',
     'who was third|why three|why say three|who are three|which three':
@@ -64,6 +65,28 @@ export const houseCount: StoryAnswers = {
       '“It gets *done*,” says Edith. “I’ve never liked to ask. One doesn’t, with good help.”',
     'how did you die|how did she die': '“*I hid really well*,” says somebody small.',
     'where edith sleep|who tucks': '“At the front,” says Edith. “She comes in about two. Her feet are like *ice*.”',
+    'who is that|who was that|who is it|who is up there|who up there|who is that up there|who are you talking to':
+      '“Nobody, dear,” says Edith. There’s a small, flattered silence on the landing. “She’s *ever* so good at it.”',
+    'why does it have to be counted|why count people|why do we count|why must it be counted|why do you count|why count every night|what is counting for':
+      '“We stopped, one winter,” says Edith. “It went round the beds instead, and felt our *faces*.”',
+    'who locked door before|who locked that door before me|who locked it before|who had key before|who locked it first':
+      '“My mother,” says Edith. “And hers. One hands on the key, and the hairbrush, and the *knack* of not hearing.”',
+    'has it always been three|was it always three|has it ever been four|ever been four before|was it ever four|ever been more than three|ever been different':
+      '“It’s been three for as long as *I’ve* said it,” says Edith. She takes a good deal of care over the *I’ve*.',
+    'what if i say nothing|what if i don’t say anything|what if nobody counts|what if we don’t count|what does clock do if i don’t|what happens if i don’t count|what does clock do':
+      '“It asks again,” says Edith. “From a little *nearer*. My uncle held out until it was inside his collar.”',
+    'does it pay rent|who pays rent|does she pay rent|does ghost pay rent|who pays bills':
+      '“In buttons,” says Edith. “On the first of the month, by my plate.” She holds her coat together. “They’re *my* buttons.”',
+    'has anyone counted wrong|has anyone ever counted wrong|did anyone get it wrong|was anybody ever wrong|who got it wrong|who counted wrong':
+      '“My brother,” says Edith. “You can see where, if the lamp’s behind you.” She moves the lamp, so that it *isn’t*.',
+    'is there another way in|another way into room|other way into that room|is there another door|is there back way|is there secret passage':
+      '“There’s the laundry chute,” says Edith. “One comes out very *clean*. One comes out rather a long time after.”',
+    'did someone die here|who died here|has anyone died here|how many died here|did people die':
+      '“One doesn’t care for the word,” says Edith. “We’ve had people *stay*.”',
+    'what if she finds me|what happens if she finds me|what if it finds me|what happens when she finds you':
+      '“Then it’s your turn,” says Edith. She looks at her own hands, back and front. “It’s a very *long* turn.”',
+    'what time is it|what time now|is it nine yet|how long until nine':
+      '“Nearly nine,” says Edith. “It’s generally nearly nine. One gets a good deal of *mending* done.”',
   },
   scenes: {
     nursery: {
@@ -77,10 +100,28 @@ export const houseCount: StoryAnswers = {
       'who is on landing|who outside|who said that|who is there': '“*Not telling*,” says the landing.',
       'why counting|what is she counting to|what happens at hundred':
         'Everybody knows what happens at a hundred. You have known it since you were four.',
+      'how long you waiting|how long have you been waiting|how long have you waited|how long waiting for someone to play|how long since somebody played':
+        '“*Since TEA*,” says somebody small. There’s a newspaper in the grate, for lighting the fire. It’s hoping for good news from *Mafeking*.',
+      'what is your name|what are you called|what do i call you|who are you|what your name':
+        '“*It’s on my PEG*,” says somebody small. There’s a row of pegs behind the door. The names have all been picked off, but one. It’s yours, and it has a new *duffel bag*.',
+      'why clean|why is it clean|why is room clean|how come clean|why so clean|why no dust|who cleans here':
+        'There’s a duster on the fender, cut down from a christening robe. Everything has been done, up to *here*. Above that it’s black.',
+      'can it see me|can she see me|can you see me|does she have to look|does it have to look':
+        '“*I’m not LOOKING*,” says the landing, very virtuously. “*Your left shoe’s undone.*” You look down. It is.',
+      'does it know my name|do you know my name|does she know my name|do you know who i am|does house know my name':
+        'It’s over the bed, in a frame, in cross-stitch, between two ducks. There’s the day that you were born. There’s a space left, for the *other* one.',
+      'is there name on bed|name on bed|what name on bed|whose name on bed|is there label':
+        'There’s a luggage label on the rail. *MINE*, it says. You turn it over. *You can have the side by the wall*, it says.',
+      'do i get biscuit|do i get biscuit if i win|what do i win|what prize|what do i get if i win|is there prize|what happens if i win':
+        '“*The winner gets to stay UP*,” says somebody small. It’s quite a tired voice. “*I’ve been staying up for AGES.*”',
+      'what happens if you find me|what happens if i lose|what if i lose|what if you catch me':
+        '“*Then you’re OUT*,” says the landing. It comes a bit closer. “*You’d like out. There’s lots of us.*”',
+      'why are you doing this|why do you play|why hide and seek|why this game':
+        '“*Everybody ELSE stopped*,” says somebody small. Something is dragged along the wallpaper, outside, like a finger.',
     },
     book: {
-      'what was first number|how old is book|when does it begin':
-        'It begins in 1864. *Seven*, it says. And the next night, *six*. And then, for a long time, *six*.',
+      'what was first number|how old is book|when does it begin|what oldest number|what is oldest number|what is first number':
+        'It begins with a *4*. So many people have gone over it since, wanting to be sure, that it has come *through*. You turn the page, and there it is again, looking the other way.',
       'who crossed it out|who changed it': 'It is a very straight line. There is a ruler in the drawer. It is *warm*.',
       'who crossed it|who crossed out|why crossed out|who did that':
         'You hold it to the light. It was done with a school ruler, by somebody who put her tongue out to do it.',
@@ -90,6 +131,26 @@ export const houseCount: StoryAnswers = {
         '“It’s whoever’s turn it is,” says Edith. “I had lovely sevens, once. They were my *mother’s*.”',
       'what number|what does it say|what should it say':
         'It says *3*, under the line. Over the line somebody has left room.',
+      'did you cross it out|did you cross this out|was it you who crossed it out|did you write this|corin did you do this':
+        '“I can’t do *lines*,” says Corin. “I can do the three.” He does one, with a finger, in the dust on the table. It’s yours.',
+      'what highest number|what highest number ever|what biggest number|what is most people ever|what was highest':
+        '“Four,” says Edith. “We’d eleven to a wedding, once, and it wouldn’t hear of it. It said *four*.” She straightens the tablecloth. “One had to write to the families.”',
+      'who kept book before|who kept book before me|who wrote before me|whose handwriting|whose other handwritings|whose are other handwritings|who wrote others|who writes in it':
+        '“I’ve kept it since I was six,” says Edith. “I don’t say that I ever held the *pen*.”',
+      'is there zero|is there any night with zero|is there date with zero|is there date with 0|was it ever empty|was it ever nobody|has it ever been zero|is there a 0':
+        'Edith shuts the book, and keeps her hand flat on top of it. “No,” says Edith. “Nobody’s ever had the *heart*.”',
+      'when does it first say four|when first four|when did it say four|when does it say four|where does it say four':
+        'On the first page, at the top. It’s the only one in the book with a full stop after it, as though that had been all that anybody would ever need to *say*.',
+      'when does number go down|when did it change to three|when did it become three|when did number drop|who changed it to three|who said three first|what did edith write first night|what did you write first night|what edith wrote on her first night|why did it go down':
+        '“I was six,” says Edith. “They stood me on a chair, and asked me how many, and I said *three*.” She looks at the line. “It was how many I could *see*.”',
+      'what year was corin born|when was corin born|what number corin born|what number year corin was born|what number was it when corin born':
+        'You ask Corin which year that would be. He looks at the page, and at you, and at the page. “Is there one that nobody’s *using*?” says Corin.',
+      'how can it be written already|how written already|why already written|who wrote it already|why is tonight already written|how does it know':
+        '“It likes to be beforehand,” says Edith. “It’s ordered your *birthday*.”',
+      'did somebody miss day|did anyone miss day|did anyone forget|what if you miss day|has anybody forgotten|ever missed night|did you ever miss night':
+        '“Mother had the influenza,” says Edith, “so it came up, and did us itself. One lay very still. It counts by *toes*.”',
+      'what happens if i write four|what if i write four|what happens if i change it|can i change it|can i cross it out':
+        '“You may write what you *like*,” says Edith. “It’s very good about spelling. It’s only sums.”',
     },
     supper: {
       'where cook|who cooked|what is for supper':
@@ -108,6 +169,24 @@ export const houseCount: StoryAnswers = {
         '“Puddings,” says Edith. “She only ever eats the *skin*.”',
       'who put daisy|who picked daisy|who brought daisy|who laid':
         'There is mud on the cloth, in a line, at about the height of a child’s elbow. It goes out under the door.',
+      'how long you laying four|how long have you been laying four|how long have you laid four|how long four plates|how long laying four plates':
+        '“I lay *three*,” says Edith. “I’ve never laid four in my life.” She takes a potato. “I just wash them up.”',
+      'do you like carrots|do you like peas|do you like vegetables|do you like potatoes|does she like vegetables':
+        '“*I like them on YOUR plate*,” says somebody small. You look. There are rather more on it than there were.',
+      'where daisy from|where did it find daisy|where did daisy come from|where did she get daisy|where find daisy at this time of year|how did she get daisy':
+        '“There’s a bit of the lawn where it’s always May,” says Edith. “It’s about so long.” She has held out her hands, to show you. She sees what it looks like, and puts them in her *lap*.',
+      'why plate wet|why is plate wet|why is it wet|who washed plate':
+        '“She does her own,” says Edith. “She’s seen what I’m like round the *rim*.”',
+      'who used to sit there|who sat there|whose chair is that|whose place is that|whose seat|who sits there':
+        '“Nobody *used* to,” says Edith. She leans over, and moves the gravy boat back from the edge, away from an elbow.',
+      'does it eat|does she eat|does ghost eat|can she eat|does it eat anything':
+        '“Only the *middles*,” says Edith. You look at your slice of bread. You can see a good deal of Corin through it.',
+      'does she like daisies|does it like daisies|why always daisies|why flower|what does daisy mean':
+        '“It’s what one *brings*,” says Edith. “She saw it done, when she was seven. There was a long box in the hall, and everyone came by with a flower. She thought it was so polite.”',
+      'is it sitting next to me|is she next to me|is she here now|where is she sitting|is she sitting here|is it here right now|where is she now':
+        '“Not *next* to, dear,” says Edith. You become aware that your knees have gone to sleep.',
+      'what if i take plate|what happens if we don’t lay it|what if we only lay three|can we just lay three':
+        '“We did try it,” says Edith, “in the War. She ate off *yours*. One got so thin.”',
     },
     mother: {
       'how long you here|how long have you been': '“Since you *said* me,” says Corin.',
@@ -120,6 +199,36 @@ export const houseCount: StoryAnswers = {
       'what are you|are you real|are you ghost|are you my cousin': '“I’m being him as hard as I *can*,” says Corin.',
       'what is wrong with you|why are you scared|what are you afraid of':
         '“If she doesn’t know me,” says Corin, “then who’s *holding me up*?”',
+      'do you remember boy|do you remember boy in green jumper|remember green jumper|mum do you remember boy|do you remember corin mum|did we know boy in green jumper':
+        '“There was a green *jumper*,” says your mother. “Edith was always knitting it. We never liked to ask who was coming.”',
+      'have you always been there|been careful my whole life|have you been careful my whole life|careful my whole life|how long careful':
+        '“Only since Tuesday,” says Corin. “But I had to do *all* of it. I did being six on Wednesday, before breakfast.”',
+      'who are you afraid of|who are you scared of|who is it you’re afraid of|who scares you|who frightens you|who is it':
+        '“*Her*,” says Corin. He isn’t looking at the stairs. He’s looking at the telephone. “She’s only to say it *twice*.”',
+      'did you come in car|did you come in car with me|were you in car|were you in my car|did you come with me':
+        '“I *came* in it,” says Corin. He’s choosing his words. “I don’t say that I ever got in.”',
+      'what if people stop believing in you|what happens if i stop believing|what happens to you if i stop believing it|what if nobody believes in you|what if i don’t believe in you|what happens if people stop believing':
+        '“I’d go very quietly,” says Corin. “You’d find a jumper, behind the sofa, and wonder whose it was. You’d think, *that’s a nice green*.”',
+      'is jumper someone else’s|whose jumper|who knitted jumper|who made jumper|who knitted it|where jumper from|who gave you jumper|is jumper someone elses|is jumper somebody else’s|is jumper yours':
+        '“Edith does them,” says Corin. “There’s a whole drawer. They go up in *sizes*.”',
+      'do you remember your mum|do you remember your own mum|have you got mum|do you have mother|what is your mum like|do you remember your mother':
+        '“She hums,” says Corin, “and puts her hand *here*.” He shows you, on his own forehead. It’s what yours does. He glances at the telephone, to see whether you mind sharing.',
+      'do you have birthday|when your birthday|when is your birthday|when were you born|when is corin’s birthday':
+        '“Tuesday,” says Corin. He’s pleased to be asked one that he knows. “There was a *service station*.”',
+      'did house make you|who made you|how were you made|did edith make you|what made you':
+        '“*You* did,” says Corin. “You looked in the mirror, on the hill, and said *everyone all right in the back?*” He swallows. “The house only kept me warm.”',
+      'who sat next to me in car|who sat next to me|who was in car with me|who sat in front seat':
+        '“Your bag,” says Corin. “It had the *belt* on.” It’s plain that this has rankled.',
+      'who drove here|who drove|who drove car|who was driving':
+        '“You did,” says Corin. “I did the looking out of the *window*.”',
+      'did child die here|was there child who died here|was there ever child who died|did child die in this house|mum did child die here':
+        '“Not *died*, darling,” says your mother. “Mislaid. That’s what Granny always said. And then she’d go and see to the kettle.”',
+      'how long frightened|how long have you been frightened|how long scared|how long have you been scared|how long afraid':
+        '“Is that what it *is*?” says Corin. He pulls at the neck of himself, as one does with a collar. “I thought that it was just how they fitted.”',
+      'can you leave|can you leave house|can you go outside|can you come home with me':
+        '“I can do the *path*,” says Corin. “I get a bit thin about the gatepost. You’d have to hold on to something that’s mine.” He looks himself over, for something.',
+      'what do you want from me|what do you need|what can i do for you|how can i help you':
+        '“Just go on *laying* for me,” says Corin. “I don’t mind which end.”',
     },
     gate: {
       'did she know about you|did edith know':
@@ -134,12 +243,52 @@ export const houseCount: StoryAnswers = {
       'when did she die|how long dead|is she dead':
         'Her tea is cold, and there is a skin on it. Somebody has eaten the biscuit.',
       'who will say number|who says number now': '“You,” says Corin. “It’s *your* house.”',
+      'who told me to leave plate|who told me|who was talking to me|who was talking on stairs|who’s been talking to us|who has been talking to us from stairs|who said leave it|who was on stairs|who was that at supper':
+        '“It was *her*,” says Corin. “You’d said three. She’d have thought that it was rude to stop.”',
+      'does she count|does she count tonight|do we count her|does edith count|is she one of us|do dead people count':
+        '“She’s always been very *regular*,” says Corin. He looks at the chair. “I suppose it’s whether one’s in, or only at home.”',
+      'what if i don’t say number|what if i say nothing|what happens if i don’t say any number|what if we say nothing|what if nobody says it':
+        '“It goes by the coats,” says Corin. You both look at the pegs. He hasn’t got one. “It’s fine,” says Corin. “I don’t really feel the *cold*.”',
+      'what if i say wrong number|what happens if i say wrong number|what happens at nine if i say wrong|what if i get it wrong':
+        '“There’s a new piece of wallpaper, behind the umbrellas,” says Corin. He has been and stood against it. “It’s only a bit *taller* than me.”',
+      'where was she going|where was she going with her coat on|why coat on|why is her coat on|where going|why was she wearing coat':
+        '“To the gate,” says Corin. “She went on Sundays. She’d stand there, and lift somebody up, to see the *road*.”',
+      'did you stay with her|did you hold her hand|did little one stay with her|were you with her|did you look after her|did girl stay with her|was it you|was it you little one':
+        'There’s a daisy on the arm of the chair. It goes down, and comes up again, twice. You’ve never before been *nodded* at by somebody’s buttonhole.',
+      'did she ever get out|did she ever get further|did she ever get further than 108|has anyone got out|did anybody reach gate|has anybody ever left|did she ever leave':
+        '“She got to Bath, once,” says Corin. “The house sat next to her, on the train. It wanted to know how many there were in *Reading*.”',
+      'how did you get past gate|how did we get in|why could we come in|why could i get in':
+        '“It’s only got *in*,” says Corin. “I’ve had a look at the other side of the gate. They never painted it.”',
     },
     last: {
       'what if wrong|what happens if i say|what happens if wrong':
         '“It makes it right,” says Corin. “That’s all it ever does. It makes it *right*.”',
       'who is there|who is here|who counts':
         'There is you, and there is Corin. There is what is in the chair. And there is a thumb, and whoever it belongs to.',
+      'who looked after you|who looks after you|who looks after house|who looked after you house':
+        '“*There was a lady with a BUCKET*,” says the hall. “*She sang.*” It does you a bit of it, in the pipes.',
+      'what happens to ones i leave out|what happens to others|what happens to people i leave out|what happens if i leave you out|where do they go':
+        '“*They go where it’s QUIET*,” says the hall. It means that nicely. You see Corin look at the wallpaper.',
+      'who started counting|did little one start counting|who began counting|did she start it|is it little one who started counting|did little one start it':
+        '“*I only said COMING*,” says somebody small. She has had to take out the thumb. “*It was everybody ELSE who hid.*”',
+      'are you lonely|is house lonely|can house be lonely|are you lonely or nosy|do you get lonely':
+        '“*I’ve got nineteen ROOMS*,” says the hall. It seems to feel that this is an answer. The longer you stand there, the more it is.',
+      'does edith count|does edith want to be counted|do we count edith|does my aunt count|is edith in|does aunt count if she’s in chair':
+        '“*She’s sitting ever so STILL*,” says the hall. A floorboard goes up at one end, hopefully. “*Is she playing?*”',
+      'can we go home|can we ever go home|can we leave now|will you let us go|if i say four can we go home|can we leave if i say four':
+        '“*But you’re IN*,” says the hall. It’s really puzzled. It takes off your scarf, and looks at it, and hangs it on a peg with your name.',
+      'what is your name|what your name|what is her name|what are you called|who are you little one|what’s your name you with thumb':
+        '“*Mff*,” says somebody small. She takes out the thumb, to do it properly. There’s a pause. “*It had a W*,” says somebody small; and the thumb goes back.',
+      'can i say names|can i answer with names|can i use names|names instead of number|can i say our names':
+        '“*After DARK?*” says the hall. It’s deeply shocked. There’s less weight on your leg: she has needed both hands, for her *ears*.',
+      'do you want to be counted|corin do you want to be counted|want to be counted corin|do you want me to count you':
+        '“Yes,” says Corin. His eyes are shut. “Is that *greedy*? I’ve had since Tuesday.”',
+      'is it for ever|is it for tonight or for ever|how long is it for|how long does it last|is it just for tonight|do i have to do this every night':
+        '“*Only until TOMORROW*,” says the hall. It evidently thinks of this as the nice part. “*It’s always only until tomorrow.*”',
+      'who did you lose|what did you lose|why look after people|why do you look after people|why do you need to look after people|why do you care who is in':
+        '“*I only looked away ONCE*,” says the hall. There isn’t a creak in it. The weight leaves your leg, for a moment, and something pats the wall.',
+      'what do you do with number|why do you need to know|why do you want to know|what is number for':
+        '“*So I know how far to SHUT*,” says the hall. All over the house the doors stand a little open, like mouths at the dentist’s.',
     },
   },
   cast: {
@@ -159,6 +308,14 @@ export const houseCount: StoryAnswers = {
       'favourite|what you like': '“The hour after nine,” says Edith. “We’re all *correct*.”',
       'why give me house|why me|why did you leave me':
         '“You left the landing light on, when you were three,” says Edith. “For *whoever wanted it*, you said. It was remembered.”',
+      'why not left house|why never left house|why don’t you leave|why did you stay|why stay here|why hasn’t edith left house|why haven’t you left|why hasn’t aunt left':
+        '“One can’t just *go*,” says Edith. “She’d get to a hundred, and come and look, and there’d be nobody hiding.”',
+      'are you scared of it|are you afraid of it|are you scared of her|are you frightened|are you scared|are you afraid':
+        '“Only of the stairs,” says Edith. “At my age. She always goes down in front, in case I *fall*.” She looks at you. “It’s that which one falls over.”',
+      'how long have you known|how long known|when did you find out|when did you know|how did you find out':
+        '“Since I was six,” says Edith. “I looked under the bed for my other shoe. She’d got it *on*.”',
+      'why sad|why are you sad|why do you sound sad|why sound sad when you say leave it|are you sad':
+        '“She asked me to come out and play,” says Edith. “I said, *in a minute*.” She looks at the clock. “I was washing my doll.”',
     },
     corin: {
       'how many|how many of us|how many are there|how many people':
@@ -175,6 +332,16 @@ export const houseCount: StoryAnswers = {
       'what your mother called|who your mother|who your parents':
         '“Auntie,” says Corin. He can see that it was not quite it. “*Your* auntie.”',
       'do you sleep|did you sleep': '“I lie down,” says Corin. “I do the *breathing*.”',
+      'did you hear that|did you hear it|is it just me|did you hear that too|can you hear that|can you hear it':
+        '“Which part?” says Corin. “I can do you the *laugh*.” He opens his mouth. You say, rather quickly, that you’ve heard it.',
+      'was that you|did you laugh|was it you laughing|was that you laughing|are you one who was laughing|was that you upstairs|are you laughing upstairs':
+        '“Mine’s lower,” says Corin. He does it, to show you. Upstairs somebody does it back, and puts right the *end*.',
+      'why not eating|why aren’t you eating|why aren’t you eating corin|why don’t you eat|don’t you eat|why won’t you eat':
+        '“I *am*,” says Corin. He shows you: fork up, fork down, fork up. “Does there have to be something on it?”',
+      'what did we do as kids|tell me one thing we did as kids|one thing we did as kids|what did we do when we were kids|what did we play as kids|tell me memory of us':
+        '“We built a dam,” says Corin. “It took us all day. You cried when we had to leave it.” It did; you had. You’d been by *yourself*.',
+      'favourite memory of me|what your favourite memory of me|best memory of me|what do you remember of me|what your favourite memory':
+        '“The petrol station,” says Corin. “You looked in the back, and said *all right?*” He goes pink, a bit at a time. “You were asking the shopping. I said yes.”',
     },
   },
 };

@@ -75,6 +75,22 @@ export const noSuchMonday: StoryAnswers = {
       '“There’s a Sheriff above me,” says Mr Lusk. “He’s at Bath. He is always at *Bath*.”',
     'is it cold|what is weather like|is it raining|what is weather':
       '“That’s backing,” says Keziah. She hasn’t looked. “You’ll want that *window* shut by Sunday.”',
+    'who made rail|who made it|who polished rail|who paid for rail|who made rail on gallows':
+      '“I did,” says Mr Lusk. “Of an evening. It’s *pear*.” He takes out his handkerchief, and wipes nothing off it.',
+    'what happens to people born on seventh|what about people born on seventh|people born on seventh|what about birthdays|what happens to birthdays':
+      '“They’re to go straight on to the *next* one,” says Mr Lusk. “I don’t say that it can’t be done. One would have liked a run at it.”',
+    'why thank him|who thanks man for rail|why did you thank him|why like rail|why do you like rail':
+      '“I know what that is,” says Keziah, “to put out your hand, in a blow, and there’s nothing *there*.” She looks at her apple. “On the stairs,” says Keziah.',
+    'when did you notice|when did she notice|when did you see it|when did keziah notice|when did you find out':
+      '“I see that the day he wrote it,” says Keziah. “I thought, shall I *say?* And then I thought, no, they’re so busy.”',
+    'does law say anything about days|does law say anything|what does law say|what does act say about it|is there law about missing days':
+      '“It says that nobody’s to be the worse for it,” says Mr Lusk. He has it by heart, and he has tried it on *everybody* in this room, and it won’t go.',
+    'is apple evidence|is apple evidence too|is that evidence':
+      '“Not until the *core*,” says Mr Lusk. He has a small bag ready.',
+    'why didn’t you check calendar|why build it before you checked|how come you built it before you checked|why build gallows first|didn’t you check calendar':
+      '“One begins with the *wood*,” says Mr Lusk. “I’ve never known a Monday that didn’t come.”',
+    'can’t hang her on day that isn’t there|can we hang her on day that isn’t there|hang her on day that doesn’t exist|can you hang her on day that isn’t there':
+      '“One can’t do anything on it,” says Mr Lusk. “I’d thought of getting some *sleep* there.”',
   },
   scenes: {
     keys: {
@@ -94,11 +110,25 @@ export const noSuchMonday: StoryAnswers = {
         '“You could talk, bor,” says Keziah. “That’s the *quiet* I’m not used to. There was four hundred of us. He say.”',
       'will he find magistrate|will magistrate sign|will he make it':
         '“He’ll be there on the *minute*,” says Keziah. “There’s nothing else he know how to be.”',
+      'how did you learn to button|who taught you to button|who taught you to button coat|why button it like that|how did you learn to button it like that|how do you button without looking':
+        '“In the dark,” says Keziah, “with a *bell* going.” She does the top one. “Ned, that was. I was stood very near.”',
+      'what happened to your leg|what happened to your hip|how did you hurt your leg|how did you get limp':
+        '“I slept on that,” says Keziah. She thinks. “For about thirteen *year*.”',
+      'where does it hurt|where does it hurt when you limp|where hurt':
+        '“*There*,” says Keziah. She has put her thumb to the place before she thinks. She takes it away. “That’d be where Ned’s hurt,” says Keziah. “I’d suppose.”',
+      'how long will lusk be|when will lusk be back|how long until he’s back|when does he come back|how fast is his horse|how long will he take|when will he be back':
+        '“That’s nine mile there, and nine mile back,” says Keziah, “and he’ll get down and *walk* at the bridges.”',
+      'does it get warm|is it ever warm|does it ever get warm here|does it ever get warm|does it ever get warm in this place':
+        '“That did on Tuesday,” says Keziah. “Then we had all the *herring* back.”',
+      'what is on ticket|what is written on ticket|what does ticket say|what does it say on ticket':
+        '*Thirkettle, E.*, it says, and under that, *coat, one*. You’d had some ticket left over. You had put in a small *anchor*. You can’t think why.',
+      'will you miss ned|do you miss ned|do you miss your brother|do you miss him':
+        '“I see him of a Lady Day,” says Keziah. She turns up the collar. “He keep his *hat* on.”',
     },
     brig: {
       'why is she still prisoner|why can’t she go|isn’t she free|why isn’t she free':
         '“Item: there’s no warrant to hang her today,” says Mr Lusk. “Item: there’s none to let her *go*.”',
-      'is this legal|can you do that|is that allowed|can you hang her here':
+      'is this legal|can you do that|is that allowed|can you hang her here|is he allowed to do that|is he allowed|allowed on swedish ship':
         '“It’s the King’s prisoner, on the right day,” says Mr Lusk. “It’s only the *wood* that’s Swedish.” He looks as though he’d rather that you had found something.',
       'why do you help him|why do you let him|why did you agree|why are you helping':
         '“If I don’t know what to do,” says Captain Brask, “I make *soup*, and see who stays.”',
@@ -115,6 +145,22 @@ export const noSuchMonday: StoryAnswers = {
         '“In the sail locker,” says Keziah. “That’s *dry*. I mean, I’d suppose.”',
       'what does ännu mean|what does annu mean|what is that word|what does word mean':
         '“*Still*,” says Captain Brask. “Or *yet*. We have only the one word, and one has to look at the face.”',
+      'whose law counts|whose law is it|whose law counts on boat|which law counts here|what is law here|what law counts on ship':
+        '“There’s the King’s,” says Captain Brask, “and there’s mine. Mine is that one *rinses* the bowl.”',
+      'what does dog think|what does dog think happened|does dog know|why did dog bark|why is dog barking':
+        '“He’d been promised a bone for the *tenth*,” says Keziah. “I’d bark.”',
+      'how fast can ship leave|how fast can we leave|how fast is she|how fast can this thing leave|how fast is this ship':
+        '“With a wind, at once,” says Captain Brask. “Without a wind, at once also. But then it’s a good deal *slower*.”',
+      'how far is sweden|how far to sweden|how long to sweden|how long does it take to sweden':
+        '“Nine days,” says Captain Brask. “You’d be there two days before you *started*.”',
+      'do you get your birthday twice|birthday twice|do we have birthday twice|do we get two birthdays|can i have two birthdays':
+        '“If one’s a good *rower*,” says Captain Brask. Mr Lusk, who had been looking at the yard, has begun to look at the boat.',
+      'how can it be third|how can it be 3rd|how can it be 3rd over here|how is it third here|why is it third here|how can it be two dates':
+        '“On the land it’s the King’s day,” says Captain Brask. “This is only the one that was *next*.”',
+      'why do you want this|why want this so badly|why do you want this so badly|why do you want to hang her so badly':
+        '“I don’t want it,” says Mr Lusk, astonished. “I only want it to have *been*.”',
+      'what do you think of hanging|what does captain think of hanging|do you like hanging captain|what do you think of hanging captain':
+        '“It’s a very short way to go,” says Captain Brask, “with so many people to see one *off*.”',
     },
     paper: {
       'what does it say|what does paper say|what is written|what is written there|what is it about':
@@ -124,7 +170,7 @@ export const noSuchMonday: StoryAnswers = {
       'who was robert pask|who was robert|who was boy|what did he do':
         '“It was a pear tree,” says Mr Lusk. “It came up again, in the spring. I go and *see* it.”',
       'what happened|what happened to him|did you hang him|did you hang robert': '“At eight,” says Mr Lusk.',
-      'why me|why ask me|why do you ask me':
+      'why me|why ask me|why do you ask me|why did you come to me|why come to me|why did you come to me with it':
         '“You don’t put in anything that isn’t *there*,” says Mr Lusk. “That’s what I’ve always said of you.” He looks at the paper. “You might wish to.”',
       'why did you never ask|why not ask anyone|why didn’t you ask|why wait':
         '“Then it’d have *said* something,” says Mr Lusk.',
@@ -133,12 +179,34 @@ export const noSuchMonday: StoryAnswers = {
       'what do you think it says|what do you think it is': '“Nine shillings,” says Mr Lusk. “On *weekdays*.”',
       'how did you get this job|how did you become sheriff|how do you do your job':
         '“My mother read it all to me,” says Mr Lusk, “until I had it. She thought that I’d be a *bishop*.”',
+      'do you really want to know|do you want to know|are you sure|do you really want me to|are you sure you want to know':
+        '“I’ve wanted to for seventeen years,” says Mr Lusk. “I’ve also wanted *not* to. They’ve been company for each other.”',
+      'who was man on horse|who was rider|who was he on horse|who brought paper|who gave you paper':
+        '“I gave him a shilling,” says Mr Lusk. “He looked at me so strangely. I’ve always thought that it must have been too *little*.”',
+      'how long have you carried this|how long carried it|how long have you had it|how long in your pocket|how long have you carried it':
+        '“Seventeen years,” says Mr Lusk. “Four *coats*.” He moves it over himself, each time, before the tailor comes.',
+      'did robert say anything|did he say anything|what did he say|what did robert say|what were his last words':
+        '“He said, *There’s a man coming*,” says Mr Lusk. “He had very good eyes.”',
+      'when did you find out|when did you find out you can’t read|when did you know you can’t read':
+        '“At five,” says Mr Lusk. “We were all given slates. Everybody else’s seemed to be *saying* something.”',
+      'did you ever ask anyone else|did you ask anyone else|have you asked anyone else|ever asked anyone':
+        '“I showed it to the rector, once,” says Mr Lusk. “I kept it folded. I asked him whether it looked *serious*.”',
+      'does it have seal|does it have seal on it|is there seal|is it sealed|has it got seal':
+        '“There’s a bit of something *red*,” says Mr Lusk. “I’d hoped that it might be jam.”',
+      'was he first|was he your first|was robert first|was he first one you hanged|was he first one':
+        '“He was the first,” says Mr Lusk. “I’ve kept a list. I began it with the *second*.”',
+      'did his mother come|did his mother ever come|what about his mother|did he have mother|did his mother know':
+        '“There was a pear on my step,” says Mr Lusk, “the first year that the tree bore again. I’ve never been able to make out what it *said*.”',
+      'did you pick me because|did you pick me because i read nicely|did you pick me because i wouldn’t laugh|did you choose me|why did you pick me|did you pick me':
+        '“You copied out the old register,” says Mr Lusk, “and where it said *the felon*, you put, *the late Robert Pask*.” He smooths the paper. “Somebody read it to me. I didn’t report it.”',
+      'what do you hope it is|what do you hope it says|what do you want it to say|what do you hope':
+        '“I hope that he was riding to see his *sister*,” says Mr Lusk. “And that somebody had asked him just to hand that in on the way.”',
     },
     gale: {
       'why didn’t you tell them|why not tell court|why not say so|why don’t you tell truth|why didn’t you say':
         '“They’d have fetched a *chisel*,” says Keziah.',
       'did mary know|did your wife know|did she know you were woman': '“She let out my *breeches*, bor,” says Keziah.',
-      'how did you hide it|how did nobody notice|did nobody know|how did you fool them':
+      'how did you hide it|how did nobody notice|did nobody know|how did you fool them|how did nobody find out|how did no one find out':
         '“There’s four hundred men on a ship,” says Keziah, “and not one of them look at anything but his *dinner*.”',
       'why did you go to sea|why join navy|why become ned|why dress as man':
         '“I saw one come in,” says Keziah. “I was nineteen. I had a basket of washing. I put that *down*.”',
@@ -153,6 +221,18 @@ export const noSuchMonday: StoryAnswers = {
       'can i tell them|should i tell them|can i tell lusk|may i tell':
         '“That’s mine to say, bor,” says Keziah. “If somebody was to ask me *straight*.”',
       'what was battle like|what was porto bello like': '“Loud,” says Keziah. “And then they gave us an *orange*.”',
+      'what was it like on burford|what was burford like|what was ship like|what was life on burford like':
+        '“*Damp*,” says Keziah. “There was four hundred of us. I could tell you who was coming by his feet.”',
+      'how long were you on burford|how long were you in navy|how long were you sailor|how long at sea':
+        '“Nine year in her,” says Keziah. “I could find my way about that ship in the dark, if they hadn’t gone and built a *wharf* with her.”',
+      'what happened to your hip|how did you get hurt|what happened to your leg|how did you get wounded':
+        '“I’d stopped to look at the sunrise,” says Keziah. “That was very fine. There was *two* of them. One had come out of a Spaniard.”',
+      'does hip still hurt|does it still hurt that bit in your hip|does your hip hurt|does it hurt your hip':
+        '“Only when that’s going to *rain*,” says Keziah. It’s running off her chin. “So I’ve had my money’s worth.”',
+      'would you rather hang|would you rather hang than say it|would you rather die than say it|rather hang than say it':
+        '“I’d *rather* have my supper,” says Keziah. “They never put that in, do they, when they ask you.”',
+      'what did stone cost|how much was stone|what did it cost|how much did stone cost|what did whole stone cost':
+        '“Two and tuppence,” says Keziah. “They asked, would I want an angel. I said, she’d only have that *dusting*.”',
     },
     seventh: {
       'what does it say|what does warrant say|what is written there|what is on paper':
@@ -177,6 +257,18 @@ export const noSuchMonday: StoryAnswers = {
         '“I read Swedish,” says Captain Brask, “and *clouds*.”',
       'what are people doing|who are those people|why are they watching|who is on quay':
         '“There’s the baker, and there’s Mrs Pask,” says Keziah. She stops. “She come to all of them,” says Keziah. “She stand at the *back*.”',
+      'is there mistake in it|did i leave another mistake|is there another mistake|any other mistakes|did i leave another one':
+        'You go down it with your thumb. There isn’t one. There’s only the line at the top, that’s been left open, with *To be asked* beside it in your own hand. You always leave that open. It looks so *clean*.',
+      'why won’t he look at rope|why don’t you look at rope|why not look at rope|why doesn’t he look at rope':
+        '“I know what it *says*,” says Mr Lusk. It’s the one thing on this ship that he has never needed read to him.',
+      'what are you thinking|what are you thinking about|what is on your mind|what are you thinking keziah':
+        '“That my washing’s out,” says Keziah. “That’s been out since *July*.” She looks up at the sky over Marram, and seems to think that it might stay out.',
+      'how sharp is axe|is axe sharp|is that axe sharp|how sharp is that axe':
+        '“It goes through *cheese*,” says Captain Brask. He tries it with his thumb, and doesn’t look at the cable. “It goes through a good deal of the table.”',
+      'does it say england|does it say where|what does it say about place|what place does it say|where does it say':
+        '*At Marram*, it says, *at the accustomed place*. You look across at the gallows. There’s nobody on it but a gull. “One could get accustomed to *this*,” says Mr Lusk, not hopefully.',
+      'what time by swedish clock|what time is it by swedish clock|what time is it on ship|what is swedish time|what does captain’s clock say':
+        '“It’s the *same* time,” says Captain Brask. “Nobody has ever quarrelled over the minutes. It’s only the days that they want.”',
     },
   },
   cast: {
@@ -233,7 +325,8 @@ export const noSuchMonday: StoryAnswers = {
         '“There’s the mate, and there’s a boy,” says Captain Brask. “The mate has one arm in a *sling*, and the boy has gone to see the gallows.”',
       'what in soup|what your recipe':
         '“Peas,” says Captain Brask, “and the bone of something, and then one goes *away* from it.”',
-      'can you help us|will you help|are you on our side': '“I’m on the side of the *third*,” says Captain Brask.',
+      'can you help us|will you help|are you on our side|whose side are you on|which side are you on|whose side are you on captain':
+        '“I’m on the side of the *third*,” says Captain Brask.',
     },
   },
 };

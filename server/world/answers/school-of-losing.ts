@@ -20,7 +20,7 @@ export const schoolOfLosing: StoryAnswers = {
       '“A hundred and four,” says Tavit. “I thought that I was *good*. Then one of them winked.”',
     'do you want tea|want tea|want drink|want food':
       '“Yes, please,” says Tavit. He catches the cup before you have let go of it. “*Sorry*,” says Tavit.',
-    'who knows you are here|does anyone know|are guards looking':
+    'who knows you are here|does anyone know|are guards looking|does anybody know|does anybody know you’re here|does anyone know you’re here':
       '“They think that I’m asleep,” says Tavit. “I’m *very* good at it. I’ve had lessons.”',
     'is he really prince|are you really prince|are you prince':
       '“I’ve got the *shoe*,” says Tavit. “It’s got a crown in it. I did ask for plain.”',
@@ -46,6 +46,22 @@ export const schoolOfLosing: StoryAnswers = {
     'what country|where are we|what kingdom':
       '“Ardashen,” says Tavit. “It’s that one, and that one, and, from tomorrow, the one *behind*.”',
     'does it hurt|does dying hurt': '“Only if you’re *thinking* about it,” says Master Zabel.',
+    'am i fighting you tomorrow|aren’t i fighting you tomorrow|is it you i’m supposed to lose to|is it you i’m supposed to lose to tomorrow|am i losing to you|do i fight you':
+      '“At eleven,” says Tavit. “I’ve got you on my *card*. I’m so looking forward to it.” He thinks about that. “I’m so *sorry*.”',
+    'what plans did i have|what plans|what plans did i have when i died|what do you mean plans':
+      '“*Supper*,” says Master Zabel. “One could see it from the gate.” She does your face for you, with the eyebrows.',
+    'how did you climb|how did you climb that|how did you climb in dark|how did you climb that in dark':
+      '“There was a rope,” says Tavit. “And a lantern next to it. And somebody had *swept* the wall.” Master Zabel is looking at the moon.',
+    'do princes pay extra|do you charge princes more|how much is lesson|how much do lessons cost|do princes pay extra for lessons':
+      '“They pay the same,” says Master Zabel. “They just get the *good* cushion.” She moves it out of his way.',
+    'how do you land without looking|how land without looking|how do i not look|how do i land':
+      '“You trust the floor,” says Master Zabel. “It’s the only one here that’s never *moved*.”',
+    'are you going to kick him out|will you kick him out|is she going to kick him out|going to kick him out':
+      '“He isn’t *in*,” says Master Zabel. She goes on peeling. It’s beginning to be a good deal of apple, for two.',
+    'what is behind wall|what is behind that wall|what behind wall|what is over wall':
+      '“A *road*,” says Master Zabel. “It goes to the palace, and comes back. I’ve never seen what it gets out of it.”',
+    'what is unposted letter|what’s unposted letter|what is unposted letter one':
+      '“You find, too late, that you never sent it,” says Master Zabel. Her knee clicks. “It goes down very well in the *provinces*.”',
   },
   scenes: {
     lesson: {
@@ -53,21 +69,72 @@ export const schoolOfLosing: StoryAnswers = {
         '“They began when I was four,” says Tavit. “They threw things. If I dropped one, somebody else was *sorry* for it.”',
       'can i teach you|how do i teach you|what should i do':
         '“He’s never been *let go of*,” says Master Zabel. “Begin there.”',
+      'what would happen if you won|what if you won|what if you won tomorrow|what would happen if you won tomorrow|what happens if you won':
+        '“They’d throw flowers,” says Tavit. He’s looking at the hills. “They’ve *ordered* them. They’re mostly lilies.”',
+      'have you ever tripped|have you ever fallen|has he ever fallen over|did you fall as baby|have you ever tripped even once|has he ever fallen':
+        '“There was a *rug*, once,” says Tavit. “They took it away. I used to go and visit it.”',
+      'why are you so sorry|why is he so sorry|why so sorry all the time|why do you say sorry|why is he sorry all the time':
+        '“It’s in *case*,” says Tavit. “One’s so often standing on somebody, and they don’t like to mention it.”',
+      'how did you lose shoe|how did you lose your shoe|how did you lose it':
+        '“I wasn’t thinking of *anything*,” says Tavit. They both look at you, as if you might know where one gets that.',
+      'did your father teach you|did your father teach you to win|did king teach you':
+        '“He *waved*,” says Tavit. “From the balcony, when I was four. I took it for a parry, and practised it all summer.”',
+      'can he lose at cards|can you lose at cards|have you lost game|can he lose at anything|have you ever lost game':
+        '“I was dealt a *two*, once,” says Tavit. “They had it reprinted.” He would have liked to keep the two.',
     },
     purse: {
       'how much money|how much in purse|how much': '“Forty now, and forty after,” says General Voskan.',
       'how many came home|how many died last time|how many died': '“One rides at the *front*,” says General Voskan.',
       'does he know prince is here|did he see':
         '“He knows that I’m sitting *comfortably*,” says Master Zabel. The cushions do not breathe.',
+      'are they going to war|is there going to be war|is it war|is this war|will there be war':
+        '“It is a *parade*,” says General Voskan, “that goes on rather further than usual.”',
+      'can he breathe|can he breathe under there|is he ok under there|can you breathe under there':
+        '“*He?*” says General Voskan. “My *knee*,” says Master Zabel. She lifts herself an inch, on the one side. Something under her breathes in.',
+      'what if boy doesn’t win|what if he doesn’t win|what if prince loses|what if boy doesn’t strike|what if he doesn’t strike|what if boy loses':
+        '“He has won a hundred and four,” says General Voskan. “I have all the *receipts*.” Under Master Zabel one of the cushions makes a very small sound.',
+      'who lives on other side|who lives on other side of pass|who is on other side of pass|what is on other side|who is over pass|who is other side':
+        '“The *enemy*,” says General Voskan. He shows you, on the map. There’s a mill, and a school, and somebody has coloured in the ducks.',
+      'does prince know|does prince know what it’s for|does prince know there’s war|has anyone told prince|does prince know about war':
+        '“One does not trouble the boy with *details*,” says General Voskan. One of the cushions has gone, quite slowly, flat.',
+      'how much without war|how much to do it without war|how much for no war|what does peace cost':
+        '“*Without?*” says General Voskan. He turns the purse round, to see if it says. “Nobody has ever ordered one without.”',
+      'what happened to old ones|what happened to old boots|where are old boots|what happened to old ones boots':
+        '“They were sent *back*,” says General Voskan. “Most of them were sent back.” It seems to come to him that somebody must have had to undo the laces.',
+      'where are they marching|where are they marching to|where are they going|where do they march to|where are soldiers going':
+        '“*OVER*,” says General Voskan. He does it with his whole arm, like somebody throwing out bathwater.',
+      'do you always cry|do you always cry before breakfast|always cry before breakfast|do you cry often':
+        '“Only at sunrise,” says General Voskan. “And sunset. And *bugles*.” He counts up. “I am quite dry at lunch.”',
+      'how many are over twenty|how many of them are over twenty|how old are soldiers|how young are they|how old are they':
+        '“They are all of military *age*,” says General Voskan. “It was lowered on Monday.”',
+      'what if i fall late|what if i fall after noon|what if i fall at ten past twelve|what if it’s after noon|what if i’m late':
+        '“Then it’s only an *accident*,” says General Voskan. “Heaven shuts at twelve.”',
     },
     names: {
       'what happened brothers|what happened your brothers|where brothers|did brothers die':
         '“They’re on the other wall,” says Master Zabel. “In the second room. Under *D*. Our mother spelled it with a *D*.”',
-      'what brothers called|brothers names': '“Davit and Dikran,” says Master Zabel. “They shared a pair of *boots*.”',
-      'who are names|what names|whose names':
+      'what brothers called|brothers names|what were their names|what were they called|what were your brothers called':
+        '“Davit and Dikran,” says Master Zabel. “They shared a pair of *boots*.”',
+      'who are names|whose names':
         'They are all yours: three hundred years of people who fell down beautifully at eleven, and were never told what happened at noon.',
       'did you love king|did you love him|what was king like':
         '“He said *thank you*,” says Master Zabel. “They don’t, as a rule.”',
+      'did your brothers come back|did any of your brothers come back|did brothers come home|did they come back|did they come home':
+        '“Their *boots* did,” says Master Zabel. “Somebody had cleaned them. I thought that that was kind.”',
+      'what one thing|what is one thing you know|which one thing do you know|which one is one thing you know|what is one thing':
+        '“How to *lie* there,” says Master Zabel. She puts out a foot, and straightens a cushion that isn’t there.',
+      'who was heir|who was heir then|who was heir back then|was it his father|was it your father|his dad':
+        '“That’s Father,” says Tavit. He’s holding the lamp quite close. “He still does the *wave* from it. He did it at my christening.”',
+      'why did you keep teaching it|why keep teaching|why keep teaching it after|why teach it after that|why did you go on':
+        '“I changed the *hand*,” says Master Zabel. “It used to be the right. I thought that it might be that.”',
+      'why does war need someone to lose|why someone lose first|why does every war need someone to lose|why does every war need loser':
+        '“So that nobody need ask who *has*,” says Master Zabel, “afterwards.” She turns up the lamp, to see the rest of the row.',
+      'were your brothers younger|how old were your brothers|were they younger|how old were they|were your brothers older':
+        '“They are *now*,” says Master Zabel. She wipes a bit of nothing off the wall, with her thumb.',
+      'how many names have war|how many names have war next to them|how many wars|how many wars were there|how many have war':
+        '“I’ve never liked to put the two lists *side by side*,” says Master Zabel. “One might find that they were the same length.”',
+      'what is in letter|what did letter say|what was in letter|what does letter say|what letter':
+        '“*Don’t go*,” says Master Zabel. “I’d left room at the bottom, for them to say that they weren’t.”',
     },
     arena: {
       'how long until noon|how long till noon|what time is it':
@@ -77,6 +144,22 @@ export const schoolOfLosing: StoryAnswers = {
         'It is a quarter past eleven. The shadow on the sundial is in no hurry whatever.',
       'what does king think|where king|is king watching':
         'The king is leaning forward. He had forgotten, you think, that it was possible not to know.',
+      'who is grandmother|who is that grandmother|whose grandmother|who is grandma|whose grandmother is that':
+        '“*Mine*,” says Tavit. He has turned rather pale. “She comes for the stabbing.”',
+      'what if trumpets go anyway|what happens if trumpets go|what happens if trumpets go anyway':
+        '“Then people stand *up*,” says Tavit. “One can’t help it. I’ve seen cows do it.”',
+      'what happens if it’s past noon|what happens after noon|what if noon passes|what happens when it’s past noon|what happens past noon':
+        '“It’s only a sign until *twelve*,” says Tavit. “After that it’s just two people, and some sand.”',
+      'can they march without winner|can they go without winner|can army march without winner|can they go to war without sign':
+        '“They wouldn’t know what to *sing*,” says Tavit. “It’s all got my name in it. It rhymes with *have it*.”',
+      'is zabel watching|is master watching|is master zabel watching|where is zabel sitting|where is master zabel sitting|where is master sitting':
+        'She’s in the front row, on her hands. She isn’t looking at your elbows. In nine years you’ve never once seen her look at your *face*.',
+      'what in programme|what’s in programme|what is in programme for second half|what is next in programme|what happens in second half':
+        '“*Noon: Departure*,” reads Tavit. “There’s a little drawing of a boot.” He turns it over, to see what comes after. They’ve left that side for *autographs*.',
+      'are soldiers at gate|are soldiers already at gate|where are soldiers|are they marching yet|are soldiers ready':
+        '“They’ve been in their rows since *six*,” says Tavit. “They mayn’t sit down, because of the creases.”',
+      'does anyone want war|does anyone in crowd want war|who wants war|does anybody want this war|do people want war':
+        '“They want to see how it comes *out*,” says Tavit. “It isn’t the same. I do see how one might mix them up.”',
     },
   },
   cast: {
@@ -98,6 +181,16 @@ export const schoolOfLosing: StoryAnswers = {
       'do you love your father|what father like|what king like': '“He’s got very good *posture*,” says Tavit.',
       'what boy called|who water boy|who is boy':
         '“Aram,” says Tavit. “He’s sixteen. He’s had his name sewn in his *collar*. I asked him why.”',
+      'are you in trouble|is something wrong|are you in trouble your highness|are you in danger':
+        '“I’ve never been let,” says Tavit. “There’s a man who’s in it *for* me. He’s got a little room.”',
+      'does your mother know|does your mother know you’re out|does your mum know|does your father know|do your parents know':
+        '“I could send her a *card*,” says Tavit. “She’s always been very good about cards.”',
+      'did anyone follow you|were you followed|did anyone follow you here|did anybody follow you':
+        '“One man did,” says Tavit. “I held the gate for him. He was so upset that he went *home*.”',
+      'what are you afraid of losing|what would you hate to lose|afraid of losing what':
+        '“The boy who brings my water,” says Tavit, before he can catch it. He looks quite frightened. “The *cheese*,” says Tavit.',
+      'what is worst thing you did|what worst thing you ever did|what is worst thing you ever did at school|worst thing you did at school|naughtiest thing you did':
+        '“I was *late*, once,” says Tavit. “They moved eight o’clock.”',
     },
     zabel: {
       'why didn’t you tell me|why not tell me': '“You were *nineteen*,” says Master Zabel. “You’d such a nice fall.”',

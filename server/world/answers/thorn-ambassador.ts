@@ -8,7 +8,7 @@ export const thornAmbassador: StoryAnswers = {
     'who sent you|who sent you here': '“The Briar Court,” says Ashkir. “There was a vote. It took a *spring*.”',
     'who cuts it|who cuts hedges|who gardener':
       '“A man called Pell,” says Ashkir. “He says sorry to them. He thinks that nobody *hears*.”',
-    'who told you i’d be charming|who said charming|who told you':
+    'who told you i’d be charming|who said charming|who told you|who told you about my orders|who told you my orders|how do you know my orders':
       '“There was a *memorandum*,” says Ashkir. “It fell out of a window. Things do, if one stands underneath.”',
     'how much do i owe|how much do we owe|what do we owe|what is total':
       '“I haven’t finished *adding*,” says Ashkir. “I keep having to stop, and go for a walk.”',
@@ -54,6 +54,32 @@ export const thornAmbassador: StoryAnswers = {
       '“One hears it,” says Ashkir. “People carve it on one. It’s mostly *names*, and a heart.”',
     'is nettle dangerous|does nettle bite|who is nettle':
       '“She’s never bitten anybody who’d read the small print,” says Ashkir.',
+    'what tree was it|which tree was it|what kind of tree|what sort of tree was chair':
+      '“Ash,” says Ashkir. “Third from the gate, with a slight *list*. It says that it knew several clerks, when they were shorter.”',
+    'what tree did i climb|which tree did i climb|what tree did i use to climb|what did i climb|which tree was mine':
+      '“The one at the end, with the rope,” says Ashkir. “You wrote her a letter, once, and posted it in the *hole*. It’s the only one that she’s ever had.”',
+    'who took it|who took acorn|who stole acorn|who has acorn|who picked it up':
+      '“A boy did, for luck,” says Ashkir. “He had eighty years of it, and a mill, and nine grandchildren.” He squares the page. “We did feel that some of that might have been *ours*.”',
+    'does table remember|does desk remember|what does desk remember|what was table|does table remember too':
+      '“It was a door, in between,” says Ashkir. “It gets *confused*. It’d like to know whether you’re coming in.”',
+    'who is your clerk|who is clerk|who is that small one|who is your friend|who is that with you':
+      '“That’s Nettle,” says Ashkir. “She takes the minutes. I’ve known her take the *hour*.”',
+    'why does clerk want to bite me|does clerk want to bite me|why does clerk look like he wants to bite|why is she looking at me|why looking at my ankles':
+      '“I’m *only* looking,” says Nettle. She has tucked a napkin into her collar. She says that it’s a cravat.',
+    'why is forest angry|is forest angry|why angry now|why now|why sue now|why after three hundred years|why is forest angry now':
+      '“It isn’t angry,” says Ashkir. “It’s only got to the end of its *sentence*. It began in sixteen-something, with ‘Excuse me’.”',
+    'can i pay in acorns|can we pay with acorns|can we pay in acorns|pay with acorns':
+      '“You *could*,” says Ashkir. “One has to stay with each of them until it’s up. It comes to sixty years an acorn. It’s thought very civil.”',
+    'does chair remember me|does ash tree remember me|does it remember me|does chair know me|does tree remember me':
+      '“By the *weight*,” says Ashkir. “It says that you’ve been worried since about March.”',
+    'is that cannibalism|is tea cannibalism|is it cannibalism|is that like eating family|is salad cannibalism':
+      '“It’s more like reading somebody’s *letters*,” says Ashkir. He has some. “She was very happy, on that hill.”',
+    'what is king planning|what does king want|what is king up to|what will king do':
+      '“He’s having something sharpened,” says Ashkir. “They do it behind the bandstand, with the *band* on, so that I shan’t be anxious.”',
+    'why don’t you take kingdom|why not take kingdom|why don’t you just take kingdom|could you take kingdom|why not take everything':
+      '“We’ve *had* it,” says Ashkir. “It was all roots. One never got an evening to oneself.”',
+    'what is penalty|what is punishment|what penalty for attacking|what is penalty for attacking chair|what penalty':
+      '“You have to *be* it,” says Nettle. “For a week. We’d a bishop, once, did a footstool.”',
   },
   scenes: {
     acorn: {
@@ -62,38 +88,143 @@ export const thornAmbassador: StoryAnswers = {
         '“Two hundred and six jars,” says Ashkir. “The *good* strawberry. I did feel that you gave way there.”',
       'what did fox do|why fox|what fox':
         '“It’s in the file,” says Nettle. “There was a goose. There was *another* goose.”',
-      'what is next|what item next|how many left':
+      'what is next|what item next|how many left|how many more items|how many more items are there|how many items left|how many more':
         '“Eight hundred and ninety,” says Nettle. “He’s put the *sad* ones at the end.”',
+      'why does fair surprise you|why does fairness surprise you|why surprised|has anyone been fair to you|has anyone ever been fair to you|does nobody play fair with you|why put out':
+        '“I’d only met your people in the *file*,” says Ashkir. “They’re always just leaving, there, with something under one arm.”',
+      'what flavour like best|what flavour do you like best|which jam do you like|favourite jam|what jam like best|favourite flavour':
+        '“Damson,” says Ashkir. He looks round, at the fruit bowl, and lowers his voice. “One *shouldn’t*. I was at school with a plum.”',
+      'is fox ok|where is fox|how is fox|is fox all right|what is fox doing':
+        'There’s a bark, under the window; and then the sound of a dustbin lid being put back, with *care*. “He’s been bound over,” says Ashkir.',
+      'whose hillside|whose hillside was it|whose hillside was it before|who owned hillside|whose hill was it':
+        '“Its own,” says Ashkir. “People do find that hard. They go round and round a thing, looking for the *front door*.”',
+      'which hillside|is anyone living on it|is there anyone living on it|who lives on hillside|does anyone live there':
+        '“There’s a shepherd,” says Ashkir, “and a wind, and some four hundred sheep. They’ve all been told. It’s the *wind* who’s asked for it in writing.”',
+      'what do with jam|what do you do with jam|what do you people do with all that jam|what does forest want with jam|why jam|what do you want jam for':
+        '“There’s a *bear*,” says Ashkir. “He’s been terribly good about the honey.”',
+      'did fox agree|did fox agree to this|does fox know|what does fox say|was fox asked':
+        '“He put his foot to it,” says Nettle. “Then he put his foot to the *gravy*.”',
+      'is he on commission|are you on commission|does he get paid|what do you get paid|what does he get if he wins':
+        '“He gets a new *owl*,” says Nettle. “Mind you, he’s had his eye off the owl since about Tuesday.”',
+      'is that in bill|is it in bill|does that go on bill|is that on bill|is that on list':
+        '“That’s *expenses*,” says Nettle. She has it down between the candles and the moths.',
     },
     garden: {
       'is that one dead|are they dead': '“It’s *sulking*,” says Ashkir. “I’d give it till April.”',
       'who made garden|whose garden|who planted':
         '“Somebody who was frightened of *corners*,” says Ashkir. “One can tell from the corners.”',
-      'can it grow back|will it grow|can it be wood':
+      'can it grow back|will it grow|can it be wood|can it still be one|can it still be wood|is it too late for it|could it still be wood':
         '“Oh, it’s *trying*,” says Ashkir. He has put one finger under a twig, as one does with a chin.',
+      'does it hurt|does it hurt them|does clipping hurt|are they in pain|does it hurt them clipping|do they feel it':
+        '“It isn’t that it hurts,” says Ashkir. “It’s being *interrupted*. Every Tuesday, for sixty years.”',
+      'what are they saying|what are they saying to you|what does hedge say|what do they say|what does it say':
+        '“They’d like to know whether it’s *Tuesday*,” says Ashkir. “It’s Thursday,” he tells them. You can see the whole walk let down its shoulders.',
+      'why don’t you touch them|why not touch them|why won’t you touch them|why aren’t you touching them':
+        '“They’d think that I’d come to *fetch* them,” says Ashkir. He puts the hand in his pocket, where it can’t raise anybody’s hopes.',
+      'how long does wood take|how long to grow wood|how long until it’s wood|how long does it take to be wood':
+        '“Two hundred years,” says Ashkir. “It’s the first *afternoon* that’s long.”',
+      'do they know you|do hedges know you|do they recognise you|do they remember you':
+        '“They’ve asked after everybody,” says Ashkir. “I’ve had to say, of a good many, that they’re a *sideboard* now.”',
+      'what would it have been called|what would wood be called|what would you call it|name of wood':
+        '“They’re called after whoever gets *lost* in them,” says Ashkir. He looks at you, with his head on one side, as if you might have an hour to spare.',
+      'are hedges sad|is hedge sad|are they sad|are they unhappy|is it sad':
+        '“They’re *level*,” says Ashkir. One could put a glass down on it, anywhere along the top. One can see the rings, where people have.',
+      'why did you want to see it|why did you want to see garden|why come here if it hurts|why look at it if it hurts':
+        '“One *visits*,” says Ashkir. He has brought something with him, you notice, in a paper bag. It’s earth.',
+      'what if you stayed here|what would happen if you stayed|what would happen if you stayed one night|could you stay here one night|what happens if you stay night':
+        '“There’d be a wood at *breakfast*,” says Ashkir. “I don’t do it on purpose. I’m told that it’s the breathing.”',
+      'does rose talk|do roses talk|can roses speak|do flowers talk|what do roses say':
+        '“Only about the *other* roses,” says Ashkir. He listens. He goes rather pink, and moves you both along.',
+      'how long does hedge stay angry|how long hedge angry|how long are they angry|do they stay angry':
+        '“It’s an *evergreen*,” says Ashkir, and lets you think about that. He himself, you see, goes rather wide of the holly.',
+      'is this on list|is this on list as well|is garden on list|is this on bill|is hedge on bill':
+        '“Item four hundred,” says Ashkir. He finds you the place. It only says *Oh dear*.',
     },
     axes: {
       'who in charge|who sent them|who in charge of you':
         '“We’re only the *axes*, miss,” says one of the king’s men. The others look at him. “Well, we are.”',
-      'why can’t you stop them|why not stop them|why don’t you fight':
+      'why can’t you stop them|why not stop them|why don’t you fight|what happens if you mind|what happens if you do mind|what if you mind':
         '“If I mind,” says Ashkir, “it’s a *war*. I have a form that says so.”',
       'what are carts for|what carts for|why carts':
         '“For the wheat,” says Ashkir. “They’ve sacking round the wheels, so that I shan’t hear. It’s the loudest sacking that I’ve ever *met*.”',
+      'how old is tree|how old is oak|how old is tree really|how old oak really':
+        '“Three hundred and eleven,” says Ashkir. He’s hardly moving his lips. “She only *owns* to three hundred.”',
+      'who gave order|who ordered this|whose order|who signed order|who gave order for this':
+        '“It’s signed *R*,” says the captain. He holds it away from him. “That might be for Rex. It might be for Roger, in Stores.”',
+      'did i climb this one|did i climb this tree|have i climbed it|did i climb it|was this one mine':
+        '“As far as the second fork,” says Ashkir, looking straight in front of him. “You left a jersey. They *line* it, every spring.”',
+      'is oak scared|is tree scared|is oak afraid|is it frightened|is tree afraid|is oak frightened':
+        '“She’s been struck by lightning, twice,” says Ashkir. “She’s wondering whether this is *it*, or whether they’ve come about the mistletoe.”',
+      'what can tree see|can tree see|what can oak see|what does tree see|can it see me':
+        '“Mostly whoever’s *stopped*,” says Ashkir. “You’re all so quick. If one doesn’t stand there for an hour or so, one’s only weather.”',
+      'what happens if it falls|what happens to you if it falls|what happens if they cut it|what if tree dies|what if they chop it':
+        '“I should have to put it on the list,” says Ashkir. It’s quite a small voice. “There’s one line left. I’d been keeping it for something *nice*.”',
+      'how much for oak|what does oak cost|what is bill for oak|does king know bill for oak|how much is oak|price of oak':
+        '“I haven’t been able to price her,” says Ashkir. “It wants a bigger *number*. We’ve sent out for one.”',
+      'who planted it|who planted tree|who planted oak|who put it there':
+        '“A jay,” says Ashkir. “He put it down, for a moment, and forgot where. It’s how most of us were *thought* of.”',
+      'what do they want|what do you want captain|why are you here captain|what is this for':
+        '“It’s to make an *impression*,” says the captain. He looks behind him, at the lawn. It has made fourteen pairs.',
     },
     puddle: {
-      'did beetle live|what happened beetle|beetle ok':
+      'did beetle live|what happened beetle|beetle ok|did it live|did it survive|did it die':
         '“She had a long life, and a great many *daughters*,” says Ashkir. “There’s one on your sleeve.”',
       'where puddle now|where is puddle': '“Under a *fountain*,” says Ashkir. “It’s very brave about it.”',
       'why eleven drafts|why write eleven drafts': '“I kept putting in the *stockings*,” says Ashkir.',
       'was that me|was it me|who was child':
         '“You said *there you go*,” says Ashkir, to the window. “To a beetle. I’ve never been able to settle it.”',
-      'why did you come|why were you there|were you watching me|were you stalking me':
+      'why did you come|why were you there|were you watching me|were you stalking me|were you spying on me|were you spying|were you spying on me in stockings':
         '“I came to serve a notice,” says Ashkir. “I’d got it in my hand. I went home, and said that nobody had been *in*.”',
+      'how long have you been watching me|how long watching me|how long did you stand there|how long did you stay|how long were you there':
+        '“Until you were called in to your tea,” says Ashkir. “And then I found that I’d put down a *root*.”',
+      'what were you doing|what were you doing if you weren’t passing|if you weren’t passing what|what were you doing there':
+        '“*Stopping*,” says Ashkir. He seems to find it as odd as you do. “One isn’t made for it. One’s made for having stopped.”',
+      'is that why they sent you|why did they send you|did you ask to come|did you volunteer|why you and not another':
+        '“They’d sent a holm oak,” says Ashkir. “She’d got as far as the bridge. I told her that I was *passing*.” Another leaf comes down.',
+      'what charge for puddle|what is charge for puddle|how much for puddle|what does puddle cost|how much is puddle|what do i owe for puddle':
+        '“I’ve got as far as the *pound sign*,” says Ashkir. He shows you. It came out as a swan.',
+      'does leaf hurt when it comes off|does leaf hurt|does it hurt when leaf comes off|does losing leaf hurt|does it hurt to lose leaf':
+        '“It’s more that one *hears* it,” says Ashkir. “One thinks, who on earth said that? And there one is, in a draught.”',
+      'was sky nice|was sky nice that day|what was sky like|what was weather like that day|was it sunny':
+        '“It had the one cloud in it,” says Ashkir. “You moved your knee, so as not to be *on* it.”',
+      'is this about forest or me|is this about me|about forest or about me|did you come for me|did you come for acorn or for me|did you come here for me|for acorn or for me':
+        '“The acorn comes *first*,” says Ashkir. “Alphabetically.” He looks along his shoulder. The next leaf has hold of the one after, and they’re both hanging on.',
+      'who filled in puddle|who filled it in|who drained puddle|what happened to puddle|who got rid of puddle':
+        '“There was a committee,” says Ashkir, “with gravel, and a band. It went on having the sky in it until the very last *barrow*.”',
+      'do you lose leaf every time|lose leaf when you lie|why did leaf fall|why do you lose leaves|do you lose leaf when you lie|do you lose leaf every time you tell truth':
+        '“Only when I *don’t* tell it,” says Ashkir. “It makes one very short, in company. I went to a christening, once, and came home bare.”',
+      'why put it on bill|why did you put it on bill|why is puddle on bill|why put puddle on list|why is it on list':
+        '“I couldn’t think how else one would *bring it up*,” says Ashkir. “One can’t very well begin with a puddle. I put eight things in front of it.”',
     },
     last: {
-      'what happens if i don’t sign|what happens when leaf falls': '“I go home,” says Ashkir. “One goes rather bare.”',
+      'what happens if i don’t sign|what happens when leaf falls|what happens if it drops first|what if it drops|what if leaf falls first|what happens if it falls first':
+        '“I go home,” says Ashkir. “One goes rather bare.”',
       'what do you want|what do you want me to do':
         'He cannot lie, and he has just opened his mouth. He shuts it. Every cupboard in the room bursts into leaf.',
+      'who will nettle work for|what happens to nettle|does nettle get fired|where will nettle go|does nettle lose her job|who gets nettle':
+        '“I’ve had *offers*,” says Nettle, to the skirting board. “I’ve had one from a drawer.” She wipes her nose on item six.',
+      'what does clerk do in forest|what would i do in forest|what would clerk do all day|what would clerk do all day in forest|what will i do there|what is job':
+        '“There’s the *filing*,” says Ashkir. “It all comes down in October. One’s only just got it straight by May.”',
+      'do you want to win|do you want me or to win|want me or want to win|do you want me|would you rather win':
+        '“I’ve never lost a case,” says Ashkir. He turns the paper a little further towards you. “I find that I’ve been looking *forward* to it.”',
+      'will i grow leaves|would i grow leaves|would i grow leaves too|will i turn into tree|will i become tree|do i get horns':
+        '“Not *as such*,” says Ashkir. He studies your parting. “You might find, about April, that you’d sooner sit by the window.”',
+      'is it lonely there|is it lonely in forest|will i be lonely|is forest lonely|do you get lonely there':
+        '“One’s never *alone*,” says Ashkir. “It’s only that nobody ever says ‘pass the butter’.”',
+      'why not bigger sum|why didn’t you put bigger sum|why such small sum|why only one clerk|why so little':
+        '“I did have a bigger one,” says Ashkir. “It said *everything*. Nettle thought that it looked grasping.”',
+      'who keeps acorn|what about acorn|who gets acorn|where is acorn now':
+        '“She’s going to whoever has the *window sill*,” says Ashkir. “She’s been very clear about it. She won’t be passed to and fro at weekends.”',
+      'what would you miss|what would you miss most|what will you miss|what would you miss about this house|what would you miss most about this house':
+        '“The *stairs*,” says Ashkir. “There’s always somebody coming up them. One thinks, now, that might be—” He squares the paper. “It was very often the coal.”',
+      'what does freely mean|why freely|who talks like that|freely who talks like that|what is freely':
+        '“It means that you might say *no*,” says Ashkir. “I’d to borrow it. We’ve only the one word, and that’s for seeds.”',
+      'what did you write first|what did you rub out|what he wrote first and rubbed out|what did you cross out|what was there before':
+        '“*One supper*,” says Ashkir. “And then I thought that one might be hungry *again*.”',
+      'what does nothing owed mean|what is nothing owed|does nothing owed mean goodbye|nothing owed means never see you again|what happens if nothing owed':
+        '“You’d have a kingdom,” says Ashkir, “and a clean *desk*.” He has one hand on the ash tree, low down, where he thinks that it doesn’t show.',
+      'will court be angry|is anyone in court going to be angry|will you get in trouble|will forest be angry|is anyone going to be angry with you':
+        '“My aunts will *lean*,” says Ashkir. “They’ll want to know what you’re like in a wind.”',
     },
   },
   cast: {
@@ -114,9 +245,13 @@ export const thornAmbassador: StoryAnswers = {
       'do you like it here|do you like me|do you like humans|what do you think of humans':
         '“You plant things,” says Ashkir, “and then you go in, and have *supper*, as if it were nothing.”',
       'what you miss|do you miss home': '“Being leaned on,” says Ashkir.',
+      'do you have middle name|what is your full name|what is your surname|have you middle name|what is rest of your name':
+        '“Several,” says Ashkir. “They come out in April. You’d be very welcome to *watch*.”',
+      'do you bleed|do you bleed when they cut|does it bleed|do you feel it when they cut|what happens if you are cut':
+        '“*Sap*,” says Ashkir. “It’s a good deal slower. One’s time to notice who’s doing it.”',
     },
     nettle: {
-      'how old you': '“Nine *summers*,” says Nettle. “I’ve bitten people in all of them.”',
+      'how old you': '“Sixty *summers*,” says Nettle. “I’ve bitten people in all of them.”',
       'why you bite|do you bite': '“It’s a *signature*,” says Nettle.',
       'have you eaten|are you hungry': '“I’ve had a corner of the *treaty*,” says Nettle.',
       'do you like ashkir|what think of ashkir': '“He’s soft,” says Nettle. “I’ve *told* him. He put out a bud.”',

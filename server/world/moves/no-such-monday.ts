@@ -88,13 +88,13 @@ export const noSuchMonday: StoryMoves = {
   },
   scenes: {
     opening: {
-      'it’s mine|that would be me|me sir|that’s me|it is mine|that’s mine|mine sir|i wrote it|that’s my handwriting|my handwriting|i did|it was me|guilty|i confess|yes it’s mine|it’s my hand|raise my hand|put my hand up':
+      'it’s mine|that would be me|me sir|that’s me|it is mine|that’s mine|mine sir|i wrote it|that’s my handwriting|my handwriting|i did|it was me|guilty|i confess|yes it’s mine|it’s my hand|raise my hand|put my hand up|mine sir sorry|it’s mine sorry|it’s mine sir sorry':
         '“Yes,” says Mr Lusk. He sounds like a man who has found water in the *cellar*. “I thought that it had your sort of look.”',
-      'not mine|never seen paper|never seen that paper|other clerk|it was other clerk|it wasn’t me|wasn’t me|don’t know whose|no idea whose|never seen it|deny it|i didn’t write it|somebody else wrote it|blame judge|blame somebody else|i don’t know whose hand|it’s his|shrug':
+      'not mine|never seen paper|never seen that paper|other clerk|it was other clerk|it wasn’t me|wasn’t me|don’t know whose|no idea whose|never seen it|deny it|i didn’t write it|somebody else wrote it|blame judge|blame somebody else|i don’t know whose hand|it’s his|shrug|never seen that hand|never seen hand before|never seen that hand before in my life':
         'You say so. Everybody in the room looks at the ink on your finger. Keziah holds her apple out through the bars. “Wipe that on *this*, bor,” says Keziah.',
       'hide my hand|hands behind back|hide hands|hide ink|hand in pocket|wipe ink off|put hands in pockets|hide my fingers|lick finger|rub ink off':
         'You put your hand behind your back. It finds the inkwell, and goes *in*.',
-      'take pen|swap seven|swap 7|make it 17|write 17|put 17|turn 7 into 17|change date|change seven|add one|make it seventeen|write seventeen|correct it|fix date|alter date|cross out seven|cross out date|write new date|put new date|make it seventeenth|change it to eighteenth|change it to 18th|correct date':
+      'take pen|swap seven|swap 7|make it 17|write 17|put 17|turn 7 into 17|change date|change seven|add one|make it seventeen|write seventeen|correct it|fix date|alter date|cross out seven|cross out date|write new date|put new date|make it seventeenth|change it to eighteenth|change it to 18th|correct date|move 7 to 17|one little stroke|7 to 17':
         'There’s just room for a *one* in front of the seven. There’s going to be a seventeenth. You look at the place; and Keziah looks at you; and the pen has gone dry. “Under a *seal?*” says Mr Lusk, shocked.',
       'nice gallows|lovely gallows|admire gallows|good gallows|compliment gallows|nice rail|look at gallows|great rail|i like rail':
         '“You don’t think it *showy?*” says Mr Lusk.',
@@ -108,9 +108,9 @@ export const noSuchMonday: StoryMoves = {
         'You try the cell door. It’s locked; it generally is. “The keys are on my *belt*,” says Mr Lusk, without looking round. He only means to be of help.',
       'cough|clear my throat|say nothing|stay silent|silence|keep quiet|look at floor|look at ceiling|whistle|look away|stare at wall|look innocent|act innocent':
         'You look at the ceiling. It has a good many herring scales on it. One comes down, and lies on the warrant like a second *seal*.',
-      'postpone it|some other day|another day then|other date|next year|hang her tomorrow|hang her now|do it tonight|hang her tonight|hang her on fourteenth|do it another day|just pick another day|move it to next monday|wait till next year|hang her next year|hang her next monday|do it next week|reschedule':
+      'postpone it|some other day|another day then|other date|next year|hang her tomorrow|hang her now|do it tonight|hang her tonight|hang her on fourteenth|do it another day|just pick another day|move it to next monday|wait till next year|hang her next year|hang her next monday|do it next week|reschedule|hang her on 3rd|hang her on third|hang her on 3rd then':
         '“One can’t just hang people when it *suits*,” says Mr Lusk. He really is upset. “We’d be the *French*.”',
-      'she’s right|keziah is right|good point|she’s free then|you can’t hang her|you can’t hang her then|so she can’t hang|she’s got you|got you there mate|she’s got point|got you there|she can’t be hanged|no seventh':
+      'she’s right|keziah is right|good point|she’s free then|you can’t hang her|you can’t hang her then|so she can’t hang|she’s got you|got you there mate|she’s got point|got you there|she can’t be hanged|no seventh|item she’s right':
         '“I *know* that she’s right,” says Mr Lusk. “I’m only asking whether she has to be right at nine o’clock at *night*.”',
       'read warrant|read it aloud|read it out|look at warrant|check warrant|take warrant and read|let me see|show me warrant|can i see it|examine warrant':
         'He gives it to you at once, with relief. You read it out. When you get to the date you can hear your own voice go round it, like a cart round a *hole*.',
@@ -141,6 +141,26 @@ export const noSuchMonday: StoryMoves = {
         '“I’ve no imagination,” says Mr Lusk, with dignity. “It’s in my *references*.”',
       'poor woman|poor keziah|poor thing|feel sorry for her|i feel sorry for keziah':
         '“*Poor?*” says Keziah. “I’d four pound a year.”',
+      'give keziah another apple|give her another apple|give her apple|offer keziah apple|throw her apple|pass her apple|another apple for keziah':
+        'You pass her another, through the bars. Keziah thumps it, and smells the stalk, and puts it by on the window sill. “That one’s for the *fourteenth*,” says Keziah.',
+      'check act|look at act on wall|look at act|read act on wall|check calendar|check almanac|check act on wall|look at calendar':
+        'You go over to the wall, and run your finger down. *Second*, it says; and then *fourteenth*. You’ve had your breakfast opposite that since April. There’s some *egg* on it.',
+      'can’t hang her on day that isn’t there|day that isn’t there|can’t hang her on day that doesn’t exist|day doesn’t exist|no such day|day isn’t there|there’s no monday':
+        '“Item: the gallows is there,” says Mr Lusk. “Item: so’s the prisoner. Item: so are the *sandwiches*.” He goes over it again. “It’s only the one thing,” he says.',
+      'king doesn’t want her hanged|maybe king doesn’t want her hanged|maybe king did it for her|king wants her free|king did it|blame king|it’s king’s fault':
+        '“He’d have *written*,” says Mr Lusk. His hand has gone to his breast pocket. He looks down at it there, as if it were somebody else’s.',
+      'spill ink|spill ink on warrant|spill ink over warrant|ink on warrant|knock over ink|blot warrant|tip ink':
+        'You knock over the ink. It goes right across the warrant, and down it, and twice round the seal, and stops. There’s one dry place left. It’s about the size of a *seven*.',
+      'upside down|it’s upside down|holding it upside down|wrong way up|you’re holding it upside down|turn it round':
+        'Mr Lusk turns the warrant the other way up, without any hurry, and holds it to the candle again. It had been the *right* way, before.',
+      'do i still get paid|still get paid|get paid for it|paid for monday|do i get paid|lose eleven days’ pay|my wages':
+        '“You’re paid by the *letter*,” says Mr Lusk. “There’ll be a good deal more in ‘fourteenth’.”',
+      'eat evidence|bite evidence|eat coat|destroy evidence|hide evidence|steal evidence|burn evidence':
+        'You take a bite of the evidence. It’s a coat. It tastes of tar, and salt, and somewhere about the cuff of *rum*. “There’s more eating on the collar,” says Keziah.',
+      'ask when she noticed|ask keziah when she noticed|when she noticed|ask when she knew':
+        '“In the dock,” says Keziah. “I was counting on my fingers, behind my back, while he told me I was a wicked woman. He put me *off*. I’d to start again from the second.”',
+      'sharpen pen|sharpen quill|cut new pen|clean my pen|tidy my desk|straighten papers|tidy desk':
+        'You put your papers straight. They were straight. You put them straight the other way. “That’s how *he* do,” says Keziah, and nods at Mr Lusk, who’s doing it.',
     },
     keys: {
       'hug keziah|hug her|hug|hold her|comfort keziah|cuddle':
@@ -151,7 +171,7 @@ export const noSuchMonday: StoryMoves = {
         'You salute. Keziah’s arm has gone up before she can stop it. On the way down she makes it do something to her *hair*.',
       'whistle|whistle tune|start whistling|whistle song|hum|hum tune|hum to myself':
         '“Don’t you *whistle*,” says Keziah, quite sharp. “That bring the wind.” She looks at her boots. “Somebody once told me.”',
-      'give her blanket|throw her scarf|throw her my scarf|she’s freezing|she must be freezing|she must be cold|blanket|my jacket|give her my coat|give her my scarf|warm her up|light fire|make fire|bring her blanket|stoke fire|give keziah my scarf|put wood on fire':
+      'give her blanket|throw her scarf|throw her my scarf|she’s freezing|she must be freezing|she must be cold|blanket|my jacket|give her my coat|give her my scarf|warm her up|bring her blanket|give keziah my scarf':
         'You pass it in to her. She has folded it in four, and put it away under the bed, before she remembers what it was *for*.',
       'sing|sing song|sing with keziah|sing her song|lullaby|sing to keziah':
         'You sing the first thing that comes into your head. Keziah puts in the bass. It’s a very good bass, and it comes from somewhere about the *knees*.',
@@ -197,6 +217,36 @@ export const noSuchMonday: StoryMoves = {
         'You shoot the bolt. “He’ll only *knock*,” says Keziah. “And then you’ll have to sit there and hear him be patient.”',
       'your secret is safe|secret’s safe with me|i won’t tell|i know your secret|i know who you are|i’ve guessed your secret':
         '“What secret?” says Keziah. It comes out a good deal lower than she’d *meant*.',
+      'light fire|make fire|light fire for her|stoke fire|put wood on fire|build fire|start fire|put log on fire':
+        'You get the fire going. Keziah gives you advice, through the bars, all the way. It’s chiefly about keeping that small, and well away from the *powder*. There isn’t any powder.',
+      'watch how she walks|watch her walk|watch her limp|study limp|look at how she walks|watch her walking':
+        'Five steps, and about. Five steps, and about. It’s a cell for seven. But she always turns there, with her shoulder drawn in, as one does who has had to get round a *gun*.',
+      'hide ink|pour ink away|throw ink away|hide pen|hide all ink|break pen|throw away pen|pour away ink':
+        'You pour away the ink. You pour away the other ink. Then there’s your finger, and you put that in your pocket. “There’s always some *over*, bor,” says Keziah.',
+      'slide supper through bars|my supper through bars|give her my supper|share my supper|slide my supper through bars|my supper|give her my dinner|share my dinner':
+        'You slide it in to her. Keziah cuts it fair in two, and turns her back on it. “*Who shall have this?*” she says. You say that she shall. She looks over her shoulder. She’d been expecting, by the look of her, about *eight*.',
+      'good limp|very good limp|limp is too good|nice limp|great limp|that’s good limp|convincing limp':
+        '“The surgeon want me to do that for his *students*,” says Keziah. She gets up, to oblige you; and says a word; and sits down again.',
+      'don’t think you copied|don’t think you copied anybody|didn’t copy anybody|you didn’t copy it|didn’t copy ned|never copied anybody':
+        'Keziah stops, on the bad leg. “You want to watch that, bor,” says Keziah. “That’s how people get to be *surgeons*.”',
+      'limp is yours|it’s your limp|that’s real limp|limp is real|your own limp|not fake limp':
+        '“That’s on *loan*,” says Keziah, after a moment. She rubs it, like somebody who has been a long time behind with the rent.',
+      'go before he gets back|go before he comes back|go before he’s back|leave before he gets back|run before he comes back|get out before he comes back':
+        '“*Where?*” says Keziah. “That’s September everywhere.” She does look at the window, though, and at what the clouds are doing.',
+      'look other way|look the other way|look away|turn my back|i’m not looking|shut my eyes|turn around':
+        'You look the other way. You look at it very hard. It’s a wall. By and by Keziah says that she’s still *here*, bor, if you’d care to turn round.',
+      'drop keys|drop keys near her|leave keys where she can reach|slide keys to her|drop keys by bars|drop keys where she can reach them|forget keys|leave keys by cell':
+        'You let the keys fall, just inside the bars. Keziah hooks them up with the bad foot. “You’ve dropped your *keys*, bor,” says Keziah, and passes them out to you. She has given them a rub.',
+      'try coat on|try on coat|wear coat|put on coat|can i try coat on|try her coat|borrow coat':
+        'You try it on. It’s a good coat. You feel for the sea, with your feet. “No,” says Keziah, with her head on one side. “On you that’s only *clothes*.”',
+      'rubbish thief|terrible thief|bad thief|worst thief|you’re rubbish thief|four pounds isn’t much|not much of thief':
+        '“I *know*,” says Keziah. “There was a man in here took a whole ham. He was ever so nice about that.”',
+      'count to seven|count to seven on my fingers|count on my fingers|count fingers|count to ten|show her i can count':
+        'You count to seven for her, on your fingers. You end on one that isn’t generally shown to ladies. “That’s how they do that in *Plymouth*,” says Keziah, with respect.',
+      'copy key|copy key in wax|key in wax|make copy of key|copy key in candle wax|wax key|press key in wax':
+        'You press the key into the warm wax. It comes out with every tooth. “You could let somebody out of a *cheese* with that,” says Keziah.',
+      'copy limp|try limp|walk with limp|walk with same limp|limp too|imitate limp|do limp|same limp':
+        'You do it on your side of the bars, up and down. At the third turn your hip aches. At the sixth you’ve formed an opinion of the *Spanish*.',
     },
     brig: {
       'hide|hide keziah|hide her below|hide below deck|hide in hold|hide her in hold|hide her among planks|hide behind mast':
@@ -209,7 +259,7 @@ export const noSuchMonday: StoryMoves = {
         'You go up six rungs of rope. Everything that you’ve ever eaten goes up *seven*. “Look at the land, bor,” calls Keziah. “Not at your boots. They know what they’re *doing*.”',
       'seasick|i feel sick|throw up|vomit|be sick over side|feel seasick|going to be sick|puke':
         'You lean over the side. Mr Lusk is there already. You nod to each other, as one does in *church*.',
-      'cut rope|cut yard down|saw through yard|break yard|chop down mast|saw mast|sabotage yard|loosen yard|cut rigging|untie yard|break mast':
+      'cut rope|cut yard down|saw through yard|break yard|chop down mast|saw mast|sabotage yard|loosen yard|cut rigging|untie yard|break mast|saw at yard|saw at yard bit|saw yard':
         'You find a saw. You look at the yard; it’s sixty feet up, and the width of a cow. Captain Brask takes the saw from you, quite kindly, and gives you a *spoon*.',
       'whistle|whistle tune|start whistling':
         '“*No!*” say Keziah and Captain Brask, both at once. They look at each other. “I read that,” says Keziah, who can’t.',
@@ -245,9 +295,35 @@ export const noSuchMonday: StoryMoves = {
         'Captain Brask wets a finger, and holds it up, and shows you. There’s no wind on it. “I’ve *asked*,” says Captain Brask. “There may be some by Sunday.”',
       'pull rope|pull that rope|tug rope|pull random rope|touch ropes':
         'You pull a rope. A long way off something comes down, and says a word in Swedish. “Not *that* one,” says Keziah, without turning round.',
+      'get keziah bowl|bowl for keziah|soup for keziah|serve keziah first|feed keziah|give keziah soup|keziah first|bowl for keziah first':
+        'You see to it that she has the first bowl. Keziah hooks an arm round it, on the table, and eats with her back to the wall. She catches you looking, and takes the arm *off*.',
+      'push her overboard|push keziah overboard|push her in|throw her overboard|push her in water|push her towards fourteenth|push keziah in|shove her overboard':
+        'You give her a push, in the direction of the fourteenth. It’s like pushing a church. “You want to wait for the *roll*, bor,” says Keziah kindly. “Then you’ll go in, and I’ll stop here.”',
+      'tie lusk’s bootlaces|tie his bootlaces|tie lusk’s laces together|bootlaces together|tie mr lusks bootlaces together|tie lusks bootlaces|tie his laces|tie his laces together':
+        'You tie his laces together. Mr Lusk looks down. “I’m *obliged* to you,” he says. He had been told that on a ship one ought to be made fast.',
+      'cut boat loose|untie boat|set boat adrift|let boat go|push boat away|boat loose|sink boat|cast off boat':
+        'You cast off the boat. It goes away by itself, into the fourteenth. In ten minutes a boy has rowed it back to you. He says that somebody over there’s lost a *boat*.',
+      'wants to hang her|he wants to hang her|hang her from your mast|he wants to hang her from your mast|tell captain about hanging|warn captain|he’s going to hang her|going to hang her here':
+        '“Yes,” says Captain Brask. “He asked me what the yard would bear.” He stirs the soup. “I told him, *washing*.”',
+      'terrible idea|that was terrible idea|bad idea|worst idea|one idea in your life|you had one idea|awful idea|stupid idea|worst idea ever':
+        '“I’d nothing to *compare* it with,” says Mr Lusk. He looks up at the yard. “I wish that it had been about cheese.”',
+      'hasn’t had supper|hasn’t had supper for twelve days|no supper for twelve days|hasn’t eaten|hasn’t eaten for twelve days|not eaten in twelve days|hasnt had supper|hasnt had supper for twelve days|hasnt eaten':
+        '“Twelve *days?*” says Captain Brask. He’s so much upset that he forgets about the calendar, and puts in the ham.',
+      'one foot in each date|foot in each date|stand in both days|stand in both dates|straddle rail|stand with one foot in each date|foot in each day':
+        'You stand astride the rail. Your left boot’s on the fourteenth, and wants mending. The right one says that there’s no *hurry*.',
+      'row back and forth|row to and fro|use up monday|row across and back|row back and forth till monday is used up|keep rowing|row until monday is gone':
+        'You row across to the fourteenth, and back to the third. You do it nine times. By your own reckoning you’ve been out for ninety-nine days. “That’s still *warm*,” says Keziah, and gives you your bowl.',
+      'hide rope|hide rope in soup|rope in soup pot|hide rope in soup pot|put rope in soup|cook rope|rope in soup':
+        'You put it in with the soup. It goes round for an hour, among the peas. “It wants a little *salt*,” says Captain Brask, and helps Mr Lusk to a yard and a half.',
+      'marry them|marry us captain|captain marry us|marry keziah to swede|marry captain|wedding on ship|captain marry her':
+        '“I’ve done it *once*,” says Captain Brask. “They were both very seasick. It has held.” He looks across at Keziah, with a question; and she shakes her head, and goes on looking uphill.',
+      'you’re wet lusk|dry lusk|towel for lusk|give lusk towel|lusk you’re soaked|dry his feet|you’re wet':
+        'You find him a cloth. Mr Lusk does his left foot. He does his right. He wrings out the cloth over the *side*, so as not to wet the deck.',
+      'pet ship’s cat|ship’s cat|look for cat|is there cat|talk to boy|talk to ship’s boy|talk to mate':
+        'The boy shows you his almanac. It’s Swedish, and has all the days in it, like a mouth with all its *teeth*. He’ll let you have the ninth, he says, for a penny.',
     },
     paper: {
-      'burn paper|throw paper in sea|throw it overboard|tear it up|throw it away|eat it|drop it in water|throw it in sea|burn it|don’t want to know':
+      'burn paper|throw paper in sea|throw it overboard|tear it up|throw it away|eat it|drop it in water|throw it in sea|burn it|don’t want to know|drop it in sea|drop it in sea by accident|drop it by accident':
         'You hold it out over the water. It weighs nothing at all. “I’ve thought of that,” says Mr Lusk. “Every time, I thought: but the man rode so *hard* with it.” You find that you have drawn your hand in again.',
       'refuse to read|won’t read it|don’t read it|i won’t|give it back|hand it back|shake my head|push it away':
         '“I can wait,” says Mr Lusk. He leaves it lying in his open hand, between the two of you. It moves a little, whenever anybody *breathes*.',
@@ -265,7 +341,7 @@ export const noSuchMonday: StoryMoves = {
         'He doesn’t answer at once. “If I may do that on Monday,” says Mr Lusk, “then I might have done it on *that* one.” You can see him stand in front of it, as one does in front of cold water.',
       'tell me about boy|tell me about robert|what was he like|ask about boy|ask about robert':
         '“He had bread and dripping,” says Mr Lusk. “He asked if I wanted the *crust*.”',
-      'smell paper|look at paper|look at handwriting|look at back|look at seal|turn it over|look at other side|examine paper|look at cross':
+      'smell paper|look at paper|look at handwriting|look at back|look at seal|turn it over|look at other side|examine paper|look at cross|look at seal first|look at seal before i say anything':
         'You look at the back of it. There’s half a red seal there, worn down to the shape of a thumb. It isn’t the sort of thing that people put on a *bill*.',
       'wake keziah|get keziah|wake captain|fetch keziah|call brask|get captain|ask keziah to read':
         'You begin to get up. His hand’s on your sleeve. It’s the first time in nine years that he has touched you. “Only the one of us,” says Mr Lusk. “If you’d be so *good*.”',
@@ -277,12 +353,24 @@ export const noSuchMonday: StoryMoves = {
         '“A hundred and thirty,” says Mr Lusk. He gives it to you from beginning to end, quite low, and never once looks *up*.',
       'say his name|robert pask|say robert|say name aloud':
         'You say it. It goes out over the water. Mr Lusk looks after it as though it might, after all this time, be going to turn *round*.',
-      'promise not to tell|i won’t tell|your secret is safe|secret’s safe with me|keep his secret|i won’t tell anyone|i’ll keep your secret|nobody needs to know':
+      'promise not to tell|i won’t tell|your secret is safe|secret’s safe with me|keep his secret|i won’t tell anyone|i’ll keep your secret|nobody needs to know|won’t tell anyone about spectacles|won’t tell about spectacles|tell anyone about spectacles':
         '“Thank you,” says Mr Lusk. “I shouldn’t have known which *form* to ask for that on.”',
       'give him my glasses|lend him spectacles|lend him my spectacles|give him spectacles|offer him my glasses|buy him spectacles':
         'You give him yours. He puts them on, and holds out the paper to the moon, and looks at it for a long time. “No,” says Mr Lusk. He gives them back. “It’s still in *writing*.”',
       'ask about horse|what horse|what colour horse|who was rider|describe rider':
         '“Grey,” says Mr Lusk. “With one white foot. I could draw you the *foot*.”',
+      'hold pieces together|hold four pieces together|four pieces together|put pieces together|piece it together|join pieces|lay pieces out':
+        'You hold the four of them together, edge to edge, on your knee. Mr Lusk watches your thumbs. In seventeen years he has never had it all in the one *place*.',
+      'he was sixteen|was he sixteen|only sixteen|he was only sixteen|just boy|he was just boy|sixteen':
+        '“He’d told me *seventeen*,” says Mr Lusk. “Somebody had said to him that one was better treated.”',
+      'hand on his arm|put my hand on his arm|touch his arm|hand on his sleeve|my hand on his arm|hold his arm':
+        'You put your hand on his arm. It’s the one with the paper at the end of it. It had been shaking. It goes on, but more as if there were somebody to *talk* to.',
+      'make spectacles|make him spectacles|make him pair of spectacles|spectacles out of wire|make glasses|make him glasses|pair of spectacles out of wire|make him pair of spectacles out of nothing|spectacles out of nothing|spectacles out of wire and nothing':
+        'You bend him a pair, out of wire, with nothing in them. Mr Lusk puts them on. He looks at you over the top. You’ve never seen anybody look so much like somebody who *reads*.',
+      'tell you if you let her go|read it if you let her go|i’ll read it if you free her|read it if you free her|only if you let her go|in exchange for her life|trade you':
+        '“And then how should I *know?*” says Mr Lusk. “You’d only have read me what I’d paid for.”',
+      'look at his hands|watch his face|look at his face|look at him|study his face':
+        'You look at him. He’s shaved. It’s two in the morning, on a ship, and he has *shaved*, to come up here and ask you that.',
     },
     gale: {
       'hug keziah|hug her|hug ned|hold her|hold ned|embrace her':
@@ -297,7 +385,7 @@ export const noSuchMonday: StoryMoves = {
         '“That’s only a *topsail*,” says Keziah. But she goes on looking up at it, with her head on one side, as women do at a child who’s gone to *sleep*.',
       'she was your wife|she was wife|mary was your wife|of course she was wife|still your wife|she’s still your wife|you were married|love is love|she was your wife all same|fifteen years is marriage':
         '“I know that, bor,” says Keziah. “I want that to be known by people who *can’t* know that.” She wipes her face with a wrist. “That’s what a stone’s for.”',
-      'nobody will touch stone|i won’t let them|i’ll protect stone|guard stone|hide stone|steal stone|move stone|take stone away|carve new stone|carve it again|i’ll carve it back|i’ll put it back|i’ll pay for new stone':
+      'nobody will touch stone|i won’t let them|i’ll protect stone|guard stone|hide stone|steal stone|move stone|take stone away|carve new stone|carve it again|i’ll carve it back|i’ll put it back|i’ll pay for new stone|steal gravestone|take gravestone|hide gravestone|steal gravestone before they touch it':
         '“They’d send a man up with a chisel,” says Keziah. “And he’d be *sorry* about it. They always send the sorry ones.” She looks towards the stairs, from which there comes the sound of a bucket.',
       'tell truth|you have to tell them|tell them|please tell them|you must say it|say it on monday|don’t die for stone|it’s only stone|she’d want you to live|mary would want you to live|mary wouldn’t want this|live for mary':
         '“That’s what she’d say,” says Keziah. “She’d say, *you great lump, come down off of there.*” She has to stop. “She never did get the *e* on that. She saw them put on the *f*.”',
@@ -309,7 +397,7 @@ export const noSuchMonday: StoryMoves = {
         '“In *this?*” says Captain Brask. He points at the wind. It’s coming from everywhere that one might want to go. “Tomorrow,” says Captain Brask. “Tomorrow there’ll be a *tide*.”',
       'rum|bring her rum|get her drink|drink with ned|drink with keziah|give her rum|toast|drink to ned|drink to mary|raise glass':
         '“Ned,” says Captain Brask, and lifts the bottle. “Mary,” says Keziah. They both look at you. “*Lovisa*,” you say, since somebody must; and the captain drinks that one with his eyes shut.',
-      'go up mast too|climb mast|climb up|i want to go up|take me up|show me|climb with her|go aloft':
+      'go up mast too|climb mast|climb up|i want to go up|take me up|show me|climb with her|go aloft|climb up after her|climb after her|go up after her':
         'She takes you up as far as the first crosspiece, with an arm round you like a door bolt. The whole harbour’s down there, white all over. “*Now* then,” says Ned Thirkettle into your ear. “Who’d want a house?”',
       'sing|sing song|sing shanty|shanty|sing sea shanty|sing with ned':
         'You sing. She joins in. It’s the one about the bishop, and she doesn’t put her hand over the *end*.',
@@ -321,23 +409,53 @@ export const noSuchMonday: StoryMoves = {
         'You get both arms round the mast. Somebody reaches past you, and ties you to it, in the dark, with one pull. It’s a beautiful knot. You’ll want a *knife*.',
       'look at scar|show me scar|see scar|can i see scar|prove it|show me proof|look at hip|show me hip':
         'She takes your hand, and lays it on her hip, through the wet cloth. There’s an edge there, like the lid of a box. “That’s the *rail*,” says Keziah. “I’d been told to hold on to that.”',
+      'hold lusk’s bucket|hold bucket|go below and hold bucket|look after lusk|bring lusk bucket|hold lusks bucket|go below and hold lusks bucket|empty bucket':
+        'You go below, and hold the bucket. He thanks it. Between two waves he asks you whether it’s Monday. Not yet, you say; and he thanks you for *that*.',
+      'tie rope round myself|tie myself to mast|tie myself on|rope round my waist|lash myself to mast|rope round myself|tie myself to something':
+        'You tie a rope round your middle, with a bow. A wave comes, and undoes the bow. Somebody does it up for you again, in passing, with her *teeth*.',
+      'cut sail away|cut that sail|cut loose sail|cut sail down|cut loose sail away|cut that loose sail away|cut away sail':
+        'You get out your penknife. “That’s *done*, bor,” says Keziah. She looks at it. It’s for quills. “You could write that a letter,” says Keziah.',
+      'you’re ned|you are ned|so you’re ned|you were ned all along|ned is you|you’re edward|you’re edward thirkettle':
+        '“He’ve not *gone* anywhere,” says Keziah. She’s looking at her two hands, back and front, as though somebody had handed them in.',
+      'captain of foretop|captain of foretop sir|aye aye sir|foretop|yes sir captain of foretop':
+        'Keziah has answered before she can stop. It’s only one word; but it carries. All over the harbour, in other people’s ships, men sit up in the dark, and feel about for their *boots*.',
+      'can’t hang you for being you|can’t hang you for being yourself|not crime to be yourself|can’t hang you for that|can’t hang you for pretending to be yourself':
+        '“There’s two hundred things they hang you for,” says Keziah. “They’ll have got that in *somewhere*. Down by the rabbit.”',
+      'sounded happy|you sounded happy|sounded so happy up there|so happy up there|voice was having fun|having more fun than i’ve ever had|you loved it up there|more fun':
+        '“That’s the only place I was ever in,” says Keziah, “where there’s nobody *over* you.” She wipes the rain off her face. The face goes on being wet.',
+      'keep it secret|i’ll keep it secret|keep your secret|i’ll keep your secret|keep it secret if you want|secret’s safe with me':
+        '“I’ve carried that thirty year,” says Keziah. “You take the other *end*, bor.” It’s quite a time before she lets go of hers.',
+      'dead sailor is you|so dead sailor is you|sailor is you|sailor was you|so you’re sailor|you’re sailor':
+        '“He weren’t *dead*,” says Keziah. “He’d only sat down.” She stamps about a bit, on the wet deck, to let him see what he’s missed.',
+      'throw rail overboard|throw gallows rail overboard|rail overboard|drop rail in sea|get rid of rail|throw rail in sea':
+        'You get it up on the side, and heave. It’s a lovely piece of work. It *floats*. At the next wave it comes in again over the bow, and lies down where it was.',
+      'better man|better at being man|better man than any|better at being man than any man|more of man|best man i’ve met':
+        '“That’s mostly the *hat*,” says Keziah. “And you don’t say thank you till you’re outside.”',
+      'nice limp|shout nice limp|shout up nice limp|great limp|good limp':
+        '“*Thank* you!” says Keziah. You can hear it in the next harbour. “I grew that myself!”',
+      'tie anchor to gallows|anchor to gallows|tie ship to gallows|tie rope to gallows|rope round gallows':
+        'You get a line across, and round the gallows. It holds the ship like a *mother*. “So it can do that,” says Captain Brask. “I don’t suppose that anybody had asked it.”',
+      'change one word and live|let them change one word|only one word|just one word|it’s only one word|let them change stone|only four letters|let them have word|why not let them change one word|why not change one word|not let them change one word':
+        '“That’s the only word I ever *paid* for,” says Keziah. “All the rest I got given.”',
+      'paid under both names|both names|four pounds under both names|paid to you under both names|eight pounds':
+        '“*Eight* pound?” says Keziah. For somebody with no skin on her hands she gives it a good deal of thought.',
     },
     seventh: {
       'read warrant|read it|look at warrant|read it first|read it quietly|read it to myself|look at paper|read it out|read it aloud|read paper|read it out loud|start reading':
         'You run your eye down it first. The name, which one is to *ask* for. The offence. The coat. The yard. Your lips have moved, and all Marram has gone quiet. “Whenever you’re ready,” says Mr Lusk.',
-      'stall|delay|read slowly|read very slowly|cough|drop warrant|drop paper|take my time|pretend to lose place|play for time|faint|pretend to faint|read it backwards|clear my throat|read slower':
+      'stall|delay|read slowly|read very slowly|cough|drop warrant|drop paper|take my time|pretend to lose place|play for time|faint|pretend to faint|read it backwards|clear my throat|read slower|read every word slowly|read every word very slowly till past eight|slowly till past eight':
         'You clear your throat. You turn the paper round. You turn it *back*. Mr Lusk waits, with his watch in his hand, and you see that he’s holding his thumb over the glass.',
       'read it wrong|read something else|make something up|read recipe|read poem|read shopping list|read pardon|read that she’s pardoned|say she’s pardoned|say she’s free|read she is free|invent pardon|improvise|read that she goes free|make up words|say it says free her|pretend it’s pardon|read reprieve|say it’s reprieve':
         'You take a breath. *Spared*, you’re about to read. On the quay the schoolmaster has a *telescope*, and it’s on the paper. Whatever you read will have to be something that stands there, or hangs there, for anybody to see.',
-      'tear warrant|tear it up|rip it up|tear up warrant|eat it|eat warrant|throw it in sea|throw warrant overboard|throw warrant|crumple it|burn it|drop it in sea|destroy warrant|throw it overboard':
+      'tear warrant|tear it up|rip it up|tear up warrant|throw it in sea|throw warrant overboard|throw warrant|crumple it|burn it|drop it in sea|destroy warrant|throw it overboard':
         'You tear it across. All Marram says *ooh*. Mr Lusk gives you the copy. He holds on to his end of it a little longer than he *need*.',
       'give it to lusk|read it yourself|you read it|make lusk read it|give warrant back|hand it back|tell lusk to read it|let lusk read|refuse to read|i won’t read it|won’t do it':
         'You hold it out to him. Mr Lusk looks at the paper. He looks at all of Marram. “I’ve left my—” says Mr Lusk; and you’re the only one there who hears how that goes *on*.',
       'lusk can’t read|he can’t even read|sheriff can’t read|man can’t read|tell everyone he can’t read|tell them lusk can’t read|shout he can’t read|expose lusk|he can’t read':
         'You draw breath for it. He sees that you’re going to. He doesn’t try to stop you. He only does up his top button, as people do to be *painted*. You let the breath go again.',
-      'hold keziah hand|hold her hand|hug keziah|hug her|stand next to her|say goodbye|goodbye keziah|kiss keziah|take her hand':
+      'hold keziah hand|hold her hand|hug keziah|hug her|stand next to her|say goodbye|goodbye keziah|kiss keziah|take her hand|hold ned’s hand|hold neds hand|take ned’s hand|hold neds hand while i read':
         'You go over to her. She smells of soap; the captain gave her the good piece. “Mind your *sleeve*, bor,” says Keziah. “That’s wet ink.” It’s been dry for six weeks.',
-      'stand in front of her|hang me instead|take her place|put noose on myself|i’ll take her place|hang me|take me instead|noose round my neck|stand between them|protect her|it was my mistake hang me':
+      'stand in front of her|hang me instead|take her place|put noose on myself|i’ll take her place|hang me|take me instead|noose round my neck|stand between them|protect her|it was my mistake hang me|put my own neck in it|my own neck in it|neck in noose|put my neck in it|my own neck':
         '“You’re not *entered*,” says Mr Lusk. He moves you gently to the one side. You notice that he has put you on the side where the *axe* is.',
       'what about robert|think of robert|remember robert|remember robert pask|do it for robert|robert pask|remind him of robert|say robert pask|what would robert say|crust':
         'Something happens in Mr Lusk’s face, a long way back, like a light that’s being carried through a house. “*Read*,” says Mr Lusk. “Please. Read me what it *says*.”',
@@ -377,6 +495,22 @@ export const noSuchMonday: StoryMoves = {
         'You tell them so. They take it very well. A good many of them *nod*.',
       'say something keziah|say something|speak up keziah|please keziah|keziah speak|please say something':
         '“Nobody’s *asked* me anything,” says Keziah.',
+      'read robert’s pardon|read robert pask’s pardon|read out robert pasks pardon|read pask pardon instead|read robert’s paper|read robert pask’s paper|robert pasks pardon':
+        'You hold out your hand for the *other* paper. His own goes up to his breast pocket, and stays there. “That one has been late already,” says Mr Lusk.',
+      'eat warrant|eat it|eat paper|chew warrant|swallow warrant|chew it|swallow it':
+        'You get the top corner down. It’s good rag paper; it’s like eating a shirt. Mr Lusk pats you between the shoulders until it comes up. You’d only got as far as *George*.',
+      'it’s eighteenth over there|it’s eighteenth|you’re too late|too late lusk|it’s already eighteenth|eighteenth over there|you’re too late mr lusk':
+        '“I’ve been trying not to *look* at them,” says Mr Lusk. On the eighteenth of September a very small boy is waving to him, with a bun.',
+      'look well in that coat|you look well in that coat|coat suits you|nice coat keziah|look good in coat|looks good on you|smart coat':
+        '“That’s been *aired*,” says Keziah. She pulls down the cuffs. “I wouldn’t want that to hang crooked.”',
+      'mary’s name stays|marys name stays|name stays how it is|stone stays how it is|stone is safe|nobody will touch mary’s stone|tell her mary’s name stays':
+        'Keziah doesn’t say anything. She takes hold of your collar, and puts it straight. Then she goes on *holding* it, and looks over your shoulder, up the hill.',
+      'polished rail for murder|rail for murder|you polished rail|polished rail|polished it for murder|you polished rail for murder':
+        '“I did *underneath*, too,” says Mr Lusk. He hears it. He takes the cloth out of his pocket, and can’t find anywhere to put it down.',
+      'draw cross|cross at top|draw him cross|draw cross at top|put cross at top|draw him cross at top':
+        'You make a small cross, at the top of the warrant, and turn it for him to see. He looks at that. “It’s the right way *up*,” says Mr Lusk. He has said it quite aloud; and nobody on the quay knows what they have heard.',
+      'sand in sundial|ask for glass of water|ask for water|ask for chair|ask for spectacles|need spectacles|can’t read my writing|i need my glasses':
+        'You pat your pockets. “I’ve left my *spectacles* at home,” you say. Mr Lusk has begun to nod, in sympathy. Then he stops, and looks at you; and, of all things, he goes red.',
     },
   },
 };

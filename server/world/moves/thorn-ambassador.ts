@@ -38,7 +38,7 @@ export const thornAmbassador: StoryMoves = {
       '“What was its *name?*” says Ashkir. You tell him that it was from a garage. He waits. He has taken off his hat.',
     'hay fever|allergic|achoo|sneeze|allergies|pollen|i’m allergic':
       '“I’m so sorry,” says Ashkir. “That’ll be me. It’s a very *forward* sort of week.” He does up another button, over some catkins.',
-    'take his hand|hold his hand|hold ashkir hand|take ashkir hand|hold hands|touch his hand|touch hand|hand on his shoulder|hold ashkir’s hand|take ashkir’s hand':
+    'take his hand|hold his hand|hold hands|touch his hand|touch hand|hand on his shoulder|hold ashkir’s hand|take ashkir’s hand':
       'You take his hand. There is a grain to it. It goes round the thumb, and out along the fingers. You turn over your own, to see. It is the same *drawing*.',
     'open briefcase|look in briefcase|steal briefcase|take briefcase|what’s in briefcase|look briefcase':
       'You undo the catch of Nettle’s briefcase. It is dark in there, and warm, and goes back a long way. Something at the end of it wishes you *well*.',
@@ -58,14 +58,22 @@ export const thornAmbassador: StoryMoves = {
       'You laugh. The sideboard laughs. Nobody had told that sideboard a thing since it was a walnut tree, and it has to have a drawer *shut* for it.',
     'offer tea|pour tea|make tea|give ashkir tea|cup of tea|pour him tea|have tea':
       'You pour him a cup. He looks into it for some time, as one looks into a pram. “Was she *picked?*” says Ashkir. “Or did she fall?”',
+    'invite him to supper|ask him to supper|stay for supper|stay for dinner|invite him to dinner|ask him to dinner|come to dinner|join us for supper|want to stay for dinner':
+      '“You’ll stay to supper?” you say. He drops his pen. It takes root. “I’ve a whole *page* on what one says to that,” says Ashkir, looking under things. “I did it for the Latin prize.”',
+    'objection|i object|objection your honour|object to this|i object to that|overruled|sustained':
+      '“*Sustained*,” says Nettle. “You can’t sustain,” says Ashkir. “It’s their objection, and there’s no judge.” “Overruled,” says Nettle. She’s having a *lovely* time.',
+    'talk to frog|frog in inkwell|rescue frog|free frog|hello frog|kiss frog|take frog out':
+      'You offer the frog a finger. He gets out on to the blotter, and looks at what he has sat on. It was a treaty. It’s a good deal better with the one word *missing*.',
+    'invite captain|make friends with nettle|shake nettle’s hand|compliment nettle|you’re good clerk nettle|nettle good job|well done nettle':
+      '“I don’t do it for the *thanks*,” says Nettle. She waits. “You could say it again, though. I’d my mouth full.”',
   },
   scenes: {
     opening: {
       'be charming|flatter him|nice weather|lovely weather|compliment ashkir|how was your journey|small talk|you look nice|charm him':
         'You are charming. You do the weather, and his journey, and his boots. He listens with his head on one side. “That was *very* well done,” says Ashkir. “I’d no idea that it came in parts.”',
-      'hello chair|talk chair|pat chair|say sorry chair|apologise chair|stroke chair|water chair|thank chair|is chair ok|is the chair ok':
+      'hello chair|talk chair|pat chair|say sorry chair|apologise chair|stroke chair|thank chair|is chair ok|is the chair ok':
         'You say hello to the chair. You have worked next to it for six years. Ashkir puts his ear to the armrest. “It says that you *hum*,” he says.',
-      'another chair|other chair|metal chair|iron chair|get stool|stand up|offer stool|get him different chair':
+      'another chair|other chair|metal chair|iron chair|get stool|stand up|offer stool|get him different chair|wooden stool':
         'You bring the iron one, from the yard. He looks at it, as one does at somebody else’s dog. “I can *stand*,” says Ashkir, “if it’s no trouble to the carpet.” The carpet seems to be thinking of something meadowy.',
       'follow document|read end|skip to end|read last item|go to end of document|roll up document|see how long|follow bill|follow scroll|follow it|follow it outside|how long is document':
         'You follow it down the passage, and round by the kitchens. The cook has been reading it as it went by. She is at item two hundred, and is crying into a *goose*.',
@@ -79,9 +87,9 @@ export const thornAmbassador: StoryMoves = {
         '“So was the *acorn*,” says Ashkir, very encouragingly.',
       'long ago|before i was born|three hundred years ago|not my fault|ancient history|too late|wasn’t me|i wasn’t born|don’t owe anything|don’t owe you|years ago get over it|get over it|that was years ago|300 years ago|was 300 years ago|who has time|who has time for this|no time for this':
         '“Yes,” says Ashkir. “It *must* seem a long time, when one’s only going to do it the once.” He blots something, so as not to look at you while he says so.',
-      'give acorn|find acorn|here’s acorn|look for acorn|return acorn|give acorn back|bring acorn|offer acorn':
+      'give acorn|find acorn|here’s acorn|look for acorn|return acorn|give acorn back|bring acorn|offer acorn|acorn from my pocket|here’s acorn from my pocket|here’s your acorn|take this acorn':
         'There is one in your drawer, with the string. You have no idea why. You put it on the desk. Ashkir bends right down, until they are eye to eye. “She’s a *cousin*,” he says. “She’s asking what you did with the other glove.”',
-      'eat acorn|swallow acorn|throw acorn|smash acorn|put acorn in mouth|pocket acorn|steal acorn':
+      'eat acorn|swallow acorn|throw acorn|smash acorn|put acorn in mouth|steal acorn':
         'You have it as far as your mouth. Nobody moves; and that includes the sideboard. You take it out again, and dry it on your cuff, and put it back with the blunt end *down*.',
       'smell him|sniff|you smell nice|nice smell|smell ashkir|smells good|like your perfume':
         'Rain; and bark; and a rope that somebody had tied there for a swing. It is the tree at the end of a garden that has been sold. You could still find the third *branch* in the dark.',
@@ -99,6 +107,34 @@ export const thornAmbassador: StoryMoves = {
         '“*Hello*,” says Ashkir. A good many twigs go down, that had been up. He had got himself ready, all the way from the gate, for *Halt*.',
       'sorry acorn|sorry about acorn|apologise acorn|say sorry acorn|i’m sorry':
         '“She’d have said not to *mention* it,” says Ashkir. He blots the line. It has been dry since the red moon.',
+      'water chair|give chair water|pour water on chair|water my chair|chair thirsty|feed chair':
+        'You tip the carafe over the chair. It goes down without touching the sides. There’s a small, shocking noise, somewhere in the seat. “It begs your pardon,” says Ashkir. “It’s been *upholstered*.”',
+      'sit on floor|sit down on floor|sit on carpet|sit on rug|kneel on floor':
+        'You sit down on the carpet, so as not to trouble anybody. Ashkir looks at you, and at his chair, and comes to join you. It takes some time. He comes down like a *marquee*.',
+      'touch leaves|touch leaf|stroke leaves|feel leaves|can i touch leaves|stroke leaf|pick leaf|touch the chair':
+        'You touch one of the leaves, very lightly, on the underside. It’s only the chair’s. It’s Ashkir, all the same, who has lost his *place*.',
+      'skip to last item|last item|jump to last item|read last item and total|skip to last item and read total|read total|what’s at bottom|get to the end':
+        'You go and look for the end of it. It’s out on the drive. It’s still being *written*: there’s a snail on it, going from left to right, with great care.',
+      'very polite|polite for forest|very polite for forest|you’re polite|so polite|such good manners|nice manners|well mannered':
+        '“One has to be,” says Ashkir. “When one can’t ever move *away*, one’s terribly careful what one says.”',
+      'trip on document|trip over document|trip on paper|fall over paper|stumble|trip over it|trip over rug':
+        'You go full length over item eleven. The rug comes up to meet you; the hat stand has you by the elbow. “That was *much* the most charming part,” says Ashkir. “Was it in the orders?”',
+      'open window|open window for chair|let in air|fresh air|let air in|open curtains':
+        'You open the window. The chair leans right out of it. There’s some waving, from the avenue. “It’s seen its *sister*,” says Ashkir.',
+      'wasn’t told to be charming|i just am charming|naturally charming|i’m always charming|i am charming|born charming|charming by nature':
+        'You say that you’re like this all the time. Ashkir looks at the carpet, round your shoes. “I’m so sorry,” he says. “One forgets that your people don’t *drop* anything.”',
+      'sit him on bucket|metal bucket|sit on bucket|bucket instead|give him bucket|coal bucket|sit on bin':
+        'You turn up the coal bucket for him. He sits. His knees are on a level with his ears, and he has never looked so comfortable. “It doesn’t say *anything*,” says Ashkir.',
+      'chair was cheap|cheap chair|my chair was cheaper|chair is rubbish|it’s just chair|only chair|ugly chair|old chair':
+        '“*Ssh*,” says Ashkir. He has put his hands over both arms of the chair. “It’s under the impression that it was a *wedding* present.”',
+      'prune him|trim him|prune ashkir|cut his leaves|trim his hair|give him haircut|prune him a little|cut branch off|clip him':
+        'You take a bit off the left side, with the office scissors. He sits bolt upright for it, in the blotter. “Does one talk about one’s *holidays*?” says Ashkir.',
+      'coffee on branch|set coffee on branch|cup on branch|put cup on branch|put coffee on chair|hang bag on branch|coffee on new branch|mug on branch':
+        'You stand your cup on the new branch. A leaf comes round under it, on account of the *ring*. “It did nine years as a bookcase,” says Ashkir. “They never quite lose it.”',
+      'here till i’m dead|be here forever|take forever|take all night|this will take years|take too long|going to take ages|till i die|be here all day':
+        '“Oh, long after *that*,” says Ashkir, to put your mind at rest. He has the page here with your grandchildren on it.',
+      'read item aloud|read it out|go on then|begin with acorn|item first|let’s start':
+        '“*One acorn*,” reads Ashkir. He has put on some spectacles for it. They’re only twigs, and there’s nothing in them. Somebody had told him that it would make people feel more *at home*.',
     },
     acorn: {
       'pet fox|feed fox|let fox in|talk to fox|open window fox|stroke fox|say hello to fox|fox come in|cuddle fox|hug fox|give fox cuddle':
@@ -117,7 +153,7 @@ export const thornAmbassador: StoryMoves = {
         'You go over the column again. He is right to the last jar. At the foot of it, where one would carry, he has carried a *wren’s egg*, and put it in with the next page, where it would be warm.',
       'offer honey|offer cheese|pay in cheese|pay with cake|offer cake|offer wine|pay honey|offer bread|cheese marsh|cheese for marsh':
         '“*Cheese*,” says Nettle, and writes it down. “For a marsh?” She looks at you. She looks at the cheese. She has it out of your hand, and there is nothing to show for it but the *marsh*.',
-      'blow out candle|light candle|snuff candle|more candles|light lamp|dark in here':
+      'light candle|more candles|light lamp|dark in here':
         'You light another. The moths come in, one after another, and sit down round the edge of the desk. “They’re with the *plaintiff*,” says Ashkir.',
       'toast|cheers|celebrate|have drink|drink to that|raise glass|open wine|celebrate wine|have wine|wine|get wine|let’s celebrate':
         'You find the good bottle, behind the Lesser Claims. He reads the label, and goes quiet, and stands up. “I *knew* him,” says Ashkir, to the glass. “South side of the hill. Very witty.” He drinks it with his eyes shut.',
@@ -125,13 +161,41 @@ export const thornAmbassador: StoryMoves = {
         '“It’s been done,” says Ashkir. “It was a very short song, and *everybody* cried, and we lost the whole of the estuary.” But he has put down his pen, and is looking at your mouth.',
       'i win|we’re winning|high five|good game|easy':
         'You hold up your hand. Ashkir looks at it, and at his own. He puts his against it, quite flat, and leaves it there. “For how *long* is it done?” says Ashkir.',
+      'more jam|give him jam|eat jam|offer jam|spread jam|taste jam|have some jam|jam on bread|open jam':
+        'You push the pot across. He doesn’t know how it’s done. You show him: first the spoon, and then the *tongue*. “And this is legal tender,” says Ashkir, some time afterwards, with his eyes shut.',
+      'jam on document|jam on his document|seal with jam|jam seal|jam on paper|call it seal|stamp it with jam':
+        'You let fall a good spoonful, at the foot of the page, and put your thumb in it. It’s a very handsome seal. It has already been *contested*, by a wasp.',
+      'lick spoon|lick jar|lick my fingers|finger in jam|lick jam off spoon':
+        'You lick the spoon. “That was the top of the *hill*,” says Ashkir, rather faintly. You put it back. There’s still a good deal of hill.',
+      'shake his hand|shake hands|shake on it|handshake|shake hands with ashkir|shake ashkir’s hand|shake his hand carefully':
+        'You shake hands on it. He’s been told about this. He does up, and he does down. Nobody had told him how it *stops*; and you find that you’ve rather forgotten, too.',
+      'half price for fox|fox half price|half price fox|cheaper fox|money off fox|less for fox|fox too expensive':
+        '“That’s the *reduced* fox,” says Nettle. “It was four foxes, when we came in.” There’s a noise under the window, like somebody who hadn’t been going to say anything.',
+      'next item|next one|move on|move to item twelve|item twelve|next item come on|keep going|get on with list|what’s next then':
+        '“*One silence*,” reads Ashkir. “It was where the mill is.” You all three try to think what that would have been like. It’s going very well, until Nettle *crunches* something.',
+      'blow out candle|blow candle out|snuff candle|put out candle|snuff out candle|candle out':
+        'You blow it out. It ought to be dark. There’s a soft green glow, and it’s coming from inside his collar. “It’s only a *fungus*,” says Ashkir wretchedly. “One gets it at parties.”',
+      'nettle bit me|she bit me|ow nettle|you bit me|nettle stop biting|stop biting me|get bitten':
+        '“That was off the *record*,” says Nettle. She thinks. “D’you want it on the record?” She has her mouth open.',
+      'acorn in pot|plant acorn|acorn in inkwell|plant acorn in inkwell|acorn on windowsill|put acorn in pot|pot acorn|put acorn in earth':
+        'You put it in with the geranium, and press down the earth. “She asks how long she may *stay*,” says Ashkir. As long as she likes, you say. He looks for somewhere to write that. There isn’t a column.',
+      'told you’d be boring|thought you’d be boring|expected you to be boring|you’re not boring|not what i expected|you’re funny|you surprise me':
+        '“But I *am* boring,” says Ashkir eagerly. “I’ve a whole talk upon lichen. I’d been keeping it for when you knew me better.”',
+      'keep fox|i’ll keep fox|adopt fox|have fox|another jar and keep fox|throw in jar and keep fox|fox is mine|take fox home':
+        '“One can’t *keep* him,” says Ashkir. “One can only be put on his round.” Something has already left a glove on the window sill, and gone off with the other.',
+      'charming with calculator|fair is charming|just doing my job|it’s just maths|just being fair|only doing my job|fair is just charming|it’s only fair':
+        '“Might I *have* that?” says Ashkir. He writes it on his cuff. It comes up again within the hour, as something small and blue.',
+      'you’re put out|you’re sulking|don’t be put out|you’re cute|it’s cute|put out is cute|cute when you’re annoyed|are you sulking|you’re grumpy':
+        '“I’m not in the *least* put out,” says Ashkir. There’s a very small sound. It’s one leaf. He puts his boot on it, and keeps it there for the whole of the next four streams.',
+      'pay with my hair|offer my coat|offer my watch|offer my hat|pay with button|offer button|give him my button':
+        '“And you’d be *cold*,” says Ashkir. He turns it over. He enters it, in the end, under *Weather, kindly meant*, and gives you change.',
     },
     garden: {
       'untie rose|cut string|free rose|cut wires|untie roses|pull up stakes|free plants|untie them|free roses|snip string|snip string roses|cut ties':
         'You cut the string of the nearest rose. It stays exactly as it was, like somebody who has had their hat taken off for them. Then, all at once, it sits *down*.',
       'show shed|behind shed|show compost|compost heap|wild corner|show him wild part|show weeds|vegetable patch|look behind shed':
         'You take him round behind the shed. Nobody has ever clipped there: it is all dock, and cow parsley, and a *bath*. His hand comes down at last on something. “Oh,” says Ashkir. “*Hello*.”',
-      'look peacock|topiary|peacock|shape hedge|look at topiary|hedge animal|bush shaped|peacock hedge|peacock ugly|peacock hideous|hideous peacock':
+      'look peacock|topiary|peacock|shape hedge|look at topiary|hedge animal|bush shaped|peacock hedge|peacock ugly|peacock hideous|hideous peacock|shaped like chicken|looks like chicken|it’s chicken|this one is chicken':
         '“It’s a peacock,” you say. Ashkir walks all the way round it. It is very well done. It has an eye. “And did it *ask* to be?” says Ashkir.',
       'pick flower|give flower|flower for him|give ashkir flower|flower behind ear|pick him flower|pick a rose':
         'You pick one for him. He takes it in both hands. He looks at it for some time, and tries to be nice. “You’ve brought me its *head*,” says Ashkir.',
@@ -163,6 +227,38 @@ export const thornAmbassador: StoryMoves = {
         'You dance, on the lawn. There’s a small sign there, which has said *KEEP OFF* since your grandfather. It has turned its back.',
       'garden boring|boring garden|ugly garden|too tidy|hate this garden|it’s boring':
         '“It was told to stand up *straight*,” says Ashkir. “And then nobody came.”',
+      'let it grow|let it grow then|stop clipping|never clip again|let it be wood|let hedge grow|leave them alone|stop cutting it|don’t clip it':
+        '“Let it, then,” you say. Nothing happens. It has been told a good many things, from about that height. Then, right along at the end, one twig goes up, like a hand at the back of the *class*.',
+      'i never asked them|never asked them|should have asked them|nobody asked them|didn’t ask them|we never asked|ask them now':
+        '“Ask them *now*,” says Ashkir. You do it. You feel a fool. There’s a hush; and then a long rustling, as of people who’d brought a speech, every day for sixty years, and today of all days have left it at *home*.',
+      'let him touch it|you can touch it|touch it you’re allowed|go on touch it|touch it ashkir|hand on hedge|his hand on hedge|hold his hand over hedge|allowed to touch':
+        'You take him by the wrist, and lay his hand on it. “I haven’t been *announced*,” says Ashkir. The whole flat top of the hedge comes up under his palm, by about an inch, like a cat.',
+      'hole in hedge|push hole in hedge|push through hedge|break through hedge|gap in hedge|walk through hedge|cut hole in hedge':
+        'You put your shoulder to the yew, and go through it, and come out backwards. There’s a hole in it now, exactly your shape. A blackbird is already showing another blackbird *round*.',
+      'my grandmother was proud|grandmother proud of garden|my gran loved this garden|my grandmother loved it|my gran’s garden|my grandmother planted it|my granny':
+        '“She used to come out after dark,” says Ashkir, “with her own hair down, and let down the *honeysuckle*. They’ve never told a soul.”',
+      'send gardener home|tell gardener to go home|tell gardener go home|hide gardener|give gardener day off|gardener go home|stop gardener':
+        'You tell the gardener that he may go home. He looks along the walk. “It’s only that they’d *worry*, sir,” says the gardener. The nearest box tree has him by the apron string.',
+      'you look sad|lost somebody|look like you lost somebody|did you lose someone|you lost someone|who did you lose|you’ve lost someone':
+        '“A cousin,” says Ashkir. He nods along the path. “Fourth on the left. They’ve made him into a *spiral*.”',
+      'plant wrong thing|plant weed|plant one wrong thing|plant something wild|plant dandelion|plant thistle|wrong thing in middle':
+        'You find a dandelion, down by the drain, and put it in the very middle of the lawn. The roses look at it. The roses are seen not to be looking. Somewhere along the border there’s a *giggle*.',
+      'i was going to be dancer|going to be dancer|i was going to be|wanted to be dancer|i wanted to be artist|i wanted to be singer|i used to have dreams|i had dreams too':
+        'You tell him what you’d been going to be. He doesn’t say that it’s never too late. He can’t. He looks you over, from the shoes up, for quite some time. “They’ve only done the *top*,” says Ashkir.',
+      'mess up hedge|mess up one hedge|kick hedge|ruffle hedge|mess hedge with my foot|spoil hedge|scuff hedge|shake hedge':
+        'You give the end of it a scuff with your boot. A shudder goes off down the yew walk, as far as the sundial, and comes back. “No, no,” says Ashkir. “That’s *laughing*.”',
+      'put up sign|stick sign up|sign do not cut|do not cut|write sign|make sign|hang sign':
+        'You write *DO NOT CUT* on a bit of the bill, and hang it on the yew. One can see it being read. After a moment it’s turned round, to be seen from the *house*.',
+      'it’s hedge|it’s hedge mate|just hedge|only hedge|it’s just plant|they’re just plants|it’s only bush':
+        '“And you’re a *clerk*,” says Ashkir. He says it very warmly. He plainly thinks that the two of you are going to be something.',
+      'walk like doctor|you’re like doctor|like doctor on ward|doctor of hedges|hospital for hedges|like hospital':
+        '“They say that it’s *nothing*,” says Ashkir. “They all do. They say, have you seen the poor thing at the end?”',
+      'dig up smallest one|dig one up|dig up smallest|give him plant|give him hedge|take one home|let him take one home|give it to him to take home|dig up bush':
+        'You get the smallest box tree out, with your hands, and give it to him in a handkerchief. He carries it the whole way round the garden, showing it *things*.',
+      'let nettle loose|nettle loose on topiary|nettle bite hedge|nettle eat topiary|nettle attack peacock|nettle eat peacock|release nettle':
+        'Nettle goes in at the tail of the peacock. There’s a noise like a great many small forks. When she comes out at the other end it’s a *hen*, and looks years younger.',
+      'pull weeds|weed garden|cut grass|clip hedge|trim hedge|mow lawn|rake leaves':
+        'You’ve bent down to it before you think. There’s a silence, as when somebody has opened the wrong *door* in a hospital. You put your hands in your pockets. Something pats one of them, through the cloth.',
     },
     axes: {
       'help splinter|take out splinter|pull splinter|tweezers|look at splinter|help captain|look at his hand|fix splinter|get splinter out|get splinter|splinter out|remove splinter':
@@ -171,7 +267,7 @@ export const thornAmbassador: StoryMoves = {
         'You bring out breakfast. There is nowhere to put down an axe, so as to hold a plate, but against the *oak*. Fourteen of them lean there in a row. The oak looks at them as one does at umbrellas.',
       'steal axe|take axe|hide axes|grab axe|throw axe|break axe|take their axes|burn axes|set fire axes|trip captain|trip him|steal axes|steal their axes|take axes':
         'You take the nearest one by the handle. It is ash. “*Help*,” it says. You would not swear to it. But you are holding it now in quite another way, and so is he.',
-      'i’ll mind|i mind for you|mind for him|i mind|i’ll be angry for you|mind for ashkir|i’m allowed to mind':
+      'i’ll mind|i mind for you|mind for him|i mind|i’ll be angry for you|mind for ashkir|i’m allowed to mind|not permitted but i am|you’re not permitted but i am|i am permitted|i’m permitted':
         '“Then *I’ll* mind,” you say. “Would you?” says Ashkir. You mind. You do it out loud, in your shirt sleeves, across the whole of the yard. He watches you with his lips moving, like somebody hearing their own *name* in a foreign town.',
       'nettle bite|nettle attack|set nettle on them|release nettle|nettle get them|bite them|nettle do something|nettle sick|sic nettle|nettle sic them|get them nettle|nettle kill':
         '“On what *grounds?*” says Nettle. You tell her. She thinks it over. She puts down the briefcase, and takes out her teeth, and polishes them, and puts them in again; and the front rank of the king’s men becomes the *second*.',
@@ -207,19 +303,51 @@ export const thornAmbassador: StoryMoves = {
         'You cry. The nearest of the men holds out his neckcloth to you. He has to put down his axe for it; and then he can’t, for the life of him, see where he put it.',
       'hug captain|give captain hug|cuddle captain|comfort captain':
         'You put your arms round the captain. It is mostly buckle. “I’ve a *reputation*,” says the captain, over your shoulder. He does not say what it’s for.',
+      'put axe down|put that axe down|put down your axes|axes down|drop axe|drop your axes|lower your axes|drop that axe|put them down':
+        '“Put that *down*,” you say, in the voice for the third reminder. Fourteen axes go down on the gravel. Then the captain remembers who pays him, and coughs, and they’re all picked up again, by the wrong people.',
+      'get off lawn|off lawn|get off grass|get off the lawn|we have treaty|off my lawn|keep off grass|get out of garden':
+        'You tell them to get off the lawn. Fourteen large men look down at their boots, and go *scarlet*, and step back on to the path in single file. It’s exactly as near to the oak.',
+      'ask men names|ask men their names|ask their names|what are your names|ask soldiers names|learn their names|introduce yourselves':
+        'They’re all called Tom, as it turns out; but one of them’s called *Ash*. Nobody had ever thought about it before. He puts his axe behind his back.',
+      'cut down your granny|would you cut down your granny|your granny|imagine it was your gran|think of your grandmother|what would your mother say|your gran would be ashamed':
+        'One of the men puts up his hand. “Mine’s *under* one,” he says. “She chose it. She used to go and try it, Sundays.” Nobody looks at anybody. A blackbird gets through the whole of its piece.',
+      'stand behind me|get behind me|behind me ashkir|stand behind me ambassador|hide behind me|i’ll protect you ashkir|protect ashkir':
+        'You step out in front of him. There’s a good deal of him left over, at the top. “I feel *much* safer,” says Ashkir. You both look at the ground. There isn’t a leaf on it.',
+      'axes in umbrella stand|put axes away|leave axes at door|axes in stand|hand in your axes|cloakroom for axes|umbrella stand':
+        '“Axes in the umbrella stand, gentlemen,” you say. They’ve been well brought up. They queue. The stand has had the first one off its man, and closed over it, before the captain sees what *it’s* made of.',
+      'give ashkir axe|give him axe|hand ambassador axe|hand ambassador my axe|hand ashkir axe|arm ashkir|give ambassador axe':
+        'You put one of the axes into his hands. He doesn’t look at the edge. He looks at the handle. “*Margaret?*” says Ashkir.',
+      'steal king’s lunch|steal kings lunch|steal lunch|eat king’s lunch|king’s picnic|steal king’s breakfast':
+        'You have the lid off the royal hamper. There’s a pie, with a crown on it in pastry. You give it to the man on the end, who has walked from *Thursley*. The demonstration stands easy until he has done the crust.',
+      'declare embassy|declare it embassy|it’s embassy|diplomatic immunity|tie sash round trunk|tie ribbon round tree|make tree embassy|this tree is embassy':
+        'You tie something round the trunk, and tell them that it’s foreign soil. “It *is* soil,” says the captain, much struck. He makes them all wipe their boots on the way to it.',
+      'big brave men|big men against plant|fourteen men against tree|brave men|cowards|bullies|fourteen against one|not so brave now':
+        '“It’s a *big* plant,” says the captain. He’s right. The longer that one looks the more there is of it, and the less of them.',
+      'jam on axes|jam on axe handles|rub jam|butter axe handles|grease axe handles|jam on handles|glue on axes|honey on axes':
+        'You do the handles, one after another, with the good strawberry. Nobody’s so civil as a man who has an axe stuck to both hands, and would like some warm water. It’s the *wasps* who take it further.',
+      'there’s bees|bees in it|there’s bees in it|bees in tree|tell them bees|say there are wasps|hornets in tree|wasps in tree|it’s full of bees':
+        '“It’s full of *bees*,” you say. It isn’t. There’s a short pause, high up, among the leaves. Then somebody up there, rather self-consciously, begins to hum.',
+      'cry ashkir|you can cry|let it out|it’s ok to cry|i’ll say it’s dew|say it’s dew|have cry ashkir':
+        '“It only counts as *dew* until seven,” says Ashkir. He looks across at the stable clock. He has four minutes. He uses them.',
+      'show permit|ask for permit|show me your permit|permit for axe|let me see your orders|show your orders|see paperwork':
+        'The captain goes through all his pockets. He has a permit for a bonfire, and one for a dog. “It’s a very *large* dog,” says the captain, not hopefully.',
+      'water oak|give tree water|thank oak|bow to oak|say sorry to oak|apologise to oak|talk to oak|say hello to oak':
+        'You say good morning to it. You can hear that going up, from one ring to the next, like a message in a big *office*. It’ll have an answer for you by the spring.',
+      'sit there|stay up there|refuse to come down|won’t come down|sit on branch|stay in tree|sleep in tree|not coming down':
+        'You settle in the fork. There’s a wood pigeon in the next one, on eggs. She looks you over, for some time, and budges *up*.',
     },
     puddle: {
       'kiss him|kiss ashkir|kiss his cheek|kiss':
         'You kiss him, just on the place that the leaf came off. There is a rustling, all across the floor and out of the door, as four hundred yards of bill try to look the other *way*.',
       'you have crush|you came to see me|you were spying|stalker|you love me|remember me|you remember me|never forgot me|you never forgot me|it was you in hedge|you in hedge|it was you|crush on me|had crush':
         'Another leaf lets go. You both watch it all the way to the carpet. “I hadn’t *said* anything yet,” says Ashkir.',
-      'my mother was angry|got told off|ruined stockings|ruined my stockings|mum shouted|i got in trouble|those stockings|mum mad stockings|mum went mad|mum mad|mum angry':
+      'my mother was angry|got told off|ruined stockings|ruined my stockings|mum shouted|i got in trouble|those stockings|mum mad stockings|mum went mad|mum mad|mum angry|telling off for stockings|such telling off|got such telling off':
         '“I *heard*,” says Ashkir. “I was still being the hedge.” He looks at your ankles, with concern, as if it might have been this morning.',
       'make puddle|pour water floor|spill water|empty jug|pour out water|make new puddle|give him puddle|tip water|tip jug floor|tip water jug|tip out water|water on floor':
         'You empty the water jug on the floor. It lies there on the boards, getting its breath. Then it has a ceiling in it, and a lamp; and, from each side, somebody who has bent down to *look*.',
       'find puddle|go to puddle|visit puddle|show me puddle|let’s go see it|look for puddle|go see puddle':
         '“It’s got a *fountain* on,” says Ashkir. “One doesn’t like to drop in.” But he has gone to the window, and moved along, so that you can see where he is not pointing.',
-      'say there you go|say hello beetle|there you go little one':
+      'say there you go|say hello beetle':
         '“There you go,” you say. Every leaf that he has got turns *over*. It is like a wood, when the wind has changed.',
       'read drafts|read first draft|other drafts|read other drafts|look drafts|give me drafts|see drafts':
         'You read them in their order. The first is all puddle. The fourth is a puddle, and one stocking. By the ninth there is no *puddle* in it whatever.',
@@ -227,7 +355,7 @@ export const thornAmbassador: StoryMoves = {
         'He has his mouth open to answer. He shuts it, and puts one hand over a good many buttons. “If I say anything at all,” says Ashkir, through his teeth, “there’ll be *pears*.”',
       'don’t remember|i forgot|i don’t remember you|no memory|can’t remember|i was six|don’t remember that|don’t remember at all|not remember':
         '“No,” says Ashkir. “You were *busy*.” He says it with such respect that you look at your own hands. There is a very old green mark, under one of the nails.',
-      'nettle leave|tell nettle leave|nettle shh|nettle don’t listen|nettle close ears|send nettle out|nettle go away|nettle give minute|nettle give us minute|nettle go':
+      'nettle leave|tell nettle leave|nettle shh|nettle don’t listen|nettle close ears|send nettle out|nettle go away|nettle give minute|nettle give us minute|nettle go|nettle leave room|ask nettle to leave room|nettle wait outside':
         '“I’m *in* here,” says Nettle, from the briefcase. “I’ve got my fingers in my ears. I’ve got them in up to the *stockings*.”',
       'wait|stay quiet|smile|stay silent|blush|i blush|go red|sweetest thing|that’s sweet|sweetest thing ever|so sweet':
         'You do not say anything. He does not, either. The candle has burned down by the width of a thumb when the beetle on the blotter clears its throat, and says that it had better be *going*.',
@@ -239,6 +367,28 @@ export const thornAmbassador: StoryMoves = {
         'You put the leaf into your pocket book, next to the stamps. It is still there each time that you look. It is only that it has always turned round, so as to be *facing* him.',
       'that’s creepy|kinda creepy|creepy|weird|stalker much|bit weird':
         '“It’s what a *wood* does,” says Ashkir. “One stands there. One isn’t ever told when to stop.” He has put a hand over the beetle’s ears.',
+      'that was me|it was me|i was that child|i’m that child|that’s me|i was child|child was me|hey that was me':
+        '“*Yes*,” says Ashkir. He straightens the blotter, and the ink, and the window. “I had so hoped that you’d have grown up to be a disappointment.”',
+      'kneel in puddle|kneel down again|kneel in puddle again|kneel on floor|kneel down|get on my knees|kneel like then|jump in puddle':
+        'You get down on your knees, on the boards. It’s a good deal further than it was. Ashkir has put out a hand, to hold back a branch for you that hasn’t been there for *twenty years*.',
+      'give leaf back|give him leaf back|give him leaf|hand him leaf|return leaf|give leaf to ashkir':
+        'You hold it out to him. He shuts your fingers over it, one after another, slowly, as if there might be more than five. “It’s *evidence*,” says Ashkir.',
+      'look at me|ashkir look at me|look at me not window|turn round ashkir|turn around|stop looking at window|face me':
+        '“Look at *me*,” you say. He turns round. Behind him, in the empty window, eleven sparrows sit down in a row, to see how it’s going.',
+      'could have said hello|should have said hello|you could have said hello|why didn’t you say hello|could have talked to me|never said hello|say hello then':
+        '“I’d *begun*,” says Ashkir. “It’s quite a long word, with us. You were at boarding school before I’d got to the vowel.”',
+      'tear up item nine|rip up item nine|tear item nine|tear up page|tear up drafts|rip up drafts|tear up puddle|burn item nine':
+        'You tear item nine across. He doesn’t say a word. You put the two halves side by side again, on the desk; and they’ve *taken*. There’s only a sort of knot, at the place.',
+      'stick leaf back|stick leaf back on|stick leaf back on with jam|glue leaf back|put leaf back on|leaf with jam|stick it back on|jam on leaf':
+        'You press it on to his shoulder again, with a little jam. “Quick,” you say, “say something *true*.” “I like your ears,” says Ashkir. It holds.',
+      'fold leaf into document|fold leaf|leaf in document|put leaf in page|press leaf|leaf at item nine|bookmark with leaf|leaf in book':
+        'You lay it in at item nine, for a bookmark. It works rather too well. Wherever one opens the thing now, it’s a *puddle*.',
+      'owe you one sky|owe you sky|i owe you sky|send me invoice|one sky|invoice for sky|put it on my tab':
+        '“*One sky*,” says Ashkir, writing. The pen stops. “With the beetle,” says Ashkir, “or *without*?”',
+      'in love since i was|been in love with me|in love with child|you’ve been in love|you’re in love with me|in love with me':
+        '“You were *six*,” says Ashkir, deeply shocked. “I thought, what a very good person. I thought so for years. It was only on Tuesday week, over the streams, that it went and put out a *flower*.”',
+      'draw puddle|draw sky|draw puddle for him|paint puddle|write about puddle':
+        'You do it for him on the blotter, from memory. It’s a ring, and a cloud, and a knee. “The cloud was more to the *left*,” says Ashkir, at once, and goes a dark and beautiful green.',
     },
     last: {
       'glue leaf|tie leaf|sew leaf|tape leaf|hold leaf|stick leaf|put leaf back|catch leaf|pin leaf|sellotape leaf|sellotape|tape it|glue it|fix leaf|staple leaf|staple leaf tree':
@@ -273,6 +423,32 @@ export const thornAmbassador: StoryMoves = {
         '“I’m *saving* myself,” says Nettle. She has one eye on the long bill. It goes out of the door, and she’s looking after it as other people look after a ship.',
       'flip coin|toss coin|heads or tails|toss it|let coin decide':
         '“It’s *copper*,” says Ashkir. “They’ve only ever been asked about the king.” It comes down in the inkwell. There’s a frog in there, and he isn’t saying.',
+      'home on sundays|come home on sundays|visit on sundays|go home at weekends|home for christmas|visit my family|come back and visit|come home sometimes':
+        '“There’s a clause,” says Ashkir. He has laid his sleeve over it. “It’s a *nice* one. I had hoped that you might come on it by yourself, like a mushroom.”',
+      'you’re shaking|you’re trembling|your hand is shaking|hand shaking|you’re nervous|stop shaking|don’t be nervous':
+        '“It’s only *aspen*,” says Ashkir. “On my mother’s side.” You both look up, at the last leaf. It stays where it is. “Well, it *is*,” says Ashkir.',
+      'put it in my pocket|put paper in my pocket|need day|i need day|take it home|sleep on it|let me sleep on it|decide tomorrow|give me day':
+        'You put it away in your pocket. “There’s no hurry at *all*,” says Ashkir. Something small and brown comes off his cuff. “There’s some hurry,” says Ashkir.',
+      'sit in ash tree|sit in tree|sit on chair|sit in chair|climb ash tree|sit on chair so it remembers me|sit down in chair|sit under tree':
+        'You get up into what used to be the visitors’ chair. It’s eleven feet high, and in bark. But there’s one branch just where the *arm* was, and it has kept the place warm for your elbow.',
+      'tie leaf with ribbon|leaf with hair ribbon|tie leaf to branch with hair ribbon|hair ribbon|tie leaf with string|tie leaf with shoelace|tie bow on leaf':
+        'You do it up to its branch, with a bow. The leaf looks at the bow. “She’d been going to go *quietly*,” says Ashkir. “Now she’ll want to be taken out.”',
+      'back of paper|read back of paper|turn paper over|look at back|other side of paper|look at back of paper|flip paper over|hold paper to light':
+        'You turn it over. There’s nothing on the back. But he has pressed so hard that you can feel it with your thumb, the wrong way round: your name, and a *comma*, and then a good deal of rubbing out.',
+      'asked me to dinner|could have asked me to dinner|just ask me out|could have asked me out|should have asked me to supper|invite me to dinner|ask me on date|just ask me':
+        '“*Can* one?” says Ashkir. “Without a bill?” He looks out of the door, along four hundred yards of paper, like somebody at the top of the stairs who has just been shown the lift.',
+      'breathe carefully|breathe very carefully|don’t breathe|hold my breath|don’t move|stay very still|breathe quietly|nobody move':
+        'You breathe in through your nose, by sips. So does Ashkir. So does Nettle. The clock on the landing *stops*, to be on the safe side.',
+      'your handwriting|handwriting is awful|awful handwriting|can’t read your writing|bad handwriting|messy writing|handwriting when you’re nervous':
+        '“It’s *ivy*,” says Ashkir. “It does that, when it wants something to hold on to.”',
+      'add clause|add clause one puddle shared|one puddle shared|add puddle|share puddle|write in puddle|clause about puddle|one puddle':
+        'You put it in, at the foot: *One puddle, shared*. He reads it. He reads it out to Nettle. He reads it, with some difficulty, to the *window*.',
+      'dance|dance with him|last dance|dance under leaf|dance with ashkir':
+        'You dance, on what there is left of the carpet. He’s very careful about turning: it makes a *wind*. You go round and round, under one leaf, like people carrying something full.',
+      'kiss leaf|talk to leaf|beg leaf|ask leaf to stay|please leaf|hang on leaf|come on leaf|don’t fall leaf':
+        'You ask the leaf if it would mind. It turns over. It’s red, on that side. “She says, *you’ve had all summer*,” says Ashkir.',
+      'hold his hand|take his hand|hold ashkir’s hand|take his shaking hand|steady his hand':
+        'You take the hand, and hold it until it’s quiet. It’s got ink on it, and a bud, just at the wrist, shut as tight as a *fist*. You can feel that it’s counting.',
     },
   },
 };

@@ -460,13 +460,13 @@ export const houseCount: Story = {
             },
             {
               do: 'Say: one.',
-              on: 'one|only me|just me|i’m alone|only one|there is one|i’m the only one|just myself|nobody but me|only i am here|one alive|one living|don’t count them|only the living',
+              on: 'one|say one|only me|just me|i’m alone|only one|there is one|i’m the only one|just myself|nobody but me|only i am here|one alive|one living|don’t count them|only the living',
               so: 'It is the truth, by any reasonable way of counting. You hear Corin say *oh.*',
               ending: 1,
             },
             {
               do: 'Say: none. Nobody lives here.',
-              on: 'none|nobody|zero|empty|no one|nobody home|nobody lives here|house is empty|nobody is here|won’t count|refuse to count|stop counting|you can stop counting|let them go|let her go|game is over|we’re leaving|0',
+              on: 'none|say none|nobody|say nobody|zero|empty|no one|nobody home|nobody lives here|house is empty|nobody is here|won’t count|refuse to count|stop counting|you can stop counting|let them go|let her go|game is over|we’re leaving|0',
               so: 'The clock draws breath.',
               ending: 2,
             },

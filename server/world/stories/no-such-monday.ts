@@ -442,12 +442,13 @@ export const noSuchMonday: Story = {
           ask: [
             {
               do: 'Tell her whether you meant it.',
-              on: 'i meant it|i meant to|i did mean it|on purpose|did it on purpose|it was deliberate|i did it deliberately|it was a mistake|i made a mistake|by accident|it was an accident|i miscounted|i can’t count|i can count|i knew|i didn’t know|i did not know|i forgot|i wanted to save you|to save you|tell her the truth|tell her why|i don’t know if i meant it|i’m not sure|not on purpose',
+              // “I meant it” is heard without its beginning.
+              on: 'it|i meant it|i meant to|i did mean it|on purpose|did it on purpose|it was deliberate|i did it deliberately|it was a mistake|i made a mistake|by accident|it was an accident|i miscounted|i can’t count|i can count|i knew|i didn’t know|i did not know|i forgot|i wanted to save you|to save you|tell her the truth|tell her why|i don’t know if i meant it|i’m not sure|not on purpose',
               so: 'You tell her. It takes a good while, for one figure. Keziah hears it out, with her chin on the crossbar. “Then don’t you ever tell *him* that,” says Keziah. She breaks the last apple in two, with her hands, and passes you the bigger half.',
             },
             {
               do: 'Unlock the door.',
-              on: 'unlock the door|unlock the cell|open the door|open the cell|open the cell door|let her out|let her go|set her free|free her|free keziah|let keziah out|let you out|use the key|use the keys|turn the key|give her the keys|you can go|run away|escape|run for it|get out of here',
+              on: 'unlock it|unlock the door|unlock the cell|open the door|open the cell|open the cell door|let her out|let her go|set her free|free her|free keziah|let keziah out|let you out|use the key|use the keys|turn the key|give her the keys|you can go|run away|escape|run for it|get out of here',
               so: 'It’s a big key, and it makes a big noise. The door swings open. Keziah looks at it. “And tomorrow,” says Keziah, “they’d ask who had the *keys*.” She puts an arm through the bars, and pulls the door shut again from the inside. “That’s only three hours, bor. Then that paper’s no good to anybody. I’ve sat up longer for a *herring*.”',
             },
             {
@@ -527,7 +528,7 @@ export const noSuchMonday: Story = {
             },
             {
               do: 'Teach him to read it himself.',
-              on: 'teach him|teach him to read|teach him to read it|show him the letters|show him how|help him read|help him to read it|read it yourself|read it together|spell it out|letter by letter|point to the letters|this is an r|that’s an r|learn to read|i’ll teach you|i can teach you',
+              on: 'teach him|teach him to read|teach him to read it|show him the letters|show him how|help him read|help him to read it|read it yourself|read it together|spell it out|letter by letter|point to the letters|this is an r|r is for robert|r is for rope|that’s an r|learn to read|i’ll teach you|i can teach you',
               so: '“That’s an R,” you say. “As in *rope*,” says Mr Lusk. He puts his finger under the next. He’s quick; somebody ought to have found that out when he was five. At the fourth letter he stops saying them aloud. The finger goes on by itself, to the end of the line, and stays there until it’s *light*.',
             },
           ],

@@ -483,7 +483,7 @@ export const schoolOfLosing: Story = {
           ask: [
             {
               do: 'Fight so well that nobody wins before noon.',
-              on: 'fight until noon|fight till noon|until noon|till noon|past noon|make it last|keep fighting|keep going|nobody wins|no one wins|never finish|don’t finish|draw it out|draw|a tie|play for time|waste time|delay|stall|run out the clock|take our time|dance|dance with him|neither of us wins|long fight|fight all day',
+              on: 'fight until noon|fight till teatime|lasts till teatime|fight so well|claim a draw|call it a draw|fight till noon|until noon|till noon|past noon|make it last|keep fighting|keep going|nobody wins|no one wins|never finish|don’t finish|draw it out|draw|a tie|play for time|waste time|delay|stall|run out the clock|take our time|dance|dance with him|neither of us wins|long fight|fight all day',
               so: 'You get up, and hold out your hand, and pull him to his feet. “Don’t lose,” you say, quite low. “And don’t win. Can your hands do *that*?”',
               ending: 0,
             },
@@ -495,7 +495,7 @@ export const schoolOfLosing: Story = {
             },
             {
               do: 'Lose, as you were paid to.',
-              on: 'i lose|lose the duel|lose the fight|lose as paid|lose to him|let him win|let the prince win|fall down again|fall over again|i fall|i die|die|play dead|do the letter|unposted letter|surrender|give up|i yield|do what i was paid for|do my job|stay down',
+              on: 'i lose|lose the duel|lose the fight|lose as paid|lose to him|let him win|let the prince win|fall down again|fall over again|i fall|i die|die|play dead|do the letter|unposted letter|surrender|give up|i yield|do what i was paid for|do my job',
               so: 'It is what you are for. You put your hand inside your coat. Already, in the tenth row, somebody has begun to cry.',
               ending: 2,
             },

@@ -340,7 +340,7 @@ export const thornAmbassador: Story = {
             },
             {
               do: 'Serve them with a writ.',
-              on: 'writ|legal papers|under dispute|read the law|show them the bill|show the document|it’s illegal|it’s against the law|need a permit|take them to court|quote the law|item six hundred|order in writing|sue them|find a precedent|injunction|paperwork',
+              on: 'writ|legal papers|serve them papers|serve papers|under dispute|read the law|show them the bill|show the document|it’s illegal|it’s against the law|need a permit|take them to court|quote the law|item six hundred|order in writing|sue them|find a precedent|injunction|paperwork',
               so: '“Item six hundred,” you read out, in your best office voice, “*one tree.* Under dispute. Anybody who touches it becomes a *party*.” You have never seen axes put down so fast.',
             },
           ],
